@@ -20,7 +20,7 @@ public:
 
     Time now() const;
     void advance(Time by);
-    void waitUntil(Time, const std::function<bool()>& awaited);  // `awaited`: somebody still waits for this thread
+    void waitUntil(Time, const std::function<bool()>& awaited);  // `awaited`: whether somebody waits for this thread
     int waiting() const;  // how many threads wait, have time left and are awaited
     void stop();          // ends every wait, also those to come
 

@@ -1,4 +1,5 @@
-// Decides every call: who the player is, what he may do, and how it ends. Holds all players, balances and jackpots.
+// Answers every call. It holds all players, balances and jackpots, finds out who calls, and runs the action that he
+// asks for.
 #pragma once
 
 #include "operator/Action.h"

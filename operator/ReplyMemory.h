@@ -19,12 +19,12 @@ public:
         Clock::Time due;  // nobody gets the reply earlier
     };
 
-    // `goesOn` tells whether a session still lasts. Until it ends, the id of each of its requests is known: whoever
-    // recorded a bet on its way could place it again otherwise.
+    // `goesOn` tells whether a session still lasts. Until it ends, the ids of all its requests are kept: otherwise
+    // somebody who has recorded a bet on its way could place it again.
     explicit ReplyMemory(std::function<bool(const std::string& session)> goesOn) : goesOn_(std::move(goesOn)) {}
 
-    // Calls `act` only for a new `id`. Whoever sends that again meanwhile waits for its reply. Nothing, when the `id`
-    // was used with another `content`, or so long ago that the reply is forgotten.
+    // Calls `act` only for a new `id`. A request that comes again while `act` still runs waits for the same reply.
+    // Returns nothing if the `id` was used with another `content`, or so long ago that the reply is forgotten.
     std::optional<Reply> reply(const std::string& session, const std::string& id, const std::string& content,
                                std::function<Reply()> act);
 

@@ -1,4 +1,5 @@
-// Makes something happen that chance or a healthy network would bring too rarely.
+// A script tells the operator how to treat a request: what to draw, to refuse it, to answer late or not at all. So
+// tests reach what chance and a healthy network seldom bring.
 #pragma once
 
 #include "operator/Call.h"
@@ -41,7 +42,7 @@ struct Script {
     static std::optional<Script> from(const nlohmann::json& json);
 };
 
-// Makes up a script for each call as it arrives, even if the client only repeats that. Asked by one thread at a time.
+// Makes up a script for each call that arrives, also for one that is sent again. Asked by one thread at a time.
 using Improviser = std::function<Script(const Call&)>;
 
 class Scripts {
@@ -51,9 +52,9 @@ public:
 
     std::optional<Script> improvised(const Call&);
 
-    // Each gives the next script that fits, and counts it as used once. `takeForOperator` gives one that says what the
-    // operator does with the request, `takeForLine` one that spoils the reply on its way. Only the latter concern a
-    // repeated request, which is answered from memory.
+    // Each gives the next script that fits, and counts it as used once: `takeForOperator` one that says what the
+    // operator does with the request, `takeForLine` one that spoils the reply on its way. A request that is sent again
+    // is answered from memory, so only the latter are for it.
     std::optional<Script> takeForOperator(std::string_view module, std::string_view action, std::string_view gameid);
     std::optional<Script> takeForLine(std::string_view module, std::string_view action, std::string_view gameid);
     bool takeUnread();

@@ -1,5 +1,5 @@
-// A table whose rounds run on the clock, the same for all who sit at it. It takes the bets, and has each round drawn
-// once and paid once; what is played there is its dealer's business.
+// A table at which all players share one round, which runs on the clock. The table takes the bets, and has each round
+// drawn and paid once. Its `Dealer` knows the game.
 //
 // No thread runs it: round and phase follow from the time, and each call to the house first catches up with that.
 #pragma once

@@ -1,4 +1,4 @@
-// What the modules of all games do alike: reading bets, moving money, handing out items.
+// What all game modules need: to read bets, to move money, to hand out items.
 #pragma once
 
 #include "operator/Action.h"

@@ -1,8 +1,8 @@
-// Asks the server for whatever moves the player's money: a stake, a turn, a win to be paid, a transfer. One at a time.
+// Sends the requests that move the player's money, one at a time: a stake, a turn, a win to be paid, a transfer.
 //
-// If no readable answer comes, the server may have carried out the request all the same. Then only that request can be
-// sent, again under its id, until it is known what became of it: this costs nothing more. Meanwhile the screen leaves
-// what was staked as it is, and the player keeps the same button and the way out.
+// A request without a readable answer is unsure: the server may have carried it out all the same. Until it is known
+// what became of it, no other is sent, only that one again. This costs nothing more, since it keeps its id. Meanwhile
+// the screen leaves the stakes where they lie, and the player has the same button and the way out.
 #pragma once
 
 #include "client/manager/apiManager.h"
@@ -11,7 +11,7 @@
 
 class Cashier {
 public:
-    // What a request does to the screen.
+    // What the screen does at each turn of a request.
     struct Effect {
         Fn waits = [] {};                              // the request is sent, perhaps again: nothing can be pressed
         std::function<bool(const Json& reply)> heard;  // false: the reply can't be read
@@ -21,21 +21,20 @@ public:
         std::function<void(const Json& reply)> lost = {};
     };
 
-    // Games give `askBalance`: then `credit` takes the balance from every answer before anybody hears of that answer.
-    // Without it, `Effect::heard` has to do that.
+    // Games give `askBalance`. Then `credit` takes the balance from every answer before anybody hears of that answer;
+    // otherwise `Effect::heard` has to do that.
     //
-    // `askBalance` asks the server for the balance once no more answers will come: the last may have told none, or one
-    // that lacks what the server still holds. What it does must run in the scope that it gets, which ends with the next
-    // request: asking makes the server end an open round, and that mustn't be the round of the next bet.
+    // `askBalance` asks the server for the balance when a request is lost. The server then ends any open round. So that
+    // this is never the round of the next bet, it must ask in the scope that it gets, which ends with the next request.
     explicit Cashier(Scope& owner, std::function<void(Scope&)> askBalance = {})
         : owner(owner), askBalance(std::move(askBalance)) {}
 
     void ask(std::string_view module, std::string_view action, Json fields, Effect, int timeoutMs = 0);
     bool again();   // asks again for what is unsure; false: nothing is
-    void forget();  // for when the player has learnt elsewhere what became of an unsure request
+    void forget();  // the player has learnt elsewhere what became of the unsure request
     void learnBalance();
 
-    bool waits() const { return open && !sent->complete(); }  // meanwhile it takes no other request
+    bool waits() const { return open && !sent->complete(); }  // for an answer; it takes no other request meanwhile
     bool unsure() const { return open && sent->complete(); }
 
 private:

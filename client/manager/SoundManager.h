@@ -27,11 +27,11 @@ public:
 
     // A volume of 0 stands for the volume of its kind.
     void playBgMusic(const AssetManager&, std::string_view name, SoundOf = SoundOf::game, double volume = 0,
-                     int startMs = 0, int times = 0);  // changes nothing audible while it plays
+                     int startMs = 0, int times = 0);  // no effect while it plays already
     void stopBgMusic(std::string_view name);
 
     void playSfx(const AssetManager&, std::string_view name, SoundOf = SoundOf::game, double volume = 0,
-                 int startMs = 0, int times = 0, Fn ended = {});  // plays overlap, but two begun at once sound as one
+                 int startMs = 0, int times = 0, Fn ended = {});  // sounds overlap, but two begun in one tick are one
     void playSfx(const AssetManager&, std::string_view name, Take, int times = 1);  // a sound of the game
     void playLoopSfx(const AssetManager&, std::string_view name, SoundOf = SoundOf::game, double volume = 0,
                      int startMs = 0);

@@ -11,7 +11,7 @@
 
 class jackpotManager {
 public:
-    jackpotManager(const std::vector<slots::Meter>&, Node& into);  // each meter has a node, which can step aside
+    jackpotManager(const std::vector<slots::Meter>&, Node& into);  // each meter has a node of its own in `into`
 
     void setJackpotAmt(std::span<const Money>);  // of each meter, as the game opens
     void setGrandJackpot(std::optional<Money>);  // as a lobby poll tells it

@@ -1,5 +1,5 @@
-// The lobby of twelve brands: category tiles, each opening a paged list of its games, kept current by a poll that runs
-// on beneath the games.
+// The lobby of twelve brands. Its tiles are categories, and each opens a list of games. It goes on polling the server
+// while a game is open.
 #pragma once
 
 #include "client/screens/Screen.h"

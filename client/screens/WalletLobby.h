@@ -1,5 +1,5 @@
-// What all lobbies but that of tiles do, however their pages look: the first call, the music, the refresh that goes on
-// beneath the games, and the way of each reply to the page or the game that it is for.
+// What all lobbies but `TileLobby` share, however their pages look: the first request, the music, the requests that go
+// on while a game is open, and who gets which reply.
 #pragma once
 
 #include "client/screens/Screen.h"
@@ -44,6 +44,7 @@ private:
     LobbyRefresh refresh;
     LobbyUtil totalBalance;
     bool built = false;
-    // A treasure box waits until the player may leave his game, perhaps for a single tick between two automatic spins.
+    // Looks every tick whether the player may leave his game for a treasure box: between two automatic spins he may for
+    // a single tick.
     Timer treasureWaits{scope(), everyTick, 0, [this] { callToTreasure(); }};
 };

@@ -1,4 +1,4 @@
-// A frame animation. It moves only on a clock; off it, its frame can be set by hand.
+// A frame animation. It plays while it is on a clock (`Clock::add`); without one, its frame can be set by hand.
 #pragma once
 
 #include "engine/display/Image.h"
@@ -10,7 +10,7 @@ class Clip : public Image {
 public:
     explicit Clip(std::vector<Texture> frames, double framesPerSecond = 12);
 
-    Signal<> complete;  // at the end of every pass, looping or not; without frames on the next tick
+    Signal<> complete;  // at the end of every pass, also if it loops; without frames, in the next tick
 
     int frame() const { return frame_; }
     int frames() const { return int(pictures.size()); }
@@ -18,8 +18,8 @@ public:
     void frames(std::vector<Texture>);
     void rate(double framesPerSecond);             // may change while it runs
     void frameSeconds(int frame, double seconds);  // one frame of its own duration
-    void loops(bool);                              // at first true; a one-shot clip rests on its last frame
-    void play();                                   // on from its frame; at rest, from the start
+    void loops(bool);                              // at first true; false: it plays once, and rests on its last frame
+    void play();                                   // goes on from its frame, or begins again if it has come to rest
     void pause();
     void stop();  // back to frame 0
     bool playing() const { return playing_ && !resting; }

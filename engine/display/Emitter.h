@@ -1,4 +1,4 @@
-// Sparks, smoke and flying stones: many copies of one picture in one buffer, none of them a node.
+// Sparks, smoke and flying stones: many copies of one picture. They are drawn at once, and none of them is a node.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -9,7 +9,8 @@ namespace pugi {
 class xml_node;
 }
 
-// Read from an element <emitter rate="90" life=".6" .../>; what that doesn't name keeps the value given here.
+// How the copies fly. A pack says it in an element <emitter rate="90" life=".6" .../>; an attribute that is left out
+// has the value given here.
 struct Spray {
     double rate = 0;                                 // particles a second
     double life = 1;                                 // seconds; each lives 60 to 100 % of it
@@ -30,7 +31,7 @@ public:
 
     Emitter(const Spray&, Texture);
 
-    void start(Clock&, double seconds = 0);  // 0: without end. What was born lives on after that
+    void start(Clock&, double seconds = 0);  // 0: without end. The last particles live on after that
     std::size_t alive() const { return particles.size(); }
 
 protected:
@@ -47,6 +48,6 @@ private:
     const Texture texture;
     std::vector<Particle> particles;
     Clock::Call running;
-    double due = 0;     // parts of a particle that earlier ticks left over
+    double due = 0;     // the part of a particle that earlier ticks have left over
     int ticksLeft = 0;  // below 0: without end
 };

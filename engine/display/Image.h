@@ -1,10 +1,10 @@
-// A picture, whole, sliced or cut back; and a plain coloured rectangle.
+// `Image` shows a picture: whole, sliced so that only its middle stretches, or cropped. `Quad` is a plain rectangle.
 #pragma once
 
 #include "engine/display/Node.h"
 
-// How a picture grows: whole, or with fixed edges around a part that stretches. The part is given in the picture's
-// units.
+// How a picture grows: as a whole, or only in the part `middle`, between edges that keep their size. The part is given
+// in the picture's units.
 struct Slices {
     enum Kind { none, across, down, both } kind = none;
     Rect middle;

@@ -1,4 +1,4 @@
-// What is on the stage: a tree that owns its nodes. Everything seen is one.
+// Everything that is seen is a node. The stage shows a tree of them, in which each owns its children.
 #pragma once
 
 #include "engine/display/Touch.h"
@@ -33,8 +33,8 @@ public:
     T& make(Arguments&&... arguments) {
         return add(std::make_unique<T>(std::forward<Arguments>(arguments)...));
     }
-    [[nodiscard]] std::unique_ptr<Node> take();  // off the tree, alive, can be added again
-    void dispose();  // off the tree, scopes closed at once; memory waits for the end of the tick
+    [[nodiscard]] std::unique_ptr<Node> take();  // off the tree, with all its state; it can be added again
+    void dispose();  // off the tree for good: its scopes close at once, and it is deleted at the end of the tick
     void clear();    // disposes all children
     void raise();
     void swapWith(Node& sibling);
@@ -67,7 +67,8 @@ public:
     void pivot(double x, double y) { pivotX_ = float(x), pivotY_ = float(y); }
     void centrePivot();  // to the middle of the contents as they measure now; 0, 0 before they are built
 
-    // Contents with their scale, as they measure now. Setting it scales the node, unless the class takes it as its box.
+    // The size of the contents now, times the scale. Setting it changes the scale, but a class that has a box of its
+    // own (a control, a sliced image) changes that.
     virtual double width() const;
     virtual double height() const;
     virtual void width(double);
@@ -79,7 +80,7 @@ public:
     void set(Property, double);
     void set(Tilt, double radians);
 
-    // Its picture takes these seconds to get there. A finger finds it there at once: whoever is quick taps what he
+    // Moves to that place within these seconds. Fingers find the node there at once: whoever is quick taps what he
     // knows to be coming, not what still lies in its place.
     void slideIn(Point to, double seconds);
 
@@ -120,7 +121,7 @@ protected:
     virtual bool wheeled(int /*notches*/) { return false; }  // down is positive; false: asks the node that it stands in
     virtual void pressed(const KeyPress&) {}                 // while it has the focus
     virtual void focused(bool) {}
-    virtual void layOut() {}  // in the layout of the tick in which it was asked for
+    virtual void layOut() {}  // once at the end of a tick in which `askLayOut` was called
     void askLayOut();
 
     virtual Rect contents() const { return {}; }  // what the node itself shows, in own units, children left out
@@ -172,12 +173,12 @@ private:
     Stage* stage_ = nullptr;
 };
 
-// Points at a node that may be disposed meanwhile.
+// A pointer to a node that may be disposed meanwhile.
 class NodeLink {
 public:
     explicit NodeLink(Node* node = nullptr) : node(node), life(node ? node->lifeline() : nullptr) {}
     Node* get() const { return life && life->open ? node : nullptr; }
-    // It was given a node, and that isn't on the stage now.
+    // Whether it was given a node that isn't on the stage now.
     bool away() const { return life && (!life->open || !node->stage()); }
 
 private:

@@ -1,4 +1,4 @@
-// Runs tweens, delayed calls and clips. Purging it stops exactly those, nothing else.
+// Runs tweens, delayed calls and clips. `purge` stops all that run on this clock, and nothing else.
 #pragma once
 
 #include "engine/geometry.h"
@@ -41,11 +41,11 @@ class Clock {
     struct ClipItem;
 
 public:
-    class Call {  // refers to a delayed call, and may outlive it
+    class Call {  // stands for a delayed call, which may be over already
     public:
         void cancel();
         bool pending() const;
-        void runNow();  // nothing once it has fired or was cancelled
+        void runNow();  // does nothing if the call has run or was cancelled
 
     private:
         friend class Clock;
@@ -61,16 +61,17 @@ public:
         std::weak_ptr<Item> item;
     };
 
-    explicit Clock(Scope&, Node* shownWith = nullptr);  // with a node: runs only while that is on the stage
+    explicit Clock(Scope&, Node* shownWith = nullptr);  // with a node: it stands still while that is off the stage
     ~Clock();
     Clock(const Clock&) = delete;
     Clock& operator=(const Clock&) = delete;
 
-    // Calls due in the same tick run in the order in which they were made. Times 0: without end.
+    // Calls the function every so many seconds, `times` times; 0: without end. Calls that are due in the same tick run
+    // in the order in which they were asked for.
     Call after(double seconds, Fn, int times = 1);
 
-    // The start value is read when the tween starts, after its delay; only then does it replace a running one of the
-    // same property. It ends with its node.
+    // After its delay the tween begins at the value that it finds. Only then does it end another tween of the same
+    // property. A tween ends when its node is disposed.
     Tween tween(Node&, double seconds, std::initializer_list<To>, TweenOptions = {});
     Tween tween(double& number, double seconds, double to, TweenOptions = {});  // a field of the scope's owner
     // On a smooth curve through these places, an equal share of the way between any two.

@@ -1,4 +1,5 @@
-// Chance in what is shown, never in what is decided. One seed repeats a whole run.
+// Chance for what is only shown, such as the flight of a spark: the server decides what is won. The same seed repeats a
+// whole run.
 #pragma once
 
 #include <cstdint>

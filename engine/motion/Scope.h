@@ -1,4 +1,5 @@
-// Owns everything that runs in time, listens or waits for a screen or a panel.
+// Owns what a screen or a panel has under way: tweens and delayed calls, listeners, requests. Once it is closed, none
+// of them calls back.
 #pragma once
 
 #include "engine/motion/Ticker.h"
@@ -46,14 +47,15 @@ public:
         });
     }
 
-    // For holders of something outside: a playing voice, a transfer. Runs when the scope closes (at once if it is),
-    // unless what is returned was dropped before: then there is nothing left to end.
+    // For what must end with the scope, such as a sound that plays or a transfer: calls the function when the scope
+    // closes, or now if it is closed. Whoever drops the `Hold` before that has ended it himself, and the function isn't
+    // called.
     using Hold = std::shared_ptr<Fn>;
     [[nodiscard]] Hold atClose(Fn);
 
     std::shared_ptr<const Life> lifeline() const { return life; }
 
-    // Where a clock or a timer asks before it takes new work: unlike a lifeline it goes on when the scope is renewed.
+    // By which a clock or a timer knows whether the scope takes new work. A `renew` ends all lifelines, but no tie.
     class Tie {
     public:
         explicit Tie(const Scope& scope) : state(scope.state) {}

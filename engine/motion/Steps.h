@@ -1,4 +1,5 @@
-// An ordered queue of steps, each finishing exactly once: how a round's result is presented.
+// Steps that run one after another, such as those that present a round's result. Each says by its `Done` that it is
+// over.
 #pragma once
 
 #include "engine/motion/Scope.h"
@@ -10,7 +11,7 @@ using Done = std::function<void()>;
 
 class Steps {
 public:
-    explicit Steps(Scope&);  // its waits run on a clock of their own, so that no purge strands a round
+    explicit Steps(Scope&);  // has a clock of its own, so that no purge of another ends a wait
     ~Steps();
 
     Steps& then(std::function<void(Done)>);  // Done may be copied; only its first call counts

@@ -11,7 +11,7 @@ using Fn = std::function<void()>;
 
 constexpr int ticksPerSecond = 60;
 
-// Whole ticks, the nearest, at least 1: 0.2 s is always 12.
+// The nearest number of ticks, at least 1: 0.2 s is always 12.
 int ticksOf(double seconds);
 
 class Ticker {
@@ -31,7 +31,7 @@ public:
 
     // For what must keep step with a server: `now`, and the ticks that stalls and the display's pace have dropped.
     std::int64_t elapsed() const;
-    void drop(double seconds);  // they have passed without their ticks; below 0: the ticks ran ahead
+    void drop(double seconds);  // so much time has passed without ticks; below 0: the ticks were ahead of it
 
     // What comes from outside (a touch; a reply, a loaded file) runs in the next tick. From any thread. What several
     // errands bring in one tick runs in the order in which they were sent out, whichever was back first.
@@ -45,8 +45,8 @@ public:
     enum class Turn { clock, timer };
     void every(Turn, std::function<bool()>);
 
-    // Held by whoever waits for a worker or the network; copies are the same errand. On the hand-driven clock no tick
-    // runs while one is out, so that results don't depend on the machine's speed.
+    // Work that is out with another thread or the network. Whoever waits for it holds an errand; copies stand for the
+    // same one. In tests no tick runs while an errand is out, so that results don't depend on the machine's speed.
     class Errand {
     public:
         void arrive(Fn) const;  // from any thread, even when the ticker is gone: then it is dropped

@@ -13,7 +13,8 @@ public:
     enum class Side { left, right, top, bottom };
 
     struct Look {
-        Skin up, hover, down, selected, disabled, selectedDisabled;  // missing: the one before that applies
+        // Where one is missing, the button looks as in the state before it that also applies.
+        Skin up, hover, down, selected, disabled, selectedDisabled;
         TextStyle label = {.across = Align::centre, .down = Align::centre};
         std::optional<Colour> labelDown, labelDisabled, labelSelected;
         Align alignAcross = Align::centre, alignDown = Align::centre;  // of label and icon together

@@ -20,7 +20,7 @@ protected:
     void plain() override;
 };
 
-// What lists do whatever they hold. Use List<T>.
+// What all lists do, whatever they hold. Screens use `List<T>`.
 class ListBase : public Scroller {
 public:
     ~ListBase() override;
@@ -58,7 +58,8 @@ private:
 template <class T>
 class List : public ListBase {
 public:
-    using Item = std::shared_ptr<T>;  // shared, so that a count that one row has begun goes on in the next
+    // Shared, since another row may show the item later, and go on with what this one has begun to count.
+    using Item = std::shared_ptr<T>;
 
     class Row : public ListRow {
     protected:
@@ -78,7 +79,7 @@ public:
         : ListBase(std::move(layout)), makeRow_(std::move(makeRow)) {}
 
     Signal<const Item&> tapped;   // on every tap
-    Signal<const Item&> changed;  // the selection; null: cleared. Clearing it in a handler raises it again, inside
+    Signal<const Item&> changed;  // the selected item, or null: cleared. A handler that clears it is called again
 
     const std::vector<Item>& items() const { return items_; }
     void items(std::vector<Item> items) {
@@ -89,7 +90,7 @@ public:
         items_[index] = std::move(item);
         replaced(index);
     }
-    void renew(std::vector<Item> items) {  // as many as before replace those; any other number starts anew
+    void renew(std::vector<Item> items) {  // keeps page and selection if there are as many as before
         if (items.size() != items_.size()) return this->items(std::move(items));
         for (int i = 0; i < count(); ++i) replace(i, std::move(items[i]));
     }

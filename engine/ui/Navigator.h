@@ -13,7 +13,7 @@ public:
     bool add(std::string id, std::unique_ptr<Node> screen);  // false: the id is taken, the new screen is dropped
     bool has(std::string_view id) const;
     Node* screen(std::string_view id) const;  // null: unknown
-    void show(std::string_view id);           // at once; the shown one again changes nothing
+    void show(std::string_view id);           // at once; nothing changes if it is shown already
     void remove(std::string_view id);         // disposes it; if it was shown, nothing is
     std::unique_ptr<Node> take(std::string_view id);
 

@@ -43,7 +43,7 @@ public:
 
     const Look& look() const;
     Look& look();
-    Button& button();    // until it is renewed or the look names another style for it
+    Button& button();    // another one after `renewButton`, or once the look names another style
     void renewButton();  // styled anew, after a change of language
 
     const std::vector<Item>& items() const;

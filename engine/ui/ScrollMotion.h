@@ -1,5 +1,5 @@
-// Where a scroller stands and how it comes to rest: dragged, gliding, led to a place, pulled to a page or back from
-// beyond an edge. Numbers only, a step a tick.
+// The position of a scroller, tick by tick, without anything that is shown: dragged by a finger, gliding on, led to a
+// place, or pulled to a page or back from beyond an edge.
 #pragma once
 
 #include <optional>
@@ -42,7 +42,7 @@ private:
     enum { resting, held, gliding, led, pulled } mode = resting;
     Room room_;
     double at = 0, speed = 0;
-    std::optional<double> goal;  // where it is led or pulled to, and goes on to after a finger that doesn't drag it
+    std::optional<double> goal;  // where it is led or pulled to; a finger that only holds it delays that
     int ticksLeft = 0;           // of being led
     int startPage = 0;
 };

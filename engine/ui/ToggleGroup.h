@@ -9,7 +9,7 @@ class ToggleGroup {
 public:
     explicit ToggleGroup(Scope& owner) : scope(owner) {}
 
-    Signal<> changed;  // by a tap or by select(); not when it was so already
+    Signal<> changed;  // by a tap or by select(), if another button was selected before
 
     void add(ToggleButton&);  // it must live as long as the owner's scope
     int selected() const { return selected_; }
