@@ -3,6 +3,7 @@
 #include "operator/lobby.h"
 #include "records/catalogue.h"
 #include "records/fourd/FourDSkin.h"
+#include "records/Languages.h"
 #include "records/Packs.h"
 #include "records/skins/BrandSkins.h"
 
@@ -83,8 +84,8 @@ std::vector<std::string> packPaths(const Brand& brand, std::string_view platform
 std::set<std::string, std::less<>> packPaths(const Brand& brand) {
     std::set<std::string, std::less<>> all;
     for (const auto platform : {"android", "ios"})
-        for (const auto language : {"eng", "zh-cn", "vi", "id", "th"}) {
-            const auto paths = packPaths(brand, platform, language);
+        for (const Language& language : languages) {
+            const auto paths = packPaths(brand, platform, language.code);
             all.insert(paths.begin(), paths.end());
         }
     return all;
