@@ -2,7 +2,7 @@
 
 #include "client/parameters/lobbyInfo.h"
 
-void Credit::settle(std::optional<Money> told) {
+void Credit::take(std::optional<Money> told) {
     if (!told) return;
     const bool old = overtaken();
     if (asked() >= acted) {
@@ -13,7 +13,7 @@ void Credit::settle(std::optional<Money> told) {
     if (old) lobbyInfo.askNow();
 }
 
-void Credit::poll(std::optional<Money> told) {
+void Credit::takePolled(std::optional<Money> told) {
     if (!told || overtaken()) return;
     value = *told;
     newest = asked();

@@ -14,11 +14,11 @@ public:
 
     // Takes the balance from the answer to something that the player did, unless a later such answer has come already.
     // Where another answer has told a balance meanwhile, either may be the newer: then the lobby asks anew.
-    void settle(std::optional<Money> told);
-    void poll(std::optional<Money> told);  // an answer to what the client asked by itself: only the newest counts
+    void take(std::optional<Money> told);
+    void takePolled(std::optional<Money> told);  // an answer to what the client asked by itself: only the newest counts
     bool overtaken() const { return asked() < newest; }  // a newer request's answer may have told the balance
 
-    int number() { return ++sent; }              // the number of a request that leaves
+    int nextNumber() { return ++sent; }          // the number of a request that leaves
     void hear(int request) { heard = request; }  // the request whose answer is being heard; 0: none
 
 private:

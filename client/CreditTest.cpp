@@ -28,13 +28,13 @@ TEST(Credit, IsThatOfTheNewestAnswerInWhateverOrderTheyCome) {
         Credit credit;
         int asked = 0;
         lobbyInfo.askNow = [&] { ++asked; };
-        const int first = credit.number(), second = credit.number();
+        const int first = credit.nextNumber(), second = credit.nextNumber();
         for (const int request : {c.inOrder ? first : second, c.inOrder ? second : first}) {
             credit.hear(request);
             if ((request == first ? c.first : c.second) == bet)
-                credit.settle(request);
+                credit.take(request);
             else
-                credit.poll(request);
+                credit.takePolled(request);
             credit.hear(0);
         }
         EXPECT_EQ(credit, c.credit);

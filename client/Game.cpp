@@ -38,7 +38,7 @@ void Game::build() {
     global.loadingDisplay = scope().guard([this](bool on, const std::string& text) { loadingDisplay(on, text); });
     global.changeScreen = scope().guard([this](const downloadParam& param) { changeScreen(param); });
     global.updateGameInfo = scope().guard([this](const std::vector<GameEntry>& entries) { updateGameInfo(entries); });
-    global.refused = showError;
+    global.showError = showError;
     assets.soundManager.start(scope());
     loadDefaultMedia();
 }

@@ -43,7 +43,7 @@ struct Global {
     std::function<void(bool, std::string)> loadingDisplay = [](bool, const std::string&) {};
     std::function<void(const downloadParam&)> changeScreen = [](const downloadParam&) {};
     std::function<void(const std::vector<GameEntry>&)> updateGameInfo = [](const auto&) {};  // hears the lobby's news
-    std::function<void(std::string_view)> refused = [](std::string_view) {};  // tells the player of an error's code
+    std::function<void(std::string_view)> showError = [](std::string_view) {};  // tells the player of an error's code
 };
 
 inline Global global;

@@ -624,8 +624,7 @@ TEST(Session, KeepsTheBalanceThatAnotherAnswerTellsWhileAWheelTurns) {
     he.world.run(1);
     he.world.server.transact("mira", {.type = "topup", .amount = 12345});
     Scope transfer;
-    apiManager(transfer).callAPI("lobby", "walletlist",
-                                 [](const Json& reply) { global.credit.settle(balanceIn(reply)); },
+    apiManager(transfer).callAPI("lobby", "walletlist", [](const Json& reply) { global.credit.take(balanceIn(reply)); },
                                  {{"ptype", "pointa"}});
     const Money books = he.world.server.ledger().balance("player mira");
     ASSERT_TRUE(he.world.runUntil([&] { return global.credit == books; }, 1));

@@ -33,12 +33,12 @@ void Cashier::learnBalance() {
 }
 
 void Cashier::received(const Json& reply) {
-    if (askBalance) global.credit.settle(balanceIn(reply));
+    if (askBalance) global.credit.take(balanceIn(reply));
     const Effect effect = *std::exchange(open, std::nullopt);  // whoever hears it may ask for the next, or forget this
     const bool silent = textOf(field(reply, "status")) == "request_timeout";
     const bool forgotten = effect.lost && field(reply, "error") == "duplicate_entry";  // answered long ago
     if (!silent && !forgotten && effect.heard(reply)) return;
-    failedToRead(reply);
+    tellUnreadable(reply);
     if (forgotten || (!silent && std::exchange(garbled, true) && effect.lost)) {
         learnBalance();
         return effect.lost(reply);

@@ -74,7 +74,7 @@ void apiManager::callAPI(std::string_view module, std::string_view action, std::
                       {"request", newRequestId()}, {"fields", std::move(fields)}}
                      .dump(-1, ' ', false, Json::error_handler_t::replace);
     if (timeoutMs > 0) call->seconds = timeoutMs / 1000.;
-    call->number = global.credit.number();
+    call->number = global.credit.nextNumber();
     call->start(std::move(reply));
 }
 
@@ -151,7 +151,7 @@ void apiManager::Call::answer(const Json& decoded) {
     complete = true;
     if (const std::string session = textOf(field(decoded, "session")); !session.empty()) global.sessionKey = session;
     const std::string status = textOf(field(decoded, "status"));
-    if (status != "ok" && !quiet) global.refused(errorOf(decoded, status));
+    if (status != "ok" && !quiet) global.showError(errorOf(decoded, status));
 
     const auto done = std::exchange(reply, {});
     const bool open = !scope.closed();
@@ -162,6 +162,6 @@ void apiManager::Call::answer(const Json& decoded) {
     global.credit.hear(0);
 }
 
-void failedToRead(const Json& reply) {
-    if (succeeded(reply)) global.refused("unexpected_error");
+void tellUnreadable(const Json& reply) {
+    if (succeeded(reply)) global.showError("unexpected_error");
 }

@@ -55,4 +55,4 @@ public:
 
 // For a reply that its caller can't use. The request has failed then, and the player is told so, unless it was refused,
 // which he has heard already.
-void failedToRead(const Json& reply);
+void tellUnreadable(const Json& reply);

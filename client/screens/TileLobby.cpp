@@ -59,7 +59,7 @@ void TileLobby::lobbyDisplay(const Json& reply) {
     if (!first.accepted) return refuseLobby();
 
     lobbyInfo.takePattern(first.pattern);
-    global.credit.poll(first.balance);
+    global.credit.takePolled(first.balance);
     global.notice = first.bareNotice();
     takeGames(reply);
     jackpot = RunningMeter(first.tilesJackpot.value_or(0), jackpotStep);
@@ -142,7 +142,7 @@ void TileLobby::getGameInfo(const Json& reply) {
     const LobbyNews news(reply);
     LobbyUtil::announce(news);
     if (parent() || !skin.balanceOnlyWhenShown) {
-        global.credit.poll(news.balance);
+        global.credit.takePolled(news.balance);
         updateCredit();
     }
     global.notice = news.bareNotice();

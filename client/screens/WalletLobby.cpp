@@ -31,7 +31,7 @@ void WalletLobby::lobbyDisplay(const Json& reply) {
     const LobbyNews first(reply);
     global.loadingDisplay(false, "");
     if (!first.accepted && calls.needsFirstReply) return refuseLobby();
-    if (first.accepted && calls.takesFirstBalance) global.credit.poll(first.balance);
+    if (first.accepted && calls.takesFirstBalance) global.credit.takePolled(first.balance);
 
     global.notice = first.bareNotice();
     lobbyInfo.multiwallet = first.multiwallet;

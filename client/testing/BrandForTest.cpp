@@ -20,7 +20,7 @@ BrandForTest::BrandForTest(std::string_view brand, const std::vector<std::string
     global.country = brand;
     global.lang = "eng";
     global.lobbyNav = &nav;
-    global.refused = showError;
+    global.showError = showError;
     global.changeScreen = [this](const downloadParam& param) { opened = param; };
 
     BlankPackForTest media;

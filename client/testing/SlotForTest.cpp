@@ -21,7 +21,7 @@ constexpr int stripLength = int(std::size(paidStrip));
 Json openedTable(const slots::SlotSpec& spec) {
     Json game = SlotForTest::with(SlotForTest::spin(10),
                                   {{"stakes", {5, 10, 50}}, {"dfstake", 10}, {"dfpayline", spec.lines.count}});
-    if (spec.grid.window == slots::Window::displayedCodes) game["reelsdisplay"] = game["reels"];
+    if (spec.grid.window == slots::WindowFormat::displayedCodes) game["reelsdisplay"] = game["reels"];
     for (const Name set : spec.grid.sets)
         for (const char* column : {"1", "2", "3", "4", "5"})
             game["reels"][std::string(set)][column] = set == spec.grid.sets.front() ? Json(paidStrip) : Json(freeStrip);
@@ -77,7 +77,7 @@ SlotForTest::SlotForTest() {
     global.country = "tolvane_my_kiosk";
     global.lang = "eng";
     global.lobbyNav = &nav;
-    global.refused = showError;
+    global.showError = showError;
     folders::set({}, testing::TempDir() + "slots" + std::to_string(getpid()));
     assets.soundManager.start(stage.scope());
     BlankPackForTest common;
@@ -130,7 +130,7 @@ bool SlotForTest::tap(Node& button) {
 }
 
 void SlotForTest::play(Json reply) {
-    global.credit.settle(balance);
+    global.credit.take(balance);
     server.answer("draw" + std::string(field().spec.module), std::move(reply));
     until([this] { return live(slots::Role::spin); }, 0.4);  // SPIN may just have returned to COLLECT's place
     EXPECT_TRUE(tap(slots::Role::spin));

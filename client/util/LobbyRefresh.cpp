@@ -44,7 +44,7 @@ void LobbyRefresh::poll() {
             // This reply was for another page. But the server tells of a top-up only once.
             if (pace == Pace::AfterReply && number < calls) return LobbyUtil::announce(LobbyNews(reply));
             // The end of the player's session is news, whatever he has heard of the server before.
-            if (hushed && field(reply, "status") == "critical") global.refused("unknown_session");
+            if (hushed && field(reply, "status") == "critical") global.showError("unknown_session");
             answered(reply);
         },
         std::move(call->fields));

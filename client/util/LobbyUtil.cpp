@@ -41,7 +41,7 @@ void LobbyUtil::announce(const LobbyNews& news) {
 
 void LobbyUtil::checkLobbyRefresh(const LobbyNews& news) {
     global.notice = news.bareNotice();
-    global.credit.poll(news.balance);
+    global.credit.takePolled(news.balance);
     announce(news);
 }
 
@@ -52,11 +52,11 @@ void LobbyUtil::loadTotalBalance(std::function<void()> refreshed) {
         const std::string status = textOf(field(reply, "status"));
         if (status == "ok") {
             checkLobbyRefresh(LobbyNews(reply));
-            global.credit.poll(amountOf(field(reply, "response", "balance")));
+            global.credit.takePolled(amountOf(field(reply, "response", "balance")));
             lobbyInfo.updateLobbyCredit();
         }
         // Total and rooms are asked for quietly: nothing else would tell the player that his session is over.
-        status == "critical" ? global.refused("unknown_session") : refreshed();
+        status == "critical" ? global.showError("unknown_session") : refreshed();
     };
     latest = apiManager2(scope);
     latest->callAPI("lobby", "thirdparty", answered, {{"ptype", "pointa"}, {"action", "getwalletbalance"}});

@@ -168,7 +168,7 @@ static Props propsOf(const tables::DiceSpec&) { return diceProps; }
 void addFurniture(Gallery& gallery, const TableGame& game) {
     const TableLook& look = game.look;
     addChips(gallery);
-    addFeast(gallery, look.cloth, std::visit([](const auto& family) { return propsOf(family); }, game.spec.stage));
+    addFeast(gallery, look.cloth, std::visit([](const auto& family) { return propsOf(family); }, game.spec.show));
     gallery.add(tables::border.key, [&](cairo_t* c, const Wanted& wanted) { rail(c, look, wanted.size); });
     gallery.add(tables::areaLight.key, [](cairo_t* c, const Wanted& wanted) {
         goldLight(c, Area{0, 0, wanted.size.w, wanted.size.h}.grown(-tables::areaGlow), 6);

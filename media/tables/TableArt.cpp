@@ -5,7 +5,7 @@
 namespace art {
 
 Gallery tableGallery(const tables::TableSpec& spec, std::size_t table) {
-    return std::visit([&](const auto& family) { return tableGallery(spec, family, table); }, spec.stage);
+    return std::visit([&](const auto& family) { return tableGallery(spec, family, table); }, spec.show);
 }
 
 void addBelowHeader(Gallery& gallery, std::string_view name, Sheetwide draw) {

@@ -22,7 +22,7 @@ const Bets dragonTigerLimits{{"dragon", mostOnDragonTiger}, {"tie", mostOnDragon
 // Null for a game that the action doesn't serve.
 const tables::TableSpec* tableOf(const Json& fields, tables::CardSpec::Game game) {
     const auto* spec = tables::findAlone(fields.at("gameid").get<std::string>());
-    const auto* cards = spec ? std::get_if<tables::CardSpec>(&spec->stage) : nullptr;
+    const auto* cards = spec ? std::get_if<tables::CardSpec>(&spec->show) : nullptr;
     return cards && cards->game == game ? spec : nullptr;
 }
 
@@ -281,7 +281,7 @@ private:
 template <class Hand>
 void addTables(Module& actions, tables::CardSpec::Game kind, const typename CardDealer<Hand>::Rules& game) {
     for (const auto* spec : tables::allWith<tables::CardSpec>(tables::allShared())) {
-        if (std::get<tables::CardSpec>(spec->stage).game != kind) continue;
+        if (std::get<tables::CardSpec>(spec->show).game != kind) continue;
         addShared(actions, spec->module, spec->clock->game, spec->id,
                   [spec, game](Random& random) { return std::make_unique<CardDealer<Hand>>(*spec, game, random); });
     }

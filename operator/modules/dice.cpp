@@ -18,12 +18,12 @@ public:
 
     explicit DiceTable(const tables::TableSpec& spec)
         : spec(spec),
-          dice(std::get<tables::DiceSpec>(spec.stage)),
+          dice(std::get<tables::DiceSpec>(spec.show)),
           throws(rules::dice::allThrows(dice.pieces, int(dice.faces.size()))) {}
 
     static std::optional<DiceTable> of(const Json& fields) {
         const auto* spec = tables::findAlone(fields.at("gameid").get<std::string>());
-        if (!spec || !std::holds_alternative<tables::DiceSpec>(spec->stage)) return std::nullopt;
+        if (!spec || !std::holds_alternative<tables::DiceSpec>(spec->show)) return std::nullopt;
         return DiceTable(*spec);
     }
 

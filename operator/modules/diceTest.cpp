@@ -73,7 +73,7 @@ TEST_F(DiceTest, RefusesWhatTheTableDoesNotTake) {
 // A slip in an area's id would make one that never wins, or always.
 TEST(DiceTables, LeaveTheHouseAnEdgeOnEveryArea) {
     for (const auto* spec : tables::allWith<tables::DiceSpec>()) {
-        const auto& dice = std::get<tables::DiceSpec>(spec->stage);
+        const auto& dice = std::get<tables::DiceSpec>(spec->show);
         const auto throws = rules::dice::allThrows(dice.pieces, int(dice.faces.size()));
         for (const auto& area : areasOf(*spec)) {
             Money back = 0;

@@ -113,13 +113,13 @@ Bets limitsOf(const tables::TableSpec& spec, const WheelSpec& wheel) {
 
 const tables::TableSpec* rouletteOf(const Json& fields) {
     const auto* spec = tables::findAlone(fields.at("gameid").get<std::string>());
-    return spec && std::holds_alternative<WheelSpec>(spec->stage) ? spec : nullptr;
+    return spec && std::holds_alternative<WheelSpec>(spec->show) ? spec : nullptr;
 }
 
 Json initroulette(Player& player, const Json& fields, Context& context) {
     const auto* spec = rouletteOf(fields);
     if (!spec) return refused("unknow_gameid");
-    const auto& wheel = std::get<WheelSpec>(spec->stage);
+    const auto& wheel = std::get<WheelSpec>(spec->show);
     auto& seat = player.seats[std::string(spec->id)];
     while (seat.results.size() < Seat::remembered) seat.results.push_back(context.random.oneOf(wheel.pockets));
     Json game = {{"stakes", chipValues},
@@ -133,7 +133,7 @@ Json initroulette(Player& player, const Json& fields, Context& context) {
 Json drawroulette(Player& player, const Json& fields, Context& context) {
     const auto* spec = rouletteOf(fields);
     if (!spec) return refused("unknow_gameid");
-    const auto& wheel = std::get<WheelSpec>(spec->stage);
+    const auto& wheel = std::get<WheelSpec>(spec->show);
     const auto [bets, staked, error] = readBets(fields.at("betstakes"), limitsOf(*spec, wheel), context);
     if (!error.empty()) return refused(error);
 
@@ -163,7 +163,7 @@ Json drawroulette(Player& player, const Json& fields, Context& context) {
 
 class Croupier : public Dealer {
 public:
-    Croupier(const tables::TableSpec& spec, Random& random) : spec(spec), wheel(std::get<WheelSpec>(spec.stage)) {
+    Croupier(const tables::TableSpec& spec, Random& random) : spec(spec), wheel(std::get<WheelSpec>(spec.show)) {
         while (numbers.size() < Seat::remembered) numbers.push_back(random.oneOf(wheel.pockets));
     }
 

@@ -26,7 +26,7 @@ struct RouletteTest : testing::TestWithParam<const tables::TableSpec*> {
 
 // With a bet of 36 on every area at once, each area must pay out the same in all over every number, whatever it covers.
 TEST_P(RouletteTest, PaysEveryAreaByTheNumbersThatItCovers) {
-    const auto& pockets = std::get<tables::WheelSpec>(GetParam()->stage).pockets;
+    const auto& pockets = std::get<tables::WheelSpec>(GetParam()->show).pockets;
     const Money stake = 36, numbers = static_cast<Money>(pockets.size()) - 1;
     Json bets;
     for (const auto& id : areasOf(*GetParam())) bets[id] = stake;

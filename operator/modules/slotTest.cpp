@@ -42,7 +42,7 @@ struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
                 const Json flags = spin.at("bonusdata").value("wild_reel", Json());
                 if (flags.is_array() && flags.at(column - 1) == 1) continue;
                 const auto key = std::to_string(column);
-                const std::string code = spec.grid.window == slots::Window::indexes
+                const std::string code = spec.grid.window == slots::WindowFormat::indexes
                                              ? stripsIn(table.at("game"), set)
                                                    .at(key)
                                                    .at(spin.at("reelsdisplay").at(key).at(row - 1).get<int>())

@@ -38,7 +38,7 @@ TEST(SlotMachines, CanBeBalancedWhateverTheirShape) {
         {"seven symbols", [](SlotSpec& spec) { spec.symbols.resize(7); }},
         {"three by three without wild, scatter or free games",
          [](SlotSpec& spec) {
-             spec.grid = {3, 3, slots::Window::codes, {"normal"}};
+             spec.grid = {3, 3, slots::WindowFormat::codes, {"normal"}};
              spec.symbols = {spec.symbols.begin() + 2, spec.symbols.begin() + 8};
              spec.lines = {.count = 3, .shapes = {{2, 2, 2}, {1, 1, 1}, {1, 2, 3}}};
              spec.free = {};
@@ -106,9 +106,9 @@ TEST(SlotMachines, TellTheSameWindowInEveryForm) {
     const std::size_t top = table["reelsdisplay"]["2"][0];
     const auto at = [&](int row) { return strip[(top + strip.size() + row) % strip.size()]; };
 
-    spec.grid.window = slots::Window::codes;
+    spec.grid.window = slots::WindowFormat::codes;
     EXPECT_EQ(tableJson(machine, spin)["reels"]["2"], Json::array({at(0), at(1), at(2)}));
-    spec.grid.window = slots::Window::paddedCodes;
+    spec.grid.window = slots::WindowFormat::paddedCodes;
     EXPECT_EQ(tableJson(machine, spin)["reels"]["2"], Json::array({at(-1), at(0), at(1), at(2), at(3)}));
 }
 }  // namespace

@@ -13,15 +13,15 @@ Json byColumn(const slots::SlotSpec& spec, OfColumn ofColumn) {
 
 Json windowJson(const SlotMachine& machine, const SlotSpin& spin) {
     const slots::SlotSpec& spec = machine.spec;
-    const slots::Window window = spec.grid.window;
+    const slots::WindowFormat window = spec.grid.window;
     const Json columns = byColumn(spec, [&](int column) {
         const std::vector<int>& strip = machine.sets[spin.terms.set][column];
-        const int length = static_cast<int>(strip.size()), padding = window == slots::Window::paddedCodes;
+        const int length = static_cast<int>(strip.size()), padding = window == slots::WindowFormat::paddedCodes;
         Json cells;
         for (int row = -padding; row < spec.grid.rows + padding; ++row) {
             const int index = (spin.top[column] + row + length) % length;
             const int symbol = row >= 0 && row < spec.grid.rows ? spin.landed[column][row] : strip[index];
-            cells.push_back(window == slots::Window::indexes ? Json(index) : Json(spec.symbols[symbol].code));
+            cells.push_back(window == slots::WindowFormat::indexes ? Json(index) : Json(spec.symbols[symbol].code));
         }
         return cells;
     });
@@ -79,8 +79,8 @@ std::vector<slots::Cell> cellsIn(const Json& win, const slots::SlotSpec& spec) {
 std::string codeIn(const Json& spin, const slots::SlotSpec& spec, slots::Cell cell) {
     const Json& window = spin.at(std::string(windowField(spec.grid)));
     const auto [column, row] = cell;
-    if (spec.grid.window == slots::Window::codesByRow) return window.at(std::to_string(row)).at(column - 1);
-    return window.at(std::to_string(column)).at(row - (spec.grid.window != slots::Window::paddedCodes));
+    if (spec.grid.window == slots::WindowFormat::codesByRow) return window.at(std::to_string(row)).at(column - 1);
+    return window.at(std::to_string(column)).at(row - (spec.grid.window != slots::WindowFormat::paddedCodes));
 }
 
 namespace {
@@ -117,7 +117,7 @@ Json winsJson(const slots::SlotSpec& spec, const std::vector<SlotWin>& wins) {
 Json spinJson(const SlotMachine& machine, const SlotSpin& spin) {
     const slots::SlotSpec& spec = machine.spec;
     Json told = windowJson(machine, spin);
-    if (spec.grid.window == slots::Window::codesByRow) told["reels"] = turned(told["reels"]);
+    if (spec.grid.window == slots::WindowFormat::codesByRow) told["reels"] = turned(told["reels"]);
     told.update({{"totalwinpaylines", spin.wins.size()},
                  {"paylinedata", winsJson(spec, spin.wins)},
                  {"winamount", spin.amount + (machine.bonusInWin() ? spin.bonusAmount : 0)},
@@ -125,7 +125,7 @@ Json spinJson(const SlotMachine& machine, const SlotSpin& spin) {
                  {"bonus", spin.bonus},
                  {"bonusamt", spin.bonusAmount},
                  {"bonusdata", {{"multiplier", (spin.game == 0 ? spin.next : spin.terms).multiplier}}}});
-    if (spec.grid.window == slots::Window::indexes) told["reelset"] = spec.grid.sets[spin.terms.set];
+    if (spec.grid.window == slots::WindowFormat::indexes) told["reelset"] = spec.grid.sets[spin.terms.set];
     if (!spin.respins.empty()) {
         Json& respins = told["respindata"] = Json::array();
         for (const SlotSpin& respin : spin.respins) respins.push_back(spinJson(machine, respin));

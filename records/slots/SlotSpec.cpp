@@ -65,7 +65,7 @@ bool hasFreeGames(const SlotSpec& spec) {
 }
 
 Name windowField(const Grid& grid) {
-    return grid.window == Window::indexes || grid.window == Window::displayedCodes ? "reelsdisplay" : "reels";
+    return grid.window == WindowFormat::indexes || grid.window == WindowFormat::displayedCodes ? "reelsdisplay" : "reels";
 }
 
 bool introducesBonus(const SlotSpec& spec) {

@@ -23,7 +23,7 @@ namespace slots {
 // ---- Symbols, reels and lines
 
 // How the server tells what each column shows.
-enum class Window {
+enum class WindowFormat {
     indexes,      // "reelsdisplay": places on the strips that came when the game opened
     codes,        // "reels": the symbols themselves
     paddedCodes,  // "reels", too, beginning with one symbol above the window
@@ -39,7 +39,7 @@ struct Cell {  // both from 1
 
 struct Grid {
     int               columns = 5, rows = 3;
-    Window            window = Window::indexes;
+    WindowFormat      window = WindowFormat::indexes;
     std::vector<Name> sets = {"normal", "freespin"};  // of strips: paid spins play on the first, free games on the next
     bool              cells = false;  // each turns alone, over the symbols that the server lists when the game opens
 };

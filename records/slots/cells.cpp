@@ -5,7 +5,7 @@ namespace slots {
 SlotSpec cellSlot(Name id) {
     const std::vector<int> boxes{4, 2, 6, 8, 1, 9, 7, 3, 5};
     return {.id = id,
-            .grid = {.window = Window::codes, .sets = {}, .cells = true},
+            .grid = {.window = WindowFormat::codes, .sets = {}, .cells = true},
             .lines = {.count = 9, .picture = "line_#", .boxes = {boxes, boxes}, .frames = {.won = 2, .between = 0},
                       .shapes = nineShapes},
             .reel = {.step = 0.2, .gain = 10},

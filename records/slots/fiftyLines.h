@@ -1,8 +1,8 @@
 // The model of the slots with fifty fixed lines. A wild on the middle reel fills that reel; in free games it takes
 // other reels with it, and they may end with a multiplier. A game has two records, each this model with its changes:
 //
-//     const FiftySpec slot_xWilds = like(fiftyWilds("slot_x"), [](FiftySpec& wilds) { … });
-//     extern const SlotSpec slot_xScreen = like(fiftyLineSlot("slot_x", slot_xWilds), [](SlotSpec& game) { … });
+//     const FiftySpec x::wilds = like(fiftyWilds("slot_x"), [](FiftySpec& wilds) { … });
+//     extern const SlotSpec slot_xScreen = like(fiftyLineSlot("slot_x", x::wilds), [](SlotSpec& game) { … });
 #pragma once
 
 #include "records/slots/EndAmountSpec.h"

@@ -23,7 +23,7 @@ SlotSpec nineLines(Name id) {
 SlotSpec nineOnClips(Name id) {
     SlotSpec s = nineLines(id);
     const Name start = named(s, "startSpin"), running = named(s, "spinning"), stop = named(s, "stopSpin");
-    s.grid = {.window = Window::paddedCodes, .sets = {}};
+    s.grid = {.window = WindowFormat::paddedCodes, .sets = {}};
     s.lines.left = 85;
     s.lines.right = 873;
     s.lines.y = {350, 267, 435, 182, 225, 225, 358, 225, 392};

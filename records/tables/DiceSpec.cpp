@@ -65,18 +65,18 @@ void addAssets(AssetList& assets, const DiceSpec& dice, const TableSpec& table) 
 void addAssets(AssetList& assets, const HistoryTraySpec& tray, const TableSpec& table) {
     assets.add(tray.background);
     addAssets(assets, tray.button);
-    addForFaces(assets, Asset::picture, tray.entry, std::get<DiceSpec>(table.stage));
+    addForFaces(assets, Asset::picture, tray.entry, std::get<DiceSpec>(table.show));
 }
 
 void addAssets(AssetList& assets, const ParityRoadSpec& road, const TableSpec& table) {
     assets.add(road.tray.background);
-    for (int red = 0; red <= std::get<DiceSpec>(table.stage).pieces; ++red)
+    for (int red = 0; red <= std::get<DiceSpec>(table.show).pieces; ++red)
         assets.add(Asset::picture, std::to_string(red), pictureOf(road.tray.entry).size);
 }
 
 void addAssets(AssetList& assets, const ColumnSpec& column, const TableSpec& table) {
     assets.add(column.frame);
-    addForFaces(assets, Asset::picture, column.entry, std::get<DiceSpec>(table.stage));
+    addForFaces(assets, Asset::picture, column.entry, std::get<DiceSpec>(table.show));
 }
 
 }  // namespace tables

@@ -141,7 +141,7 @@ std::vector<Asset> assetsOf(const TableSpec& spec) {
     for (const auto& row : spec.areas) addAssets(assets, row);
     addChipAssets(assets);
     addAssets(assets, spec.guide);
-    std::visit([&](const auto& stage) { addAssets(assets, stage, spec); }, spec.stage);
+    std::visit([&](const auto& show) { addAssets(assets, show, spec); }, spec.show);
     std::visit([&](const auto& history) { addAssets(assets, history, spec); }, spec.history);
     for (const auto sound : spec.chipSounds) assets.add(Asset::sound, sound);
     for (const auto& step : spec.settlement) assets.add(Asset::sound, step.sound);

@@ -227,20 +227,20 @@ struct GuideSpec {
     Area          sheet = belowHeader;
 };
 
-// `marks` and `switches` are for what a stage or a history adds to the table.
-enum class Layer { history, areas, stake, marks, switches, tray, bar, header, veil, stage, rings, notice };
+// `marks` and `switches` are for what a show or a history adds to the table.
+enum class Layer { history, areas, stake, marks, switches, tray, bar, header, veil, show, rings, notice };
 
 // What lies above what, from the background up to the rules. An empty list: as at rest.
 struct Layers {
     using enum Layer;
 
-    std::vector<Layer> atRest = {history, areas, stake, marks, switches, tray, bar, header, veil, stage};
-    std::vector<Layer> staging = {};  // while the stage opens a round or reveals it: then there is a veil, if it is listed
+    std::vector<Layer> atRest = {history, areas, stake, marks, switches, tray, bar, header, veil, show};
+    std::vector<Layer> showing = {};  // while the show opens a round or reveals its result: then there is a veil, if it is listed
     std::vector<Layer> paying = {};
     bool               veilTakesTouches = false;
 };
 
-using StageSpec = std::variant<WheelSpec, CardSpec, DiceSpec>;
+using ShowSpec = std::variant<WheelSpec, CardSpec, DiceSpec>;
 using HistorySpec = std::variant<StripSpec, RoadSpec, HistoryTraySpec, ColumnSpec, PocketRowSpec, ParityRoadSpec>;
 
 struct TableSpec {
@@ -250,7 +250,7 @@ struct TableSpec {
     BarSpec                  bar = {};
     std::vector<Name>        chipSounds = {};  // one at random
     GuideSpec                guide = {};
-    StageSpec                stage = {};  // says which family it belongs to
+    ShowSpec                 show = {};  // says which family it belongs to
     HistorySpec              history = {};
     std::vector<Step>        settlement = {};
     CountRule                count = {};
@@ -274,9 +274,9 @@ Family           allShared();
 Family           allAlone();
 const TableSpec* findAlone(Name id);
 
-template <class Stage>
+template <class Show>
 Family allWith(Family some = allAlone()) {
-    std::erase_if(some, [](const TableSpec* spec) { return !std::holds_alternative<Stage>(spec->stage); });
+    std::erase_if(some, [](const TableSpec* spec) { return !std::holds_alternative<Show>(spec->show); });
     return some;
 }
 

@@ -54,7 +54,7 @@ TEST(Tables, HaveAnAreaForEveryPocketAndNoneTwice) {
         const auto                  areas = areasOf(*spec);
         const std::set<std::string> different(areas.begin(), areas.end());
         EXPECT_EQ(areas.size(), different.size()) << spec->id;
-        const auto* wheel = std::get_if<WheelSpec>(&spec->stage);
+        const auto* wheel = std::get_if<WheelSpec>(&spec->show);
         for (const int pocket : wheel ? wheel->pockets : std::vector<int>{}) {
             EXPECT_TRUE(different.contains("single_" + std::to_string(pocket))) << spec->id;
         }
@@ -62,7 +62,7 @@ TEST(Tables, HaveAnAreaForEveryPocketAndNoneTwice) {
 }
 
 TEST(Tables, ColourTheirPocketsInTurn) {
-    const auto&         wheel = std::get<WheelSpec>(find("roulette_36")->stage);
+    const auto&         wheel = std::get<WheelSpec>(find("roulette_36")->show);
     const std::set<int> red = {1, 3, 5, 7, 9, 12, 14, 16, 18, 19, 21, 23, 25, 27, 30, 32, 34, 36};
     for (int number = 0; number <= 36; ++number) {
         const auto expected = number == 0 ? Colour::green : red.contains(number) ? Colour::red : Colour::black;

@@ -36,8 +36,8 @@ constexpr AreaStyle winBeside{.win = {50, 0}, .winAmount = {0, 52.5}};
 
 Layers layers() {
     using enum Layer;
-    return {.atRest = {marks, areas, stake, tray, stage, bar, history, switches, header},
-            .paying = {marks, stage, areas, stake, tray, bar, history, switches, header}};
+    return {.atRest = {marks, areas, stake, tray, show, bar, history, switches, header},
+            .paying = {marks, show, areas, stake, tray, bar, history, switches, header}};
 }
 
 std::vector<Step> settlementWith(Name youWin, Name applause) {
@@ -138,7 +138,7 @@ TableSpec baccaratTable(Name id) {
         .bar = barWith("grey btn", "green btn"),
         .chipSounds = {"baccarat_chip_call"},
         .guide = {.pages = 5},
-        .stage = baccaratCards,
+        .show = baccaratCards,
         .history = baccarat_history,
         .settlement = settlementWith("baccarat_you_win", "baccarat_applause"),
         .count = {.percent = 10, .rounding = CountRule::restHalfUp},
@@ -160,7 +160,7 @@ TableSpec dragonTigerTable(Name id) {
         .bar = barWith("grey_btn", "green_btn"),
         .chipSounds = {"chip_call"},
         .guide = dragontiger_guide,
-        .stage = dragonTigerCards,
+        .show = dragonTigerCards,
         .history = dragontiger_history,
         .settlement = settlementWith("you_win", "applause"),
         .count = {.percent = 10, .least = 0, .rounding = CountRule::restCut},

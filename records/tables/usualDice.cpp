@@ -84,7 +84,7 @@ TableSpec sicBoTable(Name id) {
                   .previous = {{"backin", Media::Game, {63, 63}}, "backout", {314, 565}},
                   .back = {{"returnin", Media::Game, {190, 63}}, "return-out", {385, 565}},
                   .next = {{"nextin", Media::Game, {63, 63}}, "nextout", {583, 565}}},
-        .stage = DiceSpec{.resultKey = "winsicbo", .sorted = true, .view = shaker},
+        .show = DiceSpec{.resultKey = "winsicbo", .sorted = true, .view = shaker},
         .history = HistoryTraySpec{.background = {"history", 711, 214}, .closed = {936, 70}, .open = {249, 70},
                             .entry = {"history_", 60, 60}, .most = 9, .first = {44, 13}, .second = {133, 13},
                             .nextThrow = {72, 0}, .nextFace = {0, 64}},
@@ -93,7 +93,7 @@ TableSpec sicBoTable(Name id) {
         .chipStyle = {.holdTakesBack = false, .valueSize = 12, .showsZero = true, .stake = {0, 45},
                       .amountColour = 0xffea00},
         .winMark = {.dim = 0.7, .uncovers = true},
-        .layers = {.atRest = {areas, stake, history, header, tray, bar, veil, stage}, .veilTakesTouches = true},
+        .layers = {.atRest = {areas, stake, history, header, tray, bar, veil, show}, .veilTakesTouches = true},
     };
 }
 

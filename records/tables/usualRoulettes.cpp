@@ -82,7 +82,7 @@ TableSpec rouletteTable(Name id) {
                 .chip = {400, 560}, .largeLabels = true},
         .chipSounds = {"chip_place1", "chip_place2", "chip_place3"},
         .guide = {.pages = 6},
-        .stage = wheel,
+        .show = wheel,
         .history = StripSpec{.slots = 11},
         .settlement = settlement,
         .count = {.percent = 5, .least = 0, .rounding = CountRule::restCut},

@@ -30,7 +30,7 @@ void shareCards(TableSpec& table, Name green, Name youWin, Name applause) {
     table.bar.oddChip = {};
     table.guide = {.pages = table.guide.pages + 1};
 
-    auto& cards = std::get<CardSpec>(table.stage);
+    auto& cards = std::get<CardSpec>(table.show);
     cards.showsShoe = cards.redeals = false;
     cards.dealsAfterBets = true;
     cards.squeeze = {.first = 8, .third = 5};
@@ -61,9 +61,9 @@ void shareCards(TableSpec& table, Name green, Name youWin, Name applause) {
     table.chipStyle = {.winBox = {180, 680}, .holdTakesBack = false, .amountColour = amountYellow, .tellsStake = false,
                        .takesBack = true};
     table.winMark = {.dim = 0.6, .uncovers = true};
-    table.layers = {.atRest = {marks, rings, areas, stage, history, tray, bar, veil, notice, header},
-                    .staging = {marks, rings, areas, stage, history, tray, bar, header},
-                    .paying = {marks, rings, stage, areas, history, tray, bar, header}};
+    table.layers = {.atRest = {marks, rings, areas, show, history, tray, bar, veil, notice, header},
+                    .showing = {marks, rings, areas, show, history, tray, bar, header},
+                    .paying = {marks, rings, show, areas, history, tray, bar, header}};
 }
 
 }  // namespace tables

@@ -233,7 +233,7 @@ void SlotJudge::judgeWindow(const Json& told) const {
         const std::string key = std::to_string(column);
         for (std::size_t row = 0; row < std::size_t(grid.rows); ++row) {
             const slots::Cell cell{column, int(row) + 1};
-            const std::string code = grid.window == slots::Window::indexes
+            const std::string code = grid.window == slots::WindowFormat::indexes
                                          ? standin::stripsIn(table.at("game"), told.at("reelset"))
                                                .at(key)
                                                .at(told.at("reelsdisplay").at(key).at(row).get<std::size_t>())

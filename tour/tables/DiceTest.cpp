@@ -78,8 +78,7 @@ TEST(Shaker, CallsWhatItsGameCalls) {
         outcome.winners = c.winners;
         Words calls;
         double silence = 0;
-        const auto& shaker =
-            std::get<tables::ShakerSpec>(std::get<tables::DiceSpec>(tables::find(c.table)->stage).view);
+        const auto& shaker = std::get<tables::ShakerSpec>(std::get<tables::DiceSpec>(tables::find(c.table)->show).view);
         for (const auto& [sound, gap] : callsOf(shaker, outcome)) calls.push_back(sound), silence += gap;
         EXPECT_EQ(calls, c.calls);
         EXPECT_DOUBLE_EQ(silence, c.silence) << c.table;
@@ -92,7 +91,7 @@ TEST_F(AtSicBo, ShowsAPairFirstAndKeepsItsTimes) {
     stage.tap(*player.bar().button(Do::commit));
     secondsUntil([&] { return player.layer(Layer::veil).visible(); });
     EXPECT_TRUE(player.layer(Layer::veil).holds(stage.root().hit({850, 35}))) << "it covers the header's buttons";
-    EXPECT_EQ(player.picturesIn(player.layer(Layer::stage), {"dice1_5", "dice2_5", "dice3_1"}).size(), 3u);
+    EXPECT_EQ(player.picturesIn(player.layer(Layer::show), {"dice1_5", "dice2_5", "dice3_1"}).size(), 3u);
     double calls = 1.1;
     for (const char* call : {"endSound_5", "endSound_5", "endSound_1", "endSound_big"}) calls += secondsOf(call);
     EXPECT_NEAR(secondsUntil([&] { return marked("single_2"); }), 5.1 + calls + 1.5, 0.04);
@@ -198,10 +197,10 @@ TEST_F(AtGongJiBao, KeepsBothBetsOfACrossingThroughModesAndRounds) {
 
     drawWith("2 4 6");
     world.run(1);
-    EXPECT_TRUE(above(Layer::stage, Layer::veil) && above(Layer::veil, Layer::history));
+    EXPECT_TRUE(above(Layer::show, Layer::veil) && above(Layer::veil, Layer::history));
     EXPECT_TRUE(above(Layer::header, Layer::veil));
     secondsUntil([&] { return marked("single_1"); });
-    EXPECT_TRUE(above(Layer::history, Layer::stage));
+    EXPECT_TRUE(above(Layer::history, Layer::show));
     world.tapPicture("left_2");
     ASSERT_TRUE(opensAgain());
 
@@ -220,15 +219,15 @@ TEST_F(AtSedie, LetsChipsFlyAboveTheBowl) {
     drawWith("lose");
     secondsUntil([&] { return marked("all_red"); });
     EXPECT_FALSE(player.layer(Layer::veil).visible());
-    EXPECT_NEAR(secondsUntil([&] { return above(Layer::areas, Layer::stage); }), 2.0, 0.04);
-    EXPECT_NEAR(secondsUntil([&] { return above(Layer::stage, Layer::areas); }), 1.7, 0.04);
+    EXPECT_NEAR(secondsUntil([&] { return above(Layer::areas, Layer::show); }), 2.0, 0.04);
+    EXPECT_NEAR(secondsUntil([&] { return above(Layer::show, Layer::areas); }), 1.7, 0.04);
 }
 
 TEST_F(AtSedie, KeepsTheCoinsInSightWhileTheBetsAreSettled) {
     player.place("all_red");
     drawWith("lose");
     secondsUntil([&] { return marked("all_red"); });
-    const Node& coins = *player.layer(Layer::stage).children().front()->children().front()->children().back();
+    const Node& coins = *player.layer(Layer::show).children().front()->children().front()->children().back();
     const Rect seen = coins.bounds(stage.root());
     EXPECT_EQ(coins.children().size(), 4u);
     EXPECT_GE(seen.y, tables::belowHeader.y);

@@ -310,7 +310,7 @@ void spectate(TablePlayer& player, const TablePlay& play, standin::Script result
 }  // namespace
 
 TablePlay playOf(const tables::TableSpec& spec) {
-    return std::visit([&](const auto& family) { return playOf(spec, family); }, spec.stage);
+    return std::visit([&](const auto& family) { return playOf(spec, family); }, spec.show);
 }
 
 void judgeHistory(const TablePlayer& player, const TablePlay& play) {

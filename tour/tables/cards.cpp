@@ -29,7 +29,7 @@ public:
         // At a shared table the cards go back when his time is up, also out of his hand.
         constexpr int longest = 2;  // seconds that it takes to open a card
         if (player.spec.clock && player.count() > 0 && player.count() <= longest) return;
-        for (const auto& card : player.layer(Layer::stage).children().front()->children())
+        for (const auto& card : player.layer(Layer::show).children().front()->children())
             if (card->touchable() && card->scaleY() > 1.79) return squeeze(player, *card);
         for (const auto& overlay : player.layer(Layer::switches).children())
             if (overlay->touchable()) return cut(player, *overlay);
@@ -121,7 +121,7 @@ std::string cardsOnTable(const TablePlayer& player, const CardSpec& spec) {
     std::vector<std::string> badges;
     for (int points = 0; spec.showsPoints && points <= 9; ++points)
         badges.push_back(numbered(pointsFigure.key, points));
-    for (const auto& card : player.layer(Layer::stage).children().front()->children()) {
+    for (const auto& card : player.layer(Layer::show).children().front()->children()) {
         for (const auto& face : facesIn(player, *card)) byPlace[card->x()] = face + " ";
         for (const auto& badge : player.picturesIn(*card, badges)) byPlace[card->x()] += badge + " ";
     }
@@ -256,7 +256,7 @@ struct CardVisit {
 
     void shoeEnds() const {
         const auto black = [&] {
-            return player.find(player.layer(Layer::stage), tables::pictureOf(blackCard)) != nullptr;
+            return player.find(player.layer(Layer::show), tables::pictureOf(blackCard)) != nullptr;
         };
         visit.must(!black(), "the black card comes too early");
         playRound(player, play, "lastHands");

@@ -30,7 +30,7 @@ struct CardTable {
         EXPECT_TRUE(world.runUntil(reached, 30));
         return double(stage.ticker().now() - began) / ticksPerSecond;
     }
-    bool shows(const Art& art) const { return player.find(player.layer(tables::Layer::stage), tables::pictureOf(art)); }
+    bool shows(const Art& art) const { return player.find(player.layer(tables::Layer::show), tables::pictureOf(art)); }
 };
 
 // NEXT takes the place of CLEAR.

@@ -21,7 +21,7 @@ std::string inAnyOrder(Faces faces) {
 Faces facesIn(const TablePlayer& player, const Node& node, const std::vector<std::string>& prefixes) {
     std::vector<std::string> keys;
     for (const std::string& prefix : prefixes)
-        for (const auto face : std::get<DiceSpec>(player.spec.stage).faces) keys.push_back(prefix + std::string(face));
+        for (const auto face : std::get<DiceSpec>(player.spec.show).faces) keys.push_back(prefix + std::string(face));
     Faces faces = player.picturesIn(node, keys);
     for (std::string& face : faces) face = face.substr(face.size() - 1);
     return faces;
@@ -57,7 +57,7 @@ constexpr std::size_t throwsSeen = 5;  // how many throws every table's history 
 
 std::string latestThrows(const TablePlayer& player) {
     const Faces faces = facesIn(player, player.layer(tables::Layer::history), {"history_"});
-    const int pieces = std::get<DiceSpec>(player.spec.stage).pieces;
+    const int pieces = std::get<DiceSpec>(player.spec.show).pieces;
     std::string seen;
     for (auto at = faces.begin();
          faces.end() - at >= pieces && at - faces.begin() < pieces * std::ptrdiff_t(throwsSeen); at += pieces)
@@ -114,7 +114,7 @@ std::vector<std::string> callsOn(const Json& game, const DiceSpec& dice) {
 
 // Where four squares meet, an arrow points at the two that a touch there bets on.
 void judgeArrows(TablePlayer& player) {
-    const tables::CrossingSpec& spec = *std::get<DiceSpec>(player.spec.stage).crossings;
+    const tables::CrossingSpec& spec = *std::get<DiceSpec>(player.spec.show).crossings;
     const Texture picture = assets.gameAssetsManager.texture(spec.arrow.key);
     std::vector<const Image*> arrows;
     eachVisible<Image>(player.layer(tables::Layer::areas), [&](const Image& image) {
@@ -219,7 +219,7 @@ TablePlay playOf(const tables::TableSpec& spec, const DiceSpec& dice) {
         .rounds = diceRounds.at(spec.clock ? "drawsedie" : spec.draw),
         .onStage =
             [&dice](const TablePlayer& player) {
-                const Node& stage = player.layer(tables::Layer::stage);
+                const Node& stage = player.layer(tables::Layer::show);
                 return std::visit([&](const auto& view) { return seenOn(view, player, stage); }, dice.view);
             },
         .newestInHistory = latestThrows,

@@ -9,7 +9,7 @@ namespace {
 
 // The number of the pocket in which the ball lies, by its place on the ring; nothing while it isn't in one.
 std::string pocketOfBall(const TablePlayer& player, const tables::WheelSpec& wheel) {
-    Node& stage = player.layer(tables::Layer::stage);
+    Node& stage = player.layer(tables::Layer::show);
     const Node* ring = player.find(stage, tables::pictureOf(wheel.ring));
     const Node* ball = player.find(stage, tables::pictureOf(wheel.ball));
     if (!ring || !ball) return "";

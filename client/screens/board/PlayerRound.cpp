@@ -96,7 +96,7 @@ void PlayerRound::askLast() {
              [this](const Json& reply) {
                  last = readLast(game.spec, reply);
                  if (last) return askLast();
-                 failedToRead(reply);
+                 tellUnreadable(reply);
                  enter(Phase::betting);
              });
 }
@@ -202,7 +202,7 @@ void PlayerRound::newGame() {
             game.row->show(offer->history);
             return openBoard(false);
         }
-        failedToRead(reply);
+        tellUnreadable(reply);
         automatic = false;  // or NEW GAME would stay hidden
         enter(Phase::looking);
     });

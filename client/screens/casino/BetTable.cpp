@@ -34,7 +34,7 @@ void BetTable::buildTable() {
     put(*this, pictureOf(spec.background), belowHeader);
     auto& sky = make<Node>();
     layers[Layer::header] = header;
-    auto& veil = layer(Layer::veil).make<Quad>(::Stage::size.width, ::Stage::size.height, 0x000000);
+    auto& veil = layer(Layer::veil).make<Quad>(Stage::size.width, Stage::size.height, 0x000000);
     veil.alpha(0.7);
     veil.touchable(spec.layers.veilTakesTouches);
     layer(Layer::marks).touchable(false);
@@ -53,11 +53,11 @@ void BetTable::buildTable() {
     history->show(opening.history);
 
     if (spec.clock) display = std::make_unique<RoundDisplay>(*spec.clock, layer(Layer::rings), layer(Layer::notice));
-    const StagePlace place{spec,     opening, layer(Layer::stage), layer(Layer::marks), switches, areas,
-                           *history, *bar,    display.get()};
-    stage = std::visit([&](const auto& family) { return makeStage(family, place); }, spec.stage);
+    const ShowPlace place{spec,     opening, layer(Layer::show), layer(Layer::marks), switches, areas,
+                          *history, *bar,    display.get()};
+    show = std::visit([&](const auto& family) { return makeShow(family, place); }, spec.show);
     settlement = std::make_unique<Settlement>(
-        spec, Settlement::On{*prizes, sky, areas, *history, *bar, *header, *stage, betting->book()});
+        spec, Settlement::On{*prizes, sky, areas, *history, *bar, *header, *show, betting->book()});
 }
 
 void BetTable::buildRound() {
@@ -102,10 +102,10 @@ void BetTable::dim(bool on) {
 // The rules let the header above all layers: whoever reads them can close them there.
 void BetTable::order(Moment next) {
     moment = next;
-    const auto& special = moment == Moment::staging ? spec.layers.staging : spec.layers.paying;
+    const auto& special = moment == Moment::showing ? spec.layers.showing : spec.layers.paying;
     const auto& wanted = moment == Moment::atRest || special.empty() ? spec.layers.atRest : special;
     for (const Layer which : wanted) layer(which).raise();
-    layer(Layer::veil).visible((dimmed || moment == Moment::staging) && std::ranges::count(wanted, Layer::veil) > 0);
+    layer(Layer::veil).visible((dimmed || moment == Moment::showing) && std::ranges::count(wanted, Layer::veil) > 0);
     guide->raise();
     if (guide->visible()) header->raise();
     prizes->raise();
@@ -113,8 +113,8 @@ void BetTable::order(Moment next) {
 
 void BetTable::openRound(Done done) {
     enter(Phase::opening);
-    order(Moment::staging);
-    stage->open([this, done = std::move(done)] {
+    order(Moment::showing);
+    show->open([this, done = std::move(done)] {
         order(Moment::atRest);
         done();
     });
@@ -129,16 +129,16 @@ void BetTable::disableBet() {
 
 void BetTable::present(const Outcome& outcome, Done done) {
     enter(Phase::showing);
-    order(Moment::staging);
-    stage->reveal(outcome, [this, outcome, done = std::move(done)] {
+    order(Moment::showing);
+    show->reveal(outcome, [this, outcome, done = std::move(done)] {
         order(Moment::atRest);
-        settlement->run(outcome, [this, done] { stage->close(done); });
+        settlement->run(outcome, [this, done] { show->close(done); });
     });
 }
 
 void BetTable::presentRefusal(Done done) {
     resetGame();
-    stage->refused(std::move(done));
+    show->refused(std::move(done));
 }
 
 // ---- from outside

@@ -1,5 +1,5 @@
 // The screen of every table on which the player lays chips on areas. The record says what the table is, a
-// `Stage` reveals the result, and a `Round` decides when bets are open. The screen only builds these and sets the
+// `Show` reveals the result, and a `Round` decides when bets are open. The screen only builds these and sets the
 // phase.
 #pragma once
 
@@ -23,7 +23,7 @@ public:
     // ---- for the round
     void enter(Phase);
     void dim(bool);        // puts the veil over the table, or takes it away
-    void openRound(Done);  // the stage shakes or deals
+    void openRound(Done);  // the show shakes or deals
     void resetGame();      // the newest balance; no bets, chips or lights
     void disableBet();     // ends a touch that is still on an area
     void present(const Outcome&, Done);
@@ -41,7 +41,7 @@ private:
     void buildRound();
     void connect();
 
-    enum class Moment { atRest, staging, paying };
+    enum class Moment { atRest, showing, paying };
     void order(Moment);  // what lies above what
 
     Phase phase = Phase::rules;
@@ -56,7 +56,7 @@ private:
     Node* prizes = nullptr;  // above all layers, while the rounds go on
     std::unique_ptr<Betting> betting;
     std::unique_ptr<RoundDisplay> display;  // only at a shared table
-    std::unique_ptr<Stage> stage;
+    std::unique_ptr<Show> show;
     std::unique_ptr<Settlement> settlement;
     std::unique_ptr<Round> round;
 };

@@ -10,7 +10,7 @@ void Casino::pay(std::string_view action, Json fields, Cashier::Effect effect) {
 void Casino::ask(std::string_view action, Json fields, Heard heard, Reads reads) {
     fields.emplace("gameid", gameID);
     const auto answered = [heard = std::move(heard)](const Json& reply) {
-        global.credit.settle(balanceIn(reply));
+        global.credit.take(balanceIn(reply));
         heard(reply);
     };
     apiManager request(scope());
@@ -23,9 +23,9 @@ void Casino::poll(std::string_view action, Json fields, Heard heard, bool awaite
     fields["gameid"] = gameID;
     const auto answered = [awaited, heard = std::move(heard)](const Json& reply) {
         if (awaited)
-            global.credit.settle(balanceIn(reply));
+            global.credit.take(balanceIn(reply));
         else
-            global.credit.poll(balanceIn(reply));
+            global.credit.takePolled(balanceIn(reply));
         heard(reply);
     };
     apiManager2 request(scope());

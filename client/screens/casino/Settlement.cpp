@@ -26,7 +26,7 @@ void Settlement::run(const Outcome& outcome, Done done) {
     Clock& clock = on.prizes.scope().motion();
     const auto shared = std::make_shared<const Outcome>(outcome);
     const auto line = timeline(spec.settlement, outcome.kind, [&](const Step& step) {
-        return lengthOf(step, outcome) + on.stage.lengthOf(step.act, outcome);
+        return lengthOf(step, outcome) + on.show.lengthOf(step.act, outcome);
     });
     for (const auto& [at, step] : line.cues) clock.after(at, [this, step, shared] { act(*step, *shared); });
     clock.after(line.end, std::move(done));
@@ -49,7 +49,7 @@ bool Settlement::lost(const BetArea& area, const Outcome& outcome) const {
 }
 
 void Settlement::act(const Step& step, const Outcome& outcome) {
-    on.stage.follow(step.act, outcome);
+    on.show.follow(step.act, outcome);
     switch (step.act) {
         case Act::winPhase:
             return winPhase(outcome);

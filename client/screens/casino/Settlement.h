@@ -5,7 +5,7 @@
 #include "client/widget/casino/BetBook.h"
 #include "client/widget/casino/BottomBar.h"
 #include "client/widget/casino/History.h"
-#include "client/widget/casino/Stage.h"
+#include "client/widget/casino/Show.h"
 #include "client/widget/casino/WinSign.h"
 
 class game_header;
@@ -20,7 +20,7 @@ public:
         History& history;
         BottomBar& bar;
         game_header& header;
-        Stage& stage;
+        Show& show;
         const BetBook& book;
     };
     Settlement(const TableSpec&, On);

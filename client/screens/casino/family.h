@@ -2,7 +2,7 @@
 // its results, and what remembers them. The compiler names what a new family lacks.
 #pragma once
 
-#include "client/widget/casino/Stage.h"
+#include "client/widget/casino/Show.h"
 
 #include <memory>
 
@@ -13,17 +13,17 @@ namespace tables {
 void readInit(const WheelSpec&, const Json& game, Opening&);
 bool readDraw(const WheelSpec&, const Json& game, Outcome&);
 bool readShared(const WheelSpec&, const Json& game, Outcome&);
-std::unique_ptr<Stage> makeStage(const WheelSpec&, StagePlace);
+std::unique_ptr<Show> makeShow(const WheelSpec&, ShowPlace);
 
 void readInit(const CardSpec&, const Json& game, Opening&);
 bool readDraw(const CardSpec&, const Json& game, Outcome&);
 bool readShared(const CardSpec&, const Json& game, Outcome&);
-std::unique_ptr<Stage> makeStage(const CardSpec&, StagePlace);
+std::unique_ptr<Show> makeShow(const CardSpec&, ShowPlace);
 
 void readInit(const DiceSpec&, const Json& game, Opening&);
 bool readDraw(const DiceSpec&, const Json& game, Outcome&);
 bool readShared(const DiceSpec&, const Json& game, Outcome&);
-std::unique_ptr<Stage> makeStage(const DiceSpec&, StagePlace);
+std::unique_ptr<Show> makeShow(const DiceSpec&, ShowPlace);
 
 // `switches` takes a button that doesn't move with the history.
 std::unique_ptr<History> makeHistory(const StripSpec&, const TableSpec&, Node& switches);

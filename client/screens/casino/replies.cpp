@@ -67,14 +67,14 @@ bool readSharedDraw(const TableSpec& spec, const Json& game, Outcome& outcome) {
         if (!told) return false;
         *stakes = *told;
     }
-    if (!std::visit([&](const auto& family) { return readShared(family, game, outcome); }, spec.stage)) return false;
+    if (!std::visit([&](const auto& family) { return readShared(family, game, outcome); }, spec.show)) return false;
     outcome.kept.insert(outcome.winners.begin(), outcome.winners.end());
     outcome.history = pastOf(field(game, "lastresult"));
     return true;
 }
 
 void readOwnInit(const TableSpec& spec, const Json& game, Opening& opening) {
-    std::visit([&](const auto& family) { readInit(family, game, opening); }, spec.stage);
+    std::visit([&](const auto& family) { readInit(family, game, opening); }, spec.show);
     readRoads(spec, field(game, "initial"), opening.history);
 }
 
@@ -83,7 +83,7 @@ bool readOwnDraw(const TableSpec& spec, const Json& reply, Outcome& outcome) {
     const auto staked = stakesOf(field(game, "betstakes"));
     if (!staked) return false;
     outcome.staked = *staked;
-    return std::visit([&](const auto& family) { return readDraw(family, game, outcome); }, spec.stage);
+    return std::visit([&](const auto& family) { return readDraw(family, game, outcome); }, spec.show);
 }
 
 }  // namespace

@@ -53,7 +53,7 @@ void FourDData::ask(std::string_view action, Json fields, Reply reply, Failure f
 void FourDData::takeBalance(const Json& reply) {
     const auto balance = balanceIn(reply);
     const bool old = !balance || global.credit.overtaken();
-    global.credit.settle(balance);
+    global.credit.take(balance);
     balanceChanged();
     if (old) learnBalance();  // the lobby doesn't ask while the lottery is open
 }
@@ -69,7 +69,7 @@ void FourDData::init() {
 
 void FourDData::start(const Json& reply) {
     const Json& told = field(reply, "initial");
-    if (!succeeded(reply) || !amountOf(field(told, "timestamp"))) return failedToRead(reply);
+    if (!succeeded(reply) || !amountOf(field(told, "timestamp"))) return tellUnreadable(reply);
     Fields{told}("timestamp", startTime)("packages", packages_)("pastdates", pastDates_);
     providers_ = providersOf(told);
     inputType = int(std::clamp<Money>(numberOf(field(told, "betmethod")), 0, inputWays - 1));
@@ -169,7 +169,7 @@ void FourDData::loadRecord(const RecordQuery& query, Failure failure) {
     const auto loaded = [this, query, failure](const Json& reply) {
         const Json& game = field(reply, "game");
         if (!succeeded(reply) || !game.is_object()) {
-            if (failure == Failure::told) return failedToRead(reply);
+            if (failure == Failure::told) return tellUnreadable(reply);
             if (field(reply, "status") != "critical") scope.motion().after(balancePause, [this] { learnBalance(); });
             return;
         }
@@ -179,7 +179,7 @@ void FourDData::loadRecord(const RecordQuery& query, Failure failure) {
         Fields{game}("method", told.method)("page", told.page, mostPages)("search", told.search)("date", told.date);
         told.page = std::max(1, told.page);
         Fields{game}("records", records[told])("totalpages", pages, mostPages);
-        global.credit.poll(balanceIn(reply));
+        global.credit.takePolled(balanceIn(reply));
         balanceChanged();
         recordsLoaded(told);
     };

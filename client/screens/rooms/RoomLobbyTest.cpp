@@ -19,7 +19,7 @@ Json entry(const char* gameid, const char* status = "active") { return {{"gameid
 struct Sitter : BrandForTest {
     explicit Sitter(Json lists = Json::array({entry(texas)})) : BrandForTest("crestel") {
         global.interval = int(period * 1000);
-        global.refused = [](std::string_view) {};
+        global.showError = [](std::string_view) {};
         gameInfo = {};
         lobbyInfo = {};
         server.answer("wlobby", {{"lists", std::move(lists)}});

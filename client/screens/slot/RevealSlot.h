@@ -1,6 +1,6 @@
 // The screen of a game whose only code would be to open its bonus stage:
 //
-//     extern const SlotMaker slot_solvetta = slotOf<RevealSlot<slots::slot_solvettaBonus>>;
+//     extern const SlotMaker slot_solvetta = slotOf<RevealSlot<slots::solvetta::bonusGame>>;
 #pragma once
 
 #include "client/screens/slot/screenOf.h"

@@ -177,7 +177,7 @@ TEST_F(SlotTest, SendsTheStakeThatItShows) {
         EXPECT_EQ(textsIn(*bar),
                   (std::vector{std::to_string(c.lines), shownMoney(c.stake), shownMoney(total), shownMoney(0)}));
 
-        global.credit.settle(balance);
+        global.credit.take(balance);
         server.answer("drawslot", draw(balance - total, spin(0)));
         stage.key({.key = Key::space});
         stage.run(4);
@@ -284,7 +284,7 @@ TEST_F(SlotTest, ShowsPolledBalancesOnlyBetweenRounds) {
     };
     open("slot_velmoriad");
     const auto polled = [&](Money balance) {
-        global.credit.settle(balance);
+        global.credit.take(balance);
         screen->updateGame({});
         return header->getCredit() == balance;
     };
@@ -305,7 +305,7 @@ TEST_F(SlotTest, PlaysThreeByThreeWithNothingThatIsOptional) {
     static const slots::SlotSpec bare{
         .id = "cslot_bare",
         .module = "cslot",
-        .grid = {.columns = 3, .rows = 3, .window = slots::Window::codes},
+        .grid = {.columns = 3, .rows = 3, .window = slots::WindowFormat::codes},
         .symbols = {{"H", "bell"}, {"D", "plum"}, {"I", "lemon"}, {"E", "cherry"}},
         .lines = {.count = 3, .shapes = {{2, 2, 2}, {1, 1, 1}, {3, 3, 3}}},
         .reel = {.at = {210, 160}, .pitch = {184, 130}, .cell = {170, 130}},
@@ -600,7 +600,7 @@ TEST_F(SlotTest, DoublesAWinOrLosesIt) {
     EXPECT_NEAR(secondsToIdle(), 2.4, 0.1);
     EXPECT_EQ(header->getCredit(), afterBet);
     EXPECT_TRUE(live(Role::automatic) && !bar->gamble().visible());
-    global.credit.settle(balance);  // the player has topped up
+    global.credit.take(balance);  // the player has topped up
     screen->updateGame({});
     EXPECT_EQ(header->getCredit(), balance);
 }

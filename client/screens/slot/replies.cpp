@@ -54,7 +54,7 @@ std::vector<std::string> turningIn(int column, const SlotSpec& spec, const Table
 }
 
 std::vector<Column> windowOfCodes(const Json& reels, const SlotSpec& spec, const Table& table, std::string_view set) {
-    const int top = spec.grid.window == Window::paddedCodes ? 1 : 0;
+    const int top = spec.grid.window == WindowFormat::paddedCodes ? 1 : 0;
     std::vector<Column> window;
     for (int column = 1; column <= spec.grid.columns; ++column) {
         auto codes = codesOf(field(reels, std::to_string(column)));
@@ -76,9 +76,9 @@ Json turned(const Json& rows, const Grid& grid) {
 }
 
 std::vector<Column> windowOf(const Json& entry, const SlotSpec& spec, const Table& table, std::string_view set) {
-    if (spec.grid.window == Window::codesByRow)
+    if (spec.grid.window == WindowFormat::codesByRow)
         return windowOfCodes(turned(field(entry, "reels"), spec.grid), spec, table, set);
-    if (spec.grid.window != Window::indexes)
+    if (spec.grid.window != WindowFormat::indexes)
         return windowOfCodes(field(entry, windowField(spec.grid)), spec, table, set);
     const auto rings = table.reels.find(set);
     if (rings == table.reels.end()) return {};
@@ -290,8 +290,8 @@ std::optional<Table> decodeTable(const Json& reply, const SlotSpec& spec) {
     }
     if (spec.grid.cells) table.strip = codesOf(field(game, "imagedata"));
     const std::string set = usualSet(spec, false);
-    table.window = spec.grid.window == Window::codesByRow ? windowOfCodes(field(game, "reels"), spec, table, set)
-                                                          : windowOf(game, spec, table, set);
+    table.window = spec.grid.window == WindowFormat::codesByRow ? windowOfCodes(field(game, "reels"), spec, table, set)
+                                                                : windowOf(game, spec, table, set);
     if (table.stakes.empty() || table.window.empty()) return {};
 
     const auto first = std::ranges::find(table.stakes, numberOf(field(game, "dfstake")));

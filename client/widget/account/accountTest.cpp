@@ -16,7 +16,7 @@ namespace {
 
 struct Owner : BrandForTest {
     explicit Owner(std::string_view brand) : BrandForTest(brand) {
-        global.refused = [](std::string_view) {};
+        global.showError = [](std::string_view) {};
     }
 
     void tapAt(Spot at, double thenSeconds = 0.1) {

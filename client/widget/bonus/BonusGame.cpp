@@ -70,6 +70,6 @@ Node& BonusGame::shineBehind(Node& prize, Spot middle) {
 }
 
 void BonusGame::takeBalance(const BonusReply& reply) {
-    global.credit.settle(reply.balance);
+    global.credit.take(reply.balance);
     lobbyInfo.updateLobbyCredit();
 }

@@ -50,7 +50,7 @@ struct Outcome {
     AreaIds kept;                      // areas whose stakes aren't lost
     Bets staked, pays, refunds;        // by area: what the next REBET repeats, what is won, what is handed back
     int prize = 0;                     // the number of the item that is won; 0: none
-    std::variant<Pocket, Hands, Throw> result;  // what the stage reveals
+    std::variant<Pocket, Hands, Throw> result;  // what the show reveals
     Past history;
 
     // At a shared table.

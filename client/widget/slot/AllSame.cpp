@@ -33,7 +33,7 @@ void AllSame::sweep() {
 }
 
 void payFromPanel(const Playfield& field, const slots::TotalWinSpec& spec, Money amount, Money step, Done done) {
-    auto& panel = field.stage.make<TotalWin>(spec, TotalWin::Amounts{amount, 0, 0});
+    auto& panel = field.screen.make<TotalWin>(spec, TotalWin::Amounts{amount, 0, 0});
     panel.y(playArea.y);
     const auto counted = [field, &spec, &panel, done = std::move(done)] {
         field.till.settle();

@@ -28,13 +28,14 @@ void FreeGames::intro(Node* below, Done done) {
     field.cues.cue(slots::Event::intro);
     const auto [width, height] = free.introSize;
     const Area place{free.introAt.x - width / 2, free.introAt.y - height / 2, width, height};
-    putOnce(field.stage, {free.intro, Media::Game, free.introRate}, place, field.round.scope.motion(), std::move(done));
+    putOnce(field.screen, {free.intro, Media::Game, free.introRate}, place, field.round.scope.motion(),
+            std::move(done));
 }
 
 void FreeGames::showSign(const Art& art, Node* below) {
     if (art.key.empty()) return;
     removeSign();
-    sign = &field.stage.add(std::make_unique<Node>(), below);
+    sign = &field.screen.add(std::make_unique<Node>(), below);
     putArt(*sign, art, {-art.width / 2.0, -art.height / 2.0});
     sign->at(Stage::size.width / 2, Stage::size.height / 2);
     popIn(*sign, signSeconds);
@@ -58,7 +59,7 @@ void FreeGames::open(Done done) {
         made = std::make_unique<FreeCounter>(free.counter);
     else
         made = std::make_unique<freeGameContainer>(free.bar, round.draw.multiplier, ready);
-    view = &field.stage.add(std::move(made), scenery.viewBelow);
+    view = &field.screen.add(std::move(made), scenery.viewBelow);
     showRemaining();
     view->gamesWon(round.awarded);
     if (stands) return ready();
@@ -140,7 +141,7 @@ void FreeGames::endAmount(const slots::EndAmountSpec& spec, const ClipArt& compa
     Round& round = field.round;
     if (!view || round.replayed() || round.draw.bonus.empty()) return done();
     removeSign();
-    auto& overlay = field.stage.make<Node>();
+    auto& overlay = field.screen.make<Node>();
     overlay.y(playArea.y);
     overlay.touchable(false);
     putVeil(overlay);
@@ -178,7 +179,7 @@ void FreeGames::close(Done done, std::optional<Money> onTop) {
         return payTotal(nullptr, std::move(done));
 
     const TotalWin::Amounts amounts{round.total, round.draw.amount, round.draw.freeTotal};
-    auto& total = field.stage.make<TotalWin>(box, amounts);
+    auto& total = field.screen.make<TotalWin>(box, amounts);
     total.y(playArea.y);
     total.goesOn.connect(round.scope, [this, &total, onTop, done = std::move(done)] {
         const auto pay = [this, &total, done] { payTotal(&total, done); };

@@ -67,7 +67,7 @@ void MysterySymbol::announce(const Mystery& mystery, Node* below, Done done) {
     field.wins.halt();
     field.lines.clear();
     field.cues.cue(slots::Event::intro);
-    auto& scene = field.stage.add(std::make_unique<Node>(), below);
+    auto& scene = field.screen.add(std::make_unique<Node>(), below);
     scene.touchable(false);
     Node* window = spec.scroll.behind ? &scene.make<Node>() : nullptr;
     for (const slots::MysteryAct& act : spec.acts) show(act, scene);

@@ -7,7 +7,7 @@
 
 struct Playfield {
     const slots::SlotSpec& spec;
-    Node& stage;  // what is added to it lies above the game
+    Node& screen;  // what is added to it lies above the game
     Round& round;
     ReelBoard& reels;
     LineBoard& lines;

@@ -63,5 +63,5 @@ private:
 // Opens a stage over the game, with the prizes of the shown result.
 template <class Stage = RevealStage>
 void reveal(const Playfield& field, const slots::RevealSpec& spec, Done done) {
-    field.stage.make<Stage>(spec, picksOf(spec, *field.round.shown), std::move(done));
+    field.screen.make<Stage>(spec, picksOf(spec, *field.round.shown), std::move(done));
 }

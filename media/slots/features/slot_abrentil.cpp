@@ -18,10 +18,10 @@ constexpr Texts plunder{"Free games may end with plunder of up to # times the be
                         "เกมฟรีอาจจบด้วยสมบัติสูงสุด # เท่าของเงินเดิมพัน"};
 
 SlotFeatures describe() {
-    return {.rules = {{slots::wild, picks, std::ranges::max(slots::slot_abrentil_picks.values)},
-                      {slots::scatter, plunder, std::ranges::max(slots::abrentilPlunder)}},
+    return {.rules = {{slots::wild, picks, std::ranges::max(slots::abrentil::reelPick.values)},
+                      {slots::scatter, plunder, std::ranges::max(slots::abrentil::plunder)}},
             .pictures = [](Gallery& gallery, const SlotGame& game) {
-                addReelPick(gallery, game.look, slots::slot_abrentil_picks);
+                addReelPick(gallery, game.look, slots::abrentil::reelPick);
             }};
 }
 

@@ -26,7 +26,7 @@ static void curtains(cairo_t* c, const Wanted& wanted) {
 
 SlotFeatures describe() {
     return {.rules = mysteryRules(), .pictures = [](Gallery& gallery, const SlotGame& game) {
-                addMystery(gallery, game, slots::slot_amberquist_bonusGame, "wonFreeGame", "msScatter");
+                addMystery(gallery, game, slots::amberquist::mystery, "wonFreeGame", "msScatter");
                 gallery.addClip("mysteryScatter_", mysteryFrames, curtains);
             }};
 }

@@ -6,7 +6,7 @@
 
 namespace art::features::slot_bervasque {
 
-namespace lotus = slots::bervasque;
+namespace record = slots::bervasque;
 
 constexpr Texts pickOne{"PICK A LOTUS", "选择一朵莲花", "CHỌN MỘT BÔNG SEN", "PILIH SATU TERATAI", "เลือกดอกบัวหนึ่งดอก"};
 constexpr Texts pickAnother{"PICK ANOTHER", "再选一朵", "CHỌN THÊM MỘT BÔNG", "PILIH LAGI", "เลือกอีกหนึ่งดอก"};
@@ -18,25 +18,25 @@ void figures(cairo_t* c, const SlotLook& look, const std::string& text, double s
 }
 
 void addSigns(Gallery& gallery, const SlotLook& look) {
-    for (const lotus::Sign& bar : {lotus::upperBar, lotus::lowerBar})
+    for (const record::Sign& bar : {record::upperBar, record::lowerBar})
         gallery.add(bar.art.key, [&look](cairo_t* c, const Wanted& wanted) {
             panel(c, Area{0, 0, wanted.size.w, wanted.size.h}.grown(-4), 26, look.glass(), look.rim(3.4), .94);
         });
-    for (const auto& [sign, text] : {std::pair{lotus::firstTitle, pickOne}, {lotus::laterTitle, pickAnother}, {lotus::picksCaption, picksLeft}})
+    for (const auto& [sign, text] : {std::pair{record::firstTitle, pickOne}, {record::laterTitle, pickAnother}, {record::picksCaption, picksLeft}})
         gallery.add(sign.art.key, [&look, text](cairo_t* c, const Wanted& wanted) {
             const auto [width, height] = wanted.size;
             const std::string words = in(text, wanted.language);
             castLabel(c, words, fitted(words, look.face.at(height * .74, 2, wanted.language), width - 12), {width / 2, height / 2 + 1},
                       {.line = look.base * .1, .lineWidth = 2.4, .edge = 1.6});
         });
-    for (int left = 0; left <= slots::slot_bervasqueBonus.picks; left++)
-        gallery.add(numbered(lotus::picksLeft.art.key, left), [&look, left](cairo_t* c, const Wanted& wanted) {
+    for (int left = 0; left <= record::bonusGame.picks; left++)
+        gallery.add(numbered(record::picksLeft.art.key, left), [&look, left](cairo_t* c, const Wanted& wanted) {
             figures(c, look, std::to_string(left), 42, {wanted.size.w / 2, wanted.size.h / 2});
         });
 }
 
 void addPrizes(Gallery& gallery, const SlotLook& look) {
-    for (const slots::PrizeKind& prize : slots::slot_bervasqueBonus.prizes)
+    for (const slots::PrizeKind& prize : record::bonusGame.prizes)
         for (const int value : prize.values)
             gallery.add(numbered(prize.picture.key, value), [&look, value, games = prize.kind == slots::winsGames](cairo_t* c, const Wanted& wanted) {
                 const auto [width, height] = wanted.size;
@@ -90,7 +90,7 @@ void addLowFigures(Gallery& gallery, const SlotLook& look, std::string_view font
 
 void addPictures(Gallery& gallery, const SlotGame& game) {
     const SlotLook& look = game.look;
-    const slots::RevealSpec& stage = slots::slot_bervasqueBonus;
+    const slots::RevealSpec& stage = record::bonusGame;
     addSigns(gallery, look);
     addPrizes(gallery, look);
     addFigures(gallery, look, stage.prizes.front().result.font);
@@ -106,7 +106,7 @@ void addPictures(Gallery& gallery, const SlotGame& game) {
 }
 
 SlotFeatures describe() {
-    const slots::RevealSpec& stage = slots::slot_bervasqueBonus;
+    const slots::RevealSpec& stage = record::bonusGame;
     return {.rules = {{slots::wild, words::ruleWildStage, stage.picks},
                       {slots::wild, words::rulePickMoney, std::ranges::max(stage.kindOf(slots::winsTimes)->values)},
                       {slots::wild, words::rulePickGames, std::ranges::max(stage.kindOf(slots::winsGames)->values)}},

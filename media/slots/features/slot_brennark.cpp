@@ -328,7 +328,7 @@ SlotFeatures describe() {
         addCircle(gallery);
         addScroll(gallery, game);
         addDuel(gallery, game);
-        addRunningLight(gallery, game, slots::slot_brennark_bonusGame, {look::shield, look::shieldAflame, look::torchLeft});
+        addRunningLight(gallery, game, record::runningLight, {look::shield, look::shieldAflame, look::torchLeft});
     }, .doubleUp = duelRule, .doubleUpPicture = duelInSmall};
 }
 

@@ -140,7 +140,7 @@ void jackpotBoard(cairo_t* c, const SlotLook& look, slots::Role meter, const Wan
 }
 
 void addCoins(Gallery& gallery, const SlotLook& look) {
-    const slots::RevealSpec& stage = slots::slot_calomir_bonusGame;
+    const slots::RevealSpec& stage = record::bonusGame;
     gallery.add(stage.back.key, [&look](cairo_t* c, const Wanted&) { bonusScenery(c, look); });
     gallery.add(record::coinsTitle.key, [&look](cairo_t* c, const Wanted& wanted) {
         headline(c, look, in(matchThree, wanted.language), {wanted.size.w / 2, wanted.size.h / 2 - 2}, 36, wanted.size.w - 70, wanted.language);

@@ -24,9 +24,9 @@ void cue(cairo_t* c, const SlotLook& look, Size size) {
 }
 
 SlotFeatures describe() {
-    return {.rules = rulesOf(slots::slot_cassiven_bonusGame, slots::scatter),
+    return {.rules = rulesOf(slots::cassiven::bonusGame, slots::scatter),
             .pictures = [](Gallery& gallery, const SlotGame& game) {
-                addRevealStage(gallery, game, slots::slot_cassiven_bonusGame, {pick});
+                addRevealStage(gallery, game, slots::cassiven::bonusGame, {pick});
                 gallery.add("cassivenStick", [game](cairo_t* c, const Wanted& wanted) { cue(c, game.look, wanted.size); });
             }};
 }

@@ -10,11 +10,11 @@ constexpr Texts ruleAgain{"The bonus can be won in free games too.", "免费游�
                           "รับโบนัสในเกมฟรีได้ด้วย"};
 
 SlotFeatures describe() {
-    std::vector<SlotRule> rules = rulesOf(slots::slot_elmaquin_bonus, slots::scatter);
+    std::vector<SlotRule> rules = rulesOf(slots::elmaquin::bonusGame, slots::scatter);
     rules.push_back({slots::scatter, ruleAgain});
     return {.rules = rules,
             .pictures = [](Gallery& gallery, const SlotGame& game) {
-                addRevealStage(gallery, game, slots::slot_elmaquin_bonus, {rub});
+                addRevealStage(gallery, game, slots::elmaquin::bonusGame, {rub});
             }};
 }
 

@@ -91,7 +91,7 @@ void paperFields(Gallery& gallery, std::string_view picture, const std::vector<:
 
 void pictures(Gallery& gallery, const SlotGame& game) {
     const SlotLook& look = game.look;
-    const slots::RevealSpec& stage = slots::slot_emberlund_bonusGame;
+    const slots::RevealSpec& stage = record::bonusGame;
     addRevealStage(gallery, game, stage, {});
     const slots::PrizeKind &games = *stage.kindOf(slots::winsGames), &times = *stage.kindOf(slots::winsTimes);
     paperFields(gallery, stage.back.key, {games.tally.at, times.tally.at});
@@ -119,7 +119,7 @@ SlotFeatures describe() {
     const std::vector<SlotRule> rules{{record::swords, ruleSwords},
                                       {record::swords, howToPlay, record::conjured},
                                       {record::swords, ruleFirstGame},
-                                      {record::swords, words::rulePickTimes, slots::slot_emberlund_bonusGame.kindOf(slots::winsTimes)->from},
+                                      {record::swords, words::rulePickTimes, record::bonusGame.kindOf(slots::winsTimes)->from},
                                       {record::swords, ruleMore, record::moreGames}};
     return {.rules = rules, .pictures = pictures};
 }

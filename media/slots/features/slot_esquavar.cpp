@@ -4,6 +4,6 @@
 
 namespace art::features::slot_esquavar {
 
-SlotFeatures describe() { return fiftyLineFeatures(slots::slot_esquavarWilds); }
+SlotFeatures describe() { return fiftyLineFeatures(slots::esquavar::wilds); }
 
 }  // namespace art::features::slot_esquavar

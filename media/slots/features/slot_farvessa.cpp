@@ -4,6 +4,6 @@
 
 namespace art::features::slot_farvessa {
 
-SlotFeatures describe() { return fiftyLineFeatures(slots::slot_farvessaWilds); }
+SlotFeatures describe() { return fiftyLineFeatures(slots::farvessa::wilds); }
 
 }  // namespace art::features::slot_farvessa

@@ -180,7 +180,7 @@ void addSigns(Gallery& gallery, const SlotGame& game) {
 // ---------------------------------------------------------------- the gate and the tiles
 
 void addTiles(Gallery& gallery, const SlotGame& game) {
-    const slots::RevealSpec& stage = slots::slot_galdrift_bonusGame;
+    const slots::RevealSpec& stage = record::bonusGame;
     gallery.add(record::doorLeft.key, [](cairo_t* c, const Wanted&) { gateDoor(c, true); });
     gallery.add(record::doorRight.key, [](cairo_t* c, const Wanted&) { gateDoor(c, false); });
     addShow(gallery, record::sealBreaks, 10, [](Figure& figure, double t, std::string_view) { sealBreaking(figure.canvas, t, {270, 0}); });

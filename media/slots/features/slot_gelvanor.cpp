@@ -4,6 +4,6 @@
 
 namespace art::features::slot_gelvanor {
 
-SlotFeatures describe() { return onlyWildReels(slots::slot_gelvanor_wildReels); }
+SlotFeatures describe() { return onlyWildReels(slots::gelvanor::wildReels); }
 
 }  // namespace art::features::slot_gelvanor

@@ -11,10 +11,10 @@ constexpr Texts ruleAgain{"The bonus can be won in free games too; its money isn
                           "Bonus juga bisa didapat dalam game gratis; uangnya tidak dikalikan.", "โบนัสเกิดในเกมฟรีได้ด้วย โดยเงินโบนัสไม่ถูกคูณ"};
 
 SlotFeatures describe() {
-    std::vector<SlotRule> rules = rulesOf(slots::slot_gorsaline_bonusGame, slots::scatter);
+    std::vector<SlotRule> rules = rulesOf(slots::gorsaline::bonusGame, slots::scatter);
     rules.push_back({slots::scatter, ruleAgain});
     return {.rules = rules, .pictures = [](Gallery& gallery, const SlotGame& game) {
-                addRevealStage(gallery, game, slots::slot_gorsaline_bonusGame, {pick});
+                addRevealStage(gallery, game, slots::gorsaline::bonusGame, {pick});
                 gallery.add("slot_gorsaline_logo", [&look = game.look](cairo_t* c, const Wanted& wanted) {
                     logo(c, look, look.title, {0, 0, wanted.size.w, wanted.size.h});
                 });

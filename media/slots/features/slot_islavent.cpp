@@ -4,6 +4,6 @@
 
 namespace art::features::slot_islavent {
 
-SlotFeatures describe() { return fiftyLineFeatures(slots::slot_islaventWilds); }
+SlotFeatures describe() { return fiftyLineFeatures(slots::islavent::wilds); }
 
 }  // namespace art::features::slot_islavent

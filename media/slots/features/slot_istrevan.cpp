@@ -25,9 +25,9 @@ static void totalFrame(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
 }
 
 SlotFeatures describe() {
-    return {.rules = rulesOf(slots::slot_istrevan_BonusGame, slots::wild),
+    return {.rules = rulesOf(slots::istrevan::bonusGame, slots::wild),
             .pictures = [](Gallery& gallery, const SlotGame& game) {
-                addRevealStage(gallery, game, slots::slot_istrevan_BonusGame, {pick});
+                addRevealStage(gallery, game, slots::istrevan::bonusGame, {pick});
                 gallery.add(game.spec.total.frame.key, [game](cairo_t* c, const Wanted& wanted) { totalFrame(c, game, wanted); });
             }};
 }

@@ -4,6 +4,6 @@
 
 namespace art::features::slot_jastrevin {
 
-SlotFeatures describe() { return fiftyLineFeatures(slots::slot_jastrevinWilds); }
+SlotFeatures describe() { return fiftyLineFeatures(slots::jastrevin::wilds); }
 
 }  // namespace art::features::slot_jastrevin

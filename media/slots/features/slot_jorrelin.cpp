@@ -63,10 +63,10 @@ static void starStrip(cairo_t* c, const Wanted& wanted) {
 
 SlotFeatures describe() {
     return {.rules = mysteryRules(), .pictures = [](Gallery& gallery, const SlotGame& game) {
-                addMystery(gallery, game, slots::slot_jorrelin_bonusGame, "txt_10FreeGames", "txt_winsymbols");
+                addMystery(gallery, game, slots::jorrelin::mystery, "txt_10FreeGames", "txt_winsymbols");
                 gallery.add("board", [](cairo_t* c, const Wanted& wanted) { planks(c, wanted.size, false); });
                 gallery.add("boardShot", [](cairo_t* c, const Wanted& wanted) { planks(c, wanted.size, true); });
-                gallery.addClip(slots::barrelStar.prefix, 4, starStrip);
+                gallery.addClip(slots::jorrelin::barrelStar.prefix, 4, starStrip);
                 gallery.addClip("break_", 3, splinters);
                 gallery.add("ballShot", [](cairo_t* c, const Wanted& wanted) {
                     Figure figure(c, wanted.size);

@@ -4,6 +4,6 @@
 
 namespace art::features::slot_kolvenna {
 
-SlotFeatures describe() { return fiftyLineFeatures(slots::slot_kolvennaWilds); }
+SlotFeatures describe() { return fiftyLineFeatures(slots::kolvenna::wilds); }
 
 }  // namespace art::features::slot_kolvenna

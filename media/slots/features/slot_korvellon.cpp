@@ -44,7 +44,7 @@ static void addFreePlates(Gallery& gallery, const SlotGame& game) {
 
 SlotFeatures describe() {
     return {.rules = mysteryRules(), .pictures = [](Gallery& gallery, const SlotGame& game) {
-                addMystery(gallery, game, slots::slot_korvellon_bonusGame, "txt_10FreeGames", "slot_korvellon_freegameTxt2");
+                addMystery(gallery, game, slots::korvellon::mystery, "txt_10FreeGames", "slot_korvellon_freegameTxt2");
                 gallery.addClip("orchid_", mysteryFrames, openingOrchid);
                 addFreePlates(gallery, game);
             }};

@@ -5,6 +5,8 @@
 
 namespace art::features::slot_lantrevis {
 
+namespace record = slots::lantrevis;
+
 constexpr Texts pick{"PICK # POTS", "选择#个金罐", "CHỌN # CHIẾC HŨ", "PILIH # KUALI", "เลือกหม้อ # ใบ"};
 constexpr Texts win{"FOR MORE GAMES AND WINS", "赢取更多游戏和倍数", "THÊM LƯỢT VÀ HỆ SỐ", "TAMBAH GAME DAN PENGALI", "รับเกมและตัวคูณเพิ่ม"};
 
@@ -31,9 +33,9 @@ void leap(cairo_t* c, const SlotGame& game, Size size, double t) {
 }
 
 SlotFeatures describe() {
-    return {.rules = rulesOf(slots::slot_lantrevis_bonusGame, slots::scatter),
+    return {.rules = rulesOf(record::bonusGame, slots::scatter),
             .pictures = [](Gallery& gallery, const SlotGame& game) {
-                const slots::RevealSpec& stage = slots::slot_lantrevis_bonusGame;
+                const slots::RevealSpec& stage = record::bonusGame;
                 addRevealStage(gallery, game, stage, {pick, win});
                 // The tips go before the player may pick; what he is to do stays on the meadow.
                 const Gallery::Draw meadow = gallery.find(stage.back.key)->draw;
@@ -41,11 +43,11 @@ SlotFeatures describe() {
                     meadow(c, wanted);
                     headline(c, look, in(pick, wanted.language, stage.picks), {428, 46}, 42, 290, wanted.language);
                 });
-                for (const slots::Opening& opening : {slots::potRainbow, slots::smallPotRainbow})
+                for (const slots::Opening& opening : {record::potRainbow, record::smallPotRainbow})
                     gallery.addClip(opening.clip, 14, [game](cairo_t* c, const Wanted& wanted) {
                         rainbow(c, game.look, wanted.size, (wanted.frame + 1) / 14.5);
                     });
-                gallery.addClip(slots::potUp.clip, 14, [game](cairo_t* c, const Wanted& wanted) {
+                gallery.addClip(record::potUp.clip, 14, [game](cairo_t* c, const Wanted& wanted) {
                     leap(c, game, wanted.size, (wanted.frame + .5) / 14);
                 });
             }};

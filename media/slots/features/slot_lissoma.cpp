@@ -4,6 +4,6 @@
 
 namespace art::features::slot_lissoma {
 
-SlotFeatures describe() { return onlyWildReels(slots::slot_lissoma_wildReels); }
+SlotFeatures describe() { return onlyWildReels(slots::lissoma::wildReels); }
 
 }  // namespace art::features::slot_lissoma

@@ -7,6 +7,8 @@
 
 namespace art::features::slot_mornavelle {
 
+namespace record = slots::mornavelle;
+
 constexpr Texts pick{"LIFT # MASKS", "揭开#张面具", "MỞ # MẶT NẠ", "BUKA # TOPENG", "เปิดหน้ากาก # ใบ"};
 constexpr Texts ruleMask{"The mask is wild too. When it wins, it shows the symbol that it stands for.", "面具也是百搭，获奖时会显示它所代替的图案。",
                          "Mặt nạ cũng là Wild. Khi thắng, nó hiện biểu tượng mà nó thay thế.",
@@ -55,18 +57,18 @@ static void addFreeBar(Gallery& gallery, const SlotGame& game) {
 }
 
 SlotFeatures describe() {
-    std::vector<SlotRule> rules = rulesOf(slots::slot_mornavelle_bonusGame, slots::courtQueen);
+    std::vector<SlotRule> rules = rulesOf(record::bonusGame, record::queen);
     rules.front().text = ruleQueens;
-    rules.push_back({slots::courtMask, ruleMask});
+    rules.push_back({record::mask, ruleMask});
     return {.rules = rules, .pictures = [](Gallery& gallery, const SlotGame& game) {
-                addRevealStage(gallery, game, slots::slot_mornavelle_bonusGame, {pick});
+                addRevealStage(gallery, game, record::bonusGame, {pick});
                 gallery.add(game.spec.total.frame.key, [game](cairo_t* c, const Wanted& wanted) { total(c, game, wanted); });
                 addFreeBar(gallery, game);
                 gallery.add("bgLines", [game](cairo_t* c, const Wanted& wanted) { linesPlate(c, game, wanted); });
                 // The mask's clip plays once, and ends wide open.
-                gallery.addClip(slots::courtMaskSymbol.clip, slots::courtMaskFrames,
-                                [mask = game.artOf(slots::courtMaskSymbol)](cairo_t* c, const Wanted& wanted) {
-                    symbolAt(c, mask, .8 * (wanted.frame + 1) / slots::courtMaskFrames, wanted.size);
+                gallery.addClip(record::maskSymbol.clip, record::maskFrames,
+                                [mask = game.artOf(record::maskSymbol)](cairo_t* c, const Wanted& wanted) {
+                    symbolAt(c, mask, .8 * (wanted.frame + 1) / record::maskFrames, wanted.size);
                 });
             }};
 }

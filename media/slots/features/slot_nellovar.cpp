@@ -4,6 +4,6 @@
 
 namespace art::features::slot_nellovar {
 
-SlotFeatures describe() { return fiftyLineFeatures(slots::slot_nellovarWilds); }
+SlotFeatures describe() { return fiftyLineFeatures(slots::nellovar::wilds); }
 
 }  // namespace art::features::slot_nellovar

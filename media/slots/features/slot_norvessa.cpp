@@ -4,6 +4,6 @@
 
 namespace art::features::slot_norvessa {
 
-SlotFeatures describe() { return fiftyLineFeatures(slots::slot_norvessaWilds); }
+SlotFeatures describe() { return fiftyLineFeatures(slots::norvessa::wilds); }
 
 }  // namespace art::features::slot_norvessa

@@ -11,6 +11,8 @@
 
 namespace art::features::slot_ostrevik {
 
+namespace record = slots::ostrevik;
+
 namespace garden = art::slot_ostrevik;
 
 constexpr Texts touchBox{"TOUCH A BOX", "请点击礼盒", "CHẠM MỘT HỘP QUÀ", "SENTUH SATU KOTAK", "แตะกล่องของขวัญ"};
@@ -59,26 +61,26 @@ static void addSlats(Gallery& gallery, const SlotGame& game) {
 // Out of an open box comes the plate of its amount, which the screen writes on the picture's middle.
 static void addBoxes(Gallery& gallery, const SlotLook& look) {
     constexpr std::uint32_t papers[] = {0xf04858, 0x28b8e8, 0x48c858, 0xff8830, 0x3868f0, 0xf058b0, 0x18b8a0};
-    const slots::RevealSpec& stage = slots::pickBox.stage;
+    const slots::RevealSpec& stage = record::pickBox.stage;
     gallery.add(stage.back.key, [](cairo_t* c, const Wanted&) { garden::giftTree(c); });
     for (std::size_t i = 0; i < stage.covers.size(); i++) {
         const auto box = [paper = papers[i], kind = int(i)](cairo_t* c, const Wanted& wanted) {
             symbolAt(c, [&](Figure& figure, double t) {
                 garden::giftBox(figure, paper, t < .5 ? swing(t, 4) : 0, smooth(.5, .95, t), kind);
                 figure.outline({0x1c0820, .95});
-            }, wanted.frame / (slots::boxFrames - 1.), wanted.size);
+            }, wanted.frame / (record::boxFrames - 1.), wanted.size);
         };
         gallery.add(stage.covers[i].look, box);
-        gallery.addClip(stage.covers[i].opened, slots::boxFrames, [box, &look](cairo_t* c, const Wanted& wanted) {
+        gallery.addClip(stage.covers[i].opened, record::boxFrames, [box, &look](cairo_t* c, const Wanted& wanted) {
             box(c, wanted);
-            if (wanted.frame < slots::boxOpensAt) return;
+            if (wanted.frame < record::boxOpensAt) return;
             const Size tag{std::min(wanted.size.w - 4, 180.), 82};
             const Area at{(wanted.size.w - tag.w) / 2, (wanted.size.h - tag.h) / 2, tag.w, tag.h};
             panel(c, at, 20, hue::red, look.rim(4));
             field(c, at.grown(-9), 12, {0xa82840, 0x4c0820, 0x240410});
         });
     }
-    gallery.addClip(slots::boxShine.prefix, 4, [](cairo_t* c, const Wanted& wanted) {
+    gallery.addClip(record::boxShine.prefix, 4, [](cairo_t* c, const Wanted& wanted) {
         const Point middle{wanted.size.w / 2, wanted.size.h / 2};
         painted(star(middle, 12, middle.y, 30, wanted.frame * pi / 24),
                 around(middle, middle.y, {{.56, {0xfff0b0, 0}}, {.7, {0xfff0b0, .9}}, {1, {0xfff0b0, 0}}}))(c);
@@ -86,7 +88,7 @@ static void addBoxes(Gallery& gallery, const SlotLook& look) {
 }
 
 // A symbol over a headline; both spring up.
-static void addTitle(Gallery& gallery, const SlotGame& game, const slots::GardenTitle& title, Name symbol, const Texts& text) {
+static void addTitle(Gallery& gallery, const SlotGame& game, const record::Title& title, Name symbol, const Texts& text) {
     constexpr int frames = 6;
     gallery.addClip(title.clip.prefix, frames, [game, symbol, text](cairo_t* c, const Wanted& wanted) {
         const auto [width, height] = wanted.size;
@@ -100,12 +102,12 @@ static void addTitle(Gallery& gallery, const SlotGame& game, const slots::Garden
 }
 
 static void addGardenLife(Gallery& gallery) {
-    gallery.addClip(slots::gardenLantern.prefix, 4, [](cairo_t* c, const Wanted& wanted) {
+    gallery.addClip(record::lantern.prefix, 4, [](cairo_t* c, const Wanted& wanted) {
         Figure figure(c, wanted.size);
         garden::lantern(figure, {wanted.size.w / 2, 0}, 70, 25, swing(wanted.frame / 4.));
         figure.canvas.put(c);
     });
-    gallery.addClip(slots::gardenButterfly.prefix, 4, [](cairo_t* c, const Wanted& wanted) {
+    gallery.addClip(record::butterfly.prefix, 4, [](cairo_t* c, const Wanted& wanted) {
         Figure figure(c, wanted.size);
         garden::butterfly(figure, {26, 30}, 22, pulse(wanted.frame / 4.));
         figure.canvas.put(c);
@@ -114,27 +116,27 @@ static void addGardenLife(Gallery& gallery) {
 
 static void pictures(Gallery& gallery, const SlotGame& game) {
     const SlotLook& look = game.look;
-    addRevealStage(gallery, game, slots::sendGift.stage, {chooseGift});
-    addRevealStage(gallery, game, slots::pickBox.stage, {touchBox});
+    addRevealStage(gallery, game, record::sendGift.stage, {chooseGift});
+    addRevealStage(gallery, game, record::pickBox.stage, {touchBox});
     addBoxes(gallery, look);
-    gallery.add(slots::pickBox.stage.result.panel.key, [&look](cairo_t* c, const Wanted& wanted) {
+    gallery.add(record::pickBox.stage.result.panel.key, [&look](cairo_t* c, const Wanted& wanted) {
         titledBoard(c, look, in(words::bonus, wanted.language), wanted);
         valueName(c, look, in(words::win, wanted.language), 26, {305, 130}, 300);
         valueBox(c, look, {105, 155, 400, 90}, 0);
     });
-    addTitle(gallery, game, slots::gardenFreeTitle, slots::scatter, words::freeGames);
-    addTitle(gallery, game, slots::pickBox.title, slots::fewBoxesSymbol, boxesTitle);
-    addTitle(gallery, game, slots::sendGift.title, slots::giftSymbol, giftTitle);
+    addTitle(gallery, game, record::freeTitle, slots::scatter, words::freeGames);
+    addTitle(gallery, game, record::pickBox.title, record::fewBoxesSymbol, boxesTitle);
+    addTitle(gallery, game, record::sendGift.title, record::giftSymbol, giftTitle);
     addSlats(gallery, game);
     addButtons(gallery, look);
     addGardenLife(gallery);
 }
 
 SlotFeatures describe() {
-    const int box = std::ranges::max(slots::pickBox.stage.prizes.front().values), gift = std::ranges::max(slots::sendGift.stage.prizes.front().values);
-    return {.rules = {{slots::giftSymbol, giftRule, gift},
-                      {slots::fewBoxesSymbol, boxesRule, slots::fewBoxes}, {slots::fewBoxesSymbol, words::rulePickMoney, box},
-                      {slots::manyBoxesSymbol, boxesRule, slots::manyBoxes}, {slots::manyBoxesSymbol, words::rulePickMoney, box}},
+    const int box = std::ranges::max(record::pickBox.stage.prizes.front().values), gift = std::ranges::max(record::sendGift.stage.prizes.front().values);
+    return {.rules = {{record::giftSymbol, giftRule, gift},
+                      {record::fewBoxesSymbol, boxesRule, record::fewBoxes}, {record::fewBoxesSymbol, words::rulePickMoney, box},
+                      {record::manyBoxesSymbol, boxesRule, record::manyBoxes}, {record::manyBoxesSymbol, words::rulePickMoney, box}},
             .pictures = pictures};
 }
 

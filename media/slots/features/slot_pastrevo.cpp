@@ -12,10 +12,10 @@ constexpr Texts ruleDoors{"Three doors anywhere start the bonus, in free games t
                           "ประตูสามบานที่ใดก็ได้เริ่มโบนัส รวมถึงในเกมฟรี ให้คุณเลือก # ครั้ง"};
 
 SlotFeatures describe() {
-    std::vector<SlotRule> rules = rulesOf(slots::slot_pastrevo_bonusGame, "B1");
+    std::vector<SlotRule> rules = rulesOf(slots::pastrevo::bonusGame, "B1");
     rules.front().text = ruleDoors;
     return {.rules = rules,
-            .pictures = [](Gallery& gallery, const SlotGame& game) { addRevealStage(gallery, game, slots::slot_pastrevo_bonusGame, {pick}); }};
+            .pictures = [](Gallery& gallery, const SlotGame& game) { addRevealStage(gallery, game, slots::pastrevo::bonusGame, {pick}); }};
 }
 
 }  // namespace art::features::slot_pastrevo

@@ -4,6 +4,6 @@
 
 namespace art::features::slot_pavrenole {
 
-SlotFeatures describe() { return fiftyLineFeatures(slots::slot_pavrenoleWilds); }
+SlotFeatures describe() { return fiftyLineFeatures(slots::pavrenole::wilds); }
 
 }  // namespace art::features::slot_pavrenole

@@ -10,6 +10,8 @@
 
 namespace art::features::slot_quenmarel {
 
+namespace record = slots::quenmarel;
+
 constexpr Texts trainRule{
     "First the cash train unloads up to # prizes: more games, a higher multiplier, and coins that pay so many times the bet at the end.",
     "运钞列车先卸下最多#份奖品：更多游戏、更高倍数，以及在结束时按总投注倍数派彩的金币。",
@@ -17,7 +19,7 @@ constexpr Texts trainRule{
     "Sebelumnya kereta harta menurunkan hingga # hadiah: game tambahan, pengali lebih tinggi, dan koin yang membayar sekian kali taruhan di akhir.",
     "ก่อนเริ่ม รถไฟสมบัติจะวางรางวัลสูงสุด # ชิ้น: เกมเพิ่ม ตัวคูณที่สูงขึ้น และเหรียญที่จ่ายเป็นจำนวนเท่าของเดิมพันเมื่อจบ"};
 
-static void crate(cairo_t* c, const SlotLook& look, const slots::Freight& freight, const Wanted& wanted) {
+static void crate(cairo_t* c, const SlotLook& look, const record::Freight& freight, const Wanted& wanted) {
     const auto [width, height] = wanted.size;
     const bool money = freight.kind == slots::winsMoney, games = freight.kind == slots::winsGames;
     const Hue hue = money ? hue::amber : games ? hue::green : hue::violet;
@@ -60,9 +62,9 @@ static void totalFrame(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
 
 SlotFeatures describe() {
     return {.rules = {{slots::scatter, trainRule, 15}}, .pictures = [](Gallery& gallery, const SlotGame& game) {
-                for (const slots::Freight& freight : slots::freights)
+                for (const record::Freight& freight : record::freights)
                     gallery.add(freight.picture(), [game, &freight](cairo_t* c, const Wanted& wanted) { crate(c, game.look, freight, wanted); });
-                gallery.addClip(slots::cashTrain.prefix, 6, [](cairo_t* c, const Wanted& wanted) {
+                gallery.addClip(record::cashTrain.prefix, 6, [](cairo_t* c, const Wanted& wanted) {
                     constexpr double zoom = .74;  // what is won stays in sight above it
                     Figure figure(c, wanted.size);
                     figure.view({-wanted.size.w * (1 / zoom - 1) / 2, -wanted.size.h * (1 / zoom - 1)}, wanted.size.w / zoom);
@@ -70,7 +72,7 @@ SlotFeatures describe() {
                     figure.view();
                     place(c, figure.canvas, 2);
                 });
-                gallery.addClip(slots::trainSmoke.prefix, 5, [](cairo_t* c, const Wanted& wanted) {
+                gallery.addClip(record::trainSmoke.prefix, 5, [](cairo_t* c, const Wanted& wanted) {
                     Figure figure(c, wanted.size);
                     for (int i = 0; i < 7; i++)
                         art::slot_quenmarel::steam(figure, polar({wanted.size.w / 2, wanted.size.h / 2}, i * .9, 26 + wanted.frame * 10),

@@ -4,6 +4,6 @@
 
 namespace art::features::slot_quillomar {
 
-SlotFeatures describe() { return onlyWildReels(slots::slot_quillomar_wildReels); }
+SlotFeatures describe() { return onlyWildReels(slots::quillomar::wildReels); }
 
 }  // namespace art::features::slot_quillomar

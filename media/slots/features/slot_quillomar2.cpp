@@ -162,7 +162,7 @@ static void addBonus(Gallery& gallery, const SlotGame& game) {
     });
     addTotal(gallery, game.look, record::bonusWinDisplay, words::bonus);
     addWordedButton(gallery, game.look, record::bonusWinDisplay.button.key, words::collect, act::collect);
-    addRunningLight(gallery, game, slots::slot_quillomar2_bonusGame, {shellGround, pearlLight, pearlLeft, pearlOfTheBay});
+    addRunningLight(gallery, game, record::runningLight, {shellGround, pearlLight, pearlLeft, pearlOfTheBay});
 }
 
 // ---- the clams

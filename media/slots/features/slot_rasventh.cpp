@@ -4,6 +4,6 @@
 
 namespace art::features::slot_rasventh {
 
-SlotFeatures describe() { return fiftyLineFeatures(slots::slot_rasventhWilds); }
+SlotFeatures describe() { return fiftyLineFeatures(slots::rasventh::wilds); }
 
 }  // namespace art::features::slot_rasventh

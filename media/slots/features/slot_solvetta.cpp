@@ -7,9 +7,9 @@ namespace art::features::slot_solvetta {
 constexpr Texts pick{"PICK # LEMONS", "摘#个柠檬", "HÁI # QUẢ CHANH", "PETIK # LEMON", "เก็บเลมอน # ผล"};
 
 SlotFeatures describe() {
-    return {.rules = rulesOf(slots::slot_solvettaBonus, slots::wild),
+    return {.rules = rulesOf(slots::solvetta::bonusGame, slots::wild),
             .pictures = [](Gallery& gallery, const SlotGame& game) {
-                addRevealStage(gallery, game, slots::slot_solvettaBonus, {pick});
+                addRevealStage(gallery, game, slots::solvetta::bonusGame, {pick});
             }};
 }
 

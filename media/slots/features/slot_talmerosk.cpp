@@ -6,6 +6,8 @@
 
 namespace art::features::slot_talmerosk {
 
+namespace record = slots::talmerosk;
+
 constexpr Texts tugRule{"The tug is a second wild in free games. Lines with it pay up to # times as much.",
                         "拖船是免费游戏中的第二种百搭，含有它的连线奖金最高乘以#。",
                         "Tàu kéo là Wild thứ hai trong lượt miễn phí. Dòng có nó được nhân tới # lần.",
@@ -25,9 +27,9 @@ static void badge(cairo_t* c, int times, Size size) {
 }
 
 SlotFeatures describe() {
-    return {.rules = {{slots::spaceTug, tugRule, std::ranges::max(slots::tugMultipliers)}}, .pictures = [](Gallery& gallery, const SlotGame&) {
-                for (const int times : slots::tugMultipliers)
-                    gallery.add(numbered(slots::tugBadge.key, times), [times](cairo_t* c, const Wanted& wanted) { badge(c, times, wanted.size); });
+    return {.rules = {{record::tug, tugRule, std::ranges::max(record::tugMultipliers)}}, .pictures = [](Gallery& gallery, const SlotGame&) {
+                for (const int times : record::tugMultipliers)
+                    gallery.add(numbered(record::tugBadge.key, times), [times](cairo_t* c, const Wanted& wanted) { badge(c, times, wanted.size); });
             }};
 }
 

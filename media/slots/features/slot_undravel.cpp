@@ -4,6 +4,6 @@
 
 namespace art::features::slot_undravel {
 
-SlotFeatures describe() { return fiftyLineFeatures(slots::slot_undravelWilds); }
+SlotFeatures describe() { return fiftyLineFeatures(slots::undravel::wilds); }
 
 }  // namespace art::features::slot_undravel

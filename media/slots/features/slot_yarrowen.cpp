@@ -20,14 +20,14 @@ void ready(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
         placed([&](cairo_t* c) { symbolAt(c, game.look.covers[number].closed, 0, {symbolWidth * zoom, symbolHeight * zoom}); },
                foot - Point{symbolWidth / 2, symbolHeight} * zoom)(c);
     headline(c, game.look, in(words::bonus, wanted.language), {wanted.size.w / 2, lower + 44}, 46, 400, wanted.language);
-    goldenName(c, game.look, in(pick, wanted.language, slots::slot_yarrowen_bonusGame.picks), 36, {wanted.size.w / 2, 312}, 520, wanted.language);
+    goldenName(c, game.look, in(pick, wanted.language, slots::yarrowen::bonusGame.picks), 36, {wanted.size.w / 2, 312}, 520, wanted.language);
 }
 
 SlotFeatures describe() {
-    std::vector<SlotRule> rules = rulesOf(slots::slot_yarrowen_bonusGame, "B1");
+    std::vector<SlotRule> rules = rulesOf(slots::yarrowen::bonusGame, "B1");
     rules.front().text = ruleSpouts;
     return {.rules = rules, .pictures = [](Gallery& gallery, const SlotGame& game) {
-                addRevealStage(gallery, game, slots::slot_yarrowen_bonusGame, {pick});
+                addRevealStage(gallery, game, slots::yarrowen::bonusGame, {pick});
                 gallery.add(slots::yarrowen::ready.key, [game](cairo_t* c, const Wanted& wanted) { ready(c, game, wanted); });
             }};
 }

@@ -9,10 +9,10 @@ constexpr Texts ruleCoats{"The hare is wild in all four coats.", "四种毛色�
                           "Kelinci adalah Wild dalam keempat bulunya.", "กระต่ายทั้งสี่สีขนเป็นไวลด์"};
 
 SlotFeatures describe() {
-    std::vector<SlotRule> rules = rulesOf(slots::slot_yennavor_bonusGame, slots::scatter);
+    std::vector<SlotRule> rules = rulesOf(slots::yennavor::bonusGame, slots::scatter);
     rules.push_back({slots::wild, ruleCoats});
     return {.rules = rules,
-            .pictures = [](Gallery& gallery, const SlotGame& game) { addRevealStage(gallery, game, slots::slot_yennavor_bonusGame, {pick}); }};
+            .pictures = [](Gallery& gallery, const SlotGame& game) { addRevealStage(gallery, game, slots::yennavor::bonusGame, {pick}); }};
 }
 
 }  // namespace art::features::slot_yennavor

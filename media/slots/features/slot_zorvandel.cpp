@@ -52,7 +52,7 @@ void total(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
 void pictures(Gallery& gallery, const SlotGame& game) {
     const SlotLook& look = game.look;
     gallery.add(game.spec.total.frame.key, [game](cairo_t* c, const Wanted& wanted) { total(c, game, wanted); });
-    const slots::RevealSpec& stage = slots::slot_zorvandel_bonusGame;
+    const slots::RevealSpec& stage = slots::zorvandel::bonusGame;
     addRevealStage(gallery, game, stage, {});
     const slots::PrizeKind& bets = *stage.kindOf(slots::zorvandel::winsBets);
     for (const int value : bets.values)
@@ -66,7 +66,7 @@ void pictures(Gallery& gallery, const SlotGame& game) {
 }
 
 SlotFeatures describe() {
-    const int games = std::ranges::max(slots::slot_zorvandel_bonusGame.kindOf(slots::winsGames)->values);
+    const int games = std::ranges::max(slots::zorvandel::bonusGame.kindOf(slots::winsGames)->values);
     return {.rules = {{slots::scatter, ruleFlags, games}, {slots::scatter, ruleSecond, slots::zorvandel::betsByRank[0]}}, .pictures = pictures};
 }
 

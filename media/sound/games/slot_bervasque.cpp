@@ -35,7 +35,7 @@ static Clip buds() {
 void add(Packs& packs) {
     addSlot(packs, "slot_bervasque", {
         .world = {"pool", 65, {0, 2, 4, 7, 9}, flute, koto, harp, handDrum, 53, .16, "x..x..x.", grove, "Fadd9 | Dm7 | Bbadd9 | Csus"},
-        .own = withStage(slots::slot_bervasqueBonus, {
+        .own = withStage(slots::bervasque::bonusGame, {
             {"freegameBgMusic", always(freeGames)},
             {"bonusGameMusic", always(buds)},
             {"freeSpinWin", calls(koto, {5, 7, 8, 10}, .1)}})});

@@ -13,7 +13,7 @@ static Clip shot() {
 void add(Packs& packs) {
     addSlot(packs, "slot_cassiven", {
         .world = {"saloon", 70, {0, 2, 4, 7, 9}, electricPiano, vibraphone, bass, brush, 60, .14, "X..x.xX..x.x", lounge, "Bb6 | Gm7 | Cm7 | F7"},
-        .own = withStage(slots::slot_cassiven_bonusGame, {
+        .own = withStage(slots::cassiven::bonusGame, {
             {"bonus_pick", always(shot)}})});
 }
 

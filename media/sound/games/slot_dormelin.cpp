@@ -25,7 +25,7 @@ static Clip freeGames() {
 void add(Packs& packs) {
     addSlot(packs, "slot_dormelin", {
         .world = world("reef"),
-        .own = withStage(slots::slot_dormelin_bonusGame, {
+        .own = withStage(slots::dormelin::bonusGame, {
             {"turtle", calls(marimba, {3, 5, 7, 5}, .2)}, {"shark", calls(horns, {3, 4, 3, 4, 8}, .13)},
             {"fish", calls(steelDrum, {10, 8, 10, 8, 12}, .08)}, {"starfish", calls(celesta, {5, 7, 8, 10, 12}, .1)},
             {"seahorse", calls(harp, {8, 5, 10, 7, 12}, .11)}, {"freegame_bgMusic", always(freeGames)},

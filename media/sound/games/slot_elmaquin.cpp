@@ -32,7 +32,7 @@ static Clip heldOnce(const World& world) {
 void add(Packs& packs) {
     addSlot(packs, "slot_elmaquin", {
         .world = world("bazaar"),
-        .own = withStage(slots::slot_elmaquin_bonus, {
+        .own = withStage(slots::elmaquin::bonusGame, {
             {"scatterLoop", heldOnce},
             {"magiclamp", calls(glassBell, {5, 8, 10, 13}, .12)},
             {"elmaquin", winWild},

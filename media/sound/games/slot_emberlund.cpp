@@ -26,7 +26,7 @@ static Clip starFlies() { return effect(whoosh({1, .5, .9, 5}), -20, .5); }
 void add(Packs& packs) {
     addSlot(packs, "slot_emberlund", {
         .world = world("samurai"),
-        .own = withStage(slots::slot_emberlund_bonusGame, {
+        .own = withStage(slots::emberlund::bonusGame, {
             {"ninjaWin", calls(koto, {5, 8, 5, 8, 10}, .08)}, {"scatterWin", winMedium}, {"dartWin", calls(koto, {12, 10, 8, 7, 5}, .05)},
             {"tongqianwin", calls(glassBell, {8, 10, 8, 10}, .1)}, {"dooropen", freeGamesAppear},
             {"bonus_txtAppear1", calls(flute, {5, 7, 8}, .2)}, {"bonus_dartShoot", always(starFlies)},

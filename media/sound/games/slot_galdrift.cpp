@@ -104,7 +104,7 @@ void add(Packs& packs) {
     addSlot(packs, "slot_galdrift", {
         .world = {"harbour", 62, {0, 3, 5, 7, 10}, clarinet, accordion, bass, frameDrum, 41, .14, "X..X..x.", hall, "Dm | Bb | F | C",
                   {"A5:1 F5:.5 E5 D5:2 | F5:1 D5:.5 C5 Bb4:2 | C5:1 F5 A5 C6 | G5:3 E5:1"}},
-        .own = withStage(slots::slot_galdrift_bonusGame, {
+        .own = withStage(slots::galdrift::bonusGame, {
             {"bgMusic", guideMusic}, {"bonusGameAppear", freeGamesAppear}, {"fallDownSound", calls(horns, {0, 3, 5, 7, 10}, .16)},
             {"assembleSound", freeGamesWon},
             {"jorrelinWin", calls(accordion, {5, 8, 10, 8}, .1)}, {"marrovexWin", calls(flute, {8, 10, 12, 13}, .1)},

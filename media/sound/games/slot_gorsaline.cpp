@@ -25,7 +25,7 @@ static Clip freeGames() {
 void add(Packs& packs) {
     addSlot(packs, "slot_gorsaline", {
         .world = world("neon"),
-        .own = withStage(slots::slot_gorsaline_bonusGame, {
+        .own = withStage(slots::gorsaline::bonusGame, {
             {"wildWin", calls(neon, {0, 2, 3, 5, 7, 8, 10}, .06)}, {"freeGame_bgMusic", always(freeGames)}})});
 }
 

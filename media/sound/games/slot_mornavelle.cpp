@@ -19,7 +19,7 @@ static Clip freeGames() {
 void add(Packs& packs) {
     addSlot(packs, "slot_mornavelle", {
         .world = {"court", 67, {0, 3, 5, 7, 10}, celesta, harpsichord, pizzicato, timpani, 43, .15, "X..x..", hall, "Gm | Eb | Cm | D"},
-        .own = withStage(slots::slot_mornavelle_bonusGame, {
+        .own = withStage(slots::mornavelle::bonusGame, {
             {"mornavelle_reelsound", winSmall}, {"mornavelle_wild2", winWild},
             {"mornavelle_mornavellelogo", calls(trumpets, {0, 3, 5, 8, 10}, .14)},
             {"mornavelle_opendoorsound", freeGamesAppear}, {"mornavelle_freebg", always(freeGames)}})});

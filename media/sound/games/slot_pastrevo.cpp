@@ -34,7 +34,7 @@ void add(Packs& packs) {
         .world = {"caravan", 62, {0, 1, 5, 7, 10}, santur, guitar, pizzicato, frameDrum, 50, .15, "X..xx.x.", hall, "D | Cm | Gm | D",
                   {"F#5:1 G5:.5 A5 Bb5:1 A5 | G5:1 Eb5:.5 D5 C5:2 | D5:1 G5:.5 A5 Bb5:1 G5 | A5:1 F#5 D5:2",
                    "A5:.5 Bb5 A5 F#5 D5:2 | Eb5:1 G5:.5 C6 G5:2 | Bb5:1.5 A5:.5 G5:1 D5 | F#5:.5 G5 A5 F#5 D5:2"}},
-        .own = withStage(slots::slot_pastrevo_bonusGame, {
+        .own = withStage(slots::pastrevo::bonusGame, {
             {"bgm", gameMusic}, {"environment_bgm", always(desert)}, {"freespin_bgm", always(oasis)}, {"bonus_bgm", gambleMusic},
             {"freespin_win", freeGamesWon}, {"line", lineTick}, {"win", winSmall},
             {"stopRoll", calls(frameDrum, {-5, -5, -4, -3, 0}, .3)},  // a beat for each column

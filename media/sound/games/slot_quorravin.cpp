@@ -25,7 +25,7 @@ static Clip freeGames() {
 void add(Packs& packs) {
     addSlot(packs, "slot_quorravin", {
         .world = {"study", 64, {0, 3, 5, 7, 10}, santur, koto, koto, woodBlock, 76, .16, "X..x.x..", hall, "Em7 | Gadd9 | Dsus | Em7"},
-        .own = withStage(slots::slot_quorravinBonus, {
+        .own = withStage(slots::quorravin::bonusGame, {
             {"freegameMusic", always(freeGames)}})});
 }
 

@@ -21,7 +21,7 @@ static Clip freeGames() {
 void add(Packs& packs) {
     addSlot(packs, "slot_solvetta", {
         .world = {"terrace", 69, {0, 2, 4, 7, 9}, santur, guitar, guitar, shaker, 60, .12, "X.xX.x", hall, "A | D | Bm7 | E7"},
-        .own = withStage(slots::slot_solvettaBonus, {
+        .own = withStage(slots::solvetta::bonusGame, {
             {"freebg", always(freeGames)}})});
 }
 

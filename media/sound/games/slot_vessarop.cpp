@@ -25,7 +25,7 @@ static Clip freeGames() {
 void add(Packs& packs) {
     addSlot(packs, "slot_vessarop", {
         .world = {"market", 65, {0, 2, 4, 7, 9}, marimba, guitar, pizzicato, handDrum, 57, .12, "X..x.xX.x.x.", lounge, "F | Dm7 | Gm7 | C7"},
-        .own = withStage(slots::slot_vessarop_bonusGame, {
+        .own = withStage(slots::vessarop::bonusGame, {
             {"freegame_bgMusic", always(freeGames)}})});
 }
 

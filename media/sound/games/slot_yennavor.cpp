@@ -26,7 +26,7 @@ void add(Packs& packs) {
     addSlot(packs, "slot_yennavor", {
         .world = {"seasons", 69, {0, 2, 4, 7, 9}, clarinet, pizzicato, marimba, woodBlock, 76, .13, "X.xx..x.", grove, "A | F#m7 | D | E",
                   {"C#6:.5 B5 A5 B5 C#6:2 | A5:.5 F#5 E5 F#5 A5:2 | D6:.5 C#6 A5:1 F#5 A5 | B5:1 G#5 E5:2"}},
-        .own = withStage(slots::slot_yennavor_bonusGame, {{"wildwin", winWild}, {"freespinBg", always(freeGames)}})});
+        .own = withStage(slots::yennavor::bonusGame, {{"wildwin", winWild}, {"freespinBg", always(freeGames)}})});
 }
 
 }  // namespace sound::slot_yennavor

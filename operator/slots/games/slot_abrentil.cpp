@@ -18,13 +18,13 @@ private:
         SlotMachine::feature(spin, bet, random, wanted);
         if (spin.freeGames == 0) return;
         if (spin.game == 0 && wanted != "freegames" && random.chance(0.5)) {
-            const int times = random.oneOf(slots::abrentilPlunder);
+            const int times = random.oneOf(slots::abrentil::plunder);
             spin.bonus = 1;
             spin.bonusAmount = times * bet.total();
             spin.own["bonusdata"]["multiplier"] = times;
             spin.brought = "end-amount";
         }
-        const slots::ReelPickSpec& picks = slots::slot_abrentil_picks;
+        const slots::ReelPickSpec& picks = slots::abrentil::reelPick;
         for (int wilds = count(spin, slots::wild); wilds > 0; --wilds) {
             const int games = random.oneOf(picks.values);
             spin.freeGames += games;

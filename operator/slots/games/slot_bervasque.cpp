@@ -16,6 +16,6 @@ private:
 };
 
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<Machine>(spec, slots::slot_bervasqueBonus);
+    return std::make_unique<Machine>(spec, slots::bervasque::bonusGame);
 }
 }  // namespace standin::slot_bervasque

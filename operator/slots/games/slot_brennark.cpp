@@ -4,6 +4,6 @@
 
 namespace standin::slot_brennark {
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<LightMachine>(spec, slots::brennark::fever, slots::slot_brennark_bonusGame);
+    return std::make_unique<LightMachine>(spec, slots::brennark::fever, slots::brennark::runningLight);
 }
 }  // namespace standin::slot_brennark

@@ -15,6 +15,6 @@ private:
 };
 
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<Machine>(spec, slots::slot_cassiven_bonusGame);
+    return std::make_unique<Machine>(spec, slots::cassiven::bonusGame);
 }
 }  // namespace standin::slot_cassiven

@@ -4,6 +4,6 @@
 
 namespace standin::slot_dormelin {
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<ScatterStageMachine>(spec, slots::slot_dormelin_bonusGame);
+    return std::make_unique<ScatterStageMachine>(spec, slots::dormelin::bonusGame);
 }
 }  // namespace standin::slot_dormelin

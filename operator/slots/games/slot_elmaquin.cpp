@@ -15,7 +15,7 @@ public:
 private:
     void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name) const override {
         if (count(spin, slots::scatter) < 3) return;
-        dealStage(spin, slots::slot_elmaquin_bonus, bet, random);
+        dealStage(spin, slots::elmaquin::bonusGame, bet, random);
         spin.own["bonusdata"]["freespin"] = spin.freeGames;
         if (spin.game == 0 && spin.freeGames == 0) spin.brought = "bonus-alone";
     }

@@ -14,7 +14,7 @@ using Pick = std::vector<Entry>;  // all that one touch of the player uncovers
 
 // Two magic ninjas and three evil ones among the prizes. The first touch is never the last.
 std::vector<Pick> dealPicks(Random& random) {
-    const slots::RevealSpec& stage = slots::slot_emberlund_bonusGame;
+    const slots::RevealSpec& stage = record::bonusGame;
     std::vector<Entry> prizes;
     for (const slots::PrizeKind& prize : stage.prizes)
         for (const int value : prize.values) prizes.push_back({prize.kind, value});
@@ -32,7 +32,7 @@ std::vector<Pick> dealPicks(Random& random) {
 
 // The player picks until he meets an evil ninja.
 void dealNinjas(SlotSpin& spin, Random& random) {
-    const slots::RevealSpec& stage = slots::slot_emberlund_bonusGame;
+    const slots::RevealSpec& stage = record::bonusGame;
     spin.bonus = 1;
     spin.freeGames = stage.kindOf(slots::winsGames)->from;
     spin.next.multiplier = stage.kindOf(slots::winsTimes)->from;

@@ -5,7 +5,7 @@
 namespace standin::slot_esquavar {
 
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<FiftyLineMachine>(spec, slots::slot_esquavarWilds);
+    return std::make_unique<FiftyLineMachine>(spec, slots::esquavar::wilds);
 }
 
 }  // namespace standin::slot_esquavar

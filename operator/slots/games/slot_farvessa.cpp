@@ -5,7 +5,7 @@
 namespace standin::slot_farvessa {
 
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<FiftyLineMachine>(spec, slots::slot_farvessaWilds);
+    return std::make_unique<FiftyLineMachine>(spec, slots::farvessa::wilds);
 }
 
 }  // namespace standin::slot_farvessa

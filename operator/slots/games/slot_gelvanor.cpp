@@ -4,6 +4,6 @@
 
 namespace standin::slot_gelvanor {
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<WildReelMachine>(spec, slots::slot_gelvanor_wildReels);
+    return std::make_unique<WildReelMachine>(spec, slots::gelvanor::wildReels);
 }
 }  // namespace standin::slot_gelvanor

@@ -12,7 +12,7 @@ public:
 
 private:
     void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name) const override {
-        if (count(spin, slots::scatter) >= 3) dealStage(spin, slots::slot_gorsaline_bonusGame, bet, random);
+        if (count(spin, slots::scatter) >= 3) dealStage(spin, slots::gorsaline::bonusGame, bet, random);
     }
 };
 

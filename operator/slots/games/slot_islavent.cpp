@@ -5,7 +5,7 @@
 namespace standin::slot_islavent {
 
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<FiftyLineMachine>(spec, slots::slot_islaventWilds);
+    return std::make_unique<FiftyLineMachine>(spec, slots::islavent::wilds);
 }
 
 }  // namespace standin::slot_islavent

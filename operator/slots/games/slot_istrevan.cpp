@@ -6,7 +6,7 @@
 namespace standin::slot_istrevan {
 class Machine : public WildStageMachine {
 public:
-    explicit Machine(const slots::SlotSpec& spec) : WildStageMachine(spec, slots::slot_istrevan_BonusGame) {}
+    explicit Machine(const slots::SlotSpec& spec) : WildStageMachine(spec, slots::istrevan::bonusGame) {}
 
     bool bonusInWin() const override { return true; }
 

@@ -5,7 +5,7 @@
 namespace standin::slot_jastrevin {
 
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<FiftyLineMachine>(spec, slots::slot_jastrevinWilds);
+    return std::make_unique<FiftyLineMachine>(spec, slots::jastrevin::wilds);
 }
 
 }  // namespace standin::slot_jastrevin

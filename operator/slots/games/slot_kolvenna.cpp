@@ -5,7 +5,7 @@
 namespace standin::slot_kolvenna {
 
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<FiftyLineMachine>(spec, slots::slot_kolvennaWilds);
+    return std::make_unique<FiftyLineMachine>(spec, slots::kolvenna::wilds);
 }
 
 }  // namespace standin::slot_kolvenna

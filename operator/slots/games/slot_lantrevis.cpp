@@ -4,6 +4,6 @@
 
 namespace standin::slot_lantrevis {
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<ScatterStageMachine>(spec, slots::slot_lantrevis_bonusGame);
+    return std::make_unique<ScatterStageMachine>(spec, slots::lantrevis::bonusGame);
 }
 }  // namespace standin::slot_lantrevis

@@ -4,6 +4,6 @@
 
 namespace standin::slot_lissoma {
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<WildReelMachine>(spec, slots::slot_lissoma_wildReels);
+    return std::make_unique<WildReelMachine>(spec, slots::lissoma::wildReels);
 }
 }  // namespace standin::slot_lissoma

@@ -4,6 +4,8 @@
 #include "operator/slots/stages.h"
 
 namespace standin::slot_mornavelle {
+namespace record = slots::mornavelle;
+
 class Machine : public SlotMachine {
 public:
     using SlotMachine::SlotMachine;
@@ -15,15 +17,14 @@ public:
 private:
     void stop(SlotSpin& spin, Random& random, Name wanted) const override {
         SlotMachine::stop(spin, random, wanted);
-        if (spin.game == 0 && wanted == "bonus-and-games")
-            bringTwoOfEach(spin, slots::scatter, slots::courtQueen, random);
+        if (spin.game == 0 && wanted == "bonus-and-games") bringTwoOfEach(spin, slots::scatter, record::queen, random);
     }
 
     void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
         SlotMachine::feature(spin, bet, random, wanted);
-        if (count(spin, slots::courtQueen) < 3) return;
-        add(spin, anywhere(spin, slots::courtQueen), 0);
-        dealStage(spin, slots::slot_mornavelle_bonusGame, bet, random);
+        if (count(spin, record::queen) < 3) return;
+        add(spin, anywhere(spin, record::queen), 0);
+        dealStage(spin, record::bonusGame, bet, random);
         if (spin.game == 0 && spin.freeGames > 0) spin.brought = "bonus-and-games";
     }
 };

@@ -4,7 +4,9 @@
 #include "operator/slots/SlotMachine.h"
 
 namespace standin::slot_ostrevik {
-constexpr Name bonusSymbols[] = {slots::giftSymbol, slots::manyBoxesSymbol, slots::fewBoxesSymbol};
+namespace record = slots::ostrevik;
+
+constexpr Name bonusSymbols[] = {record::giftSymbol, record::manyBoxesSymbol, record::fewBoxesSymbol};
 
 int copies(const slots::SlotSpec& spec, Name code, StripPlace place) {
     return place.set > 0 && std::ranges::count(bonusSymbols, code) > 0 ? 0 : usualCopies(spec, code, place);
@@ -15,7 +17,8 @@ public:
     explicit Machine(const slots::SlotSpec& spec) : SlotMachine(spec, copies) {}
 
     std::vector<Name> outcomes() const override {
-        return {"lose", "win", "freegames", "retrigger", "bonus-and-games", slots::pickBox.name, slots::sendGift.name};
+        return {
+            "lose", "win", "freegames", "retrigger", "bonus-and-games", record::pickBox.name, record::sendGift.name};
     }
 
 private:
@@ -41,10 +44,10 @@ private:
         if (three == std::end(bonusSymbols)) return;
         add(spin, anywhere(spin, *three), 0);
 
-        const slots::GardenBonus& game = *three == slots::giftSymbol ? slots::sendGift : slots::pickBox;
-        const int picks = *three == slots::giftSymbol        ? 1
-                          : *three == slots::manyBoxesSymbol ? slots::manyBoxes
-                                                             : slots::fewBoxes;
+        const record::Bonus& game = *three == record::giftSymbol ? record::sendGift : record::pickBox;
+        const int picks = *three == record::giftSymbol        ? 1
+                          : *three == record::manyBoxesSymbol ? record::manyBoxes
+                                                              : record::fewBoxes;
         for (int pick = 0; pick < picks; ++pick) {
             const Money amount = random.oneOf(game.stage.prizes.front().values) * bet.total();
             spin.bonusAmount += amount;

@@ -26,7 +26,7 @@ private:
         SlotMachine::feature(spin, bet, random, wanted);
         if (count(spin, door) < 3) return;
         add(spin, anywhere(spin, door), 0);
-        dealStage(spin, slots::slot_pastrevo_bonusGame, bet, random);
+        dealStage(spin, slots::pastrevo::bonusGame, bet, random);
     }
 };
 

@@ -5,7 +5,7 @@
 namespace standin::slot_pavrenole {
 
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<FiftyLineMachine>(spec, slots::slot_pavrenoleWilds);
+    return std::make_unique<FiftyLineMachine>(spec, slots::pavrenole::wilds);
 }
 
 }  // namespace standin::slot_pavrenole

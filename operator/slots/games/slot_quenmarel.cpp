@@ -4,10 +4,12 @@
 #include "operator/slots/SlotMachine.h"
 
 namespace standin::slot_quenmarel {
+namespace record = slots::quenmarel;
+
 class Machine : public SlotMachine {
 public:
     explicit Machine(const slots::SlotSpec& spec) : SlotMachine(spec) {
-        for (const slots::Freight& freight : slots::freights) wagons.insert(wagons.end(), freight.share, freight);
+        for (const record::Freight& freight : record::freights) wagons.insert(wagons.end(), freight.share, freight);
     }
 
     std::vector<Name> outcomes() const override { return {"lose", "win", "freegames", "retrigger", "train"}; }
@@ -19,7 +21,7 @@ private:
         constexpr int lengths[] = {3, 4, 5, 5, 7, 8, 10, 15};
         const int length = random.oneOf(lengths);
         for (int wagon = 0; wagon < length; ++wagon) {
-            const slots::Freight& freight = random.oneOf(wagons);
+            const record::Freight& freight = random.oneOf(wagons);
             if (freight.kind == slots::winsMoney) spin.bonusAmount += freight.value * bet.total();
             if (freight.kind == slots::winsGames) spin.freeGames += freight.value;
             if (freight.kind == slots::winsTimes) spin.next.multiplier += freight.value;
@@ -29,7 +31,7 @@ private:
         if (length == spec.grid.columns * spec.grid.rows) spin.brought = "train";
     }
 
-    std::vector<slots::Freight> wagons;  // each kind as many times as its share says
+    std::vector<record::Freight> wagons;  // each kind as many times as its share says
 };
 
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) { return std::make_unique<Machine>(spec); }

@@ -4,6 +4,6 @@
 
 namespace standin::slot_quillomar {
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<WildReelMachine>(spec, slots::slot_quillomar_wildReels);
+    return std::make_unique<WildReelMachine>(spec, slots::quillomar::wildReels);
 }
 }  // namespace standin::slot_quillomar

@@ -8,7 +8,7 @@ namespace {
 class DiversMachine : public LightMachine {
 public:
     explicit DiversMachine(const slots::SlotSpec& spec)
-        : LightMachine(spec, slots::quillomar2::fever, slots::slot_quillomar2_bonusGame) {}
+        : LightMachine(spec, slots::quillomar2::fever, slots::quillomar2::runningLight) {}
 
     std::vector<Name> outcomes() const override {
         auto words = LightMachine::outcomes();

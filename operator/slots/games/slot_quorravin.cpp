@@ -4,6 +4,6 @@
 
 namespace standin::slot_quorravin {
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<WildStageMachine>(spec, slots::slot_quorravinBonus);
+    return std::make_unique<WildStageMachine>(spec, slots::quorravin::bonusGame);
 }
 }  // namespace standin::slot_quorravin

@@ -5,7 +5,7 @@
 namespace standin::slot_rasventh {
 
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<FiftyLineMachine>(spec, slots::slot_rasventhWilds);
+    return std::make_unique<FiftyLineMachine>(spec, slots::rasventh::wilds);
 }
 
 }  // namespace standin::slot_rasventh

@@ -4,6 +4,6 @@
 
 namespace standin::slot_solvetta {
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<WildStageMachine>(spec, slots::slot_solvettaBonus);
+    return std::make_unique<WildStageMachine>(spec, slots::solvetta::bonusGame);
 }
 }  // namespace standin::slot_solvetta

@@ -4,21 +4,23 @@
 #include "operator/slots/MultiplyingWildMachine.h"
 
 namespace standin::slot_talmerosk {
+namespace record = slots::talmerosk;
+
 int copies(const slots::SlotSpec& spec, Name code, StripPlace place) {
-    return code == slots::spaceTug ? place.set == 1 && place.column > 0 : usualCopies(spec, code, place);
+    return code == record::tug ? place.set == 1 && place.column > 0 : usualCopies(spec, code, place);
 }
 
 class Machine : public MultiplyingWildMachine {
 public:
     explicit Machine(const slots::SlotSpec& spec)
-        : MultiplyingWildMachine(spec, copies, slots::spaceTug,
-                                 {std::begin(slots::tugMultipliers), std::end(slots::tugMultipliers)}) {}
+        : MultiplyingWildMachine(spec, copies, record::tug,
+                                 {std::begin(record::tugMultipliers), std::end(record::tugMultipliers)}) {}
 
 private:
     // A free game tells that it shows a tug, whether that wins or not.
     void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
         MultiplyingWildMachine::feature(spin, bet, random, wanted);
-        if (count(spin, slots::spaceTug) > 0) spin.own["bonus"] = 1;
+        if (count(spin, record::tug) > 0) spin.own["bonus"] = 1;
     }
 };
 

@@ -4,6 +4,6 @@
 
 namespace standin::slot_vessarop {
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<ScatterStageMachine>(spec, slots::slot_vessarop_bonusGame);
+    return std::make_unique<ScatterStageMachine>(spec, slots::vessarop::bonusGame);
 }
 }  // namespace standin::slot_vessarop

@@ -17,7 +17,7 @@ private:
         if (spin.game > 0) return SlotMachine::feature(spin, bet, random, wanted);
         if (count(spin, spout) < 3) return;
         add(spin, anywhere(spin, spout), 0);
-        dealStage(spin, slots::slot_yarrowen_bonusGame, bet, random);
+        dealStage(spin, slots::yarrowen::bonusGame, bet, random);
     }
 };
 

@@ -4,6 +4,6 @@
 
 namespace standin::slot_yennavor {
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<ScatterStageMachine>(spec, slots::slot_yennavor_bonusGame);
+    return std::make_unique<ScatterStageMachine>(spec, slots::yennavor::bonusGame);
 }
 }  // namespace standin::slot_yennavor

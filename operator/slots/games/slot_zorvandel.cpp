@@ -18,7 +18,7 @@ private:
         if (count(spin, slots::scatter) < 3) return;
         const int rank = wanted == "bonus" ? 0 : random.oneOf(ranks);
         spin.bonus = 1;
-        spin.freeGames = random.oneOf(slots::slot_zorvandel_bonusGame.kindOf(slots::winsGames)->values);
+        spin.freeGames = random.oneOf(slots::zorvandel::bonusGame.kindOf(slots::winsGames)->values);
         spin.own["bonusdata"] = {{"freespin", spin.freeGames}, {"2nd_rank", rank}};
         if (rank == 0) return;
         spin.bonusAmount = slots::zorvandel::betsByRank[rank - 1] * bet.total();

@@ -18,7 +18,7 @@ const AwardSpec award{.lights = {{{"effc_", Media::Game, 12_fps, {700, 440}}, {4
 extern const SlotSpec cslot_tarquesselScreen = like(cellSlot("cslot_tarquessel"), [](SlotSpec& game) {
     game.versions = {"5001002"};
     game.module = "cslot";
-    game.grid = {.columns = 3, .rows = 3, .window = Window::codesByRow, .sets = {}, .cells = true};
+    game.grid = {.columns = 3, .rows = 3, .window = WindowFormat::codesByRow, .sets = {}, .cells = true};
     game.symbols = {{"S1", "icon_scatter", "scatter_", 10_fps, flashes}, {"W1", "icon_wild", "wild_", 10_fps},
                     {"A", "icon_ferrobin", "ferrobin_", 10_fps}, {"B", "icon_lomacet", "lomacet_", 10_fps},
                     {"C", "icon_vasprolt", "vasprolt_", 10_fps}, {"D", "icon_gribelon", "gribelon_", 10_fps},

@@ -6,7 +6,7 @@
 
 namespace slots {
 
-const ReelPickSpec slot_abrentil_picks{
+const ReelPickSpec abrentil::reelPick{
     .symbol = wild, .hint = {"pickMe", 132, 132}, .opened = "sub_", .prize = {"freespin_#", 108, 88}, .prizeAt = {12, 42},
     .values = {1, 2, 3, 5}, .sound = "slot_abrentil_getcard", .after = 1.5};
 
@@ -22,7 +22,7 @@ extern const SlotSpec slot_abrentilScreen = like(bottomBarSlot("slot_abrentil"),
     game.total.onlyWithBonus = true;
     game.total.stays = 1;
     furnish(game, {.freeBack = "bg2", .logo = {"title", 360, 44}, .logoTop = 126, .barTop = 574});
-    game.moreAssets = assetsOf(slot_abrentil_picks, game.reel.cell);
+    game.moreAssets = assetsOf(abrentil::reelPick, game.reel.cell);
 });
 
 }  // namespace slots

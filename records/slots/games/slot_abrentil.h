@@ -2,9 +2,9 @@
 
 #include "records/slots/ReelPickSpec.h"
 
-namespace slots {
+namespace slots::abrentil {
 
-extern const ReelPickSpec slot_abrentil_picks;
-inline const std::vector<int> abrentilPlunder = {2, 3, 5, 5, 10, 20};  // times the whole bet, after some free games
+extern const ReelPickSpec reelPick;
+inline const std::vector<int> plunder = {2, 3, 5, 5, 10, 20};  // times the whole bet, after some free games
 
-}  // namespace slots
+}  // namespace slots::abrentil

@@ -33,7 +33,7 @@ const ReelSpec slot_amberquist_reel{
     .at = {116, 157}, .pitch = {148, 136}, .cell = {136, 136},
     .scatterSound = "scatter", .scatterFrom = 4, .lastScatterFrom = 6, .slowedBy = {"W1"}, .slowSound = "scatterLoop"};
 
-const MysterySpec slot_amberquist_bonusGame{
+const MysterySpec amberquist::mystery{
     .acts = {{.art = {"mysteryScatter_", 480, 285}, .place = {0, 70, 960, 570}, .sound = "bonusOut", .rate = 10},
              {.art = {"wonFreeGame", 560, 84}, .place = {200, 133, 560, 84}, .from = 0.8, .seconds = 3, .fades = true},
              {.art = {"msScatter", 500, 64}, .place = {230, 549, 500, 64}, .from = 0.8, .seconds = 2, .fades = true}},
@@ -103,7 +103,7 @@ extern const SlotSpec slot_amberquistScreen{
     .payLineY = 150,
     .steps = stepsWithoutBonus,
     .controls = {.backInDoubleUp = true, .stakeBack = false},
-    .moreAssets = assetsOf(slot_amberquist_bonusGame, amberquist::symbols, slot_amberquist_reel.cell),
+    .moreAssets = assetsOf(amberquist::mystery, amberquist::symbols, slot_amberquist_reel.cell),
 };
 
 }  // namespace slots

@@ -2,8 +2,8 @@
 
 #include "records/slots/MysterySpec.h"
 
-namespace slots {
+namespace slots::amberquist {
 
-extern const MysterySpec slot_amberquist_bonusGame;
+extern const MysterySpec mystery;
 
-}  // namespace slots
+}  // namespace slots::amberquist

@@ -15,7 +15,7 @@ static std::vector<Cover> lotusBuds() {
 
 constexpr Caption lotusFigures(Area at, int size, Name font) { return {.at = at, .size = {size}, .side = Side::Centre, .font = font}; }
 
-const RevealSpec slot_bervasqueBonus{
+const RevealSpec bervasque::bonusGame{
     .back = {"slot_bervasque_featureGameBG", 960, 570},
     .picks = 4,
     .covers = lotusBuds(),
@@ -30,9 +30,9 @@ const RevealSpec slot_bervasqueBonus{
 
 static std::vector<Asset> lotusAssets() {
     using namespace bervasque;
-    AssetList assets{assetsOf(slot_bervasqueBonus)};
+    AssetList assets{assetsOf(bervasque::bonusGame)};
     for (const bervasque::Sign& sign : {upperBar, lowerBar, firstTitle, laterTitle, picksCaption}) assets.add(sign.art);
-    for (int left = 0; left <= slot_bervasqueBonus.picks; ++left)
+    for (int left = 0; left <= bervasque::bonusGame.picks; ++left)
         assets.add({numbered(picksLeft.art.key, left), picksLeft.art.width, picksLeft.art.height});
     assets.add(Asset::clip, goldFrame.prefix, goldFrame.size);
     return assets.list;

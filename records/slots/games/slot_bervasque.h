@@ -2,11 +2,9 @@
 
 #include "records/slots/RevealSpec.h"
 
-namespace slots {
+namespace slots::bervasque {
 
-extern const RevealSpec slot_bervasqueBonus;  // its "betx" prizes are multiples of the whole bet
-
-namespace bervasque {
+extern const RevealSpec bonusGame;  // its "betx" prizes are multiples of the whole bet
 
 // Of the bonus stage, below the header.
 struct Sign {
@@ -20,6 +18,4 @@ inline constexpr Area openedFlower{4, -2, 135, 87};  // from the closed one's co
 
 inline constexpr ClipArt goldFrame{"frame_", Media::Game, 5_fps, {144, 144}};  // around a won scatter
 
-}  // namespace bervasque
-
-}  // namespace slots
+}  // namespace slots::bervasque

@@ -4,7 +4,7 @@
 namespace slots {
 
 // Round the camp fire.
-const RunningLightSpec slot_brennark_bonusGame{
+const RunningLightSpec brennark::runningLight{
     .back = {"slot_brennark_camp", 960, 570},
     // Clockwise from the top: a symbol, and how many times the whole bet it pays.
     .ring = {{"W1", 30}, {"H", 2}, {"F", 5}, {"G", 3}, {"E", 8}, {"H", 2}, {"D", 10}, {"G", 3}, {"C", 12},
@@ -103,7 +103,7 @@ extern const SlotSpec slot_brennarkScreen = like(cellSlot("slot_brennark"), [](S
     s.bar = barWithFigures({69, 562}, 34, 24, 30);
     s.stop = {"btn_stop", 182, 76};
 
-    AssetList more{assetsOf(slot_brennark_bonusGame)};
+    AssetList more{assetsOf(brennark::runningLight)};
     more.add(shade);
     const auto clip = [&](const ClipArt& art) { more.add(Asset::clip, art.prefix, art.size); };
     for (const ClipArt& art : {logo.clip, circle, logoFire.clip, sideFires[0].clip, sideFires[1].clip, boardDrops.clip, boardFlies.clip}) clip(art);

@@ -3,11 +3,9 @@
 #include "records/slots/cells.h"
 #include "records/slots/RunningLightSpec.h"
 
-namespace slots {
+namespace slots::brennark {
 
-extern const RunningLightSpec slot_brennark_bonusGame;
-
-namespace brennark {
+extern const RunningLightSpec runningLight;
 
 inline constexpr TallySpec tally{.dims = false};
 inline constexpr Art       plate{"cellGround", 150, 116};  // behind whatever moves on a cell
@@ -97,5 +95,4 @@ inline constexpr Art  fightWord{"fight", 400, 130}, winWord{"win", 400, 130}, dr
 inline constexpr Spot versusAt{420, 200}, bannerAt{480, 285};
 inline constexpr Name chooseSound = "slot_brennark_gamble_choose", fightSound = "slot_brennark_gamble_startfight", drawSound = "slot_brennark_gamble_drawSelect";
 
-}  // namespace brennark
-}  // namespace slots
+}  // namespace slots::brennark

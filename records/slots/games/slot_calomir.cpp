@@ -33,12 +33,12 @@ static std::vector<Cover> twelveCoins() {
     return coins;
 }
 
-const RevealSpec slot_calomir_bonusGame{
+const RevealSpec calomir::bonusGame{
     .back = {"slot_calomir_bonusBg", 960, 570}, .covers = twelveCoins(), .result = {.after = 4, .middle = {480, 325}}};
 
 static std::vector<Asset> calomirAssets(const SlotSpec& game) {
     using namespace calomir;
-    AssetList assets{assetsOf(slot_calomir_bonusGame)};
+    AssetList assets{assetsOf(calomir::bonusGame)};
     const Extent bowlSize{bowlPlace.width, bowlPlace.height}, coin{150, 150};
     for (const Art& art : {wonPlate, freeBanner, coinsTitle}) assets.add(art);
     const Extent cell = game.reel.cell;

@@ -2,11 +2,9 @@
 
 #include "records/slots/RevealSpec.h"
 
-namespace slots {
+namespace slots::calomir {
 
-extern const RevealSpec slot_calomir_bonusGame;  // twelve coins; how many are picked depends on their list
-
-namespace calomir {
+extern const RevealSpec bonusGame;  // twelve coins; how many are picked depends on their list
 
 // ---- levels
 
@@ -69,6 +67,4 @@ inline constexpr Name    coinMusic = "slot_calomir_coinFeatureBgMusic";
 inline constexpr Name    coinsFlyIn = "slot_calomir_coinBurst", coinTouched = "slot_calomir_coinPick", coinFlipped = "slot_calomir_coinFlip";
 inline constexpr Caption wonAmount{.at = {400, 370, 400, 90}, .size = {75}, .side = Side::Centre, .font = "slot_calomir_Txt"};
 
-}  // namespace calomir
-
-}  // namespace slots
+}  // namespace slots::calomir

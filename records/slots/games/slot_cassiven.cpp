@@ -8,14 +8,14 @@ namespace slots {
 const ReelSpec slot_cassiven_reel{
     .at = {122, 160}, .pitch = {146, 132}, .cell = {132, 132}, .landSound = "slot_cassiven_stopSpin", .first = 0, .step = 0.3};
 
-const RevealSpec slot_cassiven_bonusGame = usualStage(
+const RevealSpec cassiven::bonusGame = usualStage(
     "slot_cassivenTxt", 3, coversAt({124, 119}, {{440, 330}, {570, 258}, {570, 402}, {700, 190}, {700, 330}, {700, 470}}, 6),
     {{winsMoney, {2, 3, 5, 5, 8, 10, 25}}});
 
 extern const SlotSpec slot_cassivenScreen{
     .id = "slot_cassiven",
     .versions = {"3001002", "3001002", "3001003", "5001002"},
-    .grid = {.window = Window::codes, .sets = {"normal"}},
+    .grid = {.window = WindowFormat::codes, .sets = {"normal"}},
     .symbols = {{"S1", "S1", "S1_", 10_fps}, {"W1", "W1", "W1_", 10_fps}, {"A", "A", "A_", 10_fps},
                 {"B", "B", "B_", 10_fps}, {"C", "C", "C_", 10_fps}, {"D", "D", "D_", 10_fps}, {"E", "E", "E_", 10_fps},
                 {"F", "F", "F_"}, {"G", "G", "G_"}, {"H", "H", "H_"}, {"I", "I", "I_"}},
@@ -44,7 +44,7 @@ extern const SlotSpec slot_cassivenScreen{
     .payLineY = 128,
     .counts = {.collect = Collect::beforeBonus},
     .cash = false,
-    .moreAssets = assetsOf(slot_cassiven_bonusGame),
+    .moreAssets = assetsOf(cassiven::bonusGame),
 };
 
 }  // namespace slots

@@ -2,8 +2,8 @@
 
 #include "records/slots/RevealSpec.h"
 
-namespace slots {
+namespace slots::cassiven {
 
-extern const RevealSpec slot_cassiven_bonusGame;
+extern const RevealSpec bonusGame;
 
-}  // namespace slots
+}  // namespace slots::cassiven

@@ -42,7 +42,7 @@ static GuessTable dormelinTable() {
 const DoubleUpSpec slot_dormelin_gamble{
     .panel = dormelinTable(), .background = {"slot_dormelin_gamble_bg", 960, 570}};
 
-const RevealSpec slot_dormelin_bonusGame = usualStage(
+const RevealSpec dormelin::bonusGame = usualStage(
     "slot_dormelinnumTxt", 3,
     coversAt({170, 163}, {{150, 270}, {372, 236}, {592, 244}, {812, 276}, {250, 450}, {482, 440}, {712, 456}}, 3),
     {{.kind = winsGames, .values = {1, 2, 2, 3, 3, 5}, .from = 5},
@@ -114,7 +114,7 @@ extern const SlotSpec slot_dormelinScreen{
     .stop = {"btn_Stop", 182, 64},
     .payLineY = 146,
     .steps = introBeforeBonus,
-    .moreAssets = assetsOf(slot_dormelin_bonusGame),
+    .moreAssets = assetsOf(dormelin::bonusGame),
 };
 
 }  // namespace slots

@@ -2,8 +2,8 @@
 
 #include "records/slots/RevealSpec.h"
 
-namespace slots {
+namespace slots::dormelin {
 
-extern const RevealSpec slot_dormelin_bonusGame;
+extern const RevealSpec bonusGame;
 
-}  // namespace slots
+}  // namespace slots::dormelin

@@ -11,7 +11,7 @@ const ReelSpec slot_elmaquin_reel{
 
 const FrameSpec slot_elmaquin_winFrame{.line = "frame#_", .outlined = false};
 
-const RevealSpec slot_elmaquin_bonus = usualStage(
+const RevealSpec elmaquin::bonusGame = usualStage(
     "slot_elmaquinTxt", 3,
     like(coversAt({160, 143}, {{280, 228}, {480, 228}, {680, 228}, {180, 432}, {380, 432}, {580, 432}, {780, 432}}, 4),
          [](auto& lamps) {
@@ -74,7 +74,7 @@ extern const SlotSpec slot_elmaquinScreen{
             .win = barFigures({62, 24, 115, 50}, 30, Side::Right, 0xffea00)},
     .stop = {"btn_stop", 141, 76, "_active"},
     .payLineY = 166,
-    .moreAssets = like(AssetList{assetsOf(slot_elmaquin_bonus)}, [](AssetList& more) {
+    .moreAssets = like(AssetList{assetsOf(elmaquin::bonusGame)}, [](AssetList& more) {
         more.add(Asset::sound, elmaquin::lampsWait);
     }).list,
 };

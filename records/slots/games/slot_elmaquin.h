@@ -2,12 +2,10 @@
 
 #include "records/slots/RevealSpec.h"
 
-namespace slots {
+namespace slots::elmaquin {
 
-extern const RevealSpec slot_elmaquin_bonus;
+extern const RevealSpec bonusGame;
 
-namespace elmaquin {
 inline constexpr Name lampsWait = "slot_elmaquin_scatterLoop";  // once for each reel that two lamps keep turning
-}
 
-}  // namespace slots
+}  // namespace slots::elmaquin

@@ -23,7 +23,7 @@ static std::vector<Cover> roofs() {
 }
 
 static std::vector<Asset> stageAssets() {
-    AssetList assets{assetsOf(slot_emberlund_bonusGame)};
+    AssetList assets{assetsOf(bonusGame)};
     for (const Art& art : {doorLeft, doorRight, player, title, sword, startPanel}) assets.add(art);
     assets.add(Asset::clip, dart.key, {dart.width, dart.height});
     for (const Name sound : {doorSound, startSound, dartSound, magicSound, evilSound}) assets.add(Asset::sound, sound);
@@ -39,7 +39,7 @@ const ReelSpec slot_emberlund_reel{
 
 const FrameSpec slot_emberlund_winFrame{.line = "frame#_"};
 
-const RevealSpec slot_emberlund_bonusGame{
+const RevealSpec emberlund::bonusGame{
     .back = {"slot_emberlund_bonusGameBg", 960, 570},
     .picks = int(std::size(emberlund::ninjas)),  // at most
     .covers = emberlund::roofs(),

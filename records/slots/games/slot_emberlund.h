@@ -2,11 +2,9 @@
 
 #include "records/slots/RevealSpec.h"
 
-namespace slots {
+namespace slots::emberlund {
 
-extern const RevealSpec slot_emberlund_bonusGame;
-
-namespace emberlund {
+extern const RevealSpec bonusGame;
 
 inline constexpr Name swords = "B1";
 inline constexpr int  moreGames = 2;  // for two pairs of swords in a free game
@@ -35,5 +33,4 @@ inline constexpr Name doorSound = "slot_emberlund_dooropen", startSound = "slot_
                       evilSound = "slot_emberlund_bonus_evilninja";
 inline constexpr std::uint32_t wonColour = 0xff0000, missedColour = 0xfff4c6;
 
-}  // namespace emberlund
-}  // namespace slots
+}  // namespace slots::emberlund

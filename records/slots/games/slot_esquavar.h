@@ -2,8 +2,8 @@
 
 #include "records/slots/fiftyLines.h"
 
-namespace slots {
+namespace slots::esquavar {
 
-extern const FiftySpec slot_esquavarWilds;
+extern const FiftySpec wilds;
 
-}  // namespace slots
+}  // namespace slots::esquavar

@@ -38,14 +38,14 @@ static GuessTable farvessaTable() {
     return t;
 }
 
-const FiftySpec slot_farvessaWilds = like(fiftyWilds("slot_farvessa"), [](FiftySpec& wilds) {
+const FiftySpec farvessa::wilds = like(fiftyWilds("slot_farvessa"), [](FiftySpec& wilds) {
     wilds.paid = tallWild("boxing_", 6_fps);
     wilds.free = tallWild("boxingFree_", 8_fps);
     wilds.paidSound = {};
     wilds.scatter.frame = {"gold_frame", 132, 132};
 });
 
-extern const SlotSpec slot_farvessaScreen = like(fiftyLineSlot("slot_farvessa", slot_farvessaWilds), [](SlotSpec& game) {
+extern const SlotSpec slot_farvessaScreen = like(fiftyLineSlot("slot_farvessa", farvessa::wilds), [](SlotSpec& game) {
     game.versions = {"5001002"};
     game.symbols = fiftySymbols(blinks);
     game.payback = {.percent = 92};

@@ -2,8 +2,8 @@
 
 #include "records/slots/fiftyLines.h"
 
-namespace slots {
+namespace slots::farvessa {
 
-extern const FiftySpec slot_farvessaWilds;
+extern const FiftySpec wilds;
 
-}  // namespace slots
+}  // namespace slots::farvessa

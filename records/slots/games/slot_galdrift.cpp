@@ -22,7 +22,7 @@ static std::vector<Cover> twentyTiles() {
 }
 
 static std::vector<Asset> heroAssets() {
-    AssetList assets{assetsOf(slot_galdrift_bonusGame)};
+    AssetList assets{assetsOf(bonusGame)};
     const auto clips = [&](std::initializer_list<ClipArt> all) {
         for (const ClipArt& clip : all) assets.add(Asset::clip, clip.prefix, clip.size);
     };
@@ -48,7 +48,7 @@ static std::vector<Asset> heroAssets() {
 
 }  // namespace galdrift
 
-const RevealSpec slot_galdrift_bonusGame{
+const RevealSpec galdrift::bonusGame{
     .back = {"slot_galdrift_bonusGame_bg", 960, 570},
     .picks = 20,  // at most
     .covers = galdrift::twentyTiles(),

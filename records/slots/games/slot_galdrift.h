@@ -2,11 +2,9 @@
 
 #include "records/slots/RevealSpec.h"
 
-namespace slots {
+namespace slots::galdrift {
 
-extern const RevealSpec slot_galdrift_bonusGame;  // twenty tiles; the draw says how many are turned
-
-namespace galdrift {
+extern const RevealSpec bonusGame;  // twenty tiles; the draw says how many are turned
 
 // A clip that is shown `zoom` times as large as it is drawn: what moves needs no fine lines, light and fog least.
 struct Show : ClipArt {
@@ -147,5 +145,4 @@ inline constexpr Name  clickSound = "slot_galdrift_click";
 inline constexpr Press presses[] = {{Role::betPlus, "slot_galdrift_betPlus"}, {Role::betMinus, "slot_galdrift_betMinus"},
                                     {Role::spin, clickSound}, {Role::automatic, clickSound}};
 
-}  // namespace galdrift
-}  // namespace slots
+}  // namespace slots::galdrift

@@ -16,7 +16,7 @@ const DoubleUpSpec slot_gelvanor_gamble{
     .panel = higherCard(), .background = {"slot_gelvanor_gamblebg", 960, 570},
     .countsByWin = true};
 
-const WildReelsSpec slot_gelvanor_wildReels{.columns = {{3}, {2}, {4}, {1}, {5}}, .ahead = 0.4};
+const WildReelsSpec gelvanor::wildReels{.columns = {{3}, {2}, {4}, {1}, {5}}, .ahead = 0.4};
 
 extern const SlotSpec slot_gelvanorScreen{
     .id = "slot_gelvanor",

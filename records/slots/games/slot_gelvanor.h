@@ -2,8 +2,8 @@
 
 #include "records/slots/WildReelsSpec.h"
 
-namespace slots {
+namespace slots::gelvanor {
 
-extern const WildReelsSpec slot_gelvanor_wildReels;
+extern const WildReelsSpec wildReels;
 
-}  // namespace slots
+}  // namespace slots::gelvanor

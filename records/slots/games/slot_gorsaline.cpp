@@ -18,7 +18,7 @@ const FreeBar slot_gorsaline_freeGameBar = like(freeBar("slot_gorsalineTxt", tru
     for (Caption* figures : {&bar.games, &bar.multiplier, &bar.win}) figures->at.y = 4, figures->at.height = 34, figures->size = {32};
 });
 
-const RevealSpec slot_gorsaline_bonusGame = usualStage(
+const RevealSpec gorsaline::bonusGame = usualStage(
     "slot_gorsalineTxt", 3,
     like(coversAt({200, 179}, {{230, 230}, {480, 230}, {730, 230}, {230, 442}, {480, 442}, {730, 442}}, 6), [](auto& garages) {
         for (Cover& garage : garages) garage.prizeAt = {0, -54}, garage.prizeScale = 0.8;  // above its car
@@ -73,7 +73,7 @@ extern const SlotSpec slot_gorsalineScreen{
     .bar = usualBar,
     .stop = {"btn_stop", 182, 76},
     .payLineY = 105,
-    .moreAssets = assetsOf(slot_gorsaline_bonusGame),
+    .moreAssets = assetsOf(gorsaline::bonusGame),
 };
 
 }  // namespace slots

@@ -2,8 +2,8 @@
 
 #include "records/slots/RevealSpec.h"
 
-namespace slots {
+namespace slots::gorsaline {
 
-extern const RevealSpec slot_gorsaline_bonusGame;
+extern const RevealSpec bonusGame;
 
-}  // namespace slots
+}  // namespace slots::gorsaline

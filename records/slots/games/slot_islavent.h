@@ -2,8 +2,8 @@
 
 #include "records/slots/fiftyLines.h"
 
-namespace slots {
+namespace slots::islavent {
 
-extern const FiftySpec slot_islaventWilds;
+extern const FiftySpec wilds;
 
-}  // namespace slots
+}  // namespace slots::islavent

@@ -10,7 +10,7 @@ constexpr Caption istrevanFigures(Area at, int size) {
     return {.at = at, .size = {size}, .colour = bottomBarYellow, .side = Side::Centre, .font = "slot_istrevantxt"};
 }
 
-const RevealSpec slot_istrevan_BonusGame = usualStage(
+const RevealSpec istrevan::bonusGame = usualStage(
     "slot_istrevantxt", 3,
     like(coversAt({180, 170}, {{250, 282}, {480, 282}, {710, 282}, {135, 452}, {365, 462}, {595, 462}, {825, 452}}, 3),
          [](auto& jars) {
@@ -44,8 +44,8 @@ extern const SlotSpec slot_istrevanScreen = like(bottomBarSlot("slot_istrevan"),
                   Step::openFree, Step::fill, Step::replay, Step::closeFree};
     game.counts.collect = Collect::beforeBonus;
     furnish(game, {.barTop = 572});
-    game.moreAssets = assetsOf(slot_istrevan_BonusGame);
-    for (const Name music : {istrevanMusic, istrevanFreeMusic, istrevanBonusMusic}) game.moreAssets.push_back({Asset::sound, std::string(music)});
+    game.moreAssets = assetsOf(istrevan::bonusGame);
+    for (const Name music : {istrevan::music, istrevan::freeMusic, istrevan::bonusMusic}) game.moreAssets.push_back({Asset::sound, std::string(music)});
 });
 
 }  // namespace slots

@@ -2,10 +2,10 @@
 
 #include "records/slots/RevealSpec.h"
 
-namespace slots {
+namespace slots::istrevan {
 
-extern const RevealSpec slot_istrevan_BonusGame;
-inline constexpr Name   istrevanMusic = "slot_istrevan_normalbgMusic", istrevanFreeMusic = "slot_istrevan_freeSpinbgMusic",
-                      istrevanBonusMusic = "slot_istrevan_bonusbgMusic";
+extern const RevealSpec bonusGame;
+inline constexpr Name   music = "slot_istrevan_normalbgMusic", freeMusic = "slot_istrevan_freeSpinbgMusic",
+                      bonusMusic = "slot_istrevan_bonusbgMusic";
 
-}  // namespace slots
+}  // namespace slots::istrevan

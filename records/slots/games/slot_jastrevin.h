@@ -2,8 +2,8 @@
 
 #include "records/slots/fiftyLines.h"
 
-namespace slots {
+namespace slots::jastrevin {
 
-extern const FiftySpec slot_jastrevinWilds;
+extern const FiftySpec wilds;
 
-}  // namespace slots
+}  // namespace slots::jastrevin

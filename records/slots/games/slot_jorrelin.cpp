@@ -46,7 +46,7 @@ const ReelSpec slot_jorrelin_reel{
     .at = {107, 141}, .pitch = {152, 134}, .cell = {140, 134}, .back = {"slotImg", 140, 402}, .freeBack = {"slotImgFreespin", 140, 402},
     .slowedBy = {"W1"}, .slowSound = "slot_jorrelin_scatterLoop"};
 
-const MysterySpec slot_jorrelin_bonusGame{
+const MysterySpec jorrelin::mystery{
     .acts = {{.art = {"board", 772, 424}, .place = {94, 0, 772, 424}, .until = 4, .sound = "slot_jorrelin_boardFallDown",
               .seconds = 0.5, .by = {0, 140}},
              {.art = {"boardShot", 772, 424}, .place = {94, 140, 772, 424}, .from = 4},
@@ -128,8 +128,8 @@ extern const SlotSpec slot_jorrelinScreen{
     .payLineY = 125,
     .steps = stepsWithoutBonus,
     .controls = {.backInDoubleUp = true, .stakeBack = false},
-    .moreAssets = like(assetsOf(slot_jorrelin_bonusGame, jorrelin::symbols, slot_jorrelin_reel.cell), [](auto& assets) {
-        assets.push_back({Asset::clip, std::string(barrelStar.prefix), barrelStar.size});
+    .moreAssets = like(assetsOf(jorrelin::mystery, jorrelin::symbols, slot_jorrelin_reel.cell), [](auto& assets) {
+        assets.push_back({Asset::clip, std::string(jorrelin::barrelStar.prefix), jorrelin::barrelStar.size});
     }),
 };
 

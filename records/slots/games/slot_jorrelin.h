@@ -2,10 +2,10 @@
 
 #include "records/slots/MysterySpec.h"
 
-namespace slots {
+namespace slots::jorrelin {
 
-extern const MysterySpec slot_jorrelin_bonusGame;
+extern const MysterySpec mystery;
 
 inline constexpr ClipArt barrelStar{"newstar_", Media::Game, 5_fps, {960, 60}};  // twinkles along the top
 
-}  // namespace slots
+}  // namespace slots::jorrelin

@@ -2,8 +2,8 @@
 
 #include "records/slots/fiftyLines.h"
 
-namespace slots {
+namespace slots::kolvenna {
 
-extern const FiftySpec slot_kolvennaWilds;
+extern const FiftySpec wilds;
 
-}  // namespace slots
+}  // namespace slots::kolvenna

@@ -42,7 +42,7 @@ const ReelSpec slot_korvellon_reel{
     .at = {110, 168}, .pitch = {150, 135}, .cell = {141, 135},
     .scatterSound = "scatter", .scatterFrom = 4, .lastScatterFrom = 6, .slowedBy = {"W1"}, .slowSound = "scatterLoop"};
 
-const MysterySpec slot_korvellon_bonusGame{
+const MysterySpec korvellon::mystery{
     .acts = {{.art = {"orchid_", 494, 270}, .place = {110, 168, 741, 405}, .sound = "flowerOut", .rate = 10},
              {.art = {"txt_10FreeGames", 440, 60}, .place = {260, 320, 440, 60}, .from = 0.8, .waits = 1, .seconds = 1.5, .by = {0, -140}},
              {.art = {"slot_korvellon_freegameTxt2", 400, 50}, .place = {280, 235, 400, 50}, .from = 3.3}},
@@ -111,7 +111,7 @@ extern const SlotSpec slot_korvellonScreen{
     .payLineY = 150,
     .steps = stepsWithoutBonus,
     .controls = {.backInDoubleUp = true, .stakeBack = false},
-    .moreAssets = assetsOf(slot_korvellon_bonusGame, korvellon::symbols, slot_korvellon_reel.cell),
+    .moreAssets = assetsOf(korvellon::mystery, korvellon::symbols, slot_korvellon_reel.cell),
 };
 
 }  // namespace slots

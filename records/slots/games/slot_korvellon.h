@@ -2,8 +2,8 @@
 
 #include "records/slots/MysterySpec.h"
 
-namespace slots {
+namespace slots::korvellon {
 
-extern const MysterySpec slot_korvellon_bonusGame;
+extern const MysterySpec mystery;
 
-}  // namespace slots
+}  // namespace slots::korvellon

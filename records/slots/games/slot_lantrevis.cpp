@@ -24,7 +24,7 @@ const FreeBar slot_lantrevis_freeGameBar{
 const DoubleUpSpec slot_lantrevis_gamble{
     .panel = colourOrSuit(), .background = {"slot_lantrevis_gambleBg", 960, 570}};
 
-const RevealSpec slot_lantrevis_bonusGame{
+const RevealSpec lantrevis::bonusGame{
     .back = {"slot_lantrevis_bonus_bg", 960, 570},
     .picks = 2,
     .covers = {{{62, 322, 235, 215}, "animation_pot_", {}, {0, 20}}, {{362, 342, 235, 215}, "animation_pot_", {}, {0, 20}},
@@ -111,7 +111,7 @@ extern const SlotSpec slot_lantrevisScreen{
     .counts = {.collect = Collect::always},
     .controls = collectOrGamble,
     .pause = 0,
-    .moreAssets = assetsOf(slot_lantrevis_bonusGame, {potRainbow, smallPotRainbow, potUp}),
+    .moreAssets = assetsOf(lantrevis::bonusGame, {lantrevis::potRainbow, lantrevis::smallPotRainbow, lantrevis::potUp}),
 };
 
 }  // namespace slots

@@ -2,9 +2,9 @@
 
 #include "records/slots/RevealSpec.h"
 
-namespace slots {
+namespace slots::lantrevis {
 
-extern const RevealSpec slot_lantrevis_bonusGame;
+extern const RevealSpec bonusGame;
 
 // The first pick brings a rainbow, a smaller one in the back row; at the second the fiddler leaps from the pot.
 inline constexpr int     frontPots = 3;
@@ -13,4 +13,4 @@ inline constexpr Opening smallPotRainbow{"animation_rainbowsmall_", 9_fps, {240,
                                          "slot_lantrevis_rainbow"};
 inline constexpr Opening potUp{"animation_potUp_", 10_fps, {421, 472}, {0, -128}, "slot_lantrevis_guy"};
 
-}  // namespace slots
+}  // namespace slots::lantrevis

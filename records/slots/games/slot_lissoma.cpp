@@ -16,7 +16,7 @@ const FrameSpec slot_lissoma_winFrame{
 const DoubleUpSpec slot_lissoma_gamble{
     .panel = higherCard(), .background = {"slot_lissoma_gamblebg", 960, 570}};
 
-const WildReelsSpec slot_lissoma_wildReels{.columns = {{3}, {2}, {4}, {1}, {5}}, .ahead = 0.4};
+const WildReelsSpec lissoma::wildReels{.columns = {{3}, {2}, {4}, {1}, {5}}, .ahead = 0.4};
 
 extern const SlotSpec slot_lissomaScreen{
     .id = "slot_lissoma",

@@ -2,8 +2,8 @@
 
 #include "records/slots/WildReelsSpec.h"
 
-namespace slots {
+namespace slots::lissoma {
 
-extern const WildReelsSpec slot_lissoma_wildReels;
+extern const WildReelsSpec wildReels;
 
-}  // namespace slots
+}  // namespace slots::lissoma

@@ -16,7 +16,7 @@ const ReelSpec slot_mornavelle_reel{
 
 const FrameSpec slot_mornavelle_winFrame{.line = "frame#_", .outlined = false};
 
-const RevealSpec slot_mornavelle_bonusGame = usualStage(
+const RevealSpec mornavelle::bonusGame = usualStage(
     "slot_mornavelle_numTxt", 3,
     coversAt({160, 143}, {{200, 196}, {760, 196}, {176, 366}, {784, 366}, {324, 446}, {636, 446}, {480, 470}}, 3),
     {{winsMoney, {1, 2, 2, 3, 3, 5, 10}}});
@@ -24,8 +24,8 @@ const RevealSpec slot_mornavelle_bonusGame = usualStage(
 extern const SlotSpec slot_mornavelleScreen{
     .id = "slot_mornavelle",
     .versions = {"3001001", "3001001", "3001001", "5001002"},
-    .symbols = {{"S1", "iconLogo", "logo_", 10_fps, stays}, {"W1", "iconWild", "wild_", 6_fps, stays}, courtMaskSymbol,
-                {courtQueen, "iconQueen", "queen_", 15_fps, stays}, {"A", "iconKing", "king_", 9_fps, stays},
+    .symbols = {{"S1", "iconLogo", "logo_", 10_fps, stays}, {"W1", "iconWild", "wild_", 6_fps, stays}, mornavelle::maskSymbol,
+                {mornavelle::queen, "iconQueen", "queen_", 15_fps, stays}, {"A", "iconKing", "king_", 9_fps, stays},
                 {"B", "iconSun", "sun_", 9_fps, stays}, {"C", "iconMoon", "moon_", 14_fps, stays},
                 {"D", "iconPurple", "purple_", 8_fps, stays}, {"E", "iconBlue", "blue_", 15_fps, stays},
                 {"F", "iconRed", "red_", 13_fps, stays}, {"G", "iconGold", "gold_", 8_fps, stays}},
@@ -40,7 +40,7 @@ extern const SlotSpec slot_mornavelleScreen{
     .winFrame = slot_mornavelle_winFrame,
     .winSounds = {{.fact = Fact::scatters, .least = 3, .sound = "mornavelle_mornavellelogo", .times = 2},
                   {.sound = "mornavelle_reelsound", .heard = Heard::inFree},
-                  {.fact = Fact::won, .symbols = {courtMask}, .sound = "mornavelle_wild2"},
+                  {.fact = Fact::won, .symbols = {mornavelle::mask}, .sound = "mornavelle_wild2"},
                   {.sound = "mornavelle_reelsound"}},
     .cues = {commonClick(Event::click),
              spinOf(Event::spin, "mornavelle_spinStart", "mornavelle_spinning", Stop::everything),
@@ -87,7 +87,7 @@ extern const SlotSpec slot_mornavelleScreen{
     .payLineY = 105,
     .steps = {Step::awards, Step::wins, Step::openFree, Step::pass, Step::collect, Step::cash, Step::bonus, Step::cash,
               Step::openFree, Step::fill, Step::replay, Step::closeFree},
-    .moreAssets = assetsOf(slot_mornavelle_bonusGame),
+    .moreAssets = assetsOf(mornavelle::bonusGame),
 };
 
 }  // namespace slots

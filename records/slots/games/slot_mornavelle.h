@@ -2,12 +2,12 @@
 
 #include "records/slots/RevealSpec.h"
 
-namespace slots {
+namespace slots::mornavelle {
 
-extern const RevealSpec slot_mornavelle_bonusGame;
+extern const RevealSpec bonusGame;
 
-inline constexpr Name   courtMask = "W2", courtQueen = "B1";
-inline constexpr Symbol courtMaskSymbol{courtMask, "iconMornavelle", "mornavelle_", 4_fps, stays};
-inline constexpr int    courtMaskFrames = 6;
+inline constexpr Name   mask = "W2", queen = "B1";
+inline constexpr Symbol maskSymbol{mask, "iconMornavelle", "mornavelle_", 4_fps, stays};
+inline constexpr int    maskFrames = 6;
 
-}  // namespace slots
+}  // namespace slots::mornavelle

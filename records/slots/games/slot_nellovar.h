@@ -2,8 +2,8 @@
 
 #include "records/slots/fiftyLines.h"
 
-namespace slots {
+namespace slots::nellovar {
 
-extern const FiftySpec slot_nellovarWilds;
+extern const FiftySpec wilds;
 
-}  // namespace slots
+}  // namespace slots::nellovar

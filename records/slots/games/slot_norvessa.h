@@ -2,8 +2,8 @@
 
 #include "records/slots/fiftyLines.h"
 
-namespace slots {
+namespace slots::norvessa {
 
-extern const FiftySpec slot_norvessaWilds;
+extern const FiftySpec wilds;
 
-}  // namespace slots
+}  // namespace slots::norvessa

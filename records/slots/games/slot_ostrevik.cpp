@@ -38,37 +38,37 @@ std::vector<Cue> cues(const SlotSpec& game) {
             jackpotFanfare,
             {Event::intro, named(game, "freegametxtsound"), Stop::effects, forever},
             {Event::bonus, "", Stop::effects},
-            musicOf(Event::bonus, gardenMusic, Stop::itself),
-            musicOf(Event::bonusOver, gardenMusic, Stop::music),
-            musicOf(Event::freeMusic, gardenMusic, Stop::itself),
+            musicOf(Event::bonus, music, Stop::itself),
+            musicOf(Event::bonusOver, music, Stop::music),
+            musicOf(Event::freeMusic, music, Stop::itself),
             musicOf(Event::freeMusic, freeMusic),
             spinOf(Event::freeSpin, start, turning),
-            musicOf(Event::totalCounted, gardenMusic),
+            musicOf(Event::totalCounted, music),
             musicOf(Event::freeOver, freeMusic, Stop::itself)};
 }
 
 std::vector<Asset> assets() {
     AssetList own;
-    for (const GardenBonus& bonus : {pickBox, sendGift}) {
+    for (const Bonus& bonus : {pickBox, sendGift}) {
         for (const auto& [kind, key, size] : assetsOf(bonus.stage)) own.add(kind, key, size);
         own.add(Asset::sound, bonus.music);
     }
-    for (const ClipArt& clip : {gardenFreeTitle.clip, pickBox.title.clip, sendGift.title.clip, boxShine, gardenLantern, gardenButterfly})
+    for (const ClipArt& clip : {freeTitle.clip, pickBox.title.clip, sendGift.title.clip, boxShine, lantern, butterfly})
         own.add(Asset::clip, clip.prefix, clip.size);
-    own.add(Asset::sound, gardenLineWin);
+    own.add(Asset::sound, lineWin);
     return own.list;
 }
 
 }  // namespace ostrevik
 
-const RevealSpec slot_ostrevik_pickboxGame = ostrevik::stage(
+const RevealSpec ostrevik::pickBoxGame = ostrevik::stage(
     "pickbox_bg",
     {{{51, 45, 148, 120}, "closedBox1", "box1_"}, {{227, 4, 168, 210}, "closedBox2", "box2_"}, {{436, 5, 200, 210}, "closedBox3", "box3_"},
      {{668, 16, 254, 208}, "closedBox4", "box4_"}, {{31, 285, 260, 266}, "closedBox5", "box5_"}, {{327, 286, 284, 296}, "closedBox6", "box6_"},
      {{632, 309, 300, 276}, "closedBox7", "box7_"}},
     {{"clickonBox", 540, 80}, {210, 196}}, {.rate = 10, .sound = "slot_ostrevik_openbox"}, {1, 1, 2, 2, 3, 5, 8});
 
-const RevealSpec slot_ostrevik_sendgiftGame = ostrevik::stage(
+const RevealSpec ostrevik::sendGiftGame = ostrevik::stage(
     "sendgift_bg", coversAt({210, 190}, {{220, 440}, {480, 455}, {740, 440}}, 3), {{"chooseGift", 640, 80}, {160, 4}},
     {.clip = "bonus_burst_", .rate = 16, .size = {380, 380}, .sound = "slot_ostrevik_giftOpens"}, {5, 8, 10, 15, 25});
 

@@ -2,33 +2,33 @@
 
 #include "records/slots/RevealSpec.h"
 
-namespace slots {
+namespace slots::ostrevik {
 
 // A title that stands on a dark ground before a feature.
-struct GardenTitle {
+struct Title {
     ClipArt clip;
     Spot    middle;
     double  dark, seconds;
 };
 
 // One of the two bonus games, by the server's name for it.
-struct GardenBonus {
+struct Bonus {
     Name              name;
-    GardenTitle       title;
+    Title             title;
     Name              music;
     const RevealSpec& stage;
 };
 
-extern const RevealSpec slot_ostrevik_pickboxGame, slot_ostrevik_sendgiftGame;
+extern const RevealSpec pickBoxGame, sendGiftGame;
 
-inline constexpr GardenTitle gardenFreeTitle{{"freegameTxt_", Media::Game, 8_fps, {700, 320}}, {480, 328}, 0.8, 3};
-inline constexpr GardenBonus pickBox{"pick_box",
-                                     {{"pickboxgame_", Media::Game, 12_fps, {640, 300}}, {480, 320}, 0.9, 3},
-                                     "slot_ostrevik_pickboxbg", slot_ostrevik_pickboxGame},
+inline constexpr Title freeTitle{{"freegameTxt_", Media::Game, 8_fps, {700, 320}}, {480, 328}, 0.8, 3};
+inline constexpr Bonus pickBox{"pick_box",
+                               {{"pickboxgame_", Media::Game, 12_fps, {640, 300}}, {480, 320}, 0.9, 3},
+                               "slot_ostrevik_pickboxbg", pickBoxGame},
     sendGift{"send_gift", {{"sendgiftgame_", Media::Game, 12_fps, {640, 300}}, {480, 320}, 0.9, 4},
-             "slot_ostrevik_sendgiftbg", slot_ostrevik_sendgiftGame};
+             "slot_ostrevik_sendgiftbg", sendGiftGame};
 
-inline constexpr Name gardenMusic = "slot_ostrevik_bgMusic", gardenLineWin = "slot_ostrevik_linewin";
+inline constexpr Name music = "slot_ostrevik_bgMusic", lineWin = "slot_ostrevik_linewin";
 
 // Three of a symbol start a bonus game.
 inline constexpr Name giftSymbol = "B1", fewBoxesSymbol = "B2", manyBoxesSymbol = "B3";
@@ -40,7 +40,7 @@ inline constexpr ClipArt boxShine{"smallLight_", Media::Game, 12_fps, {284, 270}
 inline constexpr Spot    boxShineAt[] = {{-60, -70}, {-66, -28}, {-45, -32}, {-22, -35}, {-21, 0}, {0, 0}, {0, 8}};  // from its corner
 
 // ---- what moves in the garden
-inline constexpr ClipArt gardenLantern{"lantern_", Media::Game, 2_fps, {64, 190}},
-    gardenButterfly{"butterfly_", Media::Game, 6_fps, {56, 56}};
+inline constexpr ClipArt lantern{"lantern_", Media::Game, 2_fps, {64, 190}},
+    butterfly{"butterfly_", Media::Game, 6_fps, {56, 56}};
 
-}  // namespace slots
+}  // namespace slots::ostrevik

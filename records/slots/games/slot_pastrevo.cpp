@@ -3,7 +3,7 @@
 
 namespace slots {
 
-const RevealSpec slot_pastrevo_bonusGame = chainedStage(
+const RevealSpec pastrevo::bonusGame = chainedStage(
     "slot_pastrevoTxt", coversAt({170, 152}, {{130, 300}, {330, 262}, {630, 262}, {830, 300}, {250, 456}, {480, 440}, {710, 456}}, 3),
     {{winsMoney, {1, 2, 2, 3, 5, 10}}});
 
@@ -25,7 +25,7 @@ static std::vector<Cue> pastrevoCues() {
 
 extern const SlotSpec slot_pastrevoScreen = like(chainedSlot("slot_pastrevo", 5), [](SlotSpec& s) {
     s.versions = {"5001002"};
-    s.grid = {.window = Window::paddedCodes, .sets = {}};
+    s.grid = {.window = WindowFormat::paddedCodes, .sets = {}};
     s.symbols = {{"S1", "icon_scatter", "animation_scatter_", 6_fps, restarts},
                  {"W1", "icon_wild", "animation_wild_", 9_fps, restarts},
                  {"B1", "icon_bonus", "animation_bonus_", 9_fps, restarts},
@@ -72,7 +72,7 @@ extern const SlotSpec slot_pastrevoScreen = like(chainedSlot("slot_pastrevo", 5)
              .total = barFigures({58, 4, 116, 30}, 24, Side::Right), .win = barFigures({58, 24, 116, 42}, 30, Side::Right, 0xffea00)};
     s.stop = chainedButton("btn_stop", 158, 56);
 
-    AssetList more{assetsOf(slot_pastrevo_bonusGame)};
+    AssetList more{assetsOf(pastrevo::bonusGame)};
     more.add(Asset::sound, pastrevo::stopSound);
     for (const auto& [code, call] : pastrevo::calls) more.add(Asset::sound, call);
     s.moreAssets = more.list;

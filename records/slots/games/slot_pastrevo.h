@@ -2,11 +2,9 @@
 
 #include "records/slots/chained.h"
 
-namespace slots {
+namespace slots::pastrevo {
 
-extern const RevealSpec slot_pastrevo_bonusGame;
-
-namespace pastrevo {
+extern const RevealSpec bonusGame;
 
 inline constexpr LinePace pace{.afterWin = 0.6, .first = 0.6, .later = 2};
 inline constexpr Name     music[] = {"slot_pastrevo_bgm", "slot_pastrevo_environment_bgm"};
@@ -18,5 +16,4 @@ inline constexpr std::pair<Name, Name> calls[] = {{wild, "slot_pastrevo_icon_wil
                                                   {"B", "slot_pastrevo_icon_camel"},
                                                   {"C", "slot_pastrevo_icon_robber"}};
 
-}  // namespace pastrevo
-}  // namespace slots
+}  // namespace slots::pastrevo

@@ -2,8 +2,8 @@
 
 #include "records/slots/fiftyLines.h"
 
-namespace slots {
+namespace slots::pavrenole {
 
-extern const FiftySpec slot_pavrenoleWilds;
+extern const FiftySpec wilds;
 
-}  // namespace slots
+}  // namespace slots::pavrenole

@@ -52,9 +52,9 @@ extern const SlotSpec slot_quenmarelScreen = like(bottomBarSlot("slot_quenmarel"
     furnish(game, {.freeBack = "bg2", .logo = {"gameicon", 320, 42}, .logoTop = 152, .barTop = 564});
 
     AssetList own;
-    for (const ClipArt& clip : {cashTrain, trainSmoke}) own.add(Asset::clip, clip.prefix, clip.size);
-    for (const Freight& freight : freights) own.add(Asset::picture, freight.picture(), game.reel.cell);
-    for (const Name sound : {trainMusic, trainDrops, quenmarelTotalSound}) own.add(Asset::sound, sound);
+    for (const ClipArt& clip : {quenmarel::cashTrain, quenmarel::trainSmoke}) own.add(Asset::clip, clip.prefix, clip.size);
+    for (const quenmarel::Freight& freight : quenmarel::freights) own.add(Asset::picture, freight.picture(), game.reel.cell);
+    for (const Name sound : {quenmarel::trainMusic, quenmarel::trainDrops, quenmarel::totalSound}) own.add(Asset::sound, sound);
     game.moreAssets = own.list;
 });
 

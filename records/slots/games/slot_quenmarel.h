@@ -2,7 +2,7 @@
 
 #include "records/slots/RevealSpec.h"
 
-namespace slots {
+namespace slots::quenmarel {
 
 // What the cash train leaves on a cell. The server names its picture.
 struct Freight {
@@ -19,6 +19,6 @@ inline constexpr ClipArt cashTrain{"bonus_0", Media::Game, 12_fps, {400, 213}},
     trainSmoke{"smoke_", Media::Game, 7_fps, {170, 170}};
 inline constexpr double  trainAboveRow = 93;  // how far the train's picture begins above its row
 inline constexpr Name    trainMusic = "slot_quenmarel_runtrain", trainDrops = "slot_quenmarel_getcard";
-inline constexpr Name    quenmarelTotalSound = "slot_quenmarel_freegame_resultBoxAppear";
+inline constexpr Name    totalSound = "slot_quenmarel_freegame_resultBoxAppear";
 
-}  // namespace slots
+}  // namespace slots::quenmarel

@@ -14,7 +14,7 @@ const FrameSpec slot_quillomar_winFrame{.line = "frame#_", .hues = 10};
 const DoubleUpSpec slot_quillomar_gamble{
     .panel = colourOrSuit(), .background = {"slot_quillomar_gambleBg", 960, 570}};
 
-const WildReelsSpec slot_quillomar_wildReels{
+const WildReelsSpec quillomar::wildReels{
     .columns = {{2, 4}}, .entrance = WildReelsSpec::rowByRow, .cell = {"quillomar_0001", 132, 132}, .turn = false};
 
 extern const SlotSpec slot_quillomarScreen{
@@ -70,7 +70,7 @@ extern const SlotSpec slot_quillomarScreen{
     .steps = {Step::awards, Step::beforeWins, Step::wins, Step::intro, Step::openFree, Step::pass, Step::fill,
               Step::replay, Step::closeFree},
     .cash = false,
-    .moreAssets = assetsOf(slot_quillomar_wildReels),
+    .moreAssets = assetsOf(quillomar::wildReels),
 };
 
 }  // namespace slots

@@ -2,8 +2,8 @@
 
 #include "records/slots/WildReelsSpec.h"
 
-namespace slots {
+namespace slots::quillomar {
 
-extern const WildReelsSpec slot_quillomar_wildReels;
+extern const WildReelsSpec wildReels;
 
-}  // namespace slots
+}  // namespace slots::quillomar

@@ -5,7 +5,7 @@
 namespace slots {
 
 // Shells on the sea floor.
-const RunningLightSpec slot_quillomar2_bonusGame{
+const RunningLightSpec quillomar2::runningLight{
     .back = {"slot_quillomar2_bonusBg", 960, 570},
     // Clockwise from the top: a symbol, and how many times the whole bet it pays.
     .ring = {{"W1", 30}, {"H", 2}, {"E", 5}, {"G", 3}, {"D", 8}, {"H", 2}, {"C", 10}, {"G", 3}, {"B", 12},
@@ -44,7 +44,7 @@ static GuessTable clams() {
 
 static std::vector<Asset> seaAssets() {
     using namespace quillomar2;
-    AssetList assets{assetsOf(slot_quillomar2_bonusGame)};
+    AssetList assets{assetsOf(quillomar2::runningLight)};
     const auto clip = [&](const ClipArt& art) { assets.add(Asset::clip, art.prefix, art.size); };
     for (const ClipArt& art : {sharkShakes, sharkSwims, sharkMoves, feverShine, clam}) clip(art);
     for (int cell = 1; cell <= 15; ++cell) assets.add(Asset::clip, numbered(feverNumber.prefix, cell), feverNumber.size);

@@ -3,11 +3,9 @@
 #include "records/slots/cells.h"
 #include "records/slots/RunningLightSpec.h"
 
-namespace slots {
+namespace slots::quillomar2 {
 
-extern const RunningLightSpec slot_quillomar2_bonusGame;
-
-namespace quillomar2 {
+extern const RunningLightSpec runningLight;
 
 inline constexpr TallySpec tally{.line = 0.2, .blink = 0.3, .settles = 0.4, .framesEach = false, .rest = 2};
 inline constexpr Art       plate{"winPlate", 134, 136};  // behind whatever moves on a cell
@@ -66,5 +64,4 @@ inline constexpr double  pearlRises = 8,  // how far the pearl rises before it s
                          verdictY = 262;
 inline constexpr Name    chooseSound = "slot_quillomar2_gamble_choose", rightSound = "slot_quillomar2_gamble_right", wrongSound = "slot_quillomar2_gamble_wrong";
 
-}  // namespace quillomar2
-}  // namespace slots
+}  // namespace slots::quillomar2

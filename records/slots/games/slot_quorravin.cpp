@@ -16,7 +16,7 @@ const FrameSpec slot_quorravin_winFrame{
 const DoubleUpSpec slot_quorravinGamble{
     .panel = colourOrSuit(), .background = {"slot_quorravin_gambleBg", 960, 570}, .countsByWin = true};
 
-const RevealSpec slot_quorravinBonus = usualStage(
+const RevealSpec quorravin::bonusGame = usualStage(
     "slot_quorravin_winTxt", 2,
     coversAt({150, 144}, {{150, 330}, {330, 236}, {630, 236}, {810, 330}, {250, 474}, {404, 420}, {556, 420}, {710, 474}}),
     {{winsGames, {2, 3, 5}}, {winsMoney, {2, 3, 3, 6, 8, 8, 18}}});
@@ -71,7 +71,7 @@ extern const SlotSpec slot_quorravinScreen{
     .counts = {.collect = Collect::always},
     .controls = collectOrGamble,
     .pause = 0,
-    .moreAssets = assetsOf(slot_quorravinBonus),
+    .moreAssets = assetsOf(quorravin::bonusGame),
 };
 
 }  // namespace slots

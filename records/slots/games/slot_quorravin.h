@@ -2,8 +2,8 @@
 
 #include "records/slots/RevealSpec.h"
 
-namespace slots {
+namespace slots::quorravin {
 
-extern const RevealSpec slot_quorravinBonus;
+extern const RevealSpec bonusGame;
 
-}  // namespace slots
+}  // namespace slots::quorravin

@@ -2,8 +2,8 @@
 
 #include "records/slots/fiftyLines.h"
 
-namespace slots {
+namespace slots::rasventh {
 
-extern const FiftySpec slot_rasventhWilds;
+extern const FiftySpec wilds;
 
-}  // namespace slots
+}  // namespace slots::rasventh

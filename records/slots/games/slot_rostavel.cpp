@@ -28,7 +28,7 @@ static std::vector<Asset> wheelAssets() {
 extern const SlotSpec slot_rostavelScreen{
     .id = "slot_rostavel",
     .versions = {"3001002", "3001002", "3001003", "5001002"},
-    .grid = {.window = Window::codes, .sets = {"normal"}},
+    .grid = {.window = WindowFormat::codes, .sets = {"normal"}},
     .symbols = flashingSymbols,
     .payback = {.percent = 126},
     .lines = {.count = 20, .picture = "line#", .left = 99, .right = 863, .wide = true,

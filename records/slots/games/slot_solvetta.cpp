@@ -50,7 +50,7 @@ static GuessTable solvettaTable() {
 const DoubleUpSpec slot_solvettaGamble{
     .panel = solvettaTable(), .background = {"bgGamble", 960, 570}, .countsByWin = true};
 
-const RevealSpec slot_solvettaBonus = usualStage(
+const RevealSpec solvetta::bonusGame = usualStage(
     "slot_solvetta_bonusNum", 3,
     coversAt({132, 126}, {{330, 170}, {490, 156}, {650, 176}, {200, 280}, {390, 306}, {580, 312}, {766, 290}, {280, 430},
                           {690, 436}}, 3),
@@ -104,7 +104,7 @@ extern const SlotSpec slot_solvettaScreen{
     .stop = {"btnStop", 182, 76},
     .payLineY = 136,
     .steps = gatheringSteps,
-    .moreAssets = assetsOf(slot_solvettaBonus),
+    .moreAssets = assetsOf(solvetta::bonusGame),
 };
 
 }  // namespace slots

@@ -2,8 +2,8 @@
 
 #include "records/slots/RevealSpec.h"
 
-namespace slots {
+namespace slots::solvetta {
 
-extern const RevealSpec slot_solvettaBonus;
+extern const RevealSpec bonusGame;
 
-}  // namespace slots
+}  // namespace slots::solvetta

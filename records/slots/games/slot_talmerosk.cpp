@@ -9,7 +9,7 @@ namespace slots {
 extern const SlotSpec slot_talmeroskScreen = like(bottomBarSlot("slot_talmerosk"), [](SlotSpec& game) {
     game.versions = {"5001003"};
     game.symbols = twoClipsAndFive("scatter/scatter_", "substitute/sub_");
-    game.symbols.insert(game.symbols.begin() + 2, {spaceTug, "W2", "ship/ship_", 10, stays});
+    game.symbols.insert(game.symbols.begin() + 2, {talmerosk::tug, "W2", "ship/ship_", 10, stays});
     game.payback = {.percent = 126};
     game.reel.at = {132, 170};
     game.reel.pitch.y = game.reel.cell.height = 127;
@@ -17,14 +17,14 @@ extern const SlotSpec slot_talmeroskScreen = like(bottomBarSlot("slot_talmerosk"
     game.winSounds = {{.fact = Fact::games, .sound = named(game, "scatterTrigger"), .also = named(game, "scatterWin")},
                       {.fact = Fact::won, .symbols = {scatter}, .sound = named(game, "scatterWin")},
                       {.fact = Fact::won, .symbols = {wild}, .sound = named(game, "wildWin1")},
-                      {.fact = Fact::won, .symbols = {spaceTug}, .sound = named(game, "wildWin2"),
+                      {.fact = Fact::won, .symbols = {talmerosk::tug}, .sound = named(game, "wildWin2"),
                        .heard = Heard::inFree},
                       {.sound = named(game, "smallWin")}};
     game.meters = metersAt({345, 94, 270, 50}, game.meters[1].at, game.meters[2].at);
     game.payLineY = 156;
     furnish(game, {.freeBack = "freebg", .logo = {"title", 300, 42}, .logoTop = 134, .barTop = 578});
-    for (const int times : tugMultipliers)
-        game.moreAssets.push_back({Asset::picture, numbered(tugBadge.key, times), {tugBadge.width, tugBadge.height}});
+    for (const int times : talmerosk::tugMultipliers)
+        game.moreAssets.push_back({Asset::picture, numbered(talmerosk::tugBadge.key, times), {talmerosk::tugBadge.width, talmerosk::tugBadge.height}});
 });
 
 }  // namespace slots

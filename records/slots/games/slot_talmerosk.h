@@ -2,11 +2,11 @@
 
 #include "records/slots/SlotSpec.h"
 
-namespace slots {
+namespace slots::talmerosk {
 
 // In free games the tug is a second wild, and multiplies its lines.
-inline constexpr Name spaceTug = "W2";
+inline constexpr Name tug = "W2";
 inline constexpr int  tugMultipliers[] = {2, 3, 4, 5};
 inline constexpr Art  tugBadge{"X#", 50, 132};  // as high as a cell
 
-}  // namespace slots
+}  // namespace slots::talmerosk

@@ -53,7 +53,7 @@ const ReelSpec slot_ulvarine_reel{
 extern const SlotSpec slot_ulvarineScreen{
     .id = "slot_ulvarine",
     .versions = {"5001002"},
-    .grid = {.window = Window::codes, .sets = {"normal"}},
+    .grid = {.window = WindowFormat::codes, .sets = {"normal"}},
     .symbols = flashingSymbols,
     .payback = {.percent = 124},
     .lines = {.count = 25, .picture = "line_#", .left = 120, .right = 840,

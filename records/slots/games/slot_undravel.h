@@ -2,8 +2,8 @@
 
 #include "records/slots/fiftyLines.h"
 
-namespace slots {
+namespace slots::undravel {
 
-extern const FiftySpec slot_undravelWilds;
+extern const FiftySpec wilds;
 
-}  // namespace slots
+}  // namespace slots::undravel

@@ -15,7 +15,7 @@ const FrameSpec slot_vessarop_winFrame{.line = "frame#_", .hues = 10, .lineRate 
 const DoubleUpSpec slot_vessarop_gamble{
     .panel = colourOnly(), .background = {"slot_vessarop_gambleBg", 960, 570}};
 
-const RevealSpec slot_vessarop_bonusGame = usualStage(
+const RevealSpec vessarop::bonusGame = usualStage(
     "slot_vessaropNumTxt", 2,
     coversAt({180, 172}, {{260, 226}, {480, 226}, {700, 226}, {220, 432}, {480, 432}, {740, 432}}, 6),
     {{.kind = winsGames, .values = {2, 3, 3, 5, 8}, .from = 7}, {.kind = winsTimes, .values = {1, 1, 2}, .from = 2}});
@@ -71,7 +71,7 @@ extern const SlotSpec slot_vessaropScreen{
     .stop = {"btn_stop", 182, 76},
     .payLineY = 130,
     .steps = introBeforeBonus,
-    .moreAssets = assetsOf(slot_vessarop_bonusGame),
+    .moreAssets = assetsOf(vessarop::bonusGame),
 };
 
 }  // namespace slots

@@ -2,8 +2,8 @@
 
 #include "records/slots/RevealSpec.h"
 
-namespace slots {
+namespace slots::vessarop {
 
-extern const RevealSpec slot_vessarop_bonusGame;
+extern const RevealSpec bonusGame;
 
-}  // namespace slots
+}  // namespace slots::vessarop

@@ -3,13 +3,13 @@
 
 namespace slots {
 
-const RevealSpec slot_yarrowen_bonusGame = chainedStage(
+const RevealSpec yarrowen::bonusGame = chainedStage(
     "slot_yarrowenTxt", coversAt({180, 161}, {{140, 290}, {370, 240}, {610, 246}, {826, 296}, {300, 446}, {670, 450}}, 3),
     {{.kind = winsGames, .values = {1, 2, 2, 3, 3, 5}, .from = 5}, {.kind = winsTimes, .values = {1, 1}, .from = 1}});
 
 extern const SlotSpec slot_yarrowenScreen = like(chainedSlot("slot_yarrowen", 10), [](SlotSpec& s) {
     s.versions = {"5001002"};
-    s.grid.window = Window::displayedCodes;
+    s.grid.window = WindowFormat::displayedCodes;
     s.symbols = {{"S1", "icon_scatter", "scatter_", 8_fps, restarts}, {"W1", "icon_wild", "wild_", 8_fps, restarts},
                  {"B1", "icon_bonus", "bonus_", 8_fps, restarts},     {"A", "icon_fish", "fish_", 7_fps, restarts},
                  {"B", "icon_door", "door_", 9_fps, restarts},        {"C", "icon_flower", "flower_", 9_fps, restarts},
@@ -60,7 +60,7 @@ extern const SlotSpec slot_yarrowenScreen = like(chainedSlot("slot_yarrowen", 10
              .total = barFigures({63, 7, 108, 30}, 24, Side::Right), .win = barFigures({63, 29, 108, 42}, 30, Side::Right, 0xffea00)};
     s.stop = chainedButton("btn_stop", 154, 66);
 
-    AssetList more{assetsOf(slot_yarrowen_bonusGame)};
+    AssetList more{assetsOf(yarrowen::bonusGame)};
     more.add(yarrowen::ready);
     s.moreAssets = more.list;
 });

@@ -28,7 +28,7 @@ static GuessTable yennavorTable() {
 const DoubleUpSpec slot_yennavor_gamble{
     .panel = yennavorTable(), .background = {"slot_yennavor_gambleBg", 960, 570}};
 
-const RevealSpec slot_yennavor_bonusGame = usualStage(
+const RevealSpec yennavor::bonusGame = usualStage(
     "yennavor_bonusNum", 3,
     like(coversAt({180, 161}, {{140, 276}, {372, 270}, {588, 270}, {820, 276}, {110, 462}, {350, 456}, {610, 456}, {850, 462}}, 4),
          [](auto& burrows) {
@@ -102,7 +102,7 @@ extern const SlotSpec slot_yennavorScreen{
     .stop = {"btnStop", 160, 60},
     .payLineY = 155,
     .steps = introBeforeBonus,
-    .moreAssets = assetsOf(slot_yennavor_bonusGame),
+    .moreAssets = assetsOf(yennavor::bonusGame),
 };
 
 }  // namespace slots

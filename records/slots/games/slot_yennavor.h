@@ -2,8 +2,8 @@
 
 #include "records/slots/RevealSpec.h"
 
-namespace slots {
+namespace slots::yennavor {
 
-extern const RevealSpec slot_yennavor_bonusGame;
+extern const RevealSpec bonusGame;
 
-}  // namespace slots
+}  // namespace slots::yennavor

@@ -3,7 +3,7 @@
 
 namespace slots {
 
-const RevealSpec slot_zorvandel_bonusGame = like(RevealSpec{}, [](RevealSpec& stage) {
+const RevealSpec zorvandel::bonusGame = like(RevealSpec{}, [](RevealSpec& stage) {
     stage.back = {"slot_zorvandel_bonusgame_bg", 960, 570};
     for (const auto [x, y] : {Spot{26, 381}, {226, 458}, {384, 332}, {617, 317}, {785, 453}})
         stage.covers.push_back({.at = {x, y, 191, 116}, .look = "btn_toolbox", .prizeAt = {-14.5, -59.5}});
@@ -16,7 +16,7 @@ const RevealSpec slot_zorvandel_bonusGame = like(RevealSpec{}, [](RevealSpec& st
 
 extern const SlotSpec slot_zorvandelScreen = like(chainedSlot("slot_zorvandel", 5), [](SlotSpec& s) {
     s.versions = {""};
-    s.grid.window = Window::displayedCodes;
+    s.grid.window = WindowFormat::displayedCodes;
     s.symbols = {{"S1", "S1", "flag_green_", 12_fps, stays}, {"W1", "W1", "sub_", 12_fps, stays}};
     for (const Name code : {"A", "B", "C", "D", "E", "F", "G", "H", "I", "J", "K"}) s.symbols.push_back(blinking(code, code));
     s.payback = {.percent = 137, .added = 5};
@@ -68,7 +68,7 @@ extern const SlotSpec slot_zorvandelScreen = like(chainedSlot("slot_zorvandel", 
              .total = barFigures({65, 1, 110, 28}, 24, Side::Right), .win = barFigures({65, 20, 110, 38}, 30, Side::Right, 0xffea00)};
     s.stop = chainedButton("btn_stop", 160, 60);
 
-    AssetList more{assetsOf(slot_zorvandel_bonusGame)};
+    AssetList more{assetsOf(zorvandel::bonusGame)};
     more.add(zorvandel::openedBox);
     more.add(Asset::clip, zorvandel::prompt.prefix, zorvandel::prompt.size);
     s.moreAssets = more.list;

@@ -2,11 +2,9 @@
 
 #include "records/slots/chained.h"
 
-namespace slots {
+namespace slots::zorvandel {
 
-extern const RevealSpec slot_zorvandel_bonusGame;
-
-namespace zorvandel {
+extern const RevealSpec bonusGame;
 
 inline constexpr Name    winsBets = "bet";                 // the second pick's prize: a multiple of the whole bet
 inline constexpr int     betsByRank[] = {100, 50, 25, 10, 5};  // from rank 1
@@ -14,5 +12,4 @@ inline constexpr Art     openedBox{"toolbox_opened", 198, 180};
 inline constexpr ClipArt prompt{"choose_", Media::Game, 3_fps, {190, 120}};
 inline constexpr Name    pickSound = "slot_zorvandel_bonusgame_pick", triggerSound = "slot_zorvandel_freegame_trigger";
 
-}  // namespace zorvandel
-}  // namespace slots
+}  // namespace slots::zorvandel

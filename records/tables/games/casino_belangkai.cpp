@@ -24,12 +24,12 @@ TableSpec spec() {
     table.background.key = "belangkai_bg";
     table.areas = belangkai_Table;
     table.guide = {.pages = 3};
-    table.stage = DiceSpec{.resultKey = "winbelangkai", .pieces = 1, .faces = {"1", "2", "3", "4"}, .view = TopSpec{}};
+    table.show = DiceSpec{.resultKey = "winbelangkai", .pieces = 1, .faces = {"1", "2", "3", "4"}, .view = TopSpec{}};
     table.history = ColumnSpec{};
     putBefore(Act::removeLoseChips, Act::stopBlink, table.settlement);
     table.count = halfUp;
     table.winMark = {};
-    table.layers.atRest = {history, areas, stake, header, tray, bar, veil, stage};
+    table.layers.atRest = {history, areas, stake, header, tray, bar, veil, show};
     return table;
 }
 

@@ -17,7 +17,7 @@ TableSpec spec() {
         {"tiger", "big_dark", tiger, tiger, {811, 409}, {703, 375, 219, 60}, {716, 468, 190, 32}, {716, 315, 190, 32}},
     });
     shareCards(table, "green_btn", "you_win", "applause");
-    auto& cards = std::get<CardSpec>(table.stage);
+    auto& cards = std::get<CardSpec>(table.show);
     cards.sides[0].first = {{{282, 200}, {280, 320}}}, cards.sides[1].first = {{{678, 200}, {680, 320}}};
     cards.onlookers[0].place.at = {0, 80}, cards.onlookers[1].place.at = {705, 80};
     for (Winner& winner : cards.winners) winner.banner.width = 270, winner.banner.height = 130;

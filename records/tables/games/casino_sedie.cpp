@@ -40,7 +40,7 @@ TableSpec spec() {
                    .previous = {{"btnPrevious", Media::Game, {154, 65}}, "btnPrevious_down", {241, 575}},
                    .back = {{"btnReturn", Media::Game, {154, 65}}, "btnReturn_down", {403, 575}},
                    .next = {{"btnForward", Media::Game, {154, 65}}, "btnForward_down", {565, 575}}};
-    table.stage = DiceSpec{.resultKey = "winsedie", .pieces = 4, .faces = {"W", "R"}, .view = sedie_game};
+    table.show = DiceSpec{.resultKey = "winsedie", .pieces = 4, .faces = {"W", "R"}, .view = sedie_game};
     table.history = HistoryTraySpec{.background = {"history", 620, 186}, .closed = {901, 71}, .open = {340, 71},
                              .entry = {"history_", 38, 38}, .most = 11, .first = {72, 12}, .second = {138, 12},
                              .nextThrow = {47, 0}, .nextFace = {0, 41}};
@@ -48,8 +48,8 @@ TableSpec spec() {
     putBefore(Act::getWinChips, Act::lowerChips, table.settlement);
     table.count = halfUp;
     table.chipStyle.stake = {-27.5, 27.5};
-    table.layers = {.atRest = {areas, stake, tray, bar, stage, history, header},
-                    .paying = {stage, stake, tray, bar, areas, history, header}};
+    table.layers = {.atRest = {areas, stake, tray, bar, show, history, header},
+                    .paying = {show, stake, tray, bar, areas, history, header}};
     return table;
 }
 

@@ -38,7 +38,7 @@ TableSpec spec() {
     }
     table.guide.previous.at.x = 249, table.guide.next.at.x = 557;
 
-    auto& shaker = std::get<ShakerSpec>(std::get<DiceSpec>(table.stage).view);
+    auto& shaker = std::get<ShakerSpec>(std::get<DiceSpec>(table.show).view);
     shaker.rest = {.plate = {480, 166}, .cover = 146, .scale = 0.5};
     shaker.coverAtFirst = {480, 146};
     shaker.host = {};
@@ -65,7 +65,7 @@ TableSpec spec() {
     table.chipStyle = {.holdTakesBack = false, .amountColour = amountYellow, .sounds = {.others = {"chip_place"}}, .tellsStake = false,
                        .othersAlpha = 1};  // without a value they are told from his
     table.winMark = {.uncovers = true, .light = WinMark::flashing, .overChips = true};
-    table.layers = {.atRest = {rings, areas, tray, bar, veil, stage, history, notice, header}, .veilTakesTouches = true};
+    table.layers = {.atRest = {rings, areas, tray, bar, veil, show, history, notice, header}, .veilTakesTouches = true};
     return table;
 }
 

@@ -37,7 +37,7 @@ TableSpec spec() {
     table.background.key = "fpc_bg";
     table.areas = fishprawncrab_Table;
     table.guide.pages = 2;
-    auto& dice = std::get<DiceSpec>(table.stage);
+    auto& dice = std::get<DiceSpec>(table.show);
     dice.sorted = false;
     auto& shaker = std::get<ShakerSpec>(dice.view);
     shaker.piece = {"dice#_", 132, 132};  // pictures need more room than pips
@@ -48,7 +48,7 @@ TableSpec spec() {
                              .first = {32, 13}, .second = {136, 13}, .nextThrow = {76, 0}, .nextFace = {0, 64},
                              .button = {{"history_btn", Media::Game, {30, 96}}, {}, {930, 448}}};
     table.winMark = {.light = WinMark::steady};
-    table.layers.atRest = {areas, history, stake, header, tray, bar, switches, veil, stage};
+    table.layers.atRest = {areas, history, stake, header, tray, bar, switches, veil, show};
     return table;
 }
 

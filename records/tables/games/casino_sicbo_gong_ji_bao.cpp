@@ -60,7 +60,7 @@ TableSpec spec() {
     table.background.key = "tpc_bg";
     table.areas = tigerprawncrab_Table;
     table.bar.chip.y = 590 - 35, table.bar.chipSunk = 0;  // by its middle, as all here
-    table.stage = DiceSpec{.resultKey = "winsicbo", .view = tigerprawncrab_dice,
+    table.show = DiceSpec{.resultKey = "winsicbo", .view = tigerprawncrab_dice,
                            .crossings = CrossingSpec{{{"two_dice_15", "two_dice_24"}, {"two_dice_26", "two_dice_35"}},
                                                      {{"left_2", Media::Game, {84, 66}}, "left_3", {60, 480}},
                                                      {{"right_2", Media::Game, {84, 66}}, "right_3", {170, 480}}}};
@@ -69,8 +69,8 @@ TableSpec spec() {
                              .nextThrow = {0, 53}, .nextFace = {64, 0}};
     table.chipStyle.stake = {0, 35}, table.chipStyle.stakeAbove = 27.5;
     table.winMark = {.dim = 0.7, .light = WinMark::steady};
-    table.layers.atRest = {areas, stake, switches, tray, bar, stage, history, header};
-    table.layers.staging = {areas, stake, switches, tray, bar, history, veil, stage, header};
+    table.layers.atRest = {areas, stake, switches, tray, bar, show, history, header};
+    table.layers.showing = {areas, stake, switches, tray, bar, history, veil, show, header};
     return table;
 }
 

@@ -46,7 +46,7 @@ TableSpec spec() {
     table.versions = {"5001003"};
     table.areas = cloth();
     table.bar.chip = {390, 560};
-    table.stage = WheelSpec{.pockets = {0, 7, 2, 11, 8, 5, 12, 1, 6, 9, 4, 3, 10}, .halfBackOnZero = true};
+    table.show = WheelSpec{.pockets = {0, 7, 2, 11, 8, 5, 12, 1, 6, 9, 4, 3, 10}, .halfBackOnZero = true};
     return table;
 }
 

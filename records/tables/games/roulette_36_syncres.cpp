@@ -44,7 +44,7 @@ TableSpec spec() {
     table.chipStyle.amountColour = amountYellow;
     table.inscriptions = {"inscriptions", 960, 570};
     table.winMark = {.dim = 0.6, .uncovers = true};
-    table.layers = {.atRest = {history, areas, stake, marks, header, tray, bar, rings, veil, notice, stage}};
+    table.layers = {.atRest = {history, areas, stake, marks, header, tray, bar, rings, veil, notice, show}};
     return table;
 }
 

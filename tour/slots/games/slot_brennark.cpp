@@ -21,7 +21,7 @@ bool championNamed(const Node& panel, const Json& told) {
     return fits;
 }
 
-bool lightFits(const Slot& slot, const Json& told) { return restsAsDrawn(slot, slots::slot_brennark_bonusGame, told); }
+bool lightFits(const Slot& slot, const Json& told) { return restsAsDrawn(slot, slots::brennark::runningLight, told); }
 
 extern const OwnSigns signs{.guessed = championNamed, .fits = lightFits};
 

@@ -15,7 +15,7 @@ bool heroNamed(const Slot&, const Node& stage, const Json& told) {
 // Whoever lies beneath a tile appears over its middle.
 bool faceAppears(const Node& tile, const Json& told, std::size_t pick) {
     const auto* face = slots::galdrift::faceNamed(textOf(field(told, "bonusdata", "displaypick").at(pick)));
-    const Area& at = slots::slot_galdrift_bonusGame.covers.front().at;  // all have one size
+    const Area& at = slots::galdrift::bonusGame.covers.front().at;  // all have one size
     const Point corner = tile.toStage({});
     return showsClip(*tile.parent(), face->appears.prefix, within({corner.x, corner.y, at.width, at.height}));
 }

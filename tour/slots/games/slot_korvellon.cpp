@@ -4,7 +4,7 @@
 
 namespace slot_korvellon_tour {
 
-bool barNames(const Slot& slot, const Json& told) { return namesMystery(slot, slots::slot_korvellon_bonusGame, told); }
+bool barNames(const Slot& slot, const Json& told) { return namesMystery(slot, slots::korvellon::mystery, told); }
 
 extern const OwnSigns signs{.fits = barNames};
 

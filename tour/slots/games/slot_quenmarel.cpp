@@ -20,8 +20,8 @@ bool freightLies(const Slot& slot, const Json& told) {
         const auto isIt = [&](const auto& one) {
             return assets.gameAssetsManager.texture(one.picture()) == freight.texture();
         };
-        const auto kind = std::ranges::find_if(slots::freights, isIt);
-        if (kind == std::end(slots::freights)) return;
+        const auto kind = std::ranges::find_if(slots::quenmarel::freights, isIt);
+        if (kind == std::end(slots::quenmarel::freights)) return;
         for (int row = 1; row <= rows; ++row)
             for (int column = 1; column <= columns; ++column) {
                 const auto [x, y, width, height] = slot.playfield().reels.cell({column, row});

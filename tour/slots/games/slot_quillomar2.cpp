@@ -19,9 +19,7 @@ bool pearlLies(const Node& panel, const Json& told) {
     return lies;
 }
 
-bool lightFits(const Slot& slot, const Json& told) {
-    return restsAsDrawn(slot, slots::slot_quillomar2_bonusGame, told);
-}
+bool lightFits(const Slot& slot, const Json& told) { return restsAsDrawn(slot, slots::quillomar2::runningLight, told); }
 
 extern const OwnSigns signs{.guessed = pearlLies, .fits = lightFits};
 

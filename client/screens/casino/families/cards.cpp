@@ -1,6 +1,6 @@
 #include "client/screens/casino/family.h"
 #include "client/screens/casino/replies.h"
-#include "client/widget/casino/cards/CardStage.h"
+#include "client/widget/casino/cards/CardShow.h"
 #include "client/widget/casino/cards/RoadBoard.h"
 
 #include <cmath>
@@ -113,8 +113,8 @@ bool readShared(const CardSpec& spec, const Json& game, Outcome& outcome) {
     return true;
 }
 
-std::unique_ptr<Stage> makeStage(const CardSpec& spec, StagePlace place) {
-    return std::make_unique<CardStage>(spec, place);
+std::unique_ptr<Show> makeShow(const CardSpec& spec, ShowPlace place) {
+    return std::make_unique<CardShow>(spec, place);
 }
 
 std::unique_ptr<History> makeHistory(const RoadSpec& roads, const TableSpec&, Node&) {

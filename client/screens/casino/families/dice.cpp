@@ -13,15 +13,15 @@ namespace tables {
 
 namespace {
 
-std::unique_ptr<Stage> makeView(const ShakerSpec& shaker, const DiceSpec& dice, StagePlace place) {
+std::unique_ptr<Show> makeView(const ShakerSpec& shaker, const DiceSpec& dice, ShowPlace place) {
     return std::make_unique<Shaker>(shaker, dice, place);
 }
 
-std::unique_ptr<Stage> makeView(const FanTanSpec& dealer, const DiceSpec&, StagePlace place) {
+std::unique_ptr<Show> makeView(const FanTanSpec& dealer, const DiceSpec&, ShowPlace place) {
     return std::make_unique<FanTanDealer>(dealer, place);
 }
 
-std::unique_ptr<Stage> makeView(const TopSpec& top, const DiceSpec& dice, StagePlace place) {
+std::unique_ptr<Show> makeView(const TopSpec& top, const DiceSpec& dice, ShowPlace place) {
     return std::make_unique<SpinningTop>(top, dice, place);
 }
 
@@ -60,17 +60,17 @@ bool readShared(const DiceSpec& dice, const Json& game, Outcome& outcome) {
     return true;
 }
 
-std::unique_ptr<Stage> makeStage(const DiceSpec& dice, StagePlace place) {
+std::unique_ptr<Show> makeShow(const DiceSpec& dice, ShowPlace place) {
     if (dice.crossings) place.switches.make<CrossingSwitch>(*dice.crossings, place.areas);
     return std::visit([&](const auto& view) { return makeView(view, dice, place); }, dice.view);
 }
 
 std::unique_ptr<History> makeHistory(const HistoryTraySpec& tray, const TableSpec& table, Node& switches) {
-    return std::make_unique<HistoryTray>(tray, std::get<DiceSpec>(table.stage), switches);
+    return std::make_unique<HistoryTray>(tray, std::get<DiceSpec>(table.show), switches);
 }
 
 std::unique_ptr<History> makeHistory(const ParityRoadSpec& road, const TableSpec& table, Node& switches) {
-    return std::make_unique<ParityRoad>(road, std::get<DiceSpec>(table.stage), switches);
+    return std::make_unique<ParityRoad>(road, std::get<DiceSpec>(table.show), switches);
 }
 
 std::unique_ptr<History> makeHistory(const ColumnSpec& column, const TableSpec&, Node&) {

@@ -38,16 +38,14 @@ bool readShared(const WheelSpec& wheel, const Json& game, Outcome& outcome) {
     return readDraw(wheel, game, outcome);
 }
 
-std::unique_ptr<Stage> makeStage(const WheelSpec& spec, StagePlace place) {
-    return std::make_unique<Wheel>(spec, place);
-}
+std::unique_ptr<Show> makeShow(const WheelSpec& spec, ShowPlace place) { return std::make_unique<Wheel>(spec, place); }
 
 std::unique_ptr<History> makeHistory(const StripSpec& strip, const TableSpec& table, Node&) {
-    return std::make_unique<HistoryStrip>(strip, std::get<WheelSpec>(table.stage));
+    return std::make_unique<HistoryStrip>(strip, std::get<WheelSpec>(table.show));
 }
 
 std::unique_ptr<History> makeHistory(const PocketRowSpec& row, const TableSpec& table, Node&) {
-    return std::make_unique<PocketRow>(row, std::get<WheelSpec>(table.stage));
+    return std::make_unique<PocketRow>(row, std::get<WheelSpec>(table.show));
 }
 
 }  // namespace tables

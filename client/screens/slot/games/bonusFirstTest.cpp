@@ -111,7 +111,7 @@ TEST_F(BonusFirstTest, MasksComeBeforeAJackpotUnlessFreeGamesFollow) {
 
 TEST_F(BonusFirstTest, AWonMaskOpensOnceAndThenShowsTheSymbolOfItsFirstLine) {
     static slots::SlotSpec court = *slots::find("slot_mornavelle");
-    court.grid.window = slots::Window::codes;  // the usual strips hold no mask
+    court.grid.window = slots::WindowFormat::codes;  // the usual strips hold no mask
     const auto masked = [](const Words& symbols) {
         Json game = spin(40), line = game["paylinedata"][0], lines;
         game["reels"]["1"][0] = "W2";

@@ -15,7 +15,7 @@ private:
         frameWilds();
         std::vector<int> prizes;
         for (const slots::Prize& prize : round.shown->prizes) prizes.push_back(slots::countOf(prize.value));
-        picks = &add(std::make_unique<ReelPick>(playfield(), slots::slot_abrentil_picks, prizes), &playfield().bar);
+        picks = &add(std::make_unique<ReelPick>(playfield(), slots::abrentil::reelPick, prizes), &playfield().bar);
         done();
     }
 

@@ -3,7 +3,7 @@
 #include "client/screens/slot/MysterySlot.h"
 #include "client/screens/slot/screenOf.h"
 
-class slot_amberquistScreen : public MysterySlot<slots::slot_amberquist_bonusGame> {
+class slot_amberquistScreen : public MysterySlot<slots::amberquist::mystery> {
 public:
     using MysterySlot::MysterySlot;
 

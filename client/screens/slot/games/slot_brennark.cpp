@@ -92,7 +92,7 @@ private:
     void otherBonus(Done done) override {
         const auto& runs = bonusOf(round.draw).light;
         if (runs.empty()) return done();
-        auto& light = make<RunningLight>(playfield(), slots::slot_brennark_bonusGame, runs);
+        auto& light = make<RunningLight>(playfield(), brennark::runningLight, runs);
         light.over.connect(round.queue, [&light, done = std::move(done)] { light.leave(done); });
     }
 

@@ -2,4 +2,4 @@
 
 #include "client/screens/slot/RevealSlot.h"
 
-extern const SlotMaker slot_cassiven = slotOf<RevealSlot<slots::slot_cassiven_bonusGame>>;
+extern const SlotMaker slot_cassiven = slotOf<RevealSlot<slots::cassiven::bonusGame>>;

@@ -3,5 +3,4 @@
 #include "client/screens/slot/GamesOnlyBonusSlot.h"
 #include "client/screens/slot/RevealSlot.h"
 
-extern const SlotMaker slot_dormelin =
-    slotOf<RevealSlot<slots::slot_dormelin_bonusGame, RevealStage, GamesOnlyBonusSlot>>;
+extern const SlotMaker slot_dormelin = slotOf<RevealSlot<slots::dormelin::bonusGame, RevealStage, GamesOnlyBonusSlot>>;

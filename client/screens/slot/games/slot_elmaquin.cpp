@@ -20,7 +20,7 @@ private:
     // The lamps show no prizes where the free games among them don't add up to those that were won.
     bool decodeOwn(const Json&, slots::DrawResult& result) override {
         Money games = 0;
-        for (const slots::Prize& prize : result.prizes | std::views::take(slots::slot_elmaquin_bonus.picks))
+        for (const slots::Prize& prize : result.prizes | std::views::take(slots::elmaquin::bonusGame.picks))
             if (prize.kind == slots::winsGames) games += prize.value;
         if (games != result.freeSpins) result.prizes.clear();
         return true;
@@ -28,7 +28,7 @@ private:
 
     void bonus(Done done) override {
         playfield().wins.halt();
-        reveal(playfield(), slots::slot_elmaquin_bonus, std::move(done));
+        reveal(playfield(), slots::elmaquin::bonusGame, std::move(done));
     }
 
     void payBonus(Done done) override {

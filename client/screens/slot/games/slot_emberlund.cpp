@@ -15,7 +15,7 @@ private:
 
     bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         result.own = int(std::clamp<Money>(numberOf(field(entry, "bonusdata", "number_of_pick")), 1,
-                                           slots::slot_emberlund_bonusGame.picks));
+                                           slots::emberlund::bonusGame.picks));
         return true;
     }
 
@@ -23,8 +23,8 @@ private:
         playfield().wins.halt();
         playfield().wins.showFirst();
         round.scope.motion().after(waitSeconds, [this, done = std::move(done)] {
-            Picks picks = picksOf(slots::slot_emberlund_bonusGame, round.draw);
-            if (picks.won == slots::slot_emberlund_bonusGame.picks) picks.won = round.draw.own.as<int>();
+            Picks picks = picksOf(slots::emberlund::bonusGame, round.draw);
+            if (picks.won == slots::emberlund::bonusGame.picks) picks.won = round.draw.own.as<int>();
             add(std::make_unique<slot_emberlund_bonusGame>(std::move(picks), done),
                 header);  // the stage's panel comes and goes behind the header
             openGate();

@@ -9,7 +9,7 @@
 #include "client/widget/slot/games/slot_galdrift_gate.h"
 #include "client/widget/slot/games/slot_galdrift_heroes.h"
 
-namespace harbour = slots::galdrift;
+namespace galdrift = slots::galdrift;
 
 class slot_galdriftScreen : public Slot {
 public:
@@ -25,7 +25,7 @@ private:
     void furnish() override {
         playfield().lines.clear();  // none is seen before it wins
         heroes.emplace(playfield());
-        for (const auto& [button, sound] : harbour::presses)
+        for (const auto& [button, sound] : galdrift::presses)
             playfield().bar.button(button).tapped.connect(scope(), [sound = sound] { playEffect(sound); });
     }
 
@@ -50,7 +50,7 @@ private:
 
     HeroTurn turnOf(const Json& data) const {
         HeroTurn turn{slots::countOf(field(data, "multiplier")), flagOf(field(data, "multiplier_changed"))};
-        if (read && read->power == harbour::Power::star) turn.wilds = {{harbour::flyingColumn, harbour::flyingRow}};
+        if (read && read->power == galdrift::Power::star) turn.wilds = {{galdrift::flyingColumn, galdrift::flyingRow}};
         if (!flagOf(field(data, "wild_boolean"))) return turn;
         for (int column = 1; column <= spec.grid.columns; ++column) {
             const Json& flags = listOf(field(data, "wildposition", std::to_string(column)));
@@ -61,11 +61,11 @@ private:
     }
 
     static HeroPick pickOf(const Json& data) {
-        HeroPick pick{.next = harbour::heroNamed(textOf(field(data, "bonusgame"))),
+        HeroPick pick{.next = galdrift::heroNamed(textOf(field(data, "bonusgame"))),
                       .won = amountOf(field(data, "each_freegame_win"))};
         const int turned = slots::countOf(field(data, "number_of_pick"));
         for (const Json& id : listOf(field(data, "displaypick")))
-            if (const harbour::Face* face = harbour::faceNamed(textOf(id)); face && std::ssize(pick.found) < turned)
+            if (const galdrift::Face* face = galdrift::faceNamed(textOf(id)); face && std::ssize(pick.found) < turned)
                 pick.found.push_back(face);
         return pick;
     }
@@ -74,7 +74,7 @@ private:
         std::vector<ReelBoard::Stop> plan = Slot::stopPlan(result);
         ReelBoard::Stop& last = plan.back();
         if (last.scattersBefore >= 3 && last.result.count(slots::scatter, spec.grid.rows) > 0)
-            last.sound = harbour::lastScatter;
+            last.sound = galdrift::lastScatter;
         return plan;
     }
 
@@ -83,7 +83,7 @@ private:
     // In automatic play the heroes come unannounced.
     bool fits(const slots::WinSound& sound) const override {
         const bool announced = mode() == Mode::manual && round.shown->freeSpins > 0;
-        return (announced || sound.sound != harbour::appearSound) && Slot::fits(sound);
+        return (announced || sound.sound != galdrift::appearSound) && Slot::fits(sound);
     }
 
     void beforeWins(Done done) override {
@@ -94,19 +94,19 @@ private:
     void wins(Done done) override {
         Slot::wins(std::move(done));
         const slots::WinSound* sound = round.shown->wins.empty() ? nullptr : winSound();
-        if (!sound || sound->sound != harbour::assembleFalls) return;
+        if (!sound || sound->sound != galdrift::assembleFalls) return;
         playfield().wins.scope().motion().after(2, [this] { announceAssembly(); });
     }
 
     void announceAssembly() {
-        playEffect(harbour::assembleSound);
-        playTitle(playfield().frames.make<Node>(), harbour::assembleTitle, [](Node& title) {
+        playEffect(galdrift::assembleSound);
+        playTitle(playfield().frames.make<Node>(), galdrift::assembleTitle, [](Node& title) {
             title.scope().motion().tween(title, 1, {{Property::alpha, 0}}, {.done = [&title] { title.dispose(); }});
         });
     }
 
     // Plays a title in the middle of the stage.
-    static void playTitle(Node& into, const harbour::Show& art, std::function<void(Node&)> over) {
+    static void playTitle(Node& into, const galdrift::Show& art, std::function<void(Node&)> over) {
         const auto [width, height] = art.shown();
         Clip& clip = put(into, art, {480 - width / 2, 320 - height / 2, width, height}, into.scope().motion());
         clip.loops(false);
@@ -121,8 +121,8 @@ private:
         after(round.shown->wins.empty() ? 1.5 : 2.5, [this, done = std::move(done)] {
             auto& scene = make<Node>();
             const auto changes = [this, &scene, done] {
-                playEffect(harbour::openSound);
-                putArt(scene, slots::slot_galdrift_bonusGame.back, {playArea.x, playArea.y}).touchable(true);
+                playEffect(galdrift::openSound);
+                putArt(scene, galdrift::bonusGame.back, {playArea.x, playArea.y}).touchable(true);
                 round.replayed() ? announceThief(scene, done) : announceHeroes(scene, done);
             };
             passGate(*this, playArea.y, {0.8, 1.5}, changes, [] {});
@@ -130,18 +130,18 @@ private:
     }
 
     void announceHeroes(Node& scene, Done done) {
-        playTitle(scene.make<Node>(), harbour::bonusTitle, [this, &scene, done = std::move(done)](Node& title) {
+        playTitle(scene.make<Node>(), galdrift::bonusTitle, [this, &scene, done = std::move(done)](Node& title) {
             title.dispose();
-            playInTurn(harbour::matchSound, harbour::endsSound);
+            playInTurn(galdrift::matchSound, galdrift::endsSound);
             Quad& veil = putVeil(scene);
             veil.y(playArea.y);
             veil.alpha(0.8);
-            putArt(scene, harbour::matchThree, {480 - harbour::matchThree.width / 2.0, 130});
-            const Art& button = harbour::goOn;
+            putArt(scene, galdrift::matchThree, {480 - galdrift::matchThree.width / 2.0, 130});
+            const Art& button = galdrift::goOn;
             putButton(scene, button, {480 - button.width / 2.0, 545 - button.height / 2.0})
                 .tapped.connect(scene.scope(), [this, &scene, done] {
                     assets.soundManager.stopAllDiffLoopSound();
-                    playEffect(harbour::clickSound);
+                    playEffect(galdrift::clickSound);
                     scene.dispose();
                     turnTiles(done);
                 });
@@ -150,12 +150,12 @@ private:
 
     void announceThief(Node& scene, Done done) {
         assets.soundManager.stopAllBgMusic();
-        playEffect(harbour::appearSound);
-        Node& first = putAround(scene, harbour::notDone, {480, 320});
+        playEffect(galdrift::appearSound);
+        Node& first = putAround(scene, galdrift::notDone, {480, 320});
         after(5, [this, &scene, &first, done = std::move(done)] {
             first.dispose();
-            playEffect(harbour::endsSound);
-            putAround(scene, harbour::thiefComes, {480, 320});
+            playEffect(galdrift::endsSound);
+            putAround(scene, galdrift::thiefComes, {480, 320});
             after(3, [this, &scene, done] {
                 scene.dispose();
                 turnTiles(done);
@@ -189,7 +189,7 @@ private:
     void fill(Done done) override {
         heroes->whenThere([this, done = std::move(done)] {
             const bool first = next && !round.shown->bonus.empty();
-            if (freeGames->opened() && freeGames->owed() > 0) return freeGames->fillBy(harbour::intoBar, done);
+            if (freeGames->opened() && freeGames->owed() > 0) return freeGames->fillBy(galdrift::intoBar, done);
             first ? after(1, done) : done();
         });
     }
@@ -211,14 +211,14 @@ private:
             heroes->leave();
             done();
         });
-        playInTurn(harbour::totalAppears, harbour::totalCalled);
+        playInTurn(galdrift::totalAppears, galdrift::totalCalled);
     }
 
     static void playInTurn(Name first, Name then) { playWinSound({.also = first, .then = then}); }
 
-    const harbour::Hero* read = nullptr;  // whose strips the entry that is being read lies on
-    const harbour::Hero* next = nullptr;  // who plays the free games to come
-    bool found = false;                   // the next hero was found just now
+    const galdrift::Hero* read = nullptr;  // whose strips the entry that is being read lies on
+    const galdrift::Hero* next = nullptr;  // who plays the free games to come
+    bool found = false;                    // the next hero was found just now
     std::optional<slot_galdrift_heroes> heroes;
 };
 

@@ -3,4 +3,4 @@
 #include "client/screens/slot/screenOf.h"
 #include "client/screens/slot/TallWildSlot.h"
 
-extern const SlotMaker slot_gelvanor = slotOf<TallWildSlot<slots::slot_gelvanor_wildReels>>;
+extern const SlotMaker slot_gelvanor = slotOf<TallWildSlot<slots::gelvanor::wildReels>>;

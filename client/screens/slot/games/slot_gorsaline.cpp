@@ -12,7 +12,7 @@ private:
     void bonus(Done done) override {
         playfield().wins.showFirst();
         round.scope.motion().after(
-            1, [this, done = std::move(done)] { reveal(playfield(), slots::slot_gorsaline_bonusGame, done); });
+            1, [this, done = std::move(done)] { reveal(playfield(), slots::gorsaline::bonusGame, done); });
     }
 
     // The total's panel shows the first bonus together with the free games.

@@ -32,23 +32,23 @@ private:
     void bonus(Done done) override {
         const bool afterJackpot = round.shown->award.kind == slots::Award::cash;
         round.queue.motion().after(afterJackpot ? 1 : 2, [this, done = std::move(done)] {
-            reveal(playfield(), slots::slot_istrevan_BonusGame, done);
-            switchBgSnd(slots::istrevanBonusMusic);
+            reveal(playfield(), slots::istrevan::bonusGame, done);
+            switchBgSnd(slots::istrevan::bonusMusic);
         });
     }
 
     void furnish() override {
         BottomBarSlot::furnish();
-        switchBgSnd(slots::istrevanMusic);
+        switchBgSnd(slots::istrevan::music);
     }
 
-    void freeGameStarts() override { switchBgSnd(slots::istrevanFreeMusic); }
+    void freeGameStarts() override { switchBgSnd(slots::istrevan::freeMusic); }
 
     // The total names all that the paid spin has won, its bonus too.
     void closeFree(Done done) override {
         if (!round.replayed() && round.gathers) round.draw.amount += std::exchange(round.draw.bonusAmount, 0);
         closeFreeWith(0, [this, done = std::move(done)] {
-            if (!round.replayed()) switchBgSnd(slots::istrevanMusic);
+            if (!round.replayed()) switchBgSnd(slots::istrevan::music);
             done();
         });
     }

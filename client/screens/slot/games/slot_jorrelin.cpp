@@ -3,7 +3,7 @@
 #include "client/screens/slot/MysterySlot.h"
 #include "client/screens/slot/screenOf.h"
 
-class slot_jorrelinScreen : public MysterySlot<slots::slot_jorrelin_bonusGame> {
+class slot_jorrelinScreen : public MysterySlot<slots::jorrelin::mystery> {
 public:
     using MysterySlot::MysterySlot;
 
@@ -11,8 +11,8 @@ private:
     void furnish() override {
         MysterySlot::furnish();
         auto& strip = add(std::make_unique<Node>(), &playfield().reels);
-        const auto [width, height] = slots::barrelStar.size;
-        put(strip, slots::barrelStar, {playArea.x, playArea.y, width, height}, scope().motion());
+        const auto [width, height] = slots::jorrelin::barrelStar.size;
+        put(strip, slots::jorrelin::barrelStar, {playArea.x, playArea.y, width, height}, scope().motion());
     }
 
     void drawnAgain(Image& pays) override { pays.width(360); }

@@ -3,4 +3,4 @@
 #include "client/screens/slot/MysterySlot.h"
 #include "client/screens/slot/screenOf.h"
 
-extern const SlotMaker slot_korvellon = slotOf<MysterySlot<slots::slot_korvellon_bonusGame>>;
+extern const SlotMaker slot_korvellon = slotOf<MysterySlot<slots::korvellon::mystery>>;

@@ -4,6 +4,8 @@
 #include "client/screens/slot/GamesOnlyBonusSlot.h"
 #include "client/screens/slot/RevealSlot.h"
 
+namespace lantrevis = slots::lantrevis;
+
 class slot_lantrevis_bonusGame : public RevealStage {
 public:
     using RevealStage::RevealStage;
@@ -11,13 +13,16 @@ public:
 private:
     void open(int pot, int pick, Done done) override {
         pictureOf(pot).pause();
-        const bool front = pot < slots::frontPots;
-        const slots::Opening& opening = pick > 1 ? slots::potUp : front ? slots::potRainbow : slots::smallPotRainbow;
+        const bool front = pot < lantrevis::frontPots;
+        const slots::Opening& opening = pick > 1 ? lantrevis::potUp
+                                        : front  ? lantrevis::potRainbow
+                                                 : lantrevis::smallPotRainbow;
         Node& over = playOver(pot, opening, std::move(done));
         if (pick > 1 && !front) over.scale(0.8);
-        if (pick == 1 && pot == slots::frontPots - 1) over.scaleX(-1);  // otherwise the rainbow would leave the stage
+        if (pick == 1 && pot == lantrevis::frontPots - 1)
+            over.scaleX(-1);  // otherwise the rainbow would leave the stage
     }
 };
 
 extern const SlotMaker slot_lantrevis =
-    slotOf<RevealSlot<slots::slot_lantrevis_bonusGame, slot_lantrevis_bonusGame, GamesOnlyBonusSlot>>;
+    slotOf<RevealSlot<lantrevis::bonusGame, slot_lantrevis_bonusGame, GamesOnlyBonusSlot>>;

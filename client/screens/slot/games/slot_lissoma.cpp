@@ -3,4 +3,4 @@
 #include "client/screens/slot/screenOf.h"
 #include "client/screens/slot/TallWildSlot.h"
 
-extern const SlotMaker slot_lissoma = slotOf<TallWildSlot<slots::slot_lissoma_wildReels>>;
+extern const SlotMaker slot_lissoma = slotOf<TallWildSlot<slots::lissoma::wildReels>>;

@@ -9,6 +9,8 @@
 
 #include <set>
 
+namespace mornavelle = slots::mornavelle;
+
 class slot_mornavelleScreen : public Slot {
 public:
     using Slot::Slot;
@@ -20,8 +22,8 @@ private:
         std::set<slots::Cell> seen;
         for (const slots::Win& win : round.shown->wins)
             for (const slots::Cell cell : win.cells)
-                if (round.shown->at(cell) == slots::courtMask && seen.insert(cell).second)
-                    masks.motion().after(slots::courtMaskFrames / slots::courtMaskSymbol.rate,
+                if (round.shown->at(cell) == mornavelle::mask && seen.insert(cell).second)
+                    masks.motion().after(mornavelle::maskFrames / mornavelle::maskSymbol.rate,
                                          [this, cell, code = win.symbol] { unmask(cell, code); });
         Slot::wins(std::move(done));
     }
@@ -39,7 +41,7 @@ private:
 
     void bonus(Done done) override {
         playfield().wins.halt();
-        reveal(playfield(), slots::slot_mornavelle_bonusGame, std::move(done));
+        reveal(playfield(), mornavelle::bonusGame, std::move(done));
     }
 
     void payBonus(Done done) override {

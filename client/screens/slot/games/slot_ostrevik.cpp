@@ -10,6 +10,8 @@
 
 #include <algorithm>
 
+namespace ostrevik = slots::ostrevik;
+
 class slot_ostrevikScreen : public Slot {
 public:
     using Slot::Slot;
@@ -21,14 +23,14 @@ private:
         const auto place = [&](const ClipArt& clip, Spot at) {
             put(garden, clip, {at.x, at.y, clip.size.width, clip.size.height}, scope().motion());
         };
-        place(slots::gardenLantern, {898, 160});
-        place(slots::gardenButterfly, {0, 400});
+        place(ostrevik::lantern, {898, 160});
+        place(ostrevik::butterfly, {0, 400});
         playfield().bar.button(slots::Role::betMax).tapped.connect(scope(), [this] {
             cues.cue(slots::Event::click);
             chooseBet(spec.lines.count, table().stakes.size() - 1);
         });
-        playfield().wins.hadTurn.connect(scope(), [](const slots::Win&) { playEffect(slots::gardenLineWin); });
-        addMusic(slots::gardenMusic);
+        playfield().wins.hadTurn.connect(scope(), [](const slots::Win&) { playEffect(ostrevik::lineWin); });
+        addMusic(ostrevik::music);
     }
 
     void click(slots::Role role) const override {
@@ -44,7 +46,7 @@ private:
     }
 
     void awards(Done done) override {
-        if (round.shown->award.kind == slots::Award::item) assets.soundManager.stopBgMusic(slots::gardenMusic);
+        if (round.shown->award.kind == slots::Award::item) assets.soundManager.stopBgMusic(ostrevik::music);
         Slot::awards(std::move(done));
     }
 
@@ -67,7 +69,7 @@ private:
     }
 
     // ---- features
-    void announce(const slots::GardenTitle& title, Done done) {
+    void announce(const ostrevik::Title& title, Done done) {
         auto& whole = make<Node>();
         Quad& veil = putVeil(whole);
         veil.y(playArea.y);
@@ -84,22 +86,22 @@ private:
     void intro(Done done) override {
         if (round.replayed() || !round.gathers) return done();
         cues.cue(slots::Event::intro);
-        announce(slots::gardenFreeTitle, std::move(done));
+        announce(ostrevik::freeTitle, std::move(done));
     }
 
-    const slots::GardenBonus* wonBonus() const {
-        for (const slots::GardenBonus* game : {&slots::pickBox, &slots::sendGift})
+    const ostrevik::Bonus* wonBonus() const {
+        for (const ostrevik::Bonus* game : {&ostrevik::pickBox, &ostrevik::sendGift})
             if (game->name == round.shown->bonus) return game;
         return nullptr;
     }
 
     void bonus(Done done) override {
-        const slots::GardenBonus* game = wonBonus();
+        const ostrevik::Bonus* game = wonBonus();
         if (!game) return done();
         addMusic(game->music);
         announce(game->title, [this, game, done = std::move(done)] {
             assets.soundManager.stopAllSfx();
-            if (game == &slots::pickBox)
+            if (game == &ostrevik::pickBox)
                 make<slot_ostrevik_pickboxGame>(playfield(), done);
             else
                 make<slot_ostrevik_sendgiftGame>(playfield(), done);

@@ -9,7 +9,7 @@
 class slot_pastrevo_bonusGame : public RevealStage {
 public:
     slot_pastrevo_bonusGame(const Playfield& field, Done done)
-        : RevealStage(slots::slot_pastrevo_bonusGame, picksOf(slots::slot_pastrevo_bonusGame, *field.round.shown),
+        : RevealStage(slots::pastrevo::bonusGame, picksOf(slots::pastrevo::bonusGame, *field.round.shown),
                       std::move(done)),
           field(field) {}
 

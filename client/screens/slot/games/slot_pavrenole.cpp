@@ -7,7 +7,7 @@ namespace {
 
 class slot_pavrenoleScreen : public FiftyLineSlot {
 public:
-    explicit slot_pavrenoleScreen(const slots::SlotSpec& spec) : FiftyLineSlot(spec, slots::slot_pavrenoleWilds) {}
+    explicit slot_pavrenoleScreen(const slots::SlotSpec& spec) : FiftyLineSlot(spec, slots::pavrenole::wilds) {}
 
 private:
     // A player who spins by hand hears each line after its first turn.

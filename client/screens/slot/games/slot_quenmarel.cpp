@@ -31,7 +31,7 @@ private:
     void closeFree(Done done) override {
         if (round.gathers && !round.replayed() && !round.draw.bonus.empty()) {
             assets.soundManager.stopAllSound();
-            playEffect(slots::quenmarelTotalSound);
+            playEffect(slots::quenmarel::totalSound);
         }
         BottomBarSlot::closeFree(std::move(done));
     }

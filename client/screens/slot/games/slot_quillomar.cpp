@@ -12,12 +12,12 @@ public:
 private:
     static constexpr double firstRowSeconds = 2;
 
-    void furnish() override { wildReels.emplace(playfield(), slots::slot_quillomar_wildReels); }
+    void furnish() override { wildReels.emplace(playfield(), slots::quillomar::wildReels); }
 
     void intro(Done done) override {
         if (inFree() || round.awarded == 0) return done();
         round.scope.motion().after(firstRowSeconds, [this, done = std::move(done)] {
-            wildReels->cover(slots::slot_quillomar_wildReels.of(1), done);
+            wildReels->cover(slots::quillomar::wildReels.of(1), done);
         });
     }
 

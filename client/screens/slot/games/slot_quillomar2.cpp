@@ -10,11 +10,12 @@
 
 #include <algorithm>
 
-namespace sea = slots::quillomar2;
+namespace quillomar2 = slots::quillomar2;
 
 class slot_quillomar2Screen : public FeverSlot {
 public:
-    explicit slot_quillomar2Screen(const slots::SlotSpec& spec) : FeverSlot(spec, sea::tally, sea::fever) {}
+    explicit slot_quillomar2Screen(const slots::SlotSpec& spec)
+        : FeverSlot(spec, quillomar2::tally, quillomar2::fever) {}
 
 private:
     using Cells = std::vector<slots::Cell>;
@@ -31,7 +32,7 @@ private:
         playfield().bar.button(slots::Role::spin).tapped.connect(scope(), [this] {
             hurried = phase() == Phase::landing;
         });
-        addMusic(sea::music);
+        addMusic(quillomar2::music);
     }
 
     static void changeMusic(Name name) {
@@ -47,7 +48,7 @@ private:
 
     bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         Told told;
-        if (result.bonus == sea::nearMiss) {
+        if (result.bonus == quillomar2::nearMiss) {
             result.bonus.clear();
             const std::string map = textOf(field(entry, "bonusdata", "map"));
             for (const slots::Cell cell : cells()) {
@@ -70,9 +71,9 @@ private:
             return won ? result.at(cell) == won->symbol : std::ranges::count(missed, cell) > 0;
         });
         const Cells first(all.begin(), others.begin());
-        const double rest = sea::firstGap * double(first.size()) + sea::restAfter;
+        const double rest = quillomar2::firstGap * double(first.size()) + quillomar2::restAfter;
         Stops plan;
-        stopCells(plan, result, first, sea::firstGap, sea::firstGap);
+        stopCells(plan, result, first, quillomar2::firstGap, quillomar2::firstGap);
         if (won) {
             stopCells(plan, result, {others.begin(), others.end()}, rest, spec.reel.step);
             return plan;
@@ -87,7 +88,7 @@ private:
 
     void land(const slots::DrawResult& result, Done done) override {
         if (&result == &round.draw && award()) {
-            playEffect(sea::feverStart);
+            playEffect(quillomar2::feverStart);
             if (result.wins.empty()) callSharks();
         }
         const double late = awaited(result);
@@ -109,10 +110,10 @@ private:
         if (!missed || hurried) assets.soundManager.stopAllSfx();
         if (!missed) return FeverSlot::beforeWins(std::move(done));
         if (!won) {
-            after(sea::missLost, [] { assets.soundManager.stopAllSfx(); });
+            after(quillomar2::missLost, [] { assets.soundManager.stopAllSfx(); });
             return done();
         }
-        after(hurried ? sea::missStopped : sea::missStays, [done = std::move(done)] {
+        after(hurried ? quillomar2::missStopped : quillomar2::missStays, [done = std::move(done)] {
             assets.soundManager.stopAllSfx();
             done();
         });
@@ -122,13 +123,13 @@ private:
 
     // The title comes once before the amount is shown, and once more above it.
     void showTitle(Done done) {
-        const auto [width, height] = sea::youWin.size;
-        putOnce(*this, sea::youWin, {sea::youWinAt.x, playArea.y + sea::youWinAt.y, width, height},
+        const auto [width, height] = quillomar2::youWin.size;
+        putOnce(*this, quillomar2::youWin, {quillomar2::youWinAt.x, playArea.y + quillomar2::youWinAt.y, width, height},
                 round.queue.motion(), std::move(done));
     }
 
     void payBonus(Done done) override {  // the bonus's own panel has paid it
-        changeMusic(sea::music);
+        changeMusic(quillomar2::music);
         playfield().wins.sweep(false);
         freeGames->look(false);
         if (sharks) std::exchange(sharks, nullptr)->dispose();
@@ -138,26 +139,27 @@ private:
     // ---- the running light
 
     void otherBonus(Done done) override {
-        playEffect(sea::bonusStart);
-        after(sea::introWaits, [this, done = std::move(done)] {
+        playEffect(quillomar2::bonusStart);
+        after(quillomar2::introWaits, [this, done = std::move(done)] {
             make<slot_quillomar2_bubble>();
-            after(sea::logoRises, [this, done] { openLight(done); });
+            after(quillomar2::logoRises, [this, done] { openLight(done); });
         });
     }
 
     void openLight(Done done) {
-        auto& light = make<RunningLight>(playfield(), slots::slot_quillomar2_bonusGame, bonusOf(round.draw).light);
+        auto& light = make<RunningLight>(playfield(), quillomar2::runningLight, bonusOf(round.draw).light);
         light.over.connect(round.queue, [this, &light, done = std::move(done)] {
-            addMusic(sea::bonusWin);
+            addMusic(quillomar2::bonusWin);
             const auto leave = [&light, done] { light.leave(done); };
             showTitle([this, leave] {
                 const Money amount = round.draw.bonusAmount, step = spec.counts.total.step(amount + round.draw.amount);
-                payFromPanel(playfield(), sea::bonusWinDisplay, amount, step, leave);
+                payFromPanel(playfield(), quillomar2::bonusWinDisplay, amount, step, leave);
             });
         });
-        Image& logo = putArt(*this, sea::bonusLogo, {sea::logoX, sea::logoFrom});
-        logo.scope().motion().tween(logo, sea::logoSeconds, {{Property::y, sea::logoTo}}, {.ease = linear});
-        logo.scope().motion().after(sea::logoSeconds + sea::logoRests, [&logo] { logo.dispose(); });
+        Image& logo = putArt(*this, quillomar2::bonusLogo, {quillomar2::logoX, quillomar2::logoFrom});
+        logo.scope().motion().tween(logo, quillomar2::logoSeconds, {{Property::y, quillomar2::logoTo}},
+                                    {.ease = linear});
+        logo.scope().motion().after(quillomar2::logoSeconds + quillomar2::logoRests, [&logo] { logo.dispose(); });
     }
 
     // ---- the fever
@@ -167,29 +169,30 @@ private:
     void announce(Done done) override {
         if (!award()) return done();
         const bool counted = !round.draw.wins.empty();
-        if (counted) after(sea::sharksAfterLines, [this] { callSharks(); });
-        after(counted ? sea::readyAfterLines : sea::readyAfterStop, [this, done = std::move(done)] {
-            playEffect(sea::feverReady);
+        if (counted) after(quillomar2::sharksAfterLines, [this] { callSharks(); });
+        after(counted ? quillomar2::readyAfterLines : quillomar2::readyAfterStop, [this, done = std::move(done)] {
+            playEffect(quillomar2::feverReady);
             markAward();
             done();
         });
     }
 
     void feverBegins(Done done) override {
-        after(sea::logoAfter, [this, done = std::move(done)] {
+        after(quillomar2::logoAfter, [this, done = std::move(done)] {
             swimUp();
-            Node& logo = putAround(*this, sea::feverLogo, {sea::feverLogoAt.x, sea::feverLogoAt.y});
-            popIn(logo, sea::logoPops);
-            after(sea::logoStays, [this, done, &logo] {
+            Node& logo =
+                putAround(*this, quillomar2::feverLogo, {quillomar2::feverLogoAt.x, quillomar2::feverLogoAt.y});
+            popIn(logo, quillomar2::logoPops);
+            after(quillomar2::logoStays, [this, done, &logo] {
                 logo.dispose();
-                after(sea::spinsAfterLogo, done);
+                after(quillomar2::spinsAfterLogo, done);
             });
         });
     }
 
     void swimUp() {
         markAward();  // marked anew, all cells move from their first picture
-        changeMusic(sea::feverMusic);
+        changeMusic(quillomar2::feverMusic);
         sharks->rise();
         playfield().wins.sweep(false);
         playfield().reels.undim();
@@ -203,7 +206,7 @@ private:
 
     void feverSpinStarts(int number) override {
         if (number < std::ssize(award()->spins)) return;
-        changeMusic(sea::lastSpinMusic);
+        changeMusic(quillomar2::lastSpinMusic);
     }
 
     void feverSpinRests(Done done) {
@@ -213,15 +216,15 @@ private:
         FeverSlot::beforeWins([this, last, done = std::move(done)] {
             numbers.clear();
             numberLayer->clear();
-            last ? done() : after(sea::nextSpinAfter, done);
+            last ? done() : after(quillomar2::nextSpinAfter, done);
         });
     }
 
     void marked(slots::Cell cell, Node& mark) override {
-        const auto [width, height] = sea::feverShine.size;
-        shines.push_back(&put(mark, sea::feverShine, {0, 0, width, height}, mark.scope().motion()));
+        const auto [width, height] = quillomar2::feverShine.size;
+        shines.push_back(&put(mark, quillomar2::feverShine, {0, 0, width, height}, mark.scope().motion()));
         if (shines.size() <= award()->cells.size()) return;
-        playEffect(sea::feverHeld);
+        playEffect(quillomar2::feverHeld);
         for (Clip* shine : shines) shine->frame(0);
         addNumber(cell);
     }
@@ -231,21 +234,22 @@ private:
         auto& number = numberLayer->make<Node>();
         const Area at = playfield().reels.cell(cell);
         number.at(at.x + at.width / 2, at.y + at.height / 2);
-        number.scale(sea::numberAtFirst);
-        const std::string clip = numbered(sea::feverNumber.prefix, int(shines.size()));
-        numbers.push_back(
-            &putAround(number, ClipArt{clip, Media::Game, sea::feverNumber.rate, sea::feverNumber.size}, {}));
-        numbers.back()->frameSeconds(numbers.back()->frames() - 1, sea::numberRests);
+        number.scale(quillomar2::numberAtFirst);
+        const std::string clip = numbered(quillomar2::feverNumber.prefix, int(shines.size()));
+        numbers.push_back(&putAround(
+            number, ClipArt{clip, Media::Game, quillomar2::feverNumber.rate, quillomar2::feverNumber.size}, {}));
+        numbers.back()->frameSeconds(numbers.back()->frames() - 1, quillomar2::numberRests);
         const auto inStep = [this] {
             for (Clip* each : numbers) each->frame(0);
         };
-        number.scope().motion().tween(number, sea::numberGrows,
-                                      {{Property::scaleX, sea::numberGrown}, {Property::scaleY, sea::numberGrown}},
-                                      {.done = inStep});
+        number.scope().motion().tween(
+            number, quillomar2::numberGrows,
+            {{Property::scaleX, quillomar2::numberGrown}, {Property::scaleY, quillomar2::numberGrown}},
+            {.done = inStep});
     }
 
     void feverLinesOver(Done done) override {
-        changeMusic(sea::feverWin);
+        changeMusic(quillomar2::feverWin);
         sharks->cross([this, done = std::move(done)] { showTitle(done); });
     }
 

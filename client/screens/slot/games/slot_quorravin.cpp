@@ -2,14 +2,14 @@
 
 #include "client/screens/slot/RevealSlot.h"
 
-class slot_quorravinScreen : public RevealSlot<slots::slot_quorravinBonus> {
+class slot_quorravinScreen : public RevealSlot<slots::quorravin::bonusGame> {
 public:
     using RevealSlot::RevealSlot;
 
 private:
     // A spin begins by silencing all effects, so the click comes after that.
     void click(slots::Role) const override {
-        playfield().stage.scope().motion().after(0, [this] { cues.cue(slots::Event::click); });
+        playfield().screen.scope().motion().after(0, [this] { cues.cue(slots::Event::click); });
     }
 };
 

@@ -2,4 +2,4 @@
 
 #include "client/screens/slot/RevealSlot.h"
 
-extern const SlotMaker slot_solvetta = slotOf<RevealSlot<slots::slot_solvettaBonus>>;
+extern const SlotMaker slot_solvetta = slotOf<RevealSlot<slots::solvetta::bonusGame>>;

@@ -8,6 +8,8 @@
 
 #include <algorithm>
 
+namespace talmerosk = slots::talmerosk;
+
 class slot_talmeroskScreen : public BottomBarSlot {
 public:
     explicit slot_talmeroskScreen(const slots::SlotSpec& spec) : BottomBarSlot(spec, {}) {}
@@ -28,16 +30,16 @@ private:
 
     void wins(Done done) override {
         Slot::wins([this, done = std::move(done)] {
-            if (inFree() && std::ranges::count(slots::tugMultipliers, round.shown->multiplier) > 0)
+            if (inFree() && std::ranges::count(talmerosk::tugMultipliers, round.shown->multiplier) > 0)
                 for (const slots::Cell cell : playfield().frames.framed())
-                    if (round.shown->at(cell) == slots::spaceTug) showMultiplier(*playfield().frames.frameOf(cell));
+                    if (round.shown->at(cell) == talmerosk::tug) showMultiplier(*playfield().frames.frameOf(cell));
             done();
         });
     }
 
     void showMultiplier(Node& frame) {
-        const std::string name = numbered(slots::tugBadge.key, round.shown->multiplier);
-        Node& badge = putAround(frame, {name, slots::tugBadge.width, slots::tugBadge.height},
+        const std::string name = numbered(talmerosk::tugBadge.key, round.shown->multiplier);
+        Node& badge = putAround(frame, {name, talmerosk::tugBadge.width, talmerosk::tugBadge.height},
                                 {spec.reel.cell.width / 2, spec.reel.cell.height / 2});
         badge.scale(0.1);
         badge.scope().motion().tween(badge, 1, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = linear});
@@ -46,7 +48,7 @@ private:
     const slots::WinSound* winSound() const override {
         static const slots::WinSound both{.sound = "slot_talmerosk_wildWin1", .also = "slot_talmerosk_wildWin2"};
         const slots::WinSound* first = Slot::winSound();
-        return first->sound == both.sound && inFree() && won(slots::spaceTug) ? &both : first;
+        return first->sound == both.sound && inFree() && won(talmerosk::tug) ? &both : first;
     }
 
     // What follows the free games joins their total without a count of its own.

@@ -142,9 +142,9 @@ private:
             assets.soundManager.stopAllSfx();
             playEffect(tavrenic::lightningSound);
             after(flashAfter, [this] {
-                sky->flash(playfield().stage);
+                sky->flash(playfield().screen);
                 after(lightningAfter, [this] {
-                    lightning = &put(playfield().stage, tavrenic::lightning, tavrenic::lightningAt, scope().motion());
+                    lightning = &put(playfield().screen, tavrenic::lightning, tavrenic::lightningAt, scope().motion());
                 });
             });
         });
@@ -162,7 +162,7 @@ private:
             std::exchange(lightning, nullptr)->dispose();
             assets.soundManager.stopAllSfx();
             playEffect(tavrenic::electricSound);
-            putOnce(playfield().stage, tavrenic::lightningBack, tavrenic::lightningAt, round.queue.motion(), over);
+            putOnce(playfield().screen, tavrenic::lightningBack, tavrenic::lightningAt, round.queue.motion(), over);
         });
     }
 
@@ -180,7 +180,7 @@ private:
     }
 
     void payFever(Done done) override {
-        auto& panel = playfield().stage.make<TotalWin>(tavrenic::feverWin, TotalWin::Amounts{fever->amount, 0, 0});
+        auto& panel = playfield().screen.make<TotalWin>(tavrenic::feverWin, TotalWin::Amounts{fever->amount, 0, 0});
         panel.y(playArea.y);
         const auto counted = [this, &panel, done = std::move(done)] {
             after(afterFever, [this, &panel, done] {

@@ -7,7 +7,7 @@ namespace {
 
 class slot_undravelScreen : public FiftyLineSlot {
 public:
-    explicit slot_undravelScreen(const slots::SlotSpec& spec) : FiftyLineSlot(spec, slots::slot_undravelWilds) {}
+    explicit slot_undravelScreen(const slots::SlotSpec& spec) : FiftyLineSlot(spec, slots::undravel::wilds) {}
 
 private:
     // The header's button leaves the music on, unlike the guide's own.

@@ -3,5 +3,4 @@
 #include "client/screens/slot/GamesOnlyBonusSlot.h"
 #include "client/screens/slot/RevealSlot.h"
 
-extern const SlotMaker slot_vessarop =
-    slotOf<RevealSlot<slots::slot_vessarop_bonusGame, RevealStage, GamesOnlyBonusSlot>>;
+extern const SlotMaker slot_vessarop = slotOf<RevealSlot<slots::vessarop::bonusGame, RevealStage, GamesOnlyBonusSlot>>;

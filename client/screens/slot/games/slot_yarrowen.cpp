@@ -32,7 +32,7 @@ private:
         });
     }
 
-    void bonus(Done done) override { reveal(playfield(), slots::slot_yarrowen_bonusGame, std::move(done)); }
+    void bonus(Done done) override { reveal(playfield(), slots::yarrowen::bonusGame, std::move(done)); }
 
     void fill(Done done) override {
         if (round.replayed() || !fills()) return PacedSlot::fill(std::move(done));

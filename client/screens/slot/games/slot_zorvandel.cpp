@@ -9,7 +9,7 @@
 class slot_zorvandel_bonusGame : public RevealStage {
 public:
     slot_zorvandel_bonusGame(const std::vector<slots::Prize>& prizes, Done done)
-        : RevealStage(slots::slot_zorvandel_bonusGame, {prizes, int(prizes.size())}, std::move(done)),
+        : RevealStage(slots::zorvandel::bonusGame, {prizes, int(prizes.size())}, std::move(done)),
           lastPick(int(prizes.size())),
           prompt(put(*this, slots::zorvandel::prompt,
                      {758, 20, slots::zorvandel::prompt.size.width, slots::zorvandel::prompt.size.height},

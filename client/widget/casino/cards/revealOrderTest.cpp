@@ -20,7 +20,7 @@ TEST(RevealOrder, BeginsWithTheSideThatIsBetOnAndHandsItOver) {
         {"with both, the player's", {{"banker", 5}, {"player", 5}}, false, 2, 3, "P B B3 "},
         {"AUTO keeps the order and hands nothing over", {{"banker", 5}}, true, 3, 2, "b p p3 "},
     };
-    const auto& spec = std::get<CardSpec>(find("casino_baccarat")->stage);
+    const auto& spec = std::get<CardSpec>(find("casino_baccarat")->show);
     for (const auto& c : cases) {
         const Hands hands{.cards = {std::vector<std::string>(c.player), std::vector<std::string>(c.banker)}};
         std::string order;

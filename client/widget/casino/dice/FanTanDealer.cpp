@@ -18,7 +18,7 @@ constexpr Spot wandAway{1040, 330};
 
 }  // namespace
 
-FanTanDealer::FanTanDealer(const FanTanSpec& spec, StagePlace place)
+FanTanDealer::FanTanDealer(const FanTanSpec& spec, ShowPlace place)
     : spec(spec),
       table(place.areas),
       buttons(place.front.make<Node>()),

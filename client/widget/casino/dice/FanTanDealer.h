@@ -2,13 +2,13 @@
 // a heap of buttons, and again while a wand counts that part off in fours. What is left, one to four, wins.
 #pragma once
 
-#include "client/widget/casino/Stage.h"
+#include "client/widget/casino/Show.h"
 
 namespace tables {
 
-class FanTanDealer : public Stage {
+class FanTanDealer : public Show {
 public:
-    FanTanDealer(const FanTanSpec&, StagePlace);
+    FanTanDealer(const FanTanSpec&, ShowPlace);
 
     void open(Done) override;
     void reveal(const Outcome&, Done) override;

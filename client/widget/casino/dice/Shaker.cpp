@@ -52,7 +52,7 @@ std::vector<Call> callsOf(const ShakerSpec& spec, const Outcome& outcome) {
     return calls;
 }
 
-Shaker::Shaker(const ShakerSpec& spec, const DiceSpec& dice, StagePlace place)
+Shaker::Shaker(const ShakerSpec& spec, const DiceSpec& dice, ShowPlace place)
     : spec(spec),
       widget(place.front.make<Node>()),
       bottom(widget.make<Node>()),

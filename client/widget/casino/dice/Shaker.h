@@ -2,7 +2,7 @@
 // with the server's faces, is uncovered, and has them called.
 #pragma once
 
-#include "client/widget/casino/Stage.h"
+#include "client/widget/casino/Show.h"
 
 namespace tables {
 
@@ -15,9 +15,9 @@ struct Call {
 };
 std::vector<Call> callsOf(const ShakerSpec&, const Outcome&);
 
-class Shaker : public Stage {
+class Shaker : public Show {
 public:
-    Shaker(const ShakerSpec&, const DiceSpec&, StagePlace);
+    Shaker(const ShakerSpec&, const DiceSpec&, ShowPlace);
 
     void open(Done) override;
     void reveal(const Outcome&, Done) override;

@@ -22,7 +22,7 @@ Node& putDish(Node& into, const TopSpec& spec) {
 
 }  // namespace
 
-SpinningTop::SpinningTop(const TopSpec& spec, const DiceSpec& dice, StagePlace place)
+SpinningTop::SpinningTop(const TopSpec& spec, const DiceSpec& dice, ShowPlace place)
     : spec(spec),
       dice(dice),
       widget(putDish(place.front, spec)),

@@ -1,14 +1,14 @@
 // Belangkai's top: it is dropped on its dish, spins, staggers, and comes to rest with the server's face to the front.
 #pragma once
 
-#include "client/widget/casino/Stage.h"
+#include "client/widget/casino/Show.h"
 #include "engine/display/Image.h"
 
 namespace tables {
 
-class SpinningTop : public Stage {
+class SpinningTop : public Show {
 public:
-    SpinningTop(const TopSpec&, const DiceSpec&, StagePlace);
+    SpinningTop(const TopSpec&, const DiceSpec&, ShowPlace);
 
     void reveal(const Outcome&, Done) override;
 

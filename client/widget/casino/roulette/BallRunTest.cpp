@@ -10,12 +10,12 @@
 namespace tables {
 namespace {
 
-const WheelSpec& wheelOf(Name table) { return std::get<WheelSpec>(find(table)->stage); }
+const WheelSpec& wheelOf(Name table) { return std::get<WheelSpec>(find(table)->show); }
 
 TEST(BallRun, EndsInTheServersPocketWhereverItIsThrown) {
     seedRandom(1);
     for (const TableSpec* table : allWith<WheelSpec>()) {
-        const auto& wheel = std::get<WheelSpec>(table->stage);
+        const auto& wheel = std::get<WheelSpec>(table->show);
         const double gap = 360. / double(wheel.pockets.size());
         BallRun run(wheel);
         for (std::size_t pocket = 0; pocket < wheel.pockets.size(); ++pocket) {

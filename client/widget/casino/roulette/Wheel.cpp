@@ -35,7 +35,7 @@ std::vector<std::string> callsOf(int number, const Outcome& outcome) {
 
 }  // namespace
 
-Wheel::Wheel(const WheelSpec& spec, StagePlace place)
+Wheel::Wheel(const WheelSpec& spec, ShowPlace place)
     : spec(spec),
       place(place),
       widget(place.front.make<Node>()),

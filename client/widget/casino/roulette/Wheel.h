@@ -3,14 +3,14 @@
 #pragma once
 
 #include "client/widget/casino/roulette/BallRun.h"
-#include "client/widget/casino/Stage.h"
+#include "client/widget/casino/Show.h"
 #include "engine/motion/Timer.h"
 
 namespace tables {
 
-class Wheel : public Stage {
+class Wheel : public Show {
 public:
-    Wheel(const WheelSpec&, StagePlace);
+    Wheel(const WheelSpec&, ShowPlace);
 
     void reveal(const Outcome&, Done) override;
     void follow(Act, const Outcome&) override;
@@ -25,7 +25,7 @@ private:
     void sendMarker(Spot to);
 
     const WheelSpec& spec;
-    const StagePlace place;
+    const ShowPlace place;
     Node& widget;
     Scope& scope;
     Steps steps;

@@ -4,7 +4,7 @@
 #include "records/slots/games/slot_bervasque.h"
 
 slot_bervasqueBonus::slot_bervasqueBonus(const slots::DrawResult& result, Done done)
-    : RevealStage(slots::slot_bervasqueBonus, {result.prizes, slots::slot_bervasqueBonus.picks}, std::move(done)),
+    : RevealStage(slots::bervasque::bonusGame, {result.prizes, slots::bervasque::bonusGame.picks}, std::move(done)),
       amount(result.bonusAmount),
       games(result.freeSpins) {}
 
@@ -14,11 +14,12 @@ void slot_bervasqueBonus::begin(Done begun) {
 }
 
 void slot_bervasqueBonus::showSigns() {
-    namespace lotus = slots::bervasque;
+    namespace bervasque = slots::bervasque;
     signs.clear();
-    const lotus::Sign& title = picksLeft == spec.picks ? lotus::firstTitle : lotus::laterTitle;
-    for (const auto& [art, at] : {lotus::upperBar, title, lotus::lowerBar, lotus::picksCaption}) putArt(signs, art, at);
-    const auto& [art, at] = lotus::picksLeft;
+    const bervasque::Sign& title = picksLeft == spec.picks ? bervasque::firstTitle : bervasque::laterTitle;
+    for (const auto& [art, at] : {bervasque::upperBar, title, bervasque::lowerBar, bervasque::picksCaption})
+        putArt(signs, art, at);
+    const auto& [art, at] = bervasque::picksLeft;
     putArt(signs, {numbered(art.key, picksLeft), art.width, art.height}, at);
 }
 

@@ -6,7 +6,7 @@
 
 #include <algorithm>
 
-namespace duel = slots::brennark;
+namespace brennark = slots::brennark;
 
 namespace {
 
@@ -24,26 +24,26 @@ slot_brennark_gamble::slot_brennark_gamble(Host host)
       }) {
     Node& stage = add(std::make_unique<Node>(), children()[1].get());  // before the background, behind all else
     stage.touchable(false);
-    fighters.reserve(std::size(duel::fighters));
-    for (const duel::Fighter& fighter : duel::fighters) addFighter(fighter, stage);
-    versus = &putArt(*this, duel::versus, duel::versusAt);
+    fighters.reserve(std::size(brennark::fighters));
+    for (const brennark::Fighter& fighter : brennark::fighters) addFighter(fighter, stage);
+    versus = &putArt(*this, brennark::versus, brennark::versusAt);
     showStake();
     offerLook(true);
-    playEffect(duel::chooseSound);
+    playEffect(brennark::chooseSound);
 }
 
-void slot_brennark_gamble::addFighter(const duel::Fighter& who, Node& stage) {
-    Clip& clip = put(stage, ClipArt{who.clips[duel::standsBy], Media::Game}, who.at, scope().motion());
+void slot_brennark_gamble::addFighter(const brennark::Fighter& who, Node& stage) {
+    Clip& clip = put(stage, ClipArt{who.clips[brennark::standsBy], Media::Game}, who.at, scope().motion());
     Shown& shown =
         fighters.emplace_back(Shown{who, clip, {&putArt(*this, who.plates[0], {}), &putArt(*this, who.plates[1], {})}});
     clip.complete.connect(scope(), [&shown] {
         if (const Done next = std::exchange(shown.next, {})) next();
     });
-    act(shown, duel::standsBy, [this, &shown] { act(shown, duel::isReady); });
+    act(shown, brennark::standsBy, [this, &shown] { act(shown, brennark::isReady); });
 }
 
-void slot_brennark_gamble::act(Shown& fighter, duel::Deed deed, Done next) {
-    const auto [rate, loops] = duel::deeds[deed];
+void slot_brennark_gamble::act(Shown& fighter, brennark::Deed deed, Done next) {
+    const auto [rate, loops] = brennark::deeds[deed];
     fighter.clip.frames(assets.gameAssetsManager.frames(fighter.who.clips[deed]));
     fighter.clip.rate(rate);
     fighter.clip.loops(loops);
@@ -79,19 +79,19 @@ void slot_brennark_gamble::offeredAgain() { offerLook(true); }
 
 void slot_brennark_gamble::showBanner(const Art& word) {
     if (banner) banner->dispose();
-    banner = &putAround(*this, duel::blood, {duel::bannerAt.x, duel::bannerAt.y});
+    banner = &putAround(*this, brennark::blood, {brennark::bannerAt.x, brennark::bannerAt.y});
     putArt(*banner, word, {-word.width / 2.0, -word.height / 2.0});
     popIn(*banner, bannerPops);
 }
 
 void slot_brennark_gamble::showOutcome(Done shown) {
-    playEffect(duel::fightSound);
+    playEffect(brennark::fightSound);
     for (Shown& fighter : fighters) {
-        act(fighter, duel::fights);
-        const double home = fighter.who.at.x, met = home < 200 ? duel::lunge : -duel::lunge;
+        act(fighter, brennark::fights);
+        const double home = fighter.who.at.x, met = home < 200 ? brennark::lunge : -brennark::lunge;
         scope().motion().tween(fighter.clip, lungeSeconds, {{Property::x, home + met}}, {.repeat = 1, .back = true});
     }
-    showBanner(duel::fightWord);
+    showBanner(brennark::fightWord);
     Clock& motion = scope().motion();
     motion.tween(*banner, bannerPops, {{Property::scaleX, 2}, {Property::scaleY, 2}, {Property::alpha, 0}},
                  {.delay = fightWordStays});
@@ -102,19 +102,20 @@ void slot_brennark_gamble::showOutcome(Done shown) {
 void slot_brennark_gamble::finish(std::string_view side, Done shown) {
     const auto winner = std::ranges::find(fighters, side, [](const Shown& fighter) { return fighter.who.side; });
     if (winner == fighters.end()) {
-        for (Shown& fighter : fighters) act(fighter, duel::draws, [this, &fighter] { act(fighter, duel::isReady); });
+        for (Shown& fighter : fighters)
+            act(fighter, brennark::draws, [this, &fighter] { act(fighter, brennark::isReady); });
         scope().motion().after(verdictStays, [this, shown = std::move(shown)] {
-            showBanner(duel::drawWord);
-            playEffect(duel::drawSound);
+            showBanner(brennark::drawWord);
+            playEffect(brennark::drawSound);
             settle(shown);
         });
         return;
     }
     for (Shown& fighter : fighters)
-        if (&fighter != &*winner) act(fighter, duel::loses);
-    act(*winner, duel::wins, [this, &champion = *winner, shown = std::move(shown)] {
-        act(champion, duel::laughs);
-        showBanner(duel::winWord);
+        if (&fighter != &*winner) act(fighter, brennark::loses);
+    act(*winner, brennark::wins, [this, &champion = *winner, shown = std::move(shown)] {
+        act(champion, brennark::laughs);
+        showBanner(brennark::winWord);
         placePlates(champion, champion.who.wonAt);
         playEffect(won() ? champion.who.wonAsPicked : champion.who.wonOtherwise);
         settle(shown);

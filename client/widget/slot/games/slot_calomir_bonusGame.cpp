@@ -11,7 +11,7 @@ slot_calomir_bonusGame::slot_calomir_bonusGame(const slots::calomir::Jackpot& wo
 }
 
 slot_calomir_bonusGame::slot_calomir_bonusGame(const slots::calomir::Jackpot& won, Name list, Money amount, Done done)
-    : RevealStage(slots::slot_calomir_bonusGame, {std::vector<slots::Prize>(list.size()), int(list.size())},
+    : RevealStage(slots::calomir::bonusGame, {std::vector<slots::Prize>(list.size()), int(list.size())},
                   std::move(done)),
       won(won),
       list(list),

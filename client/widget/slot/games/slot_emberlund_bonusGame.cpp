@@ -15,7 +15,7 @@ bool names(const slots::Prize& prize, Name kind) { return prize.kind == kind && 
 }  // namespace ninjaStage
 
 slot_emberlund_bonusGame::slot_emberlund_bonusGame(Picks picks, Done done)
-    : RevealStage(slots::slot_emberlund_bonusGame, std::move(picks), std::move(done)) {
+    : RevealStage(slots::emberlund::bonusGame, std::move(picks), std::move(done)) {
     for (const int ninja : closed) {
         const bool early = ninja < 10;
         Clip& picture = pictureOf(ninja);

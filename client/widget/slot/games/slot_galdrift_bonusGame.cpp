@@ -42,7 +42,7 @@ void sinkIntoVortex(Node& node, Spot from, double seconds, double latest) {
 using namespace heroTiles;
 
 slot_galdrift_bonusGame::slot_galdrift_bonusGame(HeroPick all, Done done)
-    : RevealStage(slots::slot_galdrift_bonusGame, heroTiles::picksOf(all.found), std::move(done)),
+    : RevealStage(slots::galdrift::bonusGame, heroTiles::picksOf(all.found), std::move(done)),
       picks(std::move(all)),
       under(add(std::make_unique<Node>(), children()[1].get())),
       shines(make<Node>()) {

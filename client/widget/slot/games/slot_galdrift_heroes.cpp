@@ -7,20 +7,20 @@
 
 namespace {
 
-namespace harbour = slots::galdrift;
+namespace galdrift = slots::galdrift;
 
 Node& layer(const Playfield& field, Node* below) {
-    Node& node = field.stage.add(std::make_unique<Node>(), below);
+    Node& node = field.screen.add(std::make_unique<Node>(), below);
     node.touchable(false);
     return node;
 }
 
-Clip& putClip(Node& into, const harbour::Show& art, Point at) {
+Clip& putClip(Node& into, const galdrift::Show& art, Point at) {
     const auto [width, height] = art.shown();
     return put(into, art, {at.x - width / 2, at.y - height / 2, width, height}, into.scope().motion());
 }
 
-Clip& playOnce(Node& into, const harbour::Show& art, Point at, Done over) {
+Clip& playOnce(Node& into, const galdrift::Show& art, Point at, Done over) {
     Clip& clip = putClip(into, art, at);
     clip.loops(false);
     clip.complete.connect(clip.scope(), [&clip, over = std::move(over)] {
@@ -48,7 +48,7 @@ void slot_galdrift_heroes::arrives(const Hero& next, Node& bar) {
     emblem = &bar.make<Node>();
     times = nullptr;
     putArt(*emblem, hero->emblem, {});
-    if (hero->power == harbour::Power::giant) breakIn();
+    if (hero->power == galdrift::Power::giant) breakIn();
 }
 
 void slot_galdrift_heroes::whenThere(Done done) {
@@ -68,27 +68,27 @@ void slot_galdrift_heroes::showHome() {
 }
 
 void slot_galdrift_heroes::showTimes(int multiplier) {
-    if (!times) times = &put(*emblem, harbour::timesOnBar, "");
+    if (!times) times = &put(*emblem, galdrift::timesOnBar, "");
     times->text(numbered("x#", multiplier));
 }
 
 void slot_galdrift_heroes::plays(const HeroTurn& turn) {
     addMusic(hero->music);
     showHome();
-    if (hero->power == harbour::Power::giant) return;
+    if (hero->power == galdrift::Power::giant) return;
     for (Node* each : {&onReels, &above}) each->clear();
-    if (hero->power == harbour::Power::shield) raiseShield(turn.multiplier);
-    if (hero->power == harbour::Power::drums && !turn.wilds.empty()) drum(turn.wilds);
-    if (hero->power != harbour::Power::star) return;
+    if (hero->power == galdrift::Power::shield) raiseShield(turn.multiplier);
+    if (hero->power == galdrift::Power::drums && !turn.wilds.empty()) drum(turn.wilds);
+    if (hero->power != galdrift::Power::star) return;
     for (const slots::Cell cell : turn.wilds)
-        put(onReels, ClipArt{harbour::flyingWild.clip, Media::Game, harbour::flyingWild.rate}, field.reels.cell(cell),
+        put(onReels, ClipArt{galdrift::flyingWild.clip, Media::Game, galdrift::flyingWild.rate}, field.reels.cell(cell),
             onReels.scope().motion());
     if (turn.rises) lightStar(turn.multiplier);
 }
 
 void slot_galdrift_heroes::frameWilds(const HeroTurn& turn) {
-    const slots::Symbol& wild = hero->power == harbour::Power::star
-                                    ? harbour::flyingWild
+    const slots::Symbol& wild = hero->power == galdrift::Power::star
+                                    ? galdrift::flyingWild
                                     : *std::ranges::find(field.spec.symbols, slots::wild, &slots::Symbol::code);
     for (const slots::Win& win : field.round.shown->wins)
         for (const slots::Cell cell : win.cells)
@@ -99,18 +99,18 @@ void slot_galdrift_heroes::frameWilds(const HeroTurn& turn) {
 
 void slot_galdrift_heroes::raiseShield(int multiplier) {
     auto& shield = above.make<Node>();
-    shield.at(harbour::shieldAt.x, harbour::shieldAt.y);
-    putClip(shield, harbour::shieldBreaks, {}).loops(false);
+    shield.at(galdrift::shieldAt.x, galdrift::shieldAt.y);
+    putClip(shield, galdrift::shieldBreaks, {}).loops(false);
     shield.scale(0.2);
     Clock& clock = shield.scope().motion();
     clock.tween(shield, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
-    clock.after(1, [&shield, multiplier] { put(shield, harbour::timesOnShield, numbered("x#", multiplier)); });
+    clock.after(1, [&shield, multiplier] { put(shield, galdrift::timesOnShield, numbered("x#", multiplier)); });
     clock.after(3.7, [this, &shield, multiplier] {
         const auto arrived = [this, &shield, multiplier] {
             showTimes(multiplier);
             shield.dispose();
         };
-        const Point to = middleOf(harbour::timesOnBar.at);
+        const Point to = middleOf(galdrift::timesOnBar.at);
         shield.scope().motion().tween(
             shield, 0.4,
             {{Property::x, to.x}, {Property::y, playArea.y + to.y}, {Property::scaleX, 0.3}, {Property::scaleY, 0.3}},
@@ -119,15 +119,15 @@ void slot_galdrift_heroes::raiseShield(int multiplier) {
 }
 
 void slot_galdrift_heroes::lightStar(int multiplier) {
-    playEffect(harbour::riseSound);
+    playEffect(galdrift::riseSound);
     auto& flight = above.make<Node>();
-    putClip(flight, harbour::lamplighter, {});
+    putClip(flight, galdrift::lamplighter, {});
     flight.at(1120, 162);
     Clock& clock = flight.scope().motion();
     clock.tween(flight, 1.2, {{Property::x, 466}});
     clock.after(3.5, [this, &flight, multiplier] {
-        const Point star = middleOf(harbour::timesOnBar.at);
-        playOnce(above, harbour::starLights, {star.x, playArea.y + star.y}, [] {});
+        const Point star = middleOf(galdrift::timesOnBar.at);
+        playOnce(above, galdrift::starLights, {star.x, playArea.y + star.y}, [] {});
         showTimes(multiplier);
         flight.scope().motion().tween(flight, 0.8, {{Property::x, -160}, {Property::y, 120}},
                                       {.ease = sineIn, .done = [&flight] { flight.dispose(); }});
@@ -138,7 +138,7 @@ void slot_galdrift_heroes::lightStar(int multiplier) {
 
 void slot_galdrift_heroes::drum(const std::vector<slots::Cell>& cells) {
     auto& stand = above.make<Node>();
-    putClip(stand, harbour::drummer, {});
+    putClip(stand, galdrift::drummer, {});
     stand.at(150, 800);
     Clock& clock = stand.scope().motion();
     clock.tween(stand, 0.5, {{Property::y, 500}}, {.ease = backOut});
@@ -151,11 +151,11 @@ void slot_galdrift_heroes::drum(const std::vector<slots::Cell>& cells) {
 void slot_galdrift_heroes::strike(slots::Cell cell) {
     const Area at = field.reels.cell(cell);
     const Point middle = middleOf(at);
-    const double width = harbour::bolt.shown().width;
-    Clip& bolt = playOnce(above, harbour::bolt, {}, [] {});
+    const double width = galdrift::bolt.shown().width;
+    Clip& bolt = playOnce(above, galdrift::bolt, {}, [] {});
     bolt.size(width, middle.y - playArea.y);
     bolt.at(middle.x - width / 2, playArea.y);
-    Node& sign = putAround(onReels, harbour::struckWild, middle);
+    Node& sign = putAround(onReels, galdrift::struckWild, middle);
     sign.scale(1.3);
     sign.scope().motion().tween(sign, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}});
 }
@@ -166,30 +166,31 @@ void slot_galdrift_heroes::breakIn() {
     static constexpr Point wall{440, 300};
     SoundManager& sounds = assets.soundManager;
     sounds.loopDiffSound(assets.gameAssetsManager, SoundKind::sfx,
-                         {{std::string(harbour::wallSound), std::string(harbour::breakSound)}, {1, 1}}, "ivrendalGate");
+                         {{std::string(galdrift::wallSound), std::string(galdrift::breakSound)}, {1, 1}},
+                         "ivrendalGate");
     putVeil(above).y(playArea.y);
     const auto burst = [this, &sounds] {
         sounds.stoploopDiffSound("ivrendalGate");
-        playEffect(harbour::breakSound);
+        playEffect(galdrift::breakSound);
         showHome();
-        Node& column = field.frames.cover(harbour::giantColumn, false);
-        putAround(column, harbour::giantBack, {480, 352});
+        Node& column = field.frames.cover(galdrift::giantColumn, false);
+        putAround(column, galdrift::giantBack, {480, 352});
         shake();
-        playOnce(above, harbour::wallBreaks, wall, [this, &column] { stepIn(column); });
+        playOnce(above, galdrift::wallBreaks, wall, [this, &column] { stepIn(column); });
     };
-    playOnce(above, harbour::wallCracks, wall, burst);
+    playOnce(above, galdrift::wallCracks, wall, burst);
     breaksIn = true;
 }
 
 void slot_galdrift_heroes::stepIn(Node& column) {
     above.clear();
-    playOnce(above, harbour::dustSettles, {290, 460}, [] {});
-    const auto stand = [&column](const harbour::Show& art, Spot at) {
+    playOnce(above, galdrift::dustSettles, {290, 460}, [] {});
+    const auto stand = [&column](const galdrift::Show& art, Spot at) {
         put(column, art, {at.x, at.y, art.shown().width, art.shown().height}, column.scope().motion());
     };
-    stand(harbour::giantLight, {375, 116});
-    stand(harbour::giant, {380, 100});
-    putClip(column, harbour::giantSign, {490, 320});
+    stand(galdrift::giantLight, {375, 116});
+    stand(galdrift::giant, {380, 100});
+    putClip(column, galdrift::giantSign, {490, 320});
     breaksIn = false;
     if (const Done ready = std::exchange(isThere, {})) ready();
 }
@@ -198,6 +199,6 @@ void slot_galdrift_heroes::shake() {
     const auto jolt = [] { return 5 * (randomUnit() - randomUnit()); };
     Clock& clock = field.round.scope.motion();
     clock.after(
-        0.1, [this, jolt] { field.stage.at(jolt(), jolt()); }, 20);
-    clock.after(3.1, [this] { field.stage.at(0, 0); });
+        0.1, [this, jolt] { field.screen.at(jolt(), jolt()); }, 20);
+    clock.after(3.1, [this] { field.screen.at(0, 0); });
 }

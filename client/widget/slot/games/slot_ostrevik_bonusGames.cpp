@@ -6,6 +6,8 @@
 #include "client/widget/slot/parts.h"
 #include "records/slots/games/slot_ostrevik.h"
 
+namespace ostrevik = slots::ostrevik;
+
 namespace {
 constexpr double gardenPanelSeconds = 2;  // before its count, and after it
 }  // namespace
@@ -30,11 +32,11 @@ void GardenStage::showResult(Done over) {
 }
 
 slot_ostrevik_sendgiftGame::slot_ostrevik_sendgiftGame(const Playfield& field, Done done)
-    : GardenStage(field, slots::sendGift.stage, {{{std::string(slots::winsMoney), field.round.shown->bonusAmount}}, 1},
-                  std::move(done)) {}
+    : GardenStage(field, ostrevik::sendGift.stage,
+                  {{{std::string(slots::winsMoney), field.round.shown->bonusAmount}}, 1}, std::move(done)) {}
 
 slot_ostrevik_pickboxGame::slot_ostrevik_pickboxGame(const Playfield& field, Done done)
-    : GardenStage(field, slots::pickBox.stage, {field.round.shown->prizes, int(field.round.shown->prizes.size())},
+    : GardenStage(field, ostrevik::pickBox.stage, {field.round.shown->prizes, int(field.round.shown->prizes.size())},
                   std::move(done)) {}
 
 void slot_ostrevik_pickboxGame::begin(Done begun) {
@@ -54,15 +56,16 @@ void slot_ostrevik_pickboxGame::open(int box, int, Done opened) {
     picture.frame(0);
     picture.rate(spec.opening.rate);
     picture.loops(false);
-    scope().motion().after(slots::boxOpensAt / spec.opening.rate, [this, box, &cover, opened = std::move(opened)] {
-        const auto [x, y] = slots::boxShineAt[box];
-        const auto [width, height] = slots::boxShine.size;
-        put(*this, slots::boxShine, {cover.at.x + x, cover.at.y + y, width, height}, scope().motion()).touchable(false);
+    scope().motion().after(ostrevik::boxOpensAt / spec.opening.rate, [this, box, &cover, opened = std::move(opened)] {
+        const auto [x, y] = ostrevik::boxShineAt[box];
+        const auto [width, height] = ostrevik::boxShine.size;
+        put(*this, ostrevik::boxShine, {cover.at.x + x, cover.at.y + y, width, height}, scope().motion())
+            .touchable(false);
         opened();
     });
 }
 
 // No other box opens before this one's clip is over.
 void slot_ostrevik_pickboxGame::revealed(const slots::Prize&, Done over) {
-    scope().motion().after((slots::boxFrames - slots::boxOpensAt) / spec.opening.rate, std::move(over));
+    scope().motion().after((ostrevik::boxFrames - ostrevik::boxOpensAt) / spec.opening.rate, std::move(over));
 }

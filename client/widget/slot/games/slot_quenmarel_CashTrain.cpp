@@ -8,6 +8,8 @@
 
 #include <algorithm>
 
+namespace quenmarel = slots::quenmarel;
+
 namespace {
 
 constexpr double trainSpeed = 3;    // units a tick
@@ -23,18 +25,18 @@ slot_quenmarel_CashTrain::slot_quenmarel_CashTrain(const Playfield& field, Done 
     : field(field),
       done(std::move(done)),
       prizes(make<Node>()),
-      train(putTrainClip(make<Node>(), slots::cashTrain)),
-      smoke(putTrainClip(*this, slots::trainSmoke)),
+      train(putTrainClip(make<Node>(), quenmarel::cashTrain)),
+      smoke(putTrainClip(*this, quenmarel::trainSmoke)),
       running(scope(), everyTick, 0, [this] { run(); }) {
     touchable(false);
     for (const slots::Prize& prize : field.round.shown->prizes)
         picks.push_back(prize.kind.empty() ? prize.word : prize.kind + "_" + prize.word);
     picks.resize(std::min(picks.size(), std::size_t(field.spec.grid.columns * field.spec.grid.rows)));
 
-    train.y(-slots::trainAboveRow);
+    train.y(-quenmarel::trainAboveRow);
     smoke.visible(false);
     smoke.complete.connect(scope(), [this] { smoke.visible(false); });
-    addMusic(slots::trainMusic);
+    addMusic(quenmarel::trainMusic);
     startRow();
     running.start();
 }
@@ -43,7 +45,7 @@ slot_quenmarel_CashTrain::slot_quenmarel_CashTrain(const Playfield& field, Done 
 void slot_quenmarel_CashTrain::startRow() {
     ++row;
     dropped = 0;
-    const double length = slots::cashTrain.size.width;
+    const double length = quenmarel::cashTrain.size.width;
     train.parent()->scaleX(rightwards() ? 1 : -1);
     train.parent()->at(rightwards() ? -length : Stage::size.width + length, field.reels.cell({1, row}).y);
 }
@@ -70,10 +72,10 @@ void slot_quenmarel_CashTrain::dropIfDue() {
     if (const double rear = train.parent()->x(); rightwards() ? rear <= middle.x : rear >= middle.x) return;
 
     ++dropped;
-    if (std::ranges::count(slots::freights, picks[next], &slots::Freight::picture) > 0)
+    if (std::ranges::count(quenmarel::freights, picks[next], &quenmarel::Freight::picture) > 0)
         putArt(prizes, {picks[next], int(cell.width), int(cell.height)}, {cell.x, cell.y});
-    smoke.at(middle.x - slots::trainSmoke.size.width / 2, middle.y - slots::trainSmoke.size.height / 2);
+    smoke.at(middle.x - quenmarel::trainSmoke.size.width / 2, middle.y - quenmarel::trainSmoke.size.height / 2);
     smoke.frame(0);
     smoke.visible(true);
-    playEffect(slots::trainDrops);
+    playEffect(quenmarel::trainDrops);
 }

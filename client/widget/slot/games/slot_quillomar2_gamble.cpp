@@ -8,7 +8,7 @@
 
 #include <utility>
 
-namespace sea = slots::quillomar2;
+namespace quillomar2 = slots::quillomar2;
 
 namespace {
 
@@ -19,8 +19,9 @@ constexpr double pearlAfter = 0.2, pearlGrows = 0.4, shineAfter = 0.5, verdictAf
 }  // namespace
 
 slot_quillomar2_gamble::slot_quillomar2_gamble(Host host) : GuessPanel(host, *host.spec.guess()) {
-    for (const auto& [x, y] : sea::clamsAt) {
-        clams.push_back(&put(*this, sea::clam, {x, y, sea::clam.size.width, sea::clam.size.height}, scope().motion()));
+    for (const auto& [x, y] : quillomar2::clamsAt) {
+        clams.push_back(&put(*this, quillomar2::clam, {x, y, quillomar2::clam.size.width, quillomar2::clam.size.height},
+                             scope().motion()));
         clams.back()->loops(false);
         clams.back()->stop();
     }
@@ -29,8 +30,8 @@ slot_quillomar2_gamble::slot_quillomar2_gamble(Host host) : GuessPanel(host, *ho
         choice->at(choice->x() + choice->width() / 2, choice->y() + choice->height() / 2);
         choice->raise();
     }
-    shine = &putArt(*this, sea::shine, {});
-    pearl = &putAround(*this, sea::pearl, {});
+    shine = &putArt(*this, quillomar2::shine, {});
+    pearl = &putAround(*this, quillomar2::pearl, {});
     showStake();
     offeredAgain();
 }
@@ -49,7 +50,7 @@ void slot_quillomar2_gamble::offeredAgain() {
     pulse();
 }
 
-void slot_quillomar2_gamble::soundPick() const { playEffect(sea::chooseSound); }
+void slot_quillomar2_gamble::soundPick() const { playEffect(quillomar2::chooseSound); }
 
 void slot_quillomar2_gamble::picked(std::size_t choice) {
     side = choice;
@@ -62,10 +63,10 @@ void slot_quillomar2_gamble::picked(std::size_t choice) {
 void slot_quillomar2_gamble::showOutcome(Done shown) {
     showHistory();
     clams[side]->play();
-    playEffect(won() ? sea::rightSound : sea::wrongSound);
+    playEffect(won() ? quillomar2::rightSound : quillomar2::wrongSound);
     Clock& motion = scope().motion();
     if (won()) {
-        pearl->at(sea::pearlsAt[side].x, sea::pearlsAt[side].y);
+        pearl->at(quillomar2::pearlsAt[side].x, quillomar2::pearlsAt[side].y);
         motion.after(pearlAfter, [this] {
             pearl->visible(true);
             pearl->scale(pearlAfter);
@@ -73,13 +74,13 @@ void slot_quillomar2_gamble::showOutcome(Done shown) {
                                    {.done = [this] { floatPearl(); }});
         });
         motion.after(shineAfter, [this] {
-            shine->at(sea::shinesAt[side].x, sea::shinesAt[side].y);
+            shine->at(quillomar2::shinesAt[side].x, quillomar2::shinesAt[side].y);
             shine->visible(true);
         });
     }
     motion.after(verdictAfter, [this] {
-        verdict = &putVerdict(*this, sea::pearlsAt[side]);
-        verdict->y(sea::verdictY);
+        verdict = &putVerdict(*this, quillomar2::pearlsAt[side]);
+        verdict->y(quillomar2::verdictY);
     });
     motion.after(outcomeStays, [this, shown = std::move(shown)] {
         if (!won()) return shown();
@@ -91,6 +92,6 @@ void slot_quillomar2_gamble::showOutcome(Done shown) {
 
 void slot_quillomar2_gamble::floatPearl() {
     showAmounts();
-    pulsing.motion().tween(*pearl, pulseSeconds, {{Property::y, sea::pearlsAt[side].y - sea::pearlRises}},
+    pulsing.motion().tween(*pearl, pulseSeconds, {{Property::y, quillomar2::pearlsAt[side].y - quillomar2::pearlRises}},
                            {.repeat = -1, .back = true});
 }

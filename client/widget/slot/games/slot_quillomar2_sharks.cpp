@@ -3,22 +3,22 @@
 #include "client/widget/slot/parts.h"
 #include "records/slots/games/slot_quillomar2.h"
 
-namespace sea = slots::quillomar2;
+namespace quillomar2 = slots::quillomar2;
 
 slot_quillomar2_sharks::slot_quillomar2_sharks() {
     touchable(false);
-    show(sea::sharkShakes, Depth::low);
+    show(quillomar2::sharkShakes, Depth::low);
     for (Clip* shark : pair) {
         const double here = shark->x(), out = here < playArea.width / 2 ? -shark->width() : shark->width();
         shark->x(here + 2 * out);
-        scope().motion().tween(*shark, sea::sharksCome, {{Property::x, here}});
+        scope().motion().tween(*shark, quillomar2::sharksCome, {{Property::x, here}});
     }
 }
 
 void slot_quillomar2_sharks::show(const ClipArt& clip, Depth depth) {
     clear();
     pair.clear();
-    for (const auto& [x, low, high, mirrored] : sea::sharks) {
+    for (const auto& [x, low, high, mirrored] : quillomar2::sharks) {
         Clip& shark = putAround(*this, clip, {x, depth == Depth::low ? low : high});
         if (mirrored) {
             shark.x(shark.x() + clip.size.width);
@@ -29,20 +29,20 @@ void slot_quillomar2_sharks::show(const ClipArt& clip, Depth depth) {
 }
 
 void slot_quillomar2_sharks::rise() {
-    show(sea::sharkSwims, Depth::low);
+    show(quillomar2::sharkSwims, Depth::low);
     for (std::size_t i = 0; i < pair.size(); ++i)
-        scope().motion().tween(*pair[i], sea::sharksRise, {{Property::y, sea::sharks[i].high - pair[i]->height() / 2}},
-                               {.ease = linear});
-    scope().motion().after(sea::sharksRise, [this] { show(sea::sharkShakes, Depth::high); });
+        scope().motion().tween(*pair[i], quillomar2::sharksRise,
+                               {{Property::y, quillomar2::sharks[i].high - pair[i]->height() / 2}}, {.ease = linear});
+    scope().motion().after(quillomar2::sharksRise, [this] { show(quillomar2::sharkShakes, Depth::high); });
 }
 
 void slot_quillomar2_sharks::cross(Done turned) {
-    show(sea::sharkMoves, Depth::high);
+    show(quillomar2::sharkMoves, Depth::high);
     pair[0]->complete.connect(scope(), scope().once([this, turned = std::move(turned)] {
-        const double away = playArea.width + 2 * sea::sharkMoves.size.width;
+        const double away = playArea.width + 2 * quillomar2::sharkMoves.size.width;
         for (Clip* shark : pair)
-            scope().motion().tween(*shark, sea::sharksCross, {{Property::x, shark->x() + away * shark->scaleX()}},
-                                   {.ease = linear});
+            scope().motion().tween(*shark, quillomar2::sharksCross,
+                                   {{Property::x, shark->x() + away * shark->scaleX()}}, {.ease = linear});
         turned();
     }));
 }

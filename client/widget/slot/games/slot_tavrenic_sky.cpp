@@ -19,14 +19,14 @@ void hide(Clip& clip) {
 }  // namespace
 
 slot_tavrenic_sky::slot_tavrenic_sky(const Playfield& field) {
-    Node& valley = field.stage.add(std::make_unique<Node>(), &field.reels);
+    Node& valley = field.screen.add(std::make_unique<Node>(), &field.reels);
     valley.touchable(false);
     clouds = &::put(valley, tavrenic::storm, tavrenic::stormAt, valley.scope().motion());
     hide(*clouds);
     putArt(valley, tavrenic::hills, {playArea.x, playArea.y});
     left = put(valley, tavrenic::left);
     right = put(valley, tavrenic::right);
-    shade = &field.stage.add(std::make_unique<Quad>(playArea.width, playArea.height, 0x000000), &field.bar);
+    shade = &field.screen.add(std::make_unique<Quad>(playArea.width, playArea.height, 0x000000), &field.bar);
     shade->y(playArea.y);
     shade->touchable(false);
     shade->visible(false);

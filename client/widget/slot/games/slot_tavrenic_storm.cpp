@@ -86,7 +86,7 @@ slot_tavrenic_storm::Draw slot_tavrenic_storm::read(const Json& game, const slot
 }
 
 slot_tavrenic_storm::slot_tavrenic_storm(const Playfield& field, slot_tavrenic_sky& sky)
-    : field(field), sky(sky), signLayer(field.stage.add(std::make_unique<Node>(), &field.bar)) {
+    : field(field), sky(sky), signLayer(field.screen.add(std::make_unique<Node>(), &field.bar)) {
     signLayer.touchable(false);
     for (int sign = 0; sign < tavrenic::signCount; ++sign) {
         const std::string clip = tavrenic::ofSign(tavrenic::signClip.prefix, sign);
@@ -122,7 +122,7 @@ void slot_tavrenic_storm::play(const Draw& drawn, Done done) {
     over = std::move(done);
     pass = number = 0;
     sum = 0;
-    stage = &field.stage.make<Node>();
+    stage = &field.screen.make<Node>();
     stage->touchable(false);
     stage->clipRect(Rect{playArea.x, playArea.y, playArea.width, playArea.height});
     assets.soundManager.playSfx(assets.gameAssetsManager, tavrenic::listenUp, SoundOf::game, 0, 350);

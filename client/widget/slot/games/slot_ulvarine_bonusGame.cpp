@@ -119,7 +119,7 @@ private:
 }  // namespace penalty
 
 void slot_ulvarine_bonusGame(const Playfield& field, const PenaltyPicks& picks, Done done) {
-    const auto shoot = [&field, picks, done = std::move(done)] { field.stage.make<penalty::ShotStage>(picks, done); };
-    penalty::putTitle(field.stage.make<RevealStage>(slots::ulvarine::balls, picks.games, shoot),
+    const auto shoot = [&field, picks, done = std::move(done)] { field.screen.make<penalty::ShotStage>(picks, done); };
+    penalty::putTitle(field.screen.make<RevealStage>(slots::ulvarine::balls, picks.games, shoot),
                       slots::ulvarine::ballTitle);
 }

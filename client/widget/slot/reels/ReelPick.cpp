@@ -50,7 +50,7 @@ void ReelPick::whenOver(Done done) {
 void pickOnReels(const Playfield& field, const slots::ReelPickSpec& spec, std::vector<int> prizes,
                  std::function<void(slots::Cell, int)> reveal, Done done) {
     field.wins.cycle([] {}, true);
-    auto& pick = field.stage.add(std::make_unique<ReelPick>(field, spec, std::move(prizes)), &field.bar);
+    auto& pick = field.screen.add(std::make_unique<ReelPick>(field, spec, std::move(prizes)), &field.bar);
     pick.picked.connect(field.round.scope, std::move(reveal));
     pick.whenOver([&pick, done = std::move(done)] {
         pick.dispose();

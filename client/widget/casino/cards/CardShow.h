@@ -4,14 +4,14 @@
 
 #include "client/widget/cards/Card.h"
 #include "client/widget/casino/cards/revealOrder.h"
-#include "client/widget/casino/Stage.h"
+#include "client/widget/casino/Show.h"
 #include "client/widget/casino/Watcher.h"
 
 namespace tables {
 
-class CardStage : public Stage {
+class CardShow : public Show {
 public:
-    CardStage(const CardSpec&, StagePlace);
+    CardShow(const CardSpec&, ShowPlace);
 
     void open(Done) override;
     void reveal(const Outcome&, Done) override;

@@ -1,4 +1,4 @@
-// What reveals a table's result: a wheel, dice, cards. Some stages also move other parts of the table.
+// What reveals a table's result: a wheel, dice, cards. Some shows also move other parts of the table.
 #pragma once
 
 #include "client/widget/casino/BetAreas.h"
@@ -10,9 +10,9 @@
 
 namespace tables {
 
-class Stage {
+class Show {
 public:
-    virtual ~Stage() = default;
+    virtual ~Show() = default;
 
     virtual void open(Done done) { done(); }  // before the bets of each round
     virtual void reveal(const Outcome&, Done) = 0;
@@ -24,8 +24,8 @@ public:
     virtual double lengthOf(Act, const Outcome&) const { return 0; }
 };
 
-// Where a stage may put what it shows, and what it may move. The table's record says how these layers lie.
-struct StagePlace {
+// Where a show may put its parts, and what it may move. The table's record says how these layers lie.
+struct ShowPlace {
     const TableSpec& table;
     const Opening& opening;
     Node &front, &marks, &switches;

@@ -1,4 +1,4 @@
-#include "client/widget/casino/cards/CardStage.h"
+#include "client/widget/casino/cards/CardShow.h"
 
 #include "client/widget/cards/ShoeCut.h"
 #include "client/widget/casino/sounds.h"
@@ -44,7 +44,7 @@ void putEmblems(Node& marks, const CardSpec& spec) {
 
 }  // namespace
 
-CardStage::CardStage(const CardSpec& spec, StagePlace place)
+CardShow::CardShow(const CardSpec& spec, ShowPlace place)
     : spec(spec),
       cardPool(place.front.make<Node>()),
       banner(place.areas.sign.make<Node>()),
@@ -71,7 +71,7 @@ CardStage::CardStage(const CardSpec& spec, StagePlace place)
 
 // ---- dealing
 
-void CardStage::open(Done done) {
+void CardShow::open(Done done) {
     if (spec.dealsAfterBets) return done();
     steps.wait(0.5);
     announceShoe();
@@ -79,7 +79,7 @@ void CardStage::open(Done done) {
     steps.then([done = std::move(done)](Done next) { next(), done(); });
 }
 
-void CardStage::dealFaceDown() {
+void CardShow::dealFaceDown() {
     const std::size_t cards = 2 * spec.sides[0].first.size();
     for (std::size_t i = 0; i < cards; ++i)
         steps.then([this, i, last = i + 1 == cards](Done landed) {
@@ -90,7 +90,7 @@ void CardStage::dealFaceDown() {
         });
 }
 
-void CardStage::announceShoe() {
+void CardShow::announceShoe() {
     const ShoeNews news = std::exchange(shoe, {});
     if (!news.cutoffcard.empty()) {
         steps.then([this, news](Done next) {
@@ -112,7 +112,7 @@ void CardStage::announceShoe() {
     }
 }
 
-Card& CardStage::spawnCard(std::size_t side, const CardPlace& place) {
+Card& CardShow::spawnCard(std::size_t side, const CardPlace& place) {
     auto& card = cardPool.make<Card>(spec.flipSound);
     card.at(fromShoe.x, fromShoe.y);
     currentCards[side].push_back({&card, place});
@@ -120,7 +120,7 @@ Card& CardStage::spawnCard(std::size_t side, const CardPlace& place) {
     return card;
 }
 
-void CardStage::dealThird(std::size_t side, const std::string& code) {
+void CardShow::dealThird(std::size_t side, const std::string& code) {
     for (Watcher* watcher : watchers) watcher->giveWay();
     for (const auto& [card, place] : currentCards[side])
         card->scope().motion().tween(*card, cardMove, {{Property::x, place.table.x + spec.sides[side].makeRoom}});
@@ -128,14 +128,14 @@ void CardStage::dealThird(std::size_t side, const std::string& code) {
 }
 
 // Cards that lie on the table are seen a little from the front.
-void CardStage::moveToTable(Card& card, Spot to) {
+void CardShow::moveToTable(Card& card, Spot to) {
     playSound(spec.moveSound);
     card.scope().motion().tween(
         card, cardMove, {{Property::x, to.x}, {Property::y, to.y}, {Property::scaleX, 0.9}, {Property::scaleY, 0.85}},
         {.done = [&card] { card.halo(dropShadow); }});
 }
 
-void CardStage::refused(Done done) {
+void CardShow::refused(Done done) {
     if (!spec.redeals) return done();
     clearTable();
     open(std::move(done));
@@ -143,13 +143,13 @@ void CardStage::refused(Done done) {
 
 // ---- revealing
 
-void CardStage::reveal(const Outcome& outcome, Done done) {
+void CardShow::reveal(const Outcome& outcome, Done done) {
     if (!spec.dealsAfterBets) return revealAll(outcome, std::move(done));
     dealFaceDown();
     steps.then([this, outcome, done = std::move(done)](Done next) { revealAll(outcome, done), next(); });
 }
 
-void CardStage::revealAll(const Outcome& outcome, Done done) {
+void CardShow::revealAll(const Outcome& outcome, Done done) {
     const auto& hands = std::get<Hands>(outcome.result);
     shoe = hands.shoe;
     for (const std::size_t side : {0u, 1u})
@@ -166,7 +166,7 @@ void CardStage::revealAll(const Outcome& outcome, Done done) {
     steps.then([done = std::move(done)](Done next) { next(), done(); });
 }
 
-void CardStage::show(const Reveal& one, Done done) {
+void CardShow::show(const Reveal& one, Done done) {
     const auto& hand = currentCards[one.side];
     const std::vector<Dealt> cards(one.third ? hand.end() - 1 : hand.begin(), hand.end());
     if (one.squeezed) return letSqueeze(cards, one.third ? spec.squeeze.third : spec.squeeze.first, std::move(done));
@@ -175,7 +175,7 @@ void CardStage::show(const Reveal& one, Done done) {
 }
 
 // The cards wait for the player for `seconds`, or without end if that is 0, and go back together.
-void CardStage::letSqueeze(const std::vector<Dealt>& cards, int seconds, Done done) {
+void CardShow::letSqueeze(const std::vector<Dealt>& cards, int seconds, Done done) {
     if (seconds > 0)
         display->cardTimerStart(seconds, [cards] {
             for (const Dealt& dealt : cards) dealt.card->takeBack();
@@ -204,23 +204,23 @@ void CardStage::letSqueeze(const std::vector<Dealt>& cards, int seconds, Done do
 
 // ---- the result
 
-const Winner* CardStage::winnerOf(const Outcome& outcome) const {
+const Winner* CardShow::winnerOf(const Outcome& outcome) const {
     const auto found = std::ranges::find(spec.winners, std::get<Hands>(outcome.result).winner, &Winner::id);
     return found == spec.winners.end() ? nullptr : &*found;
 }
 
-double CardStage::lengthOf(Act act, const Outcome& outcome) const {
+double CardShow::lengthOf(Act act, const Outcome& outcome) const {
     const Winner* winner = winnerOf(outcome);
     return act == Act::winPhase && winner ? secondsOf(winner->sound) : 0;
 }
 
-void CardStage::follow(Act act, const Outcome& outcome) {
+void CardShow::follow(Act act, const Outcome& outcome) {
     if (act == Act::winPhase) winPhase(outcome);
     if (act == Act::removeCards) removeCards();
     if (act == Act::resetGame) clearTable();
 }
 
-void CardStage::showMoods(const Outcome* outcome) {
+void CardShow::showMoods(const Outcome* outcome) {
     const Winner* winner = outcome ? winnerOf(*outcome) : nullptr;
     const bool oneSided = winner && std::ranges::count(spec.onlookers, winner->id, &Onlooker::side) > 0;
     for (std::size_t i = 0; i < watchers.size(); ++i) {
@@ -236,11 +236,11 @@ void CardStage::showMoods(const Outcome* outcome) {
     }
 }
 
-void CardStage::dimRoom(bool dim) {
+void CardShow::dimRoom(bool dim) {
     gloom.scope().motion().tween(gloom, gloomSeconds, {{Property::alpha, dim ? gloomAlpha : 0}});
 }
 
-void CardStage::shineOn(const Winner& winner) {
+void CardShow::shineOn(const Winner& winner) {
     constexpr double lightSeconds = 0.6;
     const BetArea* area = areas.find(winner.id);
     if (!area || winner.lamp.y == 0) return;
@@ -254,7 +254,7 @@ void CardStage::shineOn(const Winner& winner) {
     light.scope().motion().tween(light, lightSeconds, {{Property::alpha, 1}});
 }
 
-void CardStage::winPhase(const Outcome& outcome) {
+void CardShow::winPhase(const Outcome& outcome) {
     showMoods(&outcome);
     dimRoom(true);
     if (spec.showsPoints)
@@ -271,7 +271,7 @@ void CardStage::winPhase(const Outcome& outcome) {
     banner.scope().motion().tween(banner, 1, {{Property::scaleX, 1}, {Property::scaleY, 1}});
 }
 
-void CardStage::removeCards() {
+void CardShow::removeCards() {
     for (const auto& hand : currentCards)
         for (const Dealt& dealt : hand) {
             dealt.card->removePoint();
@@ -286,7 +286,7 @@ void CardStage::removeCards() {
     });
 }
 
-void CardStage::clearTable() {
+void CardShow::clearTable() {
     showMoods(nullptr);
     dimRoom(false);
     rays.clear();
