@@ -6,7 +6,7 @@
 
 void countUp(Scope& scope, Money amount, Money step, std::function<void(Money)> show, Done done) {
     const auto count = std::make_shared<Clock::Call>();
-    *count = scope.motion().after(
+    *count = scope.clock().after(
         1.0 / ticksPerSecond,
         [=, moved = Money{0}]() mutable {
             moved = std::min(moved + std::max<Money>(step, 1), amount);

@@ -88,12 +88,12 @@ void apiManager::callAgain(const apiManager& earlier, std::function<void(const J
 
 void apiManager::Call::start(std::function<void(const Json&)> then) {
     reply = std::move(then);
-    scope.motion().after(seconds, [self = shared_from_this()] {
+    scope.clock().after(seconds, [self = shared_from_this()] {
         self->passOver();
         self->answer(noAnswer);
     });
     if (playerWaits)
-        scope.motion().after(longWait, [self = shared_from_this()] {
+        scope.clock().after(longWait, [self = shared_from_this()] {
             ++longWaits;
             self->waitsLong = self->scope.atClose([] { --longWaits; });
         });
@@ -103,7 +103,7 @@ void apiManager::Call::start(std::function<void(const Json&)> then) {
 void apiManager::Call::send() {
     attempt.renew();
     if (global.apiPath.empty() || !retries) {
-        attempt.motion().after(0, [self = shared_from_this()] { self->answer(noAnswer); });
+        attempt.clock().after(0, [self = shared_from_this()] { self->answer(noAnswer); });
         return;
     }
     ++tries;
@@ -115,7 +115,7 @@ void apiManager::Call::send() {
           .headers = {{"Content-Type", "application/json"}, {"X-Signature", hmacSha256(global.privateKeyClient, body)}},
           .read = [decoded](const std::string& text) { *decoded = parsed(text); }},
          [self = shared_from_this(), decoded](const HttpReply& reply) { self->received(reply, *decoded); });
-    attempt.motion().after(oneTry, [self = shared_from_this()] { self->next(); });
+    attempt.clock().after(oneTry, [self = shared_from_this()] { self->next(); });
 }
 
 void apiManager::Call::received(const HttpReply& reply, const Json& decoded) {
@@ -137,7 +137,7 @@ void apiManager::Call::next() {
     passOver();
     if (tries < global.apiPath.size()) return send();
     // The pause is random, so that not all clients come back to a struggling server at once.
-    attempt.motion().after(pause * (1 + randomUnit()) / 2, [self = shared_from_this()] { self->send(); });
+    attempt.clock().after(pause * (1 + randomUnit()) / 2, [self = shared_from_this()] { self->send(); });
     pause = std::min(pause * 2, longestPause);
 }
 

@@ -39,7 +39,7 @@ void jackpotManager::hideAbove(double edge) {
 void jackpotManager::fadeIn(double seconds) {
     for (const Shown& meter : meters) {
         meter.whole->alpha(0);
-        meter.whole->scope().motion().tween(*meter.whole, seconds, {{Property::alpha, 1}});
+        meter.whole->scope().clock().tween(*meter.whole, seconds, {{Property::alpha, 1}});
     }
 }
 

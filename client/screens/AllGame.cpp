@@ -50,7 +50,7 @@ void AllGame::askBalance(Scope& asking) {
         if (textOf(field(reply, "status")) == "critical") return;
         const auto balance = balanceIn(reply);
         if (!balance || !succeeded(reply)) {
-            asking.motion().after(balancePause, [this, &asking] { askBalance(asking); });
+            asking.clock().after(balancePause, [this, &asking] { askBalance(asking); });
             return;
         }
         global.credit.take(balance);  // a poll that was faster may lack what has been given back

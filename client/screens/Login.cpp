@@ -89,7 +89,7 @@ int Login::restore() {
 
 void Login::buildForm(int row) {
     put(*this, skin.background, {0, 0, Stage::size.width, Stage::size.height});
-    Node& logo = put(*this, skin.logo, skin.logoAt, scope().motion());
+    Node& logo = put(*this, skin.logo, skin.logoAt, scope().clock());
     put(*this, skin.box, skin.boxAt);
     if (skin.logoOverBox) logo.raise();
 

@@ -11,7 +11,7 @@ void putBackground(Node& into, const WaitSkin& skin) {
     background.touchable(true);  // nothing beneath is reached
 }
 
-void putLogo(Node& into, const WaitSkin& skin) { put(into, skin.logo, skin.logoAt, into.scope().motion()); }
+void putLogo(Node& into, const WaitSkin& skin) { put(into, skin.logo, skin.logoAt, into.scope().clock()); }
 
 void putBoard(Node& into, const WaitSkin& skin) {
     if (skin.board) put(into, skin.board, skin.boardAt).alpha(skin.boardAlpha);
@@ -65,13 +65,13 @@ void preloadingScreen::buildBoard() {
 // as if it hung.
 void preloadingScreen::showThatItWaits() {
     const double piece = skin.fillAt.width / 4, right = skin.fillAt.x + skin.fillAt.width;
-    scope().motion().tween(*fill, 1, {{Property::x, right - piece}, {Property::width, piece}},
-                           {.delay = 0.5, .ease = sineInOut, .repeat = -1, .back = true});
+    scope().clock().tween(*fill, 1, {{Property::x, right - piece}, {Property::width, piece}},
+                          {.delay = 0.5, .ease = sineInOut, .repeat = -1, .back = true});
 }
 
 void preloadingScreen::progress(double part) {
     if (part > 0) {
-        scope().motion().purgeTweens(*fill);
+        scope().clock().purgeTweens(*fill);
         fill->x(skin.fillAt.x);
     }
     stripes->visible(part > 0);

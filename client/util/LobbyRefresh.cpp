@@ -14,7 +14,7 @@ LobbyRefresh::LobbyRefresh(Scope& lobby, Pace pace, Ask ask, Apply apply)
 
 void LobbyRefresh::start() {
     wait.cancel();
-    wait = scope.motion().after(std::min(longest, global.pollInterval() / 1000.), [this] { poll(); });
+    wait = scope.clock().after(std::min(longest, global.pollInterval() / 1000.), [this] { poll(); });
     longest *= 2;
 }
 

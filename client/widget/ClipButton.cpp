@@ -11,7 +11,7 @@ ClipButton::ClipButton(const ClipArt& art, const Picture& down) : art(art) {
     size(art.size.width, art.size.height);
     icon(std::make_unique<Clip>(assets.of(art.pack).frames(art.prefix), art.rate));
     clip().size(art.size.width, art.size.height);
-    scope().motion().add(clip());
+    scope().clock().add(clip());
 }
 
 void ClipButton::layOut() {

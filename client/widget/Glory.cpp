@@ -27,7 +27,7 @@ CoinRain::CoinRain(double width, double height, int count, const CashAwardSkin& 
         for (int i = 0; i < many; ++i) {  // coins from far to near; few are close
             const double depth = double(i) / many, scale = farthest + (nearest - farthest) * std::pow(depth, 4);
             const Area size{0, 0, thing.size.width * scale, thing.size.height * scale};
-            auto& clip = put(*this, thing, size, scope().motion());
+            auto& clip = put(*this, thing, size, scope().clock());
             throwIn(coins.emplace_back(Coin{&clip, 0}));
             clip.y(-randomUnit() * 2 * high);
         }
@@ -59,7 +59,7 @@ Night::Night(double width, double height, const Picture& scene) {
 
 void Night::build() {
     alpha(0);
-    scope().motion().tween(*this, 0.3, {{Property::alpha, 1}});
+    scope().clock().tween(*this, 0.3, {{Property::alpha, 1}});
 }
 
 Glory::Glory(double width, double height, int coins, const CashAwardSkin& skin) {
@@ -73,7 +73,7 @@ Glory::Glory(double width, double height, int coins, const CashAwardSkin& skin) 
 }
 
 void Glory::build() {
-    scope().motion().tween(*rays, turnSeconds, {{Tilt::rotation, Angle::turns(1)}}, {.ease = linear, .repeat = -1});
+    scope().clock().tween(*rays, turnSeconds, {{Tilt::rotation, Angle::turns(1)}}, {.ease = linear, .repeat = -1});
 }
 
 Guests::Guests(double foot, const CashAwardSkin& skin) {
@@ -86,7 +86,7 @@ void Guests::build() {
     for (const auto& guest : children()) {
         const double there = guest->y();
         guest->y(there + guest->height());
-        scope().motion().tween(*guest, enterSeconds, {{Property::y, there}}, {.ease = sineOut});
+        scope().clock().tween(*guest, enterSeconds, {{Property::y, there}}, {.ease = sineOut});
     }
 }
 
@@ -96,7 +96,7 @@ void celebrate(Node& over, Money won, Money staked, const Area& there, const Cas
     const double coins = std::max(fewestCoins, width * height * coinsPerArea);
     auto& rain = over.make<CoinRain>(width, height, int(won < hugeWin * staked ? coins : 2.5 * coins), skin);
     rain.at(left, top);
-    rain.scope().motion().after(rainSeconds, [&rain] {
-        rain.scope().motion().tween(rain, endsSeconds, {{Property::alpha, 0}}, {.done = [&rain] { rain.dispose(); }});
+    rain.scope().clock().after(rainSeconds, [&rain] {
+        rain.scope().clock().tween(rain, endsSeconds, {{Property::alpha, 0}}, {.done = [&rain] { rain.dispose(); }});
     });
 }

@@ -27,7 +27,7 @@ void turn(Image& coin) {
         coin.visible(!apiManager::playerWaitsLong());
         coin.visible() ? removeLoadingMC(header) : createLoadingMc(header, middle);
     };
-    header.scope().motion().after(0.1, look, 0);
+    header.scope().clock().after(0.1, look, 0);
 }
 
 }  // namespace

@@ -33,7 +33,7 @@ jackpotAnimation::jackpotAnimation(Money won, const CashAwardSkin& skin) : won(w
 void jackpotAnimation::build() {
     board->scale(0.2);
     steps.wait(growSeconds);
-    scope().motion().tween(*board, growSeconds, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
+    scope().clock().tween(*board, growSeconds, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
 }
 
 void jackpotAnimation::payOut(Money step, std::function<void(Money)> gain, Done counted, Done gone) {
@@ -52,8 +52,8 @@ void jackpotAnimation::blink(Done gone) {
         amount->text(shownMoney(won));
         amount->visible(!amount->visible());
     };
-    scope().motion().after(blinkSeconds, once, blinks);
-    scope().motion().after(blinkSeconds * blinks, [this, gone = std::move(gone)] {
+    scope().clock().after(blinkSeconds, once, blinks);
+    scope().clock().after(blinkSeconds * blinks, [this, gone = std::move(gone)] {
         dispose();
         gone();
     });

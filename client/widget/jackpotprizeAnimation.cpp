@@ -25,7 +25,7 @@ jackpotprizeAnimation::jackpotprizeAnimation(int prize, const CashAwardSkin& ski
 
     const auto words = std::ranges::find(itemAward.congratulations, global.lang, &ItemAwardSkin::Words::language);
     if (words != std::end(itemAward.congratulations)) putCentred(*this, words->picture, itemAward.congratulationAt);
-    put(*this, itemAward.light, itemAward.lightAt, scope().motion());
+    put(*this, itemAward.light, itemAward.lightAt, scope().clock());
     make<Guests>(Stage::size.height, skin);
 
     const int index = prize - ItemAwardSkin::firstPrize;
@@ -33,7 +33,7 @@ jackpotprizeAnimation::jackpotprizeAnimation(int prize, const CashAwardSkin& ski
         putCentred(*this, itemAward.prizes[index].picture, itemAward.prizeAt);
         putCentred(*this, itemAward.prizes[index].caption, itemAward.captionOf(prize));
     }
-    put(*this, itemAward.fireworks, itemAward.fireworksAt, scope().motion());
+    put(*this, itemAward.fireworks, itemAward.fireworksAt, scope().clock());
 
     const BrandSkins& skins = *Enviroment::brand().skins;
     TouchPictures close = skins.settings ? skins.settings->close : skins.popUp->close;

@@ -35,7 +35,7 @@ void createLoadingMc(Node& container, std::optional<Spot> at) {
         icon = &container.make<LoadingIcon>(std::move(frames), spinner.rate);
         icon->centrePivot();
         icon->touchable(false);
-        container.scope().motion().add(*icon);
+        container.scope().clock().add(*icon);
     }
     icon->at(place.x, place.y);
     icon->raise();

@@ -31,7 +31,7 @@ TEST(Emitter, BearsAtItsRateForItsTime) {
         SCOPED_TRACE(c.name);
         Stage stage;
         auto& emitter = stage.root().make<Emitter>(sprayOf(c.xml), Texture{});
-        emitter.start(emitter.scope().motion(), c.seconds);
+        emitter.start(emitter.scope().clock(), c.seconds);
         stage.run(c.ticks);
         EXPECT_EQ(emitter.alive(), c.alive);
     }

@@ -263,7 +263,7 @@ void Node::halo(Halo to) { needRare().halo = to; }
 
 void Node::slideIn(Point to, double seconds) {
     needRare().goal = to;
-    rare->slidesIn = scope().motion().tween(*this, seconds, {{Property::x, to.x}, {Property::y, to.y}});
+    rare->slidesIn = scope().clock().tween(*this, seconds, {{Property::x, to.x}, {Property::y, to.y}});
 }
 
 // ---- measuring

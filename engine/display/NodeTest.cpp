@@ -210,8 +210,8 @@ TEST(Disposal, IsSafeInsideEveryHandler) {
     } const cases[] = {
         {"as a touch ends", [](Screen& s) { s.ended = [&s] { s.leave(); }; }, "+-left gone"},
         {"as it begins", [](Screen& s) { s.began = [&s] { s.leave(); }; }, "+xleft gone"},
-        {"in its own delayed call", [](Screen& s) { s.scope().motion().after(0, [&s] { s.leave(); }); }, "+-left gone"},
-        {"in another's, twice", [](Screen& s) { s.stage()->scope().motion().after(0, [&s] { s.leave(), s.leave(); }); },
+        {"in its own delayed call", [](Screen& s) { s.scope().clock().after(0, [&s] { s.leave(); }); }, "+-left gone"},
+        {"in another's, twice", [](Screen& s) { s.stage()->scope().clock().after(0, [&s] { s.leave(), s.leave(); }); },
          "+-left left gone"},
         {"in a layout", [](Screen& s) { s.stage()->ticker().layOut([&s] { s.leave(); }); }, "+-timer left gone"},
         {"while it tells others, who no longer hear it when they belong to it",

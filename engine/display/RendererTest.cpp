@@ -57,7 +57,7 @@ TEST_F(Drawing, ParticlesCoverOrAddTheirLight) {
         const Spray still{.rate = 60, .life = 99, .spread = 0, .size = 40, .endSize = 40, .additive = additive};
         auto& emitter = root.make<Emitter>(still, squares);
         emitter.at(additive ? 300 : 100, 100);
-        emitter.start(emitter.scope().motion());
+        emitter.start(emitter.scope().clock());
     }
     window.stage().run(2);
     expect({{90, 90, red}, {110, 90, green}, {290, 90, red | blue}, {310, 90, green | blue}, {330, 90, blue}});

@@ -65,7 +65,7 @@ TEST(Touch, GoesToWhatItBeganOn) {
         {"one that was sent back on its way is where it is seen",
          [](Screen& s) {
              s.a.slideIn({400, 0}, 1), s.stage.runFor(0.1);
-             s.a.scope().motion().tween(s.a, 1, {{Property::x, 0}, {Property::y, 0}});
+             s.a.scope().clock().tween(s.a, 1, {{Property::x, 0}, {Property::y, 0}});
              s.press(450), s.release(), s.press(99), s.release();
          },
          "a+ a-"},

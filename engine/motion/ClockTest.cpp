@@ -14,7 +14,7 @@ namespace {
 struct World {
     Stage stage;
     Scope scope{stage.scope()};
-    Clock& clock = scope.motion();
+    Clock& clock = scope.clock();
     Clock other{scope};
     Node& node = stage.root().make<Node>();
     double number = 0;
@@ -401,8 +401,8 @@ TEST(Clock, MayBeEndedByWhatItsOwnCallHeld) {
     Scope owner{stage.scope()};
     auto own = std::make_shared<Scope>(owner);
     const std::weak_ptr<Scope> watched = own;
-    own->motion().after(9, [] {});
-    own->motion().after(9, [own] {});
+    own->clock().after(9, [] {});
+    own->clock().after(9, [own] {});
     own.reset();
     owner.close();
     stage.tick();

@@ -45,7 +45,7 @@ void Scope::renew() {
     state->life = life = std::make_shared<Life>();
 }
 
-Clock& Scope::motion() {
+Clock& Scope::clock() {
     if (!state->motion) state->motion = std::make_unique<Clock>(*this);
     return *state->motion;
 }

@@ -30,7 +30,7 @@ public:
     bool closed() const { return !life->open; }
     void renew();  // closes, then takes new work again, unless its parent is closed
 
-    Clock& motion();  // runs the scope's tweens and delayed calls
+    Clock& clock();  // runs the scope's tweens and delayed calls
 
     // A function that does nothing once the scope is closed.
     template <class F>

@@ -28,7 +28,7 @@ TEST(Ticker, HasOneOrderForEverythingInATick) {
     });
     Timer timer(stage.scope(), everyTick, 1, say("timer "));
     timer.start();
-    stage.scope().motion().after(0, say("clock "));
+    stage.scope().clock().after(0, say("clock "));
     ticker.arrive([&] {
         heard += "arrival ";
         ticker.arrive(say("next arrival "));
@@ -86,7 +86,7 @@ TEST(Ticker, AllocatesNothingWhileNothingIsCreated) {
     };
     Stage stage;
     Scope& scope = stage.scope();
-    Clock& clock = scope.motion();
+    Clock& clock = scope.clock();
     Row& row = stage.root().make<Row>();
     Clip& clip = row.make<Clip>(std::vector<Texture>(3), 30);
     Signal<int> told;

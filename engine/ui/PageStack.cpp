@@ -39,11 +39,11 @@ void PageStack::slide(Place& out, double direction) {
         Node& upper = comes ? in : *out.page;
         upper.raise();
         upper.y(comes ? covering->height : 0);
-        scope().motion().tween(upper, covering->seconds, {{Property::y, comes ? 0 : covering->height}}, {.done = done});
+        scope().clock().tween(upper, covering->seconds, {{Property::y, comes ? 0 : covering->height}}, {.done = done});
     } else {
         in.x(-direction * pageWidth);
-        scope().motion().tween(in, slideSeconds, {{Property::x, 0}});
-        scope().motion().tween(*out.page, slideSeconds, {{Property::x, direction * pageWidth}}, {.done = done});
+        scope().clock().tween(in, slideSeconds, {{Property::x, 0}});
+        scope().clock().tween(*out.page, slideSeconds, {{Property::x, direction * pageWidth}}, {.done = done});
     }
     turned();
 }

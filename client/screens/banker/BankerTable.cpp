@@ -41,7 +41,7 @@ void BankerTable::gameStart(const Json& reply) {
 
     put(*this, tables::pictureOf(spec.background), tables::belowHeader);
     host = &make<tables::Watcher>(spec.host);
-    const BankerGame::On on{make<Node>(), scope().motion(), bank};
+    const BankerGame::On on{make<Node>(), scope().clock(), bank};
     game = std::visit([&](const auto& kind) { return makeGame(kind, on); }, spec.game);
     bar = &make<BankerBar>(spec);
     tray = &make<tables::chip_tray>(chipColumn, bank.stakes);
@@ -208,7 +208,7 @@ void BankerTable::askForDraw(double pause, bool garbled) {
             return newGame(false);
         }
         const auto again = [=, this] { askForDraw(std::min(2 * pause, longestPause), garbled || unreadable); };
-        scope().motion().after(pause, again);
+        scope().clock().after(pause, again);
     };
     if (first)
         ask(spec.draw, Json::object(), heard);
@@ -222,7 +222,7 @@ void BankerTable::show(std::function<double()> start) {
     steps.then([this, start = std::move(start)](Done done) {
         const double seconds = start();
         if (seconds <= 0) return done();
-        scope().motion().after(seconds, std::move(done));
+        scope().clock().after(seconds, std::move(done));
     });
 }
 

@@ -108,8 +108,8 @@ Json BoardGame::initFields() const {
 // ---- moving
 
 void BoardGame::slide(Node& node, Spot to, double seconds, Fn there) {
-    scope().motion().tween(node, seconds, {{Property::x, to.x}, {Property::y, to.y}});
-    if (there) scope().motion().after(seconds, std::move(there));
+    scope().clock().tween(node, seconds, {{Property::x, to.x}, {Property::y, to.y}});
+    if (there) scope().clock().after(seconds, std::move(there));
 }
 
 void BoardGame::movePanel(bool away, double seconds, Fn there) {
@@ -118,9 +118,9 @@ void BoardGame::movePanel(bool away, double seconds, Fn there) {
     if (away)
         show->covered(false);
     else if (spec.panel.view.picture)
-        scope().motion().after(seconds, [this] { show->covered(panel->y() == 0); });
+        scope().clock().after(seconds, [this] { show->covered(panel->y() == 0); });
     for (Node* node : {view, static_cast<Node*>(row)})
-        scope().motion().tween(*node, seconds, {{Property::alpha, away ? 0. : 1.}});
+        scope().clock().tween(*node, seconds, {{Property::alpha, away ? 0. : 1.}});
 }
 
 void BoardGame::showBoard(Fn there) {
@@ -161,7 +161,7 @@ void BoardGame::payOut(const Result& result, Scope& paying, Done done) {
     const auto countAll = [=, this, won = result.won, jackpot = result.jackpot, &paying] {
         countWin(won, paying, [=, this] { countCash(cash, jackpot, done); });
     };
-    paying.motion().after(result.won > 0 || cash ? 1 : 2, countAll);
+    paying.clock().after(result.won > 0 || cash ? 1 : 2, countAll);
 }
 
 // Shows jackpot and item prize. Null: there is no jackpot in cash.

@@ -96,7 +96,7 @@ void ClockRound::notice(const Art* art) {
     if (!art) return;
     Node& made = game.make<Notice>(*art);
     veil = NodeLink(&made);
-    made.scope().motion().after(0, [&made] { made.raise(); });  // a screen that is being built lifts its header last
+    made.scope().clock().after(0, [&made] { made.raise(); });  // a screen that is being built lifts its header last
 }
 
 // ---- while bets are open
@@ -177,7 +177,7 @@ void ClockRound::present(const Json& reply) {
     result->bets = readStaked(reply).own.value_or(confirmed);
     offer.reset();
     round.renew();
-    game.scope().motion().tween(countdown, game.spec.panel.seconds, {{Property::alpha, 0}});
+    game.scope().clock().tween(countdown, game.spec.panel.seconds, {{Property::alpha, 0}});
     const auto away = [this] {
         resultShown = true;
         notice(nullptr);
@@ -202,8 +202,7 @@ void ClockRound::nextRound() {
     game.showBoard(round.guard([this] {
         if (greets && open()) playEffect(game.spec.sounds.open);
     }));
-    game.scope().motion().tween(countdown, game.spec.panel.seconds, {{Property::alpha, 1}},
-                                {.delay = countdownReturns});
+    game.scope().clock().tween(countdown, game.spec.panel.seconds, {{Property::alpha, 1}}, {.delay = countdownReturns});
 }
 
 // The player may leave while the next round is asked for.
@@ -211,7 +210,7 @@ void ClockRound::askAgain() {
     notice(nullptr);
     dropUnconfirmed();
     showControls();
-    round.motion().after(retrySeconds, [this] { clock.nextRound(); });
+    round.clock().after(retrySeconds, [this] { clock.nextRound(); });
 }
 
 }  // namespace boards

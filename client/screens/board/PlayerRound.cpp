@@ -117,7 +117,7 @@ void PlayerRound::drawAutomatically() {
     rebetTooDear = !game.staking->repeat(offer->rebet);
     automatic = game.staking->total() > 0;
     enter(phase);
-    if (automatic) round.motion().after(autoPause, [this] { draw(); });
+    if (automatic) round.clock().after(autoPause, [this] { draw(); });
 }
 
 void PlayerRound::draw() {

@@ -107,7 +107,7 @@ void ClockRound::nomorebets() {
     on.display.notice(spec.noMoreBet);
     if (spec.dropsAtClose) on.betting.clearBet();
     if (spec.pollsAfterClose)
-        table.scope().motion().after(1, [this] {
+        table.scope().clock().after(1, [this] {
             if (clock.state() == RoundClock::State::closed) clock.poll();
         });
     playSound(closeSound);

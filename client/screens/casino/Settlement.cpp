@@ -23,7 +23,7 @@ constexpr Money proclaimed = 5;  // a win of at least this many times the stakes
 Settlement::Settlement(const TableSpec& spec, On on) : spec(spec), on(on) {}
 
 void Settlement::run(const Outcome& outcome, Done done) {
-    Clock& clock = on.prizes.scope().motion();
+    Clock& clock = on.prizes.scope().clock();
     const auto shared = std::make_shared<const Outcome>(outcome);
     const auto line = timeline(spec.settlement, outcome.kind, [&](const Step& step) {
         return lengthOf(step, outcome) + on.show.lengthOf(step.act, outcome);
@@ -136,7 +136,7 @@ void Settlement::proclaim(const Outcome& outcome) {
     const Money staked = sumOf(outcome.staked), paid = sumOf(outcome.pays);
     // The server needn't tell what each area pays.
     if (outcome.prize || staked == 0 || paid == 0 || outcome.win < proclaimed * staked) return;
-    on.prizes.scope().motion().after(spec.chipStyle.flightIn - ahead, [this, outcome, paid] {
+    on.prizes.scope().clock().after(spec.chipStyle.flightIn - ahead, [this, outcome, paid] {
         Area room = on.areas.all().front()->onCloth();
         std::vector<Area> taken;
         for (const BetArea* area : on.areas.all()) {

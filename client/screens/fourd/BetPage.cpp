@@ -219,7 +219,7 @@ void BetPage::neverTold() {
 
 // Shows the player's bets once he has read what else is told, since that wants him to try again.
 void BetPage::sendToBets() {
-    if (stage() && !PopUps::of(*stage()).empty()) return void(scope().motion().after(0.1, [this] { sendToBets(); }));
+    if (stage() && !PopUps::of(*stage()).empty()) return void(scope().clock().after(0.1, [this] { sendToBets(); }));
     if (stage()) BetHistoryWindow::show(*this, data);
     showMessage(langTranslate("error"), translate("nottold"));
 }
@@ -237,7 +237,7 @@ void BetPage::showLock() {
 void BetPage::showTip(const std::string& text) {
     if (tip) tip->dispose();
     tip = &make<Cell>(Style{.up = packageBg, .size = 28, .colour = style::ink}, Area{130, 210, 700, 84}, text);
-    tip->scope().motion().after(tipSeconds, [this] { std::exchange(tip, nullptr)->dispose(); });
+    tip->scope().clock().after(tipSeconds, [this] { std::exchange(tip, nullptr)->dispose(); });
 }
 
 }  // namespace fourd

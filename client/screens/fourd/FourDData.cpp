@@ -170,7 +170,7 @@ void FourDData::loadRecord(const RecordQuery& query, Failure failure) {
         const Json& game = field(reply, "game");
         if (!succeeded(reply) || !game.is_object()) {
             if (failure == Failure::told) return tellUnreadable(reply);
-            if (field(reply, "status") != "critical") scope.motion().after(balancePause, [this] { learnBalance(); });
+            if (field(reply, "status") != "critical") scope.clock().after(balancePause, [this] { learnBalance(); });
             return;
         }
         // The list was asked for before a bet or a cancellation, and tells an older balance and other bets.

@@ -40,7 +40,7 @@ void BankTable::moveMark(bool gliding) {
     // The bank's mark lies on the corner of a plate that no picture and no hand takes.
     const Spot at = seat.y < 60 ? Spot{seat.x - 106, seat.y} : Spot{seat.x + 66, seat.y - 40};
     if (gliding)
-        mark.scope().motion().tween(mark, 0.5, {{Property::x, at.x}, {Property::y, at.y}});
+        mark.scope().clock().tween(mark, 0.5, {{Property::x, at.x}, {Property::y, at.y}});
     else
         mark.at(at.x, at.y);
 }
@@ -61,8 +61,8 @@ void BankTable::settle(int seatindex, double delay) {
     if (bet == 0) return;
     const Spot own = seats.middleOf(seatindex), bank = seats.middleOf(banker);
     const auto send = [&](Node& chips, Spot to) {
-        chips.scope().motion().tween(chips, 0.45, {{Property::x, to.x}, {Property::y, to.y}, {Property::alpha, 0}},
-                                     {.delay = delay});
+        chips.scope().clock().tween(chips, 0.45, {{Property::x, to.x}, {Property::y, to.y}, {Property::alpha, 0}},
+                                    {.delay = delay});
     };
     send(*putBet(seatindex), factor > 0 ? own : bank);
     if (factor <= 0) return;

@@ -11,8 +11,8 @@ namespace multiplayer {
 
 // A node fades once the player has had time to read his result.
 static void goLater(Node& node, double more = 0) {
-    node.scope().motion().tween(node, 0.4, {{Property::alpha, 0}},
-                                {.delay = 2.6 + more, .done = [&node] { node.dispose(); }});
+    node.scope().clock().tween(node, 0.4, {{Property::alpha, 0}},
+                               {.delay = 2.6 + more, .done = [&node] { node.dispose(); }});
 }
 
 PlainTable::PlainTable(const HostSpec& spec)
@@ -45,8 +45,7 @@ void PlainTable::heard(const Event& event) {
         clearSettlement();
         feel(tables::Onlooker::calm);
     }
-    if (event == news::over)
-        board.make<Node>().scope().motion().after(secondsBeforeBoard, [this] { showSettlement(); });
+    if (event == news::over) board.make<Node>().scope().clock().after(secondsBeforeBoard, [this] { showSettlement(); });
     if (playedFor()) {
         offerReturn();
     } else if (myTurn() && movedIn != table().turn.id) {
@@ -136,8 +135,7 @@ void PlainTable::showSettlement() {
         putWords(own, translate(income > 0 ? "you_win" : income < 0 ? "you_lose" : "even"), {0, -44}, 176, 28);
         putWords(own, signedMoney(income), {0, 20}, 200, 46, colourOfIncome(income));
         own.scale(0.2);
-        own.scope().motion().tween(own, 0.35, {{Property::scaleX, scale}, {Property::scaleY, scale}},
-                                   {.ease = backOut});
+        own.scope().clock().tween(own, 0.35, {{Property::scaleX, scale}, {Property::scaleY, scale}}, {.ease = backOut});
         goLater(own);
         playSound(income > 0 ? sfx::won : sfx::lost);
     }
@@ -163,7 +161,7 @@ void PlainTable::shineOnWinner() {
     if (winner() == 0) return;
     Node& light = putCentred(lights, winLight.key, winLight.size, seats.middleOf(winner()));
     light.alpha(0);
-    light.scope().motion().tween(light, 0.4, {{Property::alpha, 1}});
+    light.scope().clock().tween(light, 0.4, {{Property::alpha, 1}});
     goLater(light, 1);
 }
 
@@ -173,8 +171,7 @@ void PlainTable::celebrate(Spot at, double scale) {
     goLater(lights.make<CoinRain>(width, height, 40));
     Node& shine = putCentred(lights, glory.key, glory.size, at);
     shine.scale(0.2);
-    shine.scope().motion().tween(shine, 0.45, {{Property::scaleX, scale}, {Property::scaleY, scale}},
-                                 {.ease = backOut});
+    shine.scope().clock().tween(shine, 0.45, {{Property::scaleX, scale}, {Property::scaleY, scale}}, {.ease = backOut});
     goLater(shine);
 }
 
@@ -188,11 +185,11 @@ void PlainTable::pay() {
         if (income >= 0) continue;
         const Spot from = seats.middleOf(seatindex), half{(from.x + to.x) / 2, (from.y + to.y) / 2};
         for (int number = 0; number < coins; ++number) {
-            Clip& coin = put(lights, cashAward.coin, {from.x - size / 2, from.y - size / 2, size, size},
-                             lights.scope().motion());
+            Clip& coin =
+                put(lights, cashAward.coin, {from.x - size / 2, from.y - size / 2, size, size}, lights.scope().clock());
             coin.alpha(0);
             const double delay = 0.08 * number;
-            Clock& motion = coin.scope().motion();
+            Clock& motion = coin.scope().clock();
             motion.tween(coin, 0.1, {{Property::alpha, 1}}, {.delay = delay});
             motion.tweenThrough(coin, 0.8,
                                 {{half.x + (half.x - centre().x) / 2, half.y + (half.y - centre().y) / 2},

@@ -117,16 +117,16 @@ void ServerTable::receive(const Message& message) {
         present(message.event);
         if (visit.closed()) return;
         const double seconds = holdOf(message.event);
-        if (played && !table().playing) reading = visit.motion().after(seconds + secondsBeforeBuy, [] {});
-        seconds > 0 ? void(visit.motion().after(seconds, done)) : done();
+        if (played && !table().playing) reading = visit.clock().after(seconds + secondsBeforeBuy, [] {});
+        seconds > 0 ? void(visit.clock().after(seconds, done)) : done();
     });
 }
 
 void ServerTable::present(const Event& event) {
     if (event == news::mustQuit || event == news::unseated) {
         const bool settled = event == news::mustQuit && !table().incomes.empty();
-        visit.motion().after(settled ? secondsBeforeBuy : 0,
-                             [this] { leave(mustQuit() ? "insufficient_fund" : translate("unseated")); });
+        visit.clock().after(settled ? secondsBeforeBuy : 0,
+                            [this] { leave(mustQuit() ? "insufficient_fund" : translate("unseated")); });
         return;
     }
     offerBuy(event);
@@ -140,7 +140,7 @@ void ServerTable::refused(const std::string& error) { showError(error); }
 void ServerTable::act(Json move) {
     send(ask::act, {{"turn", table().turn.id}, {"move", std::move(move)}});
     answering.renew();
-    answering.motion().after(apiManager::longWait, [this] { createLoadingMc(*this, centre()); });
+    answering.clock().after(apiManager::longWait, [this] { createLoadingMc(*this, centre()); });
 }
 
 // ---- buying in
@@ -148,7 +148,7 @@ void ServerTable::act(Json move) {
 void ServerTable::offerBuy(const Event& event) {
     if ((event != news::seated && event != news::offer && event != news::welcome) || !mustBuy()) return;
     offering.renew();
-    offering.motion().after(event == news::offer ? secondsBeforeBuy : 0, [this] {
+    offering.clock().after(event == news::offer ? secondsBeforeBuy : 0, [this] {
         if (buyIn) return;  // the player has called it himself
         showBuy();
         if (buyIn) stage()->shield(*buyIn);

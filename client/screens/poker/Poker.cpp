@@ -35,7 +35,7 @@ void Poker::gameStart(const Json& reply) {
     const auto opening = openingOf(spec, reply);
     if (!opening) {
         tellUnreadable(reply);
-        scope().motion().after(0, backToLobby);
+        scope().clock().after(0, backToLobby);
         return;
     }
     put(*this, tables::pictureOf(spec.background), tables::belowHeader);
@@ -215,7 +215,7 @@ bool Poker::readDraw(const Json& reply) {
         if (!held) cards->close(place);
         ++place;
     }
-    hand.motion().after(replaceSeconds, turnUp);
+    hand.clock().after(replaceSeconds, turnUp);
     return true;
 }
 
@@ -231,11 +231,11 @@ void Poker::showResult(const Drawn& drawn) {
         resultBox = &make<ResultBox>();
         resultBox->at(overCards.x, overCards.y);
         const double beside = 1 - steppedBack;
-        hand.motion().tween(*cards, stepSeconds,
-                            {{Property::scaleX, steppedBack},
-                             {Property::scaleY, steppedBack},
-                             {Property::x, overCards.x * beside},
-                             {Property::y, cardsTop * beside}});
+        hand.clock().tween(*cards, stepSeconds,
+                           {{Property::scaleX, steppedBack},
+                            {Property::scaleY, steppedBack},
+                            {Property::x, overCards.x * beside},
+                            {Property::y, cardsTop * beside}});
     }
     ring();
     showWin(winAmt - drawn.bonusWin);
@@ -245,13 +245,13 @@ void Poker::showResult(const Drawn& drawn) {
         enter(Phase::won);
     };
     if (drawn.bonusWin > 0) return payBonus(drawn.bonusWin, offer);
-    resultBox ? void(hand.motion().after(stepSeconds, offer)) : offer();
+    resultBox ? void(hand.clock().after(stepSeconds, offer)) : offer();
 }
 
 void Poker::ring() {
     constexpr double wide = 0.3;  // a wider swing would cover the pay table
     for (double way = wide; Image * bell : bells) {
-        Clock& motion = bell->scope().motion();
+        Clock& motion = bell->scope().clock();
         motion.purgeTweens(*bell);
         bell->rotation(Angle::radians(way));
         motion.tween(*bell, 0.45, {{Tilt::rotation, Angle::radians(-way)}},
@@ -263,15 +263,15 @@ void Poker::ring() {
 
 void Poker::payBonus(Money bonus, Done paid) {
     const auto moveBox = [this](Spot to, double scale) {
-        hand.motion().tween(*resultBox, 0.4,
-                            {{Property::y, to.y}, {Property::scaleX, scale}, {Property::scaleY, scale}});
+        hand.clock().tween(*resultBox, 0.4,
+                           {{Property::y, to.y}, {Property::scaleX, scale}, {Property::scaleY, scale}});
     };
     enter(Phase::awarding);
     auto& jackpotBox = make<jackpotAnimation>(bonus, awardOf(spec));
     resultBox->raise();
     moveBox(belowJackpot, besideJackpot);
     playLooped("jackpotSfx");
-    hand.motion().after(fanfareSeconds, [=, this, &jackpotBox] {
+    hand.clock().after(fanfareSeconds, [=, this, &jackpotBox] {
         playLooped("moneyLoop");
         jackpotBox.payOut(
             bonusCount.step(bonus), [this, bonus](Money moved) { showWin(winAmt - bonus + moved); },

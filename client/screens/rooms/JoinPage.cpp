@@ -100,7 +100,7 @@ void JoinPage::callServerGetGameRoom() {
 }
 
 void JoinPage::askLater() {
-    polling.motion().after(global.pollInterval() / 1000., [this] { callServerGetGameRoom(); });
+    polling.clock().after(global.pollInterval() / 1000., [this] { callServerGetGameRoom(); });
 }
 
 void JoinPage::tablesLoaded(const std::vector<GameTable>& told) {

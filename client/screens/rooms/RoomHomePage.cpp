@@ -10,7 +10,7 @@
 
 RoomHomePage::RoomHomePage(const RoomHomeSkin& skin) : skin(skin) {
     put(*this, Placed{skin.background});
-    put(*this, skin.logo, skin.logoAt, scope().motion());
+    put(*this, skin.logo, skin.logoAt, scope().clock());
     for (const Placed& part : {skin.plate, skin.coin, skin.add}) put(*this, part);
     headIcon = &make<HeadIcon>(global.avatarid, skin.avatar);
     balance = &make<Score>(skin.digits);

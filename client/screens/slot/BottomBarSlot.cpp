@@ -33,7 +33,7 @@ void BottomBarSlot::pass(Done done) {
                            : std::ranges::any_of(spec.symbols, wildWon) ? pauses.afterWild
                                                                         : 0;
     if (seconds == 0) return Slot::pass(std::move(done));
-    round.queue.motion().after(seconds, [this, done = std::move(done)] { Slot::pass(done); });
+    round.queue.clock().after(seconds, [this, done = std::move(done)] { Slot::pass(done); });
 }
 
 void BottomBarSlot::closeFree(Done done) { closeFreeWith(round.draw.bonusAmount, std::move(done)); }

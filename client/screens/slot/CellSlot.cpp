@@ -36,7 +36,7 @@ void CellSlot::stopCells(Stops& plan, const slots::DrawResult& result, const std
 void CellSlot::pass(Done done) {
     tallyLines(playfield(), tally, [this, done = std::move(done)] {
         const bool settles = tally.settles > 0 && !round.shown->wins.empty();
-        settles ? void(round.queue.motion().after(tally.settles, done)) : done();
+        settles ? void(round.queue.clock().after(tally.settles, done)) : done();
     });
 }
 
@@ -46,7 +46,7 @@ void CellSlot::wins(Done done) {
         if (round.shown->wins.empty() || round.bonusOwed) return done();
         const bool goesOn = phase() == Phase::passing && mode() == Mode::automatic;
         const double rest = !round.gathers ? goesOn ? tally.rest : 0 : inFree() ? tally.beforeCount : tally.beforeFree;
-        rest > 0 ? void(round.queue.motion().after(rest, done)) : done();
+        rest > 0 ? void(round.queue.clock().after(rest, done)) : done();
     });
 }
 
@@ -57,6 +57,6 @@ const slots::WinSound* CellSlot::winSound() const {
 void CellSlot::closeFree(Done done) {
     const bool opened = !round.replayed() && freeGames->opened();
     Slot::closeFree([this, opened, done = std::move(done)] {
-        opened ? void(round.queue.motion().after(tally.afterFree, done)) : done();
+        opened ? void(round.queue.clock().after(tally.afterFree, done)) : done();
     });
 }

@@ -39,8 +39,8 @@ void PacedSlot::barGone() {
 void PacedSlot::pass(Done done) {
     if (round.shown->wins.empty()) return done();
     paced = round.shown->wins;
-    playfield().wins.scope().motion().after(winSeconds() + pace.first,
-                                            [this, done = std::move(done)] { showLine(0, done); });
+    playfield().wins.scope().clock().after(winSeconds() + pace.first,
+                                           [this, done = std::move(done)] { showLine(0, done); });
 }
 
 void PacedSlot::showLine(std::size_t turn, Done passed) {
@@ -55,8 +55,8 @@ void PacedSlot::showLine(std::size_t turn, Done passed) {
     for (int line = 1; line <= spec.lines.count; ++line) field.lines.won(line, line == win.line);
     if (win.amount == 0) field.wins.halt();  // hides the box that would name the line
     lineShown(turn);
-    field.wins.scope().motion().after(turn < paced.size() ? pace.first : pace.later,
-                                      [this, turn, passed] { showLine(turn + 1, passed); });
+    field.wins.scope().clock().after(turn < paced.size() ? pace.first : pace.later,
+                                     [this, turn, passed] { showLine(turn + 1, passed); });
 }
 
 void PacedSlot::lineShown(std::size_t turn) {

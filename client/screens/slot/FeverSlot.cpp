@@ -50,7 +50,7 @@ void FeverSlot::beforeWins(Done done) {
     if (!round.replayed()) return CellSlot::beforeWins(std::move(done));
     if (!fever.holds)
         for (const slots::Cell cell : cells()) markSymbol(cell);
-    round.queue.motion().after(fever.after, std::move(done));
+    round.queue.clock().after(fever.after, std::move(done));
 }
 
 void FeverSlot::collect(Done done) {

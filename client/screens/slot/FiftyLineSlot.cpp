@@ -13,8 +13,8 @@ constexpr double landedWildSeconds = 0.8;  // at least, between a twister's arri
 void pulseFrame(Node& frame, bool grows = true) {
     constexpr double seconds = 0.1;
     const double scale = grows ? 1.02 : 1;
-    frame.scope().motion().tween(frame, seconds, {{Property::scaleX, scale}, {Property::scaleY, scale}},
-                                 {.delay = seconds, .done = [&frame, grows] { pulseFrame(frame, !grows); }});
+    frame.scope().clock().tween(frame, seconds, {{Property::scaleX, scale}, {Property::scaleY, scale}},
+                                {.delay = seconds, .done = [&frame, grows] { pulseFrame(frame, !grows); }});
 }
 
 }  // namespace
@@ -53,7 +53,7 @@ void FiftyLineSlot::beforeWins(Done done) {
         playEffect(wilds.paidSound);
     }
     if (wait == 0) return done();
-    round.queue.motion().after(wait, std::move(done));
+    round.queue.clock().after(wait, std::move(done));
 }
 
 double FiftyLineSlot::turnWildInFree(const std::vector<int>& columns) {
@@ -99,13 +99,13 @@ void FiftyLineSlot::adornScatter(slots::Cell cell) {
     pulseFrame(putAround(*frame, art, {art.width / 2.0, art.height / 2.0}));
     if (wilds.scatter.then.empty()) return;
     const double opening = double(assets.gameAssetsManager.frames(scatter.clip).size()) / scatter.rate;
-    frame->scope().motion().after(
+    frame->scope().clock().after(
         opening, [this, &frames, cell] { frames.turnInto(cell, wilds.scatter.then, wilds.scatter.rate); });
 }
 
 void FiftyLineSlot::openFree(Done done) {
     if (wilds.barAfter == 0 || !round.gathers || freeGames->opened()) return Slot::openFree(std::move(done));
-    round.queue.motion().after(wilds.barAfter, [this, done = std::move(done)] { Slot::openFree(done); });
+    round.queue.clock().after(wilds.barAfter, [this, done = std::move(done)] { Slot::openFree(done); });
 }
 
 void FiftyLineSlot::closeFree(Done done) {

@@ -301,7 +301,7 @@ std::vector<ReelBoard::Stop> Slot::stopPlan(const slots::DrawResult& result) con
 
 void Slot::hushReels() {
     reels->rests.connect(scope(), [this](slots::Cell at) {
-        if (at.column == spec.grid.columns) round.queue.motion().after(0.5, [this] { cues.cue(Event::landed); });
+        if (at.column == spec.grid.columns) round.queue.clock().after(0.5, [this] { cues.cue(Event::landed); });
     });
 }
 
@@ -317,5 +317,5 @@ void Slot::restartGame() {
     if (state.mode == Mode::manual) return enter(Phase::idle);
     enter(Phase::pausing);
     cues.cue(Event::started);
-    waiting.motion().after(pause(), [this] { spinHandler(true); });
+    waiting.clock().after(pause(), [this] { spinHandler(true); });
 }

@@ -66,7 +66,7 @@ protected:
     using Starts = std::function<bool(int number)>;
     void play(std::span<const slots::DrawResult> entries, double pause, Starts starts, Done);
 
-    void after(double seconds, Done done) { round.queue.motion().after(seconds, std::move(done)); }
+    void after(double seconds, Done done) { round.queue.clock().after(seconds, std::move(done)); }
     void hushReels();  // half a second after the last reel has come to rest, where the result comes later
     void payFromWinField(Money, Done);  // counts the amount into the header
 

@@ -135,7 +135,7 @@ void Slot::cash(Done done) {
         till->pay(*jackpotBox, spec.counts.cash.step(round.draw.award.amount), counted, gone);
     };
     if (!round.shown->wins.empty()) return pay();
-    round.scope.motion().after(fanfareSeconds, pay);
+    round.scope.clock().after(fanfareSeconds, pay);
 }
 
 // ---- a bonus stage
@@ -199,7 +199,7 @@ void Slot::playFrom(std::size_t entry, std::span<const slots::DrawResult> entrie
     const slots::DrawResult& result = entries[entry];
     const auto next = [=, this] { playFrom(entry + 1, entries, pause, starts, done); };
     startReels(Event::freeSpin);
-    round.queue.motion().after(pause, [this, next, &result] {
+    round.queue.clock().after(pause, [this, next, &result] {
         freeGames->gameDrawn(result);
         land(result, [this, next, &result] { present(result, next); });
     });

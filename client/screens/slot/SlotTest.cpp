@@ -525,7 +525,7 @@ TEST_F(SlotTest, GoesOnShowingAWinWhenMoneyIsTooShortForTheNext) {
 TEST_F(SlotTest, LandsAtOnceOnStopAndLeavesTheRestOfTheClientAlone) {
     open("slot_velmoriad");
     int polls = 0;
-    stage.scope().motion().after(
+    stage.scope().clock().after(
         1, [&] { ++polls; }, 0);
     server.answer("drawslot", draw(afterBet, spin(0)));
     tap(Role::spin);

@@ -77,7 +77,7 @@ void HomePage::buildJackpot(const std::optional<std::vector<std::string>>& banne
     panel.at(look.panel.at.x, look.panel.at.y);
     const Area whole{0, 0, look.panel.picture.size.width, look.panel.picture.size.height};
     put(panel, look.panel.picture, whole);
-    put(panel, look.bulbs, whole, scope().motion());
+    put(panel, look.bulbs, whole, scope().clock());
     txtJackpot = &put(panel, look.digits);
     txtJackpot2 = &put(panel, lastDigitsBeside(look.digits, look.lastDigits));
 

@@ -11,7 +11,7 @@ MainUI::MainUI(const StackedSkin& lobby) : lobby(lobby), skin(lobby.bar), wallet
 
 void MainUI::build() {
     for (const Placed& ornament : skin.ornaments) put(*this, ornament);
-    put(*this, skin.logo, skin.logoAt, scope().motion());
+    put(*this, skin.logo, skin.logoAt, scope().clock());
     buildWallet();
     if (skin.topUp.clip) putGleaming(*this, skin.topUp, [this] { LobbyUtil::topUp(*this); });
     putButton(*this, skin.settings, [this] { gameSetting::open(*this, lobby.settings, true); });

@@ -36,7 +36,7 @@ void PersonalBar::build() {
 
 void PersonalBar::buildTop() {
     put(*this, skin.top).touchable(true);
-    put(*this, skin.logo, skin.logoAt, scope().motion());
+    put(*this, skin.logo, skin.logoAt, scope().clock());
     put(*this, skin.version, langTranslate("version") + " = " + global.version);
 
     avatar = &make<HeadIcon>(global.avatarid, skin.avatar);

@@ -18,7 +18,7 @@ JackPotPane::JackPotPane(const JackpotSign& skin)
           scope(), everyTick, 0, [this] { tick(); }, Fn{}, this) {
     touchable(false);
     if (skin.sign.picture) put(*this, skin.sign);
-    put(*this, skin.lights, skin.lightsAt, scope().motion());
+    put(*this, skin.lights, skin.lightsAt, scope().clock());
     const Caption last = lastDigitsBeside(skin.digits, skin.lastDigits);
     if (skin.unlit) {
         putUnlit(*this, skin.digits, "888888888", 0.2);

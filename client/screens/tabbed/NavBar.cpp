@@ -74,7 +74,7 @@ ToggleButton& NavBar::putTab(Node& into, const Tab& tab, const std::string& list
 
 void NavBar::putFlash(ToggleButton& live) {
     live.touchable(skin.liveOpens);
-    liveMc = &put(*this, skin.flash, {live.x(), live.y(), live.width(), live.height()}, scope().motion());
+    liveMc = &put(*this, skin.flash, {live.x(), live.y(), live.width(), live.height()}, scope().clock());
     liveMc->loops(false);
     flashLiveMc(true);
 }
@@ -86,5 +86,5 @@ void NavBar::flashLiveMc(bool on) {
         liveMc->stop();
         liveMc->play();
     };
-    if (on) flashing = scope().motion().after(flashSeconds, flash, 0);
+    if (on) flashing = scope().clock().after(flashSeconds, flash, 0);
 }

@@ -29,7 +29,7 @@ void TabbedLobby::fill(const LobbyNews& first) {
     putPages();
     if (skin.banner.picture) putBanner(first.banners.value_or(std::vector<std::string>()));
     navBar = &make<NavBar>(skin.nav, first.wallets);
-    if (skin.logo) put(*this, skin.logo, skin.logoAt, scope().motion());
+    if (skin.logo) put(*this, skin.logo, skin.logoAt, scope().clock());
     putButtons();
     jackPotPane = &make<JackPotPane>(skin.jackpot);
     if (skin.notice.frame) put(*this, skin.notice.frame, skin.notice.frameAt);

@@ -19,7 +19,7 @@ void DroppingPopUp::show(Node& opener, std::unique_ptr<DroppingPopUp> popUp) {
     popUp->visible(false);
     auto& shown =
         PopUps::of(*opener.stage()).show(std::move(popUp), opener.scope(), {.modal = modal, .centred = false});
-    shown.scope().motion().after(0.1, [&shown] { shown.drop(); });
+    shown.scope().clock().after(0.1, [&shown] { shown.drop(); });
 }
 
 void DroppingPopUp::drop() {
@@ -39,8 +39,8 @@ void DroppingPopUp::drop() {
 }
 
 void DroppingPopUp::fall(double to, double seconds, Ease ease, Fn done) {
-    scope().motion().tween(*this, seconds, {{upright ? Property::x : Property::y, to}},
-                           {.ease = ease, .done = std::move(done)});
+    scope().clock().tween(*this, seconds, {{upright ? Property::x : Property::y, to}},
+                          {.ease = ease, .done = std::move(done)});
 }
 
 void DroppingPopUp::leave() {

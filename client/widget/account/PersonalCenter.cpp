@@ -77,7 +77,7 @@ void PersonalCenter::edit(bool on) {
     editBtn->visible(!on);
     saveBtn->visible(on);
     if (!on) return stage()->focus(nullptr);
-    editing.motion().after(0.2, [this] {
+    editing.clock().after(0.2, [this] {
         if (!nickname->stage()) return;
         nickname->focus();
         nickname->select(longestNickname, longestNickname);

@@ -14,8 +14,8 @@ void PwdReset::open(Node& opener, const PasswordSkin& skin) {
     window.pivot(skin.window.size.width / 2, skin.window.size.height / 2);
     window.at(Stage::size.width / 2, Stage::size.height / 2);
     window.scale(0.5);
-    window.scope().motion().tween(window, 0.5, {{Property::scaleX, 1}, {Property::scaleY, 1}},
-                                  {.delay = 0.1, .ease = elasticOut});
+    window.scope().clock().tween(window, 0.5, {{Property::scaleX, 1}, {Property::scaleY, 1}},
+                                 {.delay = 0.1, .ease = elasticOut});
 }
 
 void PwdReset::build() {

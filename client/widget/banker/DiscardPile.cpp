@@ -7,12 +7,12 @@ namespace banker {
 void DiscardPile::addDiscard(Card& card) {
     add(card.take());
     const auto height = double(children().size());
-    scope().motion().tween(card, 0.3,
-                           {{Property::x, 118 - 0.1 * height},
-                            {Property::y, 162 - 0.5 * height},
-                            {Property::scaleX, 0.5 * HandBox::cardSize},
-                            {Property::scaleY, 0.35 * HandBox::cardSize},
-                            {Tilt::skewX, Angle::radians(0.27)}});
+    scope().clock().tween(card, 0.3,
+                          {{Property::x, 118 - 0.1 * height},
+                           {Property::y, 162 - 0.5 * height},
+                           {Property::scaleX, 0.5 * HandBox::cardSize},
+                           {Property::scaleY, 0.35 * HandBox::cardSize},
+                           {Tilt::skewX, Angle::radians(0.27)}});
 }
 
 double DiscardPile::carryOff() {
@@ -23,7 +23,7 @@ double DiscardPile::carryOff() {
         clear();
         at(0, 0);
     };
-    scope().motion().tween(*this, way, {{Property::x, 350}, {Property::y, -300}}, {.delay = pause, .done = gone});
+    scope().clock().tween(*this, way, {{Property::x, 350}, {Property::y, -300}}, {.delay = pause, .done = gone});
     return pause + way;
 }
 

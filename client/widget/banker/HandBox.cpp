@@ -55,19 +55,19 @@ Card& HandBox::spawn() {
     card.at(shoeMouth.x, shoeMouth.y);
     card.scale(0.45 * cardSize);
     card.rotation(Angle::degrees(-70));
-    scope().motion().tween(card, cardSeconds,
-                           {{Property::x, firstCard.x + cardPitch * double(held.size())},
-                            {Property::y, firstCard.y},
-                            {Tilt::rotation, Angle{}},
-                            {Property::scaleX, cardScale()},
-                            {Property::scaleY, cardScale()}});
+    scope().clock().tween(card, cardSeconds,
+                          {{Property::x, firstCard.x + cardPitch * double(held.size())},
+                           {Property::y, firstCard.y},
+                           {Tilt::rotation, Angle{}},
+                           {Property::scaleX, cardScale()},
+                           {Property::scaleY, cardScale()}});
     return *held.emplace_back(&card);
 }
 
 void HandBox::spawnCard(std::string_view code) {
     Card& card = spawn();
     card.createCard(code);
-    card.scope().motion().after(1. / ticksPerSecond, [&card] { card.flipCard(); });
+    card.scope().clock().after(1. / ticksPerSecond, [&card] { card.flipCard(); });
 }
 
 void HandBox::spawnDummy() {
@@ -96,7 +96,7 @@ double HandBox::cardScale() const { return scaleRate * cardSize * (paired ? pair
 
 void HandBox::scaleCurrent(bool playing) {
     const auto grow = [this](Node& node, double to) {
-        scope().motion().tween(node, cardSeconds, {{Property::scaleX, to}, {Property::scaleY, to}});
+        scope().clock().tween(node, cardSeconds, {{Property::scaleX, to}, {Property::scaleY, to}});
     };
     scaleRate = playing ? playingScale : restingScale;
     for (Card* card : held) grow(*card, cardScale());
@@ -115,7 +115,7 @@ void HandBox::splitInto(HandBox& second) {
     second.splitPlayer(30);
     Card& card = *second.held.emplace_back(held.back());
     held.pop_back();
-    scope().motion().purgeTweens(card);
+    scope().clock().purgeTweens(card);
     second.cardContainer.add(card.take());
     card.at(second.firstCard.x, second.firstCard.y);
     scaleCurrent(true);
@@ -149,7 +149,7 @@ double HandBox::checkWin(const HandOutcome& outcome) {
     const double insuranceEnds = checkInsurance(outcome);
     const auto afterCall = [&](Name call) { return insuranceEnds + secondsOf(call) + 0.2; };
     const auto at = [this](double start, double length, Fn move) {
-        scope().motion().after(start, std::move(move));
+        scope().clock().after(start, std::move(move));
         return start + length;
     };
     switch (outcome.result) {
@@ -179,7 +179,7 @@ double HandBox::closeCards(DiscardPile& pile) {
     totalBox.visible(false);
     verdict.clear();
     for (Card* card : held) card->halo({});
-    Clock& clock = scope().motion();
+    Clock& clock = scope().clock();
     for (Card* card : std::exchange(held, {})) {
         clock.tween(*card, cardSeconds, {{Property::x, centre.x}});
         clock.after(0.5, [card] { card->closeCard(); });

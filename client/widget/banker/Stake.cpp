@@ -75,7 +75,7 @@ double Stake::lose() {
 
 double Stake::giveBack() {
     leaveFor(bank.spec.chipStyle.winBox);
-    scope().motion().after(bank.spec.chipStyle.flight, [this, amount = shown] { bank.paid(amount); });
+    scope().clock().after(bank.spec.chipStyle.flight, [this, amount = shown] { bank.paid(amount); });
     return leaveSeconds;
 }
 
@@ -95,7 +95,7 @@ double Stake::win(Money returned) {
     for (Node* above : {&chips, &label}) above->raise();
 
     // The box of the win takes the place of the stake's: side by side, the two amounts would cover each other.
-    Clock& clock = scope().motion();
+    Clock& clock = scope().clock();
     clock.after(style.flightIn, [this, won, &beside, &joy] {
         joy.visible(true);
         tell(won, beside, wonBox);

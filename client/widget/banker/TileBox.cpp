@@ -69,14 +69,14 @@ void TileBox::takeBets(bool on) {
 // ---- tiles
 
 Tile& TileBox::spawnDummy() {
-    scope().motion().after(TileRow::slideSeconds * 0.8, [] { playSound("tile_place"); });
+    scope().clock().after(TileRow::slideSeconds * 0.8, [] { playSound("tile_place"); });
     return row.deal({game.boneyard.x, game.boneyard.y});
 }
 
 void TileBox::spawnCard(rules::domino::Tile face) {
     Tile& tile = spawnDummy();
     tile.createCard(face);
-    tile.scope().motion().after(TileRow::slideSeconds / 2, [&tile] { tile.flipCard(); });
+    tile.scope().clock().after(TileRow::slideSeconds / 2, [&tile] { tile.flipCard(); });
 }
 
 void TileBox::countValue() {
@@ -104,7 +104,7 @@ Image& TileBox::announce(const Art& art, Spot middle) {
     Image& banner = putAround(banners, art, middle);
     const double size = banner.scaleX();
     banner.scale(0);
-    scope().motion().tween(banner, 0.3, {{Property::scaleX, size}, {Property::scaleY, size}}, {.ease = backOut});
+    scope().clock().tween(banner, 0.3, {{Property::scaleX, size}, {Property::scaleY, size}}, {.ease = backOut});
     return banner;
 }
 
@@ -112,7 +112,7 @@ Spot TileBox::betweenValues() const { return {(place.sets[0].x + place.sets[1].x
 
 // The spots fade once bets are settled: what is won would cover their words, and the verdict the word CALL.
 void TileBox::makeRoom(double after) {
-    for (Image* spot : ownSpots) spot->scope().motion().tween(*spot, 0.3, {{Property::alpha, 0}}, {.delay = after});
+    for (Image* spot : ownSpots) spot->scope().clock().tween(*spot, 0.3, {{Property::alpha, 0}}, {.delay = after});
 }
 
 // The verdict waits above the chips until they make room between the values of the sets. Where a bonus has that place,
@@ -120,18 +120,18 @@ void TileBox::makeRoom(double after) {
 void TileBox::tellVerdict(const Art& verdict, double after) {
     const Spot rest = betweenValues();
     if (!banners.children().empty()) {
-        scope().motion().after(after, [this, &verdict, rest] { announce(verdict, rest); });
+        scope().clock().after(after, [this, &verdict, rest] { announce(verdict, rest); });
         return;
     }
     Image& banner = announce(verdict, place.bonus);
-    banner.scope().motion().tween(banner, 0.3, {{Property::x, rest.x}, {Property::y, rest.y}}, {.delay = after});
+    banner.scope().clock().tween(banner, 0.3, {{Property::x, rest.x}, {Property::y, rest.y}}, {.delay = after});
 }
 
 // ---- turns
 
 void TileBox::scaleCurrent(bool playing) {
     const double size = playing ? 1.12 : 1;
-    scope().motion().tween(row, 0.3, {{Property::scaleX, size}, {Property::scaleY, size}});
+    scope().clock().tween(row, 0.3, {{Property::scaleX, size}, {Property::scaleY, size}});
 }
 
 void TileBox::showCurrentTurn(bool on) {
@@ -167,7 +167,7 @@ double TileBox::closeCards() {
     banners.clear();
     row.tone({});
     for (Tile* tile : row.tiles()) tile->closeCard();
-    scope().motion().after(turned, [this] { row.sweep({game.boneyard.x, game.boneyard.y}); });
+    scope().clock().after(turned, [this] { row.sweep({game.boneyard.x, game.boneyard.y}); });
     return turned + TileRow::slideSeconds;
 }
 
@@ -178,7 +178,7 @@ void TileBox::resetTable() {
     banners.clear();
     showCurrentTurn(false);
     for (Image* spot : ownSpots) {
-        spot->scope().motion().purge();
+        spot->scope().clock().purge();
         spot->alpha(1);
     }
     hasFolded = false;

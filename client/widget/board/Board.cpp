@@ -69,11 +69,11 @@ void BetBox::showOthers(Money amount) {
 }
 
 void BetBox::light(bool on) {
-    scope().motion().purgeTweens(*glow);
+    scope().clock().purgeTweens(*glow);
     glow->visible(on);
     glow->alpha(1);
     if (on)
-        scope().motion().tween(*glow, 0.3, {{Property::alpha, 0.45}}, {.ease = sineInOut, .repeat = -1, .back = true});
+        scope().clock().tween(*glow, 0.3, {{Property::alpha, 0.45}}, {.ease = sineInOut, .repeat = -1, .back = true});
 }
 
 void BetBox::stepBack(bool back) {

@@ -21,7 +21,7 @@ void Countdown::show(int seconds) {
         if (shown > spec.warning) continue;
         const double size = flag.scaleX();
         flag.scale(size * 1.25);
-        scope().motion().tween(flag, 0.4, {{Property::scaleX, size}, {Property::scaleY, size}});
+        scope().clock().tween(flag, 0.4, {{Property::scaleX, size}, {Property::scaleY, size}});
     }
 }
 

@@ -17,7 +17,7 @@ JackpotMeter::JackpotMeter(const MeterSpec& spec, const std::vector<Money>& seed
         showFitted(text, spec.amount, shownMoney(from + way * taken++ / steps));
     };
     step();
-    scope().motion().after(0.5, step, steps);
+    scope().clock().after(0.5, step, steps);
 }
 
 }  // namespace boards

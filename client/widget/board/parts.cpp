@@ -55,7 +55,7 @@ void putSpray(Node& into, Name name, Spot at, double seconds) {
     const AssetManager& pack = assets.gameAssetsManager;
     auto& emitter = into.make<Emitter>(Spray::from(pack.xml(name)), pack.texture(name));
     emitter.at(at.x, at.y);
-    emitter.start(emitter.scope().motion(), seconds);
+    emitter.start(emitter.scope().clock(), seconds);
 }
 
 void playEffect(Name name, Fn ended) {

@@ -65,7 +65,7 @@ Node& BonusGame::shineBehind(Node& prize, Spot middle) {
     Node& rays = prize.add(std::make_unique<Node>(), prize.children().front().get());
     rays.at(middle.x, middle.y);
     putCentred(rays, bonusArt::resultRays, {});
-    scope().motion().tween(rays, 3, {{Tilt::rotation, Angle::radians(1.2)}}, {.ease = linear});
+    scope().clock().tween(rays, 3, {{Tilt::rotation, Angle::radians(1.2)}}, {.ease = linear});
     return rays;
 }
 

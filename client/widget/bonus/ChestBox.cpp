@@ -6,7 +6,7 @@
 ChestBox::ChestBox()
     : amount(make<Score>(bonusArt::chestDigits)),
       chest(put(*this, bonusArt::chest, {0, 0, bonusArt::chest.size.width, bonusArt::chest.size.height},
-                scope().motion())) {
+                scope().clock())) {
     chest.loops(false);
     chest.stop();
     amount.visible(false);
@@ -30,7 +30,7 @@ void ChestBox::open(bool chosen, Money holds) {
     amount.visible(true);
     const double full = amount.scaleX();
     amount.scale(0.1);
-    scope().motion().tween(amount, 1, {{Property::scaleX, full}, {Property::scaleY, full}}, {.ease = sineIn});
+    scope().clock().tween(amount, 1, {{Property::scaleX, full}, {Property::scaleY, full}}, {.ease = sineIn});
     if (chosen) {
         chest.play();
         assets.soundManager.playSfx(assets.bonusAssetsManager, "treasureBox_open", SoundOf::game, 0, 1700);

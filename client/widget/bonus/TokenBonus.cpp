@@ -40,7 +40,7 @@ void TokenBonus::ask(double delay) {
         if (opening.accepted()) playBtn = buildGame(*game, opening);
         if (playBtn) return open(opening);
         if (opening.status == "critical") return;
-        scope().motion().after(delay, [this, delay] { ask(std::min(2 * delay, longestRetry)); });
+        scope().clock().after(delay, [this, delay] { ask(std::min(2 * delay, longestRetry)); });
     };
     callServer(asking, actions.init, answer, delay == firstRetry ? Refusal::told : Refusal::kept);
 }
@@ -166,7 +166,7 @@ Node& TokenBonus::showBox(const Picture& picture, double seconds) {
     box.at(bonusArt::centre.x, bonusArt::centre.y);
     putCentred(box, picture, {});
     box.scale(0.4);
-    Clock& clock = box.scope().motion();
+    Clock& clock = box.scope().clock();
     clock.tween(box, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
     clock.after(seconds, [&box] { box.dispose(); });
     return box;
@@ -178,7 +178,7 @@ Node& TokenBonus::showResult(const Picture& box, std::string_view sound) {
     showStanding(*result);
     // Where another answer has told a balance meanwhile, either may be the newer, so the server is asked.
     before == global.credit ? takeBalance(*result) : askStanding();
-    scope().motion().after(resultSeconds, [this] { idle(true); });
+    scope().clock().after(resultSeconds, [this] { idle(true); });
     return showBox(box, resultSeconds);
 }
 
@@ -193,7 +193,7 @@ void TokenBonus::celebrate() {
     light.make<CoinRain>(wide, high, coins).at(x, y);
     shineBehind(light, bonusArt::centre);
     light.alpha(0);
-    Clock& clock = light.scope().motion();
+    Clock& clock = light.scope().clock();
     clock.tween(light, 0.25, {{Property::alpha, 1}});
     clock.after(resultSeconds, [this, &light] {
         game->clipRect({});

@@ -76,7 +76,7 @@ void TreasureMultiBoxBonus::lock(bool on) {
 void TreasureMultiBoxBonus::reveal(const BonusReply& reply) {
     takeBalance(reply);
     hint->visible(false);
-    scope().motion().after(3, [this] { dispose(); });
+    scope().clock().after(3, [this] { dispose(); });
     std::size_t left = reply.others.size();
     for (ChestBox* chest : chests)
         if (chest != chosen) chest->open(false, left > 0 ? reply.others[--left] : 0);
@@ -84,7 +84,7 @@ void TreasureMultiBoxBonus::reveal(const BonusReply& reply) {
     Node& rays = shineBehind(
         *group, {chosen->x() + bonusArt::chest.size.width / 2, chosen->y() + bonusArt::chest.size.height / 2});
     rays.scale(0);
-    scope().motion().tween(rays, 0.6, {{Property::scaleX, 0.9}, {Property::scaleY, 0.9}});
+    scope().clock().tween(rays, 0.6, {{Property::scaleX, 0.9}, {Property::scaleY, 0.9}});
 }
 
 void TreasureMultiBoxBonus::giveUp() {

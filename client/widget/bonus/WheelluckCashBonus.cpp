@@ -30,7 +30,7 @@ Node* WheelluckCashBonus::buildGame(Node& into, const BonusReply& opening) {
     wheel = &into.make<Node>();
     wheel->at(x, y);
     putSectors();
-    put(into, bonusArt::wheelFrame, aroundWheel(bonusArt::wheelFrame), scope().motion());
+    put(into, bonusArt::wheelFrame, aroundWheel(bonusArt::wheelFrame), scope().clock());
     putCentred(into, bonusArt::glass, {x, y + 4});
     putQuickStop(*this);  // it can be ticked at any time, so it lies above the light on a prize
     return &putSpinButton(into);
@@ -82,7 +82,7 @@ Node& WheelluckCashBonus::putSpinButton(Node& into) {
     const Area place = aroundWheel(bonusArt::wheelButton);
     auto& button = into.make<PictureButton>(PictureButton::Pair{});
     button.at(place.x, place.y);
-    put(button, bonusArt::wheelButton, {0, 0, place.width, place.height}, scope().motion()).touchable(true);
+    put(button, bonusArt::wheelButton, {0, 0, place.width, place.height}, scope().clock()).touchable(true);
     button.tapped.connect(scope(), [this] { play(); });
     return button;
 }

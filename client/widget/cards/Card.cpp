@@ -47,11 +47,11 @@ void Card::closeCard() {
 }
 
 void Card::flip(Node& from, Node& to) {
-    turnOver(from, to, flipSeconds, scope().motion());
+    turnOver(from, to, flipSeconds, scope().clock());
     sound();
 }
 
-void Card::readjustContainer() { scope().motion().tween(cardBody, 0.5, {{Tilt::rotation, Angle{}}}); }
+void Card::readjustContainer() { scope().clock().tween(cardBody, 0.5, {{Tilt::rotation, Angle{}}}); }
 
 void Card::handOver(Fn whenOpened) {
     if (!face) return whenOpened();
@@ -67,7 +67,7 @@ void Card::takeBack() {
     squeeze.reset();
     touchable(false);
     flipCard();
-    scope().motion().after(2 * flipSeconds, std::exchange(opened, {}));
+    scope().clock().after(2 * flipSeconds, std::exchange(opened, {}));
 }
 
 void Card::touched(std::span<const Touch> touches) {

@@ -60,7 +60,7 @@ void hangSign(Card& card, Point place) {
 
 ShoeCut::ShoeCut(std::vector<std::string> cutoffcard, std::string_view flipSound, Fn done)
     : cutoffcard(std::move(cutoffcard)), flipSound(flipSound), done(std::move(done)) {
-    Clock& clock = scope().motion();
+    Clock& clock = scope().clock();
     for (int i = 0; i < fanCards; ++i) {
         auto& card = make<Card>(flipSound);
         card.createDummy();
@@ -94,7 +94,7 @@ void ShoeCut::cut(Node& tapped) {
     }
     group.at(tapped.x(), -backcover.height);
 
-    Clock& clock = scope().motion();
+    Clock& clock = scope().clock();
     clock.tween(group, 0.5, {{Property::y, fanY}});
     clock.after(0.9, [this, &group] { moveRightPart(group); });
     clock.after(1.9, [this, &group] { setCutCard(group); });
@@ -114,7 +114,7 @@ void ShoeCut::moveRightPart(Node& group) {
     for (const auto& item : children()) row.push_back(item.get());
     const auto flying = std::ranges::find(row, &group) - row.begin() + 1;
 
-    Clock& clock = scope().motion();
+    Clock& clock = scope().clock();
     for (int k = 0; Node * item : row) {
         const double x = item->x();
         if (k < flying) {
@@ -134,11 +134,11 @@ void ShoeCut::setCutCard(Node& group) {
     add(group.take(), &there);
     for (const std::size_t fromEnd : {1, 2})  // the backs of the row's last two cards come into sight whole
         children()[children().size() - fromEnd]->tone({});
-    scope().motion().tweenThrough(group, 0.8, {{0.25 * x, high}, {0.75 * x, high}, {x, high}, {x, fanY - 10}});
+    scope().clock().tweenThrough(group, 0.8, {{0.25 * x, high}, {0.75 * x, high}, {x, high}, {x, fanY - 10}});
 }
 
 void ShoeCut::turnUp() {
-    Clock& clock = scope().motion();
+    Clock& clock = scope().clock();
     auto& card = static_cast<Card&>(*children().back());
     for (const auto& item : children())
         if (item.get() != &card) clock.tween(*item, 0.8, {{Property::y, item->y() - 100}});
@@ -150,7 +150,7 @@ void ShoeCut::turnUp() {
 }
 
 void ShoeCut::layOutBurnt() {
-    Clock& clock = scope().motion();
+    Clock& clock = scope().clock();
     for (std::size_t next = 1; const Point place : burntPlaces(int(cutoffcard.size()) - 1)) {
         auto& card = make<Card>(flipSound);
         card.createCard(cutoffcard[next++]);
@@ -163,7 +163,7 @@ void ShoeCut::layOutBurnt() {
 }
 
 void ShoeCut::clearAway() {
-    Clock& clock = scope().motion();
+    Clock& clock = scope().clock();
     for (const auto& item : children()) clock.tween(*item, 1, {{Property::y, outOfSight}});
     clock.after(1, [this] { clear(); });
 }

@@ -52,7 +52,7 @@ void Squeeze::turn() {
         if (then == Orientation::none) body.rotation({});
     };
     turning =
-        body.scope().motion().tween(body, turnSeconds, {{Tilt::rotation, Angle::degrees(degrees)}}, {.done = upright});
+        body.scope().clock().tween(body, turnSeconds, {{Tilt::rotation, Angle::degrees(degrees)}}, {.done = upright});
 }
 
 void Squeeze::show(const Peel& peeled) {
@@ -86,12 +86,12 @@ void Squeeze::lieFlat() {
 
 void Squeeze::beckon() {
     untouched.renew();
-    untouched.motion().after(beckonsAfter, [this] {
+    untouched.clock().after(beckonsAfter, [this] {
         lifted = 0;
-        untouched.motion().tween(lifted, beckonSeconds, beckonHeight,
-                                 {.repeat = 1,
-                                  .back = true,
-                                  .update = [this] { show(peel(orientation, lifted, card)); },
-                                  .done = [this] { letGo(); }});
+        untouched.clock().tween(lifted, beckonSeconds, beckonHeight,
+                                {.repeat = 1,
+                                 .back = true,
+                                 .update = [this] { show(peel(orientation, lifted, card)); },
+                                 .done = [this] { letGo(); }});
     });
 }

@@ -171,11 +171,11 @@ void BetArea::showWinPanel() {
     if (const auto kind = table.spec.winMark.light; kind != WinMark::pulsing) {
         const auto flip = [panel = light] { panel->visible(!panel->visible()); };
         const bool once = kind == WinMark::flashing;
-        light->scope().motion().after(once ? flashSeconds : blinkSeconds, flip, once ? flashes : 0);
+        light->scope().clock().after(once ? flashSeconds : blinkSeconds, flip, once ? flashes : 0);
         return;
     }
     light->alpha(faint * brightest);
-    light->scope().motion().tween(*light, pulseSeconds, {{Property::alpha, brightest}}, {.repeat = -1, .back = true});
+    light->scope().clock().tween(*light, pulseSeconds, {{Property::alpha, brightest}}, {.repeat = -1, .back = true});
 }
 
 void BetArea::stopBlink() {
@@ -200,14 +200,14 @@ void BetArea::dusk(bool falls) {
         }
     for (Node* part : shades) {
         part->alpha(0);
-        part->scope().motion().tween(*part, duskSeconds, {{Property::alpha, duskAlpha}});
+        part->scope().clock().tween(*part, duskSeconds, {{Property::alpha, duskAlpha}});
     }
 }
 
 // ---- flights
 
 void BetArea::soundMoved(Name sound) {
-    if (!sound.empty()) scope().motion().after(randomUnit() * bet.style.sounds.spread, [sound] { playSound(sound); });
+    if (!sound.empty()) scope().clock().after(randomUnit() * bet.style.sounds.spread, [sound] { playSound(sound); });
 }
 
 void BetArea::removeLose() {
@@ -266,7 +266,7 @@ void BetArea::makeRoom() {
     if (stakeBox) stakeBox->narrow(amountWidth());
     for (Node* part : std::initializer_list<Node*>{&bet, stakeBox})
         if (part)
-            part->scope().motion().tween(*part, bet.style.flightIn, {{Property::x, part->x() + bet.style.makeRoom}});
+            part->scope().clock().tween(*part, bet.style.flightIn, {{Property::x, part->x() + bet.style.makeRoom}});
 }
 
 void BetArea::addWinChip(Money amount) {
@@ -282,7 +282,7 @@ void BetArea::addWinChip(Money amount) {
     soundMoved(bet.style.sounds.won);
     makeRoom();
     const Spot at{won->middle().x + row.style.winAmount.x, won->middle().y + row.style.winAmount.y};
-    scope().motion().after(bet.style.flightIn, [this, amount, at] {
+    scope().clock().after(bet.style.flightIn, [this, amount, at] {
         wonBox->show(amount, at, field, amountWidth(), otherFaces());
         hideCoveredValues();
         for (ChipScatter* heap : zone.heaps) heap->hideValuesUnder(won->column());

@@ -117,7 +117,7 @@ void BottomBar::enableChip(bool on) { allow(*display_chip, on); }
 void BottomBar::chipMove() {
     if (!display_chip->touchable()) return;
     display_chip->y(spec.chip.y - chipHop);
-    scope().motion().tween(*display_chip, 0.2, {{Property::y, spec.chip.y}});
+    scope().clock().tween(*display_chip, 0.2, {{Property::y, spec.chip.y}});
 }
 
 }  // namespace tables

@@ -71,7 +71,7 @@ void ChipScatter::lay(const ChipShown& chip, Spot middle, std::optional<Spot> fr
     for (Node* part : {&picture, &value}) {
         const Point rest{part->x(), part->y()};
         part->at(rest.x + from->x - middle.x, rest.y + from->y - middle.y);
-        scope().motion().tween(*part, throwSeconds, {{Property::x, rest.x}, {Property::y, rest.y}});
+        scope().clock().tween(*part, throwSeconds, {{Property::x, rest.x}, {Property::y, rest.y}});
     }
 }
 
@@ -105,7 +105,7 @@ void ChipScatter::jump(Spot to) {
 
 void ChipScatter::fly(Spot to, double seconds) {
     Chips::fly(to, seconds);
-    scope().motion().tween(values, seconds, {{Property::x, to.x}, {Property::y, to.y}});
+    scope().clock().tween(values, seconds, {{Property::x, to.x}, {Property::y, to.y}});
 }
 
 }  // namespace tables

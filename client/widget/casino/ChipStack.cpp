@@ -57,7 +57,7 @@ void ChipStack::drop() {
     for (const auto& part : parts.last(std::min<std::size_t>(whose != Whose::others ? 2 : 1, parts.size()))) {
         const double rest = part->y();
         part->y(rest - fall);
-        scope().motion().tween(*part, fallSeconds, {{Property::y, rest}}, {.ease = sineIn});
+        scope().clock().tween(*part, fallSeconds, {{Property::y, rest}}, {.ease = sineIn});
     }
 }
 
@@ -66,8 +66,8 @@ void ChipStack::lift(bool up) { body.scale(up ? held : 1); }
 // Chips look larger while they are in the air, nearer to the eye.
 void ChipStack::fly(Spot to, double seconds) {
     Chips::fly(to, seconds);
-    scope().motion().tween(body, seconds / 2, {{Property::scaleX, airborne}, {Property::scaleY, airborne}},
-                           {.ease = sineOut, .repeat = 1, .back = true});
+    scope().clock().tween(body, seconds / 2, {{Property::scaleX, airborne}, {Property::scaleY, airborne}},
+                          {.ease = sineOut, .repeat = 1, .back = true});
 }
 
 double ChipStack::rise() const { return style.pitch * double(std::max<std::size_t>(1, pile.children().size())); }

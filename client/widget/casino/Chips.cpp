@@ -29,7 +29,7 @@ Node& Chips::putValue(Node& into, Money value, Spot corner, double size) const {
 
 void Chips::clear() {
     landed.cancel();
-    scope().motion().purge();
+    scope().clock().purge();
     jump(anchor);
     worth = 0;
 }
@@ -42,12 +42,12 @@ void Chips::flyIn(Spot from) {
 void Chips::flyTo(Spot point) {
     constexpr double clearedAfter = 0.1;
     fly(point, style.flight);
-    landed = scope().motion().after(style.flight + clearedAfter, [this] { clear(); });
+    landed = scope().clock().after(style.flight + clearedAfter, [this] { clear(); });
 }
 
 void Chips::fly(Spot to, double seconds) {
     raise();
-    scope().motion().tween(*this, seconds, {{Property::x, to.x}, {Property::y, to.y}});
+    scope().clock().tween(*this, seconds, {{Property::x, to.x}, {Property::y, to.y}});
 }
 
 }  // namespace tables

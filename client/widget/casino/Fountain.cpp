@@ -26,14 +26,14 @@ Fountain::Fountain(const Area& field)
     : field(field), halo(put(*this, wonHalo, lightOf(field))), flying(scope(), everyTick, 0, [this] { fly(); }) {
     touchable(false);
     halo.alpha(0.55);
-    scope().motion().tween(halo, glowSeconds, {{Property::alpha, 1}}, {.repeat = -1, .back = true});
+    scope().clock().tween(halo, glowSeconds, {{Property::alpha, 1}}, {.repeat = -1, .back = true});
     constexpr double narrow = 100;  // over such a field coins would cover its neighbours
     const int count = field.width < narrow ? 0 : std::clamp(int(field.width / 12), 5, 16);
     for (int i = 0; i < count; ++i) {
         const double scale = std::lerp(smallest, largest, randomUnit());
         const auto [width, height] = cashAward.coin.size;
         Coin& coin = coins.emplace_back(
-            Coin{&put(*this, cashAward.coin, {0, 0, width * scale, height * scale}, scope().motion()), 0, 0});
+            Coin{&put(*this, cashAward.coin, {0, 0, width * scale, height * scale}, scope().clock()), 0, 0});
         throwUp(coin);
         coin.clip->y(coin.clip->y() + coin.rise * i);  // they don't all leap at once
     }
@@ -42,11 +42,11 @@ Fountain::Fountain(const Area& field)
 void Fountain::moveTo(const Area& to, double seconds) {
     field = to;
     const Area light = lightOf(field);
-    scope().motion().tween(halo, seconds,
-                           {{Property::x, light.x},
-                            {Property::y, light.y},
-                            {Property::width, light.width},
-                            {Property::height, light.height}});
+    scope().clock().tween(halo, seconds,
+                          {{Property::x, light.x},
+                           {Property::y, light.y},
+                           {Property::width, light.width},
+                           {Property::height, light.height}});
 }
 
 // Coins leap out of the field's upper rim, so that what is written on it stays free.

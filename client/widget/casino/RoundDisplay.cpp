@@ -21,7 +21,7 @@ const countdown::Ring& ringFor(int seconds) {
 }  // namespace
 
 RoundDisplay::RoundDisplay(const ClockSpec& spec, Node& layer, Node& notices)
-    : notices(notices), clock(layer.scope().motion()) {
+    : notices(notices), clock(layer.scope().clock()) {
     layer.touchable(false);
     notices.touchable(false);
     for (const auto [x, y] : spec.rings) {

@@ -23,15 +23,15 @@ Watcher::Watcher(const Onlooker& who) {
 
 void Watcher::feel(Onlooker::Mood mood) {
     if (mood != Onlooker::calm || !moods[mood]->visible()) show(mood);  // a calm watcher breathes on
-    if (mood == Onlooker::calm) scope().motion().tween(*this, fadeSeconds, {{Property::alpha, 1}});
+    if (mood == Onlooker::calm) scope().clock().tween(*this, fadeSeconds, {{Property::alpha, 1}});
 }
 
-void Watcher::giveWay() { scope().motion().tween(*this, fadeSeconds, {{Property::alpha, 0}}); }
+void Watcher::giveWay() { scope().clock().tween(*this, fadeSeconds, {{Property::alpha, 0}}); }
 
 void Watcher::show(Onlooker::Mood mood) {
     constexpr double jump = 9, jumpSeconds = 0.16, breath = 1.6, breathSeconds = 1.5;
     for (int i = 0; i < 3; ++i) moods[i]->visible(i == mood);
-    Clock& clock = scope().motion();
+    Clock& clock = scope().clock();
     clock.purgeTweens(*this);
     y(0);
     if (mood == Onlooker::glad)

@@ -59,14 +59,14 @@ WinSign::WinSign(Money won, const Area& room, const std::vector<Area>& taken) {
 }
 
 void WinSign::build() {
-    Clock& clock = scope().motion();
+    Clock& clock = scope().clock();
     sum->scale(0.2);
     clock.tween(*sum, growSeconds, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
     clock.tween(*light, turnSeconds, {{Tilt::rotation, Angle::turns(1)}}, {.ease = linear, .repeat = -1});
 }
 
 void WinSign::leave() {
-    Clock& clock = scope().motion();
+    Clock& clock = scope().clock();
     clock.tween(*this, moveSeconds, {{Property::x, middle.x}, {Property::y, middle.y}});
     clock.after(readSeconds, [this, &clock] {
         clock.tween(*this, leaveSeconds, {{Property::alpha, 0}}, {.done = [this] { dispose(); }});

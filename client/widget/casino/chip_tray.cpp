@@ -55,7 +55,7 @@ void chip_tray::openChipTray() {
 void chip_tray::closeChipTray() {
     if (!open()) return;
     touchable(false);
-    scope().motion().tween(*this, 1.5, {{Property::x, spec.closed.x}, {Property::y, spec.closed.y}});
+    scope().clock().tween(*this, 1.5, {{Property::x, spec.closed.x}, {Property::y, spec.closed.y}});
 }
 
 }  // namespace tables

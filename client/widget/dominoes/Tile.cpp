@@ -35,6 +35,6 @@ void Tile::closeCard() {
 }
 
 void Tile::flip(Image& from, Image& to) {
-    turnOver(from, to, halfFlip, scope().motion());
+    turnOver(from, to, halfFlip, scope().clock());
     assets.soundManager.playSfx(assets.gameAssetsManager, tileFlipSound);
 }

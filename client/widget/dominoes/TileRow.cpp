@@ -20,22 +20,22 @@ Tile& TileRow::deal(Point from) {
     tile.at(start.x, start.y);
     tile.rotation(dealtTurn);
     tile.scale(farScale);
-    scope().motion().tween(tile, slideSeconds,
-                           {{Property::x, places[positionArray.size()]},
-                            {Property::y, 0},
-                            {Tilt::rotation, Angle{}},
-                            {Property::scaleX, 1},
-                            {Property::scaleY, 1}});
+    scope().clock().tween(tile, slideSeconds,
+                          {{Property::x, places[positionArray.size()]},
+                           {Property::y, 0},
+                           {Tilt::rotation, Angle{}},
+                           {Property::scaleX, 1},
+                           {Property::scaleY, 1}});
     return *positionArray.emplace_back(&tile);
 }
 
 void TileRow::sweep(Point to) {
     const Point end = toOwn(to);
     for (Tile* tile : positionArray) {
-        scope().motion().tween(
+        scope().clock().tween(
             *tile, slideSeconds,
             {{Property::x, end.x}, {Property::y, end.y}, {Property::scaleX, farScale}, {Property::scaleY, farScale}});
-        scope().motion().tween(*tile, slideSeconds / 2, {{Property::alpha, 0}}, {.delay = slideSeconds / 2});
+        scope().clock().tween(*tile, slideSeconds / 2, {{Property::alpha, 0}}, {.delay = slideSeconds / 2});
     }
 }
 
@@ -75,7 +75,7 @@ void TileRow::touched(std::span<const Touch> touches) {
 void TileRow::lift(Tile& tile, int finger) {
     held = &tile;
     holder = finger;
-    scope().motion().purgeTweens(tile);
+    scope().clock().purgeTweens(tile);
     tile.rotation({});
     tile.scale(liftedScale);
     tile.raise();
@@ -94,7 +94,7 @@ void TileRow::drop() {
 void TileRow::settle() {
     held = nullptr;
     for (std::size_t i = 0; i < positionArray.size(); ++i)
-        scope().motion().tween(
+        scope().clock().tween(
             *positionArray[i], settleSeconds,
             {{Property::x, places[i]}, {Property::y, 0}, {Property::scaleX, 1}, {Property::scaleY, 1}});
 }

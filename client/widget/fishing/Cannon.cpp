@@ -67,7 +67,7 @@ void Cannon::shoot(double angle) {
     flash.at(mouth * x, mouth * y);
     flash.rotation(Angle::radians(angle));
     flash.alpha(1);
-    Clock& motion = scope().motion();
+    Clock& motion = scope().clock();
     motion.tween(barrel, 0.16, {{Property::x, 0}, {Property::y, 0}});
     motion.tween(flash, 0.14, {{Property::alpha, 0}});
 }

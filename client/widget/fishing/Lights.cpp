@@ -39,7 +39,7 @@ void Lights::build() {
     for (const double x : {60., 236., 724., 900.}) {
         auto& bubbles = make<Emitter>(rising, pictureOf(bubblePicture));
         bubbles.at(x, seaHeight + 10);
-        bubbles.start(scope().motion());
+        bubbles.start(scope().clock());
     }
 }
 

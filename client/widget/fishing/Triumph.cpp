@@ -20,7 +20,7 @@ Triumph::Triumph(std::string_view kind, Money income) {
     putFish(*this, kind, {0, -14}, {230, 150});
     Text& amount = putWords(*this, "", {0, 86}, 420, 54, 0xffe45c);
     scale(0.2);
-    Clock& motion = scope().motion();
+    Clock& motion = scope().clock();
     motion.tween(*this, 0.5, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
     motion.tween(rays, seconds, {{Tilt::rotation, Angle::radians(1.2)}}, {.ease = linear});
     motion.tween(*this, fadeSeconds, {{Property::alpha, 0}},
@@ -42,7 +42,7 @@ Entrance::Entrance(std::string_view kind, int multiple) {
     lord.scale(0.25);
     Text& worth = putWords(*this, "×" + std::to_string(multiple), {730, 300}, 380, 120, 0xffe45c);
     worth.alpha(0);
-    Clock& motion = scope().motion();
+    Clock& motion = scope().clock();
     motion.tween(blaze, 0.3, {{Property::alpha, 0.75}}, {.repeat = 7, .back = true});
     motion.tween(lord, 0.9,
                  {{Property::x, there.x}, {Property::y, there.y}, {Property::scaleX, large}, {Property::scaleY, large}},

@@ -62,6 +62,6 @@ void Banner::pageChange() {
 
 void Banner::waitForNext() {
     advance.cancel();
-    advance = scope().motion().after(
+    advance = scope().clock().after(
         bannerSeconds, [this] { indi.page(indi.page() + 1 < indi.pages() ? indi.page() + 1 : 0); }, 0);
 }

@@ -74,8 +74,8 @@ void ChessBoard::slide(Move move) {
     settle(move.to);
     playSound(taken ? "capture" : sfx::play);
     if (taken)
-        taken->scope().motion().tween(*taken, 0.12, {{Property::alpha, 0}},
-                                      {.delay = 0.14, .done = [taken] { taken->dispose(); }});
+        taken->scope().clock().tween(*taken, 0.12, {{Property::alpha, 0}},
+                                     {.delay = 0.14, .done = [taken] { taken->dispose(); }});
 }
 
 void ChessBoard::settle(int square) {
@@ -84,7 +84,7 @@ void ChessBoard::settle(int square) {
     const Spot place = spotOf(square);
     piece.raise();
     piece.size(chessPieceSize.width, chessPieceSize.height);
-    piece.scope().motion().tween(piece, slideSeconds, {{Property::x, place.x}, {Property::y, place.y}});
+    piece.scope().clock().tween(piece, slideSeconds, {{Property::x, place.x}, {Property::y, place.y}});
 }
 
 // ---- fingers

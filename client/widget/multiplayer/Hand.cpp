@@ -26,10 +26,10 @@ void Hand::settleFrom(const std::map<std::string, double>& lefts) {
         Node& card = *children()[i];
         const auto known = lefts.find(names[i]);
         if (known != lefts.end()) {
-            card.scope().motion().tween(card, 0.4, {{Property::x, card.x()}});
+            card.scope().clock().tween(card, 0.4, {{Property::x, card.x()}});
             card.x(known->second);
         } else {
-            card.scope().motion().tween(card, 0.2, {{Property::y, card.y()}}, {.delay = 0.45});
+            card.scope().clock().tween(card, 0.2, {{Property::y, card.y()}}, {.delay = 0.45});
             card.y(card.y() - 106);
         }
     }
@@ -74,7 +74,7 @@ Point Hand::spotOf(const std::string& name) const {
 void Hand::place(const std::vector<std::size_t>& shaded) {
     for (std::size_t i = 0; i < names.size(); ++i) {
         Node& card = *children()[i];
-        card.scope().motion().purgeTweens(card);
+        card.scope().clock().purgeTweens(card);
         card.alpha(1);
         card.at(leftOf(i), layout.top.y - (raised.contains(names[i]) ? layout.rise : 0));
         card.tone({.brightness = std::ranges::count(shaded, i) > 0 ? -0.25f : 0.f});

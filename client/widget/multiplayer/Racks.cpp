@@ -115,7 +115,7 @@ void Racks::swap(int one, int other) {
 void Racks::settle() {
     for (int card = 0; Image * image : images) {
         const Spot to = rackSpot(card);
-        auto& motion = image->scope().motion();
+        auto& motion = image->scope().clock();
         motion.purgeTweens(*image);
         image->alpha(1);
         image->tone({.brightness = card == chosen ? 0.12f : 0.f});

@@ -124,16 +124,16 @@ void flyIn(Node& node, Spot from, double delay) {
     const Spot to{node.x(), node.y()};
     node.at(from.x, from.y);
     node.alpha(0);
-    node.scope().motion().tween(node, 0.25, {{Property::x, to.x}, {Property::y, to.y}, {Property::alpha, 1}},
-                                {.delay = delay});
+    node.scope().clock().tween(node, 0.25, {{Property::x, to.x}, {Property::y, to.y}, {Property::alpha, 1}},
+                               {.delay = delay});
 }
 
 void dealCovered(Node& into, std::size_t cards, Spot middle, double scale, double pitch, Spot from, double dealtAfter,
                  double openedAfter, Fn open) {
     Node& row = putCards(into, std::vector<std::string>(cards), middle, scale, pitch);
     flyIn(row, from, dealtAfter);
-    row.scope().motion().after(dealtAfter, [] { playSound(sfx::deal); });
-    row.scope().motion().after(openedAfter, [&row, open = std::move(open)] {
+    row.scope().clock().after(dealtAfter, [] { playSound(sfx::deal); });
+    row.scope().clock().after(openedAfter, [&row, open = std::move(open)] {
         playSound(sfx::play);
         open();
         row.dispose();

@@ -68,19 +68,19 @@ void CardRow::reveal(const Cards& cards, Done shown, double apart) {
         if (cards[i].empty() || std::exchange(places[i]->open, true)) continue;
         Card& card = *places[i]->card;
         card.createCard(cards[i]);
-        card.scope().motion().after(delay, [&card] { card.flipCard(); });
+        card.scope().clock().after(delay, [&card] { card.flipCard(); });
         end = delay + flipSeconds;
         delay += apart;
     }
     if (!shown) return;
     if (end == 0) return shown();
-    scope().motion().after(end, std::move(shown));
+    scope().clock().after(end, std::move(shown));
 }
 
 void CardRow::close(std::size_t place) { places[place]->close(); }
 
 void CardRow::reset() {
-    scope().motion().purge();
+    scope().clock().purge();
     for (Place* place : places) {
         place->close();
         place->tone({});
@@ -104,16 +104,16 @@ void CardRow::showWinners(const Flags& wins) {
     for (std::size_t i = 0; i < places.size(); ++i) {
         Place& place = *places[i];
         if (won)
-            scope().motion().tween(place.holder, 0.16, {{Property::y, -18}},
-                                   {.delay = 0.07 * double(i), .repeat = 1, .back = true});
+            scope().clock().tween(place.holder, 0.16, {{Property::y, -18}},
+                                  {.delay = 0.07 * double(i), .repeat = 1, .back = true});
         if (!wins[i]) {
             place.tone(lost);
             continue;
         }
         place.glow.visible(true);
         place.glow.alpha(1);
-        scope().motion().tween(place.glow, 0.5, {{Property::alpha, 0.35}},
-                               {.ease = sineInOut, .repeat = -1, .back = true});
+        scope().clock().tween(place.glow, 0.5, {{Property::alpha, 0.35}},
+                              {.ease = sineInOut, .repeat = -1, .back = true});
     }
 }
 

@@ -75,7 +75,7 @@ void PayTable::setWinResult(std::size_t row, std::size_t bonus) {
 void PayTable::blink(Node& light) {
     light.visible(true);
     light.alpha(1);
-    scope().motion().tween(light, 0.4, {{Property::alpha, 0.45}}, {.ease = sineInOut, .repeat = -1, .back = true});
+    scope().clock().tween(light, 0.4, {{Property::alpha, 0.45}}, {.ease = sineInOut, .repeat = -1, .back = true});
 }
 
 std::size_t PayTable::litRow() const {
@@ -94,7 +94,7 @@ void PayTable::setWinAmount(Money amount) {
 }
 
 void PayTable::restartGame(Money stake) {
-    scope().motion().purge();
+    scope().clock().purge();
     for (const Row& bonus : bonuses) bonus.light.alpha(1);
     setOdds(stake, 0);
     setPayline(0);

@@ -18,7 +18,7 @@ Node& AllSame::mark(slots::Cell cell, std::string_view code) {
     if (!plate.key.empty()) putArt(node, plate, {});
     const auto symbol = std::ranges::find(field.spec.symbols, code, &slots::Symbol::code);
     const ClipArt clip{symbol->clip, Media::Game, symbol->rate};
-    marked[cell] = {&node, &put(node, clip, {0, 0, at.width, at.height}, scope().motion())};
+    marked[cell] = {&node, &put(node, clip, {0, 0, at.width, at.height}, scope().clock())};
     return node;
 }
 
@@ -37,7 +37,7 @@ void payFromPanel(const Playfield& field, const slots::TotalWinSpec& spec, Money
     panel.y(playArea.y);
     const auto counted = [field, &spec, &panel, done = std::move(done)] {
         field.till.settle();
-        field.round.scope.motion().after(spec.stays, [&panel, done] { panel.leave(done); });
+        field.round.scope.clock().after(spec.stays, [&panel, done] { panel.leave(done); });
     };
     panel.goesOn.connect(field.round.scope, [field, &panel, amount, step, counted] {
         field.till.pay(

@@ -21,7 +21,7 @@ AwardSign::AwardSign(const Playfield& field, FreeGames& freeGames, const slots::
         putAround(*this, Art{picture->second, int(spec.size.width), int(spec.size.height)},
                   {spec.middle.x, spec.middle.y});
     const auto kind = std::ranges::find(field.spec.symbols, symbol, &slots::Symbol::code);
-    if (spec.symbol.width > 0) put(*this, {kind->clip, Media::Game, kind->rate}, spec.symbol, scope().motion());
+    if (spec.symbol.width > 0) put(*this, {kind->clip, Media::Game, kind->rate}, spec.symbol, scope().clock());
     text.raise();
 }
 
@@ -43,13 +43,13 @@ void AwardSign::shine(Node& sky, bool once) {
 
 void AwardSign::pay(Done done) {
     const auto counted = [this, done = std::move(done)] {
-        scope().motion().after(spec.after, [this, done] {
+        scope().clock().after(spec.after, [this, done] {
             if (title) title->visible(true);
             dispose();
             done();
         });
     };
-    scope().motion().after(spec.before, [this, counted] { count(counted); });
+    scope().clock().after(spec.before, [this, counted] { count(counted); });
 }
 
 void AwardSign::count(Done counted) {

@@ -13,7 +13,7 @@ CellShow& CellShow::over(WinFrames& frames, slots::Cell cell) {
 CellShow& CellShow::play(std::span<const slots::Act> acts) {
     if (acts.empty()) return *this;
     const slots::Act& act = acts.front();
-    Clip& clip = put(*this, ClipArt{act.clip, Media::Game, act.rate}, act.at, scope().motion());
+    Clip& clip = put(*this, ClipArt{act.clip, Media::Game, act.rate}, act.at, scope().clock());
     if (act.end == slots::Act::loops) return *this;
     clip.loops(false);
     clip.complete.connect(scope(), [this, &clip, acts] {

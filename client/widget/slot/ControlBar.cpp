@@ -109,5 +109,5 @@ void ControlBar::celebrate() {
     constexpr int blinks = 3;
     const auto shine = [this, left = blinks]() mutable { winTxt->halo({0xc85a00, --left % 2 ? 2. : 0}); };
     winTxt->halo({0xc85a00, 2});
-    scope().motion().after(0.12, shine, blinks);
+    scope().clock().after(0.12, shine, blinks);
 }

@@ -10,7 +10,7 @@ FreeCounter::FreeCounter(const slots::FreeCounterSpec& spec)
     const auto turn = [this] {
         show(games.whole->visible() && (multiplied || !multiplier.number) ? multiplier : games);
     };
-    scope().motion().after(0.4, turn, 0);
+    scope().clock().after(0.4, turn, 0);
 }
 
 FreeCounter::Sign FreeCounter::add(const slots::FreeCounterSpec::Sign& sign) {

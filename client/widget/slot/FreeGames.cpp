@@ -28,8 +28,7 @@ void FreeGames::intro(Node* below, Done done) {
     field.cues.cue(slots::Event::intro);
     const auto [width, height] = free.introSize;
     const Area place{free.introAt.x - width / 2, free.introAt.y - height / 2, width, height};
-    putOnce(field.screen, {free.intro, Media::Game, free.introRate}, place, field.round.scope.motion(),
-            std::move(done));
+    putOnce(field.screen, {free.intro, Media::Game, free.introRate}, place, field.round.scope.clock(), std::move(done));
 }
 
 void FreeGames::showSign(const Art& art, Node* below) {
@@ -133,8 +132,8 @@ void FreeGames::fadeLook(bool free, double seconds) {
     Node& back = *scenery.freeBack;
     back.visible(true);
     back.alpha(free ? 0 : 1);
-    back.scope().motion().tween(back, seconds, {{Property::alpha, free ? 1. : 0.}},
-                                {.done = [this, free] { look(free); }});
+    back.scope().clock().tween(back, seconds, {{Property::alpha, free ? 1. : 0.}},
+                               {.done = [this, free] { look(free); }});
 }
 
 void FreeGames::endAmount(const slots::EndAmountSpec& spec, const ClipArt& company, Done done) {
@@ -156,12 +155,12 @@ void FreeGames::endAmount(const slots::EndAmountSpec& spec, const ClipArt& compa
     playEffect(spec.sound);
 
     const auto counted = [&round, &overlay, after = spec.after, done = std::move(done)] {
-        round.scope.motion().after(after, [&overlay, done] {
+        round.scope.clock().after(after, [&overlay, done] {
             overlay.dispose();
             done();
         });
     };
-    round.scope.motion().after(spec.before, [this, &round, counted] {
+    round.scope.clock().after(spec.before, [this, &round, counted] {
         const Money amount = round.draw.bonusAmount;
         round.total += amount;
         const auto show = [this, before = gathered](Money moved) { showGathered(before + moved); };
@@ -203,7 +202,7 @@ void FreeGames::addOnTop(Money amount, TotalWin& shown, Done done) {
     round.total += amount;
     shown.minusTotalWinAmt(round.total);  // at once: the amounts on the board always add up
     field.till.count(amount, field.spec.counts.total.step(amount), show,
-                     [&round, done = std::move(done)] { round.scope.motion().after(onTopSeconds, done); });
+                     [&round, done = std::move(done)] { round.scope.clock().after(onTopSeconds, done); });
 }
 
 void FreeGames::payTotal(TotalWin* shown, Done done) {
@@ -218,7 +217,7 @@ void FreeGames::payTotal(TotalWin* shown, Done done) {
     const auto counted = [this, shown, gone] {
         field.till.settle();
         field.cues.cue(slots::Event::totalCounted);
-        field.round.scope.motion().after(field.spec.total.stays, [this, shown, gone] {
+        field.round.scope.clock().after(field.spec.total.stays, [this, shown, gone] {
             beforeOver([shown, gone] { shown ? shown->leave(gone) : gone(); });
         });
     };

@@ -12,18 +12,18 @@ void Gate::close(Done shut) {
     for (std::size_t i = 0; i < parts.size(); ++i) {
         const Part& part = parts[i];
         pictures[i]->at(part.open.x, part.open.y);
-        scope().motion().tween(*pictures[i], part.seconds, {{Property::x, part.shut.x}, {Property::y, part.shut.y}},
-                               {.delay = part.after, .ease = part.ease});
+        scope().clock().tween(*pictures[i], part.seconds, {{Property::x, part.shut.x}, {Property::y, part.shut.y}},
+                              {.delay = part.after, .ease = part.ease});
         last = std::max(last, part.after + part.seconds);
     }
-    scope().motion().after(last, std::move(shut));
+    scope().clock().after(last, std::move(shut));
 }
 
 void Gate::open(double seconds, Done gone, Ease ease) {
     for (std::size_t i = 0; i < parts.size(); ++i)
-        scope().motion().tween(*pictures[i], seconds, {{Property::x, parts[i].open.x}, {Property::y, parts[i].open.y}},
-                               {.ease = ease});
-    scope().motion().after(seconds, [this, gone = std::move(gone)] {
+        scope().clock().tween(*pictures[i], seconds, {{Property::x, parts[i].open.x}, {Property::y, parts[i].open.y}},
+                              {.ease = ease});
+    scope().clock().after(seconds, [this, gone = std::move(gone)] {
         dispose();
         gone();
     });

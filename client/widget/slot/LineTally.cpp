@@ -29,7 +29,7 @@ void showEach(const Playfield& field, const std::vector<slots::Win>& wins, doubl
         also(win);
     };
     next();
-    field.wins.scope().motion().after(seconds, next, int(wins.size()));
+    field.wins.scope().clock().after(seconds, next, int(wins.size()));
 }
 
 void blinkLines(const Playfield& field, const std::vector<slots::Win>& wins, double seconds) {
@@ -39,8 +39,8 @@ void blinkLines(const Playfield& field, const std::vector<slots::Win>& wins, dou
     };
     light(true);
     if (seconds == 0) return;
-    field.wins.scope().motion().after(litAtFirst - seconds, [field, seconds, light] {
-        field.wins.scope().motion().after(
+    field.wins.scope().clock().after(litAtFirst - seconds, [field, seconds, light] {
+        field.wins.scope().clock().after(
             seconds, [light, lit = true]() mutable { light(lit = !lit); }, 0);
     });
 }

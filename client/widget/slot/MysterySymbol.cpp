@@ -53,11 +53,11 @@ void MysterySymbol::trigger() {
     for (const slots::Cell cell : field.frames.framed()) {
         Node* frame = result.at(cell) == field.spec.scatterCode ? field.frames.turnInto(cell, {}, 1) : nullptr;
         if (!frame) continue;
-        Clip& clip = put(*frame, ClipArt{look.clip, Media::Game, look.rate}, size, frame->scope().motion());
+        Clip& clip = put(*frame, ClipArt{look.clip, Media::Game, look.rate}, size, frame->scope().clock());
         clip.loops(false);
         if (look.then.empty()) continue;
         clip.complete.connect(clip.scope(), [&clip, &look, frame, size] {
-            put(*frame, ClipArt{look.then, Media::Game, look.thenRate}, size, frame->scope().motion());
+            put(*frame, ClipArt{look.then, Media::Game, look.thenRate}, size, frame->scope().clock());
             clip.dispose();
         });
     }
@@ -77,7 +77,7 @@ void MysterySymbol::announce(const Mystery& mystery, Node* below, Done done) {
         scene.dispose();
         done();
     };
-    scene.scope().motion().after(spec.scroll.from, [this, window, over, column = mystery.scroll] {
+    scene.scope().clock().after(spec.scroll.from, [this, window, over, column = mystery.scroll] {
         column ? scroll(*column, *window, over) : over();
     });
 }
@@ -85,7 +85,7 @@ void MysterySymbol::announce(const Mystery& mystery, Node* below, Done done) {
 void MysterySymbol::show(const slots::MysteryAct& act, Node& scene) {
     auto& node = scene.make<Node>();
     node.at(act.place.x, act.place.y);
-    Clock& clock = scene.scope().motion();
+    Clock& clock = scene.scope().clock();
     const auto appear = [&act, &node, &clock] {
         const Area size{0, 0, act.place.width, act.place.height};
         if (act.rate > 0)
@@ -115,7 +115,7 @@ void MysterySymbol::scroll(slots::Column chosen, Node& into, Done done) {
     into.at(look.at.x, look.at.y - above * look.cell.height);
     putArt(into, look.back, {});
     auto& reel = into.make<StripReel>(scrollReel, look.rows, field.reels.symbols(), slots::Column{chosen.ring, 0});
-    Clock& clock = into.scope().motion();
+    Clock& clock = into.scope().clock();
     playEffect(look.loop, endless);
     reel.spinReel();
     reel.spinStop(
@@ -160,7 +160,7 @@ void MysterySymbol::expand(const slots::Win& win, Done done) {
     field.wins.halt();
     field.wins.showOnly({.line = win.line, .amount = win.amount});
 
-    Clock& clock = field.round.queue.motion();
+    Clock& clock = field.round.queue.clock();
     double due = 0;
     const int cells = int(win.cells.size()) * field.spec.grid.rows;
     int opened = 0;

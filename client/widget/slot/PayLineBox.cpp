@@ -128,10 +128,10 @@ void PayLineBox::makeRoom() {
 
 void PayLineBox::moveAside(Node& node, Point by, double smaller) {
     const Point rest{node.x(), node.y()}, scale{node.scaleX(), node.scaleY()};
-    const auto step = scope().motion().tween(node, 0.2,
-                                             {{Property::x, rest.x + by.x},
-                                              {Property::y, rest.y + by.y},
-                                              {Property::scaleX, scale.x * smaller},
-                                              {Property::scaleY, scale.y * smaller}});
+    const auto step = scope().clock().tween(node, 0.2,
+                                            {{Property::x, rest.x + by.x},
+                                             {Property::y, rest.y + by.y},
+                                             {Property::scaleX, scale.x * smaller},
+                                             {Property::scaleY, scale.y * smaller}});
     aside.push_back({NodeLink(&node), rest, scale, step});
 }

@@ -13,8 +13,8 @@ constexpr double springSeconds = 0.35;
 
 void springUp(Node& node, double from, double to) {
     node.scale(from);
-    node.scope().motion().tween(node, springSeconds, {{Property::scaleX, to}, {Property::scaleY, to}},
-                                {.ease = backOut});
+    node.scope().clock().tween(node, springSeconds, {{Property::scaleX, to}, {Property::scaleY, to}},
+                               {.ease = backOut});
 }
 
 }  // namespace
@@ -66,7 +66,7 @@ void RevealStage::addCovers() {
             spec.coverRate);
         picture.size(cover.at.width, cover.at.height);
         picture.frame(randomBelow(std::max(1, picture.frames())));
-        scope().motion().add(picture);
+        scope().clock().add(picture);
         button.at(cover.at.x, cover.at.y);
         button.touchable(false);
         button.tapped.connect(scope(), [this, number] { pick(number); });
@@ -83,7 +83,7 @@ void RevealStage::begin(Done begun) {
         if (tip.seconds <= 0) continue;
         steps.then([this, &tip](Done shown) {
             putArt(*hint, tip.art, tip.at);
-            scope().motion().after(tip.seconds, [this, shown] {
+            scope().clock().after(tip.seconds, [this, shown] {
                 hint->clear();
                 shown();
             });
@@ -150,7 +150,7 @@ Node& RevealStage::playOver(int cover, const slots::Opening& opening, Done over)
     clip.at(opening.at.x - width / 2, opening.at.y - height / 2);
     clip.loops(false);
     holder.touchable(false);
-    scope().motion().add(clip);
+    scope().clock().add(clip);
     clip.complete.connect(clip.scope(), [&holder, over = std::move(over)] {
         holder.dispose();
         over();
@@ -214,17 +214,17 @@ void RevealStage::showRest() {
     while (!closed.empty()) {
         const int cover = closed.front();
         if (!reveal(cover, false)) continue;
-        scope().motion().tween(pictureOf(cover), std::max(spec.rest.each, springSeconds),
-                               {{Property::alpha, spec.rest.coverAlpha}});
+        scope().clock().tween(pictureOf(cover), std::max(spec.rest.each, springSeconds),
+                              {{Property::alpha, spec.rest.coverAlpha}});
         if (spec.rest.each <= 0) continue;
-        scope().motion().after(spec.rest.each, [this] { showRest(); });
+        scope().clock().after(spec.rest.each, [this] { showRest(); });
         return;
     }
     const auto finish = [this] {
         dispose();
         done();
     };
-    scope().motion().after(spec.result.after, [this, finish] { showResult(scope().once(finish)); });
+    scope().clock().after(spec.result.after, [this, finish] { showResult(scope().once(finish)); });
 }
 
 void RevealStage::showResult(Done over) {

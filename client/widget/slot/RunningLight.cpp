@@ -34,7 +34,7 @@ RunningLight::RunningLight(const Playfield& field, const slots::RunningLightSpec
     putArt(*this, spec.back, {}).touchable(true);  // the game beneath isn't reached
     const auto [width, height] = spec.lamp.size;
     for (const auto& [at, turn] : spec.places()) {
-        lamps.push_back(&put(*this, spec.lamp, {at.x - width / 2, at.y - height / 2, width, height}, scope().motion()));
+        lamps.push_back(&put(*this, spec.lamp, {at.x - width / 2, at.y - height / 2, width, height}, scope().clock()));
         light(int(lamps.size()) - 1, 0);
     }
     picture = &make<Node>();
@@ -48,15 +48,15 @@ RunningLight::RunningLight(const Playfield& field, const slots::RunningLightSpec
 void RunningLight::build() {
     playEffect(spec.opens);
     alpha(0);
-    scope().motion().tween(*this, lightFades, {{Property::alpha, 1}});
-    scope().motion().after(spec.begins, [this] { nextRun(); });
+    scope().clock().tween(*this, lightFades, {{Property::alpha, 1}});
+    scope().clock().after(spec.begins, [this] { nextRun(); });
 }
 
 void RunningLight::showWon(Money amount) { showFitted(*total, spec.won, shownMoney(amount)); }
 
 void RunningLight::nextRun() {
     if (run == runs.size()) return over();
-    scope().motion().after(beforeRun, [this] {
+    scope().clock().after(beforeRun, [this] {
         left[run]->visible(false);
         picture->clear();
         addMusic(spec.turns);
@@ -97,15 +97,15 @@ void RunningLight::rest() {
     const auto [width, height] = wonPicture;
     picture->at(spec.middle.x, spec.middle.y);
     put(*picture, ClipArt{symbol->clip, Media::Game, symbol->rate}, {-width / 2, -height / 2, width, height},
-        scope().motion());
+        scope().clock());
     popIn(*picture, lightFades);
     sum += amount;
     showWon(++run == runs.size() ? field.round.shown->bonusAmount : sum);
-    scope().motion().after(afterRun, [this] { nextRun(); });
+    scope().clock().after(afterRun, [this] { nextRun(); });
 }
 
 void RunningLight::leave(Done gone) {
-    scope().motion().tween(*this, lightFades, {{Property::alpha, 0}}, {.done = [this, gone = std::move(gone)] {
+    scope().clock().tween(*this, lightFades, {{Property::alpha, 0}}, {.done = [this, gone = std::move(gone)] {
         dispose();
         gone();
     }});

@@ -28,7 +28,7 @@ TotalWin::TotalWin(const slots::TotalWinSpec& spec, Amounts amounts) : fades(spe
     Node* title = spec.frame.key.empty() ? nullptr : &putAround(frame, spec.frame, middle);
     if (const ClipArt& heading = spec.heading)
         put(frame, heading, {spec.headingAt.x, spec.headingAt.y, heading.size.width, heading.size.height},
-            scope().motion());
+            scope().clock());
     for (const auto& [art, at] : spec.titles) putAround(frame, art, {at.x, at.y});
     if (spec.game.at.width > 0) shrinkToBox(put(frame, spec.game, shownMoney(amounts.game)));
     if (spec.feature.at.width > 0) shrinkToBox(put(frame, spec.feature, shownMoney(amounts.feature)));
@@ -48,7 +48,7 @@ TotalWin::TotalWin(const slots::TotalWinSpec& spec, Amounts amounts) : fades(spe
     putGuests(*this);
 
     if (spec.button.key.empty()) {
-        scope().motion().after(spec.seconds, [this] { goesOn(); });
+        scope().clock().after(spec.seconds, [this] { goesOn(); });
         return;
     }
     button = &putButton(frame, spec.button, spec.buttonAt);
@@ -64,7 +64,7 @@ void TotalWin::leave(Done gone) {
         gone();
     };
     if (fades <= 0) return go();
-    scope().motion().tween(*this, fades, {{Property::alpha, 0}}, {.done = go});
+    scope().clock().tween(*this, fades, {{Property::alpha, 0}}, {.done = go});
 }
 
 void TotalWin::minusTotalWinAmt(Money left) { total->text(shownMoney(left)); }

@@ -36,7 +36,7 @@ void WinShow::cycle(Done passed, bool again) {
         ++now.win;
         if (!now.firstPass) cues.cue(slots::Event::nextWin);
     };
-    showing.motion().after(rule.period, next, 0);
+    showing.clock().after(rule.period, next, 0);
 }
 
 void WinShow::turn(const slots::Win& win, bool lit, bool passed) {

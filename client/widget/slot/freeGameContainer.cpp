@@ -19,7 +19,7 @@ freeGameContainer::freeGameContainer(const slots::FreeBar& spec, int multiplier,
 
 void freeGameContainer::build() {
     bar.y(awayAt(spec.comesFrom, spec));
-    scope().motion().tween(bar, spec.comesIn, {{Property::y, playArea.y}}, {.done = ready});
+    scope().clock().tween(bar, spec.comesIn, {{Property::y, playArea.y}}, {.done = ready});
 }
 
 void freeGameContainer::setRemainingSpin(int count) { games->text(std::to_string(count)); }
@@ -27,6 +27,6 @@ void freeGameContainer::setRemainingSpin(int count) { games->text(std::to_string
 void freeGameContainer::setWinAmt(Money amount) { winTxt->text(shownMoney(amount)); }
 
 void freeGameContainer::removeFreeGame() {
-    scope().motion().tween(bar, spec.leavesIn, {{Property::y, awayAt(spec.leavesTo, spec)}},
-                           {.done = [this] { dispose(); }});
+    scope().clock().tween(bar, spec.leavesIn, {{Property::y, awayAt(spec.leavesTo, spec)}},
+                          {.done = [this] { dispose(); }});
 }

@@ -28,7 +28,7 @@ Node& putAround(Node& into, const Art& picture, Point at) {
 
 Clip& putAround(Node& into, const ClipArt& clip, Point middle) {
     const auto [width, height] = clip.size;
-    return put(into, clip, {middle.x - width / 2, middle.y - height / 2, width, height}, into.scope().motion());
+    return put(into, clip, {middle.x - width / 2, middle.y - height / 2, width, height}, into.scope().clock());
 }
 
 PictureButton& putButton(Node& into, const Art& art, Spot at, const Art& second) {
@@ -54,6 +54,6 @@ void putGuests(Node& into) { into.make<Guests>(playArea.height, slots::celebrati
 void popIn(Node& node, double seconds) {
     node.scale(2);
     node.alpha(0);
-    node.scope().motion().tween(node, seconds, {{Property::scaleX, 1}, {Property::scaleY, 1}, {Property::alpha, 1}},
-                                {.ease = backIn});
+    node.scope().clock().tween(node, seconds, {{Property::scaleX, 1}, {Property::scaleY, 1}, {Property::alpha, 1}},
+                               {.ease = backIn});
 }

@@ -54,7 +54,7 @@ public:
     Dealing(const Names& hand, const Known& known) {
         touchable(false);
         Node& rest = putCard(*this, "", pile, stackScale);
-        motion().after(2.9, [&rest] { rest.dispose(); });
+        clock().after(2.9, [&rest] { rest.dispose(); });
         dealSide(left, 0, known);
         dealSide(right, 0.2, known);
         dealHand(hand, known);
@@ -64,22 +64,22 @@ public:
 private:
     static constexpr double step = 0.12, flight = 0.76, closing = 3.64, shift = 0.24;
 
-    Clock& motion() { return scope().motion(); }
+    Clock& clock() { return scope().clock(); }
 
     void fly(Node& card, double fromShare, double delay, double time, Spot to, Angle turn, Ease ease = linear) {
         const double scale = card.scaleX();
         card.scale(scale * fromShare);
         card.alpha(0);
-        motion().after(delay, [=, &card, this] {
+        clock().after(delay, [=, &card, this] {
             card.alpha(0.2);
-            motion().tween(card, time,
-                           {{Property::x, to.x},
-                            {Property::y, to.y},
-                            {Tilt::rotation, turn},
-                            {Property::alpha, 1},
-                            {Property::scaleX, scale},
-                            {Property::scaleY, scale}},
-                           {.ease = ease});
+            clock().tween(card, time,
+                          {{Property::x, to.x},
+                           {Property::y, to.y},
+                           {Tilt::rotation, turn},
+                           {Property::alpha, 1},
+                           {Property::scaleX, scale},
+                           {Property::scaleY, scale}},
+                          {.ease = ease});
         });
     }
 
@@ -90,10 +90,10 @@ private:
             Image& card = putCard(*this, shown ? known.card : "", pile, stackScale);
             fly(card, 1, start + step * i, flight, {stackX(side), top + stackStep * i + (after ? 12 : 0)},
                 Angle::turns(1.25));
-            motion().tween(card, shift, {{Property::y, top}}, {.delay = closing});
-            motion().after(closing + 0.2, [=, &card, this] {
+            clock().tween(card, shift, {{Property::y, top}}, {.delay = closing});
+            clock().after(closing + 0.2, [=, &card, this] {
                 card.texture(assets.gameAssetsManager.texture(cardBack.key));
-                motion().tween(card, shift, {{Property::y, open + stackStep * i}});
+                clock().tween(card, shift, {{Property::y, open + stackStep * i}});
             });
         }
     }
@@ -106,10 +106,10 @@ private:
             const double x = first + handStep * double(i);
             Image& card = putCard(*this, known.place == local && hand[i] == known.card ? known.card : "", pile);
             fly(card, 0.3, 0.1 + step * double(i), flight, {x, handTop + cardHeight / 2}, Angle::turns(1));
-            motion().tween(card, shift, {{Property::x, first + handStep * last}}, {.delay = closing});
-            motion().after(closing + 0.3, [=, &card, this, name = sorted[i]] {
+            clock().tween(card, shift, {{Property::x, first + handStep * last}}, {.delay = closing});
+            clock().after(closing + 0.3, [=, &card, this, name = sorted[i]] {
                 card.texture(assets.gameAssetsManager.texture(cardPicture(name)));
-                motion().tween(card, 0.48, {{Property::x, x}});
+                clock().tween(card, 0.48, {{Property::x, x}});
             });
         }
     }
@@ -151,19 +151,19 @@ public:
         for (const auto& card : children()) {
             const double to = card->x(), column = std::abs(to - from) / (step * scale);
             card->x(from + (to - from) / 5);
-            scope().motion().tween(*card, place == local ? 0.12 : 0.01 * std::pow(column, 1.3), {{Property::x, to}},
-                                   {.delay = place == local  ? 0.02
-                                             : card->y() > 0 ? 0.04
-                                                             : 0,
-                                    .ease = linear});
+            scope().clock().tween(*card, place == local ? 0.12 : 0.01 * std::pow(column, 1.3), {{Property::x, to}},
+                                  {.delay = place == local  ? 0.02
+                                            : card->y() > 0 ? 0.04
+                                                            : 0,
+                                   .ease = linear});
         }
     }
 
     void pop() {
         alpha(0.5);
-        scope().motion().tween(*this, 0.08, {{Property::alpha, 1}, {Property::scaleX, 1.02}, {Property::scaleY, 1.02}});
-        scope().motion().tween(*this, 0.02, {{Property::scaleX, 1}, {Property::scaleY, 1}},
-                               {.delay = 0.1, .ease = backOut});
+        scope().clock().tween(*this, 0.08, {{Property::alpha, 1}, {Property::scaleX, 1.02}, {Property::scaleY, 1.02}});
+        scope().clock().tween(*this, 0.02, {{Property::scaleX, 1}, {Property::scaleY, 1}},
+                              {.delay = 0.1, .ease = backOut});
     }
 
 private:
@@ -194,8 +194,8 @@ public:
 
     void burst(const char* name, Spot at) {
         Node& effect = show(name, at, 0.2);
-        effect.scope().motion().tween(effect, 0.4, {{Property::scaleX, 1.2}, {Property::scaleY, 1.2}},
-                                      {.ease = backOut});
+        effect.scope().clock().tween(effect, 0.4, {{Property::scaleX, 1.2}, {Property::scaleY, 1.2}},
+                                     {.ease = backOut});
     }
 
 private:
@@ -205,8 +205,8 @@ private:
     void pass(const char* name, Spot from, Spot way, double scale) {
         Node& effect = show(name, from, scale);
         if (way.x > 0) effect.scaleX(-scale);
-        effect.scope().motion().tween(effect, seconds, {{Property::x, from.x + way.x}, {Property::y, from.y + way.y}},
-                                      {.ease = sineInOut});
+        effect.scope().clock().tween(effect, seconds, {{Property::x, from.x + way.x}, {Property::y, from.y + way.y}},
+                                     {.ease = sineInOut});
     }
 
     Node& show(const char* name, Spot at, double scale) {
@@ -214,8 +214,8 @@ private:
         putCentred(effect, name, {240, 180}, {});
         effect.at(at.x, at.y);
         effect.scale(scale);
-        effect.scope().motion().tween(effect, 0.3, {{Property::alpha, 0}},
-                                      {.delay = seconds - 0.2, .done = [&effect] { effect.dispose(); }});
+        effect.scope().clock().tween(effect, 0.3, {{Property::alpha, 0}},
+                                     {.delay = seconds - 0.2, .done = [&effect] { effect.dispose(); }});
         return effect;
     }
 };
@@ -296,7 +296,7 @@ private:
         unopera_bg.visible(table().running && playedFor());
         if (event == news::bought && isOwn) goOn();
         if (event == news::over)
-            cleared = false, spoils.make<Node>().scope().motion().after(spoilsSeconds, [this] { showSpoils(); });
+            cleared = false, spoils.make<Node>().scope().clock().after(spoilsSeconds, [this] { showSpoils(); });
         if (event == news::deal) return startDeal(own.dealt, placeOf(event.seat));
         if (event == news::welcome) cleared = !table().running;
         if (!table().running && cleared) return showEmptyTable();
@@ -346,7 +346,7 @@ private:
     void confirmLord(int i, const std::string& name) {
         Node &back = putCard(middle, "", bottomCardAt(i)), &face = putCard(middle, name, bottomCardAt(i));
         const double scale = face.scaleX();
-        Clock& motion = face.scope().motion();
+        Clock& motion = face.scope().clock();
         face.scaleX(0);
         motion.tween(back, 0.2, {{Property::scaleX, 0}});
         motion.tween(face, 0.2, {{Property::scaleX, scale}}, {.delay = 0.2});
@@ -411,7 +411,7 @@ private:
             sound(std::string(made.same == 3 ? "three_take_one_" : "four_take_two_") +
                   (made.attached == 1 ? "single" : "pair"));
         effects.playFor(made, place);
-        effects.make<Node>().scope().motion().after(0.6, [=, this, spring = spring] {
+        effects.make<Node>().scope().clock().after(0.6, [=, this, spring = spring] {
             if (spring) effects.burst("春天", {480, 130});
             if (leftCardCount != 1 && leftCardCount != 2) return;
             sound("alarm_" + std::to_string(leftCardCount));
@@ -454,10 +454,10 @@ private:
     void refused(const std::string& error) override {
         if (!myTurn()) return ClimbingTable::refused(error);
         if (play_error.alpha() == 1) return;
-        scope().motion().purgeTweens(play_error);
+        scope().clock().purgeTweens(play_error);
         play_error.alpha(0);
-        scope().motion().tween(play_error, 0.2, {{Property::alpha, 1}});
-        scope().motion().tween(play_error, 0.2, {{Property::alpha, 0}}, {.delay = 1.4});
+        scope().clock().tween(play_error, 0.2, {{Property::alpha, 1}});
+        scope().clock().tween(play_error, 0.2, {{Property::alpha, 0}}, {.delay = 1.4});
     }
 
     // ---- between hands

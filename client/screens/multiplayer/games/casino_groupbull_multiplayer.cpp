@@ -248,8 +248,8 @@ private:
 
     void setChipIndex(std::size_t chip) {
         playSound("groupbull_button");
-        scope().motion().tween(*chipViews[selected].view, 0.1, {{Property::y, chipAt(selected).y}});
-        scope().motion().tween(*chipViews[selected = chip].view, 0.1, {{Property::y, chipAt(chip).y - 10}});
+        scope().clock().tween(*chipViews[selected].view, 0.1, {{Property::y, chipAt(selected).y}});
+        scope().clock().tween(*chipViews[selected = chip].view, 0.1, {{Property::y, chipAt(chip).y - 10}});
         updateChips();
     }
 
@@ -267,7 +267,7 @@ private:
     void showResult() {
         interlude->visible(false);
         cards.deal(hands, isbanker());
-        Clock& motion = clearing.make<Node>().scope().motion();
+        Clock& motion = clearing.make<Node>().scope().clock();
         motion.after(clearingAt, [this] { showClearing(); });
         motion.after(clearingAt + clearingSeconds, [this] { endClearing(); });
     }

@@ -161,7 +161,7 @@ private:
         if (event != news::discard) return;
         flyIn(*last, seats.middleOf(event.seat));
         mark.alpha(0);
-        mark.scope().motion().tween(mark, 0.1, {{Property::alpha, 1}}, {.delay = 0.25});
+        mark.scope().clock().tween(mark, 0.1, {{Property::alpha, 1}}, {.delay = 0.25});
     }
 
     void shout(Spot seat) {

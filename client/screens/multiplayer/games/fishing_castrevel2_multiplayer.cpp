@@ -127,7 +127,7 @@ private:
         amount.at(std::clamp(at.x, 100., 860.), std::clamp(at.y, 110., 520.));
         putWords(amount, signedMoney(income), {}, 300, own ? 40 : 26, own ? 0xffe45c : 0xffe890);
         amount.scale(0.4);
-        Clock& motion = amount.scope().motion();
+        Clock& motion = amount.scope().clock();
         motion.tween(amount, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
         // The amount shrinks rather than pales, and so is read to the end.
         motion.tween(amount, 0.4, {{Property::scaleX, 0}, {Property::scaleY, 0}, {Property::y, amount.y() - 40}},

@@ -134,7 +134,7 @@ private:
             flyIn(open, {at.x, at.y - 12}, delay);
             flyIn(name, {at.x, name.y()}, delay);
             flyIn(seal, centre(), delay + 0.6);
-            if (place == 0) open.scope().motion().after(delay, [] { playSound(sfx::play); });
+            if (place == 0) open.scope().clock().after(delay, [] { playSound(sfx::play); });
         }
         putDouble(cards, {rowsAt[place].x, rowsAt[place].y + 92}, opening);
     }

@@ -56,8 +56,8 @@ private:
         if (!fresh) return putThrow(0);
         Node& cup = putCentred(middle, "cup", {130, 130}, {480, 168});
         cup.rotation(-slant);
-        cup.scope().motion().tween(cup, 0.1, {{Tilt::rotation, slant}}, {.repeat = 13, .back = true});
-        cup.scope().motion().after(openedAfter, [this, &cup] {
+        cup.scope().clock().tween(cup, 0.1, {{Tilt::rotation, slant}}, {.repeat = 13, .back = true});
+        cup.scope().clock().after(openedAfter, [this, &cup] {
             putThrow(tiltedAfter - openedAfter);
             cup.dispose();
         });
@@ -77,8 +77,8 @@ private:
 
     void tilt(Angle angle, double delay) {
         if (seesaw.rotation() == angle) return;
-        seesaw.scope().motion().tween(seesaw, 0.5, {{Tilt::rotation, angle}}, {.delay = delay, .ease = backOut});
-        if (angle != Angle{}) seesaw.scope().motion().after(delay, [] { playSound("tilt"); });
+        seesaw.scope().clock().tween(seesaw, 0.5, {{Tilt::rotation, angle}}, {.delay = delay, .ease = backOut});
+        if (angle != Angle{}) seesaw.scope().clock().after(delay, [] { playSound("tilt"); });
     }
 
     Node& seesaw;

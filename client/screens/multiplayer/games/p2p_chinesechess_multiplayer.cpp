@@ -67,7 +67,7 @@ private:
         } else if (event == news::move && checked) {
             playSound("check");
             Node& notice = putTag(bar, translate("in_check"), noticeAt, 0xff8a7a);
-            notice.scope().motion().tween(notice, 0.3, {{Property::alpha, 0}}, {.delay = 1.2});
+            notice.scope().clock().tween(notice, 0.3, {{Property::alpha, 0}}, {.delay = 1.2});
         }
         if (event == news::deal) playSound(sfx::deal);
     }

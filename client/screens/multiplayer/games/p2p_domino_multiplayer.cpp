@@ -11,7 +11,7 @@ class p2p_domino_Game : public BettingTable {
 public:
     explicit p2p_domino_Game(const HostSpec& spec)
         : BettingTable(spec),
-          eyes(put(beneath, ClipArt{"eye/", Media::Game, 6}, {416, 57, 104, 38}, scope().motion())),
+          eyes(put(beneath, ClipArt{"eye/", Media::Game, 6}, {416, 57, 104, 38}, scope().clock())),
           marker(putCentred(kept, "player/banker", {44, 44}, markerRest)),
           addButton(putRoundPair("button/add/1", "button/add/2", {892, 572})),
           rest(scene.make<Node>()) {
@@ -46,7 +46,7 @@ private:
 
     void blinkEvery() {
         blinking.renew();
-        blinking.motion().after(
+        blinking.clock().after(
             1.5 + randomBelow(1000) / 1000., [this] { blink(); }, 0);
     }
 
@@ -60,7 +60,7 @@ private:
         eyes.frame(0);
         if (randomBelow(10) >= 3) return;
         blinking.renew();
-        blinking.motion().after(0.2, [this] { blink(), blinkEvery(); });
+        blinking.clock().after(0.2, [this] { blink(), blinkEvery(); });
     }
 
     // ---- the match
@@ -112,7 +112,7 @@ private:
     void moveMarker(const Event& event) {
         const Spot seat = dealer > 0 && table().running ? dealerMarksAt[seats.placeOf(dealer)] : markerRest;
         const auto glide = [this](Spot to, double delay) {
-            scope().motion().tween(marker, 0.4, {{Property::x, to.x}, {Property::y, to.y}}, {.delay = delay});
+            scope().clock().tween(marker, 0.4, {{Property::x, to.x}, {Property::y, to.y}}, {.delay = delay});
         };
         marker.visible(dealer > 0 || !table().running);  // a hand may have no dealer
         if (event == news::welcome) marker.at(seat.x, seat.y);

@@ -152,7 +152,7 @@ private:
     void showPass(int seatindex) {
         playSound("gaple_pass_1");
         Node& mark = putCentred(kept, "pass", {96, 96}, signsAt[seats.placeOf(seatindex)]);
-        mark.scope().motion().after(0.5, [&mark] { mark.dispose(); });
+        mark.scope().clock().after(0.5, [&mark] { mark.dispose(); });
     }
 
     // ---- the player's turn. A tile that fits both ends asks for one of them.
@@ -224,7 +224,7 @@ private:
             ownTiles.empty() ? Spot{480, 572} : Spot{810, 562};  // below the chain, beside what the player still holds
         PlainTable::showSettlement();
         playSound("win_snd");
-        scope().motion().after(settleSeconds - 0.1, [this] {
+        scope().clock().after(settleSeconds - 0.1, [this] {
             if (mustQuit()) return;
             clearSettlement();
             present({});
@@ -253,15 +253,15 @@ private:
             via.y += from.y < 320 && to.y < 320 ? bend : -bend;
         const Point crest{(from.x + to.x) / 4 + via.x / 2, (from.y + to.y) / 4 + via.y / 2};
         for (int number = 0; number < 15; ++number)
-            coins.scope().motion().after(0.05 * number, [=, this] {
+            coins.scope().clock().after(0.05 * number, [=, this] {
                 Node& coin = restingCoin();
                 coin.at(from.x, from.y);
                 coin.rotation(Angle::turns(randomUnit()));
                 coin.alpha(1);
                 coin.visible(true);
-                coin.scope().motion().tweenThrough(coin, 1, {crest, {to.x, to.y}});
-                coin.scope().motion().tween(coin, 0.1, {{Property::alpha, 0}},
-                                            {.delay = 1, .done = [&coin] { coin.visible(false); }});
+                coin.scope().clock().tweenThrough(coin, 1, {crest, {to.x, to.y}});
+                coin.scope().clock().tween(coin, 0.1, {{Property::alpha, 0}},
+                                           {.delay = 1, .done = [&coin] { coin.visible(false); }});
             });
     }
 

@@ -101,10 +101,10 @@ private:
         if (event != news::gate && !shot) return;
         const double delay = shot ? flight : 0.4;
         banner.scale(0);
-        banner.scope().motion().tween(banner, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}},
-                                      {.delay = delay, .ease = backOut});
+        banner.scope().clock().tween(banner, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}},
+                                     {.delay = delay, .ease = backOut});
         if (!shot) return;
-        banner.scope().motion().after(delay, [this, dragonsMood, result = player.result] {
+        banner.scope().clock().after(delay, [this, dragonsMood, result = player.result] {
             playSound(result);
             wake(dragonsMood);
             if (shooter == mySeatIndex())
@@ -129,15 +129,15 @@ private:
         if (fresh) {
             football.at(penaltySpot.x, penaltySpot.y);
             football.scale(1);
-            football.scope().motion().tween(football, flight,
-                                            {{Property::x, to.x},
-                                             {Property::y, 322},
-                                             {Property::scaleX, 0.66},
-                                             {Property::scaleY, 0.66},
-                                             {Tilt::rotation, Angle::turns(2)}});
-            if (wide) football.scope().motion().tween(football, 0.3, {{Property::alpha, 0}}, {.delay = flight});
+            football.scope().clock().tween(football, flight,
+                                           {{Property::x, to.x},
+                                            {Property::y, 322},
+                                            {Property::scaleX, 0.66},
+                                            {Property::scaleY, 0.66},
+                                            {Tilt::rotation, Angle::turns(2)}});
+            if (wide) football.scope().clock().tween(football, 0.3, {{Property::alpha, 0}}, {.delay = flight});
             if (off)
-                football.scope().motion().tween(
+                football.scope().clock().tween(
                     football, 0.3, {{Property::y, reboundY}, {Property::scaleX, 0.85}, {Property::scaleY, 0.85}},
                     {.delay = flight});
         }
@@ -152,9 +152,9 @@ private:
         playSound("kick");
         flying.at(from.x, from.y);
         flying.scale(0.5);
-        flying.scope().motion().tween(
+        flying.scope().clock().tween(
             flying, flight, {{Property::x, to.x}, {Property::y, to.y}, {Property::scaleX, 1}, {Property::scaleY, 1}});
-        fire.scope().motion().tween(fire, 0.4, {{Property::alpha, 0}}, {.delay = flight});
+        fire.scope().clock().tween(fire, 0.4, {{Property::alpha, 0}}, {.delay = flight});
     }
 
     void offer() override {

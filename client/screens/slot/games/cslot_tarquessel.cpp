@@ -52,11 +52,11 @@ private:
         playedOn = mode();
         playfield().lines.clear(inFree());
         playEffect(cheer.alert);
-        round.queue.motion().after(5, [this, &cheer, symbol, done = std::move(done)] {
+        round.queue.clock().after(5, [this, &cheer, symbol, done = std::move(done)] {
             playEffect(tarquessel::dragonComes);
             const auto [width, height] = tarquessel::dragon.size;
             const Area middle{(Stage::size.width - width) / 2, (Stage::size.height - height) / 2, width, height};
-            putOnce(*this, tarquessel::dragon, middle, round.queue.motion(), [this, &cheer, symbol, done] {
+            putOnce(*this, tarquessel::dragon, middle, round.queue.clock(), [this, &cheer, symbol, done] {
                 assets.soundManager.stopAllSfx();
                 playEffect(cheer.voice);
                 make<AwardSign>(playfield(), *freeGames, tarquessel::award, symbol, round.shown->amount).pay(done);
@@ -66,7 +66,7 @@ private:
 
     void payBonus(Done done) override {
         mode(playedOn);  // an award doesn't end automatic play
-        inFree() ? void(round.queue.motion().after(afterAward, std::move(done))) : done();
+        inFree() ? void(round.queue.clock().after(afterAward, std::move(done))) : done();
     }
 
     double pause() const override { return round.draw.bonus.empty() ? CellSlot::pause() : afterAward; }
@@ -77,11 +77,11 @@ private:
         assets.soundManager.stopAllSfx();
         const auto [width, height] = tarquessel::host.size;
         const double left = (Stage::size.width - width) / 2, top = (Stage::size.height - height) / 2;
-        Clip& host = put(*this, tarquessel::host, {left + 120, top, width, height}, scope().motion());
+        Clip& host = put(*this, tarquessel::host, {left + 120, top, width, height}, scope().clock());
         host.loops(false);
-        host.scope().motion().tween(host, 0.7, {{Property::x, left}});
+        host.scope().clock().tween(host, 0.7, {{Property::x, left}});
         host.complete.connect(host.scope(), [this, &host, top, done = std::move(done)] {
-            host.scope().motion().tween(host, 1.5, {{Property::y, top - Stage::size.height}});
+            host.scope().clock().tween(host, 1.5, {{Property::y, top - Stage::size.height}});
             const auto change = [this, &host] {
                 freeGames->look(true);
                 host.dispose();
@@ -93,9 +93,9 @@ private:
     void changeInTheDark(Done change, Done bright) {
         veil->raise();
         header->raise();
-        veil->scope().motion().tween(*veil, darkens, {{Property::alpha, 1}}, {.done = [this, change, bright] {
+        veil->scope().clock().tween(*veil, darkens, {{Property::alpha, 1}}, {.done = [this, change, bright] {
             change();
-            veil->scope().motion().tween(*veil, brightens, {{Property::alpha, 0}}, {.done = bright});
+            veil->scope().clock().tween(*veil, brightens, {{Property::alpha, 0}}, {.done = bright});
         }});
     }
 

@@ -68,7 +68,7 @@ private:
     void intro(Done done) override {
         if (round.replayed() || round.awarded == 0 || !respins()) return done();
         wildReels->cover(slots::balvessor::respinWilds.of(1));
-        round.scope.motion().after(entranceSeconds, std::move(done));
+        round.scope.clock().after(entranceSeconds, std::move(done));
     }
 
     void freeGameStarts() override {

@@ -33,7 +33,7 @@ private:
         for (const slots::Cell cell : playfield().frames.framed())
             if (round.shown->at(cell) == scatter.code)
                 if (Node* frame = playfield().frames.turnInto(cell, scatter.clip, scatter.rate))
-                    put(*frame, slots::bervasque::goldFrame, around, frame->scope().motion());
+                    put(*frame, slots::bervasque::goldFrame, around, frame->scope().clock());
     }
 
     void bonus(Done done) override { make<slot_bervasqueBonus>(*round.shown, std::move(done)); }

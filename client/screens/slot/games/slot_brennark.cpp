@@ -20,7 +20,7 @@ private:
         above = &add(std::make_unique<Node>(), &playfield().bar);
         above->touchable(false);
         for (const brennark::Marcher& marcher : brennark::marchers)
-            marchers.push_back(&put(*above, ClipArt{marcher.clips[0][0], Media::Game}, marcher.at, scope().motion()));
+            marchers.push_back(&put(*above, ClipArt{marcher.clips[0][0], Media::Game}, marcher.at, scope().clock()));
         march(false);
         show(*above, brennark::logo);
         fires = &add(std::make_unique<Node>(), &playfield().reels);
@@ -38,7 +38,7 @@ private:
         return {scenery.at.x, scenery.at.y, scenery.clip.size.width, scenery.clip.size.height};
     }
     void show(Node& into, const brennark::Scenery& scenery) {
-        put(into, scenery.clip, placeOf(scenery), scope().motion());
+        put(into, scenery.clip, placeOf(scenery), scope().clock());
     }
 
     void reelsStart() override {
@@ -128,7 +128,7 @@ private:
 
     void nightFalls(Done done) {
         markAward();
-        putOnce(*above, brennark::logoFire.clip, placeOf(brennark::logoFire), round.queue.motion(),
+        putOnce(*above, brennark::logoFire.clip, placeOf(brennark::logoFire), round.queue.clock(),
                 [this] { fall(true); });
         call();
         after(brennark::boardAfter, [this, done = std::move(done)] { showBoard(done); });
@@ -144,7 +144,7 @@ private:
     }
 
     void showBoard(Done done) {
-        Clock& motion = round.queue.motion();
+        Clock& motion = round.queue.clock();
         const auto board = [this, &motion](Name move) -> Clip& {
             const std::string clip = brennark::boardOf(move, voice().name);
             const auto [x, y] = brennark::boardAt;
@@ -174,7 +174,7 @@ private:
     void marked(slots::Cell, Node& mark) override {
         putArt(mark, brennark::shade, {});
         const auto [width, height] = brennark::circle.size;
-        Clip& circle = put(mark, brennark::circle, {3, 2, width, height}, mark.scope().motion());
+        Clip& circle = put(mark, brennark::circle, {3, 2, width, height}, mark.scope().clock());
         circle.loops(false);
         circles.push_back(&circle);
     }
@@ -197,7 +197,7 @@ private:
             if (Node* mark = marks().markOf(cell))
                 frames.push_back(&put(*mark, brennark::frame,
                                       {x, y, brennark::frame.size.width, brennark::frame.size.height},
-                                      mark->scope().motion()));
+                                      mark->scope().clock()));
     }
 
     void feverLine(const slots::Win& win) override { frameMarks(win.cells); }

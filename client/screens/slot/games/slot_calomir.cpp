@@ -84,7 +84,7 @@ private:
 
     void playOnBowl(const ClipArt& art, Done done) {
         bowl->clear();
-        Clip& clip = put(*bowl, art, slots::calomir::bowlPlace, round.scope.motion());
+        Clip& clip = put(*bowl, art, slots::calomir::bowlPlace, round.scope.clock());
         clip.loops(false);
         clip.complete.connect(clip.scope(), std::move(done));
     }
@@ -98,7 +98,7 @@ private:
             if (round.shown->freeSpins > 0) announceFreeGames();
             if (phase() == Phase::passing) holdSpin();
             if (!inFree() || !batsFlew || !round.shown->wins.empty()) return done();
-            round.queue.motion().after(1, done);
+            round.queue.clock().after(1, done);
         });
     }
 
@@ -112,7 +112,7 @@ private:
         for (const auto& [code, clip, rate, at] : slots::calomir::flourishes)
             if (round.shown->at(cell) == code)
                 if (Node* frame = playfield().frames.turnInto(cell, {}, rate))
-                    put(*frame, ClipArt{clip, Media::Game, rate}, at, frame->scope().motion());
+                    put(*frame, ClipArt{clip, Media::Game, rate}, at, frame->scope().clock());
     }
 
     // The plates lie beneath the reels, whose symbols blink upon them; also when the next spin was too dear, and its
@@ -134,13 +134,13 @@ private:
     void holdSpin() {
         PictureButton& spin = playfield().bar.button(Role::spin);
         spin.enabled(false);
-        round.scope.motion().after(0.5, [&spin] { spin.enabled(true); });
+        round.scope.clock().after(0.5, [&spin] { spin.enabled(true); });
     }
 
     void announceFreeGames() {
         Node& banner = putAround(*bats, slots::calomir::freeBanner, {480, 320});
         popIn(banner, 1.5);
-        banner.scope().motion().after(2.5, [&banner] { banner.dispose(); });
+        banner.scope().clock().after(2.5, [&banner] { banner.dispose(); });
     }
 
     // ---- a jackpot is this game's bonus: its overlay comes after the coins
@@ -173,7 +173,7 @@ private:
         wildCount = 0;
         Slot::awards([this, done = std::move(done)] {
             if (round.shown->wins.empty()) return done();  // without won lines the count waits by itself
-            round.queue.motion().after(1, done);
+            round.queue.clock().after(1, done);
         });
     }
 

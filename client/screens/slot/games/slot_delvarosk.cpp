@@ -25,7 +25,7 @@ private:
 
     void pass(Done done) override {
         if (!round.shown->wins.empty() || playfield().frames.framed().empty()) return Slot::pass(std::move(done));
-        round.scope.motion().after(scatterSeconds, std::move(done));
+        round.scope.clock().after(scatterSeconds, std::move(done));
     }
 
     // ---- the net
@@ -34,7 +34,7 @@ private:
 
     void playNet(const ClipArt& art, Done done) {
         Node& holder = overReels();
-        Clip& net = put(holder, art, slots::delvarosk::netPlace, round.scope.motion());
+        Clip& net = put(holder, art, slots::delvarosk::netPlace, round.scope.clock());
         net.loops(false);
         net.complete.connect(net.scope(), [&holder, done = std::move(done)] {
             holder.dispose();
@@ -48,9 +48,9 @@ private:
         putArt(net, fullNet, {netPlace.x, netPlace.y});
         putArt(net, netTitle, netTitleAt);
         Text& games = put(net, gamesInNet, std::to_string(round.draw.freeSpins));
-        net.scope().motion().after(
+        net.scope().clock().after(
             blinkSeconds, [&games] { games.visible(!games.visible()); }, blinks - 1);
-        round.scope.motion().after(blinks * blinkSeconds, [&net, done = std::move(done)] {
+        round.scope.clock().after(blinks * blinkSeconds, [&net, done = std::move(done)] {
             net.dispose();
             done();
         });
@@ -64,7 +64,7 @@ private:
 
     void closeFree(Done done) override {
         if (round.replayed() || !freeGames->opened()) return done();
-        round.scope.motion().after(
+        round.scope.clock().after(
             lastGameSeconds, [=, this] { playNet(slots::delvarosk::netFalls, [=, this] { Slot::closeFree(done); }); });
     }
 };

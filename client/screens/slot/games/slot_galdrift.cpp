@@ -95,20 +95,20 @@ private:
         Slot::wins(std::move(done));
         const slots::WinSound* sound = round.shown->wins.empty() ? nullptr : winSound();
         if (!sound || sound->sound != galdrift::assembleFalls) return;
-        playfield().wins.scope().motion().after(2, [this] { announceAssembly(); });
+        playfield().wins.scope().clock().after(2, [this] { announceAssembly(); });
     }
 
     void announceAssembly() {
         playEffect(galdrift::assembleSound);
         playTitle(playfield().frames.make<Node>(), galdrift::assembleTitle, [](Node& title) {
-            title.scope().motion().tween(title, 1, {{Property::alpha, 0}}, {.done = [&title] { title.dispose(); }});
+            title.scope().clock().tween(title, 1, {{Property::alpha, 0}}, {.done = [&title] { title.dispose(); }});
         });
     }
 
     // Plays a title in the middle of the stage.
     static void playTitle(Node& into, const galdrift::Show& art, std::function<void(Node&)> over) {
         const auto [width, height] = art.shown();
-        Clip& clip = put(into, art, {480 - width / 2, 320 - height / 2, width, height}, into.scope().motion());
+        Clip& clip = put(into, art, {480 - width / 2, 320 - height / 2, width, height}, into.scope().clock());
         clip.loops(false);
         clip.frameSeconds(clip.frames() - 1, 2);  // the last picture stays to be read
         clip.complete.connect(clip.scope(), [&into, over = std::move(over)] { over(into); });

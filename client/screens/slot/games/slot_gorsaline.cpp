@@ -11,7 +11,7 @@ public:
 private:
     void bonus(Done done) override {
         playfield().wins.showFirst();
-        round.scope.motion().after(
+        round.scope.clock().after(
             1, [this, done = std::move(done)] { reveal(playfield(), slots::gorsaline::bonusGame, done); });
     }
 

@@ -111,7 +111,7 @@ private:
             over = &playfield().frames.cover(column, true);
         const auto [width, height] = growth->clip.size;
         const auto [middle, top] = slots::ivrendal::growsAt;
-        put(*over, growth->clip, {middle - width / 2, top, width, height}, over->scope().motion()).loops(false);
+        put(*over, growth->clip, {middle - width / 2, top, width, height}, over->scope().clock()).loops(false);
     }
 
     void announceMore(bool follow) {
@@ -135,7 +135,7 @@ private:
             round.total = round.draw.amount = 0;  // so that the free games' total begins anew
             round.gathers = round.awarded > 0;
             if (!round.gathers) playfield().till.settle();
-            round.scope.motion().after(spec.total.stays, close);
+            round.scope.clock().after(spec.total.stays, close);
         };
         panel.goesOn.connect(round.scope, [this, &panel, counted] {
             const auto show = [&panel](Money left) { panel.minusTotalWinAmt(left); };
@@ -159,7 +159,7 @@ private:
         cues.cue(slots::Event::intro);
         freeGames->look(true);
         auto& picture = putArt(*this, slots::ivrendal::freeIntro, {playArea.x, playArea.y});
-        round.scope.motion().after(introSeconds, [&picture, done = std::move(done)] {
+        round.scope.clock().after(introSeconds, [&picture, done = std::move(done)] {
             picture.dispose();
             done();
         });

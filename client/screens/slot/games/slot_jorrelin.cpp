@@ -12,7 +12,7 @@ private:
         MysterySlot::furnish();
         auto& strip = add(std::make_unique<Node>(), &playfield().reels);
         const auto [width, height] = slots::jorrelin::barrelStar.size;
-        put(strip, slots::jorrelin::barrelStar, {playArea.x, playArea.y, width, height}, scope().motion());
+        put(strip, slots::jorrelin::barrelStar, {playArea.x, playArea.y, width, height}, scope().clock());
     }
 
     void drawnAgain(Image& pays) override { pays.width(360); }

@@ -55,7 +55,7 @@ private:
     void beforeWins(Done done) override {
         if (!inFree() || !valley().hunts) return done();
         for (const slots::Cell cell : valley().prey) eat(cell);
-        round.scope.motion().after(mealSeconds, std::move(done));
+        round.scope.clock().after(mealSeconds, std::move(done));
     }
 
     void eat(slots::Cell cell) {

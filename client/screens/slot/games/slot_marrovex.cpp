@@ -87,7 +87,7 @@ private:
         const auto addLamps = [this](const ClipArt& clip) {
             Node& over = add(std::make_unique<Node>(), &playfield().reels);
             put(over, clip, {marrovex::lampsAt.x, marrovex::lampsAt.y, clip.size.width, clip.size.height},
-                over.scope().motion());
+                over.scope().clock());
             return &over;
         };
         lamps = addLamps(marrovex::lamps);
@@ -135,7 +135,7 @@ private:
     void handOver() override {
         Slot::handOver();
         if (mode() == Mode::automatic) return;
-        round.queue.motion().after(1, [this] {
+        round.queue.clock().after(1, [this] {
             lightUp(false);
             restartGame();
         });
@@ -198,7 +198,7 @@ private:
         const bool nothing = round.replayed() && round.shown->wins.empty();
         if (!chooses() && !nothing) return Slot::pass(std::move(done));
         playfield().wins.cycle([] {});
-        round.queue.motion().after(stepSeconds, std::move(done));
+        round.queue.clock().after(stepSeconds, std::move(done));
     }
 
     // What came with a respin is counted into the win field first.
@@ -211,7 +211,7 @@ private:
     // The sum after a respin is seen for a moment.
     void fill(Done done) override {
         freeGames->fillBy(marrovex::intoWinField, [this, done = std::move(done)] {
-            respinning ? void(round.queue.motion().after(sumSeconds, done)) : whenShot(done);
+            respinning ? void(round.queue.clock().after(sumSeconds, done)) : whenShot(done);
         });
     }
 
@@ -327,12 +327,12 @@ private:
 
     void flash(Gate& gate) {
         const auto [width, height] = marrovex::spark.size;
-        Clip& spark = put(gate, marrovex::spark, {480 - width / 2, 200, width, height}, gate.scope().motion());
+        Clip& spark = put(gate, marrovex::spark, {480 - width / 2, 200, width, height}, gate.scope().clock());
         spark.loops(false);
         spark.complete.connect(spark.scope(), [&spark] { spark.dispose(); });
         Image& glow = putArt(gate, marrovex::glow, {playArea.x, playArea.y});
         glow.size(playArea.width, playArea.height);
-        gate.scope().motion().tween(glow, shutSeconds, {{Property::alpha, 0}}, {.ease = linear});
+        gate.scope().clock().tween(glow, shutSeconds, {{Property::alpha, 0}}, {.ease = linear});
     }
 
     void openGate(Gate& gate, Done open) {
@@ -344,8 +344,8 @@ private:
         shutGate([this, done = std::move(done)](Gate& gate) {
             showBack(pilot);
             std::exchange(choice, nullptr)->dispose();
-            round.scope.motion().after(shutSeconds,
-                                       [this, &gate, done] { openGate(gate, [this, done] { flyDown(done); }); });
+            round.scope.clock().after(shutSeconds,
+                                      [this, &gate, done] { openGate(gate, [this, done] { flyDown(done); }); });
         });
     }
 

@@ -23,8 +23,8 @@ private:
         for (const slots::Win& win : round.shown->wins)
             for (const slots::Cell cell : win.cells)
                 if (round.shown->at(cell) == mornavelle::mask && seen.insert(cell).second)
-                    masks.motion().after(mornavelle::maskFrames / mornavelle::maskSymbol.rate,
-                                         [this, cell, code = win.symbol] { unmask(cell, code); });
+                    masks.clock().after(mornavelle::maskFrames / mornavelle::maskSymbol.rate,
+                                        [this, cell, code = win.symbol] { unmask(cell, code); });
         Slot::wins(std::move(done));
     }
 

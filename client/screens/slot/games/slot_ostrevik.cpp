@@ -21,7 +21,7 @@ private:
         auto& garden = add(std::make_unique<Node>(), &playfield().frames);
         garden.touchable(false);
         const auto place = [&](const ClipArt& clip, Spot at) {
-            put(garden, clip, {at.x, at.y, clip.size.width, clip.size.height}, scope().motion());
+            put(garden, clip, {at.x, at.y, clip.size.width, clip.size.height}, scope().clock());
         };
         place(ostrevik::lantern, {898, 160});
         place(ostrevik::butterfly, {0, 400});
@@ -76,8 +76,8 @@ private:
         veil.alpha(title.dark);
         const auto [width, height] = title.clip.size;
         const Area place{title.middle.x - width / 2, title.middle.y - height / 2, width, height};
-        put(whole, title.clip, place, whole.scope().motion()).loops(false);
-        round.queue.motion().after(title.seconds, [&whole, done = std::move(done)] {
+        put(whole, title.clip, place, whole.scope().clock()).loops(false);
+        round.queue.clock().after(title.seconds, [&whole, done = std::move(done)] {
             whole.dispose();
             done();
         });

@@ -20,7 +20,7 @@ private:
         BadgeSlot::openFree(std::move(done));
         if (open || !freeGames->opened()) return;
         Node& counter = freeGames->plate();
-        counter.scope().motion().after(
+        counter.scope().clock().after(
             0.2, [&counter] { counter.visible(!counter.visible()); }, 0);
     }
 };

@@ -23,7 +23,7 @@ private:
         playEffect(result.sound);
         auto& panel = make<TotalWin>(look, TotalWin::Amounts{field.round.shown->bonusAmount, 0, 0});
         panel.goesOn.connect(scope(), [this, &panel, done = std::move(done)] {
-            collect(panel, [this, done] { scope().motion().after(0.6, done); });
+            collect(panel, [this, done] { scope().clock().after(0.6, done); });
         });
     }
 
@@ -128,8 +128,8 @@ private:
         cues.cue(slots::Event::intro);
         auto& picture = putArt(*this, spec.free.banner, {480 - spec.free.banner.width / 2.0, 210});
         after(2, [this, &picture, done = std::move(done)] {
-            picture.scope().motion().tween(picture, 0.1, {{Property::alpha, 0}},
-                                           {.done = [&picture] { picture.dispose(); }});
+            picture.scope().clock().tween(picture, 0.1, {{Property::alpha, 0}},
+                                          {.done = [&picture] { picture.dispose(); }});
             assets.soundManager.stopAllBgMusic();
             cues.cue(slots::Event::freeMusic);
             done();

@@ -16,7 +16,7 @@ private:
 
     void intro(Done done) override {
         if (inFree() || round.awarded == 0) return done();
-        round.scope.motion().after(firstRowSeconds, [this, done = std::move(done)] {
+        round.scope.clock().after(firstRowSeconds, [this, done = std::move(done)] {
             wildReels->cover(slots::quillomar::wildReels.of(1), done);
         });
     }

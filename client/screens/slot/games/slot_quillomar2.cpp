@@ -125,7 +125,7 @@ private:
     void showTitle(Done done) {
         const auto [width, height] = quillomar2::youWin.size;
         putOnce(*this, quillomar2::youWin, {quillomar2::youWinAt.x, playArea.y + quillomar2::youWinAt.y, width, height},
-                round.queue.motion(), std::move(done));
+                round.queue.clock(), std::move(done));
     }
 
     void payBonus(Done done) override {  // the bonus's own panel has paid it
@@ -157,9 +157,9 @@ private:
             });
         });
         Image& logo = putArt(*this, quillomar2::bonusLogo, {quillomar2::logoX, quillomar2::logoFrom});
-        logo.scope().motion().tween(logo, quillomar2::logoSeconds, {{Property::y, quillomar2::logoTo}},
-                                    {.ease = linear});
-        logo.scope().motion().after(quillomar2::logoSeconds + quillomar2::logoRests, [&logo] { logo.dispose(); });
+        logo.scope().clock().tween(logo, quillomar2::logoSeconds, {{Property::y, quillomar2::logoTo}},
+                                   {.ease = linear});
+        logo.scope().clock().after(quillomar2::logoSeconds + quillomar2::logoRests, [&logo] { logo.dispose(); });
     }
 
     // ---- the fever
@@ -222,7 +222,7 @@ private:
 
     void marked(slots::Cell cell, Node& mark) override {
         const auto [width, height] = quillomar2::feverShine.size;
-        shines.push_back(&put(mark, quillomar2::feverShine, {0, 0, width, height}, mark.scope().motion()));
+        shines.push_back(&put(mark, quillomar2::feverShine, {0, 0, width, height}, mark.scope().clock()));
         if (shines.size() <= award()->cells.size()) return;
         playEffect(quillomar2::feverHeld);
         for (Clip* shine : shines) shine->frame(0);
@@ -242,7 +242,7 @@ private:
         const auto inStep = [this] {
             for (Clip* each : numbers) each->frame(0);
         };
-        number.scope().motion().tween(
+        number.scope().clock().tween(
             number, quillomar2::numberGrows,
             {{Property::scaleX, quillomar2::numberGrown}, {Property::scaleY, quillomar2::numberGrown}},
             {.done = inStep});

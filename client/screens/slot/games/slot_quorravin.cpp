@@ -9,7 +9,7 @@ public:
 private:
     // A spin begins by silencing all effects, so the click comes after that.
     void click(slots::Role) const override {
-        playfield().screen.scope().motion().after(0, [this] { cues.cue(slots::Event::click); });
+        playfield().screen.scope().clock().after(0, [this] { cues.cue(slots::Event::click); });
     }
 };
 

@@ -42,7 +42,7 @@ private:
         Node& badge = putAround(frame, {name, talmerosk::tugBadge.width, talmerosk::tugBadge.height},
                                 {spec.reel.cell.width / 2, spec.reel.cell.height / 2});
         badge.scale(0.1);
-        badge.scope().motion().tween(badge, 1, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = linear});
+        badge.scope().clock().tween(badge, 1, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = linear});
     }
 
     const slots::WinSound* winSound() const override {

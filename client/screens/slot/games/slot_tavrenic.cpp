@@ -78,10 +78,10 @@ private:
                 playfield().wins.halt();
                 playfield().lines.clear();
                 WinFrames& frames = playfield().frames;
-                round.queue.motion().tween(frames, framesFade, {{Property::alpha, 0}}, {.done = [this, &frames] {
-                                               playfield().wins.sweep(false);
-                                               frames.alpha(1);
-                                           }});
+                round.queue.clock().tween(frames, framesFade, {{Property::alpha, 0}}, {.done = [this, &frames] {
+                                              playfield().wins.sweep(false);
+                                              frames.alpha(1);
+                                          }});
                 after(beforeStorm, done);
             });
         });
@@ -144,7 +144,7 @@ private:
             after(flashAfter, [this] {
                 sky->flash(playfield().screen);
                 after(lightningAfter, [this] {
-                    lightning = &put(playfield().screen, tavrenic::lightning, tavrenic::lightningAt, scope().motion());
+                    lightning = &put(playfield().screen, tavrenic::lightning, tavrenic::lightningAt, scope().clock());
                 });
             });
         });
@@ -162,7 +162,7 @@ private:
             std::exchange(lightning, nullptr)->dispose();
             assets.soundManager.stopAllSfx();
             playEffect(tavrenic::electricSound);
-            putOnce(playfield().screen, tavrenic::lightningBack, tavrenic::lightningAt, round.queue.motion(), over);
+            putOnce(playfield().screen, tavrenic::lightningBack, tavrenic::lightningAt, round.queue.clock(), over);
         });
     }
 

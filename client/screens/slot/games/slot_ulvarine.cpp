@@ -25,7 +25,7 @@ private:
         lights.touchable(false);
         for (const auto [x, y] : {Spot{174, 35}, {190, 66}, {650, 35}, {631, 66}}) {
             Clip& light = put(lights, ClipArt{art.key, Media::Game, 2}, {x, y, double(art.width), double(art.height)},
-                              scope().motion());
+                              scope().clock());
             light.alpha(0.5);
             light.frame(x > playArea.width / 2);
         }

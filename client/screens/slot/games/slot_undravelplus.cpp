@@ -20,12 +20,12 @@ private:
         above.touchable(false);
         const auto at = [](Spot corner, Extent size) { return Area{corner.x, corner.y, size.width, size.height}; };
         const ClipArt& lamps = undravelplus::signLights;
-        put(*freeGames->logo(), lamps, at({}, lamps.size), scope().motion());
+        put(*freeGames->logo(), lamps, at({}, lamps.size), scope().clock());
         const ClipArt& beam = undravelplus::dances[0].light;
-        light = &put(above, beam, at(undravelplus::lightAt, beam.size), scope().motion());
+        light = &put(above, beam, at(undravelplus::lightAt, beam.size), scope().clock());
         light->visible(false);
         dancer = &put(above, ClipArt{undravelplus::dances[0].idle, Media::Game},
-                      at(undravelplus::dancerAt, undravelplus::dancer), scope().motion());
+                      at(undravelplus::dancerAt, undravelplus::dancer), scope().clock());
         dance(false);
         freeGames->leadIn = [this](Done done) { openCurtain(std::move(done)); };
         freeGames->beforeOver = [this](Done over) {
@@ -87,11 +87,11 @@ private:
         if (!columns.empty()) {
             dance(true);
             if (inFree()) playEffect(undravelplus::opens);
-            round.queue.motion().after(undravelplus::coverAfter, [this, &columns] {
+            round.queue.clock().after(undravelplus::coverAfter, [this, &columns] {
                 wildReels->cover(columns, [this] { dance(false); });
                 for (int row = 1; row <= spec.grid.rows; ++row)
-                    round.queue.motion().after((row - 1) * undravelplus::wildReels.rowAfter,
-                                               [this, &columns, row] { flowersOpen(columns, row); });
+                    round.queue.clock().after((row - 1) * undravelplus::wildReels.rowAfter,
+                                              [this, &columns, row] { flowersOpen(columns, row); });
             });
         }
         WildCellSlot::land(result, [this, done = std::move(done)] {
@@ -107,10 +107,10 @@ private:
             const Area at = playfield().reels.cell({column, row});
             const auto [width, height] = undravelplus::flower.size;
             putOnce(*effects, undravelplus::flower,
-                    {at.x + (at.width - width) / 2, at.y + (at.height - height) / 2, width, height}, scope().motion());
+                    {at.x + (at.width - width) / 2, at.y + (at.height - height) / 2, width, height}, scope().clock());
             if (row > 1) continue;
             const auto [wide, high] = undravelplus::columnFrame.size;
-            put(*effects, undravelplus::columnFrame, {at.x - 5, at.y, wide, high}, scope().motion());
+            put(*effects, undravelplus::columnFrame, {at.x - 5, at.y, wide, high}, scope().clock());
         }
     }
 
@@ -136,7 +136,7 @@ private:
         assets.soundManager.stopAllSfx();
         playEffect(undravelplus::awardWin);
         playEffect(undravelplus::congratulation);
-        light->scope().motion().tween(*light, 1, {{Property::alpha, 0}}, {.done = [this] {
+        light->scope().clock().tween(*light, 1, {{Property::alpha, 0}}, {.done = [this] {
             light->visible(false);
             light->alpha(1);
         }});
@@ -155,10 +155,10 @@ private:
             put(title, undravelplus::titleNumber, std::to_string(round.awarded));
             title.scale(0.01);
             title.alpha(0);
-            Clock& motion = title.scope().motion();
+            Clock& motion = title.scope().clock();
             motion.tween(title, 0.5, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
             motion.tween(title, 0.5, {{Property::alpha, 1}});
-            round.queue.motion().after(2, [this, &title, done] {
+            round.queue.clock().after(2, [this, &title, done] {
                 title.dispose();
                 paint(true);
                 gate->open(1, done);

@@ -66,10 +66,10 @@ private:
             const Area at = playfield().reels.column(column);
             const auto [width, height] = zelminor::light.size;
             put(*lights, zelminor::light, {at.x + zelminor::lightFrom.x, at.y + zelminor::lightFrom.y, width, height},
-                scope().motion())
+                scope().clock())
                 .loops(false);
         }
-        round.queue.motion().after(1, [this, columns] { wildReels->cover(columns); });
+        round.queue.clock().after(1, [this, columns] { wildReels->cover(columns); });
     }
 
     void cellRests(slots::Cell cell) {
@@ -81,7 +81,7 @@ private:
         const Area at = board.cell(cell);
         const auto [width, height] = lands->clip.size;
         putOnce(*effects, lands->clip, {at.x + (at.width - width) / 2, at.y + (at.height - height) / 2, width, height},
-                scope().motion(), [&board, cell] { board.hide(cell, false); });
+                scope().clock(), [&board, cell] { board.hide(cell, false); });
     }
 
     // ---- the signs burst
@@ -90,8 +90,8 @@ private:
         if (!landing->spreads) return done();
         const double before = landing->awarded == slots::wild ? 2 : 0;
         const double after = !landing->awarded.empty() ? 3 : round.shown->wins.empty() ? 2.5 : 2;
-        const auto shown = [this, after, done = std::move(done)] { round.queue.motion().after(after, done); };
-        round.queue.motion().after(before, [this, shown] { explode(shown); });
+        const auto shown = [this, after, done = std::move(done)] { round.queue.clock().after(after, done); };
+        round.queue.clock().after(before, [this, shown] { explode(shown); });
     }
 
     std::vector<slots::Cell> signs() const {
@@ -107,7 +107,7 @@ private:
         playEffect(zelminor::explodes);
         const auto rain = round.queue.once([this, done = std::move(done)] { rainGold(done); });
         for (const slots::Cell cell : signs())
-            putOnce(*effects, zelminor::explosion, playfield().reels.cell(cell), scope().motion(), rain);
+            putOnce(*effects, zelminor::explosion, playfield().reels.cell(cell), scope().clock(), rain);
     }
 
     void rainGold(Done done) {
@@ -115,14 +115,14 @@ private:
             const Area at = playfield().reels.cell(cell);
             const auto [width, height] = zelminor::goldRain.size;
             put(*effects, zelminor::goldRain, {at.x + zelminor::rainFrom.x, at.y + zelminor::rainFrom.y, width, height},
-                scope().motion());
+                scope().clock());
         }
-        round.queue.motion().after(3.5, [this, done = std::move(done)] {
+        round.queue.clock().after(3.5, [this, done = std::move(done)] {
             effects->clear();
             for (const slots::Cell cell : cells()) {
                 if (landing->at(cell) == round.shown->at(cell)) continue;
                 playfield().reels.turnInto(cell, round.shown->column(cell.column));
-                putOnce(*effects, zelminor::explosion, playfield().reels.cell(cell), scope().motion());
+                putOnce(*effects, zelminor::explosion, playfield().reels.cell(cell), scope().clock());
             }
             done();
         });
@@ -161,14 +161,14 @@ private:
         bats->touchable(false);
         for (int column = 1; column <= spec.grid.columns; ++column) {
             const double x = playfield().reels.column(column).x + 15;
-            Clock& clock = bats->scope().motion();
+            Clock& clock = bats->scope().clock();
             putOnce(*bats, zelminor::star, {x, starsAt, zelminor::star.size.width, zelminor::star.size.height}, clock);
             Clip& bat =
                 put(*bats, zelminor::bat, {x, above, zelminor::bat.size.width, zelminor::bat.size.height}, clock);
             bat.loops(false);
-            bat.scope().motion().tween(bat, seconds, {{Property::y, foot}}, {.ease = quadOut});
+            bat.scope().clock().tween(bat, seconds, {{Property::y, foot}}, {.ease = quadOut});
         }
-        round.queue.motion().after(seconds, std::move(done));
+        round.queue.clock().after(seconds, std::move(done));
     }
 
     // A drum stands behind the total.

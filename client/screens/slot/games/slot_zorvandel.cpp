@@ -13,7 +13,7 @@ public:
           lastPick(int(prizes.size())),
           prompt(put(*this, slots::zorvandel::prompt,
                      {758, 20, slots::zorvandel::prompt.size.width, slots::zorvandel::prompt.size.height},
-                     scope().motion())) {}
+                     scope().clock())) {}
 
 private:
     void open(int box, int pick, Done opened) override {
@@ -28,11 +28,11 @@ private:
         RevealStage::showPrize(box, prize, won);
         Node& sign = *children().back();
         sign.alpha(0.2);
-        scope().motion().tween(sign, 0.2, {{Property::alpha, 1}});
+        scope().clock().tween(sign, 0.2, {{Property::alpha, 1}});
     }
 
     void showResult(Done done) override {
-        scope().motion().after(secondsOf(slots::zorvandel::pickSound), std::move(done));
+        scope().clock().after(secondsOf(slots::zorvandel::pickSound), std::move(done));
     }
 
     const int lastPick;

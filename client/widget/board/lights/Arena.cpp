@@ -9,7 +9,7 @@ namespace boards {
 Actor::Actor(const Fighter& fighter, Spot spot) : fighter(fighter), held(poses[0]) {
     const std::string key = poseOf(fighter.code, held);
     picture = &putCentred(*this, {key, int(fighterSize.width), int(fighterSize.height)}, {0, -7});
-    scope().motion().tween(*picture, 0.9, {{Property::y, 7}}, {.ease = sineInOut, .repeat = -1, .back = true});
+    scope().clock().tween(*picture, 0.9, {{Property::y, 7}}, {.ease = sineInOut, .repeat = -1, .back = true});
     at(spot.x, spot.y);
 }
 
@@ -24,13 +24,13 @@ void Actor::flinch() {
     show("hit");
     playEffect(fighter.hurt);
     picture->x(x() < 480 ? -22 : 22);
-    scope().motion().tween(*picture, 0.3, {{Property::x, 0}});
+    scope().clock().tween(*picture, 0.3, {{Property::x, 0}});
     recovery.cancel();
-    recovery = scope().motion().after(0.3, [this] { show(held); });
+    recovery = scope().clock().after(0.3, [this] { show(held); });
 }
 
 void Actor::go(double toX, double seconds, double toY) {
-    scope().motion().tween(*this, seconds, {{Property::x, toX}, {Property::y, toY}});
+    scope().clock().tween(*this, seconds, {{Property::x, toX}, {Property::y, toY}});
 }
 
 Arena::Arena() : floor_(&make<Node>()), sprays(&make<Node>()), playing(scope()) {}
@@ -47,9 +47,9 @@ void Arena::empty() {
 
 void Arena::play(const Move& move, Done done) {
     for (const Cue& one : move.cues)
-        playing.motion().after(one.second,
-                               [this, &one] { std::visit([this](const auto& what) { act(what); }, one.act); });
-    playing.motion().after(move.seconds, std::move(done));
+        playing.clock().after(one.second,
+                              [this, &one] { std::visit([this](const auto& what) { act(what); }, one.act); });
+    playing.clock().after(move.seconds, std::move(done));
 }
 
 void Arena::act(const cue::Pose& cue) { actor(cue.who)->pose(cue.pose); }
@@ -65,7 +65,7 @@ void Arena::act(const cue::Spray& cue) {
 
 void Arena::act(const cue::Piece& cue) {
     Node& piece = groupAt(*floor_, cue.at);
-    Clock& motion = piece.scope().motion();
+    Clock& motion = piece.scope().clock();
     const auto [width, height] = cue.size;
     const Spot pivot = cue.pivot.x < 0 ? Spot{width / 2, height / 2} : cue.pivot;
     Node& side = piece.make<Node>();

@@ -37,7 +37,7 @@ void Battle::fight(const Fighter& boss, Who winner, Done done) {
     steps.wait(0.5);
     steps.now([&hero] {
         hero.go(0, 1);
-        hero.scope().motion().tween(hero, 0.3, {{Property::alpha, 0}}, {.delay = 0.7});
+        hero.scope().clock().tween(hero, 0.3, {{Property::alpha, 0}}, {.delay = 0.7});
     });
     steps.wait(1);
     addVersus(boss);
@@ -60,12 +60,12 @@ void Battle::fight(const Fighter& boss, Who winner, Done done) {
 
 void Battle::addVersus(const Fighter& boss) {
     steps.now([this, &boss] {
-        scope.motion().tween(on.slot, 0.5, {{Property::alpha, 0}});
+        scope.clock().tween(on.slot, 0.5, {{Property::alpha, 0}});
         playEffect("vs");
         playMusic(boss.music);
 
         Node& versus = on.arena.floor().make<Node>();
-        Clock& motion = versus.scope().motion();
+        Clock& motion = versus.scope().clock();
         const auto [width, height] = journey::banner;
         const auto slideIn = [&](Name key, double outside, double inside, double y) {
             Image& banner = put(versus, Picture{key, Media::Game}, {outside, y, width, height});

@@ -66,7 +66,7 @@ void FightSlot::turn() {
 
 void FightSlot::stop(const std::vector<int>& told, std::function<void(int)> report) {
     const std::vector<int> symbols = checked(told);
-    Clock& motion = scope().motion();
+    Clock& motion = scope().clock();
     for (std::size_t i = 0; i < reels.size(); ++i)
         motion.after(reelSeconds * double(i + 1), [this, &reel = reels[i], symbol = symbols[i], &motion] {
             settle(reel, symbol);

@@ -48,9 +48,9 @@ void Journey::open(Done done) {
     showLogo();
     playMusic("bgmusic1");
     ticking.start();
-    idling = scope().motion().after(
+    idling = scope().clock().after(
         idleSeconds, [this] { idle(); }, 0);
-    opening = scope().motion().after(spec.openingSeconds, [this, done = std::move(done)] {
+    opening = scope().clock().after(spec.openingSeconds, [this, done = std::move(done)] {
         bringHero();
         done();
     });
@@ -78,7 +78,7 @@ void Journey::showScenery(const Scenery& next) {
     for (const auto& strip : next.strips) put(*land, Picture{strip.name, Media::Game}, {strip.x, 0, next.width(), 640});
 }
 
-void Journey::showLogo() { putCentred(*told, journey::logo, stageMiddle, 5, scope().motion()); }
+void Journey::showLogo() { putCentred(*told, journey::logo, stageMiddle, 5, scope().clock()); }
 
 void Journey::bringHero() {
     told->clear();
@@ -92,7 +92,7 @@ void Journey::idle() {
 
 void Journey::fadeIndicators(double to) {
     for (Node* node : {static_cast<Node*>(slot), indicator})
-        scope().motion().tween(*node, fadeSeconds, {{Property::alpha, to}});
+        scope().clock().tween(*node, fadeSeconds, {{Property::alpha, to}});
 }
 
 void Journey::showSide(std::size_t which) {
@@ -133,7 +133,7 @@ void Journey::run(const Result& drawn, Done done) {
     addStops();
     if (result.kind == "normal" || result.stops.empty()) {
         steps.now([this] { tellResult(); });
-        steps.then([this](Done next) { scope().motion().after(fought ? 4 : 5, next); });
+        steps.then([this](Done next) { scope().clock().after(fought ? 4 : 5, next); });
     } else {
         if (result.kind == "all_light") addAllLights();
         addBonusShow();
@@ -178,8 +178,8 @@ void Journey::addAllLights() {
         arena->actor(Who::hero)->pose("cast");
         Node& ball = groupAt(*told, stageMiddle);
         putCentred(ball, journey::ball, {});
-        scope().motion().tween(ball, 0.5, {{Property::scaleX, 1.5}, {Property::scaleY, 1.5}});
-        scope().motion().tween(ball, 0.5, {{Property::scaleX, 0.5}, {Property::scaleY, 0.5}}, {.delay = 0.5});
+        scope().clock().tween(ball, 0.5, {{Property::scaleX, 1.5}, {Property::scaleY, 1.5}});
+        scope().clock().tween(ball, 0.5, {{Property::scaleX, 0.5}, {Property::scaleY, 0.5}}, {.delay = 0.5});
     });
     steps.wait(1);
     steps.now([this] { arena->actor(Who::hero)->go(stageMiddle.x + 130, 0.25); });
@@ -189,7 +189,7 @@ void Journey::addAllLights() {
         playEffect("hitBall");
         arena->actor(Who::hero)->pose("strike");
         Node& flash = groupAt(*told, stageMiddle);
-        Clock& motion = flash.scope().motion();
+        Clock& motion = flash.scope().clock();
         Clip& shine = putCentred(flash, journey::shine, {}, 6, motion);
         shine.loops(false);
         shine.complete.connect(flash.scope(), [&flash, &motion] {
@@ -200,8 +200,8 @@ void Journey::addAllLights() {
             Image& ray = putCentred(*told, journey::ray, stageMiddle);
             ray.rotation(rayTurn(lamp));
             const Spot to = spec.lamps[lamp].at;
-            scope().motion().tween(ray, 0.5, {{Property::x, to.x}, {Property::y, to.y}},
-                                   {.done = [&ray] { ray.dispose(); }});
+            scope().clock().tween(ray, 0.5, {{Property::x, to.x}, {Property::y, to.y}},
+                                  {.done = [&ray] { ray.dispose(); }});
         }
     });
     steps.wait(0.5);
@@ -213,7 +213,7 @@ void Journey::addAllLights() {
 void Journey::addBonusShow() {
     steps.now([this] {
         Node& bonus = arena->floor().make<Node>();
-        Clock& motion = bonus.scope().motion();
+        Clock& motion = bonus.scope().clock();
         put(bonus, ClipArt{journey::bonusGround.key, Media::Game, 4}, {0, 0, 960, 640}, motion);
         playEffect("specialBonus");
         motion.after(3, [&bonus] { bonus.dispose(); });
@@ -256,7 +256,7 @@ void Journey::tellResult() {
 }
 
 void Journey::addSceneChange() {
-    steps.now([this] { scope().motion().tween(*this, fadeSeconds, {{Property::alpha, 0}}); });
+    steps.now([this] { scope().clock().tween(*this, fadeSeconds, {{Property::alpha, 0}}); });
     steps.wait(fadeSeconds);
     steps.now([this] {
         told->clear();
@@ -265,7 +265,7 @@ void Journey::addSceneChange() {
         showScenery(scene.sceneries[std::size_t(randomBelow(int(scene.sceneries.size())))]);
         playMusic(numbered("bgmusic#", 1 + randomBelow(journey::tunes)));
         showLogo();
-        scope().motion().tween(*this, fadeSeconds, {{Property::alpha, 1}});
+        scope().clock().tween(*this, fadeSeconds, {{Property::alpha, 1}});
     });
     steps.wait(2);
     steps.now([this] { bringHero(); });
@@ -277,7 +277,7 @@ void Journey::restart() {
     landSpeed = 1;
     fadeIndicators(0);
     arena->actor(Who::hero)->pose("idle");
-    idling = scope().motion().after(
+    idling = scope().clock().after(
         idleSeconds, [this] { idle(); }, 0);
 }
 

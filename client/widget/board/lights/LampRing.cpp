@@ -19,7 +19,7 @@ LampRing::LampRing(const LightSpec& spec, const std::vector<std::string>& symbol
         lamps.push_back({symbols[i], &putBacked(between, at, spec.lampSize),
                          &putCentred(between, {lampPicture, spec.lampSize, spec.lampSize}, at, symbols[i]),
                          &putCentred(below, {lampGlow, glow, glow}, at),
-                         &putCentred(above, {lampWon, glow, glow}, at, 12, scope().motion())});
+                         &putCentred(above, {lampWon, glow, glow}, at, 12, scope().clock())});
         lamps.back().backed->visible(false);
         lamps.back().picture->rotation(Angle::degrees(turn));
     }

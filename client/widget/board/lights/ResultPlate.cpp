@@ -21,7 +21,7 @@ ResultPlate::ResultPlate(const LightSpec& spec, const Result& result, Spot middl
 
     at(middle.x, middle.y);
     scale(0.3);
-    scope().motion().tween(*this, 0.4, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
+    scope().clock().tween(*this, 0.4, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
 }
 
 void ResultPlate::putInOne(const std::vector<std::string>& symbols, const Result& result) {

@@ -78,7 +78,7 @@ void RingShow::buildGlows() {
 
 void RingShow::open(Done done) {
     playTunes();
-    scope().motion().after(spec.openingSeconds, std::move(done));
+    scope().clock().after(spec.openingSeconds, std::move(done));
 }
 
 // The tunes count as music, since holding a box stops all effects.
@@ -132,8 +132,8 @@ void RingShow::run(const Result& drawn, Done done) {
     }
     steps.wait(resultSeconds);
     steps.now([this, done = std::move(done)] {
-        scope().motion().tween(*told, 0.4,
-                               {{Property::y, underBoard.y - ringMiddle.y}, {Property::alpha, coveredAlpha}});
+        scope().clock().tween(*told, 0.4,
+                              {{Property::y, underBoard.y - ringMiddle.y}, {Property::alpha, coveredAlpha}});
         playTunes();
         done();
     });
@@ -143,7 +143,7 @@ void RingShow::marvel() {
     const auto* scene = std::get_if<PointerSpec>(&spec.scene);
     if (!scene || scene->marvel.key.empty()) return;
     Node& picture = putCentred(*marvels, scene->marvel, scene->marvelAt);
-    Clock& motion = marvels->scope().motion();
+    Clock& motion = marvels->scope().clock();
     picture.alpha(0);
     motion.tween(picture, scene->flashes ? 0.05 : 0.5, {{Property::alpha, 1}});
     if (!scene->flashes) return;
@@ -157,7 +157,7 @@ void RingShow::announceSpecial() {
     steps.then([this](Done next) {
         playMusic(anyOf("specialBonusMusic#", ringTunes));
         playEffect("fireS");
-        Clip& flames = putCentred(*told, doubled(burst), fireAt, 10, scope().motion());
+        Clip& flames = putCentred(*told, doubled(burst), fireAt, 10, scope().clock());
         flames.loops(false);
         flames.complete.connect(flames.scope(), [&flames, next] {
             flames.dispose();
@@ -174,7 +174,7 @@ void RingShow::announceSpecial() {
     if (!hasBonus(result)) return;
     steps.now([this] {
         playEffect("wheelAppear");
-        scope().motion().tween(*title.get(), zoomSeconds, {{Property::x, placesOf(spec).besideBonus.x}});
+        scope().clock().tween(*title.get(), zoomSeconds, {{Property::x, placesOf(spec).besideBonus.x}});
         zoomIn(putBonus());
     });
     steps.wait(zoomSeconds + readSeconds);
@@ -230,7 +230,7 @@ Node& RingShow::putBonus() {
 void RingShow::zoomIn(Node& node) {
     node.alpha(0);
     node.scale(2);
-    scope().motion().tween(node, zoomSeconds, {{Property::alpha, 1}, {Property::scaleX, 1}, {Property::scaleY, 1}});
+    scope().clock().tween(node, zoomSeconds, {{Property::alpha, 1}, {Property::scaleX, 1}, {Property::scaleY, 1}});
 }
 
 }  // namespace boards

@@ -12,13 +12,13 @@ namespace {
 constexpr Spot furnaceAt{480, 320};
 
 void keepTurning(Node& node, double seconds, double way = 1) {
-    node.scope().motion().tween(node, seconds, {{Tilt::rotation, Angle::turns(way)}}, {.ease = linear, .repeat = -1});
+    node.scope().clock().tween(node, seconds, {{Tilt::rotation, Angle::turns(way)}}, {.ease = linear, .repeat = -1});
 }
 
 }  // namespace
 
 void pulse(Node& node, Property what, double high, double low) {
-    Clock& motion = node.scope().motion();
+    Clock& motion = node.scope().clock();
     const auto beat = [=, &node, &motion] {
         motion.tween(node, 0.5, {{what, high}});
         motion.tween(node, 1, {{what, low}}, {.delay = 0.5});
@@ -36,14 +36,14 @@ void flicker(Node& node) {
         node.rotation(Angle::turns(randomUnit() / 2));
         node.alpha(0.7 + 0.3 * randomUnit());
     };
-    node.scope().motion().after(4. / ticksPerSecond, change, 0);
+    node.scope().clock().after(4. / ticksPerSecond, change, 0);
 }
 
 void putFurnace(Node& into) {
     put(into, furnace::frame, {100, 131, 760, 378});
     Image& light = put(into, Picture{furnace::light.key, Media::Game}, {104, 136, 752, 370});
     light.alpha(0);
-    light.scope().motion().tween(light, 5, {{Property::alpha, 1}}, {.repeat = -1, .back = true});
+    light.scope().clock().tween(light, 5, {{Property::alpha, 1}}, {.repeat = -1, .back = true});
 
     for (const auto& [x, way] : {std::pair{102., 1.}, {858., -1.}}) {
         Node& side = groupAt(into, {x, furnaceAt.y});
@@ -69,7 +69,7 @@ void putPointer(Node& into, const PointerSpec& spec, LampRing& ring) {
         const double aside = lamp.x - at.x;
         if (std::abs(aside) < 1 || aside * side > 0) return;
         side = -side;
-        Clock& motion = figure.scope().motion();
+        Clock& motion = figure.scope().clock();
         motion.purgeTweens(figure);
         figure.scaleX(0.6 * side);
         motion.tween(figure, 0.16, {{Property::scaleX, side}});

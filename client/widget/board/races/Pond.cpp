@@ -26,12 +26,12 @@ Clip& putClip(Node& into, const Art& art, Spot corner, double rate, Name part = 
     auto& clip = into.make<Clip>(assets.gameAssetsManager.frames(named(art.key, part)), rate);
     clip.size(art.width, art.height);
     clip.at(corner.x, corner.y);
-    clip.scope().motion().add(clip);
+    clip.scope().clock().add(clip);
     return clip;
 }
 
 void tweenOf(Node& node, double seconds, std::initializer_list<To> to, TweenOptions options = {}) {
-    node.scope().motion().tween(node, seconds, to, std::move(options));
+    node.scope().clock().tween(node, seconds, to, std::move(options));
 }
 
 // The fish swims against its heading, and makes a quarter turn away from an edge that it has passed.
@@ -82,7 +82,7 @@ Pond::Pond(const PondSpec& spec)
     for (int i = 0; i < 8; ++i) {
         const std::string kind = std::to_string(1 + randomBelow(pond::fishKinds));
         fishes.push_back(
-            &putCentred(*this, pond::fish, {between(171, 790), between(111, 530)}, 4, scope().motion(), kind));
+            &putCentred(*this, pond::fish, {between(171, 790), between(111, 530)}, 4, scope().clock(), kind));
         fishes.back()->rotation(Angle::degrees(between(1, 360)));
     }
     for (Node** layer : {&idlers, &inWater, &surface, &banks, &outOfWater, &air}) *layer = &make<Node>();
@@ -306,7 +306,7 @@ void Pond::showRareFrog(Name which, int row, const Art& mark) {
 
 void Pond::eatFly(int winner) {
     steps.then([=, this](Done next) {
-        fly->scope().motion().purgeTweens(*fly);
+        fly->scope().clock().purgeTweens(*fly);
         tweenOf(*fly, 0.5, {{Property::x, 85}, {Property::y, 93 + rowOf(winner) + fly->height() / 2}},
                 {.delay = 0.2, .ease = sineIn, .done = std::move(next)});
     });

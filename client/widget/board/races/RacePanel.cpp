@@ -42,7 +42,7 @@ RacePanel::RacePanel(const RaceSpec& race, const Result& result) {
         entry.scale(racers.size() == 1 ? 1.42 : racers.size() == 2 ? 1.06 : 0.92);  // over the panel's edge
         putCentred(entry, track::portrait, {}, std::to_string(racers[i]));
         if (kind == "multiwin" && i + 1 == racers.size())
-            putCentred(entry, track::golden, {-38, -60}, 14, scope().motion()).scale(0.5);
+            putCentred(entry, track::golden, {-38, -60}, 14, scope().clock()).scale(0.5);
         else
             putCentred(entry, track::place, {-54, -54}, std::to_string(i + 1));
     }

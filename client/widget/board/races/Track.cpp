@@ -41,7 +41,7 @@ void Track::open(Done done) {
 void Track::run(const Result& result, Done done) {
     auto& scene = make<TrackScene>(race, spec, result);
     const auto slideTo = [&scene, seconds = game.panel.awaySeconds](double x, Fn there) {
-        scene.scope().motion().tween(scene, seconds, {{Property::x, x}}, {.done = std::move(there)});
+        scene.scope().clock().tween(scene, seconds, {{Property::x, x}}, {.done = std::move(there)});
     };
     scene.x(960);
     slideTo(0, [=, &scene] {
@@ -72,7 +72,7 @@ Runner::Runner(const Art& clip, Clock& clock, int number, Spot tagAt, bool backe
 }
 
 void Runner::start() {
-    figure.scope().motion().tween(figure, 1.5, {{Property::x, 0}});
+    figure.scope().clock().tween(figure, 1.5, {{Property::x, 0}});
     const int frame = randomBelow(track::strides);
     trail->visible(true);
     for (Clip* clip : {trail, shadow, body}) {
@@ -115,9 +115,9 @@ TrackScene::TrackScene(const RaceSpec& race, const TrackSpec& spec, const Result
     for (Image*& one : grounds) one = &putOwn(track::ground, 0);
     for (Image*& one : farRails) one = &putOwn(track::rail, 120);
     for (int lane = 1; Runner * &runner : runners) {
-        runner = &make<Runner>(track::running, scope().motion(), lane, spec.number, backs(result.bets, lane));
+        runner = &make<Runner>(track::running, scope().clock(), lane, spec.number, backs(result.bets, lane));
         runner->y(220 + 70 * lane);
-        Clip& gate = anchored(putCentred(*this, track::gate, {}, 12, scope().motion()), 1, 1, {100, 195. + 70 * lane});
+        Clip& gate = anchored(putCentred(*this, track::gate, {}, 12, scope().clock()), 1, 1, {100, 195. + 70 * lane});
         gate.loops(false);
         gate.stop();
         Image& number =  // beside the racer
@@ -153,10 +153,10 @@ void TrackScene::raceReady(Done then) {
         }
         count.texture(assets.gameAssetsManager.texture(numbered(track::count.key, left--)));
         count.scale(1.4);
-        scope().motion().tween(count, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
+        scope().clock().tween(count, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
     };
     tell();
-    scope().motion().after(1, tell, 3);
+    scope().clock().after(1, tell, 3);
 }
 
 void TrackScene::start() {
@@ -202,7 +202,7 @@ void TrackScene::playScene() {
     }
     if (run.guest) {
         const Art& clip = kind == "jackpot" ? track::pegasus : track::joker;
-        guest = &add(std::make_unique<Runner>(clip, scope().motion()), runners.front());
+        guest = &add(std::make_unique<Runner>(clip, scope().clock()), runners.front());
         guest->y(250);
     }
     if (kind == "jackpot") {
@@ -237,18 +237,18 @@ void TrackScene::gameEnd() {
     if (kind == "normal" && result.won > 0) play("end");
 
     Quad& flash = make<Quad>(960, 640, 0xffffff);  // the photographers' flash
-    flash.scope().motion().tween(flash, 0.5, {{Property::alpha, 0}}, {.done = [&flash] { flash.dispose(); }});
+    flash.scope().clock().tween(flash, 0.5, {{Property::alpha, 0}}, {.done = [&flash] { flash.dispose(); }});
     if (result.won > 0) {
         auto& rain = make<CoinRain>(960, 640, 44);
-        rain.scope().motion().tween(rain, 0.5, {{Property::alpha, 0}},
-                                    {.delay = 3.8, .done = [&rain] { rain.dispose(); }});
+        rain.scope().clock().tween(rain, 0.5, {{Property::alpha, 0}},
+                                   {.delay = 3.8, .done = [&rain] { rain.dispose(); }});
     }
     auto& panel = make<RacePanel>(race, result);
     panel.at(480, 320);
     panel.scale(2);
     panel.alpha(0);
-    scope().motion().tween(panel, 1, {{Property::scaleX, 1}, {Property::scaleY, 1}, {Property::alpha, 1}});
-    scope().motion().after(kind == "normal" ? 5 : 10, [this, &sounds] {
+    scope().clock().tween(panel, 1, {{Property::scaleX, 1}, {Property::scaleY, 1}, {Property::alpha, 1}});
+    scope().clock().after(kind == "normal" ? 5 : 10, [this, &sounds] {
         sounds.stopAllSfx();
         done();
     });

@@ -23,12 +23,12 @@ Node& putShade(Node& into) {
     shade.at(belowHeader.x, belowHeader.y);
     shade.touchable(false);
     shade.alpha(0);
-    shade.scope().motion().tween(shade, gloomSeconds, {{Property::alpha, dark}});
+    shade.scope().clock().tween(shade, gloomSeconds, {{Property::alpha, dark}});
     return shade;
 }
 
 void fadeAway(Node& shade) {
-    shade.scope().motion().tween(shade, gloomSeconds, {{Property::alpha, 0}}, {.done = [&shade] { shade.dispose(); }});
+    shade.scope().clock().tween(shade, gloomSeconds, {{Property::alpha, 0}}, {.done = [&shade] { shade.dispose(); }});
 }
 
 // How far down the stage is darkened at once: fields that the cloth itself shows are darkened one by one.
@@ -84,7 +84,7 @@ void CardShow::dealFaceDown() {
     for (std::size_t i = 0; i < cards; ++i)
         steps.then([this, i, last = i + 1 == cards](Done landed) {
             spawnCard(i % 2, spec.sides[i % 2].first[i / 2]).createDummy();
-            Clock& clock = cardPool.scope().motion();
+            Clock& clock = cardPool.scope().clock();
             if (last && !spec.dealsAfterBets) clock.after(0.3, [this] { history.open(); });
             clock.after(cardMove, std::move(landed));
         });
@@ -123,14 +123,14 @@ Card& CardShow::spawnCard(std::size_t side, const CardPlace& place) {
 void CardShow::dealThird(std::size_t side, const std::string& code) {
     for (Watcher* watcher : watchers) watcher->giveWay();
     for (const auto& [card, place] : currentCards[side])
-        card->scope().motion().tween(*card, cardMove, {{Property::x, place.table.x + spec.sides[side].makeRoom}});
+        card->scope().clock().tween(*card, cardMove, {{Property::x, place.table.x + spec.sides[side].makeRoom}});
     spawnCard(side, spec.sides[side].third).createCard(code);
 }
 
 // Cards that lie on the table are seen a little from the front.
 void CardShow::moveToTable(Card& card, Spot to) {
     playSound(spec.moveSound);
-    card.scope().motion().tween(
+    card.scope().clock().tween(
         card, cardMove, {{Property::x, to.x}, {Property::y, to.y}, {Property::scaleX, 0.9}, {Property::scaleY, 0.85}},
         {.done = [&card] { card.halo(dropShadow); }});
 }
@@ -171,7 +171,7 @@ void CardShow::show(const Reveal& one, Done done) {
     const std::vector<Dealt> cards(one.third ? hand.end() - 1 : hand.begin(), hand.end());
     if (one.squeezed) return letSqueeze(cards, one.third ? spec.squeeze.third : spec.squeeze.first, std::move(done));
     for (const Dealt& dealt : cards) dealt.card->flipCard();
-    cardPool.scope().motion().after(one.third ? spec.sides[one.side].afterThird : 0.5, std::move(done));
+    cardPool.scope().clock().after(one.third ? spec.sides[one.side].afterThird : 0.5, std::move(done));
 }
 
 // The cards wait for the player for `seconds`, or without end if that is 0, and go back together.
@@ -189,14 +189,14 @@ void CardShow::letSqueeze(const std::vector<Dealt>& cards, int seconds, Done don
             moveToTable(*card, place.table);
             card->readjustContainer();
         }
-        cardPool.scope().motion().after(cardMove, done);
+        cardPool.scope().clock().after(cardMove, done);
     };
     for (const auto& [card, place] : cards) {
         playSound(spec.moveSound);
         card->halo({});
         card->raise();
         const auto [x, y] = place.preview;
-        card->scope().motion().tween(
+        card->scope().clock().tween(
             *card, cardMove, {{Property::x, x}, {Property::y, y}, {Property::scaleX, 1.8}, {Property::scaleY, 1.8}});
         card->handOver(previewOpened);
     }
@@ -237,7 +237,7 @@ void CardShow::showMoods(const Outcome* outcome) {
 }
 
 void CardShow::dimRoom(bool dim) {
-    gloom.scope().motion().tween(gloom, gloomSeconds, {{Property::alpha, dim ? gloomAlpha : 0}});
+    gloom.scope().clock().tween(gloom, gloomSeconds, {{Property::alpha, dim ? gloomAlpha : 0}});
 }
 
 void CardShow::shineOn(const Winner& winner) {
@@ -251,7 +251,7 @@ void CardShow::shineOn(const Winner& winner) {
     light.at(winner.lamp.x, winner.lamp.y);
     light.skewX(Angle::radians(-std::atan2(aside, down)));  // its foot lies along the field
     light.alpha(0);
-    light.scope().motion().tween(light, lightSeconds, {{Property::alpha, 1}});
+    light.scope().clock().tween(light, lightSeconds, {{Property::alpha, 1}});
 }
 
 void CardShow::winPhase(const Outcome& outcome) {
@@ -268,7 +268,7 @@ void CardShow::winPhase(const Outcome& outcome) {
     const auto [width, height] = pictureOf(winner->banner).size;
     put(banner, pictureOf(winner->banner), {-width / 2, -height / 2, width, height});
     banner.scale(2);
-    banner.scope().motion().tween(banner, 1, {{Property::scaleX, 1}, {Property::scaleY, 1}});
+    banner.scope().clock().tween(banner, 1, {{Property::scaleX, 1}, {Property::scaleY, 1}});
 }
 
 void CardShow::removeCards() {
@@ -277,11 +277,11 @@ void CardShow::removeCards() {
             dealt.card->removePoint();
             dealt.card->closeCard();
         }
-    cardPool.scope().motion().after(0.7, [this] {
+    cardPool.scope().clock().after(0.7, [this] {
         banner.clear();
         for (const auto& card : cardPool.children()) {
             playSound(spec.moveSound);
-            card->scope().motion().tween(*card, 1, {{Property::x, toDiscard.x}, {Property::y, toDiscard.y}});
+            card->scope().clock().tween(*card, 1, {{Property::x, toDiscard.x}, {Property::y, toDiscard.y}});
         }
     });
 }

@@ -138,7 +138,7 @@ void RoadBoard::open() { slide(true, 0, 1.5); }
 void RoadBoard::close() { slide(false, closedX, 0.75); }
 
 void RoadBoard::slide(bool in, double x, double seconds) {
-    if (std::exchange(historyOpened, in) != in) scope().motion().tween(*this, seconds, {{Property::x, x}});
+    if (std::exchange(historyOpened, in) != in) scope().clock().tween(*this, seconds, {{Property::x, x}});
 }
 
 RoadBoard::Drag RoadBoard::beginDrag(const Touch& touch) {

@@ -25,7 +25,7 @@ FanTanDealer::FanTanDealer(const FanTanSpec& spec, ShowPlace place)
       cup(putByMiddle(place.front, spec.cup, {spec.heap.x, cupAway})),
       wand(place.front.make<Node>()),
       sign(place.front.make<Node>()),
-      clock(buttons.scope().motion()),
+      clock(buttons.scope().clock()),
       steps(buttons.scope()) {
     put(table.ground, Placed{pictureOf(spec.cloth), {0, belowHeader.y}});
     table.pivot(0, spec.raised);  // raised, its areas lie where the record says

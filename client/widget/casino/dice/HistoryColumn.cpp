@@ -34,7 +34,7 @@ void HistoryColumn::blink() {
     if (entries.children().empty()) return;
     Node& newest = *entries.children().front();
     newest.y(spec.newest.y - hop);
-    scope().motion().tween(newest, 0.2, {{Property::y, spec.newest.y}});
+    scope().clock().tween(newest, 0.2, {{Property::y, spec.newest.y}});
 }
 
 }  // namespace tables

@@ -34,12 +34,12 @@ void HistoryTray::show(const Past& past) {
 
 void HistoryTray::open() {
     historyOpened = true;
-    scope().motion().tween(*this, spec.opening, {{Property::x, spec.open.x}, {Property::y, spec.open.y}});
+    scope().clock().tween(*this, spec.opening, {{Property::x, spec.open.x}, {Property::y, spec.open.y}});
 }
 
 void HistoryTray::close() {
     historyOpened = false;
-    scope().motion().tween(*this, spec.closing, {{Property::x, spec.closed.x}, {Property::y, spec.closed.y}});
+    scope().clock().tween(*this, spec.closing, {{Property::x, spec.closed.x}, {Property::y, spec.closed.y}});
 }
 
 void HistoryTray::enable(bool on) { (historyBtn ? historyBtn : this)->touchable(on); }

@@ -23,7 +23,7 @@ void moveTo(Clock& clock, Node& node, Spot to, double scale) {
 
 // Rocks from side to side and hops, ever less, and ends as it lay.
 void rock(Node& node, int times, double seconds, double tilt, double hop, double delay = 0) {
-    Clock& clock = node.scope().motion();
+    Clock& clock = node.scope().clock();
     const double rest = node.y();
     for (int i = 0; i < times; ++i, delay += seconds, tilt *= -0.72, hop *= 0.55) {
         const TweenOptions thereAndBack{.delay = delay, .ease = sineOut, .repeat = 1, .back = true};
@@ -57,7 +57,7 @@ Shaker::Shaker(const ShakerSpec& spec, const DiceSpec& dice, ShowPlace place)
       widget(place.front.make<Node>()),
       bottom(widget.make<Node>()),
       top(widget.make<Node>()),
-      clock(widget.scope().motion()) {
+      clock(widget.scope().clock()) {
     if (spec.host) host = &place.marks.make<Watcher>(*spec.host);
     putByMiddle(bottom, spec.plate, {});
     bottom.at(spec.rest.plate.x, spec.rest.plate.y);

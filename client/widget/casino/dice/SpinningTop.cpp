@@ -28,7 +28,7 @@ SpinningTop::SpinningTop(const TopSpec& spec, const DiceSpec& dice, ShowPlace pl
       widget(putDish(place.front, spec)),
       top(widget.make<Node>()),
       sign(widget.make<Node>()),
-      clock(widget.scope().motion()) {
+      clock(widget.scope().clock()) {
     constexpr double overlap = 26;  // foot and crown are round, and reach around the sides' edges
     const double waist = overlap - spec.foot.height - spec.side.height / 2.;
     putByMiddle(top, spec.foot, {0, -spec.foot.height / 2.});

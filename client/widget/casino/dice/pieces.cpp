@@ -27,7 +27,7 @@ double announce(Node& into, const Art& ofFaces, Name face, Spot middle) {
     putFace(sign, ofFaces, face, {});
     sign.at(middle.x, middle.y);
     sign.scale(0);
-    sign.scope().motion().tween(sign, 0.4, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
+    sign.scope().clock().tween(sign, 0.4, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
     const std::string call = std::string(faceCall) + std::string(face);
     playSound(call);
     return secondsOf(call);

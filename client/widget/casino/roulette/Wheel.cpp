@@ -87,16 +87,16 @@ void Wheel::showRoulette() {
     run.push();
     frames.start();
     widget.visible(true);
-    scope.motion().tween(widget, slideSeconds, {{Property::y, shownY}});
+    scope.clock().tween(widget, slideSeconds, {{Property::y, shownY}});
     if (assets.gameAssetsManager.hasSound("roulette push")) playSound("roulette push");
 }
 
-void Wheel::hideRoulette() { scope.motion().tween(widget, slideSeconds, {{Property::y, hiddenY}}); }
+void Wheel::hideRoulette() { scope.clock().tween(widget, slideSeconds, {{Property::y, hiddenY}}); }
 
 void Wheel::startSpin(int number, Done done) {
     rested = std::move(done);
     run.throwTo(number);
-    scope.motion().after(ballHeardAfter, [this] {
+    scope.clock().after(ballHeardAfter, [this] {
         assets.soundManager.playSfx(assets.gameAssetsManager, "roulette start", SoundOf::game, 0, 0, 0,
                                     scope.guard([this] { contBallSound(); }));
     });
@@ -136,7 +136,7 @@ void Wheel::tell(int number) {
     auto& behind = put(backdrop, pictureOf(spec.glow), {-glow.width / 2, -glow.height / 2, glow.width, glow.height});
     behind.colour(lights[int(colourOf(spec, number))]);
     behind.alpha(0);
-    scope.motion().tween(behind, glowSeconds, {{Property::alpha, 1}});
+    scope.clock().tween(behind, glowSeconds, {{Property::alpha, 1}});
     const auto putByMiddle = [](Node& into, const Art& art) -> Image& {
         auto& image = put(into, Placed{pictureOf(art)});
         image.pivot(image.texture().size().width / 2, image.texture().size().height / 2);
@@ -150,7 +150,7 @@ void Wheel::tell(int number) {
         {.at = {-90, -75, 180, 150}, .size = {112}, .side = Side::Centre, .font = "chineseFont", .outlined = true},
         std::to_string(number));
     shield.scale(0.2);
-    scope.motion().tween(shield, growSeconds, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
+    scope.clock().tween(shield, growSeconds, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
 }
 
 // ---- the marker
@@ -174,9 +174,9 @@ void Wheel::follow(Act act, const Outcome& outcome) {
     if (!marker) return;
     if (act == Act::retrieveChess) {
         Node* leaving = std::exchange(marker, nullptr);
-        scope.motion().tween(*leaving, retrieveSeconds,
-                             {{Property::x, style.offTable.x}, {Property::y, style.offTable.y}},
-                             {.done = [leaving] { leaving->dispose(); }});
+        scope.clock().tween(*leaving, retrieveSeconds,
+                            {{Property::x, style.offTable.x}, {Property::y, style.offTable.y}},
+                            {.done = [leaving] { leaving->dispose(); }});
     }
     if (std::ranges::count(place.table.settlement, Act::retrieveChess, &Step::act))
         return;  // at other tables the marker goes with the chips
@@ -189,7 +189,7 @@ void Wheel::follow(Act act, const Outcome& outcome) {
 }
 
 void Wheel::sendMarker(Spot to) {
-    scope.motion().tween(*marker, place.table.chipStyle.flight, {{Property::x, to.x}, {Property::y, to.y}});
+    scope.clock().tween(*marker, place.table.chipStyle.flight, {{Property::x, to.x}, {Property::y, to.y}});
 }
 
 }  // namespace tables

@@ -88,7 +88,7 @@ void groupbull_CardContainer::judge(Node& lights, std::size_t zone, int factor, 
     const bool good = income > 0;
     Node& light = putCentred(lights, good ? "zone/won" : "zone/lost", zoneLight, zoneAt(zone));
     light.alpha(0);
-    light.scope().motion().tween(light, 0.3, {{Property::alpha, 1}});
+    light.scope().clock().tween(light, 0.3, {{Property::alpha, 1}});
     const char* verdict = forBank ? (good ? "you_win" : "you_lose") : good ? "wins" : "loses";
     putTag(*this, translate(verdict) + " × " + std::to_string(std::abs(factor)), {zoneAt(zone).x, verdictsAt},
            colourOfIncome(income));

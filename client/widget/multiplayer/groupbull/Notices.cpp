@@ -7,8 +7,8 @@ namespace {
 constexpr Extent bannerSize{620, 96};
 
 void slide(Node& banner, double delay) {
-    banner.scope().motion().tween(banner, 0.6, {{Property::x, 960 + bannerSize.width}},
-                                  {.delay = delay, .ease = linear, .done = [&banner] { banner.dispose(); }});
+    banner.scope().clock().tween(banner, 0.6, {{Property::x, 960 + bannerSize.width}},
+                                 {.delay = delay, .ease = linear, .done = [&banner] { banner.dispose(); }});
 }
 
 }  // namespace
@@ -20,7 +20,7 @@ void Notices::flyNotice(const std::string& type, bool stays) {
     if (type == resting) return;
     slideOut();
     Node& banner = putCentred(banners, "main/" + type, bannerSize, {-bannerSize.width, 300});
-    banner.scope().motion().tween(banner, 0.6, {{Property::x, 480}}, {.ease = linear});
+    banner.scope().clock().tween(banner, 0.6, {{Property::x, 480}}, {.ease = linear});
     if (stays)
         resting = type;
     else
@@ -39,14 +39,14 @@ void Notices::toastNotice(const std::string& type, double stayTime, Money number
     if (number > 0) putWords(one, std::to_string(number), {200, 0}, 60, 32, 0xffe45c);
     one.at(480, 456 + 12);
     one.alpha(0);
-    one.scope().motion().tween(one, 0.2, {{Property::y, 456}, {Property::alpha, 1}});
-    one.scope().motion().after(stayTime, [&one] { one.dispose(); });
+    one.scope().clock().tween(one, 0.2, {{Property::y, 456}, {Property::alpha, 1}});
+    one.scope().clock().after(stayTime, [&one] { one.dispose(); });
 }
 
 void Notices::show(std::string_view key) {
     words.clear();
     Node& tag = putTag(words, translate(key), {480, 410});
-    tag.scope().motion().after(2, [&tag] { tag.dispose(); });
+    tag.scope().clock().after(2, [&tag] { tag.dispose(); });
 }
 
 }  // namespace multiplayer::groupbull

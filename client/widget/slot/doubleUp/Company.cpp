@@ -25,7 +25,7 @@ Company::Company(const slots::DoubleUpSpec& table) {
 
 void Company::show(double share, const TweenOptions& how) {
     for (const auto& [image, corner] : guests)
-        scope().motion().tween(*image, moveSeconds, {{Property::y, corner.y + (1 - share) * corner.height}}, how);
+        scope().clock().tween(*image, moveSeconds, {{Property::y, corner.y + (1 - share) * corner.height}}, how);
 }
 
 void Company::cheer() {

@@ -26,9 +26,9 @@ void shineAround(Node& into, Spot card, double beside) {
                        {card.x - lightSize / 2, card.y - lightSize / 2, lightSize, lightSize});
     light.centrePivot();
     light.at(card.x, card.y);
-    light.scope().motion().tween(light, 2 * seconds, {{Tilt::rotation, Angle::turns(0.08)}}, {.ease = linear});
-    light.scope().motion().tween(light, fades, {{Property::alpha, 0}},
-                                 {.delay = 2 * seconds - fades, .done = [&light] { light.dispose(); }});
+    light.scope().clock().tween(light, 2 * seconds, {{Tilt::rotation, Angle::turns(0.08)}}, {.ease = linear});
+    light.scope().clock().tween(light, fades, {{Property::alpha, 0}},
+                                {.delay = 2 * seconds - fades, .done = [&light] { light.dispose(); }});
     for (int i = 0; i < coins; ++i) {
         // Each coin flies a little farther than the one before, and well above or below it: no strings of coins.
         const double side = i % 2 ? 1 : -1, spread = std::fmod(0.618 * (i / 2) + 0.3 * (i % 2), 1);
@@ -36,14 +36,14 @@ void shineAround(Node& into, Spot card, double beside) {
         const ClipArt& thing = i < coins / 2 ? slots::celebration.coin : slots::celebration.shower;
         const auto [width, height] = thing.size;
         const Point at{card.x - width * scale / 2, card.y - height * scale / 2};
-        Clock& motion = into.scope().motion();
+        Clock& motion = into.scope().clock();
         Clip& coin = put(into, thing, {at.x, at.y, width * scale, height * scale}, motion);
         coin.touchable(false);
         coin.frame(i % std::max(1, coin.frames()));
         const double top = at.y + 0.65 * far * std::sin(rise) - 30;
         const double room = side < 0 ? card.x - beside : playArea.width - beside - card.x;
         const double reach = std::clamp(room / farthest, 0.0, 1.0) * 1.3 * far * std::cos(rise);
-        Clock& own = coin.scope().motion();
+        Clock& own = coin.scope().clock();
         own.tween(coin, seconds, {{Property::x, at.x + side * reach}}, {.ease = sineOut});
         own.tween(coin, seconds / 2, {{Property::y, top}},
                   {.ease = sineOut, .done = [&coin, &own, top] {
@@ -65,7 +65,7 @@ std::unique_ptr<DoubleUpPanel> makePanel(DoubleUpPanel::Host host) {
 DoubleUpPanel::DoubleUpPanel(Host host, const slots::PanelParts& parts) : host(std::move(host)), parts(parts) {
     putArt(*this, this->host.spec.background, {}).touchable(true);  // the game beneath isn't reached
     for (const auto& [clip, at] : parts.ornaments)
-        put(*this, clip, {at.x, at.y, clip.size.width, clip.size.height}, scope().motion());
+        put(*this, clip, {at.x, at.y, clip.size.width, clip.size.height}, scope().clock());
     coins = &make<Node>();
     coins->clipRect(Rect{0, 0, playArea.width, playArea.height});
     company = &make<Company>(this->host.spec);  // coins fly behind their faces
@@ -136,7 +136,7 @@ Node& DoubleUpPanel::putVerdict(Node& into, Spot middle) {
     const double foot = std::min(lowest, parts.faces.size.height / 2 + over - (ink.height + 42) / 2);
     sign.at(middle.x, middle.y + (rise > aboveCard ? -rise : foot));
     sign.scale(0.4);
-    sign.scope().motion().tween(sign, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
+    sign.scope().clock().tween(sign, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
     host.cue(won() ? slots::Event::guessWon : slots::Event::guessLost);
     return sign;
 }

@@ -59,7 +59,7 @@ void GuessPanel::reveal(Done shown) {
     showAmounts();
     showHistory();
     Node& verdict = putVerdict(*this, table.card);
-    scope().motion().after(verdictSeconds, [&verdict, shown = std::move(shown)] {
+    scope().clock().after(verdictSeconds, [&verdict, shown = std::move(shown)] {
         verdict.dispose();
         shown();
     });
@@ -72,7 +72,7 @@ void GuessPanel::putBack() {
     back = &make<Node>();
     back->at(table.card.x, table.card.y);
     if (table.backClip)
-        put(*back, table.backClip, aroundOrigin(table.backClip.size), scope().motion());
+        put(*back, table.backClip, aroundOrigin(table.backClip.size), scope().clock());
     else
         put(*back, table.back, aroundOrigin(table.back.size));
 }
@@ -92,20 +92,20 @@ void GuessPanel::showOutcome(Done shown) {
 }
 
 void GuessPanel::turn(Node& away, Node& up, Fn done) {
-    Clock& motion = scope().motion();
+    Clock& motion = scope().clock();
     motion.purgeTweens(away);  // a quick player guesses while the card is still turning back
     turnOver(away, up, cardTurnSeconds, motion, std::move(done));
 }
 
 void GuessPanel::turnBack(Node& face) {
     turn(face, *back, {});
-    scope().motion().after(2 * cardTurnSeconds, [&face] { face.dispose(); });
+    scope().clock().after(2 * cardTurnSeconds, [&face] { face.dispose(); });
 }
 
 void GuessPanel::tremble() {
     twitch.renew();
     back->x(table.card.x - table.tremble);
-    twitch.motion().tween(*back, twitchSeconds, {{Property::x, table.card.x}});
+    twitch.clock().tween(*back, twitchSeconds, {{Property::x, table.card.x}});
 }
 
 // ---- around it

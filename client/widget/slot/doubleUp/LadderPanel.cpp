@@ -37,7 +37,7 @@ void LadderPanel::deal(Spot row, int step, std::string_view card) {
     Node& place = placeIn(row, step);
     putCard(place, card, ladder.faces, centredOnOrigin(ladder.faces.size));
     place.scaleX(0);
-    scope().motion().tween(place, dealSeconds, {{Property::scaleX, 1}});
+    scope().clock().tween(place, dealSeconds, {{Property::scaleX, 1}});
 }
 
 void LadderPanel::showNext() {
@@ -54,7 +54,7 @@ void LadderPanel::showOutcome(Done shown) {
         showAmounts();
         showNext();
     }
-    scope().motion().after(stepSeconds, [this, &verdict, upper = host.session.shown().upper, shown = std::move(shown)] {
+    scope().clock().after(stepSeconds, [this, &verdict, upper = host.session.shown().upper, shown = std::move(shown)] {
         if (won()) verdict.dispose();
         if (won() && wins < ladder.mostWins) deal(ladder.upper, wins, cardAt(upper, wins));
         shown();

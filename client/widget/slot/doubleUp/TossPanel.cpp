@@ -13,7 +13,7 @@ constexpr double flightSeconds = 0.5;  // up, and again down
 
 TossPanel::TossPanel(Host host, const slots::TossTable& table) : GuessPanel(std::move(host), table), toss(table) {
     const auto still = [this](const ClipArt& art, Spot at) {
-        Clip& clip = put(*this, art, {at.x, at.y, art.size.width, art.size.height}, scope().motion());
+        Clip& clip = put(*this, art, {at.x, at.y, art.size.width, art.size.height}, scope().clock());
         clip.stop();
         return &clip;
     };
@@ -45,10 +45,10 @@ void TossPanel::showOutcome(Done shown) {
         reveal(shown);
     };
     const auto fall = [this, landed] {
-        scope().motion().tween(*back, flightSeconds, {{Property::y, toss.card.y}}, {.ease = quadOut, .done = landed});
+        scope().clock().tween(*back, flightSeconds, {{Property::y, toss.card.y}}, {.ease = quadOut, .done = landed});
     };
-    scope().motion().tween(*back, flightSeconds, {{Property::y, toss.card.y - toss.rise}},
-                           {.ease = quadOut, .done = fall});
+    scope().clock().tween(*back, flightSeconds, {{Property::y, toss.card.y - toss.rise}},
+                          {.ease = quadOut, .done = fall});
 }
 
 void TossPanel::layCoin(std::string_view side) {
@@ -56,7 +56,7 @@ void TossPanel::layCoin(std::string_view side) {
     const Area place{-width / 2, -height / 2, width, height};
     const ClipArt turning = toss.coin(side);
     back->clear();
-    coin = turning ? &put(*back, turning, place, scope().motion()) : nullptr;
+    coin = turning ? &put(*back, turning, place, scope().clock()) : nullptr;
     coin ? coin->stop() : void(put(*back, toss.back, place));
 }
 

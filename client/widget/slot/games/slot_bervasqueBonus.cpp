@@ -29,14 +29,14 @@ void slot_bervasqueBonus::open(int bud, int, Done opened) {
     const auto [width, height] = opening.size;
     const Point middle = middleOf(bud);
     const Area place{middle.x + opening.at.x - width / 2, middle.y + opening.at.y - height / 2, width, height};
-    Clip& burst = put(*this, ClipArt{opening.clip, Media::Game, opening.rate}, place, scope().motion());
+    Clip& burst = put(*this, ClipArt{opening.clip, Media::Game, opening.rate}, place, scope().clock());
     burst.loops(false);
     burst.frame(1);
-    scope().motion().after(1 / opening.rate, [this, bud, &burst, opened = std::move(opened)] {
+    scope().clock().after(1 / opening.rate, [this, bud, &burst, opened = std::move(opened)] {
         pictureOf(bud).visible(false);
         playEffect(spec.opening.sound);
         const ClipArt art{spec.covers[std::size_t(bud)].opened, Media::Game, spec.coverRate};
-        Clip& flower = put(*pictureOf(bud).parent(), art, slots::bervasque::openedFlower, scope().motion());
+        Clip& flower = put(*pictureOf(bud).parent(), art, slots::bervasque::openedFlower, scope().clock());
         flower.loops(false);
         flower.complete.connect(scope(), [&burst, opened] {
             burst.dispose();
@@ -62,5 +62,5 @@ void slot_bervasqueBonus::showResult(Done over) {
     putArt(board, result.panel, {});
     put(board, spec.kindOf(slots::winsTimes)->result, shownMoney(amount));
     put(board, spec.kindOf(slots::winsGames)->result, std::to_string(games));
-    scope().motion().after(boardSeconds, std::move(over));
+    scope().clock().after(boardSeconds, std::move(over));
 }

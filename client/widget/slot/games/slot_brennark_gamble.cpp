@@ -33,7 +33,7 @@ slot_brennark_gamble::slot_brennark_gamble(Host host)
 }
 
 void slot_brennark_gamble::addFighter(const brennark::Fighter& who, Node& stage) {
-    Clip& clip = put(stage, ClipArt{who.clips[brennark::standsBy], Media::Game}, who.at, scope().motion());
+    Clip& clip = put(stage, ClipArt{who.clips[brennark::standsBy], Media::Game}, who.at, scope().clock());
     Shown& shown =
         fighters.emplace_back(Shown{who, clip, {&putArt(*this, who.plates[0], {}), &putArt(*this, who.plates[1], {})}});
     clip.complete.connect(scope(), [&shown] {
@@ -89,10 +89,10 @@ void slot_brennark_gamble::showOutcome(Done shown) {
     for (Shown& fighter : fighters) {
         act(fighter, brennark::fights);
         const double home = fighter.who.at.x, met = home < 200 ? brennark::lunge : -brennark::lunge;
-        scope().motion().tween(fighter.clip, lungeSeconds, {{Property::x, home + met}}, {.repeat = 1, .back = true});
+        scope().clock().tween(fighter.clip, lungeSeconds, {{Property::x, home + met}}, {.repeat = 1, .back = true});
     }
     showBanner(brennark::fightWord);
-    Clock& motion = scope().motion();
+    Clock& motion = scope().clock();
     motion.tween(*banner, bannerPops, {{Property::scaleX, 2}, {Property::scaleY, 2}, {Property::alpha, 0}},
                  {.delay = fightWordStays});
     motion.after(fightSeconds, [this, shown = std::move(shown)] { finish(host.session.shown().side, shown); });
@@ -104,7 +104,7 @@ void slot_brennark_gamble::finish(std::string_view side, Done shown) {
     if (winner == fighters.end()) {
         for (Shown& fighter : fighters)
             act(fighter, brennark::draws, [this, &fighter] { act(fighter, brennark::isReady); });
-        scope().motion().after(verdictStays, [this, shown = std::move(shown)] {
+        scope().clock().after(verdictStays, [this, shown = std::move(shown)] {
             showBanner(brennark::drawWord);
             playEffect(brennark::drawSound);
             settle(shown);
@@ -123,10 +123,10 @@ void slot_brennark_gamble::finish(std::string_view side, Done shown) {
 }
 
 void slot_brennark_gamble::settle(Done shown) {
-    scope().motion().after(verdictStays, [this, shown = std::move(shown)] {
+    scope().clock().after(verdictStays, [this, shown = std::move(shown)] {
         showHistory();
         showAmounts();
-        scope().motion().after(amountStays, [this, shown] {
+        scope().clock().after(amountStays, [this, shown] {
             std::exchange(banner, nullptr)->dispose();
             shown();
         });

@@ -59,7 +59,7 @@ Fn turnsAlongItsWay(Node& bat) {
 slot_calomir_batFlying::slot_calomir_batFlying(slots::Cell from) {
     const BatFlight& flight = batFlights[from.column - 1 + 5 * (from.row - 1)];
     const auto [width, height] = slots::calomir::bat.size;
-    Clock& clock = scope().motion();
+    Clock& clock = scope().clock();
     at(170 + 144 * (from.column - 1), 205 + 137 * (from.row - 1));
     touchable(false);
     for (int i = 0; i < batsOfFlock; ++i) {

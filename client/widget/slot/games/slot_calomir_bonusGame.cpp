@@ -23,7 +23,7 @@ void slot_calomir_bonusGame::begin(Done begun) {
         Point through;
         double seconds, latest;
     } rows[] = {{{480, 15}, 0.8, 0.5}, {{475, 15}, 1, 0.5}, {{485, 15}, 1, 0.7}};
-    Clock& clock = scope().motion();
+    Clock& clock = scope().clock();
     const auto fadeIn = [&](Node& node, double seconds) {
         node.alpha(0);
         clock.tween(node, seconds, {{Property::alpha, 1}});
@@ -77,5 +77,5 @@ void slot_calomir_bonusGame::showResult(Done over) {
     playEffect(won.sound);
     putAround(*this, won.board, {spec.result.middle.x, spec.result.middle.y});
     shrinkToBox(put(*this, slots::calomir::wonAmount, shownMoney(amount)));
-    scope().motion().after(boardSeconds, std::move(over));
+    scope().clock().after(boardSeconds, std::move(over));
 }

@@ -21,8 +21,8 @@ slot_emberlund_bonusGame::slot_emberlund_bonusGame(Picks picks, Done done)
         Clip& picture = pictureOf(ninja);
         picture.frame(randomBelow(slots::emberlund::ninjas[ninja].firstFrames));
         picture.alpha(0);
-        scope().motion().tween(picture, early ? 4 : 5, {{Property::alpha, 1}},
-                               {.delay = randomBelow(early ? 800 : 700) / 1000.0});
+        scope().clock().tween(picture, early ? 4 : 5, {{Property::alpha, 1}},
+                              {.delay = randomBelow(early ? 800 : 700) / 1000.0});
     }
     putAround(*this, slots::emberlund::player, ninjaStage::playerAt);
 }
@@ -35,7 +35,7 @@ void slot_emberlund_bonusGame::begin(Done begun) {
     Node& title = putAround(*this, record::title, {480, 260});
     title.scale(3);
     title.alpha(0);
-    Clock& clock = scope().motion();
+    Clock& clock = scope().clock();
     clock.tween(title, 1.5, {{Property::scaleX, 1}, {Property::scaleY, 1}, {Property::alpha, 1}}, {.ease = backIn});
     const auto gone = [this, &title, begun = std::move(begun)] {
         guideDisplay(begun);
@@ -50,10 +50,10 @@ void slot_emberlund_bonusGame::crossSwords() {
         const Point outside{480 + side * 680, 60};
         Node& sword = putAround(*this, record::sword, outside);
         sword.scaleX(-side);
-        scope().motion().tween(sword, swordsCome, {{Property::x, 480}, {Property::y, 280}});
-        scope().motion().tween(sword, swordsGo,
-                               {{Property::x, outside.x}, {Property::y, outside.y}, {Property::alpha, 0}},
-                               {.delay = swordsCome + swordsStay, .done = [&sword] { sword.dispose(); }});
+        scope().clock().tween(sword, swordsCome, {{Property::x, 480}, {Property::y, 280}});
+        scope().clock().tween(sword, swordsGo,
+                              {{Property::x, outside.x}, {Property::y, outside.y}, {Property::alpha, 0}},
+                              {.delay = swordsCome + swordsStay, .done = [&sword] { sword.dispose(); }});
     }
 }
 
@@ -63,10 +63,10 @@ void slot_emberlund_bonusGame::guideDisplay(Done begun) {
     auto& holder = make<Node>();
     const auto rise = [this, &veil, &holder, begun = std::move(begun)] {
         veil.touchable(false);
-        scope().motion().tween(veil, 0.5, {{Property::alpha, 0}}, {.done = [&veil] { veil.dispose(); }});
+        scope().clock().tween(veil, 0.5, {{Property::alpha, 0}}, {.done = [&veil] { veil.dispose(); }});
         holder.touchable(false);
-        scope().motion().tween(holder, 1.5, {{Property::y, -playArea.y - playArea.height}},
-                               {.done = [&holder] { holder.dispose(); }});
+        scope().clock().tween(holder, 1.5, {{Property::y, -playArea.y - playArea.height}},
+                              {.done = [&holder] { holder.dispose(); }});
         begun();
     };
     dropPanel(holder, slots::emberlund::startPanel, rise);
@@ -78,7 +78,7 @@ Node& slot_emberlund_bonusGame::dropPanel(Node& into, const Art& art, Done press
     putButton(panel, spec.result.button, spec.result.buttonAt)
         .tapped.connect(scope(), scope().once(std::move(pressed)));
     panel.at(spec.result.middle.x - art.width / 2.0, -playArea.y - art.height);
-    scope().motion().tween(panel, 1, {{Property::y, spec.result.middle.y - art.height / 2.0}});
+    scope().clock().tween(panel, 1, {{Property::y, spec.result.middle.y - art.height / 2.0}});
     return panel;
 }
 
@@ -89,7 +89,7 @@ void slot_emberlund_bonusGame::open(int ninja, int, Done opened) {
     playEffect(record::dartSound);
     auto& dart = make<Node>();
     const double width = record::dart.width, height = record::dart.height;
-    put(dart, ClipArt{record::dart.key, Media::Game, 5}, {-width / 2, -height / 2, width, height}, scope().motion());
+    put(dart, ClipArt{record::dart.key, Media::Game, 5}, {-width / 2, -height / 2, width, height}, scope().clock());
     dart.at(playerAt.x, playerAt.y);
     dart.scale(0.6);
     const auto hit = [this, ninja, &dart, opened = std::move(opened)] {
@@ -97,13 +97,13 @@ void slot_emberlund_bonusGame::open(int ninja, int, Done opened) {
         dart.dispose();
     };
     const Point to = middleOf(ninja);
-    scope().motion().tween(dart, record::ninjas[ninja].flight,
-                           {{Property::x, to.x}, {Property::y, to.y}, {Property::scaleX, 0.1}, {Property::scaleY, 0.1}},
-                           {.ease = linear, .done = hit});
+    scope().clock().tween(dart, record::ninjas[ninja].flight,
+                          {{Property::x, to.x}, {Property::y, to.y}, {Property::scaleX, 0.1}, {Property::scaleY, 0.1}},
+                          {.ease = linear, .done = hit});
 }
 
 void slot_emberlund_bonusGame::ninjaDisappear(int ninja, Done exploded) {
-    scope().motion().tween(pictureOf(ninja), 1, {{Property::alpha, 0}});
+    scope().clock().tween(pictureOf(ninja), 1, {{Property::alpha, 0}});
     playOver(ninja, spec.opening, std::move(exploded));
 }
 
@@ -112,19 +112,19 @@ void slot_emberlund_bonusGame::revealed(const slots::Prize& prize, Done over) {
     if (names(prize, record::evil)) playEffect(record::evilSound);
     if (!names(prize, record::magic)) return over();
     playEffect(record::magicSound);
-    scope().motion().after(1, [this, over = std::move(over)] { randomMagic(record::conjured, over); });
+    scope().clock().after(1, [this, over = std::move(over)] { randomMagic(record::conjured, over); });
 }
 
 void slot_emberlund_bonusGame::randomMagic(int left, Done over) {
     if (closed.empty()) return over();
     const int ninja = closed[std::size_t(randomBelow(int(closed.size())))];
     ninjaDisappear(ninja, [] {});
-    scope().motion().after(2, [=, this] {
+    scope().clock().after(2, [=, this] {
         conjuring = true;
         reveal(ninja);
         conjuring = false;
         if (left == 1) return over();
-        scope().motion().after(0.5, [=, this] { randomMagic(left - 1, over); });
+        scope().clock().after(0.5, [=, this] { randomMagic(left - 1, over); });
     });
 }
 

@@ -29,12 +29,12 @@ double within(double seconds) { return randomBelow(int(seconds * 1000)) / 1000.0
 
 // The node lies in one that stands at `from`.
 void sinkIntoVortex(Node& node, Spot from, double seconds, double latest) {
-    node.scope().motion().tween(node, seconds,
-                                {{Property::x, middle.x - from.x},
-                                 {Property::y, middle.y - from.y},
-                                 {Property::width, 1},
-                                 {Property::height, 1}},
-                                {.delay = within(latest)});
+    node.scope().clock().tween(node, seconds,
+                               {{Property::x, middle.x - from.x},
+                                {Property::y, middle.y - from.y},
+                                {Property::width, 1},
+                                {Property::height, 1}},
+                               {.delay = within(latest)});
 }
 
 }  // namespace heroTiles
@@ -63,7 +63,7 @@ void slot_galdrift_bonusGame::begin(Done begun) {
         Clip& picture = pictureOf(tile);
         picture.size(1, 1);
         picture.at(middle.x - at.x, middle.y - at.y);
-        scope().motion().tween(
+        scope().clock().tween(
             picture, flight.seconds,
             {{Property::x, 0}, {Property::y, 0}, {Property::width, at.width}, {Property::height, at.height}},
             {.delay = within(flight.latest)});
@@ -85,7 +85,7 @@ Clip& slot_galdrift_bonusGame::playOver(int tile, const record::Show& art) {
     constexpr double scale = 0.9;
     const double width = art.shown().width * scale, height = art.shown().height * scale;
     const Point at = middleOf(tile);
-    Clip& clip = put(shines, art, {at.x - width / 2, at.y - height / 2, width, height}, scope().motion());
+    Clip& clip = put(shines, art, {at.x - width / 2, at.y - height / 2, width, height}, scope().clock());
     clip.touchable(false);
     return clip;
 }
@@ -117,7 +117,7 @@ void slot_galdrift_bonusGame::heroFound(Done over) {
         tile.figure->visible(tile.face == &hero);
         if (tile.face == &hero) his.push_back(tile.figure);
     }
-    Clock& clock = scope().motion();
+    Clock& clock = scope().clock();
     clock.after(0.5, [this, &hero, his] {
         for (std::size_t i = 0; i < his.size(); ++i) playEffect(hero.wins);
         shineOn(hero);
@@ -127,7 +127,7 @@ void slot_galdrift_bonusGame::heroFound(Done over) {
         constexpr Spot places[] = {{275, 250}, {405, 250}, {535, 250}};
         for (const auto& child : shines.children()) child->visible(std::ranges::count(his, child.get()) > 0);
         for (std::size_t i = 0; i < std::min(his.size(), std::size(places)); ++i)
-            scope().motion().tween(*his[i], 1, {{Property::x, places[i].x}, {Property::y, places[i].y}});
+            scope().clock().tween(*his[i], 1, {{Property::x, places[i].x}, {Property::y, places[i].y}});
     });
     clock.after(3.5, [this] {
         putVeil(under).alpha(0.8);
@@ -147,8 +147,8 @@ void slot_galdrift_bonusGame::thiefFound(Done over) {
     playEffect(record::thiefSound);
     playEffect(record::vortexSound);
     const auto [width, height] = record::vortex.shown();
-    put(under, record::vortex, {480 - width / 2, 285 - height / 2, width, height}, scope().motion());
-    Clock& clock = scope().motion();
+    put(under, record::vortex, {480 - width / 2, 285 - height / 2, width, height}, scope().clock());
+    Clock& clock = scope().clock();
     clock.after(0.5, [this] {
         for (const int tile : unturned()) {
             const Area& at = spec.covers[std::size_t(tile)].at;

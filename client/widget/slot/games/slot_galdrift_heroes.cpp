@@ -17,7 +17,7 @@ Node& layer(const Playfield& field, Node* below) {
 
 Clip& putClip(Node& into, const galdrift::Show& art, Point at) {
     const auto [width, height] = art.shown();
-    return put(into, art, {at.x - width / 2, at.y - height / 2, width, height}, into.scope().motion());
+    return put(into, art, {at.x - width / 2, at.y - height / 2, width, height}, into.scope().clock());
 }
 
 Clip& playOnce(Node& into, const galdrift::Show& art, Point at, Done over) {
@@ -82,7 +82,7 @@ void slot_galdrift_heroes::plays(const HeroTurn& turn) {
     if (hero->power != galdrift::Power::star) return;
     for (const slots::Cell cell : turn.wilds)
         put(onReels, ClipArt{galdrift::flyingWild.clip, Media::Game, galdrift::flyingWild.rate}, field.reels.cell(cell),
-            onReels.scope().motion());
+            onReels.scope().clock());
     if (turn.rises) lightStar(turn.multiplier);
 }
 
@@ -102,7 +102,7 @@ void slot_galdrift_heroes::raiseShield(int multiplier) {
     shield.at(galdrift::shieldAt.x, galdrift::shieldAt.y);
     putClip(shield, galdrift::shieldBreaks, {}).loops(false);
     shield.scale(0.2);
-    Clock& clock = shield.scope().motion();
+    Clock& clock = shield.scope().clock();
     clock.tween(shield, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
     clock.after(1, [&shield, multiplier] { put(shield, galdrift::timesOnShield, numbered("x#", multiplier)); });
     clock.after(3.7, [this, &shield, multiplier] {
@@ -111,7 +111,7 @@ void slot_galdrift_heroes::raiseShield(int multiplier) {
             shield.dispose();
         };
         const Point to = middleOf(galdrift::timesOnBar.at);
-        shield.scope().motion().tween(
+        shield.scope().clock().tween(
             shield, 0.4,
             {{Property::x, to.x}, {Property::y, playArea.y + to.y}, {Property::scaleX, 0.3}, {Property::scaleY, 0.3}},
             {.done = arrived});
@@ -123,14 +123,14 @@ void slot_galdrift_heroes::lightStar(int multiplier) {
     auto& flight = above.make<Node>();
     putClip(flight, galdrift::lamplighter, {});
     flight.at(1120, 162);
-    Clock& clock = flight.scope().motion();
+    Clock& clock = flight.scope().clock();
     clock.tween(flight, 1.2, {{Property::x, 466}});
     clock.after(3.5, [this, &flight, multiplier] {
         const Point star = middleOf(galdrift::timesOnBar.at);
         playOnce(above, galdrift::starLights, {star.x, playArea.y + star.y}, [] {});
         showTimes(multiplier);
-        flight.scope().motion().tween(flight, 0.8, {{Property::x, -160}, {Property::y, 120}},
-                                      {.ease = sineIn, .done = [&flight] { flight.dispose(); }});
+        flight.scope().clock().tween(flight, 0.8, {{Property::x, -160}, {Property::y, 120}},
+                                     {.ease = sineIn, .done = [&flight] { flight.dispose(); }});
     });
 }
 
@@ -140,11 +140,11 @@ void slot_galdrift_heroes::drum(const std::vector<slots::Cell>& cells) {
     auto& stand = above.make<Node>();
     putClip(stand, galdrift::drummer, {});
     stand.at(150, 800);
-    Clock& clock = stand.scope().motion();
+    Clock& clock = stand.scope().clock();
     clock.tween(stand, 0.5, {{Property::y, 500}}, {.ease = backOut});
     for (const slots::Cell cell : cells) clock.after(cell.column % 2 ? 1.5 : 1.7, [this, cell] { strike(cell); });
     clock.after(2.4, [&stand] {
-        stand.scope().motion().tween(stand, 0.5, {{Property::y, 800}}, {.done = [&stand] { stand.dispose(); }});
+        stand.scope().clock().tween(stand, 0.5, {{Property::y, 800}}, {.done = [&stand] { stand.dispose(); }});
     });
 }
 
@@ -157,7 +157,7 @@ void slot_galdrift_heroes::strike(slots::Cell cell) {
     bolt.at(middle.x - width / 2, playArea.y);
     Node& sign = putAround(onReels, galdrift::struckWild, middle);
     sign.scale(1.3);
-    sign.scope().motion().tween(sign, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}});
+    sign.scope().clock().tween(sign, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}});
 }
 
 // ---- the giant
@@ -186,7 +186,7 @@ void slot_galdrift_heroes::stepIn(Node& column) {
     above.clear();
     playOnce(above, galdrift::dustSettles, {290, 460}, [] {});
     const auto stand = [&column](const galdrift::Show& art, Spot at) {
-        put(column, art, {at.x, at.y, art.shown().width, art.shown().height}, column.scope().motion());
+        put(column, art, {at.x, at.y, art.shown().width, art.shown().height}, column.scope().clock());
     };
     stand(galdrift::giantLight, {375, 116});
     stand(galdrift::giant, {380, 100});
@@ -197,7 +197,7 @@ void slot_galdrift_heroes::stepIn(Node& column) {
 
 void slot_galdrift_heroes::shake() {
     const auto jolt = [] { return 5 * (randomUnit() - randomUnit()); };
-    Clock& clock = field.round.scope.motion();
+    Clock& clock = field.round.scope.clock();
     clock.after(
         0.1, [this, jolt] { field.screen.at(jolt(), jolt()); }, 20);
     clock.after(3.1, [this] { field.screen.at(0, 0); });

@@ -23,15 +23,15 @@ slot_marrovex_FreeChoise::slot_marrovex_FreeChoise(std::function<void(const slot
     menu.at(playArea.width / 2, playArea.y + playArea.height / 2);
     menu.alpha(0);
     menu.scale(0.5);
-    scope().motion().tween(menu, appearSeconds, {{Property::alpha, 1}, {Property::scaleX, 1}, {Property::scaleY, 1}},
-                           {.done = [this] { playMenu(); }});
+    scope().clock().tween(menu, appearSeconds, {{Property::alpha, 1}, {Property::scaleX, 1}, {Property::scaleY, 1}},
+                          {.done = [this] { playMenu(); }});
 }
 
 void slot_marrovex_FreeChoise::playMenu() {
     for (std::size_t i = 0; i < cards.size(); ++i)
-        scope().motion().tween(*cards[i], cardSeconds, {{Property::y, 0}},
-                               {.delay = double(i) * cardSeconds, .ease = backOut});
-    scope().motion().after(double(cards.size()) * cardSeconds, [this] { offer(true); });
+        scope().clock().tween(*cards[i], cardSeconds, {{Property::y, 0}},
+                              {.delay = double(i) * cardSeconds, .ease = backOut});
+    scope().clock().after(double(cards.size()) * cardSeconds, [this] { offer(true); });
 }
 
 void slot_marrovex_FreeChoise::offer(bool on) {

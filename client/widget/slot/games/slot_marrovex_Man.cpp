@@ -21,7 +21,7 @@ constexpr Point lampInHand{108, 8};                                           //
 
 Clip& clipOf(Node& body, const ClipArt& clip) {
     const auto [width, height] = clip.size;
-    return put(body, clip, {-width / 2, -height / 2, width, height}, body.scope().motion());
+    return put(body, clip, {-width / 2, -height / 2, width, height}, body.scope().clock());
 }
 
 std::vector<Texture> picturesOf(const ClipArt& clip) { return assets.gameAssetsManager.frames(clip.prefix); }
@@ -54,17 +54,17 @@ void slot_marrovex_Man::lowerLamp() {
     std::ranges::reverse(back);
     const double seconds = double(back.size()) / pilot.shooting.rate;
     act(std::move(back));
-    acting.motion().after(seconds, [this] { hover(); });
+    acting.clock().after(seconds, [this] { hover(); });
 }
 
 void slot_marrovex_Man::fly(const Pose& to, double seconds, Done done) {
-    body.scope().motion().tween(body, seconds,
-                                {{Property::x, to.middle.x},
-                                 {Property::y, to.middle.y},
-                                 {Property::scaleX, to.size},
-                                 {Property::scaleY, to.size},
-                                 {Tilt::rotation, to.lean}},
-                                {.done = std::move(done)});
+    body.scope().clock().tween(body, seconds,
+                               {{Property::x, to.middle.x},
+                                {Property::y, to.middle.y},
+                                {Property::scaleX, to.size},
+                                {Property::scaleY, to.size},
+                                {Tilt::rotation, to.lean}},
+                               {.done = std::move(done)});
 }
 
 void slot_marrovex_Man::playFlyDown(Done landed) {
@@ -90,9 +90,9 @@ void slot_marrovex_Man::playShoot(std::vector<Shot> shots, Done over) {
     fly({{pilot.lamp.x - lampInHand.x * forward, pilot.lamp.y - lampInHand.y * forward}, forward}, raised);
     const std::size_t count = shots.size();
     for (std::size_t i = 0; i < count; ++i)
-        scope().motion().after(raised + double(i) * shotSeconds,
-                               [this, shot = shots[count - 1 - i], last = i + 1 == count] { arm(shot, last); });
-    scope().motion().after(raised + double(count) * shotSeconds, std::move(over));
+        scope().clock().after(raised + double(i) * shotSeconds,
+                              [this, shot = shots[count - 1 - i], last = i + 1 == count] { arm(shot, last); });
+    scope().clock().after(raised + double(count) * shotSeconds, std::move(over));
 }
 
 void slot_marrovex_Man::arm(const Shot& shot, bool last) {
@@ -116,13 +116,13 @@ void slot_marrovex_Man::throwBeam(Point from, const Shot& shot, bool last) {
     beam.pivot(0, art.size.height / 2);
     beam.at(from.x, from.y);
     beam.rotation(Angle::radians(std::atan2(shot.target.y - from.y, shot.target.x - from.x)));
-    scope().motion().tween(
+    scope().clock().tween(
         beam, seconds, {{Property::width, distance}},
         {.ease = linear, .done = [this, &beam, shot, seconds, last] {
              if (pilot.aims)
                  beam.dispose();
              else
-                 scope().motion().tween(
+                 scope().clock().tween(
                      beam, seconds, {{Property::width, 1}, {Property::x, shot.target.x}, {Property::y, shot.target.y}},
                      {.done = [&beam] { beam.dispose(); }});
              if (last || !pilot.aims) lowerLamp();

@@ -12,7 +12,7 @@ void slot_marrovex_WildMovieList::addManMovie(slots::Cell cell, const ClipArt& c
     constexpr double seconds = 0.3;
     const Area at = reels.cell(cell);
     auto& node = make<Node>();
-    put(node, clip, {0, 0, at.width, at.height}, node.scope().motion());
+    put(node, clip, {0, 0, at.width, at.height}, node.scope().clock());
     node.pivot(at.width / 2, at.height / 2);
     node.at(at.x + at.width / 2, at.y + at.height / 2);
     popIn(node, seconds);

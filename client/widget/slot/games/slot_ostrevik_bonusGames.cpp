@@ -21,12 +21,12 @@ void GardenStage::showResult(Done over) {
     putGlory(*this);
     putAround(*this, spec.result.panel, {spec.result.middle.x, spec.result.middle.y});
     Text& total = put(*this, spec.prizes.front().result, shownMoney(amount));
-    scope().motion().after(gardenPanelSeconds, [this, amount, &total, over = std::move(over)] {
+    scope().clock().after(gardenPanelSeconds, [this, amount, &total, over = std::move(over)] {
         if (field.round.gathers) return over();
         const auto left = scope().guard([&total](Money rest) { total.text(shownMoney(rest)); });
         field.till.pay(amount, field.spec.counts.total.step(amount), left, scope().guard([this, over] {
             field.till.settle();
-            scope().motion().after(gardenPanelSeconds, over);
+            scope().clock().after(gardenPanelSeconds, over);
         }));
     });
 }
@@ -43,7 +43,7 @@ void slot_ostrevik_pickboxGame::begin(Done begun) {
     const slots::Tip& tip = spec.tips.front();
     prompt = &putArt(*this, tip.art, tip.at);
     prompt->touchable(false);
-    prompt->scope().motion().tween(*prompt, 0.5, {{Property::y, tip.at.y + 5}}, {.repeat = -1, .back = true});
+    prompt->scope().clock().tween(*prompt, 0.5, {{Property::y, tip.at.y + 5}}, {.repeat = -1, .back = true});
     begun();
 }
 
@@ -56,10 +56,10 @@ void slot_ostrevik_pickboxGame::open(int box, int, Done opened) {
     picture.frame(0);
     picture.rate(spec.opening.rate);
     picture.loops(false);
-    scope().motion().after(ostrevik::boxOpensAt / spec.opening.rate, [this, box, &cover, opened = std::move(opened)] {
+    scope().clock().after(ostrevik::boxOpensAt / spec.opening.rate, [this, box, &cover, opened = std::move(opened)] {
         const auto [x, y] = ostrevik::boxShineAt[box];
         const auto [width, height] = ostrevik::boxShine.size;
-        put(*this, ostrevik::boxShine, {cover.at.x + x, cover.at.y + y, width, height}, scope().motion())
+        put(*this, ostrevik::boxShine, {cover.at.x + x, cover.at.y + y, width, height}, scope().clock())
             .touchable(false);
         opened();
     });
@@ -67,5 +67,5 @@ void slot_ostrevik_pickboxGame::open(int box, int, Done opened) {
 
 // No other box opens before this one's clip is over.
 void slot_ostrevik_pickboxGame::revealed(const slots::Prize&, Done over) {
-    scope().motion().after((ostrevik::boxFrames - ostrevik::boxOpensAt) / spec.opening.rate, std::move(over));
+    scope().clock().after((ostrevik::boxFrames - ostrevik::boxOpensAt) / spec.opening.rate, std::move(over));
 }

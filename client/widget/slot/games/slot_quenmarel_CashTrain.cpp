@@ -16,7 +16,7 @@ constexpr double trainSpeed = 3;    // units a tick
 constexpr double trainRunsOn = 40;  // beyond the stage
 
 Clip& putTrainClip(Node& into, const ClipArt& art) {
-    return put(into, art, {0, 0, art.size.width, art.size.height}, into.scope().motion());
+    return put(into, art, {0, 0, art.size.width, art.size.height}, into.scope().clock());
 }
 
 }  // namespace

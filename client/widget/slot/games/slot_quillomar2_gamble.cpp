@@ -21,7 +21,7 @@ constexpr double pearlAfter = 0.2, pearlGrows = 0.4, shineAfter = 0.5, verdictAf
 slot_quillomar2_gamble::slot_quillomar2_gamble(Host host) : GuessPanel(host, *host.spec.guess()) {
     for (const auto& [x, y] : quillomar2::clamsAt) {
         clams.push_back(&put(*this, quillomar2::clam, {x, y, quillomar2::clam.size.width, quillomar2::clam.size.height},
-                             scope().motion()));
+                             scope().clock()));
         clams.back()->loops(false);
         clams.back()->stop();
     }
@@ -38,8 +38,8 @@ slot_quillomar2_gamble::slot_quillomar2_gamble(Host host) : GuessPanel(host, *ho
 
 void slot_quillomar2_gamble::pulse() {
     for (PictureButton* choice : choices)
-        pulsing.motion().tween(*choice, pulseSeconds, {{Property::scaleX, smallest}, {Property::scaleY, smallest}},
-                               {.repeat = -1, .back = true});
+        pulsing.clock().tween(*choice, pulseSeconds, {{Property::scaleX, smallest}, {Property::scaleY, smallest}},
+                              {.repeat = -1, .back = true});
 }
 
 void slot_quillomar2_gamble::offeredAgain() {
@@ -64,14 +64,14 @@ void slot_quillomar2_gamble::showOutcome(Done shown) {
     showHistory();
     clams[side]->play();
     playEffect(won() ? quillomar2::rightSound : quillomar2::wrongSound);
-    Clock& motion = scope().motion();
+    Clock& motion = scope().clock();
     if (won()) {
         pearl->at(quillomar2::pearlsAt[side].x, quillomar2::pearlsAt[side].y);
         motion.after(pearlAfter, [this] {
             pearl->visible(true);
             pearl->scale(pearlAfter);
-            scope().motion().tween(*pearl, pearlGrows, {{Property::scaleX, 1}, {Property::scaleY, 1}},
-                                   {.done = [this] { floatPearl(); }});
+            scope().clock().tween(*pearl, pearlGrows, {{Property::scaleX, 1}, {Property::scaleY, 1}},
+                                  {.done = [this] { floatPearl(); }});
         });
         motion.after(shineAfter, [this] {
             shine->at(quillomar2::shinesAt[side].x, quillomar2::shinesAt[side].y);
@@ -86,12 +86,12 @@ void slot_quillomar2_gamble::showOutcome(Done shown) {
         if (!won()) return shown();
         std::exchange(verdict, nullptr)->dispose();
         make<slot_quillomar2_bubble>();
-        scope().motion().after(resetAfter, shown);
+        scope().clock().after(resetAfter, shown);
     });
 }
 
 void slot_quillomar2_gamble::floatPearl() {
     showAmounts();
-    pulsing.motion().tween(*pearl, pulseSeconds, {{Property::y, quillomar2::pearlsAt[side].y - quillomar2::pearlRises}},
-                           {.repeat = -1, .back = true});
+    pulsing.clock().tween(*pearl, pulseSeconds, {{Property::y, quillomar2::pearlsAt[side].y - quillomar2::pearlRises}},
+                          {.repeat = -1, .back = true});
 }

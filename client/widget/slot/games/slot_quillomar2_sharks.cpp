@@ -11,7 +11,7 @@ slot_quillomar2_sharks::slot_quillomar2_sharks() {
     for (Clip* shark : pair) {
         const double here = shark->x(), out = here < playArea.width / 2 ? -shark->width() : shark->width();
         shark->x(here + 2 * out);
-        scope().motion().tween(*shark, quillomar2::sharksCome, {{Property::x, here}});
+        scope().clock().tween(*shark, quillomar2::sharksCome, {{Property::x, here}});
     }
 }
 
@@ -31,9 +31,9 @@ void slot_quillomar2_sharks::show(const ClipArt& clip, Depth depth) {
 void slot_quillomar2_sharks::rise() {
     show(quillomar2::sharkSwims, Depth::low);
     for (std::size_t i = 0; i < pair.size(); ++i)
-        scope().motion().tween(*pair[i], quillomar2::sharksRise,
-                               {{Property::y, quillomar2::sharks[i].high - pair[i]->height() / 2}}, {.ease = linear});
-    scope().motion().after(quillomar2::sharksRise, [this] { show(quillomar2::sharkShakes, Depth::high); });
+        scope().clock().tween(*pair[i], quillomar2::sharksRise,
+                              {{Property::y, quillomar2::sharks[i].high - pair[i]->height() / 2}}, {.ease = linear});
+    scope().clock().after(quillomar2::sharksRise, [this] { show(quillomar2::sharkShakes, Depth::high); });
 }
 
 void slot_quillomar2_sharks::cross(Done turned) {
@@ -41,8 +41,8 @@ void slot_quillomar2_sharks::cross(Done turned) {
     pair[0]->complete.connect(scope(), scope().once([this, turned = std::move(turned)] {
         const double away = playArea.width + 2 * quillomar2::sharkMoves.size.width;
         for (Clip* shark : pair)
-            scope().motion().tween(*shark, quillomar2::sharksCross,
-                                   {{Property::x, shark->x() + away * shark->scaleX()}}, {.ease = linear});
+            scope().clock().tween(*shark, quillomar2::sharksCross, {{Property::x, shark->x() + away * shark->scaleX()}},
+                                  {.ease = linear});
         turned();
     }));
 }

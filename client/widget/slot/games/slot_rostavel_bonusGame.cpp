@@ -25,7 +25,7 @@ slot_rostavel_bonusGame::slot_rostavel_bonusGame(Won won, Done done)
 
     const auto& [art, at] = rostavel::pointer;
     pointer = &put(*this, ClipArt{art.key, Media::Game, 6}, {at.x, at.y, double(art.width), double(art.height)},
-                   scope().motion());
+                   scope().clock());
     pointer->stop();
 
     sign = &make<Node>();
@@ -58,7 +58,7 @@ void slot_rostavel_bonusGame::spinWheel() {
     pointer->stop();
     assets.soundManager.stopAllBgMusic();
     playEffect(rostavel::rests);
-    scope().motion().after(1, [this] { showResult(); });
+    scope().clock().after(1, [this] { showResult(); });
 }
 
 void slot_rostavel_bonusGame::showResult() {

@@ -50,7 +50,7 @@ slot_tavrenic_bonusReelPanel::slot_tavrenic_bonusReelPanel(int sign, const std::
 void slot_tavrenic_bonusReelPanel::build() {
     const double height = tavrenic::reelFrame.height;
     clipRect(Rect{0, 0, double(tavrenic::reelFrame.width), 0});
-    Clock& motion = scope().motion();
+    Clock& motion = scope().clock();
     motion.tween(*this, opens, {{Property::clipHeight, height}}, {.done = [this] { clipRect({}); }});
     motion.after(rollsAfter, [this] { rollSymbol(); });
 }
@@ -63,7 +63,7 @@ slots::Column slot_tavrenic_bonusReelPanel::columnOf(const std::string& code) co
 }
 
 void slot_tavrenic_bonusReelPanel::rollSymbol() {
-    Clock& motion = scope().motion();
+    Clock& motion = scope().clock();
     rolling.start();
     for (std::size_t i = 0; i < reels.size(); ++i) motion.after(starts[i], [reel = reels[i]] { reel->spinReel(); });
     motion.after(soundAfter, [] { playEffect(tavrenic::rollSound); });
@@ -77,7 +77,7 @@ void slot_tavrenic_bonusReelPanel::rollSymbol() {
 
 void slot_tavrenic_bonusReelPanel::blinkRedLine() {
     redLine->visible(true);
-    scope().motion().after(
+    scope().clock().after(
         blinkEach, [this] { redLine->visible(!redLine->visible()); }, 0);
 }
 
@@ -88,7 +88,7 @@ void slot_tavrenic_bonusReelPanel::wildChange(std::string_view from, const std::
         if (result[i] != from) continue;
         const auto [width, height] = tavrenic::smoke.size;
         const Area cloud{tavrenic::rolled.width * double(i) - 22, -50, width, height};
-        putOnce(*this, tavrenic::smoke, cloud, scope().motion(), once);
+        putOnce(*this, tavrenic::smoke, cloud, scope().clock(), once);
         reels[i]->stand(columnOf(to));
         smokes = true;
     }

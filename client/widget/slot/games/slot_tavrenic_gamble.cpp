@@ -37,7 +37,7 @@ slot_tavrenic_gamble::slot_tavrenic_gamble(Host host, const slots::MultiplierTab
         const auto [width, height] = tavrenic::multiplierSign.size;
         const double x = tavrenic::firstMultiplier.x + tavrenic::multiplierPitch * double(multipliers.size());
         multipliers.push_back(
-            &put(*this, ClipArt{sign, Media::Game}, {x, tavrenic::firstMultiplier.y, width, height}, scope().motion()));
+            &put(*this, ClipArt{sign, Media::Game}, {x, tavrenic::firstMultiplier.y, width, height}, scope().clock()));
         multipliers.back()->stop();
     }
     for (int number = 0; number < std::ssize(strips); ++number) addStrip(number);
@@ -55,7 +55,7 @@ void slot_tavrenic_gamble::addStrip(int number) {
     shown.icons = &make<slot_tavrenic_scrollIcon>(strip, anyIcons());
     for (std::size_t side = 0; side < shown.rollers.size(); ++side) {
         const Area at{tavrenic::rollersX[side], strip.rollersY, art.size.width, art.size.height};
-        shown.rollers[side] = &put(*this, art, at, scope().motion());
+        shown.rollers[side] = &put(*this, art, at, scope().clock());
         shown.rollers[side]->stop();
     }
 }
@@ -63,9 +63,9 @@ void slot_tavrenic_gamble::addStrip(int number) {
 // The panel is uncovered from right to left, behind a scroll.
 void slot_tavrenic_gamble::build() {
     const auto [width, height] = tavrenic::scroll.size;
-    Clip& scroll = put(*this, tavrenic::scroll, {playArea.width, 0, width, height}, scope().motion());
+    Clip& scroll = put(*this, tavrenic::scroll, {playArea.width, 0, width, height}, scope().clock());
     clipRect(Rect{playArea.width, 0, playArea.width, playArea.height});
-    Clock& motion = scope().motion();
+    Clock& motion = scope().clock();
     motion.tween(*this, unrolls, {{Property::clipX, 0}}, {.ease = linear});
     const auto open = [this, &scroll, width = width] {
         const auto gone = [this, &scroll] {
@@ -73,7 +73,7 @@ void slot_tavrenic_gamble::build() {
             offerRound({again});  // for a first round that is refused
             playGamble();
         };
-        scope().motion().tween(scroll, scrollLeaves, {{Property::x, -width}}, {.ease = linear, .done = gone});
+        scope().clock().tween(scroll, scrollLeaves, {{Property::x, -width}}, {.ease = linear, .done = gone});
     };
     motion.tween(scroll, unrolls, {{Property::x, 0}}, {.ease = linear, .done = open});
 }
@@ -106,7 +106,7 @@ int slot_tavrenic_gamble::prize() const {
 void slot_tavrenic_gamble::startRoll() {
     assets.soundManager.stopAllSfx();
     playEffect(tavrenic::rollsOn, endless);
-    scope().motion().after(beforeRoll, [this] {
+    scope().clock().after(beforeRoll, [this] {
         offerRound({stop});
         for (const Strip& strip : strips) {
             strip.icons->startRoll([this] { return anyIcons(); });
@@ -139,9 +139,9 @@ void slot_tavrenic_gamble::showResult() {
     assets.soundManager.stopAllSfx();
     if (!won()) {
         tellVerdict();
-        const Fn over = scope().once([this] { scope().motion().after(lossStays, [this] { host.ended(0); }); });
+        const Fn over = scope().once([this] { scope().clock().after(lossStays, [this] { host.ended(0); }); });
         assets.soundManager.playSfx(assets.gameAssetsManager, tavrenic::gambleLost, SoundOf::game, 0, 0, 1, over);
-        scope().motion().after(longestSound, over);
+        scope().clock().after(longestSound, over);
         return;
     }
     assets.soundManager.playSfx(assets.gameAssetsManager, tavrenic::gambleWon, SoundOf::game, 0, 0, 1,
@@ -156,9 +156,9 @@ void slot_tavrenic_gamble::showResult() {
     const std::string clip = std::string(tavrenic::wonIcon.prefix).append(table.prizes[std::size_t(prize())].icon);
     const auto [width, height] = tavrenic::wonIcon.size;
     winClip = &put(*this, ClipArt{clip, Media::Game, tavrenic::wonIcon.rate},
-                   {tavrenic::wonIconAt.x, tavrenic::wonIconAt.y, width, height}, scope().motion());
+                   {tavrenic::wonIconAt.x, tavrenic::wonIconAt.y, width, height}, scope().clock());
     tellVerdict();
-    clearing = scope().motion().after(winStays, [this] { clearWin(); });
+    clearing = scope().clock().after(winStays, [this] { clearWin(); });
 }
 
 void slot_tavrenic_gamble::tellVerdict() {

@@ -45,7 +45,7 @@ void slot_tavrenic_scrollIcon::startRoll(std::function<Icons()> icons) {
 
 void slot_tavrenic_scrollIcon::setResult(double delay, const Icons& icons, Done done) {
     rested = std::move(done);
-    scope().motion().after(delay, [this, icons] { result = icons; });
+    scope().clock().after(delay, [this, icons] { result = icons; });
 }
 
 void slot_tavrenic_scrollIcon::roll() {

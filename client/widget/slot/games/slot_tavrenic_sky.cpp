@@ -21,7 +21,7 @@ void hide(Clip& clip) {
 slot_tavrenic_sky::slot_tavrenic_sky(const Playfield& field) {
     Node& valley = field.screen.add(std::make_unique<Node>(), &field.reels);
     valley.touchable(false);
-    clouds = &::put(valley, tavrenic::storm, tavrenic::stormAt, valley.scope().motion());
+    clouds = &::put(valley, tavrenic::storm, tavrenic::stormAt, valley.scope().clock());
     hide(*clouds);
     putArt(valley, tavrenic::hills, {playArea.x, playArea.y});
     left = put(valley, tavrenic::left);
@@ -35,7 +35,7 @@ slot_tavrenic_sky::slot_tavrenic_sky(const Playfield& field) {
 slot_tavrenic_sky::Shown slot_tavrenic_sky::put(Node& into, const tavrenic::Drummer& drummer) {
     const auto [width, height] = drummer.acts.size;
     const auto add = [&](const ClipArt& art) -> Clip* {
-        Clip& clip = ::put(into, art, {drummer.at.x, drummer.at.y, width, height}, into.scope().motion());
+        Clip& clip = ::put(into, art, {drummer.at.x, drummer.at.y, width, height}, into.scope().clock());
         clip.loops(false);
         clip.stop();
         return &clip;
@@ -56,7 +56,7 @@ void slot_tavrenic_sky::drum(const Shown& who, Done back) {
         to.visible(true);
     };
     who.acts->complete.connect(who.acts->scope(), who.acts->scope().once([=] {
-        who.acts->scope().motion().after(armsRest, [=] {
+        who.acts->scope().clock().after(armsRest, [=] {
             turn(*who.acts, *who.returns);
             who.returns->play();
         });
@@ -75,18 +75,18 @@ void slot_tavrenic_sky::darken() {
     clouds->play();
     shade->alpha(0);
     shade->visible(true);
-    shade->scope().motion().tween(*shade, shadeFalls, {{Property::alpha, shadeDepth}});
+    shade->scope().clock().tween(*shade, shadeFalls, {{Property::alpha, shadeDepth}});
 }
 
 void slot_tavrenic_sky::fade(Node& node) {
-    node.scope().motion().tween(node, skyClears, {{Property::alpha, 0}}, {.done = [&node] {
-                                    node.visible(false);
-                                    node.alpha(1);
-                                }});
+    node.scope().clock().tween(node, skyClears, {{Property::alpha, 0}}, {.done = [&node] {
+                                   node.visible(false);
+                                   node.alpha(1);
+                               }});
 }
 
 void slot_tavrenic_sky::liftShade() { fade(*shade); }
 
 void slot_tavrenic_sky::clear() { fade(*clouds); }
 
-void slot_tavrenic_sky::flash(Node& into) { putOnce(into, tavrenic::flash, playArea, into.scope().motion()); }
+void slot_tavrenic_sky::flash(Node& into) { putOnce(into, tavrenic::flash, playArea, into.scope().clock()); }

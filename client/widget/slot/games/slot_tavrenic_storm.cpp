@@ -93,7 +93,7 @@ slot_tavrenic_storm::slot_tavrenic_storm(const Playfield& field, slot_tavrenic_s
         const auto [x, y] = tavrenic::signAt(sign);
         signs[std::size_t(sign)].clip =
             &::put(signLayer, ClipArt{clip, Media::Game, tavrenic::signClip.rate},
-                   {x, y, tavrenic::signSize, tavrenic::signSize}, signLayer.scope().motion());
+                   {x, y, tavrenic::signSize, tavrenic::signSize}, signLayer.scope().clock());
         signs[std::size_t(sign)].clip->stop();
     }
 }
@@ -127,7 +127,7 @@ void slot_tavrenic_storm::play(const Draw& drawn, Done done) {
     stage->clipRect(Rect{playArea.x, playArea.y, playArea.width, playArea.height});
     assets.soundManager.playSfx(assets.gameAssetsManager, tavrenic::listenUp, SoundOf::game, 0, 350);
 
-    Clock& motion = stage->scope().motion();
+    Clock& motion = stage->scope().clock();
     motion.after(cellsMove, [this] { field.frames.show({.cells = draw->cells}, field.round.draw, false); });
     motion.after(sparksFly, [this] { throwSparks(); });
     motion.after(circlesLight, [this] { addCircles(); });
@@ -136,7 +136,7 @@ void slot_tavrenic_storm::play(const Draw& drawn, Done done) {
     motion.after(skyDarkens, [this] { sky.darken(); });
     motion.after(leftDrums, [this] {
         sky.leftDrums(
-            stage->scope().guard([this] { stage->scope().motion().after(firstRoll, [this] { nextRoll(); }); }));
+            stage->scope().guard([this] { stage->scope().clock().after(firstRoll, [this] { nextRoll(); }); }));
     });
     motion.after(lightningStrikes, [this] {
         field.lines.only(0);
@@ -151,10 +151,9 @@ void slot_tavrenic_storm::throwSparks() {
         const Area at = field.reels.cell(cell);
         const auto [width, height] = tavrenic::spark.size;
         const double x = at.x + 60;
-        Clip& spark =
-            ::put(*stage, tavrenic::spark, {x - width / 2, at.y - 24, width, height}, stage->scope().motion());
+        Clip& spark = ::put(*stage, tavrenic::spark, {x - width / 2, at.y - 24, width, height}, stage->scope().clock());
         spark.loops(false);
-        stage->scope().motion().tween(spark, sparkRises, {{Property::y, 50}});
+        stage->scope().clock().tween(spark, sparkRises, {{Property::y, 50}});
         const bool first = !std::exchange(burst[std::size_t(cell.column - 1)], true);
         spark.complete.connect(spark.scope(), [this, &spark, x, first, sign = cell.column - 1] {
             if (first) explode(sign, {x - 6, 130});
@@ -176,10 +175,10 @@ void slot_tavrenic_storm::addCircles() {
 
 void slot_tavrenic_storm::blow() {
     const auto [width, height] = tavrenic::blow.size;
-    Clip& wind = ::put(*stage, tavrenic::blow, {756, 90, width, height}, stage->scope().motion());
+    Clip& wind = ::put(*stage, tavrenic::blow, {756, 90, width, height}, stage->scope().clock());
     wind.loops(false);
     wind.complete.connect(wind.scope(), [&wind] { wind.dispose(); });
-    stage->scope().motion().tween(wind, 1, {{Property::x, 606}, {Property::y, -10}});
+    stage->scope().clock().tween(wind, 1, {{Property::x, 606}, {Property::y, -10}});
 }
 
 // ---- each sign rolls
@@ -211,9 +210,9 @@ void slot_tavrenic_storm::nextRoll() {
             sign.clip->play();
             explode(roll->sign, {to.x, to.y});
             focus.dispose();
-            stage->scope().motion().after(panelsOpen, [this] { openPanels(); });
+            stage->scope().clock().after(panelsOpen, [this] { openPanels(); });
         };
-        stage->scope().motion().tween(
+        stage->scope().clock().tween(
             focus, focusFlies, {{Property::x, to.x - width / 2}, {Property::y, to.y - height / 2}}, {.done = there});
     });
 }
@@ -221,14 +220,14 @@ void slot_tavrenic_storm::nextRoll() {
 void slot_tavrenic_storm::rollAgain() {
     playEffect(tavrenic::listenAgain);
     const auto [width, height] = tavrenic::again.size;
-    Clip& call = ::put(*stage, tavrenic::again, {480 - width / 2, 230, width, height}, stage->scope().motion());
+    Clip& call = ::put(*stage, tavrenic::again, {480 - width / 2, 230, width, height}, stage->scope().clock());
     call.loops(false);
     call.complete.connect(call.scope(), [this, &call] {
         const auto gone = [this, &call] {
             call.dispose();
             addCircles();
         };
-        Clock& motion = stage->scope().motion();
+        Clock& motion = stage->scope().clock();
         motion.tween(call, againFades, {{Property::alpha, 0}}, {.done = gone});
         motion.after(afterAgain, [this] { nextRoll(); });
     });
@@ -242,7 +241,7 @@ void slot_tavrenic_storm::openPanels() {
     rewards = &stage->make<Node>();
     putArt(*rewards, {table, tavrenic::rewardTable.width, tavrenic::rewardTable.height}, {});
     rewards->at(stall.rewards, stageEnd);
-    stage->scope().motion().tween(*rewards, tableSlides, {{Property::y, tableTop}});
+    stage->scope().clock().tween(*rewards, tableSlides, {{Property::y, tableTop}});
 }
 
 void slot_tavrenic_storm::decide() {
@@ -257,17 +256,17 @@ void slot_tavrenic_storm::markRow() {
     const auto [width, height] = tavrenic::rowMark.size;
     const double top = tavrenic::firstRow + (roll->row - 1) * tavrenic::rowPitch;
     ::put(*rewards, tavrenic::rowMark, {(tavrenic::rewardTable.width - width) / 2, top, width, height},
-          rewards->scope().motion());
+          rewards->scope().clock());
 }
 
 void slot_tavrenic_storm::showMoney() {
     const Caption& place = tavrenic::stallOf(roll->sign).won;
     Text& won = ::put(*stage, place, shownMoney(roll->won));
     markRow();
-    stage->scope().motion().after(moneyStays, [this, &won] {
+    stage->scope().clock().after(moneyStays, [this, &won] {
         const auto show = [&won](Money left) { won.text(shownMoney(left)); };
         gather(roll->won, show, [this, &won] {
-            stage->scope().motion().after(moneyCounted, [this, &won] {
+            stage->scope().clock().after(moneyCounted, [this, &won] {
                 won.dispose();
                 closePanels();
             });
@@ -301,21 +300,21 @@ void slot_tavrenic_storm::winSymbol() {
             symbols[roll->feverSymbol].push_back(&signLayer.add(symbol.take()));
             playEffect(tavrenic::rewardSound);
             markRow();
-            stage->scope().motion().after(symbolStays, [this] { closePanels(); });
+            stage->scope().clock().after(symbolStays, [this] { closePanels(); });
         };
-        stage->scope().motion().tween(symbol, symbolFlies,
-                                      {{Property::x, x + 37},
-                                       {Property::y, y - 16},
-                                       {Property::scaleX, keptSymbol},
-                                       {Property::scaleY, keptSymbol}},
-                                      {.done = there});
+        stage->scope().clock().tween(symbol, symbolFlies,
+                                     {{Property::x, x + 37},
+                                      {Property::y, y - 16},
+                                      {Property::scaleX, keptSymbol},
+                                      {Property::scaleY, keptSymbol}},
+                                     {.done = there});
     });
 }
 
 void slot_tavrenic_storm::closePanels() {
-    stage->scope().motion().after(panelsStay, [this] {
+    stage->scope().clock().after(panelsStay, [this] {
         signs[std::size_t(roll->sign)].clip->stop();
-        Clock& motion = stage->scope().motion();
+        Clock& motion = stage->scope().clock();
         const auto gone = [this] {
             reels->dispose();
             rewards->dispose();
@@ -335,18 +334,18 @@ void slot_tavrenic_storm::light(std::string_view symbol, Done done) {
     won->second.pop_back();
     const auto grown = [this, done = std::move(done)] {
         turning = &putAround(signLayer, tavrenic::turningLight, {lit->x(), lit->y()});
-        turning->scope().motion().tween(*turning, lightTurns, {{Tilt::rotation, Angle::turns(1)}},
-                                        {.ease = linear, .repeat = -1});
+        turning->scope().clock().tween(*turning, lightTurns, {{Tilt::rotation, Angle::turns(1)}},
+                                       {.ease = linear, .repeat = -1});
         done();
     };
-    lit->scope().motion().tween(*lit, symbolGrows,
-                                {{Property::y, lit->y() + 52}, {Property::scaleX, 1}, {Property::scaleY, 1}},
-                                {.done = grown});
+    lit->scope().clock().tween(*lit, symbolGrows,
+                               {{Property::y, lit->y() + 52}, {Property::scaleX, 1}, {Property::scaleY, 1}},
+                               {.done = grown});
 }
 
 void slot_tavrenic_storm::dropSymbol() {
     for (Node* node : {std::exchange(lit, nullptr), std::exchange(turning, nullptr)})
         if (node)
-            node->scope().motion().tween(*node, symbolFades, {{Property::alpha, 0}},
-                                         {.done = [node] { node->dispose(); }});
+            node->scope().clock().tween(*node, symbolFades, {{Property::alpha, 0}},
+                                        {.done = [node] { node->dispose(); }});
 }

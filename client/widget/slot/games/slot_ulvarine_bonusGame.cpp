@@ -34,7 +34,7 @@ public:
           keeper(make<Node>()),
           dive(put(keeper, ClipArt{record::keeper.key, Media::Game, 5},
                    {-record::keeper.width / 2.0, 0, double(record::keeper.width), double(record::keeper.height)},
-                   scope().motion())),
+                   scope().clock())),
           ball(putAround(*this, record::kickBall, {middle, 435})),
           swaying(scope(), {400}, 0, [this] { sway(); }) {
         putTitle(*this, record::shotTitle);
@@ -60,7 +60,7 @@ private:
         keeper.x(middle);
         keeper.scaleX(shot.divesLeft ? -1 : 1);
         dive.play();
-        Clock& clock = scope().motion();
+        Clock& clock = scope().clock();
         clock.tween(keeper, shot.diveSeconds, {{Property::x, shot.divesLeft ? 310. : 670.}}, {.delay = shot.diveAfter});
 
         const TweenOptions flight{.done = [this, scored = std::move(scored)] { ballMoveComplete(), scored(); }};
@@ -75,7 +75,7 @@ private:
     void ballMoveComplete() {
         Node& cry = putAround(*this, record::goalCry, {middle, 195});
         cry.scale(0.01);
-        scope().motion().tween(cry, 0.5, {{Property::scaleX, 1}, {Property::scaleY, 1}});
+        scope().clock().tween(cry, 0.5, {{Property::scaleX, 1}, {Property::scaleY, 1}});
         passing.push_back(&cry);
     }
 

@@ -32,7 +32,7 @@ ReelBoard::ReelBoard(const slots::SlotSpec& spec, const std::vector<slots::Colum
     glow->size(first.width - 2 * spec.winFrame.lineX, first.height);
     glow->y(first.y);
     glow->visible(false);
-    scope().motion().add(*glow);
+    scope().clock().add(*glow);
 }
 
 void ReelBoard::addReel(slots::Cell from, const slots::Column& first) {
@@ -115,7 +115,7 @@ void ReelBoard::spinStop(std::vector<Stop> stops, Done done) {
         glowOn(++landed < plan.size() ? &plan[landed] : nullptr);
         if (landed < plan.size()) return;
         turning.stop();
-        scope().motion().after(spec.reel.resultAfter, done);
+        scope().clock().after(spec.reel.resultAfter, done);
     };
     if (plan.empty()) return rested(nullptr);
     for (std::size_t i = 0; i < plan.size(); ++i) {

@@ -21,8 +21,8 @@ void ReelPick::offer(slots::Cell cell) {
     auto& hint = button.make<Node>();
     putArt(hint, spec.hint, {-spec.hint.width / 2.0, -spec.hint.height / 2.0});
     hint.at(place.width / 2, place.height / 2);
-    scope().motion().tween(hint, 0.45, {{Property::scaleX, 1.1}, {Property::scaleY, 1.1}},
-                           {.ease = sineInOut, .repeat = -1, .back = true});
+    scope().clock().tween(hint, 0.45, {{Property::scaleX, 1.1}, {Property::scaleY, 1.1}},
+                          {.ease = sineInOut, .repeat = -1, .back = true});
 }
 
 void ReelPick::pick(slots::Cell cell, PictureButton& button) {
@@ -36,7 +36,7 @@ void ReelPick::pick(slots::Cell cell, PictureButton& button) {
     picked(cell, prize);
     if (made < picks) return;
     visible(false);
-    scope().motion().after(spec.after, [this] {
+    scope().clock().after(spec.after, [this] {
         over = true;
         if (waiting) std::exchange(waiting, {})();
     });

@@ -21,7 +21,7 @@ Node& nodeOver(Node& into, const Area& at) {
 // A wild unfolds in its place, so that it never leaves its reel's window.
 void unfold(Node& node) {
     node.scaleY(0);
-    node.scope().motion().tween(node, entranceSeconds, {{Property::scaleY, 1}});
+    node.scope().clock().tween(node, entranceSeconds, {{Property::scaleY, 1}});
 }
 
 // Starts a clip part of the way through, so that neighbours don't move in step.
@@ -54,7 +54,7 @@ void WildReels::grow(Node& over, int column) {
     const ClipArt own = spec.cell.key.empty() ? ClipArt{look.tall, Media::Game, slots::tallRate}
                                               : ClipArt{spec.cell.key, Media::Game, spec.rate};
     const auto play = [&tall, at](const ClipArt& clip) -> Clip& {
-        return put(tall, clip, {0, 0, at.width, at.height}, tall.scope().motion());
+        return put(tall, clip, {0, 0, at.width, at.height}, tall.scope().clock());
     };
     const auto playOwn = [play, own, passed = spec.ahead * column] { startAt(play(own), passed); };
     unfold(tall);
@@ -77,7 +77,7 @@ void WildReels::join(int column) {
 void WildReels::layRow(const std::vector<Node*>& over, const std::vector<int>& columns, int row, Done done) {
     for (std::size_t i = 0; i < columns.size(); ++i) unfold(addCell(*over[i], {columns[i], row}));
     if (row == field.spec.grid.rows) return done();
-    over.front()->scope().motion().after(spec.rowAfter, [=, this] { layRow(over, columns, row + 1, done); });
+    over.front()->scope().clock().after(spec.rowAfter, [=, this] { layRow(over, columns, row + 1, done); });
 }
 
 void WildReels::fanOut(Node& over, int column) {
@@ -89,7 +89,7 @@ void WildReels::fanOut(Node& over, int column) {
         clips[{column, row}]->play();  // until the first game starts
         const double own = cell.y();
         cell.y(own + (from - row) * field.spec.reel.pitch.y);
-        cell.scope().motion().tween(cell, entranceSeconds, {{Property::y, own}});
+        cell.scope().clock().tween(cell, entranceSeconds, {{Property::y, own}});
     }
 }
 
@@ -102,7 +102,7 @@ Node& WildReels::addCell(Node& over, slots::Cell cell) {
     auto& clip = node.make<Clip>(name.ends_with('_') ? pack.frames(name) : std::vector{pack.texture(name)}, spec.rate);
     clip.size(at.width, at.height);
     startAt(clip, spec.ahead * (cell.column + cell.row));
-    node.scope().motion().add(clip);
+    node.scope().clock().add(clip);
     if (spec.rests) clip.pause();
     clips[cell] = &clip;
     return node;
