@@ -155,6 +155,7 @@ void Stage::covered() {
 }
 
 void Stage::shield(const Node& node) { state->touches.shield(node.bounds(state->root)); }
+void Stage::asks(const Node& node) { state->touches.ask(node); }
 
 // ---- layout
 

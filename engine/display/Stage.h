@@ -49,6 +49,7 @@ public:
     Signal<Node*> focusChanged;
     void covered();            // something comes up over all that is shown: no finger and no key reaches that any more
     void shield(const Node&);  // it comes by itself where a finger may be about to tap: for a moment none reaches it
+    void asks(const Node&);    // about money: whoever is tapping there anyway must pause before he can answer
     Signal<const std::string&> copied;  // to the clipboard
 
 private:

@@ -409,6 +409,35 @@ TEST(Shield, KeepsAFirstTapFromWhatComesByItself) {
     EXPECT_EQ(s.screen.heard, "b+ b- a+");
 }
 
+TEST(Question, IsAnsweredByNoFingerThatWasTappingThereAnyway) {
+    for (const double rhythm : {0.2, 0.45, 0.7}) {
+        SCOPED_TRACE(rhythm);
+        Screen s;
+        const auto tap = [&] { s.press(50), s.release(), s.stage.runFor(rhythm - 2. / ticksPerSecond); };
+        tap();
+        s.stage.asks(s.a);
+        s.screen.heard.clear();
+        for (int taps = 0; taps < 10; ++taps) tap();
+        EXPECT_EQ(s.screen.heard, "");
+        // Once it has paused or been elsewhere, it means what it does.
+        if (rhythm > 0.5)
+            s.press(250), s.release();
+        else
+            s.stage.runFor(0.8);
+        s.screen.heard.clear();
+        tap();
+        EXPECT_EQ(s.screen.heard, "a+ a-");
+    }
+}
+
+TEST(Question, IsAnsweredAtOnceByAFingerThatComes) {
+    Screen s;
+    s.press(250), s.release();
+    s.stage.asks(s.a);
+    s.press(50);
+    EXPECT_EQ(s.screen.heard, "b+ b- a+");
+}
+
 // For example a hand of cards, which is laid out anew with each tap.
 TEST(SecondTap, ReachesAControlWhosePicturesHaveChanged) {
     Screen s;

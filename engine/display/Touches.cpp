@@ -9,12 +9,13 @@
 
 namespace {
 
-constexpr double nextTapWithin = 0.4;  // seconds from tap to tap of a player who taps on without a look
-constexpr double noticed = 0.3;        // seconds after which a player has seen what has come, and can mean it
-constexpr double longestRun = 1;       // seconds after which he is heard though he taps on
-constexpr double shieldLasts = 0.4;    // seconds
-constexpr double fingertip = 48;       // units, 7 mm on a phone
-constexpr double slip = 16;            // units that a finger strays by when it taps the same spot twice
+constexpr double nextTapWithin = 0.4;   // seconds from tap to tap of a player who taps on without a look
+constexpr double noticed = 0.3;         // seconds after which a player has seen what has come, and can mean it
+constexpr double longestRun = 1;        // seconds after which he is heard though he taps on
+constexpr double shieldLasts = 0.4;     // seconds
+constexpr double betweenAnswers = 0.8;  // seconds between two taps of which the second is meant by itself
+constexpr double fingertip = 48;        // units, 7 mm on a phone
+constexpr double slip = 16;             // units that a finger strays by when it taps the same spot twice
 
 std::vector<Node*> routeTo(Node* target, bool alone) {
     std::vector<Node*> route{target};
@@ -84,21 +85,36 @@ bool Touches::forNobody(const Step& step) {
     return !latest->control || (latest->beneath != latest->control && controlOf(root.hit(step.at)) != latest->control);
 }
 
-void Touches::shield(const Rect& place) {
-    const auto now = Ticker::current().now();
-    std::erase_if(shields, [now](const Shield& shield) { return now >= shield.until; });
-    shields.push_back({place, now + ticksOf(shieldLasts)});
+void Touches::shield(const Rect& place) { shields.push_back({place, Ticker::current().now() + ticksOf(shieldLasts)}); }
+
+void Touches::ask(const Node& node) {
+    const Rect place = node.bounds(root);
+    for (const Trace& trace : traces)
+        if (place.contains(trace.at)) shields.push_back({place, trace.when + ticksOf(betweenAnswers), &node});
 }
 
 bool Touches::shielded(Point at) const {
-    return std::ranges::any_of(shields, [at, now = Ticker::current().now()](const Shield& shield) {
-        return now < shield.until && shield.place.contains(at);
+    return std::ranges::any_of(shields, [this, at, now = Ticker::current().now()](const Shield& shield) {
+        return now < shield.until && shield.place.contains(at) && (!shield.asks || shield.asks->holds(root.hit(at)));
     });
+}
+
+// Questions about money wait until the finger has paused, or has tapped elsewhere.
+void Touches::trace(Point at) {
+    const auto now = Ticker::current().now();
+    std::erase_if(shields, [now, at](const Shield& shield) {
+        return now >= shield.until || (shield.asks && !shield.place.contains(at));
+    });
+    for (Shield& shield : shields)
+        if (shield.asks) shield.until = now + ticksOf(betweenAnswers);
+    std::erase_if(traces, [now](const Trace& trace) { return now >= trace.when + ticksOf(betweenAnswers); });
+    traces.push_back({at, now});
 }
 
 void Touches::begin(const Step& step, std::vector<Message>& messages) {
     // The end of this finger's last touch got lost.
     if (const auto old = find(step.finger); old != fingers.end()) cancel(old);
+    if (step.finger != deliberate) trace(step.at);
     if (forNobody(step)) return;
     Node* target = root.hit(step.at);
     hover(nullptr);
@@ -161,6 +177,8 @@ void Touches::claim(int id, Node& by) {
 }
 
 void Touches::withdraw(const Node& node, Gone how) {
+    if (how == Gone::removed)
+        std::erase_if(shields, [&node](const Shield& shield) { return shield.asks && node.holds(shield.asks); });
     if (how == Gone::removed && latest) {
         if (node.holds(latest->control)) latest->control = nullptr;
         if (node.holds(latest->beneath)) latest->beneath = nullptr, latest->came = Ticker::current().now();

@@ -25,6 +25,7 @@ public:
     void withdraw(const Node&, Gone);
 
     void shield(const Rect& place);  // for a moment nothing there can be touched
+    void ask(const Node&);           // can't be touched by a finger that is tapping there anyway, until it has paused
     bool shielded(Point) const;
 
     void look();  // in every tick, at what lies where the finger last tapped
@@ -48,6 +49,11 @@ private:
     struct Shield {
         Rect place;
         std::int64_t until;
+        const Node* asks = nullptr;  // if given, only this is shielded, and each further tap puts the end off
+    };
+    struct Trace {  // of a finger that has come down, heard or not
+        Point at;
+        std::int64_t when;
     };
     struct Step {
         int finger;
@@ -61,6 +67,7 @@ private:
 
     std::vector<Finger>::iterator find(int id);
     static const Node* controlOf(const Node* touched);
+    void trace(Point at);
     bool forNobody(const Step&);
     void begin(const Step&, std::vector<Message>&);
     void proceed(const Step&, std::vector<Message>&);
@@ -73,6 +80,7 @@ private:
     std::vector<Finger> fingers;
     std::optional<Tap> latest;
     std::vector<Shield> shields;
+    std::vector<Trace> traces;
     std::vector<Step> steps;
     std::vector<Node*> hovered;  // from the root
     int sending = 0;

@@ -32,10 +32,13 @@ void PokerBar::chooseKey(std::size_t index) {
 
 void PokerBar::offer(const std::vector<Do>& shown, const std::vector<Do>& enabled) {
     for (const auto& [act, node] : buttons) {
-        const bool shows = std::ranges::count(shown, act) > 0;
-        if (shows && !node->visible() && act == Do::deal) stage()->shield(*node);  // it comes by itself, where NEXT was
+        const bool shows = std::ranges::count(shown, act) > 0, works = std::ranges::count(enabled, act) > 0;
+        if (shows && !node->visible() && act == Do::deal)
+            stage()->shield(*node);  // it comes by itself, where NEXT was
+        else if (works && !node->touchable() && act != Do::next && act != Do::collect)
+            stage()->asks(*node);
         node->visible(shows);
-        allow(*node, std::ranges::count(enabled, act) > 0);
+        allow(*node, works);
     }
 }
 

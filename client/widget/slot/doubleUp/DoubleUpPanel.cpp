@@ -7,6 +7,7 @@
 #include "client/widget/slot/doubleUp/LadderPanel.h"
 #include "client/widget/slot/doubleUp/TossPanel.h"
 #include "client/widget/slot/parts.h"
+#include "engine/display/Stage.h"
 #include "records/skins/awards.h"
 #include "records/slots/celebration.h"
 #include "records/split.h"
@@ -163,6 +164,8 @@ void DoubleUpPanel::click() const { assets.soundManager.playSfx(assets.of(parts.
 void DoubleUpPanel::offer(std::vector<PictureButton*> buttons) {
     offered = std::move(buttons);
     enable(offered, false);
+    for (PictureButton* choice : choices)
+        if (stage() && choice->touchable()) stage()->asks(*choice);  // the whole win again
 }
 
 void DoubleUpPanel::enable(const std::vector<PictureButton*>& live, bool greyChoices) {

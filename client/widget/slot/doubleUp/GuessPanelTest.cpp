@@ -60,6 +60,23 @@ TEST_F(GuessPanelTest, ShowsTheCardTheHistoryAndTheAmountsAsItsRecordSays) {
     EXPECT_TRUE(stage.reachable(panel->take()));
 }
 
+// He meant one guess, and taps on while his win is celebrated.
+TEST_F(GuessPanelTest, StakesNoWinAgainForATapThatWasOnItsWay) {
+    const Rect place = panel->choice().bounds(stage.root());
+    const auto tapAfter = [&](double seconds) {
+        stage.runFor(seconds);
+        stage.press({place.x + place.width / 2, place.y + place.height / 2});
+        stage.release();
+        stage.run(3);  // the request is out
+    };
+    guess(0, 400, "2H");
+    for (int taps = 0; taps < 9 && !stage.reachable(panel->take()); ++taps) tapAfter(0.7);
+    tapAfter(0.2);
+    EXPECT_EQ(server.requests("playbonus").size(), 1u);
+    tapAfter(1.2);
+    EXPECT_EQ(server.requests("playbonus").size(), 2u);
+}
+
 TEST_F(GuessPanelTest, TakesTheWinAtItsLimitAndLetsThePlayerWhenThatIsRefused) {
     for (const Money held : {400, 800}) {
         EXPECT_TRUE(server.requests("collectmatch").empty());
