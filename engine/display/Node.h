@@ -90,6 +90,9 @@ public:
     void visible(bool);
     void touchable(bool);   // false: touches go through to what lies below
     void touchAsOne(bool);  // a hit on any child reports this node
+    // Players wait for this control, and it costs nothing, such as TAKE WIN: it reacts to those who tap on without a
+    // pause.
+    void awaited(bool to) { awaited_ = to; }
 
     std::optional<Rect> clipRect() const { return rare ? rare->clip : std::nullopt; }
     void clipRect(std::optional<Rect>);  // in own units, under any transform
@@ -167,6 +170,7 @@ private:
     bool visible_ = true, touchable_ = true, touchAsOne_ = false;
     bool built_ = false, shown_ = false, disposed_ = false, askedLayOut_ = false;
     bool deaf_ = false;  // doesn't listen to fingers
+    bool awaited_ = false;
     std::unique_ptr<Rare> rare;
     std::vector<std::unique_ptr<Node>> children_;
     Node* parent_ = nullptr;

@@ -22,7 +22,7 @@ struct Stage::State {
               if (focus && !focus->holds(target)) this->stage.focus(nullptr);
           }) {
         ticker.every(Ticker::Turn::timer, [this] {
-            touches.look();
+            touches.noteWhatLiesBeneath();
             return true;
         });
     }
@@ -155,7 +155,7 @@ void Stage::covered() {
 }
 
 void Stage::shield(const Node& node) { state->touches.shield(node.bounds(state->root)); }
-void Stage::asks(const Node& node) { state->touches.ask(node); }
+void Stage::treatAsNew(const Node& node) { state->touches.treatAsNew(node); }
 
 // ---- layout
 

@@ -47,9 +47,14 @@ public:
     Node* focus() const;
     void focus(Node*);  // null: none
     Signal<Node*> focusChanged;
-    void covered();            // something comes up over all that is shown: no finger and no key reaches that any more
-    void shield(const Node&);  // it comes by itself where a finger may be about to tap: for a moment none reaches it
-    void asks(const Node&);    // about money: whoever is tapping there anyway must pause before he can answer
+    void covered();  // something comes up over all that is shown: no finger and no key reaches that any more
+
+    // What a repeated tap is meant for, the stage finds out by itself. Only the game knows that
+    // - a control has appeared by itself where the player may be about to tap: it can't be touched for a moment;
+    void shield(const Node&);
+    // - a control now asks something else, though it is the same: a player who taps on must pause before it reacts.
+    void treatAsNew(const Node& control);
+
     Signal<const std::string&> copied;  // to the clipboard
 
 private:

@@ -366,7 +366,7 @@ TEST(LaterTap, IsForNothingThatHasOnlyJustCome) {
         const char* heard;
     } const cases[] = {
         {"at once", [](Screen& s) { s.b.x(-200); }, 0.1, 50, ""},
-        {"once he has seen it", [](Screen& s) { s.b.x(-200); }, 0.35, 50, "b+"},
+        {"once he has seen it", [](Screen& s) { s.b.x(-200); }, 0.45, 50, "b+"},
         {"elsewhere", [](Screen& s) { s.b.x(-200); }, 0.1, 20, ""},
         {"beside it", [](Screen& s) { s.b.x(-40); }, 0.1, 170, "b+"},
         {"what he tapped is back", [](Screen& s) { s.a.visible(true); }, 0.1, 50, "a+"},
@@ -385,16 +385,47 @@ TEST(LaterTap, IsForNothingThatHasOnlyJustCome) {
     }
 }
 
+// However long a player taps on, he does nothing that he hasn't called, unless he awaits it.
 TEST(LaterTap, IsForNothingThatHasComeWhileHeTapsOn) {
-    Screen s;
-    for (int tap = 0; tap < 8; ++tap) {
-        s.press(50), s.release();
-        s.a.visible(false);
-        if (tap == 4) s.b.x(-200);
-        s.stage.runFor(0.25);
+    constexpr auto comes = [](Screen& s) { s.b.x(-200); };
+    constexpr auto isAwaited = [](Screen& s) { s.b.x(-200), s.b.awaited(true); };
+    constexpr auto asksAnew = [](Screen& s) { s.a.visible(true), s.stage.treatAsNew(s.a); };
+    const struct {
+        const char* name;
+        void (*come)(Screen&);
+        double apart;  // seconds from tap to tap
+        const char* heard;
+    } cases[] = {
+        {"in haste", comes, 0.2, ""},
+        {"without haste", comes, 0.7, ""},
+        {"with a look before each tap", comes, 0.9, "b+ b- b+ b- b+ b- b+ b-"},
+        {"awaited, without haste", isAwaited, 0.5, "b+ b- b+ b- b+ b- b+ b- b+ b-"},
+        {"awaited, in haste", isAwaited, 0.3, "b+ b-"},
+        {"the same control asks something else", asksAnew, 0.7, ""},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        Screen s;
+        const auto tap = [&](int times) {
+            while (times-- > 0) {
+                s.press(50), s.release();
+                s.a.visible(false);
+                s.stage.runFor(c.apart - 2. / ticksPerSecond);
+            }
+        };
+        tap(4);
+        s.screen.heard.clear();
+        c.come(s);
+        tap(5);
+        EXPECT_EQ(s.screen.heard, c.heard);
     }
-    EXPECT_EQ(s.screen.heard, "a+ a-");
-    s.press(50);
+}
+
+TEST(LaterTap, IsHeardAfterOneElsewhere) {
+    Screen s;
+    s.press(50), s.release();
+    s.a.visible(false), s.b.x(-200);
+    s.press(400), s.release(), s.press(50);
     EXPECT_EQ(s.screen.heard, "a+ a- b+");
 }
 
@@ -405,35 +436,6 @@ TEST(Shield, KeepsAFirstTapFromWhatComesByItself) {
     s.press(50), s.release(), s.press(250), s.release();
     s.stage.runFor(0.4);
     EXPECT_TRUE(s.stage.reachable(s.a));
-    s.press(50);
-    EXPECT_EQ(s.screen.heard, "b+ b- a+");
-}
-
-TEST(Question, IsAnsweredByNoFingerThatWasTappingThereAnyway) {
-    for (const double rhythm : {0.2, 0.45, 0.7}) {
-        SCOPED_TRACE(rhythm);
-        Screen s;
-        const auto tap = [&] { s.press(50), s.release(), s.stage.runFor(rhythm - 2. / ticksPerSecond); };
-        tap();
-        s.stage.asks(s.a);
-        s.screen.heard.clear();
-        for (int taps = 0; taps < 10; ++taps) tap();
-        EXPECT_EQ(s.screen.heard, "");
-        // Once it has paused or been elsewhere, it means what it does.
-        if (rhythm > 0.5)
-            s.press(250), s.release();
-        else
-            s.stage.runFor(0.8);
-        s.screen.heard.clear();
-        tap();
-        EXPECT_EQ(s.screen.heard, "a+ a-");
-    }
-}
-
-TEST(Question, IsAnsweredAtOnceByAFingerThatComes) {
-    Screen s;
-    s.press(250), s.release();
-    s.stage.asks(s.a);
     s.press(50);
     EXPECT_EQ(s.screen.heard, "b+ b- a+");
 }

@@ -4,18 +4,19 @@
 #include "engine/motion/Ticker.h"
 
 #include <algorithm>
-#include <array>
 #include <cmath>
 
 namespace {
 
-constexpr double nextTapWithin = 0.4;   // seconds from tap to tap of a player who taps on without a look
-constexpr double noticed = 0.3;         // seconds after which a player has seen what has come, and can mean it
-constexpr double longestRun = 1;        // seconds after which he is heard though he taps on
-constexpr double shieldLasts = 0.4;     // seconds
-constexpr double betweenAnswers = 0.8;  // seconds between two taps of which the second is meant by itself
-constexpr double fingertip = 48;        // units, 7 mm on a phone
-constexpr double slip = 16;             // units that a finger strays by when it taps the same spot twice
+// In seconds.
+constexpr double reaction = 0.4;    // a tap so soon after a change on the screen was already on its way
+constexpr double effect = 0.6;      // what appears so soon after a tap is what the player wanted it to bring up
+constexpr double look = 0.8;        // a player who pauses for so long has looked at the screen before he taps again
+constexpr double longestBurst = 1;  // of quick taps that all count as one
+
+// In units of the stage.
+constexpr double fingertip = 48;  // 7 mm on a phone
+constexpr double slip = 16;       // how far apart two taps on the same spot can be
 
 std::vector<Node*> routeTo(Node* target, bool alone) {
     std::vector<Node*> route{target};
@@ -64,61 +65,63 @@ const Node* Touches::controlOf(const Node* touched) {
     return touched;
 }
 
-void Touches::look() {
-    if (!latest) return;
-    const Node* there = controlOf(root.hit(latest->at));
-    if (std::exchange(latest->beneath, there) != there) latest->came = Ticker::current().now();
+void Touches::noteWhatLiesBeneath() {
+    if (!run) return;
+    const Node* there = controlOf(root.hit(run->at));
+    if (std::exchange(run->beneath, there) != there) run->beneathSince = Ticker::current().now();
 }
 
-// Whoever taps again in the same place means the control that got his first tap, until he has seen what else has come
-// there. If that control can't be reached any more, the tap mustn't do what lies there now.
-bool Touches::forNobody(const Step& step) {
-    if (step.finger == deliberate) return false;
-    if (shielded(step.at)) return true;
-    if (!latest || !near(step.at, latest->at)) return false;
-    // Whoever has chosen a chip may go on to the box just beside it.
-    if (!latest->area.contains(step.at) && !near(step.at, latest->at, slip)) return false;
-    look();
+// A repeated tap is meant for the control that got the first one. If another control lies there by now, the tap counts
+// for it only if the player has had time to see it: otherwise he would, for example, stake money unawares.
+bool Touches::isUnintended(Point at) {
+    if (shielded(at)) return true;
+    // A player who has chosen a chip may go on to the box just beside it.
+    if (!run || !near(at, run->at) || !(run->area.contains(at) || near(at, run->at, slip))) return false;
+    noteWhatLiesBeneath();
     const auto now = Ticker::current().now();
-    const bool tapsOn = now < std::exchange(latest->tapped, now) + ticksOf(nextTapWithin);
-    if (now >= latest->came + ticksOf(tapsOn ? longestRun : noticed)) return false;
-    return !latest->control || (latest->beneath != latest->control && controlOf(root.hit(step.at)) != latest->control);
+    const auto pause = now - std::exchange(run->tapped, now), visible = now - run->beneathSince;
+    const Node* there = controlOf(root.hit(at));
+    if (run->control && (run->beneath == run->control || there == run->control)) return false;
+    const bool wanted = run->beneathSince <= run->effectUntil || (there && there->awaited_);
+    if (wanted) return pause < ticksOf(reaction) && visible < ticksOf(longestBurst);
+    return pause < ticksOf(look) || visible < ticksOf(reaction);
 }
 
-void Touches::shield(const Rect& place) { shields.push_back({place, Ticker::current().now() + ticksOf(shieldLasts)}); }
+void Touches::beginRun(const Node* touched, Point at) {
+    const Node* control = controlOf(touched);
+    const auto now = Ticker::current().now();
+    run = {control, at, control ? control->bounds(root) : Rect{}, now, now, control, now};
+}
 
-void Touches::ask(const Node& node) {
-    const Rect place = node.bounds(root);
-    for (const Trace& trace : traces)
-        if (place.contains(trace.at)) shields.push_back({place, trace.when + ticksOf(betweenAnswers), &node});
+void Touches::treatAsNew(const Node& control) {
+    if (!run || !(control.holds(run->control) || control.bounds(root).contains(run->at))) return;
+    run->control = nullptr;
+    run->beneathSince = Ticker::current().now();
+    run->effectUntil = run->beneathSince - 1;
+}
+
+void Touches::shield(const Rect& place) {
+    const auto now = Ticker::current().now();
+    std::erase_if(shields, [now](const Shield& shield) { return now >= shield.until; });
+    shields.push_back({place, now + ticksOf(reaction)});
 }
 
 bool Touches::shielded(Point at) const {
-    return std::ranges::any_of(shields, [this, at, now = Ticker::current().now()](const Shield& shield) {
-        return now < shield.until && shield.place.contains(at) && (!shield.asks || shield.asks->holds(root.hit(at)));
+    return std::ranges::any_of(shields, [at, now = Ticker::current().now()](const Shield& shield) {
+        return now < shield.until && shield.place.contains(at);
     });
-}
-
-// Questions about money wait until the finger has paused, or has tapped elsewhere.
-void Touches::trace(Point at) {
-    const auto now = Ticker::current().now();
-    std::erase_if(shields, [now, at](const Shield& shield) {
-        return now >= shield.until || (shield.asks && !shield.place.contains(at));
-    });
-    for (Shield& shield : shields)
-        if (shield.asks) shield.until = now + ticksOf(betweenAnswers);
-    std::erase_if(traces, [now](const Trace& trace) { return now >= trace.when + ticksOf(betweenAnswers); });
-    traces.push_back({at, now});
 }
 
 void Touches::begin(const Step& step, std::vector<Message>& messages) {
     // The end of this finger's last touch got lost.
     if (const auto old = find(step.finger); old != fingers.end()) cancel(old);
-    if (step.finger != deliberate) trace(step.at);
-    if (forNobody(step)) return;
+    const bool scripted = step.finger == deliberate;
+    if (!scripted && isUnintended(step.at)) return;
     Node* target = root.hit(step.at);
     hover(nullptr);
     begins(target);
+    run.reset();
+    if (!scripted) beginRun(target, step.at);
     if (!target) return;
     fingers.push_back({step.finger, target, step.at, step.at});
     messages.push_back({{step.finger, Touch::began, *target, step.at, step.at, step.at}, routeTo(target, false)});
@@ -133,13 +136,13 @@ void Touches::proceed(const Step& step, std::vector<Message>& messages) {
                         routeTo(finger->target, finger->alone)});
     finger->at = at;
     if (step.phase == Touch::moved) return;
-    latest.reset();
     // A drag isn't a tap, however short: it may have stopped a list, and the next tap is for one of its rows.
-    if (near(at, finger->begin) && !finger->alone && step.finger != deliberate) {
-        const Node* control = controlOf(finger->target);
-        const Rect area = control ? control->bounds(root) : Rect{};
-        const auto now = Ticker::current().now();
-        latest = {control, finger->begin, area, control, now - ticksOf(longestRun), now};
+    if (!near(at, finger->begin) || finger->alone) {
+        run.reset();
+    } else if (step.finger != deliberate) {
+        if (!run || run->at != finger->begin) beginRun(finger->target, finger->begin);
+        run->tapped = Ticker::current().now();
+        run->effectUntil = run->tapped + ticksOf(effect);
     }
     fingers.erase(finger);
 }
@@ -177,11 +180,9 @@ void Touches::claim(int id, Node& by) {
 }
 
 void Touches::withdraw(const Node& node, Gone how) {
-    if (how == Gone::removed)
-        std::erase_if(shields, [&node](const Shield& shield) { return shield.asks && node.holds(shield.asks); });
-    if (how == Gone::removed && latest) {
-        if (node.holds(latest->control)) latest->control = nullptr;
-        if (node.holds(latest->beneath)) latest->beneath = nullptr, latest->came = Ticker::current().now();
+    if (how == Gone::removed && run) {
+        if (node.holds(run->control)) run->control = nullptr;
+        if (node.holds(run->beneath)) run->beneath = nullptr, run->beneathSince = Ticker::current().now();
     }
     if (std::ranges::count(hovered, &node)) hover(node.parent());
     const auto lost = [&](const Finger& f) { return !f.lost && node.holds(f.target); };

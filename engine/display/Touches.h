@@ -25,10 +25,10 @@ public:
     void withdraw(const Node&, Gone);
 
     void shield(const Rect& place);  // for a moment nothing there can be touched
-    void ask(const Node&);           // can't be touched by a finger that is tapping there anyway, until it has paused
     bool shielded(Point) const;
+    void treatAsNew(const Node& control);  // as if it had appeared there only now, by itself
 
-    void look();  // in every tick, at what lies where the finger last tapped
+    void noteWhatLiesBeneath();  // the place of the latest tap; called in every tick
 
 private:
     struct Finger {
@@ -38,22 +38,19 @@ private:
         bool alone = false;  // claimed: only the target hears of it
         bool lost = false;   // to be cancelled once all have heard what is being told
     };
-    struct Tap {
-        const Node* control;  // null: there was none, or it has gone
-        Point at;
-        Rect area;            // of the control
-        const Node* beneath;  // the control that lies there now
-        std::int64_t came;    // when that did
-        std::int64_t tapped;  // when a finger last came down there, heard or not
+    // A run of taps in one place, and the control that lies there now.
+    struct Run {
+        const Node* control;       // that got the taps; null: there was none, or it has been removed
+        Point at;                  // of the latest tap that wasn't ignored
+        Rect area;                 // of `control` at that time
+        std::int64_t effectUntil;  // what appears until then is an effect of that tap
+        std::int64_t tapped;       // when a finger was last there, ignored or not
+        const Node* beneath;       // the control that lies there now
+        std::int64_t beneathSince;
     };
     struct Shield {
         Rect place;
         std::int64_t until;
-        const Node* asks = nullptr;  // if given, only this is shielded, and each further tap puts the end off
-    };
-    struct Trace {  // of a finger that has come down, heard or not
-        Point at;
-        std::int64_t when;
     };
     struct Step {
         int finger;
@@ -67,8 +64,8 @@ private:
 
     std::vector<Finger>::iterator find(int id);
     static const Node* controlOf(const Node* touched);
-    void trace(Point at);
-    bool forNobody(const Step&);
+    bool isUnintended(Point at);
+    void beginRun(const Node* touched, Point at);
     void begin(const Step&, std::vector<Message>&);
     void proceed(const Step&, std::vector<Message>&);
     void cancel(std::vector<Finger>::iterator, const Node* except = nullptr);
@@ -78,9 +75,8 @@ private:
     Node& root;
     std::function<void(Node*)> begins;
     std::vector<Finger> fingers;
-    std::optional<Tap> latest;
+    std::optional<Run> run;
     std::vector<Shield> shields;
-    std::vector<Trace> traces;
     std::vector<Step> steps;
     std::vector<Node*> hovered;  // from the root
     int sending = 0;

@@ -65,7 +65,7 @@ TEST(Poker, StakesNoWinForATapThatMeantDraw) {
     at.player.await(Do::doubleUp);
     for (int taps = 0; taps < 3; ++taps) tap(0.1);
     EXPECT_TRUE(at.player.offers(Do::doubleUp));
-    tap(0.3);
+    tap(0.8);
     EXPECT_FALSE(at.player.offers(Do::doubleUp));
 }
 

@@ -238,7 +238,7 @@ void BankerTable::checkPlayerPhase() {
             game->beginTurn(current());
             bar->offer(acts);
             if (currentPlayerTurn > before)
-                for (const Do act : acts) stage()->shield(bar->button(act)), stage()->asks(bar->button(act));
+                for (const Do act : acts) stage()->shield(bar->button(act)), stage()->treatAsNew(bar->button(act));
             return;
         }
         game->endTurn(current());

@@ -93,7 +93,7 @@ std::vector<Button*> PlainTable::putChoices(std::vector<Choice> wanted, double w
         buttons.push_back(&putButton(choiceBar, choices[choice].hue, choices[choice].label,
                                      {x, barMiddle.y - height / 2, width, height},
                                      [this, choice] { Fn(choices[choice].chosen)(); }));
-    if (std::exchange(askedIn, table().turn.id) != table().turn.id) stage()->asks(choiceBar);
+    if (std::exchange(askedIn, table().turn.id) != table().turn.id) stage()->treatAsNew(choiceBar);
     return buttons;
 }
 
@@ -213,7 +213,7 @@ void PlainTable::putSpoils(Node& into, std::string_view onward, Fn goOn) {
     }
     putButton(panel, Hue::stop, translate("leave"), {50, 290, 220, 62}, [this] { leave(); });
     putButton(panel, Hue::go, translate(onward), {290, 290, 220, 62}, std::move(goOn));
-    stage()->shield(panel), stage()->asks(panel);
+    stage()->shield(panel);
 }
 
 }  // namespace multiplayer

@@ -151,7 +151,7 @@ void ServerTable::offerBuy(const Event& event) {
     offering.clock().after(event == news::offer ? secondsBeforeBuy : 0, [this] {
         if (buyIn) return;  // the player has called it himself
         showBuy();
-        if (buyIn) stage()->shield(*buyIn), stage()->asks(*buyIn);
+        if (buyIn) stage()->shield(*buyIn);
     });
 }
 

@@ -19,6 +19,7 @@ BankerBar::BankerBar(const BankerSpec& spec)
         const std::string down = control.picture.pressed();
         PictureButton& button = put(*this, TouchPictures{tables::pictureOf(control.picture), down, spec.firstButton});
         button.tapped.connect(scope(), [this, act = control.act] { tapped(act); });
+        button.awaited(control.act == Do::deal);  // after REBET, whose chips lie there already
         buttons[control.act] = &button;
     }
     offer({});

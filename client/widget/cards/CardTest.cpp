@@ -130,6 +130,7 @@ TEST(Card, IgnoresWhatIsNoSqueeze) {
     EXPECT_EQ(hand.degrees(), 0) << "it isn't the player's yet";
 
     hand.card->handOver([&] { ++hand.opened; });
+    hand.stage.runFor(0.4);
     hand.stage.press({480, 400});
     hand.stage.move({480, 100});
     hand.stage.tick();

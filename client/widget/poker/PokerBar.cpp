@@ -16,8 +16,10 @@ PokerBar::PokerBar(const PokerSpec& spec, std::vector<Money> ladder, Money usual
     };
     put(*this, Placed{tables::cardBar, {0, 565}});
     selector = &make<StakeSelector>(spec.bar, std::move(ladder), usualStake);
-    for (const Key& key : spec.bar.keys)
+    for (const Key& key : spec.bar.keys) {
         buttons[key.act] = putKey(key.label, key.style, key.box, [this, act = key.act] { tapped(act); });
+        buttons[key.act]->awaited(key.act == Do::next || key.act == Do::collect);
+    }
     if (!spec.bonus) return;
     fulBtn =
         dynamic_cast<Button*>(putKey("ful", styles::BLUE_BUTTON, spec.bonus->ful, [this] { chooseKey(fulIndex + 1); }));
@@ -35,8 +37,8 @@ void PokerBar::offer(const std::vector<Do>& shown, const std::vector<Do>& enable
         const bool shows = std::ranges::count(shown, act) > 0, works = std::ranges::count(enabled, act) > 0;
         if (shows && !node->visible() && act == Do::deal)
             stage()->shield(*node);  // it comes by itself, where NEXT was
-        else if (works && !node->touchable() && act != Do::next && act != Do::collect)
-            stage()->asks(*node);
+        else if (works && !node->touchable())
+            stage()->treatAsNew(*node);
         node->visible(shows);
         allow(*node, works);
     }

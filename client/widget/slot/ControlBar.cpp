@@ -57,6 +57,7 @@ void ControlBar::add(const slots::SlotSpec& slot, const slots::Element& element,
             break;
         case slots::Role::spin:
             collectBtn = &putButton(*this, slot.collect, at);
+            collectBtn->awaited(true);
             break;
         default:
             break;
@@ -75,7 +76,7 @@ void ControlBar::apply(const Controls& next) {
     const auto swaps = [&](Look Controls::*button) {
         return (controls.*button == Look::hidden) != (next.*button == Look::hidden);
     };
-    if (swaps(&Controls::gamble)) stage()->shield(gamble()), stage()->asks(gamble());
+    if (swaps(&Controls::gamble)) stage()->shield(gamble());
     if (swaps(&Controls::collect)) stage()->shield(collect());
     controls = next;
     const auto look = [](PictureButton& button, Look to) {

@@ -215,7 +215,7 @@ private:
             auto& panel = depositPanel.make<BuyIn>(spec.extent(), bankOffer, table().stake, table().deposit, "bank");
             panel.bought.connect(scope(), [this](Money amount) { act({{"deposit", amount}}); });
             panel.declined.connect(scope(), [this] { act({{"deposit", 0}}); });
-            stage()->shield(panel), stage()->asks(panel);
+            stage()->shield(panel);
         }
         static_cast<BuyIn&>(*depositPanel.children().front()).endsAt(table().turn.until);
     }

@@ -177,7 +177,7 @@ private:
             rest.clear();
             send(ask::ready);
         });
-        stage()->shield(panel), stage()->asks(panel);
+        stage()->shield(panel);
     }
 
     Clip& eyes;

@@ -76,6 +76,7 @@ DoubleUpPanel::DoubleUpPanel(Host host, const slots::PanelParts& parts) : host(s
     for (std::size_t i = 0; i < amounts.size(); ++i)
         if (parts.amounts[i].blank) amounts[i]->text("");
     takeBtn = &putDecision(parts.take);
+    takeBtn->awaited(true);
     takeBtn->tapped.connect(scope(), [this] {
         collect();  // a game may silence all else with it
         click();
@@ -165,7 +166,7 @@ void DoubleUpPanel::offer(std::vector<PictureButton*> buttons) {
     offered = std::move(buttons);
     enable(offered, false);
     for (PictureButton* choice : choices)
-        if (stage() && choice->touchable()) stage()->asks(*choice);  // the whole win again
+        if (stage() && choice->touchable()) stage()->treatAsNew(*choice);  // the whole win again
 }
 
 void DoubleUpPanel::enable(const std::vector<PictureButton*>& live, bool greyChoices) {
