@@ -339,7 +339,8 @@ TEST(SecondTap, IsFollowedByOthersThatMeanTheSame) {
     } cases[] = {
         {"three without haste", 3, 0.35, "a+ a-"},
         {"five in haste", 5, 0.2, "a+ a-"},
-        {"who goes on is heard again", 7, 0.2, "a+ a- beneath+ beneath-"},
+        {"on and on", 20, 0.3, "a+ a-"},
+        {"who pauses is heard again", 2, 0.45, "a+ a- beneath+ beneath-"},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
@@ -389,6 +390,7 @@ TEST(LaterTap, IsForNothingThatHasOnlyJustCome) {
 TEST(LaterTap, IsForNothingThatHasComeWhileHeTapsOn) {
     constexpr auto comes = [](Screen& s) { s.b.x(-200); };
     constexpr auto isAwaited = [](Screen& s) { s.b.x(-200), s.b.awaited(true); };
+    constexpr auto comesAtOnce = [](Screen& s) { s.b.x(-200), s.stage.shield(s.b); };
     constexpr auto asksAnew = [](Screen& s) { s.a.visible(true), s.stage.treatAsNew(s.a); };
     const struct {
         const char* name;
@@ -396,8 +398,9 @@ TEST(LaterTap, IsForNothingThatHasComeWhileHeTapsOn) {
         double apart;  // seconds from tap to tap
         const char* heard;
     } cases[] = {
-        {"in haste", comes, 0.2, ""},
+        {"in haste", comes, 0.3, ""},
         {"without haste", comes, 0.7, ""},
+        {"at once after a tap, but by itself", comesAtOnce, 0.5, ""},
         {"with a look before each tap", comes, 0.9, "b+ b- b+ b- b+ b- b+ b-"},
         {"awaited, without haste", isAwaited, 0.5, "b+ b- b+ b- b+ b- b+ b- b+ b-"},
         {"awaited, in haste", isAwaited, 0.3, "b+ b-"},

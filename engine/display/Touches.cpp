@@ -9,10 +9,10 @@
 namespace {
 
 // In seconds.
-constexpr double reaction = 0.4;    // a tap so soon after a change on the screen was already on its way
-constexpr double effect = 0.6;      // what appears so soon after a tap is what the player wanted it to bring up
-constexpr double look = 0.8;        // a player who pauses for so long has looked at the screen before he taps again
-constexpr double longestBurst = 1;  // of quick taps that all count as one
+constexpr double reaction = 0.4;   // a tap so soon after a change on the screen was already on its way
+constexpr double effect = 0.6;     // what appears so soon after a tap is what the player wanted it to bring up
+constexpr double look = 0.8;       // a player who pauses for so long has looked at the screen before he taps again
+constexpr double longestWait = 1;  // until an awaited control reacts to a player who taps on without any pause
 
 // In units of the stage.
 constexpr double fingertip = 48;  // 7 mm on a phone
@@ -74,16 +74,17 @@ void Touches::noteWhatLiesBeneath() {
 // A repeated tap is meant for the control that got the first one. If another control lies there by now, the tap counts
 // for it only if the player has had time to see it: otherwise he would, for example, stake money unawares.
 bool Touches::isUnintended(Point at) {
-    if (shielded(at)) return true;
     // A player who has chosen a chip may go on to the box just beside it.
-    if (!run || !near(at, run->at) || !(run->area.contains(at) || near(at, run->at, slip))) return false;
+    const bool repeated = run && near(at, run->at) && (run->area.contains(at) || near(at, run->at, slip));
+    const auto now = Ticker::current().now(), before = repeated ? std::exchange(run->tapped, now) : 0;
+    if (shielded(at) || !repeated) return shielded(at);
     noteWhatLiesBeneath();
-    const auto now = Ticker::current().now();
-    const auto pause = now - std::exchange(run->tapped, now), visible = now - run->beneathSince;
+    const auto pause = now - before, visible = now - run->beneathSince;
     const Node* there = controlOf(root.hit(at));
     if (run->control && (run->beneath == run->control || there == run->control)) return false;
-    const bool wanted = run->beneathSince <= run->effectUntil || (there && there->awaited_);
-    if (wanted) return pause < ticksOf(reaction) && visible < ticksOf(longestBurst);
+    const bool awaited = there && there->awaited_;
+    if (awaited && visible >= ticksOf(longestWait)) return false;
+    if (awaited || run->beneathSince <= run->effectUntil) return pause < ticksOf(reaction);
     return pause < ticksOf(look) || visible < ticksOf(reaction);
 }
 
@@ -104,6 +105,8 @@ void Touches::shield(const Rect& place) {
     const auto now = Ticker::current().now();
     std::erase_if(shields, [now](const Shield& shield) { return now >= shield.until; });
     shields.push_back({place, now + ticksOf(reaction)});
+    const bool byItself = sending == 0;
+    if (byItself && run && place.contains(run->at)) run->effectUntil = now - 1;
 }
 
 bool Touches::shielded(Point at) const {
