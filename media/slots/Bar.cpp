@@ -13,7 +13,7 @@ namespace {
 
 struct Readout {
     Texts name;
-    const ::Caption* value;  // where the screen writes
+    const ::Caption* value;  // the place where the screen writes the value
 };
 
 void name(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at, double room) {
@@ -41,7 +41,7 @@ void readoutPanel(cairo_t* c, const SlotLook& look, Size size, double foot) {
     panel(c, {1.5, 1.5, size.w - 3, std::min(foot + 4, size.h - 2.5)}, 12, look.glass(), look.rim(2.2));
 }
 
-// One value under its name.
+// One value in a field of its own, with its name above or beside it.
 void selected(cairo_t* c, const SlotLook& look, const Readout& readout, const Wanted& wanted) {
     const Size size = wanted.size;
     if (const double left = readout.value->at.x; left > size.w / 3) {  // the name stands beside the value
@@ -57,10 +57,10 @@ void selected(cairo_t* c, const SlotLook& look, const Readout& readout, const Wa
          size.w - 20);
 }
 
-// Two values, each beside its name, in one field: a won amount grows beyond its row.
+// Two values, each beside its name. They share one field, because the figures of a won amount grow beyond their row.
 void results(cairo_t* c, const SlotLook& look, const Readout& upper, const Readout& lower, const Wanted& wanted) {
     const Size size = wanted.size;
-    constexpr double forNames = 47;  // only the largest amounts reach further to the left
+    constexpr double forNames = 47;  // room for the names; only the largest amounts reach further to the left
     const double left = std::max(upper.value->at.x, forNames), bottom = footUnder(*lower.value, size);
     const auto [head, foot] = figuresOf(*upper.value);
     const double middle = (foot + figuresOf(*lower.value).first) / 2;
@@ -82,7 +82,7 @@ void step(cairo_t* c, const SlotLook& look, bool more, bool pressed, Size size) 
     button(c, area, {.hue = hue::blue, .pressed = pressed, .metal = look.metal, .corner = 12, .sign = glyph});
 }
 
-// SPIN and STOP: a long drop of glass in a ring of lights.
+// SPIN, STOP or COLLECT: a long drop of glass in a ring of lights.
 void bigButton(cairo_t* c, const SlotLook& look, const Texts& name, const Hue& hue, bool pressed,
                const Wanted& wanted) {
     const Area whole{4, 3, wanted.size.w - 8, wanted.size.h - 11}, inside = whole.grown(-8);

@@ -1,4 +1,4 @@
-// The scene with everything that stands still in it: reels, their frame, meters and the bar's ground.
+// Draws the background of a game: its scene, the reels in their frame, the meters, and the ground of the bar.
 #include <algorithm>
 #include <cmath>
 #include <optional>
@@ -37,7 +37,8 @@ static void shadedDrum(cairo_t* c, const Area& a, const Drawing& matter, Colour 
     drum.put(c);
 }
 
-// A drum that turns under a lamp above its middle. It stays darker than any symbol, and its motifs are faint.
+// The background of a reel, shaded like a drum that turns under a lamp above its middle. It stays darker than any
+// symbol, and its motifs are faint.
 void reelGlass(cairo_t* c, const Area& a, const SlotLook& look, Colour base) {
     if (const Drawing drum = drumOf(look, a, base)) return shadedDrum(c, a, drum, base);
     const Colour light = vivid(base), dark = mix(base * .1, 0x01020c, .5);
@@ -81,7 +82,8 @@ void reelWindow(cairo_t* c, const SlotGame& game) {
                   game.look.ground());
     for (int column = 1; column < game.spec.grid.columns; column++)
         post(window, reels.x + column * reel.pitch.x - gap / 2, reels, game.spec.grid.rows, *game.look.metal);
-    for (int cell = 0; game.spec.grid.cells && cell < game.spec.grid.columns * game.spec.grid.rows; cell++) {  // each cell has its own lamp
+    // Where cells turn one by one, each has its own lamp.
+    for (int cell = 0; game.spec.grid.cells && cell < game.spec.grid.columns * game.spec.grid.rows; cell++) {
         const Point middle{reels.x + cell % game.spec.grid.columns * reel.pitch.x + reel.cell.width / 2,
                            reels.y + cell / game.spec.grid.columns * reel.pitch.y + reel.cell.height / 2};
         const Colour dark = mix(game.look.ground() * .1, 0x01020c, .5);
@@ -94,7 +96,7 @@ void reelWindow(cairo_t* c, const SlotGame& game) {
         bar.add(matter::cast(*game.look.metal), plate(reels.x - 6, reels.y + row * reel.pitch.y - 1.6, reels.w + 12, 3.2));
         bar.canvas.put(window);
     }
-    innerShadow(window, {0x02010a, .85}, {0, 5}, 6, 1.3);  // the frame stands before the reels
+    innerShadow(window, {0x02010a, .85}, {0, 5}, 6, 1.3);  // the frame stands before the reels and shades them
     window.put(c);
 }
 
@@ -112,12 +114,13 @@ void barGround(cairo_t* c, const SlotLook& look, double top) {
     rim.canvas.put(c);
 }
 
-// The place in which the game's name gets largest.
+// The one of `places` in which the game's name can be largest.
 Area bestForName(const SlotLook& look, std::initializer_list<Area> places) {
     return std::ranges::max(places, {}, [&](const Area& place) { return logoSize(look, look.title, place); });
 }
 
-// The part of `place` that the meters leave free for the name: between them or beneath, wherever the name gets larger.
+// The part of `place` that the meters leave free for the name: between them or beneath them, wherever the name can be
+// larger.
 Area clearOfMeters(const SlotGame& game, const Area& place) {
     const double middle = place.middle().x, foot = place.y + place.h;
     double between = std::max(place.y, headerHeight + 2), beneath = between, half = place.w / 2;
@@ -132,7 +135,7 @@ Area clearOfMeters(const SlotGame& game, const Area& place) {
     return bestForName(game.look, {{middle - half, between, 2 * half, foot - between}, {place.x, beneath, place.w, foot - beneath}});
 }
 
-// The meters may hang down to the reels. Then there is more room above the largest meter, as wide as the others leave it.
+// The place for the name above the meters. It is the best one where the meters hang down to the reels.
 Area aboveMeters(const SlotGame& game) {
     const double top = headerHeight + 2;
     const auto grand = std::ranges::find_if(game.spec.meters, [&](const slots::Meter& meter) { return aboveReels(game, meter); });
@@ -150,13 +153,13 @@ Area aboveMeters(const SlotGame& game) {
     return {middle - half, top, 2 * half, foot - top};
 }
 
-// The frame bears the name of a game that has no picture of it: between the meters, beneath them or above, where it is largest.
+// The place for a name that is painted on the frame: between, beneath or above the meters, wherever it can be largest.
 Area nameOnFrame(const SlotGame& game) {
     const Area reels = game.reels();
     // Won cells of the top row may cover the contour of the letters, but not the letters themselves.
     const double middle = reels.middle().x;
     double top = headerHeight + 3, foot = reels.y + 3.5;
-    // Where free games are played before the same ground, their bar covers the name as a whole.
+    // If free games have no background of their own, their bar must cover the whole name.
     const double barFoot = headerHeight + game.spec.free.bar.picture.height;
     if (!has(game.spec, slots::Role::freeBack) && barFoot > headerHeight) foot = std::min(foot, barFoot - 4);
     for (const slots::Element& element : game.spec.scene) {
@@ -164,17 +167,18 @@ Area nameOnFrame(const SlotGame& game) {
         if (element.role != slots::Role::picture || element.at.y >= reels.y - 40 || std::abs(its - middle) >= 60) continue;
         top = std::max(top, element.at.y + element.art.height - 4);
     }
-    // The board that names a won line comes beside the name.
+    // The name leaves room at its right for the board that names a won line.
     constexpr double winBoard = 642;
     double half = foot > game.spec.payLineY + 5 ? std::min(reels.w / 2 - 40, winBoard - middle) : reels.w / 2 - 40;
-    // A counter on the same ground comes right above the name, which is no wider then.
+    // A counter of free games on the same background stands right above the name, which is then no wider than the
+    // counter.
     if (const auto& [counter, at, number, plate] = game.spec.free.counter.games;
         !has(game.spec, slots::Role::freeBack) && std::abs(at.x + counter.width / 2. - middle) < 60)
         top = std::max(top, at.y + counter.height - 6), half = std::min(half, counter.width / 2.);
     return bestForName(game.look, {clearOfMeters(game, {middle - half, top, 2 * half, foot - top}), aboveMeters(game)});
 }
 
-// Where the picture of the name stands, in the part that header, meters and reels leave in sight.
+// Where to draw the logo: the part of its picture that header, meters and reels leave in sight.
 Area placeOfLogo(const SlotGame& game, const slots::Element& element) {
     const auto& [x, y] = element.at;
     const bool covered = game.spec.free.keepsLogo && game.spec.free.counter.retreatsTo.x != 0 && has(game.spec, slots::Role::grand);
@@ -183,7 +187,7 @@ Area placeOfLogo(const SlotGame& game, const slots::Element& element) {
     return clearOfMeters(game, {x + (whole - wide) / 2, y, wide, foot - y});
 }
 
-// A name that would be much larger on the background than in its own picture is painted on the background.
+// Where to paint the name on the background, if it would be much larger there than in a picture of its own.
 std::optional<Area> nameOnGround(const SlotGame& game) {
     constexpr double much = 1.1;
     const auto picture = std::ranges::find(game.spec.scene, slots::Role::logo, &slots::Element::role);
@@ -202,14 +206,14 @@ void title(cairo_t* c, const SlotGame& game, const slots::Element& element) {
 
 }  // namespace
 
-// Whether the game's logo is a picture of its own, be it the title or one picture among others.
+// Whether the game shows its logo as a picture of its own: as an element of the scene or as another asset.
 static bool showsLogo(const slots::SlotSpec& spec) {
     const auto isLogo = [](std::string_view key) { return key.find("_logo") != key.npos; };
     return has(spec, slots::Role::logo) || std::ranges::any_of(spec.scene, isLogo, [](const auto& element) { return element.art.key; }) ||
            std::ranges::any_of(spec.moreAssets, [&](const Asset& asset) { return asset.kind != Asset::sound && isLogo(asset.key); });
 }
 
-// Calm ground for the lines' numbers, where they are always in sight.
+// Darkens the scene behind the boxes with the lines' numbers, if these are always in sight.
 static void shadeBesideReels(cairo_t* c, const SlotGame& game, Colour dark) {
     const slots::LineSpec& lines = game.spec.lines;
     if (lines.frames.played == slots::LineBoxFrames::hidden) return;
@@ -221,14 +225,14 @@ static void shadeBesideReels(cairo_t* c, const SlotGame& game, Colour dark) {
     shade.canvas.put(c);
 }
 
-// Develops a scene as a photographer would: neither dim nor pale beside the reels, and in full colours.
+// Brings a scene to full colours and to a lightness that suits the reels: neither dim nor pale.
 static void develop(Layer& scene) {
     struct Pixel {
         double red, green, blue, cover;
         double lightness() const { return .3 * red + .59 * green + .11 * blue; }
     };
     const auto pixelOf = [](std::uint32_t stored) {
-        const double cover = stored >> 24;  // colours are stored multiplied by their cover
+        const double cover = stored >> 24;  // stored colours are multiplied by their opacity
         return Pixel{(stored >> 16 & 255) / cover, (stored >> 8 & 255) / cover, (stored & 255) / cover, cover};
     };
     constexpr double wanted = .38, beside = .36;
@@ -239,7 +243,7 @@ static void develop(Layer& scene) {
             if (const std::uint32_t stored = scene.row(y)[x]; stored >> 24 && std::abs(x - middle) > scene.columns() * beside)
                 light += pixelOf(stored).lightness(), count++;
     const double power = std::clamp(std::log(wanted) / std::log(std::clamp(light / count, .02, .9)), .64, 1.35),
-                 colourful = std::min(1.12, power + .16);  // light alone brings out colours
+                 colourful = std::min(1.12, power + .16);  // a scene that is brightened gets more colourful by itself
     for (int y = 0; y < scene.rows(); y++)
         for (std::uint32_t* at = scene.row(y); at != scene.row(y) + scene.columns(); at++) {
             if (!(*at >> 24)) continue;
@@ -251,13 +255,13 @@ static void develop(Layer& scene) {
     scene.changed();
 }
 
-// Whether the bar of free games covers this meter. When the bar moves up, the background shows in its place.
+// Whether the bar of free games covers this meter. The background then leaves the meter out, since the bar can move up.
 static bool underFreeBar(const SlotGame& game, const slots::Meter& meter) {
     const double top = meter.plate.key.empty() ? meter.at.y : std::min(meter.at.y, meter.plateAt.y);
     return top < headerHeight + game.spec.free.bar.picture.height;
 }
 
-enum class Above { meters, metersAndName, freeBar };  // what the ground leaves room for, over the reels
+enum class Above { meters, metersAndName, freeBar };  // what the background leaves room for above the reels
 
 static void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene, Above above) {
     const SlotLook& look = game.look;
@@ -267,15 +271,16 @@ static void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene, Abov
     scene(world);
     develop(world);
     world.put(c);
-    filled(down(0, sceneHeight, {{0, alpha(dark, 0)}, {.6, alpha(dark, 0)}, {1, alpha(dark, .25)}}))(c);  // the scene's ground lies in the shade
+    // The lower part of the scene lies in the shade.
+    filled(down(0, sceneHeight, {{0, alpha(dark, 0)}, {.6, alpha(dark, 0)}, {1, alpha(dark, .25)}}))(c);
     cairo_translate(c, 0, -headerHeight);
     shadeBesideReels(c, game, dark);
     reelWindow(c, game);
     FrameLook frame = look.frame;
-    // The bar of free games would cut what sits in the frame's corners.
+    // The bar of free games would cut off the ornaments in the frame's corners.
     if (above == Above::freeBar && headerHeight + game.spec.free.bar.picture.height > reels.y - frameBand - 10) frame.corner = [](auto&&...) {};
     reelFrame(c, {reels.x, reels.y, reels.w, reels.h + 80}, frame, look.light);
-    // The bar of free games would cover half a crest.
+    // There is no crest in a game with a bar of free games, which would cover half of it.
     if (!showsLogo(game.spec) && above != Above::metersAndName && game.spec.free.bar.picture.key.empty())
         placed([&](cairo_t* c) { reelCrest(c, {0, 0}, look.frame, look.light); }, {reels.middle().x, reels.y - 12}, .62)(c);
     barGround(c, look, reels.y + reels.h + 3);
@@ -283,8 +288,8 @@ static void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene, Abov
         if (above == Above::freeBar && underFreeBar(game, meter)) continue;
         const MeterPlate its = plateOf(game, meter);
         Area lit = its.whole;
-        // A meter's plate that is a picture of its own steps up for the board that names a won line, and would leave its
-        // light behind.
+        // A meter's plate that is a picture of its own moves up when the board that names a won line appears. The light
+        // behind the plate is part of the background and stays, so it must end above that board.
         if (const double free = game.spec.payLineY - 14 - lit.y; !meter.plate.key.empty() && free > lit.h / 2) lit.h = std::min(lit.h, free);
         meterGlow(c, lit, meter.role);
         if (meter.plate.key.empty()) meterPlate(c, its, meter.role, look);
@@ -301,7 +306,7 @@ void addCabinet(Gallery& gallery, const SlotGame& game) {
     for (const slots::Element& element : game.spec.scene) {
         if (element.role == slots::Role::back || element.role == slots::Role::freeBack)
             gallery.add(element.art.key, [game, freeGames = element.role == slots::Role::freeBack](cairo_t* c, const Wanted&) {
-                // The bar of free games would cover half the name.
+                // The background of free games leaves out the name, because their bar would cover half of it.
                 const bool named = !showsLogo(game.spec) || nameOnGround(game);
                 cabinet(c, game, [&](cairo_t* c) { game.look.scene(c, freeGames); },
                         freeGames ? Above::freeBar : named ? Above::metersAndName : Above::meters);
@@ -319,7 +324,7 @@ void addCabinet(Gallery& gallery, const SlotGame& game) {
         gallery.add(art.key, [game, freeGames](cairo_t* c, const Wanted& wanted) {
             const Colour base = game.look.ground();
             const Area whole{0, 0, wanted.size.w, wanted.size.h};
-            // The reel's ground is as round as the frame is within, since it lies over the frame's corners.
+            // This picture lies over the frame's corners, so its own corners are as round as the inside of the frame.
             clipped(plate(whole, 8), [&](cairo_t* c) {
                 reelGlass(c, whole, game.look, freeGames ? mix(base, game.look.accent, .4) * .9 : base);
             })(c);

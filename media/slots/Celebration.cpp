@@ -16,9 +16,10 @@ Typeface signFace(const SlotLook& look) { return look.face.spacing > 0 ? look.fa
 
 Colour blaze(const SlotLook& look) {
     const auto [least, most] = std::minmax({look.base.r, look.base.g, look.base.b});
-    const bool dull = most - least < .63 * most;  // such a ground has no hue worth the name
+    const bool dull = most - least < .63 * most;  // the base is too grey to lend its hue
     Colour vivid = saturated(dull ? look.accent : look.base, 1.3);
-    if (vivid.r > vivid.g) vivid.g = std::min(vivid.g, .7 * vivid.r);  // amber, since yellow turns to olive in the dark
+    // Yellow is turned into amber, since it would look olive in the dark.
+    if (vivid.r > vivid.g) vivid.g = std::min(vivid.g, .7 * vivid.r);
     return vivid * (1 / std::max({vivid.r, vivid.g, vivid.b}));
 }
 
@@ -87,7 +88,7 @@ void shower(cairo_t* c, const SlotLook& look, double phase, Size size) {
 
 constexpr double groundHeight = 90;
 
-// Light from behind what is won falls on the edges of those who cheer, but not on the dark line around them.
+// Lights the edges of a cheering figure as if from behind what is won. The dark line around the figure stays dark.
 void lightEdges(Layer& body, double side) {
     Layer light = body.blank();
     filled({0xfff4e4, .5})(light);
@@ -111,8 +112,8 @@ void guest(cairo_t* c, const SlotLook& look, Size size, double side, const Drawi
 
 // ---------------------------------------------------------------- jackpots
 
-// A hill of gold and gems, with `buried` half buried in it. Its coins are larger towards the player, and light falls
-// on its top.
+// A hill of gold and gems, with the drawing `buried` half sunk into it. Its coins are larger towards the player, and
+// light falls on its top.
 void treasure(cairo_t* c, const Area& room, const Drawing& buried = {}) {
     Dice dice(23);
     const double middle = room.middle().x, foot = room.y + room.h, high = room.h * .86;
@@ -120,7 +121,7 @@ void treasure(cairo_t* c, const Area& room, const Drawing& buried = {}) {
     const int rows = int(high / 19);
     Layer heap(c, room.grown(30));
     std::vector<Point> glints;
-    const auto shade = [&](const Drawing& light) {  // lays light and shade on what the heap holds by now
+    const auto shade = [&](const Drawing& light) {  // lights or shades all that the heap holds so far
         Layer shine = heap.blank();
         light(shine);
         heap.merge(shine, CAIRO_OPERATOR_ATOP);
@@ -156,8 +157,8 @@ void treasure(cairo_t* c, const Area& room, const Drawing& buried = {}) {
     for (const Point at : glints) glint(c, at, dice.between(12, 24));
 }
 
-// The look's last three symbols stand in the gold. Most are things: people and beasts come first in the list, and cheer
-// beside it.
+// Puts the look's last three symbols into the gold. Most of them are things, since people and beasts come first in the
+// list.
 void findings(cairo_t* c, const SlotLook& look, const Area& room) {
     for (const int side : {0, -1, 1}) {
         const Point foot{room.middle().x + side * room.w * .235, room.y + room.h * (side ? .68 : .56)};
@@ -166,21 +167,22 @@ void findings(cairo_t* c, const SlotLook& look, const Area& room) {
     }
 }
 
-// The game's first symbol, over the title.
+// The game's first symbol, above the title.
 void firstPicture(cairo_t* c, const SlotLook& look, Point foot) {
     glowSpot(c, foot - Point{0, 44}, 42, {0xfff0b0, .75});
     standing(look.symbols.front().draw, foot, .64)(c);
 }
 
-// A jackpot's board stands before the game's own glory, and over a treasure. Its field waits for the amount; above that
-// lies the title.
+// What stands behind a jackpot's title and amount: the game's own glory, a board with a field for the amount, and a
+// treasure.
 void jackpotBoard(cairo_t* c, const SlotLook& look, Size size) {
     const ::Area& sum = slots::celebration.amount.at;
     const Spot corner = slots::celebration.plate.at;
     const Area place{sum.x - corner.x + 22, sum.y - corner.y + 4, sum.width - 44, sum.height - 8};
     const Point middle = place.middle();
     Layer behind(c);
-    placed(added(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xffd860, .8}))), middle, size.w / 2, 280)(behind);  // light from behind it all
+    // A light behind everything else.
+    placed(added(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xffd860, .8}))), middle, size.w / 2, 280)(behind);
     look.triumph.glory.thing(behind);
     // Light and shadows fade out towards the picture's sides.
     fade(behind, filled(along({0, 0}, {size.w, 0}, {{0, {0, 0}}, {.05, black}, {.95, black}, {1, {0, 0}}})));
@@ -222,7 +224,7 @@ void addCelebration(Gallery& gallery, std::shared_ptr<const SlotLook> look) {
     gallery.add(celebration.rays.picture.key, [look](cairo_t* c, const Wanted& wanted) { rays(c, *look, wanted.size); });
     gallery.add(celebration.hero.picture.key, [look](cairo_t* c, const Wanted& wanted) { guest(c, *look, wanted.size, -1, look->winner); });
     gallery.add(celebration.companion.picture.key, [look](cairo_t* c, const Wanted& wanted) {
-        constexpr double sheet = 300;  // wide
+        constexpr double sheet = 300;  // the width of the sheet on which a companion is drawn
         guest(c, *look, wanted.size, 1, placed(look->companion, {wanted.size.w - sheet, 0}));
     });
     gallery.addClip(celebration.shower.prefix, showerFrames, [look](cairo_t* c, const Wanted& wanted) {
@@ -236,7 +238,8 @@ void addCelebration(Gallery& gallery, std::shared_ptr<const SlotLook> look) {
 }
 
 void addCelebration(Gallery& gallery, const SlotGame& game) {
-    addCelebration(gallery, std::shared_ptr<const SlotLook>(std::shared_ptr<void>(), &game.look));  // the game outlives the gallery
+    // The gallery doesn't own the look: the game outlives the gallery.
+    addCelebration(gallery, std::shared_ptr<const SlotLook>(std::shared_ptr<void>(), &game.look));
     for (const slots::Meter& meter : game.spec.meters)
         gallery.add(slots::titleOf(meter.role), [&look = game.look, named = meterLook(meter.role)](cairo_t* c, const Wanted& wanted) {
             jackpotTitle(c, look, named.name, named.hue, wanted);

@@ -1,4 +1,4 @@
-// What shines behind totals, jackpots and prizes, and who stands before them.
+// How wins are celebrated: the light behind totals, jackpots and prizes, and the figures that cheer beside them.
 #pragma once
 
 #include "media/slots/Machine.h"
@@ -7,16 +7,18 @@
 
 namespace art {
 
-Typeface signFace(const SlotLook& look);  // of words that are read at a glance: no joined letters
-Colour blaze(const SlotLook& look);  // the game's own hue, as bright as it gets
+Typeface signFace(const SlotLook& look);  // typeface of signs, which are read at a glance: its letters are never joined
+Colour blaze(const SlotLook& look);  // the game's own hue at its brightest
 
 void splendour(cairo_t* c, const SlotLook& look, Point middle, Size reach);  // light that breaks out behind an amount
 
 void totalInLight(cairo_t* c, const SlotLook& look, const ::Area& at);  // light that breaks out behind an amount, between flying coins
 
-void festivePlace(cairo_t* c, const SlotLook& look);  // where the game celebrates, for a picture that begins below the header
+// The place where the game celebrates, for a picture that begins below the header.
+void festivePlace(cairo_t* c, const SlotLook& look);
 
-// The board's title stands within its rim, before the scenery: so the game's own name stays in sight above.
+// A board with a scene on it and a small title before the scene, within the rim. Above the board, the game's name stays
+// in sight.
 void awardBoard(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted, const Drawing& scenery);
 
 void addCelebration(Gallery& gallery, const SlotGame& game);

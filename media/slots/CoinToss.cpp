@@ -12,7 +12,7 @@ namespace art {
 
 namespace {
 
-constexpr int coinFrames = 6;  // of a whole turn
+constexpr int coinFrames = 6;  // pictures of one whole turn
 
 const Hue& hueOfSide(std::string_view side) { return side == "T" ? hue::red : side == "H" ? hue::blue : hue::steel; }
 
@@ -20,9 +20,9 @@ Shape signOfSide(std::string_view side, Point middle, double radius) {
     return side == "T" ? star(middle, 5, radius, radius * .45) : ring(middle, radius * .82, radius * .5);
 }
 
-constexpr Point heroFoot{480, 528}, coinFoot{810, 458};  // where they stand
+constexpr Point heroFoot{480, 528}, coinFoot{810, 458};  // where the hero and the coin stand
 
-// A ray from above, onto the boards.
+// A ray of light from above onto the stage's boards.
 void spotlight(Figure& theatre, Point foot, double half) {
     const double from = 645 + (foot.x - 645) * .5;
     theatre.smudge(facet({{from - 22, -20}, {from + 22, -20}, {foot.x + half, foot.y}, {foot.x - half, foot.y}}),
@@ -30,11 +30,12 @@ void spotlight(Figure& theatre, Point foot, double half) {
     theatre.smudge(oval(foot, half, half * .2), {0xfff0b8, .6}, 5);
 }
 
-// One theatre for the score, the hero and the coin: where the game celebrates is painted on its backdrop, and light falls on both of them.
+// One theatre for the score, the hero and the coin. The backdrop shows the place where the game celebrates; a spotlight
+// falls on the hero, another one on the coin.
 void theatre(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     constexpr double boards = 430;
     const Size size = wanted.size;
-    const double middle = (heroFoot.x + coinFoot.x) / 2;  // beside the score
+    const double middle = (heroFoot.x + coinFoot.x) / 2;  // of the stage beside the score
     placed([&](cairo_t* c) { festivePlace(c, look); }, {middle - size.w / 2, 0})(c);
     Figure stage(c, size);
     stage.add(matter::lacquer(5), plate(-20, boards, size.w + 40, 170), down(boards, size.h, {0xd08a44, 0x7c4018, 0x3c1a0a}), [&](cairo_t* c) {
@@ -62,10 +63,12 @@ void theatre(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     headline(c, look, in(words::gamble, wanted.language), {164, 44}, 38, 240, wanted.language);
 }
 
-// The desk on which the coin stands, with room for a button for each side in its front; `at` is the picture's place in the theatre.
+// The desk on which the coin stands. In its front there is room for a button for each side of the coin; `at` is the
+// picture's place in the theatre.
 void tossDesk(cairo_t* c, const SlotLook& look, const Spot& at, Size size) {
     const Point top = coinFoot - Point{at.x, at.y};
-    constexpr double back = 124, front = 150, edge = 11;  // half their widths; how far below the coin the front begins
+    // Half the widths of the desktop's far and near edges; how far below the coin the front begins.
+    constexpr double back = 124, front = 150, edge = 11;
     const double behind = top.y - 14, before = top.y + edge + 8;
     Figure desk(c, size);
     desk.add(matter::lacquer(4), facet({{top.x - back, behind}, {top.x + back, behind}, {top.x + front, before}, {top.x - front, before}}),
@@ -76,13 +79,13 @@ void tossDesk(cairo_t* c, const SlotLook& look, const Spot& at, Size size) {
     panel(c, {top.x - front, top.y + edge, 2 * front, size.h}, 12, look.glass(), look.rim(5));
 }
 
-// The hero stands there from the first toss on. Each won toss hangs another garland over him.
+// The hero on a platform, under one garland for each toss that was won.
 void tossHero(cairo_t* c, const SlotLook& look, const SymbolArt& art, const Spot& at, int wins, Size size) {
     const Point foot = heroFoot - Point{at.x, at.y};
     glowSpot(c, foot - Point{0, 110}, 140 + 12 * wins, alpha(look.accent, .25 + .08 * wins));
     Figure niche(c, size);
     if (wins > 0)
-        for (const double x : {12., size.w - 12}) {  // between two posts, from the valance to the boards
+        for (const double x : {12., size.w - 12}) {  // two posts, from the valance to the boards, hold the garlands
             niche.add(matter::forged(metal::gold, 4), wire({{x, 24}, {x, foot.y - 34}}, 9));
             niche.add(matter::cast(metal::gold), plate(x - 11, foot.y - 40, 22, 12, 4));
         }
@@ -102,7 +105,8 @@ void tossHero(cairo_t* c, const SlotLook& look, const SymbolArt& art, const Spot
 
 }  // namespace
 
-// The coin turns about its horizontal axis, and shows its other side on the way.
+// Draws the coin after it has turned by `turn` about its horizontal axis: lying on `side` at 0, on the other side after
+// half a turn.
 void tossCoin(cairo_t* c, Point middle, double radius, std::string_view side, double turn) {
     if (std::cos(turn) < 0) side = side == "T" ? "H" : "T";
     const double flat = std::abs(std::cos(turn)), thick = radius * (.05 + .1 * std::abs(std::sin(turn)));

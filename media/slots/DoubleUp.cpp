@@ -1,4 +1,4 @@
-// The double-up panel: whatever the game's record names, in the game's look.
+// The double-up panel: draws whatever the game's record names, in the game's look.
 #include <optional>
 
 #include "records/Cards.h"
@@ -67,7 +67,7 @@ Seat seatOf(const slots::DoubleUpSpec& doubleUp) {
 
 // A round table with a metal rail, lit where the card stands.
 void gamingTable(cairo_t* c, const SlotLook& look, const Seat& seat, Size size) {
-    const double back = seat.foot - 34;  // its far edge in the middle
+    const double back = seat.foot - 34;  // the table's far edge, in the middle
     const auto edge = [&](double in) { return Line{{-30, back + 62 + in}, {210, back + 14 + in}, {480, back + in}, {750, back + 14 + in},
                                                    {990, back + 62 + in}}; };
     const Shape top = blob(joined({edge(0), {{990, size.h + 30}, {-30, size.h + 30}}}));
@@ -118,7 +118,7 @@ void nameBoxes(cairo_t* c, const SlotLook& look, const slots::GuessTable& table,
     name(words::lastCards, first.x + ((length - 1) * pitch + first.width) / 2, first.y - 6, 240);
 }
 
-// Where the last cards will lie, unless the record has a box for them.
+// Draws places for the last cards, unless the record has a box for them.
 void historyPlaces(cairo_t* c, const SlotLook& look, const slots::GuessTable& table) {
     const ::Area& first = table.history.first;
     const auto holdsThem = [&](const slots::Sign& sign) {
@@ -132,7 +132,7 @@ void historyPlaces(cairo_t* c, const SlotLook& look, const slots::GuessTable& ta
         drawn(plate(first.x + i * table.history.pitch + 2, first.y + 2, first.width - 4, first.height - 4, 4), alpha(toneAt(*look.metal, .8), .45), 1.2)(c);
 }
 
-// The words that the screen writes stand on plates with what they name: each colour with its suits, the last cards, and
+// Draws plates behind buttons, words and amounts that belong together: each colour with its suits, the last cards, and
 // at the foot what the table holds and pays.
 void platesUnderWords(cairo_t* c, const SlotLook& look, const slots::GuessTable& table) {
     if (table.labels.captions.empty()) return;
@@ -156,7 +156,8 @@ void platesUnderWords(cairo_t* c, const SlotLook& look, const slots::GuessTable&
     const auto& [pictures, first, pitch, length, border] = table.history;
     add({first.x, first.y, (length - 1) * pitch + first.width, first.height});
     add({table.take.at.x, table.take.at.y, table.take.up.size.width, table.take.up.size.height});
-    const Hue glass{mix(look.cloth, white, .4), look.cloth * .62, look.cloth * .26};  // as if cut into the table
+    // The plates look as if cut into the table.
+    const Hue glass{mix(look.cloth, white, .4), look.cloth * .62, look.cloth * .26};
     for (const auto& plate : plates)
         if (plate) panel(c, plate->grown(9), 18, glass, look.rim(2.6), .84);
 }
@@ -165,8 +166,9 @@ void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const Size size = wanted.size;
     const Seat seat = seatOf(game.spec.doubleUp);
     festivePlace(c, game.look);
-    filled(around(seat.card, 520, {{0, {0x14040c, 0}}, {.3, {0x14040c, .06}}, {1, {0x0c0210, .34}}}))(c);  // calm behind words and amounts
-    // Plates hide most of the place: rays draw all eyes to the card between them.
+    // Words and amounts stand on a darker ground.
+    filled(around(seat.card, 520, {{0, {0x14040c, 0}}, {.3, {0x14040c, .06}}, {1, {0x0c0210, .34}}}))(c);
+    // Where plates hide most of the place, rays draw all eyes to the card between them.
     if (const auto* table = game.spec.doubleUp.guess(); table && !table->labels.captions.empty()) splendour(c, game.look, seat.card, {290, 190});
     Layer air(c);
     motes(air, 46, {30, 20}, {930, seat.foot}, {0xffe9a0, white}, 4.5);
@@ -182,10 +184,11 @@ void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
         historyPlaces(c, game.look, *table);
         nameBoxes(c, game.look, *table, wanted.language);
     }
-    frame(c, game.look, Area{0, 0, size.w, size.h + (ladder ? 60 : 0)}.grown(-16));  // the ladder's amounts stand at the very foot
+    // The ladder's amounts stand at the very foot, so the frame's lower edge lies outside the picture.
+    frame(c, game.look, Area{0, 0, size.w, size.h + (ladder ? 60 : 0)}.grown(-16));
 }
 
-// A tall button for a colour has room for its two suits above the word.
+// The face of a tall button for a colour: the colour's two suits above the word.
 void colourWithSuits(cairo_t* c, bool red, const std::string& word, const Area& area, Size size) {
     Figure figure(c, size);
     for (const int side : {0, 1}) {
@@ -224,7 +227,7 @@ void choice(cairo_t* c, const SlotLook& look, char response, bool pressed, const
 
 // ---------------------------------------------------------------- cards
 
-// Too small for pips: the suit, and above it the rank unless that is empty.
+// A card that is too small for pips shows its suit, and above it the rank unless that is empty.
 void tinyCard(cairo_t* c, std::string rank, char suit, Size size) {
     const Colour ink = suit == 'H' || suit == 'D' ? 0xd01030 : 0x1a1c2c;
     painted(plate(1, 1, size.w - 2, size.h - 2, 4), down(0, size.h, {0xffffff, 0xe4dcd0}))(c);
@@ -234,7 +237,7 @@ void tinyCard(cairo_t* c, std::string rank, char suit, Size size) {
     painted(suitShape(suitOf(suit), {size.w / 2, size.h * .7}, size.h * .42), ink)(c);
 }
 
-// Pictures that stand for a whole suit show its ace.
+// If the record has one picture for a whole suit, it shows the suit's ace.
 void addCardPictures(Gallery& gallery, const slots::CardPictures& pictures) {
     const bool ranks = pictures.suits[0].empty();
     for (const auto& name : allCards())
@@ -259,7 +262,7 @@ void hiddenCard(cairo_t* c, const SlotLook& look, Size size) {
 
 constexpr int twinkleFrames = 4;
 
-// One of the lights that take turns in a clip.
+// One of several lights that twinkle in turn; `phase` counts the pictures of their clip.
 void twinklingLight(cairo_t* c, const SlotLook& look, Point at, double size, int phase) {
     constexpr double brightness[twinkleFrames] = {1, .7, .4, .55};
     const double now = brightness[phase % twinkleFrames], far = size * now, near = far * .2;
@@ -330,7 +333,7 @@ void addSigns(Gallery& gallery, const SlotLook& look, const slots::Labels& label
 
 // ---------------------------------------------------------------- panels
 
-// The record may give the pressed picture a name of its own.
+// Adds a button whose pressed picture has a name of its own in the record.
 void addDecision(Gallery& gallery, const SlotLook& look, const TouchPictures& touch, const Texts& text, const Hue& hue) {
     addWordedButton(gallery, look, touch.up.key, text, hue);
     gallery.add(touch.down, gallery.find(std::string(touch.up.key) + "_down")->draw);
@@ -380,7 +383,7 @@ void addHigherTable(Gallery& gallery, const SlotLook& look, const slots::HigherT
     addSigns(gallery, look, table.picking);
     addSigns(gallery, look, table.choosing);
     for (const auto& [shows, place] : table.labels.signs)
-        if (shows == slots::Sign::pick)  // the sign is still there when the card has been picked
+        if (shows == slots::Sign::pick)  // this sign stays when the card has been picked, so it states the rule
             gallery.add(place.picture.key, [&look](cairo_t* c, const Wanted& wanted) {
                 wordedSign(c, look, in(higherWins, wanted.language), wanted.size);
             });

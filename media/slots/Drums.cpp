@@ -34,8 +34,9 @@ double stones(double x, double y, double piece) {
     return .3 * rough + .24 * (noise(number * 5.1, course * 3.3 + piece) - .5) + .16 * bevel(upper, lower, 6);
 }
 
-// A place on a square piece of a reel: tiles lie three abreast, sheets two. `chance` is random for each square; the
-// others are the distances to its upper or left edge, its lower or right edge, and the nearest rivet.
+// A point on a reel that is covered with square pieces: three tiles or two sheets side by side. `chance` is random for
+// each piece; the others are the distances from the point to the piece's upper or left edge, its lower or right edge,
+// and the nearest rivet.
 struct Square {
     double chance, upper, lower, corner;
 };
@@ -46,7 +47,7 @@ static Square squareAt(double x, double y, double side) {
             std::hypot(std::min(across, side - across) - 7, std::min(down, side - down) - 7)};
 }
 
-constexpr double third = 47.4;  // of a reel
+constexpr double third = 47.4;  // of a reel's width
 
 double tiles(double x, double y, double) {
     const auto [chance, upper, lower, corner] = squareAt(x, y, third);
@@ -100,7 +101,7 @@ double ice(double x, double y, double piece) {
     return .16 * (shard.chance - .5) + .07 * (shard.x - shard.y) + .28 * smooth(.05, 0, shard.edge);
 }
 
-double water(double x, double y, double piece) {  // light plays on its bottom
+double water(double x, double y, double piece) {  // a pool with light playing on its bottom
     const double bent = 30 * fractalNoise(x / 40, y / 40, 3, 2) + 44 * piece;
     const double net = smooth(.28, 0, shardAt((x + bent) / 44, (y - bent) / 34, 4).edge), finer = smooth(.3, 0, shardAt((x - bent) / 27, (y + bent) / 21, 8).edge);
     return .14 * net * net + .06 * finer * finer + .08 * (noise(x / 60, y / 60) - .5) - .03;
@@ -109,7 +110,7 @@ double water(double x, double y, double piece) {  // light plays on its bottom
 double scales(double x, double y, double) {
     constexpr double wide = 40, high = wide / 2;
     const auto from = [&](double row) { return std::hypot((partOf(x / wide + .5 * row) - .5) * wide, y - row * high) / high; };
-    const double row = std::floor(y / high), upper = from(row);  // the upper rows lie on the lower ones
+    const double row = std::floor(y / high), upper = from(row);  // each row lies on the one beneath
     return upper < 1 ? .13 * smooth(.7, .96, upper) - .03 : -.06 - .2 * smooth(1.35, 1, upper);
 }
 
@@ -120,7 +121,8 @@ double turf(double x, double y, double piece) {  // mown in stripes
 
 double combs(double x, double y, double) {
     constexpr double wide = 30, high = wide * 1.732;
-    const auto from = [&](double shift) {  // the nearest middle in every other row of cells
+    // The way from the nearest middle of a cell; `shift` selects the odd or the even rows.
+    const auto from = [&](double shift) {
         return Point{(partOf(x / wide + shift) - .5) * wide, (partOf(y / high + shift) - .5) * high};
     };
     const Point one = from(0), other = from(.5), at = std::hypot(one.x, one.y) < std::hypot(other.x, other.y) ? one : other;
@@ -136,7 +138,7 @@ double night(double x, double y, double piece) {  // stars, and the mist between
 
 }  // namespace drum
 
-// The game's own motif, woven into silk and painted on tiles.
+// The game's own motif, woven into silk or painted on tiles.
 static void motifs(cairo_t* c, const SlotLook& look, const Area& reel, Colour own, bool onTiles) {
     const double apart = onTiles ? drum::third : 36, size = apart * .38;
     std::vector<Shape> all;

@@ -5,12 +5,13 @@
 
 namespace art {
 
-// The multiplier stands between the game's two cheering figures. Beside them is a stage for the wild reel.
+// The box with the final multiplier: the amount stands between the game's two cheering figures, and beside them a stage
+// for the wild reel.
 static void endBox(cairo_t* c, const SlotLook& look, const slots::EndAmountSpec& end, const Wanted& wanted) {
     constexpr Texts times{"TIMES THE BET", "倍总投注", "LẦN TỔNG CƯỢC", "KALI TARUHAN", "เท่าของเดิมพัน"};
     constexpr double zoom = .68, low = .5, rim = 14;
     const ::Area& at = end.multiplier.at;
-    const double high = end.multiplier.size.points * .87 + 28, wide = high * 1.3;  // two figures
+    const double high = end.multiplier.size.points * .87 + 28, wide = high * 1.3;  // for two digits
     const Point middle{at.x + at.width / 2, at.y + at.height / 2};
     const Area reel = Area{end.company.x, end.company.y, end.company.width, end.company.height}.grown(8);
     const double top = wanted.size.h - 22 - 340 * zoom, beside = reel.x + 8, half = (rim + beside) / 2;

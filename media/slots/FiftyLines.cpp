@@ -21,7 +21,7 @@ constexpr Texts ruleEndAmount{"They may end with a bonus of up to # times the wh
                               "Khi kết thúc có thể nhận thêm tới # lần tổng cược.", "Di akhir bisa ada bonus hingga # kali total taruhan.",
                               "เมื่อจบอาจได้โบนัสสูงสุด # เท่าของเดิมพันรวม"};
 
-// Lamps on a slender rail beside the reels tell how many lines there are.
+// A line's lamp on its piece of a slender rail. The lamps beside the reels show how many lines there are.
 void lineLamp(cairo_t* c, const SlotLook& look, Colour hue, Point at, double high) {
     constexpr double half = 7;
     const Colour glass = look.base * .3, metal = toneAt(*look.metal, .5);
@@ -33,7 +33,7 @@ void lineLamp(cairo_t* c, const SlotLook& look, Colour hue, Point at, double hig
             drawn(lamp, glass * .2, 1.2))(c);
 }
 
-// Where a line's lamp stands in its box, and on which side its number then comes.
+// Where a line's lamp stands in its box, and on which side of the lamp the line's number appears.
 struct LampPlace {
     double x;
     int outwards;
@@ -81,7 +81,7 @@ void addFiftyLines(Gallery& gallery, const SlotGame& game, const slots::FiftySpe
     for (int line = 1; line <= game.spec.lines.count; line++)
         gallery.addClip(numbered(game.spec.lines.box, line), 2, [&lines = game.spec.lines, &look, line](cairo_t* c, const Wanted& wanted) {
             const bool lit = wanted.frame == lines.frames.won;
-            const auto [width, height] = lit ? slots::litTag(lines) : lines.boxSize;  // on the stage
+            const auto [width, height] = lit ? slots::litTag(lines) : lines.boxSize;  // the size on the stage
             cairo_scale(c, wanted.size.w / width, wanted.size.h / height);
             const auto [x, outwards] = lampPlace(lines, line);
             const Point lamp{x + (width - lines.boxSize.width) / 2, height / 2};

@@ -12,7 +12,7 @@ namespace art {
 Hue counterGlass(const SlotLook& look, const Hue& hue) {
     const auto strength = [](Colour colour) { return std::max({colour.r, colour.g, colour.b}) - std::min({colour.r, colour.g, colour.b}); };
     const Colour mixed = mix(hue.body, look.base, .62);
-    const bool muddy = strength(mixed) < .5 * strength(look.base);  // as opposite colours get when they are mixed
+    const bool muddy = strength(mixed) < .5 * strength(look.base);  // opposite colours get muddy when they are mixed
     return {mix(hue.light, look.accent, .5), muddy ? mix(look.base, white, .14) : mixed, look.base * .25};
 }
 
@@ -26,7 +26,7 @@ void lintel(cairo_t* c, const SlotLook& look, double width, double foot) {
             painted(look.pattern({26. + i * 52, i % 2 ? top * .3 : top * .74}, 24), alpha(mix(body, white, .7), .1))(c);
         for (const double at : {.22, .78}) glowSpot(c, {width * at, top * .55}, width * .2, alpha(mix(look.accent, white, .2), .3));
     })(c);
-    // The frame's own band runs along the foot.
+    // The band of the reels' frame also runs along the bar's lower edge.
     const double beyond = 60;
     placed([&](cairo_t* c) {
         reelFrame(c, {-beyond / zoom, -200 / zoom, (width + 2 * beyond) / zoom, (200 + top) / zoom}, look.frame, look.light);
@@ -64,7 +64,8 @@ CounterField counterField(const SlotGame& game) {
     for (const slots::Meter& meter : game.spec.meters)
         if (aboveReels(game, meter)) top = plateOf(game, meter).whole.y + plateOf(game, meter).whole.h + 1;
     const double high = std::clamp(foot - top, lowest, highest),
-                 centre = std::max(middle - 18, std::min(std::max(foot, top + high) - high / 2, middle - (retreats ? 8 : 0)));  // any higher, the figures would be cut
+                 // If it stood any higher, the figures would be cut off.
+                 centre = std::max(middle - 18, std::min(std::max(foot, top + high) - high / 2, middle - (retreats ? 8 : 0)));
     return {(middle - centre) / scale, high / scale};
 }
 

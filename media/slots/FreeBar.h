@@ -6,7 +6,8 @@
 
 namespace art {
 
-Hue counterGlass(const SlotLook& look, const Hue& hue);  // of a counter's board: `hue` tinted with the game's colours
+// Colours of a counter's board: `hue` tinted with the game's own colours.
+Hue counterGlass(const SlotLook& look, const Hue& hue);
 
 void lintel(cairo_t* c, const SlotLook& look, double width, double foot);
 void goldenName(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at, double room, std::string_view language);
@@ -14,12 +15,12 @@ void goldenName(cairo_t* c, const SlotLook& look, const std::string& text, doubl
 void goldenRows(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point middle, double room, std::string_view language);
 void goldenField(cairo_t* c, const SlotLook& look, const Area& at);  // behind figures that the screen writes
 
-constexpr double ribbonWidth = 356;  // on the stage, of a counter that covers the game's name
+constexpr double ribbonWidth = 356;  // width on the stage of a counter that covers the game's name
 
-bool isCaptioned(const slots::SlotSpec& game);  // its counter is a strip of words with the number before them
+bool isCaptioned(const slots::SlotSpec& game);  // whether its counter is a strip of words with the number before them
 
-// The number of a counter: its height, and how far its middle lies above the middle of the place in the record. It ends
-// where the reels begin, unless the largest jackpot leaves it no room there.
+// The field for a counter's number: its height, and how far its middle lies above the middle of the number's place in
+// the record. The field ends where the reels begin, unless the largest jackpot leaves it no room there.
 struct CounterField {
     double above, high;
 };

@@ -17,7 +17,7 @@ namespace {
 
 // ---------------------------------------------------------------- bar
 
-// The bar covers the meters, but no box of a line that stands lower.
+// The bar's lower edge. The bar ends where the boxes of the lines begin, or lower if it has to cover the meters.
 double footOfBar(const slots::SlotSpec& game, double lowest) {
     double foot = game.lines.boxes.empty() ? lowest + headerHeight : game.lines.boxTop(0, 0);
     for (const slots::Meter& meter : game.meters)
@@ -25,7 +25,8 @@ double footOfBar(const slots::SlotSpec& game, double lowest) {
     return std::min(lowest, foot - headerHeight);
 }
 
-// Figures that begin at the left would be lost in a field as wide as their room, so it has room for `digits` digits.
+// Figures that begin at the left would be lost in a field as wide as their room, so the field has room for `digits`
+// digits.
 ::Area fieldOf(const ::Caption& figures, int digits) {
     ::Area at = figures.at;
     if (figures.side != Side::Left) return at;
@@ -70,13 +71,14 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
         names.push_back({in(name, wanted.language), (left + at.x - 14) / 2, at.x - left - 24});
         left = at.x + at.width + 14;
     };
-    if (bar.games.at.x <= 100) {  // both at the very ends, their names towards the middle
-        // Low enough to leave the strip that names a won line its place.
+    if (bar.games.at.x <= 100) {  // games and win stand at the very ends, their names towards the middle
+        // The fields are low enough to leave room for the strip that names a won line.
         for (const ::Caption& figures : {bar.games, bar.win}) {
             const double room = figures.at.height, high = room < figures.size.points ? figures.size.points : std::min(room - 8, 44.);
             box(figures.at, (high - room) / 2);
         }
-        const ::Area& sign = bar.multiplier.at;  // the multiplier may stand before the hero
+        // The names leave room for the hero, and for a multiplier that stands before him.
+        const ::Area& sign = bar.multiplier.at;
         const double heroWide = std::max(92., 2 * (sign.x + sign.width + 10) - size.w);
         const double gamesEnd = bar.games.at.x + bar.games.at.width + 8, winStart = bar.win.at.x - 8;
         const auto between = [&](double from, double to, const Texts& name) {
@@ -100,7 +102,7 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
 // How far the counter's board reaches above its middle once it has retreated and shrunk to half its size.
 constexpr double boardAbove = 70;
 
-// The counter's number stands beneath the words.
+// The board of the counter: its words, and beneath them a field for the number.
 void counterBoard(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const SlotLook& look = game.look;
     const auto [width, height] = wanted.size;
@@ -114,7 +116,7 @@ void counterBoard(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
         for (const int coins : {2, 1, 0}) coin(c, number + Point{side * (150 + coins * 48), 0}, 34 - coins * 6);
 }
 
-// The name of a game whose counter comes over it: the board hides it as a whole, the ribbon leaves it in sight.
+// Adds the name of a game whose counter comes over it: a board hides the whole name, a ribbon leaves it in sight.
 void addTitleFor(Gallery& gallery, const SlotGame& game, bool hidden) {
     const auto place = std::ranges::find(game.spec.scene, slots::Role::logo, &slots::Element::role);
     if (!game.spec.free.keepsLogo || place == game.spec.scene.end()) return;
@@ -127,7 +129,7 @@ void addTitleFor(Gallery& gallery, const SlotGame& game, bool hidden) {
     });
 }
 
-// A counter for a game with little room above its reels: nothing of it is higher than its number.
+// A counter for a game with little room above its reels: a ribbon no higher than the number.
 void counterRibbon(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const SlotLook& look = game.look;
     constexpr double medal = 70;  // half the width of the number's field
@@ -143,7 +145,8 @@ void counterRibbon(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     panel(c, {number.x - medal, top, 2 * medal, high}, 24, look.fieldGlass(), look.rim(6));
 }
 
-// A strip of words that ends where the reels begin. Its number stands before it or, with room left for it, in it.
+// A strip of words that ends where the reels begin. The number stands before the strip or, if the record has room for
+// it there, in the strip.
 void captionStrip(cairo_t* c, const SlotGame& game, const slots::FreeCounterSpec::Sign& sign, const std::string& text, const Hue& hue, Size size,
                   std::string_view language) {
     const SlotLook& look = game.look;
@@ -171,7 +174,7 @@ void addCaptions(Gallery& gallery, const SlotGame& game) {
 
 // ---------------------------------------------------------------- total
 
-// A title for a total that is written beneath it.
+// A title without a board: the screen writes the total beneath it.
 void totalTitle(cairo_t* c, const SlotLook& look, const Wanted& wanted, double burst = 1) {
     const auto [width, height] = wanted.size;
     coinBurst(c, wanted.size, look, burst);
@@ -194,7 +197,8 @@ void totalFrame(cairo_t* c, const SlotLook& look, const slots::TotalWinSpec& tot
 
 constexpr int introFrames = 15;
 
-// The words spring up, shine, and stay for the last moments: the number of free games, or without one the bonus.
+// The lead-in at the moment `t`, from 0 to 1: words spring up, shine, and stay. They tell the number of free games or,
+// without a number, that a bonus begins.
 void lead(cairo_t* c, const SlotGame& game, const Wanted& wanted, double t, std::string_view number) {
     const SlotLook& look = game.look;
     const Size size = wanted.size;

@@ -1,6 +1,6 @@
-// The guide: what pays, the lines, and the rules of whatever else the game has. It is drawn from the pay table and the
-// line shapes that the game itself uses, so that it promises what is paid, in blocks that are dealt out over as many
-// pages as the record names.
+// The guide: what pays, the lines, and the rules of whatever else the game has, in blocks that are dealt out over as
+// many pages as the record names. It is drawn from the pay table and the line shapes that the game itself uses, so that
+// it promises what is paid.
 #include "records/slots/payTable.h"
 #include "media/paint/Lasting.h"
 #include "media/paint/Text.h"
@@ -17,7 +17,7 @@ namespace art {
 
 namespace {
 
-// The board hangs where the game celebrates.
+// The place where the game celebrates, blurred and darkened, behind the guide's board.
 void placeByNight(Layer& place, const SlotLook& look) {
     placed(look.triumph.place, {0, -70})(place);
     blur(place, 1.5);
@@ -47,14 +47,15 @@ private:
     struct Block {
         const Texts* topic;
         double height;
-        Drawing draw;        // from y 0 down, around x 0
-        Drawing alone = {};  // how it is drawn if it has a page to itself, around the page's middle
+        Drawing draw;        // drawn from y 0 down, around x 0
+        Drawing alone = {};  // how the block is drawn, around (0, 0), if it has a page to itself
     };
-    static constexpr double top = 78, room = 404;  // of a page
+    static constexpr double top = 78, room = 404;  // the part of a page that blocks may fill
 
     // ------------------------------------------------------------ pages
 
-    // With two pages, pays and lines must share the first and all rules the second: blocks are low, and use the width.
+    // With two pages, pay table and lines share the first and all rules the second, so blocks are low and use the
+    // width.
     bool tight() const { return spec.guide.pages == 2; }
 
     static double heightOf(std::span<const Block> some) {
@@ -68,7 +69,7 @@ private:
         std::vector<std::size_t> lengths;
     };
 
-    // Deals the blocks out over pages of even height, where possible with one topic on each.
+    // Deals the blocks out over pages of even height, with one topic on each page where that is possible.
     static Deal dealt(std::span<const Block> rest, int pages) {
         if (pages == 0) return {rest.empty() ? 0 : 1e9, {}};
         Deal best{1e9, {}};
@@ -83,7 +84,7 @@ private:
         return best;
     }
 
-    // The game's hero looks out beneath the board.
+    // The scenery, the board and its title. If the board is low enough, the game's hero looks out beneath it.
     void ground(cairo_t* c, const Texts& topic, double height) const {
         place(c);
         const Area board{36, 40, 888, height};
@@ -103,7 +104,8 @@ private:
         }
         for (int line = 1; line <= spec.lines.count; line++) lineMap(c, line, {76 + (line - 1) * 846. / spec.lines.count, 268}, 14);
         text(c, in(words::ruleLines, language), {70, 312, 820, 50}, 16);
-        constexpr double least = 110;  // in letters, for which even a short rule has room: it has its picture, too
+        // Each rule gets the width of at least this many letters, since its picture needs room, too.
+        constexpr double least = 110;
         double x = 60, all = 0;
         for (const auto& [code, words] : told) all += std::max(least, double(words.size()));
         for (const auto& [code, words] : told) {
@@ -172,13 +174,13 @@ private:
             for (int row = 0; row < spec.grid.rows; row++)
                 painted(plate(corner.x + column * cell + 1, corner.y + row * high + 1, cell - 2, high - 2, 2), {0xffffff, .13})(c);
         for (const auto [column, row] : slots::wayOf(spec, line)) way.push_back({corner.x + (column - .5) * cell, corner.y + (row - .5) * high, true});
-        const double wide = std::max(2.6, cell * .18);  // to be seen on a phone
+        const double wide = std::max(2.6, cell * .18);  // thick enough to be seen on a phone
         drawn(curve(way), hue * .3, wide * 1.5)(c);
         drawn(curve(way), mix(hue, white, .12), wide)(c);
         label(c, std::to_string(line), {typeface::heavy, std::max(18., cell * .95)}, {corner.x - 5, corner.y + spec.grid.rows * high / 2},
               {.fill = {{0, white}, {1, mix(hue, white, .45)}}, .line = {0, .8}, .lineWidth = 1.2, .drop = .8}, 1);
     }
-    static constexpr double numberRoom = 32;  // at the left of a map
+    static constexpr double numberRoom = 32;  // room for a line's number, at the left of the line's map
 
     // ------------------------------------------------------------ blocks
 
@@ -188,7 +190,8 @@ private:
             const auto some = codes.first((codes.size() + rows - 1) / rows);
             codes = codes.subspan(some.size());
             blocks.push_back({&words::payTable, size + 14, [this, row = std::vector(some.begin(), some.end()), most, size, figures](cairo_t* c) {
-                const double wide = 848 / double(most), beside = size * .56 + figures * .5 + 1;  // clear of the widest symbol
+                // Amounts stand clear of the widest symbol.
+                const double wide = 848 / double(most), beside = size * .56 + figures * .5 + 1;
                 double x = -wide * double(row.size()) / 2 + size * .56;
                 for (const std::string_view code : row) {
                     symbol(c, code, {x, size / 2 + 7}, size);
@@ -206,7 +209,7 @@ private:
         if (tight()) return addPayRows(paying, 5, 72, 18);
         const std::size_t pictures = look.symbols.size() <= 8 ? look.symbols.size() : 7;  // the symbols after them are letters
         const std::size_t large = paying.size() > 8 ? pictures : paying.size();
-        const bool few = spec.grid.columns == 3;  // hardly more than one amount beside each
+        const bool few = spec.grid.columns == 3;  // three columns: hardly any symbol has more than one amount beside it
         addPayRows(std::span(paying).first(large), few ? 3 : 4, few ? 132 : 108, few ? 36 : 21);
         addPayRows(std::span(paying).subspan(large), 6, 66, few ? 20 : 18);
     }
@@ -215,15 +218,17 @@ private:
         const int count = spec.lines.count;
         if (count == 0) return;
         const int pagesToStandAlone = count > 10 ? 3 : spec.doubleUp && !spec.meters.empty() ? 4 : 0;
-        const double payTable = spec.guide.pages < pagesToStandAlone ? heightOf(blocks) : 0;  // when it shares the page of the lines
-        const double words = payTable > 0 ? 26 : 60, tall = spec.grid.rows * .86 + .9;        // of a map, in cells
+        // Height of the pay table if it shares a page with the lines.
+        const double payTable = spec.guide.pages < pagesToStandAlone ? heightOf(blocks) : 0;
+        // `tall` is the height of a line's map, in cells.
+        const double words = payTable > 0 ? 26 : 60, tall = spec.grid.rows * .86 + .9;
         const double left = std::max(60., room - payTable - words - 12);
         const auto rowsOf = [&](int columns) { return (count + columns - 1) / columns; };
         const auto cellOf = [&](int columns) {
             return std::min({28., (848. / columns - numberRoom - 12) / spec.grid.columns, left / rowsOf(columns) / tall});
         };
         int columns = 10;
-        for (int fewer = 9; fewer >= 3; fewer--)  // as large as can be
+        for (int fewer = 9; fewer >= 3; fewer--)  // the number of columns with which maps are largest
             if (cellOf(fewer) > cellOf(columns)) columns = fewer;
         const int rows = rowsOf(columns);
         const double wide = 848. / columns, cell = cellOf(columns), high = cell * tall;
@@ -237,12 +242,13 @@ private:
         }});
     }
 
-    // A picture at the left, around (0, 0), and words beside it.
+    // Adds a block with a picture at the left, drawn around (0, 0), and words beside it.
     void addRule(const Texts& topic, double height, double width, const Drawing& picture, const std::string& words) {
         const double zoom = tight() ? .54 : 1;
         height *= zoom, width *= zoom;
         blocks.push_back({&topic, height, [=, this](cairo_t* c) {
-            const double wider = std::max(1., extentOf(c).w / sceneWidth);  // on a page that has shrunk, its words don't
+            // On a page that is shown smaller, words keep their size.
+            const double wider = std::max(1., extentOf(c).w / sceneWidth);
             placed(picture, {-420 * wider + width / 2, height / 2}, zoom)(c);
             text(c, words, {-404 * wider + width, 2, 812 * wider - width, height - 4}, std::max(22., 19 * wider), 0);
         }, [=, this](cairo_t* c) {
@@ -251,7 +257,7 @@ private:
         }});
     }
 
-    // All that is said of one symbol stands together.
+    // Adds the rules of the symbols: all that is said of one symbol stands in one block.
     void addFeatures() {
         const Name scatter = slots::scatterOf(spec);
         std::vector<SlotRule> rules;
@@ -261,7 +267,7 @@ private:
                                           : hasSymbol(spec, scatter) ? words::ruleWild
                                                                      : words::ruleWildForAll});
         if (hasSymbol(spec, scatter)) rules.push_back({scatter, words::ruleScatter});
-        const bool picked = introducesBonus(spec);  // a stage gives the first free games
+        const bool picked = introducesBonus(spec);  // a bonus stage gives the first free games
         if (spec.free.award > 0 && !picked) rules.push_back({scatter, words::ruleFree, spec.free.award});
         if (spec.free.multiplier > 1) rules.push_back({scatter, words::ruleTripled, spec.free.multiplier});
         if (!spec.free.multipliers.empty()) rules.push_back({scatter, words::ruleOwnMultiplier, std::ranges::max(spec.free.multipliers)});

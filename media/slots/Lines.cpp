@@ -7,7 +7,7 @@
 
 namespace art {
 
-constexpr double thickness = 12;  // room that a line's picture gives it
+constexpr double thickness = 12;  // height that a line's picture leaves for the line's own width
 constexpr double halfLine = 2.2;  // the middle of a line comes no nearer to its picture's upper edge
 
 Colour lineHue(int line) {
@@ -31,7 +31,7 @@ Shape lineShape(const slots::SlotSpec& spec, int line) {
         const std::vector<int>& boxes = lines.boxes[side];
         const auto box = std::find(boxes.begin(), boxes.end(), line);
         if (box == boxes.end()) return node(x, middleOf(row));
-        // Where the picture ends before the boxes, the line still aims at them.
+        // If the picture ends before the boxes, the line still aims at them.
         const double reach = lines.boxX[side] + (side == 0 ? lines.boxSize.width + thickness / 2 : -thickness / 2);
         return node(side == 0 ? std::min(x, reach) : std::max(x, reach),
                     lines.boxTop(side, box - boxes.begin()) + lines.boxSize.height / 2 - shift);
@@ -46,7 +46,7 @@ Shape lineShape(const slots::SlotSpec& spec, int line) {
 
 namespace {
 
-// A line passes behind the symbols, whose words and faces stay in sight.
+// Fades a line where it crosses symbols, as if it passed behind them, so that their words and faces stay in sight.
 void stepBehindSymbols(Layer& way, const slots::SlotSpec& spec, int line) {
     constexpr double hides = .84;
     const slots::ReelSpec& reel = spec.reel;
@@ -65,7 +65,7 @@ void payLine(cairo_t* under, const SlotGame& game, int line) {
     Layer c(under);
     const Colour hue = lineHue(line);
     const Shape way = lineShape(game.spec, line);
-    // A beam in its glow; the more lines are shown together, the thinner it is.
+    // The line is a beam in its glow. It is thinner in a game with many lines, which may be shown together.
     const double width = std::min(5.4, 10.2 / std::pow(game.spec.lines.count, .35));
     Layer glow = c.blank();
     drawn(way, mix(hue, white, .2), width * 1.2)(glow);
@@ -144,7 +144,6 @@ void winFrame(cairo_t* c, const SlotLook& look, Colour hue, const Wanted& wanted
 
 }  // namespace
 
-// A board of the game's dark glass, with a rim of its metal.
 static void lineBoard(cairo_t* c, const SlotLook& look, Size size) {
     const Hue glass = look.fieldGlass();
     panel(c, {4, 4, size.w - 8, size.h - 9}, 8, {glass.light, glass.body, glass.deep}, look.rim(2.6));
@@ -174,7 +173,8 @@ void addLines(Gallery& gallery, const SlotGame& game) {
             lineBox(c, game.look, line, lamp, wanted.size);
         });
         const std::string frame = game.spec.winFrame.lineOf(line);
-        const Colour hue = frame == game.spec.winFrame.line ? game.look.accent : lineHue(line);  // a frame for all lines has the game's own hue
+        // One frame for all lines has the game's own hue.
+        const Colour hue = frame == game.spec.winFrame.line ? game.look.accent : lineHue(line);
         gallery.addClip(frame, runningLights, [game, hue](cairo_t* c, const Wanted& wanted) { winFrame(c, game.look, hue, wanted); });
     }
 }

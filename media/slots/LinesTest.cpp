@@ -6,7 +6,7 @@ namespace art {
 
 namespace {
 
-// From the first to the last row that isn't transparent, in units of the picture.
+// The first and the last row of a column that isn't transparent, in units of the picture.
 std::pair<double, double> inkAt(const Layer& picture, int column) {
     int first = picture.rows(), last = -1;
     for (int y = 0; y < picture.rows(); y++)

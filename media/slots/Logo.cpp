@@ -32,7 +32,7 @@ Shape bent(Shape shape, std::function<Point(Point)> to) {
     }};
 }
 
-// Whether names are written in capitals: joined letters and the blackletter of `castle` can't be read that way.
+// Whether names are written in capitals, which are hard to read in joined letters and in the blackletter of `castle`.
 bool inCapitals(const Typeface& face) { return face.spacing > 0 && face.name != typeface::castle.name; }
 
 struct Row {
@@ -45,11 +45,11 @@ struct Written {
     double size, wide;
 };
 
-// Words fill the height of their row, and stretch a little to fill its width.
+// Lays out the words of a row: they fill its height, and stretch a little to fill its width.
 Written written(const Typeface& face, const Row& row, double waist) {
-    constexpr double lowest = 21,  // that a game's own letters need
+    constexpr double lowest = 21,  // the lowest row in which a game's own letters can be read
         widest = 1.12, highest = 1.4;
-    // Near the size that it gets: letters far beyond the picture would be left out.
+    // The font is about as large as the letters will get, since letters far beyond the picture would be left out.
     const Font font = row.room.h < lowest ? Font{typeface::heavy, 24, .5} : face.at(24, .5);
     const Area ink = inkOf(row.words, font);
     const double fullWidth = row.room.w / ink.w, high = std::min(row.room.h / ink.h, fullWidth * highest),
@@ -62,10 +62,11 @@ Written written(const Typeface& face, const Row& row, double waist) {
     return {bent(onBaseLine(row.words, font, start, 0), place), std::min(high, wide), 2 * half};
 }
 
-// In a low room, as between meters and reels, letters use all of the height: upright, on a sign of dark glass.
+// Whether the room is so low, as between meters and reels, that letters must use all of its height. They then stand
+// upright on a sign of dark glass.
 bool onSign(const Area& room) { return room.h < 46; }
 
-constexpr double signEdge = 2.4, signEnd = 11;  // above and below its letters, and beside them
+constexpr double signEdge = 2.4, signEnd = 11;  // the sign's margins above and below its letters, and beside them
 
 Typeface faceFor(const SlotLook& look, const Area& room) { return onSign(room) ? signFace(look) : look.face; }
 
@@ -76,7 +77,7 @@ struct Lettering {
 
 struct Arrangement {
     std::vector<Lettering> rows;
-    double size = 0;  // of its smallest letters
+    double size = 0;  // size of the smallest letters
     double wide = 0;
 };
 
@@ -108,7 +109,7 @@ double heroWidth(const Area& room) { return room.h * 1.38; }
 
 double lineWidth(const Area& room) { return std::clamp(room.h * .055, 1.6, 3.); }
 
-// What the edge, the contour or the hero leaves for the letters.
+// The room for letters: within the edge of their sign or their contour, and beside the hero.
 Area roomForLetters(const Area& room) {
     if (onSign(room)) return {room.x + signEnd, room.y + signEdge, room.w - 2 * signEnd, room.h - 2 * signEdge};
     const Area inside = room.grown(-2 * lineWidth(room) - .5);
@@ -163,7 +164,8 @@ void logo(cairo_t* c, const SlotLook& look, const std::string& title, const Area
     const Colour own = mix(look.accent, look.base, .15), dark = look.base * .1;
     Layer contour(c, room.grown(12)), ground = contour.blank(), gold = contour.blank();
     for (const auto& [letters, place] : words.rows) {
-        const double foot = place.y + place.h, bold = place.h * std::max(.012, (swell - 3) * .008);  // thin strokes grow
+        // Thin strokes are thickened.
+        const double foot = place.y + place.h, bold = place.h * std::max(.012, (swell - 3) * .008);
         const Paint shine = down(place.y, foot, {{0, 0xfffce8}, {.3, 0xffe88a}, {.55, 0xffc22c}, {.8, 0xff9a10}, {1, 0xffc840}});
         if (!low) drawn(letters, down(room.y, room.y + room.h, {{0, mix(own, white, .45)}, {.5, own}, {1, own * .5}}), 4 * line)(contour);
         drawn(letters, dark, low ? 2 : 2.3 * line)(ground);

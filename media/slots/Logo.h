@@ -5,10 +5,11 @@
 
 namespace art {
 
-// As large as the room allows, in one row or two, and beside the game's hero where that is high.
+// Draws the name as large as the room allows, in one row or two, and beside the game's hero if the room is high enough.
 void logo(cairo_t* c, const SlotLook& look, const std::string& name, const Area& room);
 
-double logoSize(const SlotLook& look, const std::string& name, const Area& room);  // how large its letters get there
+// The size of the name's letters in that room.
+double logoSize(const SlotLook& look, const std::string& name, const Area& room);
 
 void heroOf(cairo_t* c, const SlotLook& look, const Area& room);  // the game's hero, as on its tile in the lobby
 

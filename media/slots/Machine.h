@@ -13,8 +13,8 @@ struct SlotGame {
     const slots::SlotSpec& spec;
     const SlotLook& look;
 
-    Area reels() const;  // on the stage
-    SymbolArt artOf(const slots::Symbol& symbol) const;  // empty where the look has none
+    Area reels() const;  // their place on the stage
+    SymbolArt artOf(const slots::Symbol& symbol) const;  // empty if the look doesn't have it
 };
 
 // Pictures lie below the header.
@@ -24,12 +24,14 @@ void addCabinet(Gallery& gallery, const SlotGame& game);    // scenes with the r
 void addLines(Gallery& gallery, const SlotGame& game);      // pay lines, their boxes, frames of won cells
 void addBar(Gallery& gallery, const SlotGame& game);        // buttons and readouts
 void addFreeGames(Gallery& gallery, const SlotGame& game);  // lead-in, bar, total
-void addTotal(Gallery& gallery, const SlotLook& look, const slots::TotalWinSpec& total, const Texts& feature);  // `feature` names its second amount
+// `feature` is the name of the total's second amount.
+void addTotal(Gallery& gallery, const SlotLook& look, const slots::TotalWinSpec& total, const Texts& feature);
 void addDoubleUp(Gallery& gallery, const SlotGame& game);
 void addCoinToss(Gallery& gallery, const SlotGame& game);  // what only a double-up on a coin needs
 void addGuide(Gallery& gallery, const SlotGame& game);
 
-void addSymbol(Gallery& gallery, const slots::Symbol& symbol, const SymbolArt& art);  // still, smeared, and its clip
+// Adds a symbol's still picture, its smeared picture, and its clip.
+void addSymbol(Gallery& gallery, const slots::Symbol& symbol, const SymbolArt& art);
 
 // A scene of 960 x 570 with the reels and all that stands still around them.
 void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene);
@@ -44,18 +46,21 @@ void reelGlass(cairo_t* c, const Area& column, const SlotLook& look, Colour base
 void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point middle, double size, double room,
               std::string_view language = "eng");
 
-::Area onPicture(const ::Area& at, Spot middle, Size picture);  // `at` of the screen, on a picture centred at `middle`
+// Turns `at`, a place on the screen, into a place on a picture that is centred at `middle`.
+::Area onPicture(const ::Area& at, Spot middle, Size picture);
 void valueBox(cairo_t* c, const SlotLook& look, const ::Area& at, double above);  // around figures that the screen writes
 void figurePlate(cairo_t* c, const SlotLook& look, const Wanted& wanted);  // behind figures that stand over the reels
 void valueName(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at, double room);
 // A sign with a number, in the place that the record gives it.
 void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounterSpec::Sign& sign, const Texts& name, const Hue& hue,
                   const Wanted& wanted);
-void amountBoard(cairo_t* c, const SlotLook& look, Size size);  // without a title
-void titledBoard(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted);  // of a result
+void amountBoard(cairo_t* c, const SlotLook& look, Size size);  // a board for an amount, without a title
+// A board for a result, with a title.
+void titledBoard(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted);
 void coinBurst(cairo_t* c, Size size, const SlotLook& look, double t);  // coins and sparks fly from the middle
 
-void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, double size = 80);  // cast in gold
+// Adds a font whose digits are cast in gold.
+void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, double size = 80);
 void addWordedButton(Gallery& gallery, const SlotLook& look, std::string_view name, const Texts& text, const Hue& hue,
                      std::string_view pressedEnding = "_down");
 
@@ -73,10 +78,10 @@ struct MeterLook {
     Hue hue;
 };
 MeterLook meterLook(slots::Role role);
-bool smallInItsPlace(const slots::Meter& meter);  // its figures are then drawn wider, to fill it
+bool smallInItsPlace(const slots::Meter& meter);  // the figures of a small meter are drawn wider, to fill its place
 
 Colour lineHue(int line);
-Shape lineShape(const slots::SlotSpec& spec, int line);  // within its picture
+Shape lineShape(const slots::SlotSpec& spec, int line);  // in the coordinates of its picture
 
 // Everything that the game's pack asks for.
 Gallery slotGallery(const slots::SlotSpec& spec, const SlotLook& look);

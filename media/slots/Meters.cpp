@@ -7,7 +7,7 @@
 
 namespace art {
 
-static constexpr double meterRim = 7;  // beside the value's place
+static constexpr double meterRim = 7;  // width of the rim beside a value
 
 bool smallInItsPlace(const slots::Meter& meter) { return meter.fontSize < .62 * meter.at.height; }
 
@@ -24,9 +24,9 @@ MeterLook meterLook(slots::Role role) {
     }
 }
 
-// ---------------------------------------------------------------- what it is made of
+// ---------------------------------------------------------------- what a plate is made of
 
-// Light falls through the enamel on a ground with cut rays, and lies in a broad band on its upper half.
+// Enamel on a ground with cut rays. A broad band of light lies on its upper half.
 static void enamel(cairo_t* c, const Area& a, double corner, const Hue& hue, Point heart) {
     const Drawing rays = placed(painted(star({0, 0}, 36, 1, .3), fading({0, 0}, 1, alpha(hue.light, .4))), heart, a.w * .6, a.w * .3),
                   band = painted(oval({a.middle().x, a.y - a.h * .1}, a.w * .62, a.h * .4), down(a.y, a.y + a.h * .3, {{0, {0xffffff, .42}}, {1, {0xffffff, .06}}}));
@@ -94,7 +94,7 @@ void meterPlate(cairo_t* c, const MeterPlate& place, slots::Role role, const Slo
     const auto jewel = [&](Point at, double half) {
         role == slots::Role::grand ? crownlet(body, at, half) : stone(body, at, half * .7, hue);
     };
-    if (free >= whole.h) jewel({end + free / 2 - 2, place.name.y}, 11);  // opposite the name
+    if (free >= whole.h) jewel({end + free / 2 - 2, place.name.y}, 11);  // a jewel opposite the name
     else if (const double beside = (place.nameRoom - wide) / 2; beside > 18)
         for (const double side : {-1, 1}) jewel(place.name + Point{side * (wide / 2 + std::min(16., beside * .5)), 0}, 7);
     body.canvas.put(c);
@@ -103,7 +103,7 @@ void meterPlate(cairo_t* c, const MeterPlate& place, slots::Role role, const Slo
     label(c, name, font, place.name, {.fill = {{.3, white}, {1, foot}}, .line = hue.deep * .4, .lineWidth = 1.6, .drop = .8});
 }
 
-// ---------------------------------------------------------------- where it stands
+// ---------------------------------------------------------------- where a plate stands
 
 // The plate of a value that is small in its place is narrower than that place.
 static Area valuePlace(const slots::Meter& meter) {
@@ -132,13 +132,13 @@ bool aboveReels(const SlotGame& game, const slots::Meter& meter) {
     return meter.role == slots::Role::grand && std::abs(meter.at.x + meter.at.width / 2 - game.reels().middle().x) < 60;
 }
 
-// A picture of its own has room for the name above the value or at its left.
+// The plate of a meter that is a picture of its own. The name stands above the value or at its left.
 static MeterPlate ownPlate(const SlotGame& game, const slots::Meter& meter) {
     const double left = meter.at.x - meter.plateAt.x;
     if (meter.at.y - meter.plateAt.y > 20) {
         const Area place = valuePlace(meter);
         if (aboveReels(game, meter)) return overTitle(meter, slim(meter, meter.plateAt.x + 2, 2 * left + meter.at.width - 4));
-        // The plate ends soon beneath the figures, and leaves room for what lies there.
+        // The plate ends close beneath the figures, so that it covers nothing else there.
         const Area value{place.x, meter.at.y + 2, place.w, place.h - 4};
         return {{value.x - meterRim, value.y - 25, value.w + 2 * meterRim, value.h + 28}, value, {value.middle().x, value.y - 11}, value.w};
     }
@@ -147,7 +147,8 @@ static MeterPlate ownPlate(const SlotGame& game, const slots::Meter& meter) {
     return {whole, {meter.plateAt.x + start, whole.y + 3, whole.w - start - 1, whole.h - 6}, {meter.plateAt.x + start / 2 + 2, whole.middle().y}, start - 11};
 }
 
-// The background shows the place of a meter without a plate of its own: with the name above the value, else beneath it.
+// The plate of a meter that is painted on the background. The name stands above the value if there is room, else
+// beneath it.
 static MeterPlate paintedPlate(const SlotGame& game, const slots::Meter& meter) {
     constexpr double nameHigh = 17, rim = 4, air = 7;
     const Area place = valuePlace(meter);

@@ -11,8 +11,8 @@ struct MeterPlate {
     double nameRoom;
 };
 
-MeterPlate plateOf(const SlotGame& game, const slots::Meter& meter);  // on the stage
-bool aboveReels(const SlotGame& game, const slots::Meter& meter);     // the largest one, in the middle
+MeterPlate plateOf(const SlotGame& game, const slots::Meter& meter);  // in the stage's coordinates
+bool aboveReels(const SlotGame& game, const slots::Meter& meter);  // whether it is the largest meter, and in the middle
 // A window dark enough for golden figures, with light of `hue` behind them and a reflection of the sky in its glass.
 void litWindow(cairo_t* c, const Area& area, double corner, const Hue& hue);
 void litWindow(cairo_t* c, const Area& area, double corner, const SlotLook& look);  // in the game's own light

@@ -31,8 +31,8 @@ void mysteryMark(cairo_t* c, const SlotLook& look, Size size) {
     figure.canvas.put(c);
 }
 
-// What a symbol pays: side by side after its picture where the plate is wide, otherwise one below the other on the bar's
-// own plate.
+// What a symbol pays. On a wide plate the amounts stand side by side after the symbol's picture, otherwise one below
+// the other on the bar's own plate.
 void mysteryPays(cairo_t* c, const SlotGame& game, const slots::Symbol& symbol, Size size, std::string_view language) {
     const bool wide = size.w > 2 * size.h;
     if (wide) goldenField(c, game.look, {5, 5, size.w - 10, size.h - 12});
@@ -54,7 +54,8 @@ void mysteryTrigger(cairo_t* c, const SlotGame& game, double light, const Wanted
     symbolAt(c, game.artOf(*scatter), (wanted.frame + 1.) / mysteryFrames, wanted.size);
 }
 
-// The bar of free games. If the record has a place for the mystery symbol in it, the symbol's name stands before it.
+// The bar of free games. If the record has a place for the mystery symbol in the bar, the words MYSTERY SYMBOL stand
+// before that place.
 void mysteryBar(cairo_t* c, const SlotGame& game, const slots::MysterySpec& spec, const Wanted& wanted) {
     const SlotLook& look = game.look;
     const slots::FreeBar& bar = game.spec.free.bar;

@@ -6,11 +6,11 @@
 
 namespace art {
 
-constexpr int mysteryFrames = 8;  // of a clip that opens the announcement
+constexpr int mysteryFrames = 8;  // pictures of a clip that opens the announcement
 
 std::vector<SlotRule> mysteryRules();
 
-// `won` and `drawn` name the announcement's two headlines.
+// `won` and `drawn` are the names of the pictures with the announcement's two headlines.
 void addMystery(Gallery& gallery, const SlotGame& game, const slots::MysterySpec& spec, std::string_view won, std::string_view drawn);
 
 }  // namespace art

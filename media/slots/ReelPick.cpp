@@ -17,7 +17,7 @@ static void pickTag(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     valueName(c, look, in(touch, wanted.language), 19, {width / 2, height - 28}, width - 40);
 }
 
-// A lit bubble rises from what was picked; the words hang below it on a ribbon, clear of its ends.
+// The prize of a pick: a lit bubble for the number, and the words below it on a ribbon.
 void gamesPlate(cairo_t* c, const SlotLook& look, int games, const Wanted& wanted) {
     const auto [width, height] = wanted.size;
     const Point middle{width / 2, height * .36};

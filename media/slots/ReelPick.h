@@ -1,4 +1,5 @@
-// The pictures of a pick on the reels: a tag on each cell that may be picked, and plates with free games.
+// The pictures of a pick on the reels: a tag for each cell that may be picked, and plates with the number of free games
+// that were won.
 #pragma once
 
 #include "records/slots/ReelPickSpec.h"

@@ -33,7 +33,7 @@ void stageBack(cairo_t* c, const SlotGame& game, const slots::RevealSpec& stage,
     }
 }
 
-// A medal with the number and a band with the name, before a light. The number is drawn only where each value has a
+// A prize: a medal with the number and a band with the name, before a light. `number` is empty unless each value has a
 // picture of its own.
 void prizePlate(cairo_t* c, const SlotLook& look, const slots::PrizeKind& prize, const std::string& number, const Wanted& wanted) {
     const auto [name, hue] = prizeLook(prize);
@@ -48,14 +48,15 @@ void prizePlate(cairo_t* c, const SlotLook& look, const slots::PrizeKind& prize,
         castLabel(c, number, {typeface::figures, size.h * .6}, middle, {.line = hue.deep * .4, .lineWidth = 3.6, .edge = 3});
 }
 
-// A value that is written from the left has its name before it, any other above it.
+// The board with the stage's result. A value that is written from the left has its name before it, any other value
+// above it.
 void resultPanel(cairo_t* c, const SlotLook& look, const slots::RevealSpec& stage, const Wanted& wanted) {
     titledBoard(c, look, in(words::bonus, wanted.language), wanted);
     for (const slots::PrizeKind& prize : stage.prizes) {
         ::Area at = prize.result.at;
         if (at.width <= 0) continue;
         const bool fromLeft = prize.result.side == Side::Left;
-        if (fromLeft && prize.kind == slots::winsTimes) at.width = .6 * prize.result.size.points;  // a single figure
+        if (fromLeft && prize.kind == slots::winsTimes) at.width = .6 * prize.result.size.points;  // for a single digit
         valueBox(c, look, at, 0);
         const std::string name = in(prizeLook(prize).name, wanted.language);
         if (fromLeft)
@@ -75,7 +76,7 @@ void fadedCover(cairo_t* c, const SymbolArt& closed, double t, Size size) {
     cairo_paint_with_alpha(c, 1 - .3 * smooth(.3, 1, t));
 }
 
-// The record's different covers take the look's in turn; without any, they are the scatter.
+// The record's different covers are drawn as the look's covers in turn. If the look has none, the scatter is the cover.
 void addCovers(Gallery& gallery, const SlotGame& game, const slots::RevealSpec& stage) {
     const std::vector<CoverArt>& arts = game.look.covers;
     std::vector<std::string_view> seen;

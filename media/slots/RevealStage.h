@@ -7,10 +7,11 @@
 
 namespace art {
 
-// A text for each of the record's tips; `#` is the number of picks.
+// `tips` has a text for each of the record's tips; in them `#` stands for the number of picks.
 void addRevealStage(Gallery& gallery, const SlotGame& game, const slots::RevealSpec& stage, const std::vector<Texts>& tips);
 
-// On a board that announces the stage: a part of its scene, which fades out towards the words at its foot.
+// Draws a part of the stage's scene on a board that announces the stage. The scene fades out towards the words at the
+// board's foot.
 void stageInWindow(cairo_t* c, const SlotLook& look, const Area& window, Point corner, double zoom);
 
 // The guide's rules for a stage that three of `symbol` start.

@@ -1,4 +1,4 @@
-// The stage of a running light: its ring of fields, and what burns on the one that it has reached.
+// The stage of a running light: its ring of fields, and the lamp on the field that the light has reached.
 #pragma once
 
 #include "records/slots/RunningLightSpec.h"

@@ -1,6 +1,6 @@
-// Everything that makes one slot game look different from the next. Each game's folder has a
-// `void dress(SlotLook&)`, which is given id, title, colours, metal and typeface of the game's tile and adds the rest. What it
-// leaves alone stays plain.
+// Everything that makes one slot game look different from the next. Each game's folder has a `void dress(SlotLook&)`.
+// The look that it is given already has the id, title, colours, metal and typeface of the game's tile; `dress` adds the
+// rest. Whatever it doesn't set stays plain.
 #pragma once
 
 #include <optional>
@@ -17,7 +17,7 @@ namespace art {
 
 struct SlotGame;
 
-// What hides a prize in a bonus stage, drawn like a symbol.
+// A cover that hides a prize in a bonus stage, drawn like a symbol.
 struct CoverArt {
     SymbolArt closed;        // moves a little, again and again
     SymbolArt opening = {};  // phase 0 to 1, its end stays beneath the prize; if empty, `closed` fades
@@ -25,31 +25,32 @@ struct CoverArt {
 
 struct SlotLook {
     std::string id, title;
-    Colour base, accent;  // glass and panels; light, glow, particles
+    Colour base, accent;  // `base`: glass and panels; `accent`: light, glow, particles
     Colour cloth;         // of the table where wins are doubled
-    std::optional<Colour> reels;  // the reels' ground, where the symbols would drown in the base
+    std::optional<Colour> reels;  // the reels' background, if symbols would be hard to see on `base`
     Drum* drum = nullptr;         // what the reels are made of; null for glass
     const Tones* metal;
     Typeface face = typeface::history;  // of title, headings and ranks
     Light light;
     std::vector<Symbol> symbols;  // scatter, wild, pictures; by their picture's name or their code in the record
     RankLook ranks;               // the letters A to 9, which the record's other symbols get in turn
-    SymbolArt standingWild;       // three cells high, where the wild also fills a reel
+    SymbolArt standingWild;       // three cells high, for a wild that also fills a whole reel
     SymbolArt cover;              // one cell of what covers a reel in free games
 
     std::function<void(cairo_t* c, bool freeGames)> scene;  // 960 x 570
     Drawing bonusScene;                                     // 960 x 570; without one, the scene of free games
     std::vector<CoverArt> covers;                           // hide the bonus's prizes; if empty, the scatter does
-    // The two who cheer to the left and right of what is won. Each is drawn on 300 x 340 units and stands at the lower
-    // edge, where the triumph's ground covers its feet. Down to y 100, amounts begin 145 units from the outer edge;
-    // from there to y 220, 180 units from it.
+    // The two figures that cheer to the left and right of what is won. Each is drawn on 300 x 340 units and stands at
+    // the lower edge, where the triumph's ground covers its feet. Down to y 100, amounts begin 145 units from the outer
+    // edge; from there to y 220, 180 units from it.
     Drawing winner, companion;
     Triumph triumph;
     FrameLook frame;
     std::function<Shape(Point centre, double size)> pattern;         // quiet motif on reels and panels
     std::function<Shape(Point centre, double w, double h)> lineBox;  // outline of a line box
 
-    // Pictures by the names that the record gives them. They come last, and replace any usual one of that name.
+    // Adds pictures by the names that the record gives them. They are added last, and replace any usual picture of the
+    // same name.
     std::function<void(Gallery&, const SlotGame&)> more;
 
     std::vector<Symbol> letters() const;

@@ -18,15 +18,15 @@ struct Symbol {
 // A symbol as a picture of its own, to be put on `under`. Three rows high where it fills a reel.
 Layer drawnSymbol(cairo_t* under, const SymbolArt& draw, double phase = 0, int rows = 1);
 
-// Head and shoulders of a figure that is taller than the cell; it ends where the name plate will cover it.
+// Draws head and shoulders of a figure that is taller than the cell, down to where the name plate will cover it.
 void bust(Figure& cell, const std::function<void(Figure&)>& drawTall);
 
-constexpr int winFrames = 12;  // of a symbol's celebration
+constexpr int winFrames = 12;  // pictures of a symbol's celebration
 
 // Draws a symbol as it lies on a reel, with its shadow, as large as fits into `size`.
 void symbolAt(cairo_t* c, const SymbolArt& draw, double phase, Size size, int rows = 1);
 
-// Draws a symbol as it rushes by, smeared over a length of `way`, which is part of the height in `size`.
+// Draws a symbol as it rushes by. `way` is the length over which it is smeared, and part of the height in `size`.
 void smeared(cairo_t* c, const SymbolArt& draw, Size size, double way);
 
 }  // namespace art

@@ -17,7 +17,7 @@ SymbolArt standing(const SymbolArt& draw, const Tones& metal, Colour outline, do
             const Leaning body(figure, {.centre = {75, 372}, .size = 0}, sway * swing(phase));
             upright.canvas.put(figure.canvas);
         }
-        fade(figure.canvas, painted(plate(-20, -20, 190, 406), white));  // nothing looks out from under the plate
+        fade(figure.canvas, painted(plate(-20, -20, 190, 406), white));  // nothing shows beneath the name plate
         nameplate(figure, "WILD", wildGreen, metal, {75, 386});
         figure.outline(outline);
     };

@@ -1,12 +1,12 @@
-// A wild that is drawn once, three cells high, and whose upper third is its symbol.
+// A tall wild: it is drawn once, three cells high, and its upper third serves as the symbol.
 #pragma once
 
 #include "media/slots/SlotLook.h"
 
 namespace art {
 
-// Both take the bare figure, and add its name plate and an outline. A standing figure sways about its feet by up to
-// `sway`, in radians.
+// `standing` and `upperThird` take the bare figure, and add its name plate and an outline. A standing figure sways
+// about its feet by up to `sway`, in radians.
 SymbolArt standing(const SymbolArt& figure, const Tones& metal, Colour outline, double sway = .035);
 SymbolArt upperThird(const SymbolArt& figure, const Tones& metal, Colour outline);
 

@@ -1,4 +1,4 @@
-// Lets a game be seen while it has only a look or only a record.
+// Draws a game that has only a look or only a record so far, so that it can be seen.
 #pragma once
 
 #include "media/slots/Machine.h"

@@ -21,7 +21,7 @@ SymbolArt SlotGame::artOf(const slots::Symbol& wanted) const {
     return {};
 }
 
-// Each picture of a column that turns in place shows other symbols rushing by, a little further on than the last.
+// One picture of a column that turns in place: symbols rush by, a little further on in each picture.
 static void rushingColumn(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const auto& symbols = game.spec.symbols;
     const double pitch = game.spec.reel.pitch.y, way = 1.3 * slots::smear;
@@ -35,12 +35,13 @@ void addSymbol(Gallery& gallery, const slots::Symbol& symbol, const SymbolArt& a
     gallery.add(symbol.picture, [art](cairo_t* c, const Wanted& wanted) { symbolAt(c, art, 0, wanted.size); });
     gallery.add(symbol.turning(), [art](cairo_t* c, const Wanted& wanted) { smeared(c, art, wanted.size, slots::smear); });
     gallery.addClip(symbol.clip, winFrames, [art, rise = symbol.rise](cairo_t* c, const Wanted& wanted) {
-        const double phase = double(wanted.frame) / winFrames, up = rise * .2 * std::sin(pi * phase);  // a leap that stays within its frame
+        // The symbol leaps, but stays within its frame.
+        const double phase = double(wanted.frame) / winFrames, up = rise * .2 * std::sin(pi * phase);
         placed([&](cairo_t* c) { symbolAt(c, art, phase, {wanted.size.w, wanted.size.h - rise}); }, {0, rise - up})(c);
     });
 }
 
-// Behind a won symbol golden light breaks in rays from the middle, and the game's own colour deepens towards the rim.
+// The light behind a won symbol: golden rays from the middle, and the game's own colour towards the rim.
 static void winnersLight(cairo_t* c, const SlotLook& look, Size size) {
     const Point middle{size.w / 2, size.h / 2};
     const double reach = std::hypot(size.w, size.h) * .52;
@@ -62,14 +63,15 @@ static void addSymbols(Gallery& gallery, const SlotGame& game) {
     const SlotLook& look = game.look;
     if (look.standingWild && !game.spec.winFrame.tall.empty())
         gallery.addClip(game.spec.winFrame.tall, winFrames, [&](cairo_t* c, const Wanted& wanted) {
-            reelGlass(c, {0, 0, wanted.size.w, wanted.size.h}, look, look.ground());  // hides what it stands upon
+            // The reel's ground hides the symbols beneath the tall wild.
+            reelGlass(c, {0, 0, wanted.size.w, wanted.size.h}, look, look.ground());
             symbolAt(c, look.standingWild, double(wanted.frame) / winFrames, wanted.size, 3);
         });
     for (const std::string_view name : {game.spec.winFrame.plate.key, slots::wonCell})
         gallery.add(name, [&look](cairo_t* c, const Wanted& wanted) { winnersLight(c, look, wanted.size); });
 }
 
-// Sky and ground are reflected in a letter, and meet in a sharp line.
+// Polishes a letter like metal: it reflects sky and ground, which meet in a sharp line.
 static void polish(cairo_t* c, const std::string& letter, const Font& font, Point at) {
     const double half = inkOf("0", font).h / 2;
     painted(lettering(letter, font, at, 0), down(at.y - half, at.y + half, {{0, {0xffffe8, .8}}, {.42, {0xffe878, .25}}, {.5, {0xffd848, .1}}, {.52, {0xd87000, .45}},
@@ -78,9 +80,11 @@ static void polish(cairo_t* c, const std::string& letter, const Font& font, Poin
 
 void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, double size) {
     if (std::ranges::count(languages, font, &Language::font) > 0) return;  // the font comes with the client
-    // Figures fill their line up to the rim of its field. Only the largest don't, whose field is as high as they are.
+    // Figures fill their line up to the rim of its field. Only the largest figures don't, because their field is just
+    // as high as they are.
     const double larger = size > 80 ? 1 : 1.1;
-    const Font line{larger > 1 ? "Noto Sans Display Bold" : typeface::figures, size}, figures{typeface::figures, size * larger};  // both are as wide
+    // Both fonts are equally wide.
+    const Font line{larger > 1 ? "Noto Sans Display Bold" : typeface::figures, size}, figures{typeface::figures, size * larger};
     const Casting cast{.line = look.base * .1, .lineWidth = 3.4 * size / 80, .edge = 3.8 * size / 80};
     gallery.addFont(font, {line, [=](cairo_t* c, const std::string& letter, Point at) {
                                castLabel(c, letter, figures, at, cast, 0);
@@ -88,15 +92,17 @@ void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, d
                            }});
 }
 
-// Figures for a counter over the top of the reels. What the screen writes keeps its place and its size, but these are low
-// and end where the symbols begin. They are as narrow as that asks for, and stand closer together.
+// Adds the figures of a counter that lies over the top of the reels. The screen writes them in their usual place and
+// size, but they are drawn lower in height, so that they end where the symbols begin, and narrower and closer together
+// to match.
 static void addLowFigures(Gallery& gallery, const SlotGame& game) {
     const ::Caption& number = game.spec.free.counter.games.number;
     const auto [above, high] = counterField(game);
     constexpr double size = 160, width = .68;
     const double low = .032 * number.size.points;  // how far their ink lies beneath the middle of their line
     const double height = .9 * high / number.size.points, raised = (above + low) / number.size.points;
-    const Font figures{typeface::figures, size}, set{"Noto Sans Display Extra-Condensed Thin", size};  // `set` has places as narrow as the figures
+    // `set` has places as narrow as the figures that are drawn.
+    const Font figures{typeface::figures, size}, set{"Noto Sans Display Extra-Condensed Thin", size};
     const Casting cast{.line = game.look.base * .1, .lineWidth = 7, .edge = 7.6};
     gallery.addFont(number.font, {set, [=](cairo_t* c, const std::string& letter, Point at) {
                                       const Drawing figure = [&](cairo_t* c) { castLabel(c, letter, figures, {0, 0}, cast, 0); };
@@ -105,12 +111,13 @@ static void addLowFigures(Gallery& gallery, const SlotGame& game) {
                                   }});
 }
 
-// Amounts: bright ones on the meters, cast ones in free games.
+// Adds the fonts for amounts: bright figures for the meters, cast ones for free games.
 static void addFonts(Gallery& gallery, const SlotGame& game) {
     const Colour ground = game.look.base * .1;
     const bool small = !game.spec.meters.empty() && std::ranges::all_of(game.spec.meters, smallInItsPlace);
     const Font meters{small ? typeface::heavy : typeface::figures, 40}, drawn{typeface::figures, small ? 48. : 37.};
-    constexpr double raised = 2.4;  // the board that names a won line may cover a meter's foot
+    // The board that names a won line may cover a meter's foot, so figures stand a little higher.
+    constexpr double raised = 2.4;
     const Ink bright{
         .fill = {{0, 0xffffff}, {.45, 0xfff3b0}, {1, 0xffb92e}}, .line = ground, .lineWidth = 1.6, .drop = 1.4};
     gallery.addFont("bonusFont", {meters, [=](cairo_t* c, const std::string& letter, Point at) {
@@ -119,7 +126,7 @@ static void addFonts(Gallery& gallery, const SlotGame& game) {
     for (std::string_view name : {game.spec.free.bar.games.font, game.spec.free.counter.games.number.font, game.spec.total.total.font})
         addFigures(gallery, game.look, name);
     if (const ::Caption& total = game.spec.total.total; total.at.width > game.spec.total.frame.width)
-        addFigures(gallery, game.look, total.font, 160);  // across the whole stage
+        addFigures(gallery, game.look, total.font, 160);  // the total is written across the whole stage
     if (game.spec.free.counter.retreatsTo.x != 0 || isCaptioned(game.spec)) addLowFigures(gallery, game);
 }
 
