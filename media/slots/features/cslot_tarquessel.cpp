@@ -43,7 +43,7 @@ static void pictures(Gallery& gallery, const SlotGame& game) {
         clipped(plate(18, 30, wanted.size.w - 36, wanted.size.h - 48, 10),
                 all({painted(star(middle, 18, wanted.size.w, 70), fading(middle, wanted.size.w * .6, {0xffd060, .75})), painted(disc(middle, 170), fading(middle, 170, {0xfff0a0, .8})),
                      [&](cairo_t* c) { coinBurst(c, wanted.size, game.look, 1); }}))(c);
-        // As large as the title of the game, which it covers.
+        // The headline is as large as the game's own name, which it covers.
         headline(c, game.look, in(allNine, wanted.language), {wanted.size.w / 2, 36}, 56, wanted.size.w - 110, wanted.language);
         valueBox(c, game.look, onPicture(record::award.amount.at, record::award.middle, wanted.size), 0);
     });

@@ -63,7 +63,7 @@ void board(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     place(c, flowers.canvas, 2);
 }
 
-// The number stands above its name, where the logo stood.
+// The counter of free games takes the logo's place. Its number stands above its name.
 void counterBoard(cairo_t* c, const SlotLook& look, const Texts& name, const Hue& hue, const Wanted& wanted) {
     const double w = wanted.size.w;
     Figure leaf(c, wanted.size);
@@ -80,10 +80,11 @@ void counterBoard(cairo_t* c, const SlotLook& look, const Texts& name, const Hue
     valueName(c, look, in(name, wanted.language), 18, {wanted.size.w / 2, 60}, wanted.size.w - 30);
 }
 
-// Smaller figures for the counter, since its window on the leaf is lower than their line.
+// Adds smaller figures for the counter, whose window on the leaf is lower than their usual line.
 void addLowFigures(Gallery& gallery, const SlotLook& look, std::string_view font) {
     constexpr double size = 100, share = .86;
-    const Font line{"Noto Sans Display Extra-Condensed Bold", size}, figures{typeface::figures, size * share};  // both are as wide
+    // Both fonts are equally wide.
+    const Font line{"Noto Sans Display Extra-Condensed Bold", size}, figures{typeface::figures, size * share};
     const Casting cast{.line = look.base * .1, .lineWidth = 4.2, .edge = 4};
     gallery.addFont(font, {line, [=](cairo_t* c, const std::string& letter, Point at) { castLabel(c, letter, figures, at, cast, 0); }});
 }

@@ -98,7 +98,7 @@ static void roll(Figure& scroll, double x, double top, double height, double tur
     scroll.add(matter::cast(metal::gold), turnedRoll(together({disc({x, top + 6}, 6), disc({x, top + height - 6}, 6)})));
 }
 
-// It unrolls from its right end, `open` from 0 to 1.
+// The scroll that shows the symbol. It unrolls from its right end, with `open` from 0 to 1.
 static void scroll(cairo_t* c, const SymbolArt& symbol, double open, Size size) {
     const double right = size.w - rollWidth / 2, left = right - open * (size.w - rollWidth);
     const Area sheet{left, 22, right - left, size.h - 44};
@@ -176,7 +176,7 @@ static void addScroll(Gallery& gallery, const SlotGame& game) {
 
 // ---- the duel
 
-constexpr double barTop = 460;  // from here on the bar covers the arena
+constexpr double barTop = 460;  // the bar covers the arena from here on
 
 constexpr Texts fightWord{"FIGHT!", "开战！", "CHIẾN!", "TARUNG!", "สู้!"}, drawWord{"DRAW", "平手", "HÒA", "SERI", "เสมอ"};
 
@@ -191,7 +191,8 @@ static void addDuelists(Gallery& gallery) {
         }
 }
 
-// Two pennants hang one beneath the other as a single banner, or side by side: who fights, and with what.
+// A pennant that shows who fights or, with `weapon`, with what. The two hang side by side, or one beneath the other
+// like a single banner.
 static void pennant(cairo_t* c, bool axeman, bool weapon, const Hue& hue, Size size) {
     const double right = size.w - 4, foot = size.h - 1;
     const Shape cloth = plate(4, 4, right - 4, foot - 4, 2);
@@ -273,7 +274,8 @@ static void addDuel(Gallery& gallery, const SlotGame& game) {
     static constexpr Hue sunk{0xa04830, 0x38100c, 0x1c0606}, raised{0xff9458, 0xb02c30, 0x5c1024};
     gallery.add("frame2", [&look](cairo_t* c, const Wanted& wanted) { panel(c, {2, 2, wanted.size.w - 4, wanted.size.h - 5}, 9, sunk, look.rim(1.6)); });
     const auto board = [&look](cairo_t* c, const Wanted& wanted) { panel(c, {2, 2, wanted.size.w - 4, wanted.size.h - 5}, 14, raised, look.rim(3)); };
-    gallery.add("bgBtm", [](cairo_t*, const Wanted&) {});  // the arena ends at a beam of its own
+    // The bar needs no ground, since the arena ends at a beam of its own.
+    gallery.add("bgBtm", [](cairo_t*, const Wanted&) {});
     // A socket with crossed blades waits for the medal of each duel to come.
     gallery.add("historybar", [&look, board, &history = game.spec.doubleUp.guess()->history](cairo_t* c, const Wanted& wanted) {
         board(c, wanted);

@@ -6,7 +6,7 @@ namespace art::features::slot_cassiven {
 
 constexpr Texts pick{"SINK # BALLS", "击落#个球", "ĐÁNH # BI VÀO LỖ", "MASUKKAN # BOLA", "แทงลงหลุม # ลูก"};
 
-// Maple, with an ebony butt whose points are inlaid in the game's metal.
+// A cue of maple, with an ebony butt whose points are inlaid in the game's metal.
 void cue(cairo_t* c, const SlotLook& look, Size size) {
     const double y = size.h / 2 - 2, butt = size.w - 12;
     const Shape whole = strand({{12, y}, {butt, y}}, size.h * .3, size.h * .68);

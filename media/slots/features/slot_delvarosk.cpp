@@ -21,8 +21,9 @@ static void lowered(cairo_t* c, Size size, double way) { art::slot_delvarosk::ne
 static void fullNet(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     const Area board{14, 10, wanted.size.w - 28, wanted.size.h - 22};
     panel(c, board, 26, {0x46b4cc, 0x0e4a64, 0x052438}, look.rim(8));
-    clipped(plate(board.grown(-8), 19), [&](cairo_t* c) { lowered(c, {wanted.size.w, board.y + board.h + 60}, 1); })(c);  // its floats hang lower
-    // A ship's sign of planks; below the words its catch leaps out of the wave.
+    // The net reaches below the board, so that its floats are out of sight.
+    clipped(plate(board.grown(-8), 19), [&](cairo_t* c) { lowered(c, {wanted.size.w, board.y + board.h + 60}, 1); })(c);
+    // A ship's sign of planks. Below the words, the ship's catch leaps out of the wave.
     const Area sign{board.x + 38, board.y + 7, board.w - 76, board.h - 14};
     const double foot = sign.y + sign.h, plank = sign.h / 7;
     Layer inside(c, {0, 0, wanted.size.w, wanted.size.h});

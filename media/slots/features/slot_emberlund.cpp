@@ -49,7 +49,7 @@ void prizeTag(cairo_t* c, const Texts& name, bool won, const Wanted& wanted) {
            .drop = 0});
 }
 
-// The word stands in the smoke in which the ninja has gone.
+// The word stands in the smoke in which the ninja has disappeared.
 void ninjaSign(cairo_t* c, const SlotLook& look, const Texts& name, const Hue& hue, const Wanted& wanted) {
     const auto [width, height] = wanted.size;
     const Point middle{width / 2, height / 2};
@@ -108,7 +108,7 @@ void pictures(Gallery& gallery, const SlotGame& game) {
             const auto [width, height] = wanted.size;
             headline(c, look, in(text, wanted.language, record::moreGames), {width / 2, height / 2}, height * .56, width - height, wanted.language);
         });
-    // Grey, for the screen to colour: a dark red on the paper.
+    // The figures are grey, since the screen colours them: they get dark red on the paper.
     const Font figures{typeface::figures, 80};
     gallery.addFont(stage.number.font, {figures, [=](cairo_t* c, const std::string& letter, Point at) {
                                             label(c, letter, figures, at, {.fill = {0xb8b8b8, 0x989898}, .line = {0, 0}, .lineWidth = 0, .drop = 0}, 0);

@@ -64,7 +64,7 @@ struct Cast {
     const record::Hero& of;
     Hero hero;
     const char* name;
-    const char* code;  // of his symbol
+    const char* code;  // code of the hero's symbol
     const Texts& games;
 };
 const Cast cast[] = {{record::heroes[0], Hero::solmere, "SOLMERE", "A", shieldGames}, {record::heroes[1], Hero::marrovex, "MARROVEX", "B", starGames},
@@ -291,7 +291,7 @@ void addWilds(Gallery& gallery) {
         figure.mark(clipped(plate(22, 0, 166, 460), painted(together(beams), down(0, 460, {{0, {0xffffff, .4}}, {1, {0xffffff, 0}}}))));
     });
     addShow(gallery, record::giant, 6, [](Figure& figure, double t, std::string_view) {
-        figure.view({-18, -66}, 196);  // within the reel, from his hat to the sign on which he stands
+        figure.view({-18, -66}, 196);  // shows him within the reel, from his hat to the sign on which he stands
         ivrendalTowering(figure, t);
         figure.view();
         figure.outline({0x38100c, .95}, 1.4);
@@ -311,7 +311,7 @@ struct Board {
     double turn;
 };
 
-// The gate's planks, from before the first crack to when they have flown off.
+// The gate's planks. With `apart` 0 they are whole; as it grows they fly off.
 void boards(Figure& figure, double apart) {
     const Point centre{320, 290};
     for (int i = 0; i < 12; i++) {
@@ -339,7 +339,7 @@ void fistAhead(Figure& figure) {
     figure.outline({0x38100c, .95}, 3);
 }
 
-// Where the giant strikes, the planks splinter around a hole, and cracks run from there.
+// Planks that splinter around a hole where the giant strikes, with cracks that run from there.
 void splinters(Figure& figure, Point at, double force) {
     Dice random(4);
     constexpr int cracks = 11, steps = 6;
@@ -363,7 +363,8 @@ void splinters(Figure& figure, Point at, double force) {
     figure.mark(drawn(facet(hole), 0xb0f4f4, 4 * force));
 }
 
-// The wall holds while the drum calls, and its boards have flown off before the crash has died away.
+// Adds the clips of the breaking wall, timed to their sounds: the wall holds while the drum calls, and its boards have
+// flown off before the crash has died away.
 void addBreakIn(Gallery& gallery) {
     addShow(gallery, record::wallCracks, 26, [](Figure& figure, double passed, std::string_view) {
         constexpr double blows = 5;
@@ -377,7 +378,7 @@ void addBreakIn(Gallery& gallery) {
             fistAhead(fist);
             fist.canvas.put(c);
         }, struck - Point{100, 100} * force, force));
-        // The wall stands in the lamplight, and is lost in the dark around it.
+        // Fades the wall out towards the picture's edges, as if lamplight fell on its middle.
         fade(figure.canvas, filled(along({0, 0}, {640, 0}, {{0, {0, 0}}, {.16, black}, {.84, black}, {1, {0, 0}}})));
         fade(figure.canvas, filled(down(0, 560, {{0, {0, 0}}, {.1, black}, {.9, black}, {1, {0, 0}}})));
     });
@@ -385,7 +386,7 @@ void addBreakIn(Gallery& gallery) {
         const double t = std::min(1.05, passed * 1.8);
         figure.mark(disc({320, 290}, 280), fading({320, 290}, 280, {0xfff4d0, 1 - smooth(.2, .9, t)}));
         boards(figure, t);
-        // What flies off is gone before the picture's edge would cut it.
+        // The planks that fly off fade out before the picture's edge would cut them.
         const double left = 1 - smooth(.7, 1.05, t), far = lerp(345, 310, smooth(0, .5, t));
         fade(figure.canvas, filled(around({320, 280}, far, {{0, {0, left}}, {.78, {0, left}}, {1, {0, 0}}})));
     });
@@ -399,7 +400,7 @@ void addBreakIn(Gallery& gallery) {
     });
 }
 
-// So much is drawn for this game that its symbols must do with fewer pictures.
+// The clips of this game's symbols have fewer pictures than usual, because its pack holds so much else.
 void addSymbolClips(Gallery& gallery, const SlotGame& game) {
     constexpr int frames = 7;
     for (const slots::Symbol& symbol : game.spec.symbols) addAct(gallery, {symbol.clip, symbol.rate, {}}, game.artOf(symbol), frames);

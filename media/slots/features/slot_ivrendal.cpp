@@ -107,7 +107,8 @@ void pictures(Gallery& gallery, const SlotGame& game) {
         gallery.addClip(growth.clip.prefix, growing, [&look](cairo_t* c, const Wanted& wanted) { knitted(c, look, wanted, (wanted.frame + 1.) / growing); });
     gallery.add(record::freeIntro.key, [game](cairo_t* c, const Wanted& wanted) { freeIntro(c, game, wanted); });
     gallery.add(record::moreRespins.key, [&look](cairo_t* c, const Wanted& wanted) {
-        // The board lies over the title, and clear of that of won lines, which is wider where words are longer.
+        // This board lies over the title. It stays clear of the board that names won lines, which is wider in languages
+        // with longer words.
         const bool wideBoard = wanted.language == "vi" || wanted.language == "id";
         const double width = wanted.size.w - (wideBoard ? 46 : 0), height = wanted.size.h;
         panel(c, {3, 4, width - 6, height - 6}, 18, look.glass(), look.rim(2.4));

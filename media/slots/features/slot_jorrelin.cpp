@@ -7,7 +7,7 @@
 
 namespace art::features::slot_jorrelin {
 
-const Point breach{386, 227};  // where the cannon ball breaks the boards, before the scroll's middle cell
+const Point breach{386, 227};  // where the cannon ball breaks the boards, in front of the scroll's middle cell
 
 static void planks(cairo_t* c, Size size, bool broken) {
     Figure wall(c, size);
@@ -51,7 +51,7 @@ static void splinters(cairo_t* c, const Wanted& wanted) {
     figure.canvas.put(c);
 }
 
-// Stars only at the strip's ends: the meters stand between them.
+// A strip with stars only at its ends, since the meters stand between them.
 static void starStrip(cairo_t* c, const Wanted& wanted) {
     int number = wanted.frame;
     for (Point at : Line("22,16 58,36 100,14 860,14 902,36 938,16")) {

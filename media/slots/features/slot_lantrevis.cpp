@@ -10,7 +10,7 @@ namespace record = slots::lantrevis;
 constexpr Texts pick{"PICK # POTS", "选择#个金罐", "CHỌN # CHIẾC HŨ", "PILIH # KUALI", "เลือกหม้อ # ใบ"};
 constexpr Texts win{"FOR MORE GAMES AND WINS", "赢取更多游戏和倍数", "THÊM LƯỢT VÀ HỆ SỐ", "TAMBAH GAME DAN PENGALI", "รับเกมและตัวคูณเพิ่ม"};
 
-// It comes down from the upper right into the pot's mouth, where gold springs up.
+// The rainbow comes down from the upper right into the pot's mouth, where gold springs up.
 void rainbow(cairo_t* c, const SlotLook& look, Size size, double t) {
     constexpr std::uint32_t bands[] = {0xff3a3a, 0xff9a1a, 0xffe63c, 0x3cd45a, 0x2aa8ff, 0x8a4af4};
     const double band = size.w * .022, come = smooth(0, .55, t), shown = smooth(1, .8, t);
@@ -37,7 +37,7 @@ SlotFeatures describe() {
             .pictures = [](Gallery& gallery, const SlotGame& game) {
                 const slots::RevealSpec& stage = record::bonusGame;
                 addRevealStage(gallery, game, stage, {pick, win});
-                // The tips go before the player may pick; what he is to do stays on the meadow.
+                // The tips disappear before the player may pick, so the meadow also says what to do.
                 const Gallery::Draw meadow = gallery.find(stage.back.key)->draw;
                 gallery.add(stage.back.key, [&look = game.look, &stage, meadow](cairo_t* c, const Wanted& wanted) {
                     meadow(c, wanted);

@@ -48,7 +48,7 @@ constexpr Texts ruleChoice{"Three scatters: choose the pilot who leads your free
                            "Tiga scatter: pilih pilot yang memimpin game gratis Anda. Ketiganya membayar sama.",
                            "สแคตเตอร์สามตัว: เลือกนักบินนำเกมฟรีของคุณ ทั้งสามจ่ายเท่ากัน"};
 
-// Wings that beat show the same pictures again and again, and a pack holds those once.
+// A pilot who hovers. The wings beat in a loop of equal pictures, which a pack holds only once.
 Flight hovering(int frame) { return {.flap = std::cos(pi * (frame - record::hoverFrom) / (record::comingFrames - 1 - record::hoverFrom))}; }
 
 // A pilot dives with folded wings that flutter, throws them open to brake, and hovers.
@@ -193,7 +193,7 @@ void sparks(cairo_t* c, const Wanted& wanted, double t) {
 void lampString(cairo_t* c, const Wanted& wanted, bool won) {
     Figure string(c, wanted.size);
     for (int i = 0; i < 26; i++) {
-        if (i >= 7 && i < 20) continue;  // the frame bears the game's name there
+        if (i >= 7 && i < 20) continue;  // no lamps where the frame bears the game's name
         const Point at{128 + i * 30., wanted.size.h / 2};
         const bool bright = won ? wanted.frame % 2 == i % 2 : i % 4 == wanted.frame;
         string.mark(disc(at, 4.6), around(at - Point{1, 1}, 6, {{0, white}, {.5, bright ? Colour(0xffe890) : Colour(0xd89030)}, {1, 0x8a4c10}}));

@@ -29,7 +29,7 @@ constexpr Texts giftRule{"Three anywhere let you choose a gift for Undravel. She
                          "Tiga di mana saja: pilih hadiah untuk Undravel. Ia membalasnya hingga # kali taruhan.",
                          "สามตัวที่ใดก็ได้ ให้เลือกของขวัญแก่เธอ เธอตอบแทนสูงสุด # เท่าของเดิมพัน"};
 
-// Draws the usual picture of that name smaller, within the area `to` of its place.
+// Draws the usual picture called `name` smaller, within `to`.
 static void confine(Gallery& gallery, const std::string& name, Area to) {
     gallery.add(name, [usual = gallery.find(name)->draw, to](cairo_t* c, const Wanted& wanted) {
         placed([&](cairo_t* c) { usual(c, {{to.w, to.h}, wanted.language}); }, {to.x, to.y})(c);
@@ -47,7 +47,7 @@ static void addButtons(Gallery& gallery, const SlotLook& look) {
     }
 }
 
-// Each symbol carries the slat beneath it, which so runs with the strip.
+// Adds a slat beneath each symbol. It is part of the symbol's picture, so that it runs with the strip.
 static void addSlats(Gallery& gallery, const SlotGame& game) {
     for (const slots::Symbol& symbol : game.spec.symbols)
         gallery.add(symbol.picture, [art = game.artOf(symbol)](cairo_t* c, const Wanted& wanted) {
@@ -58,7 +58,7 @@ static void addSlats(Gallery& gallery, const SlotGame& game) {
         });
 }
 
-// Out of an open box comes the plate of its amount, which the screen writes on the picture's middle.
+// Adds the boxes. A plate rises out of an open box, and the screen writes the amount on it, in the picture's middle.
 static void addBoxes(Gallery& gallery, const SlotLook& look) {
     constexpr std::uint32_t papers[] = {0xf04858, 0x28b8e8, 0x48c858, 0xff8830, 0x3868f0, 0xf058b0, 0x18b8a0};
     const slots::RevealSpec& stage = record::pickBox.stage;
@@ -87,7 +87,7 @@ static void addBoxes(Gallery& gallery, const SlotLook& look) {
     });
 }
 
-// A symbol over a headline; both spring up.
+// Adds a headline with a symbol above it. Both spring up.
 static void addTitle(Gallery& gallery, const SlotGame& game, const record::Title& title, Name symbol, const Texts& text) {
     constexpr int frames = 6;
     gallery.addClip(title.clip.prefix, frames, [game, symbol, text](cairo_t* c, const Wanted& wanted) {

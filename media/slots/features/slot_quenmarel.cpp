@@ -30,8 +30,8 @@ static void crate(cairo_t* c, const SlotLook& look, const record::Freight& freig
     valueName(c, look, in(money ? words::totalBet : games ? words::freeGames : words::multiplier, wanted.language), 17, {width / 2, height * .77}, width - 22);
 }
 
-// From the bar hangs the platform's awning, over the lower ends of the meters. It has no room for the multiplier's name,
-// only for its sign.
+// The platform's awning hangs from the bar of free games, over the lower ends of the meters. The bar has no room for
+// the multiplier's name, only for its sign.
 static void addFreeBar(Gallery& gallery, const SlotGame& game) {
     const slots::FreeBar& bar = game.spec.free.bar;
     gallery.add(bar.picture.key, [usual = gallery.find(bar.picture.key)->draw, &bar, game](cairo_t* c, const Wanted& wanted) {
@@ -65,7 +65,7 @@ SlotFeatures describe() {
                 for (const record::Freight& freight : record::freights)
                     gallery.add(freight.picture(), [game, &freight](cairo_t* c, const Wanted& wanted) { crate(c, game.look, freight, wanted); });
                 gallery.addClip(record::cashTrain.prefix, 6, [](cairo_t* c, const Wanted& wanted) {
-                    constexpr double zoom = .74;  // what is won stays in sight above it
+                    constexpr double zoom = .74;  // the train is small enough to leave the amount above it in sight
                     Figure figure(c, wanted.size);
                     figure.view({-wanted.size.w * (1 / zoom - 1) / 2, -wanted.size.h * (1 / zoom - 1)}, wanted.size.w / zoom);
                     art::slot_quenmarel::wholeTrain(figure, wanted.frame / 6.);

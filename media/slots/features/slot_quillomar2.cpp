@@ -104,7 +104,7 @@ static void shellGround(Figure& ring, Point middle, double radius, int factor) {
              around(middle - Point{radius * .2, radius * .3}, radius * 1.3, {{0, mix(lining, white, .6)}, {.5, lining}, {1, lining * .45}}));
 }
 
-// A wreath of lights in white gold; what it rests on keeps its colours.
+// A wreath of lights in white gold around a field, which keeps its colours.
 static void pearlLight(Figure& lamp, Point middle, double radius, double phase) {
     for (int i = 0; i < 12; i++)
         lamp.smudge(facet({middle + dial((i + phase) * pi / 6 - .1, radius * .98), middle + dial((i + phase) * pi / 6, radius * 1.28),
@@ -119,12 +119,13 @@ static void pearlLight(Figure& lamp, Point middle, double radius, double phase) 
 }
 
 static void pearlLeft(Figure& figure, double) {
-    figure.add(matter::forged(metal::gold, 9), disc({75, 67}, 62));  // without it, two pearls would look like eyes
+    // Without this golden disc, two pearls would look like eyes.
+    figure.add(matter::forged(metal::gold, 9), disc({75, 67}, 62));
     pearl(figure, {75, 67}, 45);
     figure.outline({0x0c1c44, .95}, 2);
 }
 
-// The greatest of all pearls lies in her shell, and lets the light run around her.
+// The greatest of all pearls, which lies in its shell while the light runs around it.
 static void pearlOfTheBay(cairo_t* c) {
     constexpr Point heart{480, 284};
     for (int i = 0; i < 20; i++)
@@ -187,7 +188,7 @@ struct Overgrowth {
 const Overgrowth overgrown[] = {{{0x8cc0b8, 0x3c7888, 0x10304c}, 0xf06cd8, 0xffc83c, 0xff6a5c, 0x7cf0c0, -1},
                                 {{0xd8b8a0, 0x88708c, 0x28305c}, 0xff8c3c, 0x9c7cff, 0xf858a0, 0xffe070, 1}};
 
-// A broken rock under each clam, to which the choice is fixed.
+// The broken rock under a clam, to which the button with the choice is fixed.
 static void clamRock(Figure& reef, double x, const Overgrowth& grown) {
     const double side = grown.outward;
     const auto at = [&](double out, double y) { return Node(x + out * side, y, true); };
@@ -213,7 +214,7 @@ static void clamGarden(cairo_t* c, const SlotLook& look, std::string_view langua
     for (const bool right : {false, true}) clamRock(reef, record::clamsAt[right].x + record::clam.size.width / 2, overgrown[right]);
     bubblesOver(reef, {420, 130, 110, 240}, 12, 9, 5);
     place(c, reef.canvas, 4);
-    // The manta knows which clam has the pearl, and looks on with her young.
+    // A manta and her two young look on.
     for (const auto& [at, size] : {std::pair{Point{395, 172}, Size{170, 152}}, {{42, 96}, {116, 104}}, {{802, 96}, {116, 104}}})
         placed([size](cairo_t* c) { symbolAt(c, look::starryManta, 0, size); }, at)(c);
     headline(c, look, in(find, language), {480, 124}, 32, 330, language);

@@ -81,7 +81,7 @@ static void lightningAround(cairo_t* c, const Wanted& wanted, double strength, i
     const Point corners[] = {{w * .035, h * .67}, {w * .082, h * .6}, {w * .082, h * .115}, {w * .918, h * .115}, {w * .918, h * .6}, {w * .965, h * .67}};
     for (int i = 0; i < 5; i++) bolt(c, corners[i], corners[i + 1], seed * 5 + i, 2.2, strength, i == 2 ? .008 : .025);
     for (const Point corner : {corners[2], corners[3]}) glowSpot(c, corner, 26, {0xc0c0ff, strength});
-    for (const Point drum : {corners[0], corners[5]}) {  // their skins flash
+    for (const Point drum : {corners[0], corners[5]}) {  // the drums' skins flash
         glowSpot(c, drum, 46, {0xffffff, strength});
         painted(star(drum, 8, 28 * strength, 6), {0xffffff, .9 * strength})(c);
     }
@@ -106,7 +106,8 @@ static void addWeather(Gallery& gallery, const SlotGame& game) {
     constexpr int gusts = 8, flashes = 4;
     gallery.add("bg_sky", [](cairo_t* c, const Wanted&) { drawing::sky(c, false); });
     gallery.add(record::hills.key, [game](cairo_t* c, const Wanted&) { valleyWithReels(c, game); });
-    // Banks of cloud that race by: after all pictures each lies where the next one lay.
+    // Banks of cloud that race by. At the clip's end each bank lies where the next one lay at its beginning, so that
+    // the clip can loop.
     gallery.addClip(record::storm.prefix, gusts, [](cairo_t* c, const Wanted& wanted) {
         const auto [w, h] = wanted.size;
         filled(down(0, h, {{0, {0x05070c, 1}}, {.6, {0x1c2634, .95}}, {1, {0x2c3a48, 0}}}))(c);
@@ -135,7 +136,7 @@ static void addWeather(Gallery& gallery, const SlotGame& game) {
 
 static void addDrummers(Gallery& gallery) {
     constexpr int beats = 6;
-    // The drummers lift both sticks; the way back strikes.
+    // The drummers lift both sticks; played backwards, the clip shows the strike.
     const auto raised = [](int frame) { return smooth(0, beats - 1, frame); };
     gallery.addClip(record::left.acts.prefix, beats, [=](cairo_t* c, const Wanted& wanted) {
         Figure figure(c, wanted.size);
@@ -163,7 +164,7 @@ static void addSign(Gallery& gallery, int sign) {
         });
     };
     const Colour hue = hueOf(sign), light = drawing::weatherHues[sign].light;
-    // At rest it is dim; then it shines.
+    // The sign is dim in the first picture, and shines in the others.
     add(record::signClip, 5, [=](cairo_t* c, const Wanted& wanted, Point middle, double phase) {
         if (wanted.frame > 0) glowSpot(c, middle, wanted.size.w * .56, light);
         cairo_push_group(c);
@@ -333,7 +334,8 @@ static void addEffects(Gallery& gallery, const SlotGame& game) {
 
 // ---- the gamble
 
-// Behind both strips lightning strikes; they have the glass of the game's own reels, and the middles that must match are lit.
+// The background of the gamble: lightning behind two strips that have the glass of the game's own reels. The middles,
+// which must match, are lit.
 static void gambleBack(cairo_t* c, const SlotLook& look) {
     festivePlace(c, look);
     for (const record::Strip& strip : record::strips) {
@@ -348,7 +350,7 @@ static void gambleBack(cairo_t* c, const SlotLook& look) {
         for (const int place : {1, 2}) frame.add(matter::cast(metal::oldBronze), plate(at.x + place * at.width / 3 - 2, at.y, 4, at.height));
         place(c, frame.canvas, 3);
     }
-    // The middles that must match.
+    // A frame of light around the middles that must match.
     const double wide = record::strips[0].at.width / 3, top = record::strips[0].at.y - 6, foot = record::strips[1].at.y + record::strips[1].at.height + 6;
     Figure match(c, Size{sceneWidth, sceneHeight});
     match.add(matter::cast(metal::gold), drawn(plate(record::strips[0].at.x + wide, top, wide, foot - top, 10), white, 6));
@@ -400,7 +402,8 @@ static void addGamble(Gallery& gallery, const SlotGame& game) {
     gallery.addClip(record::scroll.prefix, 3, [](cairo_t* c, const Wanted& wanted) {
         const auto [w, h] = wanted.size;
         Figure scroll(c, wanted.size);
-        // A blind of bamboo, rolled up and tied with red cords. The panel begins at its left edge, and lies in its shadow.
+        // A blind of bamboo, rolled up and tied with red cords. The panel begins at the blind's left edge, and lies in
+        // its shadow.
         constexpr double shade = 12;
         const double wide = w - shade, cane = wide / 5, middle = wide / 2;
         painted(plate(0, 0, w, h), along({wide, 0}, {w, 0}, {{0, {0x04060c, .7}}, {1, {0x04060c, 0}}}))(c);

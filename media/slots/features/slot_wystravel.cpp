@@ -35,7 +35,8 @@ static void kindPlate(cairo_t* c, const SlotLook& look, int kind, const Wanted& 
     valueName(c, look, in(kindNames[kind], wanted.language), 26, {(76 + right) / 2, height / 2 - 4}, right - 80);
 }
 
-// Its picture is wider than the cell, so that the board has room to swing; the sign itself keeps off its neighbours.
+// A standing sign. Its picture is wider than the cell, so that its board has room to swing without touching the
+// neighbours.
 static SymbolArt standing(const SymbolArt& sign) {
     return [sign](Figure& figure, double t) {
         figure.view({-13, -17}, 176);

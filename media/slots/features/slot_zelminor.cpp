@@ -107,7 +107,7 @@ static void columnLight(cairo_t* c, const Wanted& wanted, double t) {
 
 static void awardStage(cairo_t* c, const SlotGame& game, const Wanted& wanted, const std::vector<Name>& symbols) {
     const double middle = wanted.size.w / 2;
-    // The rocket that all of them wait for.
+    // The golden rocket that bursts when all symbols are alike.
     awardBoard(c, game.look, in(allAlike, wanted.language), wanted, clipped(plate(30, 40, wanted.size.w - 60, 250, 6), [&](cairo_t* c) {
         Layer sky(c);
         glowSpot(sky, {middle, 176}, 300, {0xff6838, .6});
@@ -121,7 +121,7 @@ static void awardStage(cairo_t* c, const SlotGame& game, const Wanted& wanted, c
     };
     for (const double side : {-1., 1.}) put(side < 0 ? symbols.front() : symbols.back(), side * 206, 1.2);
     put(symbols.front(), 0, 1.6);
-    // Below the stage the musician and the dancer stand in the gold; when they are on it, the gods.
+    // In the gold below the stage stand the musician and the dancer or, when these two are on the stage, the gods.
     const bool couple = symbols.front() != "C";
     clipped(plate(30, 288, wanted.size.w - 60, 142, 3), [&](cairo_t* c) {
         glowSpot(c, {middle, 400}, 380, {0xff8030, .6});
@@ -183,7 +183,7 @@ static void addGate(Gallery& gallery) {
         });
     gallery.addClip(zelminor::bat.prefix, 6, [](cairo_t* c, const Wanted& wanted) {
         Figure figure(c, wanted.size);
-        const bool rests = wanted.frame == 5;  // a small ornament on the bar's rim
+        const bool rests = wanted.frame == 5;  // the last picture is a small ornament on the bar's rim
         art::slot_zelminor::goldenBat(figure, {wanted.size.w / 2, wanted.size.h * (rests ? .62 : .55)}, wanted.size.w * (rests ? .15 : .36),
                 swing(wanted.frame / 5., 2));
         figure.outline({0x381004, .9});

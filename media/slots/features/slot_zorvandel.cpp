@@ -44,7 +44,7 @@ void total(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const ::Area& sum = game.spec.total.total.at;
     const Area field{sum.x + 10, sum.y + 2, sum.width - 20, sum.height - 4};
     goldenField(c, game.look, field);
-    Figure lamps(c, wanted.size);  // as at a finish by night
+    Figure lamps(c, wanted.size);  // lamps as at a finish by night
     bulbString(lamps, edgeOf(field.grown(12)), 26, 5, {0xffd850, 0xff5038, 0xffffff});
     place(c, lamps.canvas, 2);
 }
