@@ -92,14 +92,15 @@ static Beast badger(Point neck, double size) {
             .belly = 0xf4f0f0, .pads = 0xf0a8a0};
 }
 
-// He sits, throws his finest mushroom, and hugs the basket with the others.
+// The badger sits, throws his finest mushroom, and hugs the basket with the others.
 void badgerWithBasket(Figure& figure, double phase) {
     const double toss = pulse(phase, 2);
     const Beast him = badger({78, 90}, 27);
     Figure trunk(figure.canvas);
     trunk.light = figure.light;
     beastTrunk(trunk, him, 160);
-    clipped(plate(0, 0, 170, 126), [&](cairo_t* c) { trunk.canvas.put(c); })(figure.canvas);  // he sits on what is cut off
+    // The lower part of the badger's trunk, on which he sits, is cut off.
+    clipped(plate(0, 0, 170, 126), [&](cairo_t* c) { trunk.canvas.put(c); })(figure.canvas);
     raisedPaw(figure, him, -1, {-1.85, -.1}, {-1.95, -1.02 - .2 * toss});
     pasted(figure, {150, 150}, {80, 60 - 2 * toss}, .86, [&](Figure& head) { badgersHead(head, phase, .5 + .5 * toss); }, .06 * swing(phase));
     for (const auto& [foot, size, cap] : {std::tuple{Point{62, 121}, .7, 0xffa028u}, {{100, 121}, .7, 0xf04030u}, {{81, 123}, .8, 0xf04030u}})
@@ -124,7 +125,7 @@ void mossBadger(Figure& figure, double phase) {
     figure.outline({0x10141c, .95});
 }
 
-// On its back in its own wave, hugging a fish.
+// An otter on its back in its own wave, hugging a fish.
 void waterOtter(Figure& figure, double phase) {
     const double ripple = 3 * swing(phase, 2), roll = .05 * swing(phase, 2);
     const Tones water{0xf0ffff, 0x68d4ff, 0x1c7ce8, 0x103c98};
@@ -158,7 +159,7 @@ void waterOtter(Figure& figure, double phase) {
     figure.outline({0x081c50, .95});
 }
 
-// Half eagle, half lion, and proud of both halves.
+// The griffin is half eagle, half lion, and proud of both halves.
 void griffinCub(Figure& figure, double phase) {
     const double flap = .12 * swing(phase, 2), call = .5 + .5 * pulse(phase, 2);
     for (const double side : {-1., 1.})

@@ -1,4 +1,4 @@
-// Who comes to the yard for great moments: its dragon, grown up, and Tarquessel himself.
+// Those who appear at great moments: the yard's dragon, grown up, and Tarquessel himself.
 #include "media/boards/games/runlight_tarquessel/Cast.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Folk.h"
@@ -26,7 +26,7 @@ static void dragonHead(Figure& figure, Point middle, double size, double closed,
     for (const double side : {-1., 1.}) figure.smudge(disc(middle + Point{side * 25, 9} * size, 4.6 * size), {0xff6878, .7}, 1.5);
 }
 
-// Drawn from the tail on, so that the coils nearer to the head lie over the others.
+// The dragon's body is drawn from the tail on, so that the coils nearer to the head lie over the others.
 static void dragonBody(Figure& figure, const Line& body, const std::function<double(int)>& thick) {
     constexpr int piece = 9;
     for (int from = 0; from + 1 < int(body.size()); from += piece) {

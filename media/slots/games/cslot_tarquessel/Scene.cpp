@@ -22,7 +22,7 @@ struct Hour {
 const Hour morning{{{0, 0x2c6cc8}, {.4, 0x74b8f0}, {.75, 0xffe8c0}, {1, 0xffd898}}, 0xfff0c0, 0x5c8cc0, 0x245080, 0xd8a060, 0xc89c64, false};
 const Hour byNight{{{0, 0x060c2c}, {.5, 0x14306c}, {1, 0x2c6c8c}}, 0x7cf0c8, 0x1c4478, 0x0a1c40, 0x503c60, 0x24405c, true};
 
-// Of painted porcelain, on 60 x 60 units.
+// A jar of painted porcelain, on 60 x 60 units.
 void feedJar(Figure& figure, Point foot, double size, Colour glaze) {
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
     figure.add(matter::porcelain, laid(blob("-9,0 | 9,0 | 19,-18 17,-34 9,-41 | -9,-41 | -17,-34 -19,-18")), 0xf4f8ff,
@@ -41,7 +41,7 @@ void atTheWindow(Figure& house, const Area& window, const std::function<void(Fig
             host(inside);
             inside.outline({0x301008, .9});
             inside.canvas.put(c);
-            // The frame's shadow lies on whoever is there.
+            // The window frame's shadow lies on the host.
             drawn(plate(Area{window.x - 5, window.y - 5, window.w + 20, window.h + 20}, 8), {0x40140c, .22}, 26)(c);
             drawn(plate(Area{window.x - 2, window.y - 2, window.w + 14, window.h + 14}, 8), {0x40140c, .22}, 12)(c);
         })(c);
@@ -78,7 +78,7 @@ void steps(Figure& yard, Point foot, double side, Colour stone) {
     }
 }
 
-// Two storeys, tea on the counter, and lanterns that lead up its stair.
+// The tea house has two storeys, tea on its counter, and lanterns that lead up its stair.
 void teaHouse(Figure& house, const Hour& hour) {
     const Colour wood = hour.night ? Colour(0x6c3438) : Colour(0xb05c2c);
     const auto wall = [&](double top, double right, double high) {
@@ -92,7 +92,7 @@ void teaHouse(Figure& house, const Hour& hour) {
     wall(318, 150, 260);
     house.mark(plate(10, 346, 124, 96, 6), around({72, 380}, 90, {0xffe8a0, 0xf09838, 0x803414}));
     glowSpot(house.canvas, {72, 390}, 100, {0xffb048, .5});
-    // Tea is ready.
+    // A teapot on the counter.
     house.add(matter::lacquered, moved(together({blob("-26,0 | -30,-16 -22,-32 0,-38 22,-32 30,-16 26,0 |"), strand("26,-14 40,-20 44,-34", 10, 6)}),
                                        {62, 430}), 0xe83c38);
     house.add(matter::cast(metal::gold), moved(together({wire("-22,-32 -20,-54 0,-62 20,-54 22,-32", 4), disc({0, -40}, 5), wire("-28,-12 0,-8 28,-12", 4)}),
@@ -105,7 +105,7 @@ void teaHouse(Figure& house, const Hour& hour) {
     for (const Point at : Line("150,350 162,420 146,486 24,300 120,300")) paperLamp(house, at, at.y > 310 ? 15 : 10, 0xf0442c, true);
 }
 
-// Jars on the shelves, and a kiln that is never let go out.
+// The pottery has jars on its shelves, and a kiln in which the fire never goes out.
 void pottery(Figure& house, const Hour& hour) {
     const Colour clay = hour.night ? Colour(0x54405c) : Colour(0xd8a878), wood = hour.night ? Colour(0x5c3040) : Colour(0x8c4c28);
     house.add(matter::paper, plate(812, 170, 170, 400), along({812, 0}, {960, 0}, {{0, clay * .75}, {1, clay * 1.1}}), weathered({812, 170, 170, 400}, 18,
@@ -152,8 +152,8 @@ void scene(cairo_t* under, bool freeGames) {
     if (hour.night) tint(street.canvas, filled({0x101848, .3}));
     street.outline({0x180c10, .7}, .9);
     place(scene, street.canvas, 4);
-    // The yard's dragon has come down past the pottery and looks over the frame; in free games a bar lies over the top of
-    // the yard.
+    // The yard's dragon has come down past the pottery and looks over the frame. In free games it lies lower, since
+    // their bar covers the top of the yard.
     mirrored([&](cairo_t* c) {
         Figure dragon(c, Area{0, 0, 320, sceneHeight});
         skyDragon(dragon, {.hide = {0xc8ffd8, 0x28c890, 0x08705c}, .flame = 0xff7820, .tip = 0xffe070, .belly = 0xfff0b0},

@@ -13,7 +13,7 @@ static void palace(cairo_t* c) {
     Figure halls(c, triumphStage);
     for (const auto& [eaves, half] : {std::pair{296., 190.}, {410., 350.}, {540., 560.}}) {
         halls.add(matter::wood, plate(480 - half * .74, eaves - 8, half * 1.48, 130), 0x8c2028, [&](cairo_t* c) {
-            if (eaves > 500) return;  // the ground floor lies in the dark
+            if (eaves > 500) return;  // no lights on the ground floor, which lies in the dark
             for (double x = 480 - half * .7; x < 480 + half * .7; x += 34) painted(plate(x, eaves + 16, 20, 60, 2), 0xffc050)(c);
         });
         tiledRoof(halls, {480, eaves}, half, 70, 0x903828);
@@ -64,7 +64,7 @@ static void studdedGate(Figure& board, const Area& field) {
     tiledRoof(board, {field.middle().x, field.y - 9}, field.w / 2 + 21, 22, 0x1c8870);
 }
 
-// Each bank is one cloud, and every one of its heads rolls itself up.
+// Banks of cloud. Each bank is a single cloud, whose heads roll themselves up like scrolls.
 static void scrolledClouds(cairo_t* c) {
     Figure sky(c, Area{-20, -50, 460, 150});
     for (const double near : {0., 1.}) {

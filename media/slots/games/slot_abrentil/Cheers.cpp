@@ -7,7 +7,7 @@
 
 namespace art::slot_abrentil {
 
-// He has brought the largest ruby up in his claw.
+// The parrot has brought the largest ruby up in his claw.
 void surfacedParrot(Figure& figure) {
     constexpr std::array<Hue, 3> wing{{{0x78c0ff, 0x2068f0, 0x0c2c98}, {0xfff080, 0xffc020, 0xc07008}, {0xff8868, 0xf02820, 0x980c10}}};
     const auto foot = [&](const Line& shank, double grip) {

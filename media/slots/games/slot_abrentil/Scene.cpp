@@ -25,7 +25,7 @@ static void sunkenHarbour(Layer& scene) {
     const Shape grotto = blob("980,40 | 920,66 884,130 872,240 884,370 910,500 940,600 | 980,600 |");
     near.add(matter::stone, grotto, along({870, 0}, {980, 0}, {0x78a890, 0x345c54, 0x102c2c}), brokenRock({860, 30, 120, 570}, 34, 1, 4));
     near.mark(blob("980,130 | 930,140 900,196 906,300 930,350 980,356 |"), 0x061818);
-    // Small enough to be seen whole between the reels' frame and the edge of the screen.
+    // The octopus is small enough to be seen whole between the reels' frame and the edge of the screen.
     pasted(near, {1100, 640}, {668, 283}, .7, [](Figure& guest) {
         for (const char* arm : {"920,286 900,340 922,400 906,470", "934,290 940,350 926,410 940,470 930,520", "946,286 968,330 950,390 962,450"}) {
             std::vector<Shape> suckers;

@@ -15,7 +15,7 @@ void strongbox(Figure& figure, double phase);
 void submarine(Figure& figure, double phase);  // without its name
 void wreck(Figure& figure, double sway);       // the galleon without its sand
 void porthole(Figure& figure, Point centre, double radius);
-void divingHelmet(Figure& figure, double call, double closed = 0);  // with the parrot in it, on a symbol's sheet
+void divingHelmet(Figure& figure, double call, double closed = 0);  // with the parrot in it, on 150 x 134 units
 void scene(cairo_t* c, bool freeGames);
 
 void surfacedParrot(Figure& figure);

@@ -20,7 +20,7 @@ static void car(Figure& figure, Point jolt, double turn) {
     cabochon(figure, hub, 7.4, 7.4, 0xffa018, metal::gold);
 }
 
-// Its white horse rears as the driver throws himself into the reins.
+// The chariot's white horse rears as the driver throws himself into the reins.
 void chariot(Figure& figure, double phase) {
     const Matter gold = matter::cast(metal::gold);
     const Point jolt{0, -2 * pulse(phase, 3)};

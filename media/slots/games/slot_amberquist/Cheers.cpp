@@ -17,7 +17,7 @@ static void wreath(Figure& figure, Point middle, double radius) {
                         middle + Point{side * radius * .25, -radius}}, radius * .7);
 }
 
-// Half-length, one arm around his best horse.
+// The victor, half-length, with one arm around his best horse.
 void victor(Figure& figure) {
     constexpr double u = 36;
     const Cheerer him{.face = {.centre = {114, 138}, .size = u, .skin = 0xe8a070, .iris = 0x584018, .lashes = 0x40200c, .eyeSize = .86, .smile = 1, .man = true,

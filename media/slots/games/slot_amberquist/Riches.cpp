@@ -6,7 +6,7 @@
 
 namespace art::slot_amberquist {
 
-// The arena's horn, of bronze, bent around its crossbar.
+// The arena's horn: bronze, bent around its crossbar.
 void curvedHorn(Figure& figure, double phase) {
     const Matter brass = matter::cast(metal::copper);
     const double blast = pulse(phase, 2);

@@ -6,7 +6,7 @@
 
 namespace art::slot_amberquist {
 
-// Seen from its sand, the wall rises towards both sides.
+// Bends the wall upwards towards both sides, as it is seen from the arena's sand.
 static double rise(double x, double y) { return y - std::pow((x - 480) / 480, 2) * (400 - y) * .42; }
 
 static Shape tier(double top, double bottom) {

@@ -16,7 +16,7 @@ void coinPouch(Figure& figure, double phase);
 void goblet(Figure& figure, double phase);
 void sealedScroll(Figure& figure, double phase);
 
-void laurel(Figure& figure, const Line& bough, double leafLength);  // of gold
+void laurel(Figure& figure, const Line& bough, double leafLength);  // a bough with golden leaves
 void scene(cairo_t* c, bool freeGames);
 void stands(cairo_t* c, bool night);  // the arena with its spectators, on 960 x 570 units
 

@@ -31,7 +31,7 @@ static void noonInTheArena(cairo_t* under) {
     Layer scene(under, triumphStage);
     sky(scene, {0x58a8f0, 0xfff0c0, 0xffe0a0}, {triumphLight, 0xfff0b8, 1}, {});
     placed([](cairo_t* c) { stands(c, false); }, {0, 76})(scene);
-    // Light falls out of the arena's gate.
+    // Light that falls out of the arena's gate.
     painted(blob({{gate.x - 84, 478, corner}, {gate.x - 84, 380}, {gate.x, 300}, {gate.x + 84, 380}, {gate.x + 84, 478, corner}}),
             down(300, 478, {{0, 0xfffbe0}, {.6, 0xffe8a8}, {1, {0xffe090, 0}}}))(scene);
     filled(around(triumphLight, 640, {{0, {0xffd070, .1}}, {.4, {0xe88818, .2}}, {1, {0x8c3808, .4}}}))(scene);

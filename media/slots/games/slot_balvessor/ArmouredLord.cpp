@@ -49,7 +49,7 @@ void armouredLord(Figure& figure, Point middle, double u) {
     const auto at = [&](double x, double y) { return him.neck() + Point{x, y} * u; };
     const Reach blade{.side = -1, .hand = {-2.9, -1.7}, .grasp = Grasp::closed, .sleeve = .8, .flare = 1.2, .cloth = silk, .cuff = 0xffd050},
         fan{.side = 1, .hand = {3, 1.5}, .grasp = Grasp::closed, .sleeve = .8, .flare = 1.2, .cloth = silk, .cuff = 0xffd050};
-    // His surcoat flies behind him.
+    // The lord's surcoat flies behind him.
     figure.add(matter::silk, blob({Node(at(-1.6, 0), true), Node(at(1.4, .1), true), at(.6, 4), Node(at(-.4, 8.6), true), at(-2, 7.4), Node(at(-3.6,
         8.2), true), at(-4, 6.2),
                                    Node(at(-5.2, 5.4), true), at(-3.6, 2.6)}),
@@ -59,7 +59,7 @@ void armouredLord(Figure& figure, Point middle, double u) {
     stride(figure, him, {1, {2.6, 11.6}, .3, 1, 2.2}, trousers, boots);
     neck(figure, him.face, him.at(0, .1).y, u);
     figure.add(matter::silk, him.covering(toTheThroat, 1), silk.body);
-    // The skirt's plates swing with his thighs.
+    // The plates of the armour's skirt swing with the lord's thighs.
     for (const auto& [side, swung] : {std::pair{-.72, .42}, {.72, -.3}, {0., .06}}) {
         const Point hook = him.at(side, .93);
         lames(figure, [&](double x, double y) { return hook + hanging(Point{x, y} * u, swung); }, 0, 3, .78, .26, u);

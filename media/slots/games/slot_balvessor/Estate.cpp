@@ -70,13 +70,13 @@ void whiteCastle(Figure& figure, Point foot, double size, Colour wall, Colour wi
     for (const double side : {-1., 1.}) figure.add(matter::cast(metal::gold), laid(strand({{side * 6, -108}, {side * 11, -112}, {side * 8, -118}}, 5, 1.5)));
 }
 
-// Seen from the foot of its rock: each storey shows two walls and a roof that swings up at its corners.
+// The castle, seen from the foot of its rock: each storey shows two walls and a roof that swings up at its corners.
 void castle(Figure& figure, double phase) {
     const Colour lit = mix(0xffc850, 0xfff0a0, pulse(phase, 2));
     figure.add(matter::stone, blob("14,134 | 26,108 36,98 | 88,94 124,102 | 132,118 140,134 |"), down(94, 134, {0xd0c8c0, 0x6c6878}),
                leather({10, 94}, {142, 136}, 11, 0x28283c, .8));
     struct Storey {
-        double foot, high, left, ridge, right;  // `ridge`: the corner between the walls
+        double foot, high, left, ridge, right;  // `ridge`: where the corner between the walls stands
     };
     for (const auto& [foot, high, left, corner_, right] : {Storey{104, 26, 30, 82, 122}, {76, 23, 40, 81, 112}, {50, 20, 49, 80, 102}}) {
         const double top = foot - high, drop = (right - corner_) * .1;

@@ -35,7 +35,7 @@ void dress(SlotLook& look) {
                   .relief = [](double length, int) { return together({oval({length / 2, -3.4}, 5.6, 2.4, -.5), oval({length / 2, 3.4}, 5.6, 2.4, .5)}); },
                   .inlay = {},
                   .corner = [](Figure& figure, Point place, Point inward) { houseBadge(figure, place + Point{0, inward.y * 28}, 14); },
-                       // clear of the line above the reels
+                       // the badge stays clear of the text above the reels
                   .crest = [](Figure& figure, Point centre) { houseBadge(figure, centre, 24); }};
     look.pattern = [](Point centre, double size) { return crest(centre, size * .8); };
 }

@@ -13,10 +13,10 @@ void warHorse(Figure& figure, double phase);
 void helmet(Figure& figure, double phase);
 void backBanner(Figure& figure, double phase);
 
-// A helmet around the middle of a brow; `wearer` draws the head between its neck guard and its bowl.
+// A helmet around the middle of a brow. `wearer` is called between neck guard and bowl, and draws the head.
 void crescentHelmet(Figure& figure, Point brow, double size, const Tones& lacquer, Colour lacing, const std::function<void()>& wearer);
 void riceEar(Figure& figure, const Line& stalk, double grain);  // the grains hang on its far half
-Shape crest(Point centre, double radius);                       // of the house: five grains in a ring
+Shape crest(Point centre, double radius);                       // the house's crest: five grains in a ring
 void whiteCastle(Figure& figure, Point foot, double size, Colour wall, Colour window);  // 112 units high at size 1
 
 void scene(cairo_t* c, bool courtyard);

@@ -24,7 +24,7 @@ static void mirrorsOfTheSun(cairo_t* under) {
         whiteCastle(hill, {112, 312}, 1.75, 0xfff0e0, 0xffd060);
         hill.canvas.put(c);
     };
-    // The sun behind the castle's hill reaches round its right side; the mist of the fields hides its foot.
+    // The sun behind the castle's hill lights its right side; the mist of the fields hides its foot.
     backlit(scene, onItsHill, along({40, 0}, {330, 0}, {{0, {0x50184c, .62}}, {.6, {0xa84058, .3}}, {1, {0xff9050, .4}}}), {0xffe8a0, .95}, {1.8, -1});
     for (const Point window : Line("88,268 112,268 136,268 100,224 124,224 112,180")) glowSpot(scene, window, 26, {0xff9838, .4});
     mist(scene, 350, 440, 0xffc890, .5);

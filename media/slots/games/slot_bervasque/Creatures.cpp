@@ -29,7 +29,7 @@ void redCarp(Figure& figure, double phase) {
     figure.outline({0x380408, .95});
 }
 
-// It stands in the shallows and looks for fish; its wings are folded.
+// The egret stands in the shallows and looks for fish; its wings are folded.
 void egret(Figure& figure, double phase) {
     const double look = .06 * swing(phase);
     const Hue plumes{0xffffff, 0xf4f8ff, 0xa0b4e4};

@@ -70,7 +70,7 @@ static void koi(Figure& pond, Point at, double size, double turn, Colour spots) 
 // A red bridge and its pavilion on the far shore.
 static void moonBridge(Figure& shore, double water) {
     const auto arch = [&](double rise) { return Line{{300, water}, {390, water - rise * .74}, {480, water - rise}, {570, water - rise * .74}, {660, water}}; };
-    for (const double side : {-1., 1.})  // the banks it joins
+    for (const double side : {-1., 1.})  // the banks that the bridge joins
         shore.add(matter::leaf, blob({{480 + side * 164, water + 4, corner}, {480 + side * 178, water - 7}, {480 + side * 250, water - 10}, {480 + side * 310, water - 6},
                                       {480 + side * 336, water + 4, corner}}), down(water - 10, water + 4, {0x90d070, 0x307850}));
     for (const Point post : placesAlong(arch(44), 22)) shore.add(matter::lacquered, wire({post, post - Point{0, 17}}, 4), 0xd82c24);

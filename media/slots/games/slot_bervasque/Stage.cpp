@@ -1,11 +1,11 @@
-// Buds on their leaves; the one that is touched opens in a shower of light.
+// The bonus stage: lotus buds on their leaves. The bud that is touched opens in a shower of light.
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_bervasque/Symbols.h"
 
 namespace art::slot_bervasque {
 
-// Drawn on 140 x 86 units.
+// A lotus on its leaf, on 140 x 86 units.
 static void floatingLotus(cairo_t* c, Size size, double open, double glint) {
     fit(c, {140, 86}, size, [&](cairo_t* c) {
         Figure figure(c, Size{140, 86});

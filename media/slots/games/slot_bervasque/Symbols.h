@@ -13,7 +13,8 @@ void dragonfly(Figure& figure, double phase);
 void candleBoat(Figure& figure, double phase);
 void padUmbrella(Figure& figure, double phase);
 
-void lotus(Figure& figure, Point foot, double size, Colour tips, double open);  // `size` units high; `open` 0: a bud
+// `size` units high; a bud while `open` is 0.
+void lotus(Figure& figure, Point foot, double size, Colour tips, double open);
 void lilyPad(Figure& figure, Point middle, double radius, double flatness, double notch = 1.2);
 void budPool(cairo_t* c);
 void dressStage(SlotLook& look);  // sets the scene of the bonus, and what is picked there

@@ -28,7 +28,7 @@ void camp(cairo_t* under) {
     for (const double turn : {-.5, .4, -.1}) ground.add(matter::wood, turned(wire("410,352 550,352", 15), {480, 352}, turn * .5), 0x5c3418);
     place(scene, ground.canvas, 3);
     glowSpot(scene, {480, 300}, 420, {0xff8020, .6});
-    // Both captains have a log of their own.
+    // Each of the two captains has a log to sit on.
     Figure guests(scene);
     for (const double x : {264., 696.}) {
         guests.add(matter::wood, wire({{x - 56, 330}, {x + 56, 332}}, 32), 0x8c5428, drawn(together({curve({{x - 60, 324}, {x + 50, 327}}),
@@ -54,7 +54,7 @@ void camp(cairo_t* under) {
     scene.put(under);
 }
 
-// The shield of a field: the higher its factor, the more precious its metal.
+// The shield that marks a field: the higher the field's factor, the more precious the shield's metal.
 void shield(Figure& ring, Point middle, double radius, int factor) {
     const Tones& rim = factor >= 20 ? metal::gold : factor >= 8 ? metal::bronze : metal::steel;
     const Colour enamel = factor >= 20 ? 0xd82818 : factor >= 8 ? 0x8c2018 : 0x2c4474;

@@ -30,13 +30,14 @@ void corbaxe(Figure& figure, const Stance& stance) {
                     .hips = {seated ? -.5 : -1.2 * guard, 4.3}, .shoulders = .3 * guard, .belly = .3 * guard, .build = 1.34};
     const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
 
-    // A wolf's skin hangs from his shoulders.
+    // A wolf's skin hangs from the axeman's shoulders.
     const double low = seated ? 6.6 : 9;
     figure.add(matter::fur, blob({at(-1.9, -.1, true), at(1.9, -.1, true), at(2.5 - wind, 4), at(2.9 - wind, low, true), at(1.8, low - .7), at(.8, low + .2, true),
                                   at(-.2, low - .6), at(-1.3, low + .3, true), at(-2.1, low - .6), at(-3.1 - wind, low - .1, true), at(-2.6, 4)}),
                down(at(0, 0).y, at(0, 9).y, {0xa89088, 0x5c4c4c, 0x2c2024}), folds(at(0, -2), 1, 260, 15, {0x100c10, .5}, {0xd8c8b8, .4}));
     Stride left{-1, {-1.5 - .3 * leap, ground - .3 * lift}, 2.6, 0, 1.9}, right{1, {1.5, ground - 1.1 * lift}, .3, 0, 1.9};
-    if (guard > .5) left = {-1, {-6.3, ground - .3 * lift}, .3, 1, 1.9}, right = {1, {2.8, ground - 1.1 * lift}, .1, 1, 2.1};  // a lunge
+    // The axeman lunges.
+    if (guard > .5) left = {-1, {-6.3, ground - .3 * lift}, .3, 1, 1.9}, right = {1, {2.8, ground - 1.1 * lift}, .1, 1, 2.1};
     const auto furBoot = [&](const Bend& leg) {
         const Line shaft{between(leg.elbow, leg.wrist, .4), leg.wrist};
         figure.add(matter::fur, strand(shaft, u * 1.35, u * 1.1), leather.light, drawn(rungs(shaft, u * 1.4, u * 1.2, 3), 0x28140c, u * .12));
@@ -67,7 +68,7 @@ void corbaxe(Figure& figure, const Stance& stance) {
         figure.add(matter::hide, strand(guardOfHide, u * .98, u * .8), 0x5c3018, drawn(rungs(guardOfHide, u, u * .9, 3), 0xd8a040, 2));
         shoulder(reach.side);
     };
-    // Both fists hold the axe across his chest; when he drinks, one does.
+    // Both fists hold the axe across the chest; while he drinks, only one does.
     const double tilt = .62 + blade + .04 * swing(phase);
     const Point upper = between(between(Point{2.1, 1.7}, Point{2.9, .9}, guard), Point{2.2, 2.6}, raised);
     const Reach near{.side = 1, .hand = upper};

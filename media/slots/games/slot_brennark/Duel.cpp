@@ -12,12 +12,13 @@ namespace {
 
 struct Pose {
     Stance stance;
-    double step = 0, lean = 0, sink = 0;  // towards the other duelist; towards him from the waist; down
+    // `step`: towards the other duelist; `lean`: towards him from the waist; `sink`: downwards.
+    double step = 0, lean = 0, sink = 0;
     double stars = 0;
 };
 
 Pose poseOf(bool axeman, Deed deed, double t) {
-    const double rest = axeman ? .1 : -.34;  // both weapons stand beside their heads
+    const double rest = axeman ? .1 : -.34;  // both weapons are held upright beside their owners' heads
     const double strike = std::sin(pi * t), eager = axeman ? .03 : .1;
     switch (deed) {
         case Deed::standsBy: return {.stance = {.phase = .2 * t, .blade = -.7 + .2 * t, .smile = 0, .guard = 1}, .lean = eager + .03 * strike};
@@ -36,9 +37,9 @@ Pose poseOf(bool axeman, Deed deed, double t) {
 
 void duelist(cairo_t* c, Size size, bool axeman, Deed deed, double t) {
     Pose pose = poseOf(axeman, deed, t);
-    if (axeman && pose.stance.guard > .5) pose.stance.blade -= .2;  // an axe is broad
+    if (axeman && pose.stance.guard > .5) pose.stance.blade -= .2;  // the axe is broad, so it is held further back
     constexpr double zoom = 1.3, waist = 232;
-    cairo_rectangle(c, 0, 0, size.w, size.h - 24);  // the bar begins here
+    cairo_rectangle(c, 0, 0, size.w, size.h - 24);  // the picture is cut off where the bar begins
     cairo_clip(c);
     if (axeman) {
         cairo_translate(c, size.w, 0);
@@ -138,7 +139,8 @@ void arena(cairo_t* under) {
     Figure host(ground);
     for (const double side : {-1., 1.}) onlookers(host, side);
     tint(host.canvas, filled({0x803048, .08}));
-    fade(host.canvas, filled(down(320, 350, {{0, white}, {1, alpha(white, 0)}})));  // into the dust of the ring
+    // The crowd fades into the dust of the ring.
+    fade(host.canvas, filled(down(320, 350, {{0, white}, {1, alpha(white, 0)}})));
     place(ground, host.canvas, 3);
     mist(ground, 216, 380, 0xffc898, .22);
     painted(oval({480, 440}, 500, 110), around({480, 420}, 520, {{0, {0xffd890, .9}}, {.7, {0xe09850, .6}}, {1, {0xa05028, 0}}}))(ground);

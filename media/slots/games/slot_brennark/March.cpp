@@ -1,4 +1,4 @@
-// Who marches behind the reels, seen to the waist: spearmen, and Tessalin among her guard.
+// The soldiers who march behind the reels, seen to the waist: spearmen, and Tessalin among her guard.
 #include "media/parts/Beards.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Faces.h"
@@ -8,7 +8,7 @@
 
 namespace art::slot_brennark {
 
-constexpr double wallTop = 104;  // of the reels' frame
+constexpr double wallTop = 104;  // top of the wall behind which the soldiers march: the reels' frame
 
 namespace {
 
@@ -43,7 +43,7 @@ template <class At> void headgear(Figure& march, const Soldier& who, const At& a
                     at(.8, -.46, true), at(.1, -.66), at(-.7, -.46, true), at(-.86, -.1)}));
 }
 
-// In mid-step at half the phase. By night he carries a torch.
+// A marching soldier, who is in mid-step at half the phase. By night he carries a torch.
 void soldier(Figure& march, const Soldier& who, double phase, bool run, bool night, Colour coat) {
     const double hop = (run ? 7 : 3.4) * pulse(phase, 2), sway = (run ? 3 : 1.4) * swing(phase), u = who.size;
     const auto at = [&](double x, double y, bool sharp = false) { return Node(who.x + sway + x * u, wallTop - 3.1 * u + hop + y * u, sharp); };

@@ -34,13 +34,13 @@ void strategist(Figure& figure, double phase) {
                        blackHair.body);
         const Point chin = onHead(him, .04, 1.04);
         tail(figure, {chin, chin + Point{1 + sway * .3, 9}, chin + Point{sway, 22}}, 11, 1.4, blackHair);
-        // His silk cap: a band, and folds that stand up from it.
+        // The strategist's silk cap: a band, and folds that stand up from it.
         figure.add(matter::silk, blob("47,42 | 45,22 51,9 60,6 67,13 | 75,3 83,13 | 90,6 99,9 105,22 103,42 | 75,34"), down(4, 44, {0xf8fcff, 0xa8b8dc}),
                    drawn(together({curve("67,13 64,38"), curve("83,13 86,38")}), {0x3c5890, .8}, 2.2));
         figure.add(matter::silk, wire("47,41 60,36 75,34.6 90,36 103,41", 7.4), 0x28508c);
         cabochon(figure, {76, 35}, 6, 7, 0x58e8b0, metal::gold);
     }
-    // He hides what he thinks behind one finger.
+    // The strategist hides what he thinks behind one raised finger.
     const Point wrist{117, 104 - 2 * pulse(phase, 2)};
     figure.add(matter::skin, openHand({wrist, -1.9, 28, him.skin, 1, .08}));
     risingForearm(figure, {116, 134}, wrist, 29, {0xffffff, 0xe0e4f4, 0x9ca8cc}, 0x28508c);
@@ -48,7 +48,7 @@ void strategist(Figure& figure, double phase) {
     figure.outline({0x101830, .95});
 }
 
-// His blade leaves its sheath.
+// The swordsman draws his blade out of its sheath.
 void swordsman(Figure& figure, double phase) {
     const double drawnOut = pulse(phase, 2);
     const Cheerer him{.face = {.centre = {66, 58}, .size = 22, .skin = 0xf4bc8c, .iris = 0x28689c, .lashes = 0x201410, .closed = moment(phase, .5, .2),
@@ -127,7 +127,7 @@ void captain(Figure& figure, double phase) {
     figure.outline({0x240a10, .95});
 }
 
-// In the middle of a beat.
+// The drummer, in the middle of a beat.
 void drummer(Figure& figure, double phase) {
     const Cheerer her{.face = {.centre = {75, 50}, .size = 20.5, .skin = 0xffd8b4, .blush = 0xf06860, .lips = 0xb81838, .iris = 0x804020,
                                .lidColour = 0xf07028, .eyeSize = .9, .smile = 1, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond,
@@ -142,7 +142,7 @@ void drummer(Figure& figure, double phase) {
         for (const double side : {-1., 1.}) bead(figure, her.face.centre + Point{side * 20.5, 14}, 3.4, 0xffc830);
         beadString(figure, "57,33 65,28 75,26.4 85,28 93,33", 2.4, {0xff5030, 0xffd860});
     }
-    // The drum leans towards us; its skin wears the army's flame.
+    // The drum leans towards the player; its skin bears the army's flame.
     figure.add(matter::lacquer(4), blob("26,104 | 124,104 | 118,130 100,139 50,139 32,130 |"), down(104, 139, {0xf04830, 0x881010}));
     for (double x = 33; x < 120; x += 10.5) figure.add(matter::cast(metal::gold), disc({x, 122 + (1 - std::pow((x - 75) / 48, 2)) * 6}, 2.8));
     figure.add(matter::cast(metal::gold), oval({75, 105}, 51, 18));

@@ -18,7 +18,7 @@ void charger(Figure& figure, double phase);
 void featherFan(Figure& figure, double phase);
 void hornBow(Figure& figure, double phase);
 
-// Drawn on 200 x 118 units.
+// A group of spearmen, on 200 x 118 units.
 void spearmen(Figure& march, double phase, bool run, bool night);
 void captainsGuard(Figure& march, double phase, bool run, bool night);
 

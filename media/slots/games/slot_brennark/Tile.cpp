@@ -5,7 +5,7 @@
 
 namespace art::slot_brennark {
 
-// Its pole leans out to `top`; the cloth hangs towards the middle.
+// A banner whose pole leans out from `foot` to `top`. The cloth hangs towards the middle.
 static void banner(Figure& figure, Point foot, Point top, const Tones& cloth) {
     const double in = top.x < foot.x ? 1 : -1;
     const auto at = [&](double x, double y, bool sharp = false) { return Node(top + Point{x * in, y}, sharp); };

@@ -67,7 +67,7 @@ static void thousandTorches(cairo_t* under) {
     }
     Dice dice(7);
     for (double x = 4; x < 960; x += 33) torchlight(scene, {x, 238}, 7);
-    // The soldiers come from both sides and fill the hill; each is larger than those before him.
+    // The soldiers come from both sides and fill the hill. The nearer ones are drawn larger, over those behind them.
     for (double y = 428; y < 650; y += 4 + (y - 420) * .07) {
         const double size = 3 + (y - 420) * .085;
         for (double x = dice.between(-10, 0); x < 970; x += size * dice.between(1.6, 2.6)) {

@@ -90,7 +90,7 @@ static void horns(Figure& figure) {
     figure.add(matter::horn, boss, down(20, 48, {{0, hornPale}, {.6, hornGrey}, {1, 0x6a5454}}), cracks);
 }
 
-// A little guest that picks the buffalo's ears clean.
+// A little bird that picks the buffalo's ears clean.
 static void bird(Figure& figure, double hop) {
     const double x = 118, y = 31 - 7 * hop;
     Shape tail = leaf({x + 6, y + 4}, {x + 21, y + 13}, 3);

@@ -30,7 +30,7 @@ void chargingRhinoceros(Figure& figure) {
                                                                                                               .25)}));
     pasted(figure, {150, 134}, {204, 204}, 1.5, [](Figure& head) {
         rhinoceros(head, 0);
-        // He laughs without showing a tooth.
+        // The rhinoceros laughs without showing a tooth.
         head.mark(painted(blob("13,94 | 32,99 60,89 | 53,106 36,112 20,107"), 0x701428, [](cairo_t* c) {
             painted(oval({38, 110}, 17, 8), 0xf07890)(c);
             drawn(curve("13,94 32,99 60,89"), 0xc098c8, 5)(c);

@@ -12,11 +12,11 @@ struct Hour {
     double sunRadius;
     Tones sky;
     Colour halo, sunCore, cloud;
-    Colour far, plain, near;  // hills, grassland, silhouettes in front
+    Colour far, plain, near;  // of hills, grassland, and silhouettes in front
     Colour leafDark, leafLight;
     Tones water;
     Colour grassTip, grassFoot;
-    Light lamp;  // on the drums in front
+    Light lamp;  // light on the drums in front
     double vignette;
 };
 

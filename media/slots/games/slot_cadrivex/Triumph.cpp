@@ -1,4 +1,4 @@
-// The sun goes down, as large as it does only here, and the herds meet before it.
+// The sun goes down, larger than anywhere else in the game, and the herds meet before it.
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_cadrivex/Palette.h"
 #include "media/slots/games/slot_cadrivex/Savanna.h"
@@ -36,7 +36,7 @@ static void redSun(cairo_t* under) {
     scene.put(under);
 }
 
-// Painted like a drum: zigzag within zigzag.
+// A ray that is painted like a drum: zigzag within zigzag.
 static void zigzagLight(cairo_t* c, int) {
     const double half = pi / 12;
     const auto at = [](double angle, double away) { return polar({0, 0}, angle, away); };

@@ -35,17 +35,17 @@ static void stripes(cairo_t* c) {
         Point out = polar(middle, angle - pi / 2, width / 2), in = polar(middle, angle + pi / 2, width / 2);
         painted(blob({{a.x, a.y, corner}, {out.x, out.y}, {b.x, b.y, corner}, {in.x, in.y}}), ink)(c);
     };
-    // Down the neck.
+    // Stripes down the neck.
     paint({58, 30}, {78, 56}, {90, 60}, 6);
     paint({45, 44}, {66, 70}, {88, 78}, 9);
     paint({35, 58}, {58, 86}, {86, 94}, 10);
     paint({27, 76}, {52, 102}, {86, 110}, 10);
     paint({20, 96}, {50, 118}, {84, 124}, 9);
-    // Around the cheek.
+    // Stripes around the cheek.
     paint({84, 40}, {83, 60}, {92, 80}, 5);
     paint({91, 46}, {92, 66}, {100, 84}, 4.6);
     paint({100, 62}, {101, 74}, {108, 87}, 4);
-    // Along the forehead to the nose.
+    // Stripes along the forehead to the nose.
     paint({84, 22}, {104, 40}, {122, 66}, 3.6);
     paint({92, 21}, {112, 42}, {125, 62}, 3.2);
     paint({80, 28}, {88, 34}, {95, 38}, 3.2);

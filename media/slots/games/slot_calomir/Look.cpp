@@ -4,7 +4,7 @@
 namespace art::slot_calomir {
 
 void dress(SlotLook& look) {
-    look.base = 0x083428;  // darker than the tile's, or the jade drowns in it
+    look.base = 0x083428;  // darker than the tile's colour, so that the jade stands out
     look.symbols = {{"S1", moonPearl}, {"W1", redBat}};
     for (const char* code : {"A", "B", "C", "D"}) look.symbols.push_back({code, treasure(code, inJade)});
     look.symbols.push_back({"E", batCoin});

@@ -13,13 +13,13 @@ static void hallWall(Layer& scene, const Hue& wall) {
     rays(scene, {480, 60}, 0xfff0b0, .3, 480);
 }
 
-// The bats sit on their pillars, or `fly` from there towards the middle, from 0 to 1.
+// The pillars, with a bat on each. While `fly` goes from 0 to 1, the bats fly from there towards the middle.
 static void pillars(Layer& scene, const Hue& stone, double fly = 0) {
     Figure hall(scene);
     for (const double x : {54., 906.}) {
         hall.add(matter::lacquered, plate(x - 30, -20, 60, 620),
                  along({x - 30, 0}, {x + 30, 0}, {{0, stone.body}, {.3, mix(stone.body, stone.light, .5)}, {1, stone.deep}}));
-        // Cloud scrolls are carved into the stone above and below its bat.
+        // Cloud scrolls are carved into the stone above and below each pillar's bat.
         const double inwards = x < 480 ? 1 : -1;
         for (const double y : {112., 160., 372., 420.}) {
             const Shape scroll = cloudScroll({x, y}, 17);
@@ -42,7 +42,7 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
-// Twelve lucky coins hang there on silk cords, in four columns of three, before a moon gate full of light.
+// The treasury: twelve lucky coins hang on silk cords, in four columns of three, before a moon gate full of light.
 void treasury(cairo_t* under) {
     constexpr Point moon{467, 300};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});

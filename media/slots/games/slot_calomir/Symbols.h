@@ -17,7 +17,7 @@ struct Finish {  // what a treasure is made of
 };
 extern const Finish inJade, inGold;
 
-SymbolArt treasure(std::string_view code, const Finish& finish);  // "A" to "D"
+SymbolArt treasure(std::string_view code, const Finish& finish);  // `code` is "A" to "D"
 void phoenix(Figure& figure, double phase, const Finish& finish);  // in flight, on 300 x 340 units
 
 Shape batShape(Point middle, double halfWidth, double beat = 0);

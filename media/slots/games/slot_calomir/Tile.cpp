@@ -1,4 +1,4 @@
-// One bat of the hundred has found the bowl.
+// One of the hundred bats has found the bowl.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Cheering.h"
 #include "media/slots/games/slot_calomir/Symbols.h"

@@ -11,7 +11,7 @@ namespace art::slot_calomir {
 static const Tones jade = metalCurve(0x044830, 0x48d898, 0xf0fff8);
 const Finish inJade{{0xf0fff4, 0x68e8b0, 0x149468}, jade, 0xfff4c8}, inGold{{0xfffac0, 0xffc428, 0xd06c08}, metal::gold, 0xe82020};
 
-// Feathers in pairs along its quill, and an eye at the end.
+// A plume: feathers in pairs along its quill, and an eye at the end.
 static void plume(Figure& figure, const Line& spine, const Finish& finish) {
     const auto [light, body, deep] = finish.hue;
     const Line places = placesAlong(spine, 15);

@@ -6,7 +6,7 @@
 
 namespace art::slot_cassiven {
 
-// The ball that all play for: an eight of gold.
+// The golden eight: the ball for which all play.
 void goldenBall(Figure& figure, double phase) {
     const Point middle{75, 55 - 4 * pulse(phase, 2)};
     const double roll = .3 * swing(phase);

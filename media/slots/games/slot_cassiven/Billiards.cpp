@@ -16,7 +16,8 @@ void poolBall(Figure& figure, Point centre, double radius, int number, double ro
         painted(oval(spot, radius * .5 * narrow, radius * .5), ivory)(c);
         painted(scaled(lettering(std::to_string(number), typeface::saloon.at(radius * .72), spot), spot, narrow, 1), 0x14101c)(c);
     });
-    figure.mark(crescent(centre, radius * .9, .9, .12), {0x9fffc8, .3});  // the cloth's light from below
+    // Light that the green cloth throws back from below.
+    figure.mark(crescent(centre, radius * .9, .9, .12), {0x9fffc8, .3});
 }
 
 void cue(Figure& figure, Point butt, Point tip, double width) {

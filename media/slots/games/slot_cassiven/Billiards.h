@@ -17,6 +17,6 @@ void dust(Figure& figure, Point centre, double radius, Colour colour, int seed =
 void walls(Layer& scene);
 void cueRack(Figure& figure, double x);
 void greenTable(Figure& figure, Point near, double size);  // 600 units wide at size 1, its near edge's middle at `near`
-void hangingLamp(Layer& scene, Point mouth, double width);  // half as wide as its shade
+void hangingLamp(Layer& scene, Point mouth, double width);  // `width` is half the width of its shade
 
 }  // namespace art::slot_cassiven

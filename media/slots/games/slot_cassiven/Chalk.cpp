@@ -13,7 +13,7 @@ void chalkCube(Figure& figure, double phase) {
     figure.add(chalk, put(facet("125,35 75,58 75,84 125,60")), 0x1660c0, grain);
     figure.add(chalk, put(facet("75,11 125,35 75,59 25,35")), 0x6cccff,
                all({painted(put(oval({75, 35}, 25, 13)), down(22, 48, {0x0c50a8, 0x2c90e8, 0xb4ecff})), grain}));
-    // The chalk's paper, with the maker's star.
+    // The chalk's paper, printed with the maker's star.
     struct Side { double x; Colour paper, print; };
     for (Side side : {Side{23, 0xfff0c8, 0xd81c2c}, {127, 0xd8b888, 0x981424}}) {
         const auto on = [&](double u, double v) { return Point{lerp(side.x, 75, u), 51 + 24 * u + 52 * v}; };

@@ -6,7 +6,7 @@
 
 namespace art::slot_cassiven {
 
-// It chalks a cue, with a twist of the wrist.
+// A glove that chalks a cue with a twist of the wrist.
 void whiteGlove(Figure& figure, double phase) {
     const double twist = .14 * swing(phase, 2);
     const Point tip{66, 38}, wrist{104, 76};

@@ -78,7 +78,7 @@ static void room(Layer& scene) {
     motes(scene, 70, {0, 110}, {960, 480}, {0xf4e6c0}, 2.4);
 }
 
-// The whole table, its far rail beneath the signs.
+// The whole trick-shot table, with its far rail beneath the signs.
 void trickShot(cairo_t* under) {
     constexpr Point lamp{560, 330};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});

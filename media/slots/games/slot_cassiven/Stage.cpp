@@ -9,8 +9,9 @@ void dressStage(SlotLook& look) {
     look.bonusScene = trickShot;
     for (int number = 1; number <= 6; number++)
         look.covers.push_back({[number](Figure& figure, double phase) {
+                                   // The ball's shade falls away from the lamp.
                                    figure.mark(disc({92, 80}, 43), around({92, 80}, 43,
-                                           {{0, {0x011c0c, .9}}, {.72, {0x011c0c, .7}}, {1, {0x011c0c, 0}}}));  // away from the lamp
+                                           {{0, {0x011c0c, .9}}, {.72, {0x011c0c, .7}}, {1, {0x011c0c, 0}}}));
                                    poolBall(figure, {75, 65}, 45, number, .2 * swing(phase));
                                    figure.mark(oval({60, 43}, 11, 5, -.6), {0xfff4d0, .85});
                                },

@@ -1,4 +1,4 @@
-// The last guests have stopped playing. The lamps burn on over the table where it was won.
+// The last guests have stopped playing, but the lamps still burn over the table.
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/slots/games/slot_cassiven/Billiards.h"
@@ -53,7 +53,7 @@ static void slateBoard(Figure& board, const Area& field) {
     for (const Point at : placesAlong(edgeOf(field.grown(12)), 74)) board.add(matter::pearl, star(at, 4, 7.4, 3.8), 0xfff4e0);
 }
 
-// The heap lies mirrored at the right, so no number may show.
+// The heap is also drawn mirrored, at the right, so the balls must not show their numbers.
 static void anyBall(Figure& heap, Point middle, int number) { poolBall(heap, middle, 23, 1 + number * 4 % 15, 1); }
 
 Triumph triumph() {

@@ -54,7 +54,7 @@ void laughingCaptain(Figure& figure) {
     figure.add(matter::lacquered, blob({on(-1.1, -.9, true), on(-.9, -1.9), on(0, -2.3), on(.9, -1.9), on(1.1, -.9, true)}), shine,
                drawn(together({curve({on(0, -2.3), on(-.5, -1.7), on(-.6, -.9)}), curve({on(0, -2.3), on(.5, -1.7), on(.6, -.9)})}), {0xa86000, .6}, 2));
     figure.add(matter::lacquered, blob({on(-1.9, -.3, true), on(-1.3, -1), on(0, -1.3), on(1.3, -1), on(1.9, -.3, true), on(1, -.7), on(0, -.82), on(-1, -.7)}), shine);
-    // His pipe sits in the corner of his mouth.
+    // The captain's pipe sits in the corner of his mouth.
     const Point bowl = on(-1.6, .9);
     figure.add(matter::wood, together({strand({on(-.5, .72), on(-1, 1.05), bowl + Point{0, 6}}, 4, 6), plate(bowl.x - 7, bowl.y - 11, 14, 19, 4)}), 0x904820);
     for (int i = 0; i < 3; i++) figure.add(matter::petal, disc(bowl + Point{-3. - i * 7, -22. - i * 15}, 6 + i * 2.6), 0xe8f0ff);

@@ -44,7 +44,7 @@ void beacon(Figure& figure, Point foot, double size) {
     figure.add(matter::lacquered, laid(together({blob("-15,-95 | -8,-104 0,-108 | 8,-104 15,-95 |"), disc({0, -110}, 2.6)})), 0xe82030);
 }
 
-// On its rock, a wave breaking at its foot.
+// A lighthouse on its rock, with a wave breaking at its foot.
 void lighthouse(Figure& figure, double phase) {
     const auto leant = [](const Shape& shape) { return turned(shape, {70, 118}, .1); };
     figure.add(matter::stone, blob("22,124 | 30,108 46,100 | 60,106 76,98 | 100,104 112,116 | 126,124 |"), down(98, 130, {0xb0a8b8, 0x484460}),

@@ -6,7 +6,7 @@
 
 namespace art::slot_dervanth {
 
-// Under its plumes and its rider's colours.
+// The charger wears plumes and its rider's colours.
 void charger(Figure& figure, double phase) {
     const double toss = .06 * swing(phase, 2);
     const Posture poll{{79, 38}, .75, -.4 + toss, true};

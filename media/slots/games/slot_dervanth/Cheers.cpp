@@ -6,7 +6,7 @@
 
 namespace art::slot_dervanth {
 
-// Striped, with the swan's colours below its point.
+// A striped lance, with the swan's colours below its point.
 static void lance(Figure& figure, Point foot, Point tip) {
     figure.add(matter::silk, blob({{tip + Point{-1, 14}, corner}, {tip + Point{30, 6}}, {tip + Point{78, 20}, corner}, {tip + Point{56, 32}, corner},
                                    {tip + Point{76, 50}, corner}, {tip + Point{28, 42}}, {tip + Point{-3, 54}, corner}}),

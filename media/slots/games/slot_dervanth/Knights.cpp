@@ -38,7 +38,7 @@ Face swanKnight(Point centre, double size, double smile, double turn) {
             .skull = Skull::square, .nose = Nose::straight, .jaw = 1.08, .mood = Mood::laughing, .turn = turn};
 }
 
-// In his helmet, which bears a swan as its crest.
+// The knight's head in a helmet with a swan for a crest.
 void helmetedHead(Figure& figure, const Face& look, double crest) {
     const double u = look.size;
     const auto on = [&](double x, double y, bool sharp = false) { return Node(look.centre + Point{x, y} * u, sharp); };
@@ -53,7 +53,7 @@ void helmetedHead(Figure& figure, const Face& look, double crest) {
     swan(figure, on(0, -1.6), u * crest, .3);
 }
 
-// His pennant flies behind him.
+// The white knight, with his pennant flying behind him.
 void whiteKnight(Figure& figure, double phase) {
     const Face him = swanKnight({80, 64}, 26, 1, glance(.32, phase));
     const double wave = 3 * swing(phase, 2);

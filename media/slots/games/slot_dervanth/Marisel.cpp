@@ -9,7 +9,7 @@
 
 namespace art::slot_dervanth {
 
-// She throws a kiss to the winner.
+// Marisel throws a kiss to the winner.
 void marisel(Figure& figure, double phase) {
     const double away = pulse(phase, 2), sway = 2 * swing(phase, 2);
     const Cheerer her{.face = {.centre = {68, 62}, .size = 21, .iris = 0x38b070, .lidColour = 0xe07898, .eyeSize = .8,

@@ -97,7 +97,7 @@ static void garden(cairo_t* under) {
     Dice random(6);
     Figure roses(scene);
     for (const Point at : placesAlong("20,560 24,300 40,130 150,92 330,100 480,104 630,100 810,92 920,130 936,300 940,560", 44)) {
-        // Dark inside, light where the evening falls on it.
+        // Leaves that are dark inside, and light where the evening falls on them.
         foliage(scene, random, at + Point{0, 8}, 66, 46, 170, 11, 0x041c14, 0x145834, {480, 0});
         foliage(scene, random, at, 54, 32, 130, 9, 0x0c4428, 0x78d060, {480, 0});
         for (const double size : {7., 12., 19.})

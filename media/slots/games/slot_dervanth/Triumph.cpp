@@ -29,7 +29,8 @@ static void tentsByTheLake(cairo_t* under) {
     painted(plate(0, shore, 960, 180), down(shore, 640, {{0, {0x482468, .55}}, {1, {0x180c48, .8}}}))(scene);
     Dice dice(9);
     glitter(scene, dice, 480, shore + 4, 610, 130, 0xffc070, 40);
-    const auto afloat = [](Point breast, double size, double wings) {  // whole below any board, or hidden by the name of a prize
+    // Each swan is seen whole below any board, or hidden by the name of a prize.
+    const auto afloat = [](Point breast, double size, double wings) {
         return [=](cairo_t* c) {
             Figure bird(c, triumphStage);
             swan(bird, breast, size, wings);

@@ -17,7 +17,7 @@ struct Water {
     Tones depth;
     Colour light, far, sand;
     std::vector<Colour> corals;
-    double glow;  // of the corals
+    double glow;  // glow of the corals
 };
 
 static const Water sunlit{{0x9af4f0, 0x1cb8d8, 0x0a78b8, 0x0a5c98}, 0xf0fff0, 0x0c6ca8, 0xf8e4b0, {0xff6a58, 0xffb838, 0xf058b0, 0xa868f0}, 0};
@@ -51,7 +51,7 @@ static void seaFloor(Layer& scene, const Water& water, double floor) {
     rays(scene, {420, -60}, water.light, .35, 520);
 }
 
-// Thick soft fingers, open with white polyps.
+// A coral with thick soft fingers, open with white polyps.
 static void fingerCoral(Figure& figure, Point root, double height, Colour colour) {
     const Paint tone = down(root.y - height, root.y, {{0, mix(colour, white, .6)}, {.45, colour}, {1, colour * .6}});
     for (const auto& [lean, reach] : {std::pair{-.86, .6}, {.9, .62}, {-.56, .84}, {.6, .8}, {-.24, .97}, {.3, .93}, {.02, .74}}) {
@@ -113,7 +113,7 @@ static void growth(Figure& figure, Point root, double size, const Water& water, 
     }
 }
 
-// Pink where the light falls on it, violet below.
+// A ledge of the reef, pink where the light falls on it and violet below.
 static void reefLedge(Figure& rocks, Point at, double size, const Water& water) {
     rocks.add(matter::hide, moved(scaled(blob("-80,0 -40,-10 10,-6 60,-9 84,14 66,70 70,130 -70,130 -62,60"), {0, 0}, size, size), at),
               down(at.y - 14 * size, at.y + 110 * size,
@@ -159,7 +159,7 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
-// Every shell has a ledge of its own, and the reef grows around it.
+// The bonus stage: every shell has a ledge of its own, and the reef grows around it.
 void shellBank(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     seaFloor(scene, sunlit, 540);
@@ -182,7 +182,7 @@ void shellBank(cairo_t* under) {
     row("150,326 372,292 592,300 812,332", .96, .12);
     row("250,506 482,496 712,512", 1.1, 0);
     Figure finds(scene);
-    // A crab wonders which shell it will be.
+    // A crab waits to see which shell the player picks.
     const auto crab = [](const Shape& shape) { return moved(scaled(shape, {0, 0}, .8, .8), {598, 470}); };
     const Paint shell = around({588, 444}, 50, {0xffc078, 0xff6828, 0xb82808});
     for (const double side : {-1., 1.}) {

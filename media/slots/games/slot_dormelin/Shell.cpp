@@ -5,7 +5,8 @@
 
 namespace art::slot_dormelin {
 
-// Ribs from the hinge to a rim that lies `reach` below it, or above it where `reach` is negative.
+// One half of a shell. Its ribs run from the hinge to a rim that lies `reach` below the hinge, or above the hinge where
+// `reach` is negative.
 static void valve(Figure& figure, Point hinge, double reach, const Tones& tones) {
     for (double out : {1.36, 1.02, .68, .34, 0.})
         for (double side : {-1., 1.}) {
@@ -15,7 +16,7 @@ static void valve(Figure& figure, Point hinge, double reach, const Tones& tones)
         }
 }
 
-// Closed it stands on its hinge like a fan; then its front falls towards the viewer.
+// A clam. When closed, it stands on its hinge like a fan; when it opens, its front falls towards the player.
 void clam(Figure& figure, Colour colour, double open) {
     const Tones outside{{0, colour * .6}, {.45, colour}, {.7, mix(colour, white, .5)}, {.8, colour}, {1, mix(colour, white, .6)}},
         inside{{0, colour * .5}, {.5, mix(colour, white, .45)}, {.85, 0xfff4f8}, {1, colour}};
@@ -35,16 +36,16 @@ void clam(Figure& figure, Colour colour, double open) {
     if (front >= -4) heart();
 }
 
-// What lies in an opened shell, and lights it up.
+// The treasure in an opened shell, which it lights up.
 static void treasured(Figure& figure, Point at, double open) {
     if (open < .15) return;
     pearl(figure, at, 23 * open);
     figure.mark(star(at + Point{9, -10} * open, 4, 15 * open, 3 * open), white);
 }
 
-// A shell that winds to a point. What it hides comes out of its opening.
+// A shell that winds to a point. Its treasure comes out of the opening.
 void whelk(Figure& figure, Colour colour, double open) {
-    figure.view({8, 13}, 130);  // as large as a clam
+    figure.view({8, 13}, 130);  // draws the whelk as large as a clam
     const Colour pale = mix(colour, white, .55);
     const auto put = [](const Shape& shape) { return moved(turned(shape, {0, 0}, -.5), {70, 70}); };
     for (int turn = 5; turn >= 0; turn--) {

@@ -1,4 +1,4 @@
-// The reef's high street by night, and who lights its lamps.
+// The reef's high street by night, and those who light its lamps.
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Reef.h"

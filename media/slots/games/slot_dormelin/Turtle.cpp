@@ -19,7 +19,7 @@ static void carapace(Figure& figure) {
                                                                                                 {0x8c6410, .7}, 1.4));
 }
 
-// Comes swimming out of the reef, laughing.
+// The turtle comes swimming out of the reef, laughing.
 void turtle(Figure& figure, double phase) {
     const double stroke = swing(phase, 2);
     const Paint hide = along({60, 20}, {120, 130}, {0xc8ff70, 0x58c848, 0x1c7c40});

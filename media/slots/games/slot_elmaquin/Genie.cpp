@@ -65,7 +65,7 @@ void genie(Figure& figure, double phase) {
     figure.outline({0x1c0840, .95});
 }
 
-// He shoots up out of the lamp at his side, and stars leap from his hand.
+// The genie shoots up out of the lamp at his side, and stars leap from his hand.
 void freedGenie(Figure& figure) {
     smoke(figure, {{188, 272}, {168, 246}, {144, 272}, {116, 292}, {90, 284}, {102, 246}}, 104, 0xb058f8);
     rising(figure, genieLook({106, 108}, 27, .3), 0, {{{.side = 1, .hand = {1.7, 3.5}, .turn = .6, .grasp = Grasp::closed},

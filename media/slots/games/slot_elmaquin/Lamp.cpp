@@ -18,7 +18,7 @@ void oilLamp(Figure& figure, const Tones& metal, Colour stone, double lid) {
     for (const double x : {62., 102.}) pearl(figure, {x, 81}, 2.8);
 }
 
-// One cloud that grows along its way. Some of its puffs stand out.
+// Smoke as one cloud that grows along `way`. Some of its puffs stand out.
 void smoke(Figure& figure, const Line& way, double width, Colour colour) {
     struct Puff {
         double at, aside, radius;  // `at` runs along the way from 0 to 1; the others count in widths of the cloud

@@ -6,7 +6,8 @@
 
 namespace art::slot_elmaquin {
 
-// It rocks; rubbed, it shrinks beneath its prize, its lid lifts and smoke pours out.
+// A lamp that hides a prize. Closed, it rocks; once rubbed, it shrinks beneath the prize, its lid lifts, and smoke
+// pours out.
 static CoverArt stallLamp(const Tones& metal, Colour stone) {
     const auto lamp = [&metal, stone](Figure& figure, double lid) {
         oilLamp(figure, metal, stone, lid);

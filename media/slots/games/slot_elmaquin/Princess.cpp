@@ -57,7 +57,7 @@ void princess(Figure& figure, double phase) {
     figure.outline({0x1c0830, .95});
 }
 
-// Half-length, with her wand held high.
+// The princess, half-length, with her wand held high.
 void delightedPrincess(Figure& figure) {
     Face look = princessLook({182, 152}, 33, -.32);
     look.mood = Mood::laughing, look.eyeSize = .8, look.chin = .16, look.skull = Skull::slender;

@@ -122,7 +122,7 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
-// Each lamp has an arch of its own, lit from behind, and a shelf on which its shadow falls.
+// The stall of the bonus: each lamp has an arch of its own, lit from behind, and a shelf on which its shadow falls.
 void lampStall(cairo_t* under) {
     constexpr Colour lights[] = {0xffb840, 0x40d8f0, 0xff6c50, 0xff78c8};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
@@ -134,7 +134,8 @@ void lampStall(cairo_t* under) {
     int number = 0;
     for (const Point foot : Line("280,284 480,284 680,284 180,488 380,488 580,488 780,488")) {
         const Colour light = lights[number++ % 4];
-        const double narrow = foot.y > 400 ? .76 : 1;  // four of them stand between the posts
+        // The lower row has four arches between the posts, the upper one three.
+        const double narrow = foot.y > 400 ? .76 : 1;
         const auto at = [&](double x, double y, bool sharp = false) { return Node(foot + Point{x * narrow, y}, sharp); };
         const Shape arch = blob({at(-84, 0, true), at(-84, -72), at(-92, -104), at(-58, -140), at(0, -178, true), at(58, -140), at(92, -104), at(84, -72),
                                  at(84, 0, true)});

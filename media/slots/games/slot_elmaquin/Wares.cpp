@@ -8,7 +8,7 @@
 namespace art::slot_elmaquin {
 
 void carpet(Figure& figure, double phase) {
-    const auto at = [&](double across, double along) {  // both from 0 to 1
+    const auto at = [&](double across, double along) {  // `across` and `along` run from 0 to 1
         return Point{44 + across * 88 - along * 30, 30 + across * 16 + along * 70 + 5 * along * std::sin(across * 6 + along * 4 - phase * 2 * fullTurn)};
     };
     const auto field = [&](double in) {

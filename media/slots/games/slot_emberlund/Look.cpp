@@ -28,7 +28,7 @@ static void stagePictures(Gallery& gallery, const SlotGame&) {
 }
 
 void dress(SlotLook& look) {
-    look.base = 0x2c1228;           // embers behind the glass
+    look.base = 0x2c1228;           // a dark base, like embers behind glass
     look.reels = 0x2c3c84;
     look.metal = &metal::silver;  // iron is too dark around letters and buttons
     look.cloth = 0x8a1c2c;

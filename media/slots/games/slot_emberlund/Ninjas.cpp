@@ -87,7 +87,7 @@ static std::function<void(Figure&, Point)> sword(Point hilt, Point blade) {
     return [=](Figure& figure, Point grip) { longSword(figure, grip + hilt, grip + blade); };
 }
 
-// Low on the ridge, one hand on the tiles, the other at the blade.
+// A ninja low on the ridge, one hand on the tiles and the other at the blade.
 void crouchingNinja(Figure& figure, const Hue& suit, Colour scarf, double phase) {
     const double bob = 1.6 * pulse(phase);
     fighter(figure, {.body = lean({64, 40 + bob}, 10.4, .35, {1.3, 3.9}), .suit = suit, .scarf = scarf, .phase = phase,
@@ -96,7 +96,7 @@ void crouchingNinja(Figure& figure, const Hue& suit, Colour scarf, double phase)
                      .before = {{.side = -1, .hand = {-3.1, 2.9}, .grasp = Grasp::closed}}});
 }
 
-// On one leg, arms spread like a crane's wings.
+// A ninja on one leg, with arms spread like a crane's wings.
 void craneNinja(Figure& figure, const Hue& suit, Colour scarf, double phase) {
     const double sway = .3 * swing(phase), lift = .3 * pulse(phase, 2);
     fighter(figure, {.body = lean({72, 22}, 9.2, -.3, {.1, 4.2}), .suit = suit, .scarf = scarf, .phase = phase,
@@ -104,7 +104,7 @@ void craneNinja(Figure& figure, const Hue& suit, Colour scarf, double phase) {
                      .behind = {{.side = 1, .hand = {4.9, -1.6 + sway}, .turn = .5}}, .before = {{.side = -1, .hand = {-4.9, -1.6 - sway}, .turn = -.5}}});
 }
 
-// Over the ridge with one leg already, a hand on his knee.
+// A ninja with one leg over the ridge already, and a hand on his knee.
 void peepingNinja(Figure& figure, const Hue& suit, Colour scarf, double phase) {
     const double up = 4 * pulse(phase);
     fighter(figure, {.body = lean({62, 52 - up}, 11, .4, {-.5, 4.4}, .08), .suit = suit, .scarf = scarf, .phase = phase,
@@ -117,7 +117,7 @@ void peepingNinja(Figure& figure, const Hue& suit, Colour scarf, double phase) {
     figure.add(matter::horn, wire("2,112 148,112", 8), 0xa8b0d0);
 }
 
-// A star is about to leave his hand.
+// A ninja who is about to throw a star.
 void throwingNinja(Figure& figure, const Hue& suit, Colour scarf, double phase) {
     const double swung = pulse(phase, 2);
     const auto dart = [swung](Figure& figure, Point grip) {

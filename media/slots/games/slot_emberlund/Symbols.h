@@ -39,7 +39,7 @@ struct Fighter {
 void fighter(Figure& figure, const Fighter& who);
 void longSword(Figure& figure, Point pommel, Point tip);
 
-// Its ridge lies at `top`; beneath the eaves are lit paper windows.
+// A house with its ridge at `top`, and lit paper windows beneath the eaves.
 void house(Figure& figure, double left, double right, double top, double high, Colour tiles);
 void scene(cairo_t* c, bool freeGames);
 void mapleBoughs(Layer& scene, bool aglow);

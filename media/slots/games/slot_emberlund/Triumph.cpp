@@ -21,7 +21,7 @@ static void ridgesBeforeTheMoon(cairo_t* under) {
     };
     const Drawing roofs = [](cairo_t* c) {
         Figure town(c, triumphStage);
-        house(town, 300, 660, 432, 34, 0x483858);  // farther away
+        house(town, 300, 660, 432, 34, 0x483858);  // a house farther away
         for (const double x : {150., 650.}) house(town, x, x + 160, 366, 42, 0x504060);
         house(town, -190, 214, 262, 92, 0x605878);
         house(town, 752, 1150, 246, 96, 0x605878);
@@ -62,7 +62,7 @@ static void paperScreen(Figure& board, const Area& field) {
     for (const Point at : edgeOf(field.grown(10))) board.add(matter::chased(metal::silver, 5), star(at, 4, 25, 9, pi / 4));
 }
 
-// What the wind has swept off the roofs: leaves, and here and there a coin.
+// Leaves that the wind has swept off the roofs, and here and there a coin.
 static void fallenLeaf(Figure& heap, Point middle, int number) {
     if (number % 5 == 2) {
         heap.add(matter::forged(metal::gold, 3), disc(middle, 16));

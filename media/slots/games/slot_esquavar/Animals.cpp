@@ -32,7 +32,7 @@ void jaguarHead(Figure& figure, double phase, double roar) {
     figure.twins(matter::fur, blob("44,50 | 28,58 16,71 | 25,73 18,85 | 32,86 38,94 | 60,90 |"), along({16, 70}, {46, 70}, {0xffe8a8, 0xffb840}));
     const Drawing marks = [=](cairo_t* c) {
         dab({52, 29}, 13, 8, cream)(c), dab({46, 65}, 16, 13, cream)(c);
-        for (const Point at : Line("66,15 56,24 43,22 34,35 28,49")) {  // open rings, and a spot in each
+        for (const Point at : Line("66,15 56,24 43,22 34,35 28,49")) {  // markings: open rings, and a spot in each
             painted(disc(at, 4.6), 0xc86c14)(c);
             for (const double from : {.4, 2.5, 4.6}) drawn(arc(at, 4.6, from, from + 1.3), ink, 2.6)(c);
         }
@@ -57,7 +57,7 @@ void jaguarHead(Figure& figure, double phase, double roar) {
     whiskers(figure, {75, 72}, 56);
 }
 
-// Pale, and shaggy at its edge.
+// The fur on an animal's chest: pale, and shaggy at its edge.
 void chestFur(Figure& figure, Point from, Point to, double half) {
     const auto at = [&](double x, double down) { return between(from, to, down) + Point{x * half, 0}; };
     std::vector<Shape> tufts{blob({at(-.4, 0), at(.4, 0), at(.86, .3), at(1, .66), at(.6, .94), at(0, 1), at(-.6, .94), at(-1, .66), at(-.86, .3)})}, hairs;
@@ -71,7 +71,7 @@ void chestFur(Figure& figure, Point from, Point to, double half) {
         {0xc89050, .45}, half * .06));
 }
 
-// On his pedestal, one paw ready to strike.
+// The jaguar on his pedestal, with one paw ready to strike.
 void jaguar(Figure& figure, double phase) {
     const Paint pelt = along({20, 80}, {130, 260}, {0xffdc68, 0xf0a030, 0xa85c10});
     const Drawing marks = rosettes({-20, 60}, {190, 280}, 5.2);
@@ -82,7 +82,7 @@ void jaguar(Figure& figure, double phase) {
     const double tip = 6 * swing(phase);
     Clay(figure).mass(strand({{106, 224}, {134, 226}, {139, 198}, {126, 176 - tip}, {135, 158 - tip}}, 17, 11), .9)
         .finish(matter::fur, all({filled(pelt), marks, painted(disc({136, 156 - tip}, 12), 0x24120c)}));
-    // Haunches, trunk and the leg that he stands on are one body.
+    // Haunches, trunk and the leg on which the jaguar stands are one body.
     const Beast him{.neck = {75, 128}, .size = 34, .coat = pelt, .markings = marks, .belly = 0xfff4d8, .pads = 0x5c3020};
     for (const double side : {-1., 1.}) Clay(figure).mass(oval({75 + side * 33, 218}, 27, 33), .9).finish(matter::fur, all({filled(pelt), marks}));
     Clay(figure).mass(blob("75,104 104,112 114,140 108,184 104,240 46,240 42,184 36,140 46,112"), .6).swell(oval({96, 132}, 13, 16), 4)
@@ -98,7 +98,8 @@ void jaguar(Figure& figure, double phase) {
 }
 
 void macawsBody(Figure& figure, Point breast, double size) {
-    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, -size, size), breast); };  // he looks to the left
+    // The parts are mirrored, since the macaw looks to the left.
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, -size, size), breast); };
     figure.add(matter::feather, laid(blob("6,-62 26,-52 30,-24 34,10 26,54 0,70 -26,54 -32,10 -22,-30 -14,-54")), along(breast - Point{30, 80} * size,
                                                                                                               breast + Point{30, 70} * size,
                                                                                                               {0xff7858, 0xe81c18, 0x980c10}),

@@ -7,7 +7,7 @@
 
 namespace art::slot_esquavar {
 
-// Both paws out, claws and all.
+// The jaguar roars and stretches out both paws, claws and all.
 void roaringJaguar(Figure& figure) {
     const Beast him{.neck = {84, 214}, .size = 50, .coat = along({20, 100}, {170, 330}, {0xffdc68, 0xf0a030, 0xa85c10}), .markings = rosettes({-20, 60}, {200, 340}, 7),
                     .belly = {0, 0}, .pads = 0x5c3020};

@@ -16,7 +16,7 @@ void hibiscusFlower(Figure& figure, Point heart, double radius, double turn);
 void hibiscus(Figure& figure, double phase);
 
 Drawing rosettes(Point from, Point to, double size);
-void jaguarHead(Figure& figure, double phase, double roar);     // on a symbol's sheet
+void jaguarHead(Figure& figure, double phase, double roar);     // on 150 x 134 units
 void chestFur(Figure& figure, Point from, Point to, double half);
 void macawsBody(Figure& figure, Point breast, double size);  // without wings
 void scene(cairo_t* under, bool night);

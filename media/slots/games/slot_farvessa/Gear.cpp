@@ -59,7 +59,7 @@ void skippingRope(Figure& figure, double) {
 }
 
 void waterBottle(Figure& figure, double) {
-    figure.view({4, 1}, 142);  // the towel lies around its foot
+    figure.view({4, 1}, 142);  // leaves room for the towel around the bottle's foot
     figure.add(matter::lacquered, wire("74,22 74,10 82,6 100,10", 8), 0xfffaf0);
     const Shape bottle = blob("54,34 | 94,34 | 106,50 102,66 107,82 106,114 | 74,119 42,114 | 41,82 46,66 42,50");
     figure.add(matter::glass, bottle, along({42, 0}, {108, 0}, {0x90e8ff, 0x30a0ff, 0x0c48c0}),

@@ -12,7 +12,7 @@ namespace art::slot_farvessa {
 static constexpr Hue coat{0xf8b880, 0xc86c3c, 0x7c3018};
 static constexpr Colour cream = 0xfff0d8, dark = 0x3c1814;
 
-// On a sheet of 150 x 170 units, with the chin at 70, 146.
+// The kangaroo's head, on 150 x 170 units, with the chin at 70, 146.
 static void kangarooHead(Figure& figure, double ear, bool cheers) {
     for (const double side : {-1., 1.}) {
         const Point root{75 + side * 20, 62}, tip{75 + side * (46 + ear * side * 5), -6 + (side > 0 ? 8. : 0.)};
@@ -42,7 +42,7 @@ static void leg(Figure& figure, Point hip, Point knee, Point heel, Point toes) {
     for (const double off : {-5., 1., 7.}) figure.add(matter::horn, oval(toes + Point{-6 - std::abs(off - 1) * -.4, off}, 5, 2.4, .2), 0x241418);
 }
 
-// Laid out on the wild's three cells.
+// The whole kangaroo, laid out on the wild's three cells.
 static void kangaroo(Figure& figure, const Boxer& how) {
     const double sway = 2.4 * swing(how.phase, 2), flick = swing(how.phase);
     figure.add(matter::fur, strand({{92, 262}, {124, 288}, {142, 268}, {140 + flick * 2, 232}, {146 + flick * 3, 214}}, 46, 9),

@@ -6,7 +6,7 @@
 
 namespace art::slot_farvessa {
 
-// Seen from the ring, with the lamps above: some cheer with a fist, some with both.
+// A spectator as seen from the ring, lit by the lamps above. Some cheer with one fist, some with both.
 static void spectator(Layer& people, Point head, double size, Dice& random) {
     static constexpr Colour skins[] = {0xf0b890, 0xc88458, 0x8c5434, 0xe0a070}, hairs[] = {0x281818, 0x5c3018, 0x141020, 0xa86828},
                             shirts[] = {0xe03048, 0x3070e8, 0xf0b030, 0x28a890, 0xe8e0f0, 0x8848d0};
@@ -69,7 +69,7 @@ void scene(cairo_t* under, bool arena) {
         gear.add(matter::cast(metal::steel), plate(x + 7, 280, 14, 200, 6));
         gear.add(matter::lacquered, plate(x, 302, 28, 122, 10), x < 480 ? 0xe82028 : 0x2868e0, painted(star({x + 14, 362}, 5, 11, 5), white));
     }
-    if (!arena) {  // the two who will meet tonight
+    if (!arena) {  // the two boxers who will meet tonight
         pasted(gear, {300, 340}, {80, 425}, .54, [](Figure& tiger) {
             punchingTiger(tiger);
             tiger.outline({0x240c08, .95}, 1.6);

@@ -8,12 +8,12 @@ namespace art::slot_farvessa {
 void tigerHead(Figure& figure, double phase);
 void roaringTiger(Figure& figure, double phase);
 struct Boxer {
-    Point at{75, 100};  // his throat
+    Point at{75, 100};  // the boxer's throat
     double zoom = 1, phase = 0, punch = 0;
     bool lifted = false;  // he lifts the belt over his head
 };
 void boxer(Figure& figure, const Boxer& how);
-void championsHead(Figure& figure, double phase);  // and his gloves, in one cell
+void championsHead(Figure& figure, double phase);  // with his gloves, in one cell
 void boxerOnGuard(Figure& figure, double phase);
 void boxerPunching(Figure& figure, double phase);
 

@@ -25,7 +25,7 @@ static void fromInsideTheRing(cairo_t* under) {
         ring.add(matter::cast(metal::steel), plate(x - 8, 300, 16, 190, 6));
         ring.add(matter::lacquered, plate(x - 19, 320, 38, 134, 14), x < 480 ? 0xe82028 : 0x2868e0, painted(star({x, 386}, 5, 13, 6), white));
     }
-    // The lamps hang so low that they seem to be the ring's own sky.
+    // The lamps hang so low that they look like a sky of the ring's own.
     for (const double y : {96., 118.}) ring.add(matter::cast(metal::steel), wire({{-20, y}, {980, y}}, 7));
     for (double x = -16; x < 980; x += 34) ring.add(matter::cast(metal::steel), wire({{x, 96}, {x + 17, 118}, {x + 34, 96}}, 4));
     place(scene, ring.canvas, 5);
@@ -53,7 +53,7 @@ static void crossedLights(cairo_t* c, int number) {
     painted(oval({58, 0}, 6, 8.6), {0xffffff, .3})(c);
 }
 
-// Its two sides differ in colour.
+// A piece of confetti whose two sides differ in colour.
 static void confetti(Figure& figure, double phase) {
     const double turn = 2 * pi * phase, flat = std::cos(turn);
     const Shape strip = scaled(facet("-17,-7 17,-7 17,7 -17,7"), {0, 0}, 1, std::max(.16, std::abs(flat)));

@@ -1,4 +1,4 @@
-// Those who play music at the ball.
+// The musicians of the ball.
 #include "media/paint/Clay.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Eyes.h"
@@ -64,7 +64,7 @@ void singingHeron(Figure& figure, double phase) {
     figure.outline({0x101838, .95});
 }
 
-// Fiddle under the chin, one leg kicked out.
+// The cricket, with its fiddle under the chin and one leg kicked out.
 void cricket(Figure& figure, double phase) {
     const double bow = 8 * swing(phase, 3), kick = 4 * pulse(phase, 2);
     const Paint shell = along({40, 10}, {90, 120}, {0xffe068, 0xe09828, 0x985014});

@@ -22,7 +22,7 @@ void bandmaster(Figure& figure) {
     figure.add(brass, blob("122,170 | 120,144 104,112 | 194,118 | 182,146 178,172 |"));
     figure.add(brass, oval({149, 114}, 47, 16, .06));
     figure.mark(oval({149, 114}, 38, 11, .06), down(102, 126, {0x3c1c04, 0xc8842c}));
-    // Tailcoat, shirt and a fist that beats time.
+    // The bandmaster's tailcoat, his shirt, and a fist that beats time.
     figure.add(matter::wax, together({strand("40,234 10,190 20,104", 32, 24), disc({40, 234}, 16)}), wet);
     figure.add(matter::silk, together({strand("42,234 12,194 16,140", 42, 34), disc({42, 234}, 21)}), 0xb82060);
     for (const Point finger : Line("4,76 18,66 34,72")) figure.add(matter::wax, together({wire({{20, 102}, finger}, 9), disc(finger, 7)}), wet);
@@ -48,7 +48,7 @@ void diva(Figure& figure) {
     heron(figure, {.plumes = {0xffffff, 0xc8d8ff, 0x6888d8}, .wing = {0xd0e8ff, 0x5888f0, 0x203890}, .beak = 0xffb828, .crest = 0x4868e0, .lift = 1,
                    .call = 1},
           {{306, 96}, 1.38, 0, true});
-    // Pearls, and a feather boa.
+    // The diva's pearls and her feather boa.
     for (const char* row : {"146,196 160,206 176,202", "140,212 160,224 184,216"}) beadString(figure, row, 5, {0xffe0f0});
     for (const Point at : placesAlong("136,232 160,250 194,246 226,262 262,258", 13)) figure.add(matter::fur, star(at, 23, 19, 14, at.x), mix(0xff58a8,
                                                                                                               0xffb0d8, std::fmod(at.x, 7) / 7));

@@ -1,4 +1,4 @@
-// What the marsh lends to the ball.
+// Things from the marsh that the ball makes use of.
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"

@@ -66,7 +66,7 @@ static void marshBallroom(cairo_t* under) {
     scene.put(under);
 }
 
-// Light slides over its grooves in two places.
+// A gramophone record. Light slides over its grooves in two places.
 static void gramophoneRecord(cairo_t* c) {
     for (double far = 20; far < 64; far += 5.4) drawn(disc({0, 0}, far), {0xfff0e0, .34}, 1.6)(c);
     for (const double turn : {0., pi})

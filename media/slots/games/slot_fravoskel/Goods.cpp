@@ -1,4 +1,4 @@
-// What lies about the town.
+// Things that lie about the town.
 #include "media/paint/Text.h"
 #include "media/paint/Typeface.h"
 #include "media/parts/Fittings.h"

@@ -1,4 +1,4 @@
-// What the sheriff wears.
+// Things that belong to the sheriff.
 #include "media/paint/Text.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Folk.h"
@@ -9,7 +9,7 @@
 
 namespace art::slot_fravoskel {
 
-// Blued steel with an engraved drum and a grip of walnut, half out of its holster.
+// A revolver of blued steel with an engraved drum and a grip of walnut, half out of its holster.
 void revolver(Figure& figure, double phase) {
     const double aim = .06 * swing(phase, 2);
     const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, 1.04, 1.04), {0, 0}, -.34 + aim), {72, 62}); };
@@ -45,7 +45,7 @@ void sheriffsStar(Figure& figure, Point centre, double radius) {
     figure.add(matter::chased(metal::silver, radius * .08), star(centre, 5, radius * .26, radius * .11));
 }
 
-// Its bearer tips his hat behind it.
+// The sheriff's badge. Behind it the sheriff tips his hat.
 void badge(Figure& figure, double phase) {
     const Face him{.centre = {75, 54}, .size = 21, .skin = 0xe8a474, .iris = 0x2878c0, .lashes = 0x5a2c10, .closed = moment(phase, .5, .2), .smile = 1,
                    .man = true, .skull = Skull::square, .nose = Nose::broad, .jaw = 1.12,

@@ -15,7 +15,7 @@ struct Pole {
 
     Point cross(double side) const { return foot + Point{side * high * .15, -high * .9}; }
 };
-// From the viewer to the horizon.
+// The telegraph poles, from the nearest to the one at the horizon.
 constexpr Pole poles[] = {{{872, 700}, 610}, {{716, 560}, 330}, {{632, 494}, 190}, {{582, 458}, 112}, {{552, 438}, 66}, {{534, 428}, 40}, {{522, 421}, 24}};
 
 static void telegraphLine(cairo_t* c) {

@@ -53,7 +53,7 @@ void roundGate(Figure& gate, double light) {
 }
 
 static void bothDoors(cairo_t* c) {
-    filled(0x04222c)(c);  // behind the planks, or the reels would show between them
+    filled(0x04222c)(c);  // a dark ground, so that the reels don't show between the planks
     Figure gate(c, Area{0, 0, 960, 570});
     for (int plank = 0; plank < 12; plank++) {
         const double x = plank * 80;
@@ -69,7 +69,7 @@ static void bothDoors(cairo_t* c) {
     place(c, gate.canvas);
 }
 
-// It curls over both doors, gold from the light behind them.
+// Fog from the gap curls over both doors, golden in the light behind them.
 static void fogFromTheGap(cairo_t* c) {
     Layer fog(c, Area{300, -20, 340, 610});
     for (const Node& at : placesAlong(meeting(), 46))

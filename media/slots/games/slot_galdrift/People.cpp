@@ -1,4 +1,4 @@
-// Who else lives at the harbour, and the thief.
+// The harbour's other people, and the thief.
 #include "media/parts/Beards.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Folk.h"
@@ -30,10 +30,11 @@ void orbel(Figure& figure, double phase) {
                    .lidColour = 0xe0a080, .closed = 1 - moment(phase, .5, .4), .smile = 1, .skull = Skull::round, .nose = Nose::straight,
                    .eyes = EyeCut::drooping, .mood = Mood::laughing, .turn = glance(-.3, phase), .frown = -.3, .wing = .3};
     figure.add(matter::cloth, blob("20,134 | 26,112 52,100 98,100 124,112 130,134 |"), down(98, 134, {0x68b8f0, 0x2468b0, 0x143c74}), [](cairo_t* c) {
-        for (const double side : {-1., 1.}) drawn(curve({{75 + side * 22, 98}, {75 + side * 26, 134}}), 0xfff4d0, 8)(c);  // of an apron
+        // Straps of an apron.
+        for (const double side : {-1., 1.}) drawn(curve({{75 + side * 22, 98}, {75 + side * 26, 134}}), 0xfff4d0, 8)(c);
         painted(plate(49, 118, 52, 20), 0xfff4d0)(c);
     });
-    // Her veil is thrown back, and leaves her face free.
+    // Orbel's veil is thrown back, and leaves her face free.
     const Shape veil = blob("36,42 | 114,42 | 122,84 116,112 75,118 34,112 28,84");
     figure.mark(painted(veil, {0xfff4d0, .42}, [](cairo_t* c) {
         for (int i = -12; i < 26; i++)
@@ -142,7 +143,7 @@ void saldrane(Figure& figure, double phase) {
     figure.outline({0x240c08, .95});
 }
 
-// Nobody has seen a face under his hood.
+// Gessomir, the thief. Nobody has seen a face under his hood.
 void gessomir(Figure& figure, double phase) {
     const double drift = 4 * swing(phase);
     const Hue grey{0x9cb4c8, 0x4c6078, 0x182434};

@@ -1,4 +1,4 @@
-// The tiles: round ports in the fog, and who looks out of them.
+// The tiles: round ports in the fog, and the people who look out of them.
 #include "media/parts/Fittings.h"
 #include "media/slots/games/slot_galdrift/Symbols.h"
 

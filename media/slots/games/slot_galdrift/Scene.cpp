@@ -41,7 +41,7 @@ void square(cairo_t* under, bool) {
     mist(scene, 150, 330, 0xd8ece0, .8, 4);
     quay(scene, 420, 104, 0x1c5460, 8);
     painted(plate(0, 424, sceneWidth, 150), down(424, 570, {0x9cc0b8, 0x3c6468}))(scene);
-    reflect(scene, 424, .45, 3);  // after the rain
+    reflect(scene, 424, .45, 3);  // the square is wet after the rain
     clipped(plate(0, 424, sceneWidth, 150), cobbles({.horizon = 414, .bottom = sceneHeight, .light = 0xfff0cc, .shade = 0x0c2c34}))(scene);
     mist(scene, 300, 500, 0xbcdcd4, .6);
     Figure lamps(scene);
@@ -63,7 +63,7 @@ static void stormyTerraces(Layer& scene) {
                       .foot = mix(0x3c5c3c, 0x14281c, row * .18), .fade = 40, .roughness = .08, .seed = 40 + row});
 }
 
-// A hero's home: that of his own game, or one like it.
+// A hero's home, as in his own game or like it.
 void homeOf(cairo_t* under, Hero hero) {
     if (hero == Hero::solmere) return slot_jorrelin::scene(under, false);
     if (hero == Hero::marrovex) return slot_marrovex::scene(under, marrovex.coat);

@@ -17,7 +17,7 @@ void saldrane(Figure& figure, double phase);
 void gessomir(Figure& figure, double phase);
 
 SymbolArt portraitOf(Hero hero);
-Colour lightOf(Hero hero);  // of his flame and his emblem
+Colour lightOf(Hero hero);  // colour of his flame and his emblem
 
 // ---- the tiles, on 150 x 150 units; as the fog clears, somebody is seen
 
@@ -39,9 +39,9 @@ void wallOfPorts(cairo_t* c);
 
 // ---- the gate, laid out on 960 x 570 units
 
-void roundGate(Figure& gate, double light);                 // its ring around 480,285, 206 wide either way
-void gateDoor(cairo_t* c, bool left);                       // laid out from its own corner
-void sealBreaking(cairo_t* c, double t, Point corner);      // the part of the gate that begins at `corner`
+void roundGate(Figure& gate, double light);  // with its ring around 480,285, which reaches 206 units to each side
+void gateDoor(cairo_t* c, bool left);                       // in coordinates that begin at its own corner
+void sealBreaking(cairo_t* c, double t, Point corner);      // draws the part of the gate that begins at `corner`
 
 Triumph triumph();
 

@@ -21,7 +21,7 @@ Colour lightOf(Hero hero) {
 
 static Fire fireOf(Colour light) { return {light * .7, light, mix(light, white, .75)}; }
 
-// Its bow has a lobe for each hero.
+// The key of the gate. Its bow has a lobe for each hero.
 void gateKey(Figure& figure, double phase) {
     const Point bow{75, 38};
     const double turn = .12 * swing(phase, 2);

@@ -1,4 +1,4 @@
-// Three of the four look out of their gate.
+// Three of the four heroes look out of their gate.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_galdrift/Symbols.h"
 

@@ -14,7 +14,7 @@ static void ghostShip(cairo_t* c) {
     Figure ship(c, Size{150, 124});
     slot_jorrelin::underSail(ship, 1);
     Layer rents = ship.canvas.blank();
-    // Torn from the sails' lower edges upwards.
+    // Holes, torn from the sails' lower edges upwards.
     for (const Point at : Line("52,84 70,82 96,82 112,78 60,44 104,42"))
         painted(facet({at + Point{-5, 4}, at + Point{-2, -6}, at + Point{-1, -1}, at + Point{2, -13}, at + Point{3, -4}, at + Point{6, -7},
                        at + Point{6, 4}}), white)(rents);

@@ -38,7 +38,7 @@ static Face faceOf(double phase) {
             .wry = .5};
 }
 
-// A fan of horsehair from ear to ear.
+// The plume of the helmet: a fan of horsehair from ear to ear.
 static void plume(Figure& figure, double sway) {
     const Point root{75, 54};
     for (int ring = 0; ring < 2; ring++)
@@ -52,7 +52,7 @@ static void plume(Figure& figure, double sway) {
                drawn(Shape{[&](cairo_t* c) { cairo_arc(c, root.x, root.y, 27, -pi + .2, -.2); }}, white, 5));
 }
 
-// It lies over her shoulder; the wind blows it to her right.
+// The helmswoman's braid lies over her shoulder; the wind blows it to her right.
 static void braid(Figure& figure, double wind) {
     for (int i = 0; i < 9; i++) {
         Point at{50 - 2.4 * std::sin(i * .5) - wind * i * i * .34, 86 + i * (7.4 - wind * .5)};
@@ -239,7 +239,7 @@ void helmswomanStanding(Figure& figure, double phase) {
     figure.outline({0x1c0c10, .95}, 1.1);
 }
 
-// Home again: the oar stands beside her like a lance, one fist is on her hip.
+// The helmswoman is home again: the oar stands beside her like a lance, and one fist is on her hip.
 void helmswomanCheers(Figure& figure) {
     constexpr double zoom = 1.5;
     constexpr Point head{96, 124};

@@ -215,7 +215,7 @@ static Layer nearSide(Layer& scene, const Hour& hour) {
         figure.mark(plate(x + w * .62, foot - h * .66, w * .2, h * .24, 2), window);
         if (hour.night) figure.shine({x + w * .5, foot - h * .4}, w * .6, {0xffb050, .5});
     };
-    // From the highest step to the lowest.
+    // The steps of the cape, from the highest to the lowest.
     for (const auto& [edge, top, foot] : {std::tuple{56., 196., 340.}, {76., 314., 440.}, {100., 416., 590.}}) {
         figure.add(matter::stone, blob({{-30, top, corner}, {edge - 12, top, corner}, {edge, top + 10}, {edge - 6, lerp(top, foot, .5)},
                                         {edge + 8, foot, corner}, {-30, foot, corner}}),

@@ -13,7 +13,7 @@ static const Point middle{75, 67};
 static void plateAndRim(Figure& figure) {
     figure.add(matter::forged(metal::oldBronze, 5), disc(middle, 64));
     figure.add(matter::enamel, disc(middle, 54.5), down(12, 122, {{0, 0xf07a40}, {.5, clay}, {1, 0x6a2010}}));
-    // Waves run around between two hoops.
+    // Waves run around the shield between two hoops.
     for (int i = 0; i < 20; i++) {
         double angle = i * pi / 10;
         Point at = polar(middle, angle, 48.5);

@@ -8,7 +8,7 @@ namespace art::slot_gelvanor {
 static const Point swordMiddle{75, 67};
 static const double slant = .86;
 
-// The sword is described upright, point up, and then laid aslant.
+// The sword is laid out upright, with its point up, and then tilted.
 static const double size = 1.1;
 static Shape laid(const Shape& shape) { return turned(scaled(shape, swordMiddle, size, size), swordMiddle, slant); }
 static Point laid(double x, double y) {

@@ -38,7 +38,8 @@ void hull(Figure& p) {
     });
     p.add(matter::cast(metal::oldBronze),
           together({strand("24,36 30,24 42,24", 8, 2), strand("22,40 20,24 29,14", 8, 2)}));
-    for (const char* blade : {"150,85 174,88 150,90", "150,91 176,92 150,96", "150,97 178,96 150,102"})  // of the ram
+    // The ram's blades.
+    for (const char* blade : {"150,85 174,88 150,90", "150,91 176,92 150,96", "150,97 178,96 150,102"})
         p.add(matter::forged(metal::oldBronze, 1.6), facet(blade), 0xe8a860);
 }
 

@@ -17,7 +17,7 @@ static void harbourAtDusk(cairo_t* under) {
         {.colour = 0xff7a5a, .amount = .4, .stretch = 4.5, .lowest = 330, .seed = 12});
     painted(disc(sun, 150), around(sun, 150, {{0, 0xfffce0}, {.86, 0xffe08a}, {1, {0xffc860, 0}}}))(scene);
     sea(scene, {.horizon = 378, .bottom = 640, .far = 0x9870a8, .near = 0x143070, .lamp = sun, .light = 0xffe8a0, .strength = 1});
-    // Against the light the ships are dark; the nearer, the larger.
+    // The ships are dark against the light; the nearer ones are larger.
     for (const auto& [x, foot, zoom, turned] : {std::tuple{300., 392., .55, false}, {668., 398., .68, true}, {92., 470., 1.9, false}, {872., 452., 1.6, true}})
         placed([&](cairo_t* c) {
             if (turned) cairo_scale(c, -1, 1);

@@ -15,7 +15,7 @@ static void branch(Figure& figure, int side, double sway) {
     for (int i = 0; i < pairs; i++) {
         const double t = double(i) / (pairs - 1), angle = pi / 2 - side * (.25 + t * 2.45);
         const Point at{wreathMiddle.x + std::cos(angle) * 44, wreathMiddle.y + std::sin(angle) * 43};
-        const double heading = angle - side * pi / 2;  // along the ring, upwards
+        const double heading = angle - side * pi / 2;  // direction along the ring, upwards
         const double length = 25 - 7 * t;
         for (double turn : {-.75, .75, 0.}) {
             Point tip = polar(at, heading + turn + .07 * sway, length * (turn == 0 ? .95 : 1));
@@ -25,7 +25,7 @@ static void branch(Figure& figure, int side, double sway) {
     }
 }
 
-// A golden sun on sea blue.
+// The medal: a golden sun on sea blue.
 static void medal(Figure& figure, double beat) {
     const double r = 28 * (1 + .05 * beat);
     figure.add(matter::forged(metal::gold, 4), disc(wreathMiddle, r));

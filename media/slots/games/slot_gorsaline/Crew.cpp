@@ -15,7 +15,7 @@ static Face racer(double turn, double closed) {
             .nose = Nose::straight, .eyes = EyeCut::narrow, .jaw = 1.08, .turn = turn, .frown = .6, .wry = 1.2};
 }
 
-// The helmet; its visor is half up, and the sunset shines in it.
+// The driver's helmet. Its visor is half up, and the sunset shines in it.
 static void helmeted(Figure& figure, const Face& him, double phase) {
     const Paint shell = down(0, 108, {0xffffff, 0xdce4f8, 0x8a98c8});
     figure.add(matter::lacquered, blob("75,0 110,12 125,46 120,84 100,106 75,110 50,106 30,84 25,46 40,12"), shell);
@@ -31,7 +31,8 @@ static void helmeted(Figure& figure, const Face& him, double phase) {
     figure.add(matter::chased(metal::gold, 6), star({75, 13}, 5, 12 + 2 * pulse(phase, 2), 5, 2 * pi / 5 * smooth(0, 1, phase)));
     figure.add(matter::glass, blob("22,42 | 48,26 75,22 102,26 128,42 | 127,58 | 100,47 75,44 50,47 | 23,58"),
                along({24, 26}, {126, 58}, {0x301878, 0xff2ecb, 0x281068}), [](cairo_t* c) {
-        drawn(curve("20,56 48,43 75,40 102,43 130,56"), 0xff9a48, 9)(c);  // the evening above the road
+        // The evening sky above the road, reflected in the visor.
+        drawn(curve("20,56 48,43 75,40 102,43 130,56"), 0xff9a48, 9)(c);
         drawn(curve("20,60 48,47 75,44 102,47 130,60"), 0xffe880, 4)(c);
         drawn(curve("30,36 54,27 80,25"), {0xffffff, .9}, 2.6)(c);
     });
@@ -78,7 +79,7 @@ static Face winking(double turn, double closed) {
             .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .jaw = 1.1, .chin = .12, .mood = Mood::sly, .turn = turn, .wry = .6};
 }
 
-// Her fringe and her cap.
+// The mechanic's fringe and her cap.
 static void capped(Figure& figure, const Face& her, const Hair& hair) {
     face(figure, her);
     hairBefore(figure, her, hair);
@@ -94,7 +95,7 @@ static void wrench(Figure& figure, Point grip, double turn, double size) {
     figure.add(matter::forged(metal::silver, 3), put(blob("-6,46 | -6,-46 | -16,-58 -16,-73 -7,-83 | -6,-65 | 6,-65 | 7,-83 16,-73 16,-58 6,-46 | 6,46 |")));
 }
 
-// Her wrench over her shoulder, her hand says: there you are.
+// The mechanic has her wrench over her shoulder and points out the win with her hand.
 void mechanicCheers(Figure& figure) {
     constexpr double zoom = 1.64;
     constexpr Point head{208, 124};

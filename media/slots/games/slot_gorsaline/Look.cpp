@@ -24,7 +24,8 @@ static void neon(Figure& figure, const Shape& way, Colour colour, double width, 
     figure.mark(drawn(way, mix(colour, white, .75), width * .4));
 }
 
-// A steel shutter under the light of its team's neon. It rolls up on the car, whose headlights shine out.
+// A steel shutter under the light of its team's neon sign. When it rolls up, the headlights of the car behind it shine
+// out.
 static void garage(Figure& figure, int team, double glow, double open) {
     const Hue hues[] = {hue::pink, hue::blue, hue::amber, hue::green, hue::red, hue::violet};
     const auto& [light, body, deep] = hues[team];
@@ -59,7 +60,7 @@ static void garage(Figure& figure, int team, double glow, double open) {
             clipped(plate(17, 26, 116, foot - 26), [&](cairo_t* c) { tubes.canvas.put(c); })(c);
         });
         lamp.put(figure.canvas);
-        figure.mark(plate(17, foot, 116, 3), mix(light, white, .7));  // the light inside looks out beneath
+        figure.mark(plate(17, foot, 116, 3), mix(light, white, .7));  // the light inside shows beneath the shutter
     }
     neon(figure, curve("9,131 | 9,20 | 17,12 | 133,12 | 141,20 | 141,131 |"), light, 4.4, glow);
     figure.lamp({75, 14}, 60, alpha(light, .16 + .2 * glow));

@@ -59,7 +59,8 @@ static Shape wheel(Point at, double size) {
 
 // A street front that runs towards the horizon: lit rooms, balconies, a shop on the ground.
 static void streetFront(Layer& scene, double side) {
-    const auto at = [&](double out, double y) {  // `out` from 0 at the edge to 1 at the far end, y as at the edge
+    // `out` runs from 0 at the picture's edge to 1 at the far end; `y` is a height at the picture's edge.
+    const auto at = [&](double out, double y) {
         return Point{480 + side * lerp(486, 372, out), lerp(y, lerp(360, y, .66), out)};
     };
     const auto panel = [&](double from, double to, double top, double foot) { return facet({at(from, top), at(to, top), at(to, foot), at(from, foot)}); };
@@ -70,14 +71,15 @@ static void streetFront(Layer& scene, double side) {
         for (int i = 0; i < 4; i++) {
             const bool lit = (i * 3 + floor * 5) % 7 < 5;
             front.mark(panel(.05 + i * .24, .22 + i * .24, top, top + 32), down(top, top + 34, lit ? Tones{0xfff0a8, 0xff9848} : Tones{0x283078, 0x181840}));
-            if (lit && (i + floor) % 3 == 0) front.mark(panel(.09 + i * .24, .14 + i * .24, top + 10, top + 32), {0x501838, .8});  // somebody at home
+            // Somebody stands in this window.
+            if (lit && (i + floor) % 3 == 0) front.mark(panel(.09 + i * .24, .14 + i * .24, top + 10, top + 32), {0x501838, .8});
         }
         front.add(matter::lacquer(1), panel(0, 1, top + 34, top + 41), floor % 2 ? 0xff78d8 : 0x58e0ff);
     }
     front.add(matter::glass, panel(-.1, 1, 384, 470), down(380, 470, {0xfff8d0, 0xffb060, 0xff60a8}));
     for (int i = 0; i < 6; i++) front.add(matter::cloth, panel(i / 6., (i + 1) / 6., 366, 392), i % 2 ? 0xfff4f8 : 0xff3c98);
     for (const double x : {.2, .5, .8}) front.mark(panel(x - .05, x + .05, 410, 470), {0x401048, .8});
-    tint(front.canvas, filled({0x0c0628, .3}));  // the signs shine before the houses
+    tint(front.canvas, filled({0x0c0628, .3}));  // darkens the houses, so that the signs stand out
     place(scene, front.canvas, 4);
     if (side < 0) {
         neonTube(scene, flamingo({46, 190}, 1), neonPink, 4.4);

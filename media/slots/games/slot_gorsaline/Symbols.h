@@ -14,7 +14,7 @@ void mechanic(Figure& figure, double phase);
 void goldenRacer(Figure& figure, double phase);
 void lemonade(Figure& figure, double phase);
 
-void driverCheers(Figure& figure);  // beside what is won
+void driverCheers(Figure& figure);  // shown beside what is won
 void mechanicCheers(Figure& figure);
 
 // Cars, each as wide as a symbol.
@@ -23,7 +23,7 @@ void carFromFront(Figure& figure, const Hue& paint, double phase);
 void roadster(Figure& figure, const Hue& paint);   // small and round
 void muscleCar(Figure& figure, const Hue& paint);  // with a blower on its bonnet
 Drawing chequers(Area area, double square);
-// Neon signs, around their middles.
+// Neon signs, each drawn around its middle.
 Shape flamingo(Point at, double size);
 Shape cocktail(Point at, double size);
 void neonTube(cairo_t* c, const Shape& way, Colour colour, double width);

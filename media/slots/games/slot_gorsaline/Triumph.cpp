@@ -56,7 +56,7 @@ static void lastStraight(cairo_t* under) {
     scene.put(under);
 }
 
-// Its needle stands in the red.
+// A speedometer with its needle in the red.
 static void speedometer(cairo_t* c, int) {
     constexpr double from = -2.3, to = 2.3;
     const Paint blue = Colour{neonBlue.r, neonBlue.g, neonBlue.b, .45}, red = Colour{neonPink.r, neonPink.g, neonPink.b, .7};
@@ -81,7 +81,7 @@ static void tubeBoard(cairo_t* under, const Area& field) {
     painted(plate(field.grown(17), 34), around(field.middle(), field.w * .62, {0x241250, 0x140a38, 0x08061c}))(board);
     neonTube(board, plate(field.grown(13), 30), neonPink, 5);
     neonTube(board, plate(field.grown(3), 22), neonBlue, 2.6);
-    for (const double x : {field.x - 13, field.x + field.w + 13})  // what holds the tubes
+    for (const double x : {field.x - 13, field.x + field.w + 13})  // clips that hold the neon tubes
         for (const double share : {.3, .7}) painted(plate(x - 6, field.y + field.h * share, 12, 9, 2), 0xd8dcf0)(board);
     place(under, board, 6);
 }

@@ -7,12 +7,13 @@ namespace art::slot_harrowel {
 
 void dress(SlotLook& look) {
     look.base = 0x481868;
-    look.face = typeface::history;  // nobody reads capitals in the blackletter of its tile
+    look.face = typeface::history;  // capitals in the blackletter of the game's tile are hard to read
     look.symbols = {{"S1", midnightClock}, {"W1", butler}, {"A", blackCat}, {"B", raven}, {"C", mirror}, {"D", armchair}, {"E", spiderBrooch}};
     look.reels = 0x145c50;
     look.drum = drum::silk;
     look.ranks = letters::covered(letters::waxen(), matter::wax, {0xfffffa, 0xf6ecd8, 0xd0c4c0}, 5, 19);
-    look.ranks.finish = [wax = look.ranks.finish](Figure& figure, const RankLetter& letter) {  // a wick burns on each
+    // A wick burns on each letter.
+    look.ranks.finish = [wax = look.ranks.finish](Figure& figure, const RankLetter& letter) {
         wax(figure, letter);
         if (letter.rank > 0) flame(figure, {letter.ink.x + letter.ink.w * (letter.rank == 3 ? .72 : .24), letter.ink.y + 5}, 19, .3);
     };

@@ -25,7 +25,7 @@ static void litWindow(Figure& wall, Point foot, double half, double height, bool
     wall.add(matter::stone, plate(foot.x - half - 9, foot.y, half * 2 + 18, 8, 2), 0xc8c0f0);
 }
 
-// It sweeps down towards the player, with a carpet in its middle and a gargoyle on its post.
+// One side of the staircase. It sweeps down towards the player, with a carpet in its middle and a gargoyle on its post.
 static void stair(Figure& hall, double side) {
     const auto x = [&](double out) { return 480 + side * out; };
     litWindow(hall, {x(456), 196}, 25, 178, true);
@@ -85,7 +85,7 @@ static void roofGarden(Layer& scene) {
     for (const double x : {24., 936.}) {
         roof.add(matter::stone, plate(x - 44, 110, 88, 460), down(110, 570, {0x8880c0, 0x302850}), ashlar({x - 44, 110, 88, 460}, 34, int(x)));
         const Shape gable = facet({{x - 58, 124}, {x, -20}, {x + 58, 124}});
-        roof.add(matter::lacquer(3), gable, 0x4c4488, [&](cairo_t* c) {  // slates, each with an edge in the moon
+        roof.add(matter::lacquer(3), gable, 0x4c4488, [&](cairo_t* c) {  // slates, each with a moonlit edge
             for (int row = 0; row < 13; row++)
                 for (int i = -4; i <= 4; i++) {
                     const Point tile{x + i * 15. + row % 2 * 7.5, row * 11. - 16};

@@ -13,7 +13,7 @@ void mirror(Figure& figure, double phase);
 void armchair(Figure& figure, double phase);
 void spiderBrooch(Figure& figure, double phase);
 
-void butlerCheers(Figure& figure);  // beside what is won
+void butlerCheers(Figure& figure);  // shown beside what is won
 void catCheers(Figure& figure);
 
 void batWithCandles(Figure& figure, double phase);  // the butler without his name plate

@@ -52,7 +52,7 @@ static void lancetOfLight(cairo_t* c, int number) {
     painted(disc(polar({0, 0}, pi / 12, 84), 7), alpha(pane, .3))(c);
 }
 
-// It beats its wings, and never turns its edge to the player.
+// A paper bat that beats its wings and never turns its edge to the player.
 static void paperBat(Figure& figure, double phase) {
     const Point middle{24, 24};
     const Shape bat = turned(scaled(batShape(middle, 22), middle, 1 - .3 * pulse(phase, 4), 1.1), middle, .3 * swing(phase, 2));
@@ -60,7 +60,7 @@ static void paperBat(Figure& figure, double phase) {
     figure.outline({0x481008, .9});
 }
 
-// The frame of somebody who has left his portrait; a spider has moved in.
+// An empty frame, whose portrait has walked out; a spider has moved in.
 static void emptyPortrait(cairo_t* c, const Area& field) {
     Figure board(c, field.grown(34));
     const Area rim = field.grown(19);

@@ -46,7 +46,8 @@ void dress(SlotLook& look) {
                       double h) { return moved(scaled(blob("-.36,-.5 | .36,-.5 | .54,-.1 .56,.5 | -.56,.5 | -.54,-.1"), {0, 0}, h * 1.1, h), middle); };
     look.more = [](Gallery& gallery, const SlotGame& game) {
         gallery.add("bgLines", [game](cairo_t* c, const Wanted& wanted) { lineCount(c, game, wanted); });
-        addTossHero(gallery, game, [](Figure& figure, double phase) {  // he, not his horn, stands in the middle
+        // The drawing is moved, so that the marmot, not his horn, stands in the middle.
+        addTossHero(gallery, game, [](Figure& figure, double phase) {
             zoomed(figure, {44, 128}, {68, 128}, .92, [&](Figure& it) { marmot(it, phase); });
         });
     };

@@ -18,7 +18,7 @@ static void peak(Layer& scene, Point top, double half, bool evening) {
     rock.put(scene);
 }
 
-// Boughs that hang down, light at their tips, with snow on the highest.
+// A fir whose boughs hang down, light at their tips, with snow on the highest.
 void fir(Figure& meadow, Point foot, double height) {
     meadow.add(matter::wood, plate(foot.x - height * .035, foot.y - height * .12, height * .07, height * .14), 0x704020);
     constexpr int tiers = 6;

@@ -7,7 +7,7 @@
 
 namespace art::slot_helvarine {
 
-// One side in the sun, the other in the blue of the night.
+// A peak with one side in the sun, and the other in the blue of the night.
 static void greatPeak(Layer& scene, Point top, double half, double high, Colour sunlit, Colour shaded) {
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, half, high), top); };
     Layer rock = scene.blank();

@@ -68,7 +68,7 @@ void goldenHive(Figure& figure, double phase) {
     figure.outline({0x3c1802, .95});
 }
 
-// Slim and haughty, in velvet, with a sceptre.
+// The queen is slim and haughty, in velvet, with a sceptre.
 void queen(Figure& figure, double phase, double arms) {
     beeWings(figure, {58, 76}, 48 + 16 * arms, swing(phase, 4));
     figure.add(matter::wax, blob("75,82 90,92 86,104 96,118 88,134 62,134 54,118 64,104 60,92"), 0xffd040, [](cairo_t* c) {

@@ -4,7 +4,7 @@
 namespace art::slot_hollomere {
 
 void dress(SlotLook& look) {
-    look.base = 0x4c2408;  // darker than the tile's, or the honey drowns in it
+    look.base = 0x4c2408;  // darker than the tile's colour, so that the honey stands out
     look.symbols = {{"S1", goldenHive}, {"W1", queenBee}, {"A", bearCub}, {"B", honeyJar}, {"C", sunflower}, {"D", drummer}, {"E", honeyDipper}};
     look.reels = 0x389044;
     look.drum = drum::combs;

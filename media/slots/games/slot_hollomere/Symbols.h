@@ -13,14 +13,14 @@ void sunflower(Figure& figure, double phase);
 void drummer(Figure& figure, double phase);
 void honeyDipper(Figure& figure, double phase);
 
-void queen(Figure& figure, double phase, double arms);  // raised at 1; without her name plate
-void queenCheers(Figure& figure);  // beside what is won
+void queen(Figure& figure, double phase, double arms);  // with `arms` 1 they are raised; without her name plate
+void queenCheers(Figure& figure);  // shown beside what is won
 void bearFeasts(Figure& figure);
 
 void crownedHive(Figure& figure, double phase);  // as large as a symbol
 void workerBee(Figure& figure, Point middle, double size, double turn);
 Shape combCell(Point middle, double radius);
-Shape honeyRun(const Line& edge, double width);  // along an edge, with drops that hang from it
+Shape honeyRun(const Line& edge, double width);  // honey along an edge, with drops that hang from it
 void honey(Figure& figure, const Shape& shape, double top, double bottom);
 
 void scene(cairo_t* c, bool freeGames);

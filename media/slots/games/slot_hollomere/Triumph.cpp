@@ -6,7 +6,7 @@
 
 namespace art::slot_hollomere {
 
-// Cells line a round shaft that leads into the light: with every row they grow as much as they come nearer.
+// The cells line a round shaft that leads into the light. With every row they are nearer, and larger.
 static void heartOfTheHive(cairo_t* under) {
     constexpr Point light{480, 320};
     constexpr int inARow = 14;
@@ -28,7 +28,8 @@ static void heartOfTheHive(cairo_t* under) {
             const Point near = polar(light, angle, std::exp(depth - half * .8)), far = polar(light, angle, std::exp(depth + half * .8));
             if (far.x < -80 || far.x > 1040 || far.y < -80 || far.y > 720) continue;
             const bool full = (i * 5 + row * 3) % 4 != 0;
-            const Colour dim = mix(white, 0x84480c, std::min(1., share));  // bees and queen stand out against it
+            // The cells are dark enough for bees and queen to stand out.
+            const Colour dim = mix(white, 0x84480c, std::min(1., share));
             const auto shaded = [&](Colour colour) { return Colour{colour.r * dim.r, colour.g * dim.g, colour.b * dim.b}; };
             comb.add(matter::wax, cell(.97), along(near, far, {{0, shaded(0xffe898)}, {1, shaded(0xe8a038)}}));
             comb.mark(cell(.8), along(near, far, full ? Tones{{0, shaded(0xd87808)}, {.5, shaded(0xffb020)}, {1, shaded(0xfff088)}}
@@ -38,7 +39,8 @@ static void heartOfTheHive(cairo_t* under) {
         }
     }
     comb.canvas.put(scene);
-    filled(around(light, 600, {{0, {0xc03800, 0}}, {.3, {0xb83000, .34}}, {1, {0x480c40, .66}}}))(scene);  // gold shows against it
+    // The ground is dark enough for gold to stand out.
+    filled(around(light, 600, {{0, {0xc03800, 0}}, {.3, {0xb83000, .34}}, {1, {0x480c40, .66}}}))(scene);
     glowSpot(scene, light, 300, {0xffe880, .6});
     rays(scene, light, 0xfff0a0, .5, 500);
     Figure bees(scene);

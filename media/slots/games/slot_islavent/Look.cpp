@@ -15,7 +15,7 @@ void dress(SlotLook& look) {
     look.standingWild = standing(laughingWind, metal::silver, 0x102048);
     look.drum = drum::planks;
     look.ranks = letters::bamboo();
-    look.reels = 0x28a8bc;  // a lagoon in the sun
+    look.reels = 0x28a8bc;  // the colour of a lagoon in the sun
     look.winner = cheering(windPlays, 0x102048);
     look.companion = cheering(toucanToasts, 0x102048);
     look.triumph = triumph();

@@ -7,7 +7,7 @@
 
 namespace art::slot_islavent {
 
-// Up a palm tree, and pleased with himself.
+// A monkey has climbed a palm tree, and is pleased with himself.
 static void monkey(Figure& beach, Point at) {
     constexpr double size = 1.2;
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
@@ -23,7 +23,7 @@ static void monkey(Figure& beach, Point at) {
     beach.mark(all({painted(put(blob("5,-8 | 12,-6 19,-8 | 12,2")), 0x98182c), painted(put(oval({12, -11}, 2.2, 1.4)), 0x582010)}));
 }
 
-// Upright in the sand.
+// A surfboard that stands upright in the sand.
 static void surfboard(Figure& beach, Point middle, double lean, Colour colour, Colour stripe) {
     const auto put = [&](const Shape& shape) { return turned(moved(shape, middle), middle, lean); };
     const Shape board = put(blob("0,-92 | 17,-62 22,-10 18,50 10,82 0,88 -10,82 -18,50 -22,-10 -17,-62"));
@@ -71,7 +71,7 @@ void scene(cairo_t* under, bool night) {
     Figure beach(scene);
     palmTree(beach, {{26, 470}, {12, 260}, {44, 70}}, 26, 110, 0);
     palmTree(beach, {{930, 470}, {946, 260}, {904, 64}}, 26, 110, 0);
-    monkey(beach, {26, 213});  // between the numbers of two rows
+    monkey(beach, {26, 213});  // the monkey sits between the lines' numbers of two rows
     if (!night) surfboard(beach, {21, 398}, -.06, 0xff4060, 0xffd030), surfboard(beach, {940, 398}, .06, 0x18b8d8, 0xff9028);
     beach.stamp(placed(mirrored([](cairo_t* c) { drawnSymbol(c, toucan).put(c); }), {892, 210}, .42));
     if (night) tint(beach.canvas, filled({0x241860, .32}));

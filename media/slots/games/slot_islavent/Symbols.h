@@ -7,7 +7,7 @@ namespace art::slot_islavent {
 
 void laughingWind(Figure& figure, double phase);
 void strollingWind(Figure& figure, double phase);
-void windPlays(Figure& figure);  // beside what is won
+void windPlays(Figure& figure);  // shown beside what is won
 void toucanToasts(Figure& figure);
 
 void singingConch(Figure& figure, double phase);

@@ -43,7 +43,7 @@ static void hibiscus(cairo_t* c) {
     drawn(curve({{0, 0}, {6, -6}, {13, -9}}), 0xffe060, 3)(c);
 }
 
-// Woven, between four canes of bamboo.
+// A woven mat between four canes of bamboo.
 static void palmMat(cairo_t* c, const Area& field) {
     Figure board(c, field.grown(34));
     board.add(matter::cloth, plate(field.grown(10), 4), around(field.middle(), field.w * .6, {0x0e5c64, 0x083c48, 0x042028}), [&](cairo_t* c) {

@@ -9,7 +9,7 @@
 
 namespace art::slot_islavent {
 
-// Eyes and a laugh on its upper rings, under a sun hat.
+// A wind's eyes and its laugh, on its upper rings and under a sun hat.
 static void windFace(Figure& figure, Point at, double phase, Colour hatband) {
     eyePair(figure, {.centre = at, .radius = 9, .bright = 0x58c8ff, .dark = 0x183890, .lid = 0xd8f0ff, .pupil = .55, .closed = moment(phase, .5, .3)}, 34);
     for (const double side : {-1., 1.}) figure.smudge(disc(at + Point{side * 32, 16}, 8), {0xff7090, .7}, 2);
@@ -43,7 +43,7 @@ static void windArm(Figure& figure, const Line& way, const Hue& hue) {
 
 constexpr Hue breeze{0xffffff, 0xe4f8ff, 0x70b0e8};
 
-// Leans into his own draught; sand flies from his foot. What he passes is seen through him.
+// A wind that leans into its own draught, with sand flying from its foot. Whatever it passes can be seen through it.
 void strollingWind(Figure& figure, double phase) {
     const double hop = 7 * pulse(phase, 2);
     {
@@ -71,7 +71,7 @@ static void ukulele(Figure& figure, Point middle, double turn) {
     blossom(figure, polar(middle, turn + 2.3, 24), 12, 0xff5880);
 }
 
-// The wind plays to those who have won: it has always known the tune.
+// The wind plays a tune to those who have won.
 void windPlays(Figure& figure) {
     figure.stamp(placed([](cairo_t* c) {
         Figure wind(c, Area{-60, -40, 260, 440});

@@ -42,7 +42,7 @@ static Face queensFace(double turn, double closed) {
             .turn = turn, .nod = -.04, .frown = .25, .wry = 1.3, .wing = 2.8};
 }
 
-// Braids with beads of gold and stone, a fillet, and the cobra of the crown.
+// The queen's braids with beads of gold and stone, her fillet, and the cobra of the crown.
 static void crowned(Figure& figure, const Face& her, double sway) {
     const Matter gold = matter::cast(metal::gold);
     const Point c = her.centre;
@@ -92,7 +92,7 @@ void riverQueen(Figure& figure, double phase) {
     figure.outline({0x140c1c, .95});
 }
 
-// Under full sail, she points the way to what is won.
+// The queen under full sail points to what is won.
 void queenCheers(Figure& figure) {
     constexpr Hue linen{0xffffff, 0xf4ecdc, 0xb8a890};
     constexpr double rock = -.07, zoom = 2;

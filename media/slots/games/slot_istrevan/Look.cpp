@@ -5,7 +5,8 @@
 
 namespace art::slot_istrevan {
 
-// Its lid rattles. Opened, light bursts out of its neck, gold runs over the rim, and a scarab takes wing.
+// A jar that hides a prize. Closed, its lid rattles; when it opens, light bursts out of its neck, gold runs over the
+// rim, and a scarab takes wing.
 static void jar(Figure& figure, Colour glaze, double rattle, double open) {
     const Matter gold = matter::cast(metal::gold);
     // The lid ends beside the jar's foot, where no prize covers it.
@@ -39,7 +40,7 @@ static void jar(Figure& figure, Colour glaze, double rattle, double open) {
     figure.smudge(facet({{56, 34}, {94, 34}, {94 + 34 * open, -30}, {56 - 34 * open, -30}}), {0xffe070, .6 * open}, 5);
 }
 
-// One piece of sandstone in a rim of gold, with a band of lapis and turquoise across it.
+// Letters of sandstone in a rim of gold, with a band of lapis and turquoise across them.
 static RankLook inlaid(RankLook stone) {
     stone.rim = {3.4, {matter::forged(metal::gold, 3)}};
     stone.face.paint = [cut = stone.face.paint](const RankLetter& letter) {

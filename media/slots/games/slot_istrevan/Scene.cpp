@@ -43,7 +43,7 @@ static void fireBowl(Figure& court, Point foot) {
                                                {foot.x - 13, foot.y - 46}}));
 }
 
-// Black stone and gold, with eyes that glow.
+// A guardian of black stone and gold, with eyes that glow.
 static void guardian(Layer& scene, Point middle, double zoom) {
     const Point corner = middle - Point{75, 67} * zoom;
     placed([](cairo_t* c) {
@@ -87,7 +87,7 @@ void starChamber(cairo_t* under) {
     for (double x : {62., 898.}) pillar(near, {x, 400}, 310, 70);
     for (double x : {122., 838.}) fireBowl(near, {x, 402});
     near.canvas.put(scene);
-    reflect(scene, 396, .4, 0);  // in the polished floor
+    reflect(scene, 396, .4, 0);  // the polished floor reflects the wall
     for (const double x : {133., 363., 593., 823.}) {
         added(contactShade({x, 528}, 130, 34, {0xffb050, .55}))(scene);
         contactShade({x, 526}, 66, 14, {0x140410, .8})(scene);

@@ -15,7 +15,7 @@ void crocodile(Figure& figure, double phase);
 void lotusColumn(Figure& figure, double phase);
 void oilLamp(Figure& figure, double phase);
 
-void queenCheers(Figure& figure);  // beside what is won
+void queenCheers(Figure& figure);  // shown beside what is won
 void crocodileCheers(Figure& figure);
 
 void wingedScarab(Figure& figure, double phase);  // without its name

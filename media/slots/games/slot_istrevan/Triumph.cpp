@@ -58,7 +58,7 @@ static void riverGate(cairo_t* under) {
     scene.put(under);
 }
 
-// The sun's disc, borne by feathers that end before the cats.
+// One feather of the halo: feathers bear the sun's disc, and end before the stone cats.
 static void sunsFeather(cairo_t* c, int number) {
     if (number == 0) painted(disc({0, 0}, 30), {0xffe070, .5})(c);
     const double far = number % 2 ? 50 : 43;
@@ -70,7 +70,7 @@ static void lotusPetal(cairo_t* c) {
     drawn(curve({{-16, 0}, {0, 1}, {16, 0}}), {0xffffff, .6}, 1.2)(c);
 }
 
-// Its ends are rolled up on gilded rods.
+// A papyrus whose ends are rolled up on gilded rods.
 static void papyrus(cairo_t* c, const Area& field) {
     Figure board(c, field.grown(34));
     board.add(matter::paper, plate(field.grown(11), 2), 0xf0cc88);

@@ -11,7 +11,7 @@ constexpr Colour thread = 0xfff2d8;
 static const Hue felts[] = {{0xffa088, 0xf45c48, 0x982430}, {0x8cf0dc, 0x20b4a4, 0x086068}, {0xffe48c, 0xfcb424, 0xa85c08},
                             {0xffb4dc, 0xe84c9c, 0x8c145c}, {0xa8c8ff, 0x4880f0, 0x1c3490}};
 
-// Arched at the top, with its lower edge on `foot`.
+// A window of felt, arched at the top, with its lower edge on `foot`.
 static Shape feltWindow(Point foot, double wide) {
     const auto at = [&](double x, double up, bool sharp = false) { return Node(foot + Point{x, -up} * wide, sharp); };
     return blob({at(-.5, 0, corner), at(-.5, .8), at(0, 1.3), at(.5, .8), at(.5, 0, corner)});
@@ -81,7 +81,7 @@ static void cotton(Layer& scene, Point at, double width, Colour light, Colour sh
     Dice random(seed);
     Figure cloud(scene);
     cloud.mark(oval(at, width / 2, width * .1), shade);
-    for (int i = 0; i < 11; i++) {  // from both ends to the middle
+    for (int i = 0; i < 11; i++) {  // puffs are drawn from both ends to the middle
         const double place = (i % 2 ? 1 : -1) * (1 - i / 10.), radius = width * random.between(.09, .13) * (1.3 - .6 * place * place);
         const Point middle = at + Point{place * width * .42, -width * .06 * (1.7 - 1.2 * place * place)};
         cloud.smudge(disc(middle, radius), around(middle - Point{radius * .3, radius * .5}, radius * 1.5,
@@ -151,7 +151,7 @@ static void highAbove(Layer& scene) {
         const double width = 24. + row * 8, foot = 432. + row * 40;
         for (int i = 0; i * (width + 3) < 1000; i++) {
             const double x = i * (width + 3) - 10 - row * 9;
-            if (x > 130 && x < 810) continue;  // the reels are there
+            if (x > 130 && x < 810) continue;  // no roofs behind the reels
             feltHouse(town, {x, foot - 12 - i * 7 % 16, width, 90}, felts[std::size_t(i * 2 + row) % std::size(felts)], i + row * 3);
         }
         tint(town.canvas, filled({0x8cb8ff, .5 - row * .2}));

@@ -29,7 +29,7 @@ void colossus(Figure& figure, double phase) {
     ivrendalTowering(figure, phase);
     const auto toy = [&](Point at, double zoom, const SymbolArt& art) { zoomed(figure, {75, 67}, at, zoom, [&](Figure& figure) { art(figure, phase); }); };
     toy({124, 34 + 4 * swing(phase)}, .36, helicopter);
-    // Tiny, between his boots.
+    // Tiny houses between the giant's boots.
     feltHouse(figure, {-4, 312, 24, 70}, {0x8cf0dc, 0x20b4a4, 0x086068}, 3);
     feltHouse(figure, {62, 302, 27, 80}, {0xffe48c, 0xfcb424, 0xa85c08}, 6);
     feltHouse(figure, {128, 314, 24, 70}, {0xa8c8ff, 0x4880f0, 0x1c3490}, 8);

@@ -34,7 +34,7 @@ static void townByLamplight(cairo_t* under) {
     scene.put(under);
 }
 
-// Three windings cross in every ball.
+// The yarn of a ball: three windings that cross.
 static void windings(cairo_t* c, int number) {
     const Colour yarn = number == 0 ? 0xffc0a0 : number == 1 ? 0xfff0b0 : 0xff98c8;
     clipped(disc({0, 0}, 96), [&](cairo_t* c) {

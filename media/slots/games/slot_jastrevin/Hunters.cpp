@@ -11,7 +11,7 @@ namespace art::slot_jastrevin {
 
 static Paint pelt(Point from, Point to) { return along(from, to, {{0, 0xffffff}, {.55, 0xeef6fc}, {1, 0x9cc0e4}}); }
 
-// With the pads towards the player.
+// A paw with its pads towards the player.
 static void paw(Figure& figure, Point at, double way, double size) {
     figure.add(matter::fur, oval(at, size, size * 1.06), pelt(at - Point{size, size}, at + Point{size, size}));
     for (int i = -1; i <= 2; i++) {
@@ -27,7 +27,7 @@ static void bearArm(Figure& figure, Point shoulder, Point elbow, Point hand) {
     const auto [top, foot] = std::minmax(shoulder.y, hand.y);
     const Shape arm = together({disc(shoulder, 24), strand({shoulder, between(shoulder, elbow, .5), elbow}, 46, 36), disc(elbow, 18),
                                 strand({elbow, hand}, 36, 27)});
-    figure.mark(drawn(arm, {0x6488b8, .6}, 4));  // it stands out from the belly
+    figure.mark(drawn(arm, {0x6488b8, .6}, 4));  // a line that sets the arm off from the belly
     figure.add(matter::fur, arm, pelt({shoulder.x - 30, top}, {shoulder.x + 30, foot + 40}),
                hairs(160, {0, 10}, {150, 260}, {.colours = {0xffffff, 0x88a8c8}, .length = 8, .direction = awayFrom(shoulder)}));
     paw(figure, hand, angleOf(elbow, hand), 18);
@@ -84,7 +84,7 @@ static void scarf(Figure& figure, double flies) {
     figure.add(matter::cloth, wire("40,100 75,116 110,100", 21), 0xf03850, drawn(rungs("42,101 75,116 108,101", 26, 26, 6, .3), white, 4));
 }
 
-// On his floe he dances with his salmon, and roars with laughter.
+// The white bear dances on his floe with his salmon, and roars with laughter.
 void whiteBear(Figure& figure, double phase) {
     const double step = std::cos(2 * fullTurn * phase), laughs = pulse(phase);
     for (const auto& [corners, colour] : {std::pair{"-6,402 2,346 34,334 60,402", 0x58b8f0}, {"156,402 150,344 118,332 90,402", 0x3898e0},
@@ -97,7 +97,7 @@ void whiteBear(Figure& figure, double phase) {
         const Leaning head(figure, {.centre = {75, 84}, .size = 0}, -.1 * step);
         zoomed(figure, {75, 100}, {75, 112}, 1.14, [&](Figure& figure) { bearHead(figure, phase, laughs); });
     }
-    // He has the salmon by the tail; the other paw carries its head.
+    // The bear has the salmon by the tail; his other paw carries its head.
     const Point left{34, 232 + 6 * step}, right{106, 243 - 8 * step};
     bearArm(figure, {122, 158}, {140, 204}, right);
     salmon(figure, left + Point{-6, 4}, -.34 - .14 * step, 1.3);

@@ -26,7 +26,7 @@ static void berg(Figure& ice, const Put& put) {
     for (int i = 0; i < 5; i++) ice.mark(put(oval({40 + 7 * std::sin(i * 2.), 306. + i * 5}, 52. - i * 9, 1.8)), {0xd8f8ff, .6});
 }
 
-// Snow above, thick turquoise ice beneath, and its light in the water.
+// A floe: snow above, thick turquoise ice beneath, and its light in the water.
 static void floe(Figure& ice, const Put& put, Point at, double half) {
     const auto on = [&](const Shape& shape) { return put(moved(scaled(shape, {0, 0}, half, half), at)); };
     ice.smudge(on(oval({0, .46}, 1.05, .2)), {0x60f0f0, .5}, 5);

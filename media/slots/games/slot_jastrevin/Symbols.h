@@ -6,7 +6,7 @@
 namespace art::slot_jastrevin {
 
 void whiteBear(Figure& figure, double phase);
-void bearRoars(Figure& figure);  // beside the amount won
+void bearRoars(Figure& figure);  // shown beside the amount won
 void penguinCheers(Figure& figure);
 void silverWolf(Figure& figure, double phase);
 void snowyOwl(Figure& figure, double phase);

@@ -21,7 +21,7 @@ static void lightCurtains(Layer& scene) {
     veil.put(scene, 1, CAIRO_OPERATOR_ADD);
 }
 
-// Fire within shines through its blocks.
+// An igloo, with the light of a fire shining through its blocks.
 static void igloo(Layer& scene, Point foot, double half, double door) {
     glowSpot(scene, foot - Point{0, half * .4}, half * 2.2, {0xff9030, .45});
     Figure house(scene);

@@ -54,7 +54,8 @@ static void captainBoards(Figure& figure) {
     const auto [hip, knee, ankle] = bones(her, landing);
     const Point top = between(knee, ankle, .34);
     figure.add(matter::hide, strand({top, between(top, ankle, .5), ankle}, u * 1.16, u * .84), across(top - Point{14, 0}, top + Point{16, 0}, boots));
-    figure.add(matter::hide, strand({top - Point{0, 5}, top + Point{4, 10}}, u * 1.4, u * 1.24), 0x9c5c38);  // its top, turned down
+    // The boot's top, turned down.
+    figure.add(matter::hide, strand({top - Point{0, 5}, top + Point{4, 10}}, u * 1.4, u * 1.24), 0x9c5c38);
     ruffle(figure, {her.at(-.5, 0), her.at(0, .14), her.at(.5, 0)}, 15, 0xfff8ec);
     sleevedArm(figure, her, holding, sleeves);
     portrait(solmeresHead);

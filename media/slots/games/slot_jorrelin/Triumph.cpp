@@ -12,7 +12,8 @@ static void explosion(Layer& scene, Point heart, double reach) {
     const Tones heat{{0, 0xffffff}, {.2, 0xfff4b0}, {.38, 0xffc040}, {.54, 0xff7418}, {.7, 0xe04018}, {.84, 0xa83048}, {1, 0x6c2c68}};
     perPixel(fire, [&](double x, double y) {
         double billows = 0, share = .55, size = 120;
-        for (int i = 0; i < 4; i++, share *= .5, size *= .52) {  // each turned, lest the noise's grid show
+        // Each layer is turned, so that the grid of the noise doesn't show.
+        for (int i = 0; i < 4; i++, share *= .5, size *= .52) {
             const double turn = .5 + i * .8, u = (x * std::cos(turn) + y * std::sin(turn)) / size, v = (y * std::cos(turn) - x * std::sin(turn)) / size;
             const double bent = fractalNoise(u * .8, v * .8, 2, 30 + i);
             billows += share * std::abs(2 * noise(u + 1.4 * bent, v - 1.2 * bent, 20 + i) - 1);

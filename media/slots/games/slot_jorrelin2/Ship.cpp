@@ -7,7 +7,7 @@
 
 namespace art::slot_jorrelin2 {
 
-// Under full sail, with the wind from the left.
+// The ship under full sail, with the wind from the left.
 void ship(Figure& figure, double phase) {
     const double roll = .06 * swing(phase) - .04, wind = 3 * pulse(phase, 2);
     const auto put = [&](const Shape& shape) { return turned(scaled(shape, {75, 112}, .95, .95), {75, 104}, roll); };

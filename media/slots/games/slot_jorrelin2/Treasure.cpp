@@ -10,7 +10,7 @@
 
 namespace art::slot_jorrelin2 {
 
-// Seen from a corner, its round lid ajar.
+// The chest, seen from a corner, with its round lid ajar.
 void hoard(Figure& figure, Point foot, double size) {
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
     const Matter bands = matter::forged(metal::gold, 2 * size);
@@ -65,7 +65,7 @@ void glowingChest(Figure& figure, double phase) {
     figure.add(matter::cast(metal::gold), drawn(curve("17,74 | 21,31 35,16 | 115,16 | 129,31 133,74"), white, 6));
     figure.mark(dab({75, 66}, 54, 40, {0xffd860, .9}));
     figure.add(matter::cloth, blob({{34, 96, corner}, {42, 74 - rise}, {75, 68 - rise}, {108, 74 - rise}, {116, 96, corner}}), 0x2858a8);
-    // His shoulders, in a striped shirt, above the gold.
+    // The smuggler's shoulders, in a striped shirt, above the gold.
     figure.add(matter::cloth, blob({{24, 92, corner}, {34, 72 - rise}, {58, 64 - rise}, {92, 64 - rise}, {116, 72 - rise}, {126, 92, corner}}),
                down(64, 92, {0x4c80d8, 0x183c80}));
     smugglersHead(figure, smuggler({75, 42 - rise}, 27, glance(.3, phase)), phase);
@@ -78,7 +78,7 @@ void glowingChest(Figure& figure, double phase) {
     figure.halo({75, 56}, 78, {{0, {0xffd860, 1}}, {.5, {0xffc040, .8}}, {1, {0xffb030, 0}}});
 }
 
-// By lantern light he makes sure that the gold is real.
+// By lantern light the smuggler makes sure that the gold is real.
 void smugglerCheers(Figure& figure) {
     Cheerer him{.face = smuggler({92, 128}, 36, .34), .cloth = {0x70a8f0, 0x2858a8, 0x0c2050}, .cuff = 0xffc850, .dress = [](cairo_t* c) {
                      for (double y = 176; y < 340; y += 26) painted(plate(54, y, 76, 13), 0xf8f4ff)(c);
@@ -96,7 +96,7 @@ void smugglerCheers(Figure& figure) {
     figure.mark(star(hand + Point{-4, -74}, 4, 17, 3), white);
 }
 
-// The chest has burst open, and whoever digs here next will find it empty.
+// The chest has burst open and overflows with gold.
 void chestOverflows(Figure& figure) {
     for (int i = 0; i < 12; i++) starCoin(figure.canvas, Point{208, 196} + dial(-1 + i * .17, 70 + 46 * std::sin(i * 2.3) + i % 3 * 18),
                                           13 + i % 4 * 2.5, {.3 + i * .31, i * 1.3, i * .7});

@@ -13,7 +13,7 @@ static void glowingCave(cairo_t* under) {
     sky(scene, {{0, 0x060c38}, {.5, 0x1c3c90}, {1, 0x4878c8}}, {moon, 0xa8d0ff, .7}, {.colour = 0x3858a8, .amount = .2, .stretch = 4, .lowest = 300});
     stars(scene, 160, 330);
     fullMoon(scene, moon, 50);
-    // The cliff, and what shines out of its mouth.
+    // The cliff, and the light that shines out of its cave.
     const Shape mouth = blob("96,480 | 104,380 134,300 128,236 180,170 214,112 300,76 372,44 470,30 566,46 640,60 "
                              "726,104 774,160 822,220 826,300 858,376 864,480 |");
     Layer cliff = scene.blank(), hole = scene.blank();
@@ -55,7 +55,7 @@ static void glowingCave(cairo_t* under) {
     scene.put(under);
 }
 
-// Moonlight on moving water: pieces of rings, each turned a little further than the one inside it.
+// Moonlight on moving water. It is made of pieces of rings, each turned a little further than the one inside it.
 static void ripple(cairo_t* c, int number) {
     for (int ring = 0; ring < 4; ring++)
         drawn(arc({0, 0}, 26 + ring * 22, ring * .7, ring * .7 + .76), ring % 2 ? Colour(0xffe0a0, .5) : Colour(0xc8e8ff, .5), 9 - ring)(c);
@@ -71,7 +71,7 @@ static void flyingShell(cairo_t* c) {
     }
 }
 
-// Somebody has thrown the chest open; it is lined with velvet.
+// The lid of a chest that stands wide open, lined with velvet.
 static void chestLid(cairo_t* c, const Area& field) {
     Figure board(c, field.grown(34));
     const auto lid = [&](double out, double rise) {

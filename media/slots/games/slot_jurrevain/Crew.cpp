@@ -17,7 +17,7 @@ static Face pilotsFace(double turn, double closed) {
             .skull = Skull::square, .nose = Nose::broad, .eyes = EyeCut::almond, .jaw = 1.1, .chin = .2, .turn = turn, .wry = .3};
 }
 
-// Cap, moustache and goggles, one glass pushed higher than the other.
+// The pilot's cap, moustache and goggles, with one glass pushed higher than the other.
 static void capped(Figure& figure, const Face& him) {
     figure.add(matter::hide, blob("75,9 99,18 108,46 106,80 96,86 54,86 44,80 42,46 51,18"), leather);
     face(figure, him);
@@ -100,7 +100,7 @@ static void microphone(Figure& figure, Point at, double turn) {
     });
 }
 
-// Rows of lamps and plugs.
+// A switchboard with rows of lamps and plugs.
 static void switchboard(Figure& figure, const Area& at, double phase) {
     figure.add(matter::wood, plate(at, 6), down(at.y, at.y + at.h, {0xc87c40, 0x7a3c18}));
     int number = 0;
@@ -132,7 +132,7 @@ void radioOperator(Figure& figure, double phase) {
     for (int wave = 0; wave < 3; wave++) figure.mark(drawn(arc({118, 62}, 16 + wave * 7 + 2 * pulse(phase, 3), -1.3, -.3), 0xffe860, 2.8));
 }
 
-// She tells the news to all the world.
+// The operator tells the news to all the world.
 void operatorCheers(Figure& figure) {
     constexpr double zoom = 1.7;
     constexpr Point head{214, 123};

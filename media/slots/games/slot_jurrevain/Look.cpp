@@ -8,7 +8,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", loopingBiplane}, {"W1", pilot}, {"B", radioOperator}, {"A", seaplane}, {"C", flightMap}, {"D", wingedBadge}};
     look.drum = drum::sheets;
     look.ranks = letters::strips(metal::steel);
-    look.reels = 0x2c78c0;  // the sky they fly in
+    look.reels = 0x2c78c0;  // the sky in which the aviators fly
     look.winner = cheering(pilotCheers, 0x241008);
     look.companion = cheering(operatorCheers, 0x240c10);
     look.triumph = triumph();

@@ -5,7 +5,8 @@
 
 namespace art::slot_jurrevain {
 
-// Seen from the front, without the wires of a real one: two wings, a radial engine, and the pilot who looks over it.
+// A biplane, seen from the front and without the wires of a real one: two wings, a radial engine, and the pilot who
+// looks over it.
 void biplane(Figure& figure, Point nose, double size, double bank, double phase) {
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, bank), nose); };
     const auto both = [&](const Shape& shape) { return laid(together({shape, mirrored(shape, 0)})); };

@@ -20,7 +20,7 @@ void cloudBank(Layer& scene, Point middle, double size, Colour light, Colour sha
     cloud.canvas.put(scene);
 }
 
-// Seen from the air: a house is a white wall under a red roof.
+// A house as it is seen from the air: a white wall under a red roof.
 static void house(Figure& town, Point foot, double size) {
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
     town.mark(put(facet("0,2 22,-4 22,2 4,8")), {0x0c3048, .4});
@@ -51,7 +51,7 @@ static void coast(Layer& scene) {
                               along({0, 180}, {960, 440}, {0x98dc58, 0x48a848})),
                                                                   painted(put(together({oval({14, 226}, 16, 8), oval({20, 372}, 14, 8)})), 0xe8e070)}));
         const auto place = [&](double x, double y) { return Point{side > 0 ? 960 - x : x, y}; };
-        const double lower = side * 26;  // so that the two coasts aren't mirror images
+        const double lower = side * 26;  // keeps the two coasts from being mirror images
         for (const auto& [x, y, size] : {std::tuple{52., 216., 1.5}, {20., 262., 2.1}, {66., 330., 2.3}, {22., 392., 2.7}}) house(land, place(x, y + lower),
             size);
         for (const auto& [x, y, size] : {std::tuple{16., 214., 9.}, {60., 256., 11.}, {24., 312., 13.}, {50., 372., 13.}, {6., 340., 15.}})

@@ -12,7 +12,7 @@ void radioOperator(Figure& figure, double phase);
 void flightMap(Figure& figure, double phase);
 void wingedBadge(Figure& figure, double phase);
 
-void pilotCheers(Figure& figure);  // beside the amount won
+void pilotCheers(Figure& figure);  // shown beside the amount won
 void operatorCheers(Figure& figure);
 
 void biplane(Figure& figure, Point nose, double size, double bank, double phase);  // from the front, 140 units wide at size 1

@@ -11,7 +11,7 @@ static void aboveTheClouds(cairo_t* under) {
         {.colour = 0xff9080, .amount = .2, .stretch = 7, .lowest = 300});
     painted(plate(0, 430, 960, 210), down(430, 640, {0xffb890, 0x8c5098}))(scene);
     painted(disc(sun, 104), around(sun, 104, {{0, 0xfffff0}, {.9, 0xffe890}, {1, {0xffe080, 0}}}))(scene);
-    // Trails of coloured smoke behind the planes, from the sun towards the viewer.
+    // Trails of coloured smoke behind the planes, from the sun towards the player.
     Layer smoke = scene.blank();
     for (const auto& [way, wide, colour] : {std::tuple{Line{{470, 330}, {330, 300}, {220, 150}, {330, 60}, {210, 30}, {78, 118}}, 34., 0xff4038u},
                                             {Line{{490, 330}, {620, 290}, {740, 190}, {680, 80}, {780, 30}, {884, 112}}, 32., 0x3c80ffu},
@@ -22,13 +22,14 @@ static void aboveTheClouds(cairo_t* under) {
     blur(smoke, 2.4);
     smoke.put(scene, .85);
     Dice random(5);
-    for (int row = 0; row < 4; row++)  // towers of cloud, larger towards us; each row a little further from the sun
+    // Towers of cloud, larger towards the player; each row a little further from the sun.
+    for (int row = 0; row < 4; row++)
         for (double x = -40; x < 1020; x += 120 + row * 44)
             cloudBank(scene, {x + random.between(-30, 30), 452 + row * 66 + random.between(-14, 14)}, random.between(84, 116) + row * 40,
                       mix(0xfff4d4, 0xffd0c4, row / 4.), mix(0xffb088, 0xa8609c, row / 4.));
     Figure planes(scene);
     biplane(planes, {572, 62}, .42, -.12, 0);
-    biplane(planes, {894, 116}, .8, -.24, .3);  // in full view beside the amount won
+    biplane(planes, {894, 116}, .8, -.24, .3);  // this plane is in full view beside the amount won
     biplane(planes, {68, 124}, .86, .2, .1);
     planes.outline({0x200c28, .9}, 1.4);
     place(scene, planes.canvas, 4);

@@ -47,7 +47,8 @@ static Drawing faceOf(Kin kin, const Put& put, double size) {
         fill(blob({{0, -96, corner}, {side * 9, -93}, {side * 17, -82}, {side * 15, -74, corner}, {side * 11, -84}}), hair);
         fill(oval({side * 10, -67}, 3.6, 2.6), {0xff5068, .5});
         const double eye = side * 6.6;
-        const bool shut = kin == Kin::mother || (kin == Kin::aunt && side > 0);  // the mother laughs, the aunt winks
+        // Their eyes are shut: the mother laughs, the aunt winks.
+        const bool shut = kin == Kin::mother || (kin == Kin::aunt && side > 0);
         fill(oval({eye, -78}, 4.6, 2.6), {0x4890d0, .45});
         if (!shut) {
             fill(blob({{eye - side * 4, -74.4, corner}, {eye, -77.6}, {eye + side * 4.4, -75.6, corner}, {eye, -73}}), white);
@@ -66,7 +67,7 @@ static Drawing faceOf(Kin kin, const Put& put, double size) {
     return all(strokes);
 }
 
-// 100 high at size 1; its upper half lifts by `open`.
+// A doll, 100 units high at size 1. Its upper half lifts by `open`.
 void nestingDoll(Figure& figure, Point foot, double size, Colour gown, Colour scarf, double lean, double open, Kin kin) {
     const auto put = [&](const Shape& shape, double up = 0) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), foot + Point{0, -up}); };
     const Put still = [&](const Shape& shape) { return put(shape); }, lifted = [&](const Shape& shape) { return put(shape, open); };
@@ -81,7 +82,7 @@ void nestingDoll(Figure& figure, Point foot, double size, Colour gown, Colour sc
                mix(scarf, white, .35));
 }
 
-// The lower half of an open doll, out of which the next one steps. `lid` is the upper half, which flew off.
+// The lower half of an open doll, out of which the next doll steps. `lid` draws the upper half, which flew off.
 static void shell(Figure& figure, Point foot, double size, Colour gown) {
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
     figure.add(matter::lacquered, put(blob("-35,-24 | -35,-12 -24,0 | 24,0 | 35,-12 35,-24 | 0,-16")), gown,
@@ -128,7 +129,7 @@ void accordionBear(Figure& figure, double squeeze) {
     figure.add(matter::gem, oval({65, 54}, 7, 5), 0x201010);
     figure.add(matter::cloth, blob("34,22 | 40,2 65,-4 90,2 96,22 | 65,14"), 0x2058b0, drawn(curve("34,20 65,12 96,20"), 0xffc838, 5));
     rose(figure, {90, 8}, 8, 0xf03050);
-    // The bellows fan out between his paws.
+    // The bellows of the accordion fan out between the bear's paws.
     const double wide = 34 + 12 * squeeze;
     figure.add(matter::silk, blob({{65 - wide, 108, corner}, {65, 96 - 6 * squeeze}, {65 + wide, 108, corner}, {65 + wide, 150, corner}, {65, 142},
                                    {65 - wide, 150, corner}}), 0xf8e8d0, [&](cairo_t* c) {

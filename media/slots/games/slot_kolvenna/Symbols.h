@@ -8,9 +8,9 @@ namespace art::slot_kolvenna {
 void paintedBerries(Figure& figure, Point at, double size, double turn);
 enum class Kin { doll, mother, aunt, singer };  // each has her own face and apron
 void nestingDoll(Figure& figure, Point foot, double size, Colour gown, Colour scarf, double lean, double open, Kin kin = Kin::doll);
-void accordionBear(Figure& figure, double squeeze);  // 130 wide, 200 high
+void accordionBear(Figure& figure, double squeeze);  // 130 units wide, 200 high
 void dollTower(Figure& figure, double phase);
-void motherCheers(Figure& figure);  // beside the amount won
+void motherCheers(Figure& figure);  // shown beside the amount won
 void bearCheers(Figure& figure);
 
 void samovar(Figure& figure, double phase);

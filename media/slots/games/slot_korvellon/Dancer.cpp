@@ -55,7 +55,7 @@ static void lotusSeat(Figure& figure, Point foot, double size, bool before) {
                    around(foot, 60 * size, {0xfff0d0, 0xff90c8, 0xe83898}));
 }
 
-// One hand high, one low, the fingers bent back, her eyes aside; she rises from a lotus.
+// The dancer rises from a lotus, one hand high and one low, her fingers bent back and her eyes aside.
 void dancer(Figure& figure, double phase) {
     const Face her = dancersFace(glance(-.36, phase), moment(phase, .5, .22));
     const double sway = 3 * swing(phase, 2);
@@ -77,7 +77,7 @@ void dancer(Figure& figure, double phase) {
     figure.outline({0x2c0c10, .95});
 }
 
-// The dance of thanks: one hand high, one before her heart.
+// The dancer in the dance of thanks: one hand high, one before her heart.
 void dancerCheers(Figure& figure) {
     constexpr Point head{220, 138};
     constexpr double zoom = 1.35;

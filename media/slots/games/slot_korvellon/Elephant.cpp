@@ -27,7 +27,7 @@ void whiteElephant(Figure& figure, double phase) {
     figure.outline({0x241440, .95});
 }
 
-// In full figure, a garland round his neck, and gold out of his trunk.
+// The elephant in full figure, with a garland round his neck and gold coming out of his trunk.
 void elephantSprays(Figure& figure) {
     const Tones skin{0xffffff, 0xe8e0f4, 0xa898c8};
     const auto part = [&](const Shape& shape, Point light, double reach) { figure.add(matter::hide, shape, around(light, reach, skin)); };

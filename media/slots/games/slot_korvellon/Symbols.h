@@ -11,7 +11,7 @@ void whiteElephant(Figure& figure, double phase);
 void riverHall(Figure& figure, double phase);
 void fruitBoat(Figure& figure, double phase);
 
-void elephantSprays(Figure& figure);  // beside the amount won
+void elephantSprays(Figure& figure);  // shown beside the amount won
 void dancerCheers(Figure& figure);
 
 void orchid(Figure& figure, Point heart, double radius, double open = 1, Colour colour = 0xc838e8);

@@ -14,7 +14,7 @@ void clubTailed(Figure& figure, double phase);
 void volcano(Figure& figure, double phase);
 void giantFern(Figure& figure, double phase);
 
-void thunderjawCheers(Figure& figure);  // beside the amount won
+void thunderjawCheers(Figure& figure);  // shown beside the amount won
 void nurseryCheers(Figure& figure);
 
 void hatching(Figure& figure, double t);  // from the whole egg to the young one in its shell

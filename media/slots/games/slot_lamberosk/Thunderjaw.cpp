@@ -101,7 +101,7 @@ static double climbOut(Figure& figure, double t) {
     figure.add(matter::porcelain, clipped(facet(joined({crack, "120,120 30,120"})), shell({75, 56}, 1.04, 0)));
     figure.add(matter::porcelain, placed(clipped(facet(joined({crack, "120,0 30,0"})), shell({75, 56}, 1.04, 0)), Point{34 * out, 6 - 5 * out},
                                          1 - .46 * out, 1 - .6 * out));
-    for (const double side : {-1., 1.}) {  // its claws, on the shell's edge
+    for (const double side : {-1., 1.}) {  // the young dinosaur's claws, on the shell's edge
         const Point claw{75 + side * 27, 64};
         if (out < .4) break;
         figure.add(matter::hide, oval(claw, 9, 7), 0xf87838);
@@ -117,7 +117,7 @@ void hatching(Figure& figure, double t) {
     if (out > 0) figure.halo({75, 58}, 64, {{0, {0xfff8b0, out}}, {.6, {0xffd850, .8 * out}}, {1, {0xffc030, 0}}});
 }
 
-// Head high, tiny arms in the air.
+// The dinosaur cheers with his head high and his tiny arms in the air.
 void thunderjawCheers(Figure& figure) {
     figure.stamp(mirrored([](cairo_t* c) {
         Figure him(c, Size{300, 340});

@@ -68,7 +68,7 @@ void harp(Figure& figure, double phase) {
     figure.outline({0x341802, .95});
 }
 
-// One band in three arcs that pass over and under each other, and a ring through them.
+// A knot of one band in three arcs that pass over and under each other, and a ring through them.
 void trinityKnot(Figure& figure, double phase) {
     const Point middle{75, 78};
     const double turn = .2 * swing(phase);

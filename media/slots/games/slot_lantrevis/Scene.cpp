@@ -15,7 +15,7 @@ struct Weather {
     Lamp sun;
     Colour cloud, haze, meadow;
     double horizon;
-    Point rainbow;  // its centre
+    Point rainbow;  // centre of the rainbow
     double bright;  // how strongly the rainbow shines
 };
 
@@ -94,7 +94,7 @@ void scene(cairo_t* under, bool freeGames) {
     Figure figure(scene);
     standingStone(figure, {34, 540}, 190);
     greenHat(figure, {30, 357}, 27, -.12);  // the fiddler's hat, while he plays on the reels
-    // The rainbow ends here.
+    // The end of the rainbow.
     figure.mark(painted(facet("884,-10 966,-10 966,404 896,404"),
                         along({884, 0}, {962, 0}, {0x9a48f0, 0x3c6cff, 0x28d0f0, 0x48e048, 0xfff038, 0xff9a20, 0xff3838})));
     goldHeap(figure, {930, 402}, 44, 1.3);
@@ -132,7 +132,8 @@ static void paintedHills(Layer& scene) {
     Figure land(scene);
     const Point centre{480, 470};
     constexpr double radius = 440, width = 92;
-    land.add(matter::lacquered, rainbow(centre, radius, width));  // thick and glossy, it comes down behind the pots
+    // The rainbow comes down behind the pots, thick and glossy.
+    land.add(matter::lacquered, rainbow(centre, radius, width));
     land.mark(drawn(arc(centre, radius - width * .28, pi * 1.12, pi * 1.5), {0xffffff, .55}, 7));
     const struct { Line crest; Colour light, shade; } slopes[] = {
         {"-20,260 90,196 230,230 330,250 | 330,250 480,204 640,240 | 640,240 780,190 980,252", 0x98e0a0, 0x3c9c78},

@@ -7,7 +7,7 @@ namespace art::slot_lantrevis {
 
 static const Tones blackIron = metalCurve(0x08060c, 0x3c3848, 0xd8d8f0);
 
-// Black iron with the rainbow in enamel around it; the gold in it lifts the lid.
+// A pot of black iron with the rainbow in enamel around it. The gold inside lifts the lid.
 static void closedPot(Figure& figure, double phase) {
     const double rattle = pulse(phase, 2);
     const auto lid = [&](const Shape& shape) { return turned(moved(shape, {0, -2 - 4 * rattle}), {75, 40}, -.07 + .12 * swing(phase, 2)); };

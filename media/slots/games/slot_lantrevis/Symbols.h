@@ -13,12 +13,12 @@ void luckyClover(Figure& figure, double phase);
 void harp(Figure& figure, double phase);
 void trinityKnot(Figure& figure, double phase);
 
-void fiddlerCheers(Figure& figure);  // beside the amount won
+void fiddlerCheers(Figure& figure);  // shown beside the amount won
 void potCheers(Figure& figure);
 
 void scene(cairo_t* c, bool freeGames);
 void potMeadow(cairo_t* c);
-void dressStage(SlotLook& look);  // where the bonus is picked
+void dressStage(SlotLook& look);  // sets the scene of the bonus, and what is picked there
 
 Triumph triumph();
 

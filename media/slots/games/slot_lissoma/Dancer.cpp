@@ -50,7 +50,7 @@ static void hairBehind(Figure& figure, double sway) {
         }
 }
 
-// Combed back from the forehead and piled up in three curls.
+// The dancer's hair, combed back from the forehead and piled up in three curls.
 static void hairAbove(Figure& figure) {
     Shape cap = blob("49,66 | 46,46 55,25 75,16 95,25 104,46 101,66 | 95,52 86,43 75,41 64,43 55,52");
     Drawing combed = [&](cairo_t* c) {
@@ -75,7 +75,7 @@ static void hairAbove(Figure& figure) {
     }
 }
 
-// The dancer holds her mask aside, on a gilded stick: the ball may see who she is.
+// The dancer's mask on a gilded stick. She holds it aside and shows her face.
 static void mask(Figure& figure, double phase) {
     constexpr double x = 75, y = 60;
     figure.add(matter::cast(metal::roseGold), wire({{x + 24, y + 4}, {x + 8, y + 74}}, 4.4));
@@ -99,7 +99,7 @@ static void mask(Figure& figure, double phase) {
     for (int side : {-1, 1}) {
         for (Point at : {Point{x + side * 21., y + 2}, {x + side * 19., y - 9}, {x + side * 26., y - 12}})
             bead(figure, at, 1.7, crimson);
-        // Plumes rise from the outer corners.
+        // Plumes rise from the mask's outer corners.
         for (int i = 0; i < 4; i++) {
             Point root{x + side * 27., y - 13},
                 tip = polar(root, -pi / 2 + side * (.1 + i * .3 + .05 * swing(phase, 2)), 40. - i * 5);
@@ -141,7 +141,7 @@ static void skirt(Figure& figure, double sway) {
     const Line hem{swung(-4, 318, corner), swung(14, 336), swung(34, 331), swung(56, 344), swung(80, 336), swung(104, 346), swung(126, 332), swung(152, 326, corner)};
     const Shape bell = blob(joined({{swung(152, 326, corner), swung(134, 284), swung(116, 244), {101, 210, corner}, {49, 210, corner}, swung(36, 238), swung(16, 276)}, hem}));
     figure.add(matter::silk, bell, along(swung(0, 300), swung(150, 300), {{0, 0xff6a9c}, {.5, gown}, {1, 0xa80c4c}}), [&](cairo_t* c) {
-        for (size_t i = 1; i + 1 < hem.size(); i++) {  // flutes: lit where they come forward
+        for (size_t i = 1; i + 1 < hem.size(); i++) {  // folds of the skirt, lit where they come forward
             const Point from{57. + i * 5, 206}, to = hem[i], bend = between(from, to, .5) + Point{(75 - to.x) * .1, 0};
             painted(strand({from, bend, to + Point{0, 6}}, 1, i % 2 ? 13 : 19), i % 2 ? Colour(0x5c0434, .5) : Colour(0xffa0c4, .6))(c);
         }
@@ -160,7 +160,7 @@ static void skirt(Figure& figure, double sway) {
     for (const double x : {26., 34., 42.}) rose(figure, swung(x, 262 - std::abs(x - 34) * 1.4), x == 34 ? 12 : 8, x == 34 ? 0xfff0e4 : 0xff86b4);
 }
 
-// One gloved hand lies on her locket, the other lifts the mask.
+// One of the dancer's gloved hands lies on her locket, the other one lifts the mask.
 static void armsWithMask(Figure& figure, double phase, double out) {
     constexpr Colour glove = 0xfff6fc;
     const Point lifted{111 + out, 116 + out * .5 - 3 * pulse(phase, 2)};
@@ -187,7 +187,7 @@ static void armsWithMask(Figure& figure, double phase, double out) {
     figure.add(matter::silk, fist({lifted + Point{1, 10}, -pi / 2 - .1, 20, glove, -1}));
 }
 
-// Polished parquet, in which her gown is seen again, and the tip of a shoe.
+// Polished parquet that reflects the dancer's gown, and the tip of a shoe.
 static void parquet(Figure& figure) {
     figure.mark(plate(-30, 322, 220, 80), down(322, 378, {0xd88850, 0x70301c}));
     for (int i = -9; i <= 9; i++) figure.mark(drawn(curve({{75. + i * 12, 322}, {75. + i * 19, 390}}), {0x481408, .6}, 1.3));
@@ -202,7 +202,7 @@ static void headAndCurls(Figure& figure, const Face& look) {
     for (Point at : {Point{54, 22}, {96, 22}}) rose(figure, at, 9, 0xff5a8a);
 }
 
-// `wide`: how many of her units the picture's width shows. The fewer they are, the larger she is.
+// `wide` is how many units the picture's width shows: the fewer they are, the larger is the dancer.
 static void drawDancer(Figure& figure, double phase, double wide) {
     const bool standing = wide > 140;
     figure.view({75 - wide / 2, standing ? -19. : 3.}, wide);
@@ -212,7 +212,7 @@ static void drawDancer(Figure& figure, double phase, double wide) {
     if (standing) parquet(figure);
     skirt(figure, turns);
     const Leaning waltz(figure, {.centre = {75, 214}, .size = 0}, standing ? .03 : 0);
-    // From afar her head is larger: her smile is what players look at.
+    // When the dancer is seen as a whole, her head is drawn a little larger, since players look at her smile.
     const auto onNeck = [&](const auto& part) { standing ? zoomed(figure, {75, 104}, {74, 110}, 1.1, part) : part(figure); };
     onNeck([&](Figure& figure) { hairBehind(figure, sway); });
     shoulders(figure, look);
@@ -234,7 +234,7 @@ void dancerStanding(Figure& figure, double phase) {
     figure.outline({0x26061c, .95}, 1.1);
 }
 
-// She turns, and fans herself beside the amount won.
+// The dancer turns, and fans herself beside the amount won.
 void dancerCheers(Figure& figure) {
     constexpr Hue rosy{0xff8cb4, 0xe0205c, 0x8a0c48};
     constexpr Point head{82, 104};

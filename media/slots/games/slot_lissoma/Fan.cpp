@@ -23,7 +23,7 @@ static void silk(Figure& figure, double open) {
     auto edge = [&](double place) { return -pi / 2 + (place / pleats - .5) * open; };
     for (int i = 0; i < pleats; i++) {
         const double a = edge(i), b = edge(i + 1);
-        const double fold = i & 1 ? .72 : 1.12;  // every other pleat looks away from the lamp
+        const double fold = i & 1 ? .72 : 1.12;  // every other pleat faces away from the lamp
         Shape pleat = facet(
             {polar(pivot, a, silkFrom), polar(pivot, a, silkTo), polar(pivot, b, silkTo), polar(pivot, b, silkFrom)});
         Tones tone{{0, deepTeal * fold}, {.45, deepTeal * fold}, {.72, teal * fold}, {1, Colour(0xb8fff0) * fold}};

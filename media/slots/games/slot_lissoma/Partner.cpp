@@ -6,14 +6,14 @@
 
 namespace art::slot_lissoma {
 
-// One hand on his heart, in the other a rose for her.
+// The partner has one hand on his heart, and in the other a rose for the dancer.
 void partnerCheers(Figure& figure) {
     constexpr Hue coat{0x8088d8, 0x30347c, 0x10103c}, breeches{0xffffff, 0xf0e8f4, 0xa898b8}, leather{0x8a86a8, 0x24203c, 0x0a0814};
     const Actor him{.face = {.centre = {212, 104}, .size = 24.5, .skin = 0xd89870, .iris = 0x2c78c8, .lashes = 0x20141c, .eyeSize = .72, .smile = 1, .man = true,
                              .skull = Skull::square, .nose = Nose::straight, .jaw = 1, .chin = .2, .mood = Mood::laughing, .turn = -.34},
                     .hair = {hairHue::black, Cut::cropped, .4}, .tilt = -.1, .hips = {-.4, 4.4}, .shoulders = -.3, .belly = .3, .build = 1.24};
     const double u = him.u();
-    for (const double side : {-1., 1.})  // the tails hang behind his knees
+    for (const double side : {-1., 1.})  // the coat's tails hang behind his knees
         figure.add(matter::cloth, blob({{him.at(0, .8), corner}, {him.at(side * 1.04, .8), corner}, him.neck() + Point{side * 1.6, 7} * u,
                                         {him.neck() + Point{side * 1.5, 9} * u, corner}, {him.neck() + Point{side * .4, 8.6} * u, corner}}), coat.deep);
     stride(figure, him, {.side = 1, .ankle = {.7, 12.5}, .toes = .3, .width = 1.45}, breeches, leather);
@@ -33,7 +33,7 @@ void partnerCheers(Figure& figure) {
     head(figure, him);
     {
         const Leaning leaning(figure, him.face, him.tilt);
-        Face lower = him.face;  // his laugh takes the moustache along
+        Face lower = him.face;  // the moustache moves with his laugh
         lower.centre.y += .2 * him.u();
         trimmedMoustache(figure, lower, hairHue::black);
     }

@@ -6,7 +6,7 @@ namespace art::slot_lissoma {
 
 static const Colour amber = 0xffa02c, bulbPink = 0xff6a9c;
 
-// Cut like a jewel, half full of amber scent.
+// A bottle that is cut like a jewel, half full of amber scent.
 static void bottle(Figure& figure) {
     const Line outline = "64,56 108,56 130,74 130,100 110,124 62,124 42,100 42,74";
     cutGem(figure, outline, amber, .6);

@@ -20,10 +20,10 @@ static void wallAndFloor(Layer& scene) {
         const double fromWindow = std::hypot(x - windowAt.x, y - windowAt.y);
         const double light = std::exp(-fromWindow / 190);
         if (y < horizon + 26) return mix(mix(0x2a0a3c, 0x7a2a90, std::clamp(y / 420, 0., 1.)), 0xff9ad0, light * .62);
-        // Polished squares, and the window mirrored in them.
+        // The floor: polished squares that reflect the window.
         const double depth = 60 / (y - horizon + 6), u = (x - 480) * depth / 44, v = depth * 26;
         const bool dark = (int(std::floor(u + 100)) + int(std::floor(v + 100))) & 1;
-        // Far squares melt together, otherwise the horizon flickers.
+        // Far squares melt into each other, because the horizon would flicker otherwise.
         const double near = smooth(0, 60, y - horizon - 26);
         Colour tile = mix(0x8a4a98, dark ? 0x4a1460 : 0xc88ac8, near);
         const double mirrored = std::hypot((x - windowAt.x) * .9, (y - (2 * horizon + 40 - windowAt.y)) * .62);
@@ -33,7 +33,7 @@ static void wallAndFloor(Layer& scene) {
 }
 
 static void sideColumns(Figure& figure) {
-    for (double away : {3.2, 2.5, 2., 1.3})  // no capital shows between meters and reels
+    for (double away : {3.2, 2.5, 2., 1.3})  // distances at which no column's capital shows between meters and reels
         for (int side : {-1, 1}) {
             const double x = 480 + side * 520 / away, foot = horizon + 150 / away, height = 620 / away;
             const double light = .35 + .2 * away;
@@ -246,7 +246,7 @@ static void garden(Layer& scene) {
     }
 }
 
-// ------------------------------------------------------------------ either place
+// ------------------------------------------------------------------ both places
 
 void scene(cairo_t* under, bool freeGames) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});

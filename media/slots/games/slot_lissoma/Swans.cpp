@@ -8,7 +8,7 @@ namespace art::slot_lissoma {
 
 static const Colour snow = 0xffffff, shade = 0xd4c0f0;
 
-// Everything is drawn for the left swan; the other is its mirror image.
+// One swan with its surroundings. Everything is drawn for the left swan; the other one is its mirror image.
 struct Side {
     bool right;
     Shape operator()(const Shape& shape) const { return right ? mirrored(shape) : shape; }

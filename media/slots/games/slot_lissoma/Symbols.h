@@ -8,7 +8,7 @@ namespace art::slot_lissoma {
 void sealedLetter(Figure& figure, double phase);
 void dancer(Figure& figure, double phase);          // head and shoulders
 void dancerStanding(Figure& figure, double phase);  // fills a reel: 150 x 402
-void dancerCheers(Figure& figure);                  // beside the amount won
+void dancerCheers(Figure& figure);                  // shown beside the amount won
 void partnerCheers(Figure& figure);
 void swans(Figure& figure, double phase);
 void bouquet(Figure& figure, double phase);
@@ -16,7 +16,7 @@ void perfume(Figure& figure, double phase);
 void musicBox(Figure& figure, double phase);
 void fan(Figure& figure, double phase);
 
-void couple(cairo_t* c, Point foot, double height, double lean, Colour gown);  // waltzes
+void couple(cairo_t* c, Point foot, double height, double lean, Colour gown);  // a couple that waltzes
 void scene(cairo_t* c, bool freeGames);
 
 Triumph triumph();

@@ -109,7 +109,7 @@ void scene(cairo_t* under, const Hue& colours) {
     }
     grade(scene, .14, 1.08, .08);
     glowSpot(scene, {64, 412}, 100, {0xffe8a8, .6});
-    pilot(scene, dessavell, {0, 362}, .43);  // off to her first star, in blue before the red tower
+    pilot(scene, dessavell, {0, 362}, .43);  // the pilot in blue sets off for her first star, before the red tower
     scene.put(under);
 }
 

@@ -15,8 +15,9 @@ void matchbox(Figure& figure, double phase);
 void weatherBalloon(Figure& figure, double phase);
 
 void cloudPuffs(Figure& figure, Point middle, double width, Colour light, Colour shade, int seed);
-void scene(cairo_t* c, const Hue& sky);  // the harbour under that sky
-void pilot(Layer& scene, const Lamplighter& who, Point at, double zoom);  // flying, the lamp towards the middle
+void scene(cairo_t* c, const Hue& sky);  // the harbour under a sky of that colour
+// A pilot in flight, with the lamp towards the picture's middle.
+void pilot(Layer& scene, const Lamplighter& who, Point at, double zoom);
 
 void cheeringMoth(Figure& figure);  // on 300 x 340 units
 void cheer(SlotLook& look);  // sets who cheers beside the amount won

@@ -80,7 +80,7 @@ static void mothWings(Figure& figure, double beat) {
     }
 }
 
-// In a pilot's goggles and leather sleeves, with a lamp of her own.
+// The moth in a pilot's goggles and leather sleeves, with a lamp of her own.
 static void mothHerself(Figure& figure, double phase, double joy) {
     const double lit = pulse(phase, 2);
     for (const double side : {-1., 1.})
@@ -117,7 +117,7 @@ void silverMoth(Figure& figure, double phase) {
     figure.outline({0x10205c, .95});
 }
 
-// Her wings stand up as she lifts her lamp beside the amount won.
+// The moth's wings stand up as she lifts her lamp beside the amount won.
 void cheeringMoth(Figure& figure) {
     for (const double side : {1., -1.}) {
         const auto wing = [&](const Shape& shape) { return moved(side < 0 ? shape : mirrored(scaled(shape, {75, 70}, .62, .92)), {-22, 0}); };

@@ -101,7 +101,7 @@ static void townByNight(cairo_t* under) {
     scene.put(under);
 }
 
-// The lens of a beacon.
+// Prisms of a beacon's lens, in one piece of the halo.
 static void prisms(cairo_t* c, int number) {
     for (const auto& [from, to, bright] : {std::tuple{12., 32., .34}, {36., 60., .2}, {64., 96., .1}})
         painted(facet({dial(-.15, from), dial(.15, from), dial(.16, to), dial(-.16, to)}), alpha(number % 2 ? 0xffdc80 : 0xff9c38, bright))(c);

@@ -8,7 +8,7 @@
 
 namespace art::slot_mervalot {
 
-// It stands in the neck of its bottle, and drinks to whoever has won.
+// The salamander stands in the neck of its bottle, and drinks to those who have won.
 static void freeSalamander(Figure& figure) {
     const Paint hide = around({70, 70}, 230, {0xffb83c, 0xf8501c, 0xb01418, 0x780c18});
     const auto arm = [&](const Line& bones, double spread) {
@@ -38,7 +38,7 @@ static void freeSalamander(Figure& figure) {
     laughingMouth(figure, {94, 88}, 38, .75, -.1);
     figure.mark(together({disc({84, 78}, 2.2), disc({98, 76}, 2.2)}), 0x781010);
     arm({{128, 164}, {160, 176}, {158, 138}}, .3);
-    // The bottle, green within; its rim runs around the guest.
+    // The bottle, green within. Its rim runs around the salamander.
     const Shape bottle = together({blob("48,240 | 92,252 136,240 | 134,284 | 50,284 |"), oval({92, 326}, 100, 56)});
     figure.add(matter::glass, bottle, down(236, 340, {{0, {0xb0ffc8, .5}}, {.4, {0x48e068, .82}}, {1, {0x0c8050, .95}}}));
     figure.add(matter::cast(metal::copper), wire("47,240 68,249 92,252 116,249 137,240", 11));

@@ -28,7 +28,7 @@ static void towerWall(Figure& figure, Colour stone) {
     });
 }
 
-// What an alchemist keeps besides her brews.
+// Things that an alchemist keeps besides her brews.
 static void oddment(Figure& shelf, Point foot, int kind) {
     const auto put = [&](const Shape& shape) { return moved(shape, foot); };
     switch (kind) {
@@ -44,7 +44,7 @@ static void oddment(Figure& shelf, Point foot, int kind) {
                 shelf.add(matter::gem, put(moved(turned(facet({{-8, 0}, {-9, -high * .7}, {0, -high}, {9, -high * .7}, {8, 0}}), {0, 0}, lean), {x, 0})),
                           down(foot.y - high, foot.y, {0xffffff, 0xe078ff, 0x6018b8}));
             return shelf.lamp(foot - Point{0, 30}, 46, {0xe080ff, .6});
-        case 2:  // books, one of them open-mouthed with notes
+        case 2:  // books, one of them stuffed with notes
             for (const auto& [x, high, colour] : {std::tuple{-26., 50., 0xb02838u}, {-13., 58., 0x2058a8u}, {1., 46., 0xd09020u}})
                 shelf.add(matter::lacquer(2), put(plate(x, -high, 12, high, 2)), colour,
                           drawn(put(together({curve({{x, -high + 8}, {x + 12, -high + 8}}), curve({{x, -9}, {x + 12, -9}})})), 0xffe090, 2));
@@ -89,7 +89,7 @@ void scene(cairo_t* under, bool freeGames) {
             shelves.add(matter::wood, plate(480 + side * 430 - 76, y, 152, 10, 2), 0x8a5428);
         }
     place(scene, shelves.canvas, 3);
-    // One lamp for the whole room: away from it the wall falls dark.
+    // One lamp lights the whole room: the wall gets darker away from it.
     filled(around({30, 210}, 1100, {{0, {0x180c20, 0}}, {.24, {0x100c20, .1}}, {1, {0x080818, .3}}}))(scene);
     for (const Point lamp : Line("24,196 936,300")) glowSpot(scene, lamp - Point{0, 40}, 190, {0xffa040, .42});
     motes(scene, 80, {0, 0}, {960, 500}, {0xc0ff3c, 0x78ffd8}, 3.4);

@@ -30,7 +30,7 @@ static void furnaceMouth(cairo_t* under) {
             for (double x = row % 2 * -36; x < 970; x += 74) painted(plate(x + 2, row * 38 + 2, 70, 34, 5),
                                                                      alpha(dice.between(0, 1) < .5 ? black : white, .07))(c);
     });
-    for (int i = 0; i < 19; i++) {  // hewn stones around it, red hot within
+    for (int i = 0; i < 19; i++) {  // hewn stones around the furnace's mouth, red hot on the inside
         const double from = pi + i * pi / 19 + .008, to = pi + (i + 1) * pi / 19 - .008, out = i == 9 ? 66 : 50;
         wall.add(matter::stone, facet({onMouth(from, 0), onMouth(from, out), onMouth(to, out), onMouth(to, 0)}),
                  around(vault, 390, {{0, 0xf8ffb0}, {.8, 0xe8ffa0}, {.9, 0x90e070}, {1, 0x48b878}}));

@@ -1,4 +1,4 @@
-// Sun and Moon have one jester between them. He juggles with both, and the king laughs at him.
+// The jester of Sun and Moon juggles with both, and the king laughs at him.
 #include "media/parts/Strides.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"

@@ -95,7 +95,7 @@ void scene(cairo_t* under, bool freeGames) {
     if (!freeGames) {
         glowSpot(scene, {30, 24}, 80, {0xffc040, .8});
         glowSpot(scene, {930, 24}, 80, {0x90c8ff, .8});
-        Figure lords(scene);  // each looks over the capital of his own column
+        Figure lords(scene);  // the faces of Sun and Moon, each over the capital of a column
         zoomed(lords, {75, 67}, {29, 25}, .36, [](Figure& it) { sunFace(it, 0); });
         zoomed(lords, {75, 67}, {931, 25}, .36, [](Figure& it) { moonFace(it, 0); });
         place(scene, lords.canvas, 2);

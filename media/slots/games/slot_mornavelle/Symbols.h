@@ -26,7 +26,7 @@ void heavens(Layer& scene, bool eclipsed, Point sun, double radius);
 void scene(cairo_t* c, bool freeGames);
 void maskGallery(cairo_t* c);
 
-// Both cheer on 300 x 340 units; to show their feet, too, they take 300 x 480.
+// The jester and the king who cheer, on 300 x 340 units or, with their feet, on 300 x 480.
 void courtJester(Figure& figure);
 void laughingKing(Figure& figure);
 void cheer(SlotLook& look);  // sets who cheers beside the amount won

@@ -21,7 +21,7 @@ void hayBale(Figure& figure, double phase);
 
 void scene(cairo_t* under, bool storm);
 
-// Both cheer on 300 x 340 units.
+// The cock and the cow who cheer, each on 300 x 340 units.
 void crowingCock(Figure& figure);
 void gladCow(Figure& figure);
 void cheer(SlotLook& look);  // sets who cheers beside the amount won

@@ -63,7 +63,7 @@ void towerCake(Figure& figure, double phase) {
 void creamSwan(Figure& figure, double phase) {
     const Paint cream = down(12, 110, {0xffffff, 0xfff0d0});
     figure.add(matter::porcelain, oval({76, 116}, 64, 12), 0x58c8f0, drawn(oval({76, 116}, 58, 9), white, 2));
-    // Baked plumes, each in a line of icing.
+    // A wing of baked plumes, each in a line of icing.
     const auto wing = [&](Point root, double turn, Colour pastry) {
         for (int i = 4; i >= 0; i--) {
             const double way = turn - .2 * pulse(phase, 2) - .78 + i * .27, reach = 72 - i * 7.;

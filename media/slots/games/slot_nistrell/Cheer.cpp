@@ -52,7 +52,7 @@ void dancingGingerbread(Figure& figure) {
     const auto icing = [&](const Line& line, double width) { figure.add(matter::porcelain, wire(line, width), white); };
     icing("10,126 20,132 30,124 40,132", 5);
     icing("48,64 60,54 70,62 82,50 94,60 106,52 122,64", 6);
-    // The other hand is on his hip.
+    // The gingerbread man's other hand is on his hip.
     figure.add(dough, together({wire("147,203 116,224", 33), disc({110, 228}, 20), wire("106,222 100,206", 13)}), baked);
     icing("126,202 130,212 126,220 134,234", 5);
     jollyFace(figure, {.middle = {86, 96}, .size = 31, .laughs = 1});

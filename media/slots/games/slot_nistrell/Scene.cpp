@@ -47,7 +47,7 @@ void sugarHouse(Figure& figure, Point foot, double width, double height, Colour 
     peppermint(figure, {foot.x, eaves - width * .2}, width * .11);
 }
 
-// The town's pride: it melts a little where its lamps are warm.
+// The clock tower, which melts a little where its lamps are warm.
 static void clocktower(Figure& figure, double x, double top, bool lit) {
     const Point dial{x, top + 78};
     const Matter gold = matter::cast(metal::gold);
@@ -143,7 +143,8 @@ void scene(cairo_t* under, bool fountainNight) {
     place(scene, square.canvas, 2);
     motes(scene, 60, {0, 0}, {960, 480}, {0xffffff, 0xff9ab8}, 3);
     grade(scene, .12, 1.1, .05);
-    if (!fountainNight) placed(cheering(dancingGingerbread, 0x381008), {874, 322}, .5)(scene);  // he dances on the square all day
+    // The gingerbread man dances on the square by day.
+    if (!fountainNight) placed(cheering(dancingGingerbread, 0x381008), {874, 322}, .5)(scene);
     scene.put(under);
 }
 

@@ -11,7 +11,7 @@ namespace art::slot_nistrell {
 void cocoaBean(Figure& figure, double phase) {
     const auto laid = [&](const Shape& shape) { return turned(scaled(shape, {75, 53}, .84, .84), {75, 53}, .62 + .1 * swing(phase, 2)); };
     const Shape pod = laid(blob("75,-12 | 104,8 116,44 108,82 75,118 | 42,82 34,44 46,8"));
-    for (const Point at : Line("20,34 132,40 124,84")) {  // warm chocolate drips off it
+    for (const Point at : Line("20,34 132,40 124,84")) {  // drops of warm chocolate
         const Point drop = at + Point{0, 4 * pulse(phase, 2)};
         figure.add(matter::gem, blob({{drop - Point{0, 13}, corner}, {drop + Point{7, 3}}, {drop + Point{0, 10}}, {drop + Point{-7, 3}}}), 0x7c3410);
     }

@@ -13,7 +13,7 @@ void macaroons(Figure& figure, double phase);
 void cherryPraline(Figure& figure, double phase);
 void candyCane(Figure& figure, double phase);
 
-Shape icing(Point from, double width, double drip);  // runs down from an edge that begins at `from`
+Shape icing(Point from, double width, double drip);  // icing that runs down from an edge, which begins at `from`
 void cherry(Figure& figure, Point centre, double radius);
 void peppermint(Figure& figure, Point centre, double radius, double turn = 0);
 void clockCake(Figure& figure, Point foot, double size, double phase);  // 108 units high at size 1

@@ -10,7 +10,7 @@ static void petalsAround(Figure& figure) {
     for (const Point at : Line("16,30 146,22 8,84 168,96 176,160 4,196 150,236 60,10")) blossom(figure, at, int(at.x) % 3 ? 8 : 12, 0xffa0c4, 5, at.x);
 }
 
-// One paw beckons luck, the other holds a golden coin.
+// The lucky cat beckons luck with one paw, and holds a golden coin in the other.
 static void luckyCat(Figure& figure) {
     petalsAround(figure);
     const Paint coat = around({60, 110}, 220, {0xffffff, 0xfff4f0, 0xe8c8d4});
@@ -28,7 +28,7 @@ static void luckyCat(Figure& figure) {
     figure.mark(drawn(together({curve("102,262 110,264"), curve("101,271 110,271")}), 0xc89ca8, 2.6));
 }
 
-// She has thrown her fan open over her head.
+// The cat in a kimono has thrown her fan open over her head.
 static void catInKimono(Figure& figure) {
     petalsAround(figure);
     const Tones cream{0xfff8e4, 0xffdca8, 0xe0a468};
@@ -61,7 +61,7 @@ static void catInKimono(Figure& figure) {
                          .markings = [](Point at, double u, cairo_t* c) {
                              for (const double x : {-.28, 0., .28}) painted(leaf(at + Point{x, -1.} * u, at + Point{x * .7, -.55} * u, u * .08), 0xd07828)(c);
                          }, .iris = 0x3888e8});
-    // She giggles behind her sleeve.
+    // The cat giggles behind her sleeve.
     raisedPaw(figure, {{30, 244}, {40, 206}, {56, 170}}, 27, coat);
     kimono(blob("16,214 | 40,190 68,184 | 80,204 | 78,250 84,306 | 46,314 8,304 | 10,262"));
     figure.mark(drawn(curve("68,184 76,192 80,204"), 0xfff6f0, 5));

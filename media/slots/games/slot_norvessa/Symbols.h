@@ -1,4 +1,4 @@
-// Cherry Lane Cat: a lane of sweet shops, and who is met there.
+// Cherry Lane Cat: a lane of sweet shops, and those who live there.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -9,7 +9,8 @@ void shopkeeper(Figure& figure, double phase);
 
 void fanDancer(Figure& figure, double phase);
 void whiteCat(Figure& figure, double phase);
-void roofCat(Figure& figure, Point seat, double size, const Tones& coat, Colour stripes);  // watches the lane, its tail over the tiles
+// A cat who watches the lane, her tail over the tiles.
+void roofCat(Figure& figure, Point seat, double size, const Tones& coat, Colour stripes);
 void birdOnTwig(Figure& figure, double phase);
 
 void spinningTop(Figure& figure, double phase);

@@ -3,7 +3,7 @@
 
 namespace art::slot_orvissant {
 
-// Lacquered signs with golden edges, a cloud on each.
+// Letters like lacquered signs with golden edges, and a cloud on each.
 static RankLook shopSigns() {
     RankLook look = letters::enamelled(metal::gold);
     look.face.paint = [](const RankLetter& letter) {
@@ -20,10 +20,10 @@ static RankLook shopSigns() {
 void dress(SlotLook& look) {
     cheer(look);
     look.triumph = triumph();
-    look.base = 0x600a14;  // darker than the tile's, or the red symbols drown in it
+    look.base = 0x600a14;  // darker than the tile's colour, so that the red symbols stand out
     look.symbols = {{"S1", dancingLion}, {"W1", laughingMask}, {"A", redLantern}, {"B", coinString}, {"C", longNoodles}, {"D", firecrackers}, {"E", luckSign}};
     look.reels = 0x0e3a4a;
-    look.face.ranks = typeface::romance.ranks;  // the letters of the title's typeface leave no room for light
+    look.face.ranks = typeface::romance.ranks;  // the title's typeface has no room for the light on its letters
     look.face.swell = 3.6;
     look.drum = drum::silk;
     look.ranks = shopSigns();

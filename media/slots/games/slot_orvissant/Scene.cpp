@@ -30,7 +30,7 @@ static void house(Figure& figure, Point eaves, double half, Colour wall, Colour 
     tiledRoof(figure, eaves, half, glaze);
 }
 
-// The lion's head lies in the street, and waits for its dancers.
+// The lion's head lies in the street until the dancers put it on.
 static void restingLion(Figure& street, Point middle) {
     pasted(street, {150, 134}, middle, .42, [](Figure& head) { lionHead(head, .25); });
 }
@@ -68,7 +68,7 @@ void scene(cairo_t* under, bool freeGames) {
     tint(far.canvas, filled({freeGames ? 0x2c1460u : 0xd85838u, .4}));
     far.canvas.put(scene);
     painted(plate(0, 330, sceneWidth, 240), down(330, 570, freeGames ? Tones{0x58285c, 0x180c30} : Tones{0xc06040, 0x501c28}))(scene);
-    reflect(scene, 330, .4, 4);  // wet after the rain
+    reflect(scene, 330, .4, 4);  // the street is wet after the rain
     clipped(plate(0, 330, sceneWidth, 240), cobbles({.horizon = 322, .bottom = 570, .light = freeGames ? 0xc070b0u : 0xffc078u, .shade = 0x180818}))(scene);
     for (const double x : {30., 930.}) {
         if (!freeGames && x < 480) {  // the noodle kitchen on the left, whose stove lights the street

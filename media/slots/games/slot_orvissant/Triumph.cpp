@@ -69,7 +69,7 @@ static void nightMarket(cairo_t* under) {
     scene.put(under);
 }
 
-// Tufts of a mane, blown one way.
+// Tufts of a mane, all blown the same way.
 static void maneTuft(cairo_t* c, int number) {
     const double far = number % 2 ? 80 : 98;
     painted(blob({{0, 0, corner}, dial(-.2, far * .4), dial(-.14, far * .72), {dial(.24, far), corner}, dial(.2, far * .7), dial(.2, far * .4)}),

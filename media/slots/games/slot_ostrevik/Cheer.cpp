@@ -1,4 +1,4 @@
-// The best present unpacks itself, and a lute plays to it.
+// The best present unpacks itself, while a lute plays.
 #include "media/parts/Cats.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
@@ -26,7 +26,8 @@ static void leapingGift(Figure& figure) {
     figure.add(matter::forged(metal::gold, 2), lid(plate(75, 48, 22, 25)));
     figure.add(matter::cast(metal::gold), lid(together({wire("86,47 62,26 44,33 58,46 86,48", 8), wire("86,47 110,26 128,33 114,46 86,48", 8),
                                                         disc({86, 46}, 9)})));
-    raisedPaw(figure, {{112, 206}, {162, 166}, {146, 80}}, 26, fur, 0xff8098, painted(oval({158, 134}, 20, 17), 0xf8a850));  // lifts it like a hat
+    // A paw lifts the lid like a hat.
+    raisedPaw(figure, {{112, 206}, {162, 166}, {146, 80}}, 26, fur, 0xff8098, painted(oval({158, 134}, 20, 17), 0xf8a850));
     figure.add(matter::lacquer(4), facet("16,262 152,262 144,340 24,340"), along({16, 0}, {152, 0}, {0xc078ff, 0x8830e0, 0x40108c}), [](cairo_t* c) {
         for (double x = 30; x < 150; x += 28)
             for (const double y : {288., 322.}) painted(star({x, y}, 5, 9, 5), {0xffe0a0, .8})(c);

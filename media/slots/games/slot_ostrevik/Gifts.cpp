@@ -53,7 +53,7 @@ void giftBox(Figure& figure, Colour paper, double rattle, double open, int kind)
     } shapes[] = {{22, 128, 66, true}, {42, 108, 58, false}, {8, 142, 82, false}, {18, 132, 74, false}};
     const auto& [left, right, top, round] = shapes[kind % 4];
     const bool chest = kind % 4 == 3;
-    // One looks at its front and, from a little above, at its right side.
+    // The box is seen from the front and, a little from above, from its right side.
     const double whole = (right - left) / 2, depth = round ? 0 : whole * .36, rise = round ? 0 : 9, edge = right - depth, middle = (left + edge) / 2,
                  half = (edge - left) / 2, mouth = round ? half * .26 : 8, foot = round ? 112 : 125;
     constexpr Hue satin{0xfff0a0, 0xffc838, 0xb87010};
@@ -64,11 +64,12 @@ void giftBox(Figure& figure, Colour paper, double rattle, double open, int kind)
     const double lift = std::min(20., loop - 5);  // the bow's higher loop stays in the picture
     const auto lid = [&](const Shape& shape) { return turned(moved(shape, {4 * open, -lift * open - 3 * std::abs(rattle)}), {left, top},
                                                              .05 * rattle - tilt * open); };
-    const auto drum = [&](double from, double to, double radius, double sag) {  // its upper edge hidden by what lies on it
+    // A round wall; something lies on it and hides its upper edge.
+    const auto drum = [&](double from, double to, double radius, double sag) {
         return blob({{middle - radius, from, corner}, {middle - radius, to, corner}, {middle - radius * .7, to + sag * .71}, {middle, to + sag},
                      {middle + radius * .7, to + sag * .71}, {middle + radius, to, corner}, {middle + radius, from, corner}});
     };
-    if (open > .1) {  // light stands over the open box
+    if (open > .1) {  // light that stands over the open box
         for (const double up : {0., 14., 28.}) figure.lamp({middle, top - up * open}, std::min(half * .8, top - up) * open, {0xffe070, .9});
         for (int i = 0; i < 7; i++) {
             const Point at{middle + (i - 3) * half * .24, top - open * (14 + 26. * ((i * 5) % 7) / 7)};
@@ -93,7 +94,7 @@ void giftBox(Figure& figure, Colour paper, double rattle, double open, int kind)
     } else {
         figure.add(matter::silk, plate(middle - 9, top, 18, foot - top + (round ? mouth - .6 : 0), 1), across({middle - 9, 0}, {middle + 9, 0}, satin));
     }
-    // The lid's rim, and what one sees of its top.
+    // The lid's rim, and the part of the lid's top that can be seen.
     const Tones bright{{0, mix(paper, white, .55)}, {1, paper}};
     if (round) {
         figure.add(cloth, lid(drum(high, top + 3, half + over, mouth + 1)), along({left, 0}, {edge, 0}, {{0, paper}, {.3, mix(paper, white, .5)}, {.65, paper}, {1, dark}}));

@@ -20,7 +20,7 @@ const Hue bonusRed{0xff6858, 0xc01c34, 0x600c20};
 // Somebody who sits. The head is drawn large, and then scaled to the size that suits an adult's body.
 struct Sitter {
     Figure& figure;
-    Face head;  // as it is drawn, before it is scaled
+    Face head;  // the head as it is drawn, before it is scaled
     Actor body;
 
     Sitter(Figure& figure, const Face& head, Point at, double worn = .88) : figure(figure), head(head), body{.face = head, .hips = {0, 4.4}, .build = 1.2} {
@@ -61,7 +61,7 @@ void hobrenn(Figure& figure, double phase) {
         figure.add(matter::cast(metal::gold), together({wire("50,41 75,36 100,41", 3), wire("54,27 75,20 96,27", 2)}));
         cabochon(figure, {75, 29}, 6, 5, 0x38e0a0, metal::gold);
     });
-    // He lifts his brush to write.
+    // The poet lifts his brush to write.
     const Reach writes{.side = 1, .hand = poet.fromNeck({120, 86 - nod * .6}), .grasp = Grasp::closed, .sleeve = .88, .flare = 1.5, .cloth = silk, .cuff = 0xffc850};
     const Point hand = gripOf(poet.body, writes);
     figure.add(matter::lacquered, wire({hand + Point{-4, 16}, hand + Point{5, -30}}, 4.4), 0xc83020);
@@ -159,7 +159,7 @@ void lutePlayer(Figure& figure, double phase) {
     figure.outline({0x1c0c14, .95});
 }
 
-// She plays her lute beside the amount won.
+// The musician plays her lute beside the amount won.
 void gladMusician(Figure& figure) {
     constexpr Hue skirt{0xd8a8ff, 0x8c48d8, 0x401478};
     Face her = musician(-.34);

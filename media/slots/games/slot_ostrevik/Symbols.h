@@ -21,12 +21,12 @@ void greenCup(Figure& figure, double phase);
 void bronzeMirror(Figure& figure, double phase);
 
 void giftBox(Figure& figure, Colour paper, double rattle, double open, int kind = 0);  // without a name; `open` from 0 to 1
-void herself(Figure& figure, double phase);                              // Undravel without her name
+void herself(Figure& figure, double phase);                              // Undravel without her name plate
 void butterfly(Figure& figure, Point centre, double size, double beat);
 void lantern(Figure& figure, Point hook, double cord, double radius, double sway);
 void pondAtDusk(cairo_t* c);  // 960 x 640
 void giftTree(cairo_t* c);  // where the seven gift boxes hang or stand
-void pavilion(cairo_t* c);  // where she waits for her gift
+void pavilion(cairo_t* c);  // where Undravel waits for her gift
 void scene(cairo_t* c, bool freeGames);
 
 void gladMusician(Figure& figure);  // on 300 x 480 units, down to her feet

@@ -20,7 +20,7 @@ static void litPavilion(Figure& hall) {
     for (const double x : {186., 340., 604., 758.}) hall.add(matter::lacquered, plate(x, 160, 17, 280, 3), 0xc02838);
     hall.add(matter::lacquer(3), plate(166, 178, 628, 16, 3), 0x1c7468);
     tiledRoof(hall, {480, 176}, 400, 92, 0x285870);
-    // A bridge leads to it from both shores.
+    // A bridge leads to the pavilion from both shores.
     hall.add(matter::stone, plate(-10, 428, 980, 16, 3), 0xc0a0b8);
     hall.add(matter::lacquered, together({plate(-10, 396, 980, 6, 3), plate(-10, 412, 980, 5, 2)}), 0xd03038);
     for (double x = 26; x < 960; x += 75.6) {
@@ -49,7 +49,7 @@ void pondAtDusk(cairo_t* under) {
     reflect(scene, pondLine + 12, .8, 5);
     Figure pond(scene);
     Dice dice(7);
-    for (int i = 0; i < 26; i++) {  // the nearer, the larger
+    for (int i = 0; i < 26; i++) {  // leaves on the pond, larger where they are nearer
         const double near = std::sqrt(dice.between(.02, 1)), x = dice.between(-20, 980), y = pondLine + 24 + near * 170, wide = 14 + 44 * near;
         pond.add(matter::leaf, oval({x, y}, wide, wide * .26), mix(0x287060, 0x68a868, near));
         if (i % 3 == 0) blossom(pond, {x, y - wide * .3}, wide * .36, 0xffb0d0, 7, x);
@@ -60,7 +60,7 @@ void pondAtDusk(cairo_t* under) {
     scene.put(under);
 }
 
-// Carved like the hole of a lute.
+// A leaf of a rosette that is carved like the hole of a lute.
 static void rosetteLeaf(cairo_t* c, int number) {
     const Tones light{{0, {0xfffbe0, .35}}, {.5, {0xffc890, .24}}, {1, {0xff80b0, .03}}};
     if (number % 2) return painted(together({leaf(dial(0, 12), dial(0, 58), 9), disc(dial(0, 68), 6)}), around({0, 0}, 98, light))(c);

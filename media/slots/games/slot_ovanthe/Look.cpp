@@ -7,7 +7,7 @@ static void plateCorner(Figure& figure, Point place, double radius) {
     figure.add(matter::porcelain, disc(place, radius - 3), white, paintedFlower(place, radius - 5));
 }
 
-// Glazed in a clear colour; a branch in bloom runs up each letter.
+// Letters in a clear glaze, with a branch in bloom that runs up each.
 static RankLook glazedLetters() {
     RankLook look = letters::porcelain(cobalt, metal::roseGold);
     look.rim.width = 4;

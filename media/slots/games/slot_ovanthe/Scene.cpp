@@ -54,7 +54,8 @@ void scene(cairo_t* under, bool sunset) {
     for (double y = 390; y < 570; y += 48)
         for (double x = -12; x < 960; x += 48)
             house.mark(painted(plate(x, y, 48, 48), 0xf0f4ff, all({paintedFlower({x + 24, y + 24}, 17), drawn(plate(x, y, 48, 48), cobalt, 2.4)})));
-    // One below the other, as there is little room between the pay lines' numbers and the picture's edge.
+    // Vase, cage and birds stand one above the other, as there is little room between the pay lines' numbers and the
+    // picture's edge.
     zoomed(house, {75, 400}, {27, 486}, .64, [](Figure& own) { vase(own, {75, 400}); });
     chain(house, {{27, -4}, {27, 136}}, 5, metal::gold);
     cage(house, {27, 132}, .62, true);
@@ -68,7 +69,7 @@ void scene(cairo_t* under, bool sunset) {
         for (const Point at : Line("24,150 936,170 300,40 660,36 20,220 940,240")) windUpBird(house, at, .3, .25);
     }
     place(scene, house.canvas, 2);
-    if (!sunset) rays(scene, {230, -60}, 0xffe4a0, .2, 900);  // morning falls in through the roof
+    if (!sunset) rays(scene, {230, -60}, 0xffe4a0, .2, 900);  // morning light falls in through the roof
     motes(scene, 50, {0, 0}, {960, 480}, {0xffd2ea, 0xffffff}, 3);
     grade(scene, .12, 1.05, .08);
     scene.put(under);

@@ -36,7 +36,7 @@ static void toyStrings(cairo_t* c, const Wanted& wanted) {
     for (int i = 0; i < strings; i++) {
         const double out = (i - 2.5) / 2.5, x = middle + out * 114, y = 132 - 44 * out * out;
         const bool lit = i < wanted.frame;
-        const Line cable{{middle + out * 90, 38}, {x - out * 6, y * .6}, {x, y + 18}};  // ends behind the toy
+        const Line cable{{middle + out * 90, 38}, {x - out * 6, y * .6}, {x, y + 18}};  // the cable ends behind the toy
         rig.mark(drawn(curve(cable), 0xa890e0, 2));
         constexpr std::uint32_t lights[] = {0xffd848, 0xff5890, 0x40e0ff};
         int number = i;
@@ -71,7 +71,7 @@ void dress(SlotLook& look) {
     look.base = 0x7c1c4c;
     look.symbols = {{"icon_scatter", flashingCamera}, {"icon_wild", windUpBallerina}, {"icon_condom", bonbon},
                     {"icon_toy2", teddy},             {"icon_toy", rockingHorse},     {"icon_photo", snapshot}};
-    look.face.ranks = typeface::sport.ranks;  // between stripes, round letters would run together
+    look.face.ranks = typeface::sport.ranks;  // round letters would run together between the stripes
     look.drum = drum::canvas;
     look.ranks = letters::striped();
     look.scene = scene;

@@ -81,7 +81,7 @@ void scene(cairo_t* under, bool closed) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     filled(down(0, sceneHeight, closed ? Tones{0x302878, 0x181440} : Tones{0xa8f4e0, 0x58c8b8}))(scene);
     for (double x = 0; x < 960; x += 48) painted(plate(x, 0, 24, sceneHeight), {0xffffff, closed ? .05 : .25})(scene);
-    for (const double y : {94., 214., 334., 454.})  // beneath each shelf
+    for (const double y : {94., 214., 334., 454.})  // shade beneath each shelf
         painted(plate(0, y + 10, sceneWidth, 70), down(y + 10, y + 80, {{0, {0x0c3040, .55}}, {1, {0x0c3040, 0}}}))(scene);
     Figure shop(scene);
     int kind = 0;

@@ -16,7 +16,7 @@ void ballerina(Figure& figure, double phase);                // without her name
 void bearsHead(Figure& figure, Point middle, double size);   // 84 units wide at size 1
 void camera(Figure& figure, Point lens, double size);        // 100 units wide at size 1
 void block(Figure& figure, Point middle, double side, Colour colour, double turn = 0);
-void toyOnShelf(Figure& shop, Point foot, int kind);  // one of eight
+void toyOnShelf(Figure& shop, Point foot, int kind);  // `kind` selects one of eight toys
 void scene(cairo_t* c, bool freeGames);
 
 void cheer(SlotLook& look);  // sets who cheers beside the amount won

@@ -10,7 +10,7 @@
 
 namespace art::slot_palvorin {
 
-// On the tip of one shoe, with the key in her back.
+// The ballerina on the tip of one shoe, with the key in her back.
 static void dancer(Figure& figure, double phase, const std::array<Reach, 2>& arms) {
     constexpr Hue bodice{0xa8fff0, 0x20b8a8, 0x0a6058}, tights{0xffffff, 0xffe8f0, 0xd0a4bc}, satin{0xffb4d4, 0xf85898, 0xa01850};
     const double turn = .65 + .35 * std::cos(2 * fullTurn * phase);
@@ -23,7 +23,8 @@ static void dancer(Figure& figure, double phase, const std::array<Reach, 2>& arm
     figure.add(matter::cast(metal::gold), together({wire({back, back + Point{16, 0}}, 4.4), oval(back + Point{9, 0}, 2.6, 6)}));
     figure.add(matter::cast(metal::gold), scaled(together({ring(back + Point{21, -5.4}, 6.4, 3.2), ring(back + Point{21, 5.4}, 6.4, 3.2)}), back, 1, turn));
     stride(figure, her, {.side = -1, .ankle = {0, 12}, .toes = pi / 2, .bow = -1, .width = 1.5}, tights, satin);
-    stride(figure, her, {.side = 1, .ankle = {.5, 8.2}, .toes = 2.5, .bow = 1, .width = 1.5}, tights, satin);  // its foot at the other knee
+    // The raised foot rests at the other knee.
+    stride(figure, her, {.side = 1, .ankle = {.5, 8.2}, .toes = 2.5, .bow = 1, .width = 1.5}, tights, satin);
     const Point waist = her.at(0, .94);
     for (int layer = 0; layer < 5; layer++) {  // the skirt's layers of net
         const Point at = waist + Point{0, 5.4 - layer * 2.4};

@@ -21,7 +21,7 @@ static void shopWindow(cairo_t* under) {
     };
     toys({{3, 262, 226, 1.6}, {6, 372, 226, 1.9}, {1, 480, 226, 2.}, {2, 592, 226, 1.7}, {5, 704, 226, 1.9}}, .5);
     toys({{5, 92, 420, 2.6}, {4, 868, 420, 2.5}, {0, 82, 272, 2.1}, {7, 880, 272, 2.1}}, .34);
-    // Seen from the street: its frame, the awning over it, and a string of lights.
+    // The window, seen from the street: its frame, the awning over it, and a string of lights.
     Figure front(scene);
     for (const double x : {-14., 950.}) front.add(matter::lacquer(5), plate(x, 60, 24, 600, 3), 0x186878);
     for (int stripe = 0; stripe < 16; stripe++)

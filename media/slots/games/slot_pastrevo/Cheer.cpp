@@ -20,7 +20,7 @@ void laughingCamel(Figure& figure) {
     for (int i = 0; i < 7; i++) figure.add(matter::fur, leaf({56 + i * 6., 64. + i % 2 * 4}, {40 + i * 9., 30. - i % 3 * 5}, 8, 3),
                                            i % 2 ? 0xc87830 : 0xe09848);
     figure.add(matter::fur, leaf({38, 92}, {10, 58}, 13, 5), 0xe0a050, painted(leaf({34, 86}, {16, 62}, 6, 3), 0xffb8a0));
-    // Nose in the air, jaw dropped: it laughs with all its teeth.
+    // The camel laughs with all its teeth, its nose in the air.
     figure.mark(blob("62,118 | 108,124 152,104 | 158,140 136,170 96,174 66,152"), 0x7c1020);
     figure.add(matter::wax, oval({108, 160}, 30, 15, -.2), 0xff7888);
     figure.add(matter::fur, blob("44,128 | 62,154 92,170 126,164 150,146 | 158,160 138,190 96,198 54,170"), coat);
@@ -71,7 +71,8 @@ void rejoicingGuide(Figure& figure) {
                        0xfff8e8);
     cabochon(figure, on(-.05, -1.4), u * .25, u * .3, 0xe82848, metal::gold);
     feather(figure, {on(-.05, -1.66), on(.7, -2.9), u * .26, 0x18a888, 0xc0fff0, 6});
-    reach(figure, him, {.side = 1, .hand = {.4, 2}, .sleeve = .9, .flare = 1.4, .cloth = coat, .cuff = 0xffc838, .thumb = 1});  // on his heart
+    // One hand lies on his heart.
+    reach(figure, him, {.side = 1, .hand = {.4, 2}, .sleeve = .9, .flare = 1.4, .cloth = coat, .cuff = 0xffc838, .thumb = 1});
     const Point hand = gripOf(him, throws);
     for (const auto& [way, lean] : {std::pair{Point{-6, -24}, .4}, {{14, -40}, .9}, {{-22, -46}, 1.3}, {{2, -66}, .6}})
         figure.stamp([=](cairo_t* c) { starCoin(c, hand + way, 11, {lean, lean * 2, lean}); });

@@ -53,7 +53,8 @@ static void treasureCave(Layer& scene) {
     place(scene, front.canvas, 4);
     clipped(arch(0), [](cairo_t* c) {
         filled(around({480, 210}, 190, {{0, 0xfffce0}, {.35, 0xffe070}, {.7, 0xf09028}, {1, 0x9c3c18}}))(c);
-        placed([](cairo_t* c) { drawnSymbol(c, thief, .12).put(c); }, {402, 128}, 1.05)(c);  // up to his chest in gold
+        // The thief, up to his chest in gold.
+        placed([](cairo_t* c) { drawnSymbol(c, thief, .12).put(c); }, {402, 128}, 1.05)(c);
         Dice dice(5);
         for (int row = 7; row >= 0; row--)
             for (double x = 384; x < 580; x += 17) {
@@ -83,7 +84,8 @@ void hideout(cairo_t* under) {
     painted(facet("394,340 566,340 900,600 60,600"), down(338, 580, {{0, {0xffe898, .75}}, {1, {0xffa040, .05}}}))(beam);  // the cave's light on the sand
     blur(beam, 12);
     beam.put(scene, 1, CAIRO_OPERATOR_SCREEN);
-    for (const Point camel : Line("130,364 330,326 630,326 830,364 250,520 480,504 710,520"))  // each throws its shadow away from the door
+    // Each camel throws its shadow away from the door.
+    for (const Point camel : Line("130,364 330,326 630,326 830,364 250,520 480,504 710,520"))
         contactShade(camel + Point{(camel.x - 480) * .03, 6}, 92, 15, {0x200820, .8})(scene);
     motes(scene, 80, {250, 60}, {710, 420}, {0xffe890, 0xffb040}, 4, 3);
     grade(scene, .14, 1.1, .08);

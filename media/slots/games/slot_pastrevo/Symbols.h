@@ -10,15 +10,15 @@ void rockDoor(Figure& figure, double phase);
 void palmGrove(Figure& figure, double phase);
 void guide(Figure& figure, double phase);
 void camel(Figure& figure, double phase);
-void thiefsHead(Figure& figure, double glance);  // its middle at (74, 52)
+void thiefsHead(Figure& figure, double glance);  // with its middle at (74, 52)
 void thief(Figure& figure, double phase);
 
 void datePalm(Figure& figure, Point foot, Point crown, double size, double sway = 0);
 void lantern(Figure& figure, Point hook, double size);
 struct Load {
     Colour cloth;
-    Hue hide;    // of the camel that carries it
-    double rest;  // how far its eyes are open while it waits
+    Hue hide;    // colour of the camel that carries the load
+    double rest;  // how far the camel's eyes are open while it waits
 };
 // A camel that waits under its load. `open` from 0 to 1: the chest opens, and the camel looks up.
 void restingCamel(Figure& figure, const Load& load, double phase, double open = 0);

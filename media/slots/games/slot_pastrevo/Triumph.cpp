@@ -61,7 +61,7 @@ static void campFire(cairo_t* under) {
     scene.put(under);
 }
 
-// A ray of a star of glazed tiles.
+// A ray of the halo, a star of glazed tiles.
 static void tilePoint(cairo_t* c, int number) {
     const Tones glaze{{0, {0xfff8d0, .35}}, {.5, number % 2 ? Colour(0x48e0c0, .21) : Colour(0xffc060, .26)}, {1, {0xff9040, .03}}};
     painted(facet({dial(0, 14), dial(-pi / 16, 60), dial(0, number % 2 ? 84. : 98.), dial(pi / 16, 60)}), around({0, 0}, 98, glaze))(c);

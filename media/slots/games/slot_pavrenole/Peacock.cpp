@@ -1,4 +1,4 @@
-// The peacock. His fan is always whole, and each of its eyes a small lamp.
+// The peacock. His whole fan is always seen, and each eye on it is a small lamp.
 #include "media/parts/Cheering.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Gems.h"
@@ -22,7 +22,7 @@ struct Fan {
     Point root, middle;
     double halfWidth, halfHeight, eye;
     int rows;
-    double step;  // between two rows of eyes, as a share of the way from root to rim
+    double step;  // distance between two rows of eyes, as a share of the way from root to rim
 };
 
 static void fan(Figure& figure, const Fan& fan, double phase) {
@@ -48,7 +48,7 @@ static void fan(Figure& figure, const Fan& fan, double phase) {
     }
 }
 
-// Around 0, 0, and 48 wide.
+// The peacock's head, around (0, 0) and 48 units wide.
 static void head(Figure& figure, double phase) {
     for (int i = -2; i <= 2; i++) {
         const double way = i * .37 + .05 * swing(phase, 2);
@@ -70,7 +70,7 @@ static void head(Figure& figure, double phase) {
     figure.add(matter::gem, leaf({0, -19}, {0, -10}, 3), 0xff2858);
 }
 
-// From the crest at 92 down to his feet at 366, his head at (75, 134).
+// The peacock from the crest at y 92 down to the feet at 366, with the head at (75, 134).
 static void body(Figure& figure, double phase) {
     for (const double side : {-1., 1.}) {
         figure.add(matter::horn, wire({{75 + side * 13, 306}, {75 + side * 14, 352}, {75 + side * 24, 362}}, 5.4), 0xf0b040);

@@ -32,7 +32,8 @@ static void glassLamp(Figure& tower, Point hook, double half, Colour glass) {
               drawn(put(together({curve("-.2,.8 -.4,1.7 -.2,2.9"), curve(".2,.8 .4,1.7 .2,2.9")})), 0xffe080, half * .1));
 }
 
-// Beside the reels: a balcony under its dome, flowers over the rail, and lamps of coloured glass in the niche below.
+// A tower beside the reels, with a balcony under its dome, flowers over the rail, and lamps of coloured glass in the
+// niche below.
 static void tower(Figure& court, double x) {
     const auto put = [&](const Shape& shape) { return moved(shape, {x, 0}); };
     const Paint stone = along({x - 38, 0}, {x + 38, 0}, {0xffdca0, 0xff9c80, 0xc84880});
@@ -97,13 +98,13 @@ void scene(cairo_t* under, bool night) {
     court.add(matter::cast(metal::gold), plate(-10, 436, 980, 7));
     tint(court.canvas, filled(night ? Colour(0x301868, .4) : Colour(0x7030a0, .06)));
     place(scene, court.canvas, 3);
-    reflect(scene, 440, .4, 0);  // in polished marble
+    reflect(scene, 440, .4, 0);  // polished marble reflects the court
     for (const double x : {31., 929.}) {
         glowSpot(scene, {x, 140}, 60, {0xffa040, .4});
         for (const Point lamp : Line("-12,288 11,316")) glowSpot(scene, Point{x, 0} + lamp, 34, {0xffa040, .25});
     }
     Dice random(11);
-    for (int i = 0; i < 16; i++) {  // some lamps have been let go
+    for (int i = 0; i < 16; i++) {  // some lamps are already floating up
         const Point at{i % 2 ? random.between(4, 84) : random.between(876, 956), random.between(4, 90)};
         const double size = random.between(5, 9);
         glowSpot(scene, at, size * 4, {0xffb040, .8});
@@ -114,7 +115,7 @@ void scene(cairo_t* under, bool night) {
     grade(scene, .12, 1.1, .05);
     for (const double x : {31., 929.}) glowSpot(scene, {x, 456}, 62, {0xff8850, .7});
     placed([](cairo_t* c) { drawnSymbol(c, tigerCub).put(c); }, {-3, 428}, .46)(scene);
-    Figure visitor(scene);  // who brings one lamp more
+    Figure visitor(scene);  // a visitor who brings one more lamp
     pasted(visitor, {300, 480}, {857, 309}, .85, lampBearer);
     place(scene, visitor.canvas, 3);
     scene.put(under);

@@ -22,7 +22,7 @@ static void palaceOfLamps(cairo_t* under) {
     sky(scene, {{0, 0x0a0830}, {.35, 0x38186c}, {.7, 0xb83c70}, {1, 0x601c50}}, {triumphLight, 0xffa860, .9}, {});
     stars(scene, 180, 260);
     Dice dice(8);
-    for (int i = 0; i < 34; i++) {  // lamps that have been let go
+    for (int i = 0; i < 34; i++) {  // lamps that are floating up
         const Point at{dice.between(0, 960), dice.between(72, 250)};
         const double size = dice.between(3, 8);
         glowSpot(scene, at, size * 4.4, {0xffa040, .8});
@@ -38,7 +38,7 @@ static void palaceOfLamps(cairo_t* under) {
         palace.add(matter::paper, plate(front), down(top, shoreLine, {{0, 0x7c3c80}, {.4, 0x8c3c78}, {1, 0xd0605c}}), [&](cairo_t* c) {
             ashlar(front, 58, int(x))(c);
             filled(along({x - half, 0}, {x + half, 0}, {{0, {0xffb878, .3}}, {.3, {0xffb878, 0}}, {.7, {0x200848, 0}}, {1, {0x200848, .45}}}))(c);
-            for (double ledge = top; ledge < shoreLine; ledge += 92)  // the lamps on it shine down the wall
+            for (double ledge = top; ledge < shoreLine; ledge += 92)  // the lamps on each ledge shine down the wall
                 painted(plate(front.x, ledge, front.w, 46), down(ledge, ledge + 46, {{0, {0xffc070, .55}}, {1, {0xffa050, 0}}}))(c);
             for (double door = x - half + doors; door < x + half - doors * .5; door += doors * 1.9)
                 for (double y = top + 30; y < shoreLine - 40; y += 92) {

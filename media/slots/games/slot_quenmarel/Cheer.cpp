@@ -26,7 +26,7 @@ void roaringEngine(Figure& figure) {
     figure.add(brass, plate(8, 254, 156, 13, 6));
 }
 
-// The line is clear: she lifts her paddle.
+// The stationmistress lifts her paddle: the line is clear.
 void gladMistress(Figure& figure) {
     constexpr Hue coat{0x88b0ff, 0x3060d8, 0x142878}, skirt{0x7080c0, 0x283878, 0x101838}, leather{0x9c6040, 0x50240c, 0x200c04};
     const Actor her{.face = {.centre = {214, 116}, .size = 25, .lips = 0xc82038, .iris = 0x38a058, .eyeSize = .84, .skull = Skull::slender, .nose = Nose::straight,

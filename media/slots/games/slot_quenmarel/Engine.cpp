@@ -7,7 +7,7 @@
 namespace art::slot_quenmarel {
 
 void steam(Figure& figure, Point centre, double radius) {
-    // Rounded by its own shade, and thinner towards its edge.
+    // A puff of steam. Its own shade makes it round, and it gets thinner towards its edge.
     const auto puff = [&](Point at, double size) {
         figure.smudge(disc(at + Point{.1, .16} * size, size * .9), {0x8898c8, .3}, size * .16);
         figure.smudge(disc(at, size * .92), around(at - Point{.3, .4} * size, size * 1.5, {{0, white}, {.5, {0xf4f6ff, .96}}, {1, {0xc0c8e8, .85}}}),
@@ -64,7 +64,7 @@ static void coinWagon(Figure& figure, double left, double phase) {
 
 void wholeTrain(Figure& figure, double phase) {
     const Matter brass = matter::cast(metal::brass);
-    for (int i = 5; i >= 0; i--) {  // blown back over the wagons
+    for (int i = 5; i >= 0; i--) {  // steam that is blown back over the wagons
         const double far = i + phase, size = (14 + far * 3) * smooth(6, 4.6, far) + 1;
         const Point at{372 - far * 56, 74 - 1.5 * far + 3 * std::sin(far * 2)};
         std::vector<Shape> rolls{disc(at, size * .8)};
@@ -87,7 +87,7 @@ void wholeTrain(Figure& figure, double phase) {
     for (double x : {272., 330.}) spokedWheel(figure, {x, 186}, 25, phase);
     const Point crank = dial(fullTurn * phase, 11);
     figure.add(matter::cast(metal::silver), wire({Point{272, 186} + crank, Point{330, 186} + crank}, 6));
-    for (int i = 0; i < 14; i++) {  // sparks from its wheels
+    for (int i = 0; i < 14; i++) {  // sparks from the wheels
         const double t = std::fmod(phase + i * .37, 1.), x = (i % 2 ? 262. : 318.) - t * 60;
         figure.mark(star({x, 206 - 34 * std::sin(pi * t) * (.4 + .6 * (i % 3))}, 4, 7 * (1 - t), 2), i % 2 ? 0xfff0a0 : 0xffb030);
     }

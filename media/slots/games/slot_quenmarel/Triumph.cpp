@@ -76,7 +76,7 @@ static void punchedTicket(cairo_t* c) {
     painted(disc({9, 0}, 3), 0x5c2018)(c);
 }
 
-// Enamel on iron, as a station's name stands on it.
+// A board of enamel on iron, like those that bear a station's name.
 static void enamelSign(Figure& board, const Area& field) {
     board.add(matter::lacquer(6), plate(field.grown(21), 20), 0xfff8e8);
     board.add(matter::enamel, plate(field.grown(14), 15), 0xb82c24);

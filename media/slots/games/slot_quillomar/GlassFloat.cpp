@@ -33,7 +33,7 @@ static void knot(Figure& figure, Point at, double size) {
 }
 
 static void net(Figure& figure) {
-    // Meridians bulge over the ball; they cross in knots.
+    // The ropes of the net bulge like meridians over the ball.
     auto onBall = [](double u, double v) {
         return Point{centre.x + radius * std::sin(u) * std::cos(v), centre.y + radius * std::sin(v)};
     };

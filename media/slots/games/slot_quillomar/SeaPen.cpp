@@ -28,7 +28,7 @@ void seaPen(Figure& figure, double phase) {
     figure.view({-7, 4}, 149);
     figure.light = moonLight();
     const double sway = swing(phase, 2);
-    // It stands among round stones.
+    // The sea pen stands among round stones.
     auto stones = [&](Line places) {
         Matter stone = matter::hide;
         stone.rim = 1.3;

@@ -1,4 +1,4 @@
-// Manta Moonrise: what swims under the moon. All glow a little in the same sea green.
+// Manta Moonrise: the animals that swim under the moon. All of them glow a little in the same sea green.
 #pragma once
 #include "media/slots/SlotLook.h"
 

@@ -50,7 +50,7 @@ void eyes(cairo_t* c) {
 
 void manta(Figure& p) {
     auto leaning = [](Shape shape) { return turned(shape, mantaMiddle, lean); };
-    const Tones lobe{0x5ac8f0, 0x1a4a9a};  // two of them beside her mouth
+    const Tones lobe{0x5ac8f0, 0x1a4a9a};  // colours of the two lobes beside her mouth
     Shape back = blob("90,32 102,36 107,56 100,82 90,96 80,82 73,56 78,36");
     p.add(matter::hide, leaning(strand("90,92 93,108 104,120 120,126", 5, 1)), 0x1a4a8a);
     p.add(matter::hide, leaning(strand("78,42 76,28 81,18", 11, 4)), down(14, 44, lobe));
@@ -66,7 +66,7 @@ void manta(Figure& p) {
     });
 }
 
-// The water she has just left.
+// The water that the manta has just left.
 void splash(Figure& p) {
     const Tones water{0xe8ffff, 0x5ad0ec, 0x12689c};
     const Point at{92, 119};

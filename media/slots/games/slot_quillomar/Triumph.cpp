@@ -1,4 +1,4 @@
-// From the sea floor: the moon lies broken on the waves, and mantas pass before it.
+// The view from the sea floor: the moon lies broken on the waves, and mantas pass before it.
 #include "media/paint/Noise.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Scenery.h"
@@ -63,7 +63,7 @@ static void plankton(cairo_t* c) {
     painted(disc({0, 0}, 5), white)(c);
 }
 
-// Frosted glass; its rim is as bright as the moon's.
+// A board of frosted glass, whose rim is as bright as the moon's.
 static void moonlitGlass(Figure& board, const Area& field) {
     Layer glow = board.canvas.blank();
     drawn(plate(field.grown(10), 34), seaGreen, 10)(glow);

@@ -1,4 +1,4 @@
-// Who lives in the bay, and who comes down to it.
+// The animals that live in the bay, and the diver who comes down to it.
 #include "media/parts/Busts.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Gems.h"
@@ -30,7 +30,7 @@ void helmetDiver(Figure& figure, double phase) {
     figure.add(matter::cloth, blob("26,260 | 14,228 38,202 86,190 146,200 172,222 160,260 |"), across({10, 200}, {170, 240}, suit),
                drawn(together({curve("34,212 40,236 36,260"), curve("138,212 132,236 136,260")}), alpha(suit.deep, .5), 3));
     helmet(figure, her);
-    // What she found, beside her window.
+    // The diver's find, which she holds up beside her window.
     const Point found{160, 150 - 5 * pulse(phase, 2)}, wrist = found + Point{-1, 44};
     figure.add(matter::cloth, strand({{144, 262}, {152, 226}, wrist}, 40, 29), across({130, 200}, {176, 220}, suit),
                drawn(curve("130,226 150,220 172,228"), alpha(suit.deep, .55), 3));
@@ -42,12 +42,12 @@ void helmetDiver(Figure& figure, double phase) {
     figure.outline({0x28100a, .95});
 }
 
-// She shoots out of her hole in the reef.
+// The moray shoots out of her hole in the reef.
 void moray(Figure& figure, double phase) {
     const double gape = 9 + 8 * pulse(phase, 2), sway = 4 * swing(phase);
     const Drawing markings = spots(80, {20, 6}, {146, 134}, 1.6, 4.4, {0x0c5444, .7}, 8);
     const auto nods = [&](const Shape& shape) { return moved(shape, {sway, 0}); };
-    // The fin runs down her whole back.
+    // The fin runs down the moray's whole back.
     const Shape fin = blob({{64 + sway, 20, corner}, {82 + sway, 1}, {98 + sway, 10}, {116 + sway, 3}, {126, 20}, {143, 26}, {141, 46}, {150, 62}, {142, 80},
                             {146, 100}, {134, 126, corner}, {104, 90}, {96, 40}});
     figure.add(matter::petal, fin, around({90, 60}, 78, {0xff5c28, 0xff9c28, 0xffe45c}),
@@ -57,7 +57,7 @@ void moray(Figure& figure, double phase) {
                                    {74, 104}, {70, 88}}),
                along({60, 60}, {134, 84}, {{0, 0xfff098}, {.28, 0xb8f078}, {.5, 0x28c080}, {1, 0x065c5c}}), markings);
     figure.mark(drawn(together({curve("74,108 90,112 108,106"), curve("74,120 92,124 112,118")}), {0x0c5444, .35}, 2.4));
-    // Jaws
+    // The jaws.
     figure.mark(nods(blob({{18, 62, corner}, {50, 56}, {78, 66, corner}, {70, 84 + gape * .3}, {26, 74 + gape, corner}})), 0x7c0c34);
     figure.add(matter::wax, nods(blob({{34, 71 + gape * .7}, {54, 66 + gape * .4}, {70, 74}, {56, 82 + gape * .6}, {38, 80 + gape}})), 0xff6c90);
     figure.add(matter::hide, nods(blob({{16, 70 + gape, corner}, {36, 78 + gape}, {58, 75 + gape * .5}, {78, 66, corner}, {88, 84}, {66, 98 + gape * .3},
@@ -79,7 +79,7 @@ void moray(Figure& figure, double phase) {
     }
     figure.add(matter::hide, nods(wire("46,25 60,20 76,26", 6)), 0x0c7864);
     figure.mark(nods(oval({12, 49}, 2.6, 2)), 0x063c34);
-    // The hole's rim
+    // The rim of the moray's hole.
     figure.add(matter::stone, blob("36,140 | 40,118 54,108 68,118 84,114 98,122 112,112 130,108 146,122 150,140 |"),
                down(106, 136, {0xc8a0e0, 0x6c4c9c, 0x2c1c54}));
     anemone(figure, {50, 126}, 20, 0xff70b0, swing(phase, 2));
@@ -96,7 +96,7 @@ void grinningShark(Figure& figure, double phase) {
     figure.add(matter::hide, blob("62,100 | 130,112 210,110 | 290,102 | 240,128 170,137 100,118 |"), down(100, 138, {0xffffff, 0xb4dcf4}));
     figure.add(matter::hide, blob("176,116 | 156,142 124,168 | 172,158 214,120 |"), back);
     for (const double x : {190., 199., 208.}) figure.mark(drawn(curve({{x, 72}, {x - 6, 86}, {x, 101}}), {0x0c3474, .8}, 3));
-    // His grin goes from ear to ear.
+    // The shark grins from ear to ear.
     const Shape mouth = blob({{222, 96, corner}, {250, 102}, {296, 94, corner}, {282, 112 + jaw}, {252, 120 + jaw}, {232, 112}});
     figure.mark(mouth, 0x7c1434);
     figure.mark(clipped(mouth, [&](cairo_t* c) {

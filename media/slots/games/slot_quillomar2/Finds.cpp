@@ -1,4 +1,4 @@
-// What lies on the sea floor: urchin, sponge, a net full of shells, a coin with a queen nobody remembers.
+// Things that lie on the sea floor: urchin, sponge, a net full of shells, a coin with a forgotten queen.
 #include "media/paint/Noise.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Gems.h"
@@ -29,7 +29,7 @@ void urchin(Figure& figure, double phase) {
     figure.outline({0x1c0434, .95});
 }
 
-// Three chimneys grown together, each open at its top.
+// A sponge of three chimneys that have grown together, each open at its top.
 void sponge(Figure& figure, double phase) {
     struct Chimney {
         Point foot, mouth;

@@ -1,4 +1,4 @@
-// Sunlight falls into a cave on the sea floor, on what nobody has found yet.
+// Sunlight falls into a cave on the sea floor, on treasure that nobody has found yet.
 #include "media/parts/Coins.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Reef.h"

@@ -28,7 +28,8 @@ void sandyFloor(Layer& scene, const Bay& bay) {
     ripples.put(scene, 1, CAIRO_OPERATOR_ADD);
 }
 
-// The floor's chest and amphorae stay out of the reels' way, at the left edge; the right one is its mirror image.
+// The reef at the left edge, with a chest and amphorae that stay out of the reels' way. The right one is its mirror
+// image.
 Layer reefAtEdge(Layer& scene, const Bay& bay, int seed) {
     Figure reef(scene, {0, 0, 190, sceneHeight});
     const double glow = .4 + .6 * bay.sun;

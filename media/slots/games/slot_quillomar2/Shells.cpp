@@ -1,4 +1,4 @@
-// The clam in its sizes, and the pearls.
+// Clams in all sizes, and the pearls.
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
@@ -55,7 +55,7 @@ void clamAt(Figure& figure, Point hinge, double halfWidth, double open, double p
 
 }  // namespace
 
-// Shut tight, but for the light that seeps out between its lips.
+// A clam that is shut tight, but for the light that seeps out between its lips.
 static void shutClam(Figure& figure, Point hinge, double halfWidth) {
     const double reach = halfWidth * .86, rise = .74, drop = reach * .5;
     const auto at = [&](double zoomY, Point by = {}) { return moved(scaled(valve(halfWidth, reach), {0, 0}, 1, zoomY), hinge + by); };
@@ -101,7 +101,7 @@ void goldenPearl(Figure& figure, double phase) {
     figure.outline({0x40200a, .95});
 }
 
-// Lamps around a porthole. Every third is lit, and they take turns.
+// Lamps around a porthole. Every third lamp is lit, and they take turns.
 void lampRing(Figure& figure, double phase) {
     constexpr Point middle{75, 54};
     constexpr int lamps = 9;

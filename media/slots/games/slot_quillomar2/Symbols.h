@@ -1,4 +1,4 @@
-// Manta Pearl Fever: who dives in Quillomar's bay, and what is found there.
+// Manta Pearl Fever: those who dive in Quillomar's bay, and the things that they find.
 #pragma once
 #include "media/parts/Faces.h"
 #include "media/slots/SlotLook.h"
@@ -16,10 +16,10 @@ void sponge(Figure& figure, double phase);
 void netBag(Figure& figure, double phase);
 void sunkenCoin(Figure& figure, double phase);
 
-// Drawn on 200 x 170 units; `open` from 0 to 1. `pearl`: whether a pearl lies in it.
+// A clam on 200 x 170 units; `open` from 0 to 1. `pearl`: whether a pearl lies in it.
 void giantClam(Figure& figure, double open, bool pearl);
 
-// Drawn on 320 x 180 units, swimming to the right; the phase is a beat of its tail.
+// A shark on 320 x 180 units, which swims to the right. Its tail beats once while the phase runs.
 void grinningShark(Figure& figure, double phase);
 
 void helmet(Figure& figure, const Face& her);  // around her head, with the collar beneath

@@ -33,7 +33,7 @@ static void silkLantern(Layer& scene, Point middle, double size) {
     figure.canvas.put(scene);
 }
 
-// What a surveyor of fortune keeps within reach: a jade dragon, and a golden cat that calls for money.
+// Things that a surveyor of fortune keeps within reach: a jade dragon, and a golden cat that calls for money.
 static void curios(Figure& figure, double left) {
     figure.mark(plate(left, 190, 130, 390), around({left + 70, 330}, 240, {0xd07830, 0x6c2c18, 0x30100c}));
     for (const double y : {366., 556.}) figure.add(matter::lacquer(3), plate(left, y, 130, 12), down(y, y + 12, {0xe07850, 0x7a2c18}));
@@ -41,7 +41,7 @@ static void curios(Figure& figure, double left) {
     figure.add(matter::lacquer(3), plate(left - 12, 178, 154, 14, 4), 0x8a3820);
     const auto at = [&](double x, double y) { return Point{left + x, y}; };
     figure.add(matter::wood, blob({{at(40, 366), corner}, at(50, 350), at(78, 345), at(106, 350), {at(114, 366), corner}}), 0x8a4020);
-    pasted(figure, {130, 190}, at(66, 273), -1, [](Figure& dragon) {  // it looks at the reels
+    pasted(figure, {130, 190}, at(66, 273), -1, [](Figure& dragon) {  // mirrored, so that the dragon looks at the reels
         skyDragon(dragon, {.hide = {0xc0ffd8, 0x28c080, 0x0c6048}, .flame = 0xf0a020, .tip = 0xfff0a0, .belly = 0xf0ffe0, .legs = false},
                   "44,56 26,92 58,122 70,148 34,158 24,130 46,108", 27, .44);
     });
@@ -122,7 +122,7 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
-// As wide as the desk: hours and mountains around the eight signs, and jade under the needle.
+// A compass as wide as the desk: hours and mountains around the eight signs, and jade under the needle.
 static void greatCompass(cairo_t* c) {
     constexpr Point heart{0, 0};
     const Matter brass = matter::forged(metal::brass, 6);
@@ -145,7 +145,7 @@ static void greatCompass(cairo_t* c) {
     plate.add(brass, ring(heart, 306, 292));
     plate.add(matter::lacquer(6), ring(heart, 292, 160), around({-100, -180}, 520, {0x504858, 0x1c1420, 0x0c080c}));
     for (int sign = 0; sign < 8; sign++)
-        for (int line = 0; line < 3; line++) {  // whole or broken, so that no two are alike
+        for (int line = 0; line < 3; line++) {  // each line is whole or broken, so that no two signs are alike
             const double far = 190. + line * 29;
             const Shape bar = sign >> line & 1 ? art::plate(-44, -8, 88, 16, 3) : together({art::plate(-44, -8, 38, 16, 3), art::plate(6, -8, 38, 16, 3)});
             plate.add(matter::forged(metal::gold, 3), laid(bar, sign * pi / 4, far));
@@ -170,7 +170,7 @@ void surveyorsDesk(cairo_t* under) {
         trays.add(matter::lacquer(4), plate(at.x - 57, at.y - 41, 114, 82, 8), down(at.y - 46, at.y + 46, {0x0c5c48, 0x20a078}));
     }
     place(scene, trays.canvas, 5);
-    // What else lies on the desk.
+    // Other things that lie on the desk.
     for (const auto& [thing, at, wide] : {std::tuple{SymbolArt(bottleGourd), Point{812, 436}, 146.}, {SymbolArt(tiedCoins), Point{8, 454}, 128.}})
         placed([&](cairo_t* c) { symbolAt(c, thing, 0, {wide, wide * symbolHeight / symbolWidth}); }, at)(scene);
     filled(around({330, 200}, 760, {{0, {0xffd890, .26}}, {.35, {0xffb060, 0}}, {1, {0x401018, .4}}}))(scene);  // by the light of one lamp

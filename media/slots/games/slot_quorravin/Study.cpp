@@ -2,7 +2,7 @@
 
 namespace art::slot_quorravin {
 
-// Three lines for each of the eight directions, whole or broken.
+// The signs of the eight directions, each of three lines that are whole or broken.
 static Shape trigrams(Point centre, double radius) {
     std::vector<Shape> bars;
     for (int sign = 0; sign < 8; sign++)

@@ -1,4 +1,4 @@
-// What symbols, study and tile have in common.
+// Drawings that symbols, study and tile share.
 #pragma once
 
 #include "media/paint/Figure.h"

@@ -18,7 +18,7 @@ void compassMaker(Figure& figure);  // on 300 x 340 units
 void gladToad(Figure& figure);      // on 300 x 340 units
 void scene(cairo_t* c, bool freeGames);
 void surveyorsDesk(cairo_t* c);
-void dressStage(SlotLook& look);  // where the bonus is picked
+void dressStage(SlotLook& look);  // sets the scene of the bonus, and what is picked there
 
 void cheer(SlotLook& look);  // sets who cheers beside the amount won
 Triumph triumph();

@@ -10,7 +10,7 @@
 
 namespace art::slot_quorravin {
 
-// Drawn on 240 x 240 units, sailing to the right. The sun shines through the mats of which its sails are woven.
+// A junk on 240 x 240 units, which sails to the right. The sun shines through the mats of which its sails are woven.
 static void sailingJunk(cairo_t* c) {
     Figure ship(c, Area{-10, -10, 260, 260});
     for (const auto& [x, top, wide, foot] : {std::tuple{54., 74., 44., 168.}, {118., 16., 66., 172.}, {190., 66., 40., 168.}}) {

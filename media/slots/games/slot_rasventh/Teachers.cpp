@@ -11,7 +11,8 @@ namespace art::slot_rasventh {
 
 void tessalinOnGuard(Figure& figure, double phase) { tessalin(figure, {phase}); }
 
-// In the air, sword over her head: hair, sash and coat are still where she was. Her youngest pupil rides along.
+// Tessalin in the air, with her sword over her head. Hair, sash and coat trail behind her, and her youngest pupil rides
+// along.
 void tessalinStriking(Figure& figure, double phase) {
     constexpr Hue hair{0x707898, 0x282c48, 0x0c0c1c}, white{0xffffff, 0xe4eaf8, 0x7888b8};
     const Face look{.centre = {66, 74}, .size = 26, .skin = 0xffcca0, .iris = 0x38803c, .lidColour = 0xb87868, .eyeSize = .9, .smile = 1,

@@ -11,7 +11,7 @@
 
 namespace art::slot_rostavel {
 
-// It has leapt off its turntable, pole and all.
+// The horse has leapt off its turntable, pole and all.
 void neighingHorse(Figure& figure) {
     const Posture put{{10, 70}, 1.98, -.03}, poll{put(85, 16), 1.98 * .44, -.15};
     const Matter gold = matter::cast(metal::gold);
@@ -96,7 +96,7 @@ void sailor(Figure& figure) {
     figure.add(matter::cloth, blob({on(-1.1, -.74, true), on(-1.24, -1.4), on(0, -1.8), on(1.24, -1.5), on(1.1, -.8, true), on(0, -1.02)}), white,
                drawn(curve({on(-1.1, -.84), on(0, -1.12), on(1.1, -.9)}), navy.body, u * .2));
     arm({.side = -1, .hand = {-1.9, 3.3}, .grasp = Grasp::closed});
-    arm({.side = 1, .hand = {2, -1.9}, .thumb = -1});  // a salute
+    arm({.side = 1, .hand = {2, -1.9}, .thumb = -1});  // he salutes
 }
 
 void cheer(SlotLook& look) {

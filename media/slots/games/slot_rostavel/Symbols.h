@@ -15,7 +15,7 @@ void tinDuck(Figure& figure, double phase);
 
 void leapingHorse(Figure& figure, double phase);  // without its name
 
-// All three cheer on 300 x 340 units.
+// The three who cheer, each on 300 x 340 units.
 void neighingHorse(Figure& figure);
 void carouselKeeper(Figure& figure);
 void sailor(Figure& figure);

@@ -35,7 +35,7 @@ static void carouselByNight(cairo_t* under) {
                                       {lerp(480, right, .46), lerp(peak.y, eaves, .58)}}), i % 2 ? 0xfff4f8 : 0xf02878);
         lit({peak, {lerp(480, left, .46), lerp(peak.y, eaves, .58)}, {left, eaves}}, 17, 2.8, {0xffe070});
     }
-    for (int i = 0; i < 13; i++) {  // rounding boards
+    for (int i = 0; i < 13; i++) {  // boards around the edge of the roof
         const double x = 480 - half + 4 + i * (2 * half - 8) / 13, wide = (2 * half - 8) / 13;
         ride.add(matter::lacquer(4), plate(x, eaves, wide, 36, 12), i % 2 ? 0x18b0d0 : 0x7030c8);
         ride.add(matter::cast(metal::gold), star({x + wide / 2, eaves + 17}, 5, 11, 5));
@@ -57,7 +57,7 @@ static void carouselByNight(cairo_t* under) {
     scene.put(under);
 }
 
-// A stripe of the carousel's roof, seen from above, with lamps along its seam.
+// A stripe of the carousel's roof as seen from above, with lamps along its seam.
 static void roofStripe(cairo_t* c, int number) {
     const double half = pi / 16;
     painted(facet({dial(0, 6), dial(-half, 94), dial(0, 98), dial(half, 94)}), around({0, 0}, 98,

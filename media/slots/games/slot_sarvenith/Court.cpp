@@ -57,7 +57,7 @@ void lady(Figure& figure, double phase) {
                            .gaze = {.3, -.05},
                    .frown = .1, .wing = 1.3, .rouge = .25};
     const Hue copper{0xffb050, 0xd04414, 0x6c1c0c};
-    // Locks that are each a shape of their own.
+    // The hair is made of locks, each a shape of its own.
     for (const auto& [spine, width] : {std::pair{Line("76,28 50,19 22,38 16,74 24,100 18,118"), 20.}, {Line("72,30 44,24 27,44 24,72 36,96 32,116"), 19.},
             {Line("44,28 70,20 92,38 98,70 90,98 94,116"), 17.}})
         tail(figure, spine, width, 4, copper);

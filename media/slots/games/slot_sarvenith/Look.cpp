@@ -23,7 +23,7 @@ static void clawCorner(Figure& figure, Point place, Point inward) {
 
 void dress(SlotLook& look) {
     look.symbols = {{"S1", volcano}, {"W1", dragon}, {"A", knight}, {"B", lady}, {"C", keep}, {"D", treasure}, {"E", map}};
-    look.base = 0x48101c;  // cooled lava: the dragon would be lost on the tile's red
+    look.base = 0x48101c;  // the colour of cooled lava, since the dragon would be lost on the tile's red
     look.metal = &metal::bronze;
     look.reels = 0x344480;
     look.drum = drum::stones;

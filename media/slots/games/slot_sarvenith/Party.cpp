@@ -1,4 +1,4 @@
-// Who celebrates the win: the dragon who guards the gold, and the lady whose falcon has come back to her glove.
+// Those who celebrate the win: the dragon who guards the gold, and the lady whose falcon has come back to her glove.
 #include "media/parts/Cheering.h"
 #include "media/parts/Garments.h"
 #include "media/parts/Gems.h"
@@ -19,7 +19,7 @@ static void claw(Figure& figure, Point shoulder, Point elbow, Point paw) {
     }
 }
 
-// Looks left.
+// The dragon rises and looks to the left.
 void dragonRises(Figure& figure) {
     dragonWing(figure, {244, 206}, 2.55, -.22);
     const Line neck = "240,126 278,156 270,200 240,240 232,330";
@@ -67,7 +67,7 @@ void ladyCheers(Figure& figure) {
     figure.add(matter::cast(metal::gold), together({wire({on(-1.02, -.8), on(-.5, -1.12), on(0, -1.1, true), on(.5, -1.12), on(1.02, -.8)}, u * .16),
                                                     leaf(on(0, -1.1), on(0, -1.8), u * .26)}));
     bead(figure, on(0, -1.22), u * .16, 0x20d080);
-    // Her falcon has come back to the glove.
+    // The glove on which the lady's falcon has landed.
     const Reach perch{.side = -1, .hand = {-2.7, .9}, .grasp = Grasp::closed, .thumb = 1};
     arm(perch);
     const auto& [shoulder, elbow, wrist] = bones(her, perch);

@@ -8,7 +8,7 @@
 
 namespace art::slot_sarvenith {
 
-// Lava between crusts: now wide, now narrow.
+// A stream of lava between crusts, now wide, now narrow.
 static Shape flow(const Line& way, double width, int seed) {
     const Line places = placesAlong(way, 10);
     Line left, right;

@@ -14,7 +14,7 @@ void keep(Figure& figure, double phase);
 void treasure(Figure& figure, double phase);
 void map(Figure& figure, double phase);
 
-void falcon(Figure& figure, double spread);  // looks left, on a symbol's units
+void falcon(Figure& figure, double spread);  // looks left, on 150 x 134 units
 void dragonHead(Figure& figure, Point at, double size, double gape);  // facing left, 100 units long at size 1
 void dragonWing(Figure& figure, Point shoulder, double size, double turn, double side = 1);
 void tower(Figure& figure, Point foot, double width, double height, Colour stone, Colour window);

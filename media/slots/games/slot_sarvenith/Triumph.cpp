@@ -53,7 +53,7 @@ static void burningMountain(cairo_t* under) {
     dragon.lay(neck.canvas);
     place(scene, dragon.canvas);
     for (const double size : {26., 8.}) glowSpot(scene, head - Point{13, 11}, size, {0xffe060, 1});
-    Layer lava(scene, {0, 440, 960, 200});  // he stands in it
+    Layer lava(scene, {0, 440, 960, 200});  // the lava in which the dragon stands
     sea(lava, {.horizon = 440, .bottom = 640, .far = 0xffa038, .near = 0x902050, .lamp = fire, .light = 0xfff0a0});
     lava.put(scene);
     mist(scene, 410, 470, 0xffc060, .7);

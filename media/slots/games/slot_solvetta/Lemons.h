@@ -1,4 +1,4 @@
-// What symbols, terrace and tile have in common.
+// Drawings that symbols, terrace and tile share.
 #pragma once
 
 #include "media/parts/Plants.h"

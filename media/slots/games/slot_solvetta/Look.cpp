@@ -35,11 +35,12 @@ static void lemonCorner(Figure& figure, Point place, Point inward) {
     const double diagonal = angleOf({0, 0}, inward);
     for (double side : {-.8, .8, -2., 2.}) greenLeaf(figure, place, polar(place, diagonal + side, std::abs(side) < 1 ? 50 : 27), 9, lemonGreen);
     lemon(figure, place, 21, diagonal + pi / 2);
-    if (inward.x > 0 && inward.y > 0 && place.y > 40) lemonSits(figure, place + Point{-4, -10});  // where he has room
+    // The lemon sits only in the corner where he has room.
+    if (inward.x > 0 && inward.y > 0 && place.y > 40) lemonSits(figure, place + Point{-4, -10});
 }
 
 void dress(SlotLook& look) {
-    look.base = 0x5e3406;  // darker than the tile's, or the letters drown in it
+    look.base = 0x5e3406;  // darker than the tile's colour, so that the letters stand out
     look.cloth = 0x1c58b4;
     look.symbols = {{"S1", sunPlate}, {"W1", crownedLemon}, {"A", scooter}, {"B", accordion}, {"C", lemonIce}, {"D", glazedJug}, {"E", strawHat}};
     look.reels = 0x0c6a72;

@@ -30,7 +30,7 @@ static void cliffTown(Layer& scene, const Hour& hour) {
         const double out = random.between(170, 500), y = 420 - (out - 130) * random.between(.1, .72);
         foliage(scene, random, {480 + (i % 2 ? out : -out), y}, 30, 15, 120, 3.4, hour.hill * .4, mix(hour.hill * 1.25, hour.sun.halo, .2), hour.sun.at);
     }
-    // In rows along their lanes, the nearer the larger; between the rows it is green.
+    // The houses stand in rows along their lanes, larger where they are nearer, with green between the rows.
     const Colour washes[] = {0xfff4e0, 0xffd89c, 0xf8b49c, 0xfff8f0, 0xffe8b0};
     for (double y = 236; y < 440; y += 40) {
         const double size = .75 + (y - 236) / 400;
@@ -78,7 +78,7 @@ static void balustrade(Figure& figure) {
 }
 
 static void pergola(Figure& figure) {
-    for (const double x : {27., 933.}) {  // turned and whitewashed
+    for (const double x : {27., 933.}) {  // turned posts, whitewashed
         std::vector<Shape> post{plate(x - 9, -10, 18, 560)};
         for (double y = 20; y < 530; y += 92) {
             post.push_back(oval({x, y}, 15, 9));
@@ -171,7 +171,7 @@ static void crown(Layer& scene) {
                                      strand("484,400 570,290 620,210 652,152", 18, 4), plate(463, 440, 36, 60, 6)}), 0x7a4c28);
     place(scene, wood.canvas, 3);
     for (const Bough& bough : boughs) {
-        if (random.between(0, 1) < .12) continue;  // a gap through which one sees into the tree
+        if (random.between(0, 1) < .12) continue;  // a gap that opens the view into the tree
         const double sun = std::clamp(bough.sun, 0., 1.), wide = bough.size, high = bough.size * .62;
         painted(oval(bough.at + Point{5, high * .7}, wide, high * .7), fading(bough.at + Point{5, high * .7}, wide, {0x021c18, .5}))(scene);
         foliage(scene, random, bough.at, wide, high, 210, 8.4, mix(0x08402c, 0x14602c, sun), mix(0x4c9c3c, 0xd8f070, sun), bough.at - Point{70, 100});

@@ -1,4 +1,4 @@
-// Lemons on their tree; the one that is picked falls open.
+// The bonus stage: lemons on their tree. The lemon that is picked falls open.
 #include "media/parts/Citrus.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
@@ -15,7 +15,8 @@ static void stalkLeaves(Figure& figure) {
 static void hangingLemon(Figure& figure, int kind, double phase) {
     const double lean = (kind - 1) * .3 + .1 * swing(phase), size = kind == 1 ? 57 : 52;
     const Point middle = Point{75, 14} + dial(pi - lean, size);
-    figure.smudge(disc(middle, 50), {0xfff070, .3 + .25 * pulse(phase)}, 6);  // a glow: it can be picked
+    // A glow shows that the lemon can be picked.
+    figure.smudge(disc(middle, 50), {0xfff070, .3 + .25 * pulse(phase)}, 6);
     figure.smudge(oval(middle + Point{9, 14}, size * .7, size * .9), {0x021808, .55}, 7);
     lemon(figure, middle, size, pi / 2 - lean);
     stalkLeaves(figure);

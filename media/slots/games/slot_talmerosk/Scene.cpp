@@ -16,7 +16,7 @@ static void tailStreaks(Layer& scene) {
     }
 }
 
-// One sun lights all bodies, from the upper right. On the dark side cities shine.
+// The dark side of a body, on which cities shine. One sun lights all bodies, from the upper right.
 static void nightSide(Layer& scene, Point centre, double radius, int cities) {
     const Shape disk = disc(centre, radius);
     const Point sun = centre + Point{.62, -.5} * radius;
@@ -31,7 +31,7 @@ static void nightSide(Layer& scene, Point centre, double radius, int cities) {
     drawn(arc(centre, radius - 1, -1.5, .35), {0xfffbe8, .8}, 2.4)(scene);
 }
 
-// Near ones are large and sharp, far ones small and dim.
+// Asteroids: the near ones are large and sharp, the far ones small and dim.
 static void asteroids(Layer& scene) {
     Dice random(12);
     for (int depth = 0; depth < 3; depth++) {
@@ -62,7 +62,7 @@ static void catAfloat(Figure& figure) {
     figure.outline({0x10082c, .95});
 }
 
-// Beside the reels: one with rings, one that has been hit often, and one with seas and clouds.
+// Small worlds beside the reels: one with rings, one that has been hit often, and one with seas and clouds.
 static void smallWorlds(Layer& scene) {
     const auto globe = [&](Point middle, double radius, const Tones& ground, const auto& features) {
         glowSpot(scene, middle, radius * 2.4, alpha(ground[1].colour, .6));
@@ -115,7 +115,8 @@ void scene(cairo_t* under, bool inTail) {
         ringedPlanet(planets, {0, 500}, 150, .42);
         planets.canvas.put(scene);
         nightSide(scene, {0, 500}, 150, 30);
-        things.stamp(placed([](cairo_t* c) { drawnSymbol(c, moonBuggy).put(c); }, {-2, 306}, .34));  // over its north pole
+        // The buggy drives over a small world's north pole.
+        things.stamp(placed([](cairo_t* c) { drawnSymbol(c, moonBuggy).put(c); }, {-2, 306}, .34));
         // The tug hauls the comet home, on a rope of light.
         const Line rope = "96,52 300,20 660,16 900,40";
         for (const double wide : {7., 2.4}) things.mark(drawn(curve(rope), {wide > 4 ? 0x3fe8ffu : 0xf0ffffu, wide > 4 ? .4 : 1}, wide));

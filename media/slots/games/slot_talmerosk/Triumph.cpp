@@ -88,7 +88,7 @@ static void airlock(cairo_t* c, const Area& at) {
                       {a.x + cut, a.y + a.h}, {a.x, a.y + a.h - cut}, {a.x, a.y + cut}});
     };
     board.add(matter::forged(metal::silver, 5), bevelled(hull, 34), 0xb8c8f0);
-    board.add(matter::enamel, bevelled(hull.grown(-6), 31), 0xffc828, [&](cairo_t* c) {  // stripes that say: keep clear
+    board.add(matter::enamel, bevelled(hull.grown(-6), 31), 0xffc828, [&](cairo_t* c) {  // warning stripes
         for (double x = hull.x - hull.h - 40; x < hull.x + hull.w; x += 40)
             painted(facet({{x, hull.y + hull.h}, {x + 20, hull.y + hull.h}, {x + 20 + hull.h, hull.y}, {x + hull.h, hull.y}}), 0x241c40)(c);
     });

@@ -1,4 +1,4 @@
-// The two drummers, a young woman and a bearded man. Their masks are pushed aside, so that one sees them laugh.
+// The two drummers, a young woman and a bearded man. Their masks are pushed aside, so that their laughing faces show.
 #include "media/parts/Brandeval.h"
 #include "media/parts/Hair.h"
 #include "media/parts/Limbs.h"
@@ -40,7 +40,7 @@ static void greatDrum(Figure& figure, Point middle, double radius, const Hue& bo
     figure.mark(threeDrops(middle, radius * .5));
 }
 
-// Drawn on 104 x 400 units. Legs and drum stand still; the body leans into the beat, the arms rise and strike.
+// A drummer on 104 x 400 units. Legs and drum stand still; the body leans into the beat, the arms rise and strike.
 static void drumming(Figure& figure, const Look& look, double raised) {
     const double f = look.facing, middle = 52, lean = f * (5 - 9 * raised);
     const Point chest{middle + lean * .5, 196}, drum{middle, 314};
@@ -84,7 +84,8 @@ static void drumming(Figure& figure, const Look& look, double raised) {
     figure.add(matter::cloth, trunk, along(chest - Point{30, 30}, chest + Point{34, 50},
                                            {{0, look.coat.light}, {.45, look.coat.body}, {1, look.coat.deep}}), [&](cairo_t* c) {
         painted(blob({on(-11, -36, true), on(11, -36, true), on(3, 26, true)}), 0xfff4e4)(c);
-        painted(blob({on(-13, 2, true), on(13, 2, true), on(10, 50, true), on(-10, 50, true)}), 0xfff4e4)(c);  // a wound cloth
+        // A cloth wound around the waist.
+        painted(blob({on(-13, 2, true), on(13, 2, true), on(10, 50, true), on(-10, 50, true)}), 0xfff4e4)(c);
         for (const double side : {-1., 1.}) drawn(curve({on(side * 13, -36), on(side * 11, 4), on(side * 5, 40)}), look.band, 7)(c);
     });
     figure.add(matter::silk, blob({on(-27, 31, true), on(0, 36), on(27, 31, true), on(28, 49, true), on(0, 54), on(-28, 49, true)}), look.band,

@@ -1,4 +1,4 @@
-// What makes the weather: the golden stick, the thunder drum, cymbals and a flute.
+// The instruments that make the weather: the golden stick, the thunder drum, cymbals and a flute.
 #include "media/parts/Fittings.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
@@ -24,7 +24,7 @@ void drumstick(Figure& figure, double phase) {
     figure.outline({0x381404, .95});
 }
 
-// Laced with ropes from rim to rim.
+// The thunder drum, laced with ropes from rim to rim.
 void thunderDrum(Figure& figure, double phase) {
     const double beat = pulse(phase, 4);
     figure.add(matter::lacquered, blob("33,40 | 20,68 24,104 40,128 | 110,128 | 126,104 130,68 117,40 |"),

@@ -51,7 +51,7 @@ static void terrace(Layer& scene, double y, double height, Colour grass, Colour 
     pool.insert(pool.end(), lip.rbegin(), lip.rend());
     painted(blob(pool), along({0, 0}, {960, 0}, {{0, mix(water, white, .35)}, {.12, water}, {.3, water * .8}, {.7, water * .8}, {.86, water},
                                                  {1, mix(water, white, .5)}}))(scene);
-    drawn(curve(shore), alpha(grass * .35, .75), 3)(scene);  // the bank behind, mirrored
+    drawn(curve(shore), alpha(grass * .35, .75), 3)(scene);  // the bank behind is mirrored in the water
     Dice random(seed);
     const int rows = 2 + int(near * 2);
     for (int row = 0; row < rows; row++)

@@ -1,4 +1,4 @@
-// Stormdrum Valley: the weather, those who drum for it, and what a valley of rice farmers lives with.
+// Stormdrum Valley: the weather, the people who drum for it, and the things with which a valley of rice farmers lives.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -7,7 +7,7 @@ namespace art::slot_tavrenic {
 
 constexpr int weatherCount = 5;  // wind, cloud, rain, hail, lightning
 extern const Hue weatherHues[weatherCount];
-void weather(Figure& figure, int kind, double phase);      // its medallion, on a symbol's units
+void weather(Figure& figure, int kind, double phase);      // medallion of one kind of weather, on 150 x 134 units
 SymbolArt weatherSymbol(int kind);                         // with the name plate
 
 void drumstick(Figure& figure, double phase);
@@ -20,7 +20,7 @@ void rainJar(Figure& figure, double phase);
 void rooster(Figure& figure, double phase);
 void riceBowl(Figure& figure, double phase);
 
-void drummer(Figure& figure, bool sister, double raised);  // `raised` from 0 to 1: the arms
+void drummer(Figure& figure, bool sister, double raised);  // `raised` from 0 to 1: how high the arms are
 
 void sky(cairo_t* under, bool storm);
 void valley(cairo_t* under, bool storm);  // in front of the sky

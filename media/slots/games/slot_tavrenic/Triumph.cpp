@@ -1,4 +1,4 @@
-// The drummers have called it up: one stroke of lightning over the flooded fields.
+// The drummers have called up one great stroke of lightning over the flooded fields.
 #include "media/paint/Noise.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Panels.h"
@@ -88,7 +88,7 @@ static void brightRain(Figure& figure, double phase) {
     figure.outline({0x0c2c78, .8}, 1);
 }
 
-// A barrel lies before the player: two studded hoops, and cords that keep them taut.
+// A board like a barrel-shaped drum on its side: two studded hoops, and cords that keep them taut.
 static void lacedDrum(cairo_t* c, const Area& at) {
     Figure board(c, at.grown(36));
     const double left = at.x - 15, right = at.x + at.w + 15, top = at.y - 6, foot = at.y + at.h + 4;

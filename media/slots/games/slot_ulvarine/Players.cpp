@@ -99,7 +99,8 @@ static void keeper(Figure& figure, const std::function<Point(Point)>& place, dou
 
 void keeperDives(cairo_t* c, int frame) {
     const double t = double(frame) / (diveFrames - 1), lean = lerp(-.1, 1.42, std::pow(t, .55));
-    const Point belt{lerp(91, 120, t), 110 - 16 * t};  // beside the middle target, and then over the low ones, within the post
+    // The keeper flies beside the middle target and then over the low ones, and stays within the post.
+    const Point belt{lerp(91, 120, t), 110 - 16 * t};
     const auto arched = [&](double y) { return lean + .3 * t * y / 80; };  // the back bends, hands and feet are highest
     if (frame == 0) painted(oval({91, 176}, 44, 7), {0x021804, .45})(c);
     Figure figure(c, Size{300, 190});

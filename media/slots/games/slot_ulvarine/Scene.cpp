@@ -66,7 +66,7 @@ void stadium(Layer& scene, bool night, double roof, double touchline) {
     turf.put(scene);
 }
 
-// The first two rows, near enough to be somebody: scarves, flags, a drum.
+// The first two rows of fans, near enough for their scarves, flags and a drum to be seen.
 static void nearFans(Layer& scene, double left, bool night) {
     Dice random{int(left) + 3};
     const Colour shirts[] = {0xf03840, 0xffd030, 0xffffff, 0x3888ff}, skins[] = {0xf8c8a0, 0xd89868, 0x8c5838}, hair[] = {0x281410, 0x8c4820, 0xe8b850};
@@ -144,7 +144,7 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
-// Wide enough for the six targets.
+// The goal, which is wide enough for six targets.
 static void goal(Layer& scene) {
     constexpr double left = 186, right = 774, bar = 74, line = 426, backLeft = 240, backRight = 720, backTop = 104, backFoot = 340;
     const Shape mouth = plate(left, bar, right - left, line - bar), back = plate(backLeft, backTop, backRight - backLeft, backFoot - backTop);
@@ -168,7 +168,8 @@ static void goal(Layer& scene) {
 void penaltySpot(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     stadium(scene, true, 80, 270);
-    painted(plate(186, 74, 588, 200), {0x0c1c58, .45})(scene);  // behind the goal it is calmer, so that targets are read
+    // The ground behind the goal is calmer, so that the targets can be read.
+    painted(plate(186, 74, 588, 200), {0x0c1c58, .45})(scene);
     Dice flashes(3);
     for (int i = 0; i < 40; i++)
         painted(star({flashes.between(0, sceneWidth), flashes.between(96, 236)}, 4, flashes.between(3, 8), 1.2), {0xffffff, .8})(scene);

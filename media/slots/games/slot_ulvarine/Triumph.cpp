@@ -61,7 +61,7 @@ static void cupNight(cairo_t* under) {
     scene.put(under);
 }
 
-// The panels of a ball, sewn around its middle one.
+// One of the panels that are sewn around the middle panel of a ball.
 static void ballPanel(cairo_t* c, int) {
     const auto at = [](double fifths, double out) { return Node(polar({0, 0}, fifths * fullTurn / 5, out), corner); };
     painted(facet({{0, 0}, at(-.5, 31), at(.5, 31)}), {0xe8f4ff, .3})(c);

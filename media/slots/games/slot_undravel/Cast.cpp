@@ -20,7 +20,7 @@ void crown(Figure& figure, Point foot, double size) {
     figure.add(matter::chased(metal::gold, 2), facet({at(-.4, 0), at(-.56, -.7), at(-.18, -.36), at(0, -1.04), at(.18, -.36), at(.56, -.7), at(.4, 0)}));
 }
 
-// She leans back in the dance, her skirt swings to one side and her silk to the other.
+// The singer leans back in the dance. Her skirt swings to one side and her silk to the other.
 void singer(Figure& figure, double phase) {
     const Face look{.centre = {82, 66}, .size = 22.5, .skin = 0xffe4d4, .blush = 0xf06878, .lips = 0xd01030, .iris = 0x503020, .lidColour = 0xd02858,
                     .eyeSize = .78, .closed = moment(phase, .25, .16), .smile = .8, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond,

@@ -62,7 +62,7 @@ void matchmakerCheers(Figure& figure) {
     figure.add(matter::wood, wire({grip + Point{1, 16}, fan}, 5), 0x803018);
     figure.add(matter::silk, disc(fan, 26), 0xfff4e0, all({drawn(disc(fan, 24), 0xd89828, 4), painted(heart(fan, 14), red)}));
     arm(fanning);
-    arm({.side = 1, .hand = {1.9, -.2}, .thumb = -1});  // a hand to her cheek
+    arm({.side = 1, .hand = {1.9, -.2}, .thumb = -1});  // she holds a hand to her cheek
 }
 
 }  // namespace art::slot_undravel

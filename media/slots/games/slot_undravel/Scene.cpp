@@ -84,7 +84,7 @@ void scene(cairo_t* under, bool dusk) {
     paperLamp(house, {912, 146}, 24, 0xe82c20, true);
     silkTassel(house, {912, 180}, 30, 0xffb428);
     place(scene, house.canvas, 5);
-    // Light from the rooms and the boat, which the canal gives back.
+    // Light from the rooms and the boat, which the canal reflects.
     Dice random(7);
     for (const Point lamp : Line("26,190 26,320 932,392")) glowSpot(scene, lamp, dusk ? 150 : 110, {0xff9838, dusk ? .7 : .45});
     for (const double x : {28., 930.}) glitter(scene, random, x, 446, 566, 46, 0xffc060, 90);

@@ -17,10 +17,10 @@ void songBook(Figure& figure, double phase);
 void singerCheers(Figure& figure);  // at the left of the amount won
 void matchmakerCheers(Figure& figure);  // at the right of the amount won
 
-void crown(Figure& figure, Point foot, double size);  // of the singer, who is the teahouse's queen
+void crown(Figure& figure, Point foot, double size);  // crown of the singer, who is the teahouse's queen
 
 void scene(cairo_t* under, bool dusk);
-void moonGarden(cairo_t* under);  // deep jade, in which white silk shines
+void moonGarden(cairo_t* under);  // a garden in deep jade, against which white silk shines
 
 Triumph triumph();
 

@@ -6,7 +6,7 @@
 
 namespace art::slot_undravel {
 
-// Its dough is gathered in pleats that wind around its top.
+// A bun whose dough is gathered in pleats that wind around its top.
 static void steamedBun(Figure& figure, Point at, double size) {
     const auto put = [&](double x, double y) { return at + Point{x, y} * size; };
     figure.add(matter::wax, blob({put(0, -.8), put(.5, -.72), put(.94, -.2), put(.98, .34), put(.6, .74), put(0, .82), put(-.6, .74), put(-.98, .34), put(-.94, -.2),

@@ -48,7 +48,7 @@ static void feastOnTheLake(cairo_t* under) {
     scene.put(under);
 }
 
-// Oiled paper over bamboo ribs, seen from above.
+// A piece of an umbrella as seen from above: oiled paper over bamboo ribs.
 static void umbrellaPiece(cairo_t* c, int number) {
     const double half = pi / 12;
     const auto at = [&](double turn, double far) { return Node(polar({0, 0}, turn, far), corner); };
@@ -68,7 +68,7 @@ static void camelliaFlower(cairo_t* c) {
     painted(disc({0, 0}, 6), around({0, 0}, 6, {0xfff8b0, 0xffb820}))(c);
 }
 
-// Five leaves of dark silk; a bough in bloom crosses the outer ones.
+// A screen with five leaves of dark silk. A bough in bloom crosses the outer ones.
 static void foldingScreen(cairo_t* c, const Area& at) {
     Figure board(c, at.grown(36));
     const Area box = at.grown(19);

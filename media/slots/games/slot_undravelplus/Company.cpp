@@ -10,7 +10,7 @@ namespace art::slot_undravelplus {
 
 constexpr Hue blackHair{0x484868, 0x181828, 0x08080e};
 
-// White paint, with rose around the eyes up to the brows.
+// A face in white paint, with rose around the eyes up to the brows.
 static Face paintedFace(Point centre, double size, double phase) {
     return {.centre = centre, .size = size, .skin = 0xfff0e6, .blush = 0xff3c6c, .lips = 0xe01030, .iris = 0x402018, .lashes = 0x180810,
             .lidColour = 0xff4878, .eyeSize = .9, .closed = moment(phase, .5, .3), .smile = .8};
@@ -78,7 +78,7 @@ void crownedHead(Figure& figure, double turn) {
 
 void singer(Figure& figure, double phase) {
     const double wave = 6 * swing(phase);
-    // One sleeve flies over her head.
+    // One of Undravel's sleeves flies over her head.
     flyingSilk(figure, {{112, 134}, {128, 108}, {118, 80 + wave}, {130, 50}, {114, 24 - wave * .5}, {90, 14}, {74, 20}}, 23, 0xf02c70);
     Face look = leadingLady(phase);
     look.turn = glance(-.38, phase);
@@ -107,7 +107,7 @@ void matchmaker(Figure& figure, double phase) {
     partedHair(figure, look, blackHair);
     figure.mark(disc({96, 82}, 2.2), 0x301010);
     figure.mark(plate(onHead(look, 0, .7).x - 1.6, onHead(look, 0, .66).y, 3.2, 4.4, 1), 0x601018);  // the gap between her teeth
-    // She never wears too many flowers.
+    // The matchmaker wears flowers all over her hair.
     const Point flowers[] = {{34, 35}, {102, 35}, {50, 20}, {86, 20}, {68, 16}};
     const Colour colours[] = {0xff3858, 0xff3858, 0xffa830, 0xffa830, 0xff4890};
     for (int i = 0; i < 5; i++) rose(figure, flowers[i], i == 4 ? 15 : 13, colours[i], .3 * swing(phase) + i);
@@ -137,7 +137,7 @@ static void scholar(Figure& figure, const Face& look, double phase) {
                drawn(curve("39,44 72,36 105,44"), 0xffd860, 4.4));
     cabochon(figure, {72, 25}, 8, 7.4, 0xf8fff0, metal::gold);
     figure.mark(leaf({72, 57}, {72, 41}, 3), 0xe82840);
-    // Moustache and beard are as long as his brush, and as proud.
+    // The scholar's moustache and beard are as long as his brush.
     for (const double side : {-1., 1.})
         figure.add(matter::fur, strand({onHead(look, side * .04, .56), onHead(look, side * .4, .6), onHead(look, side * .68, .94), onHead(look, side * .66, 1.3)}, 5, 1.4),
                    blackHair.body);
@@ -162,7 +162,7 @@ void painter(Figure& figure, double phase) {
     Face look = paintedFace({72, 68}, 28, phase);
     look.man = true;
     look.lidColour = 0xff6070;
-    look.skull = Skull::slender;  // long and haughty
+    look.skull = Skull::slender;  // a long, haughty face
     look.nose = Nose::hooked;
     look.eyes = EyeCut::narrow;
     look.skin = 0xffe8d4;
@@ -187,7 +187,7 @@ void painter(Figure& figure, double phase) {
 void storyteller(Figure& figure, double phase) {
     Face look = paintedFace({75, 60}, 28, phase);
     look.man = true;
-    look.skin = 0xe8584a;  // a general's red, and his temper
+    look.skin = 0xe8584a;  // red like a general on the stage, and with his temper
     look.blush = 0xa01010;
     look.lidColour = 0x200c10;
     look.smile = .2;
@@ -223,7 +223,7 @@ void storyteller(Figure& figure, double phase) {
 
 const Costume silkRose{{0xffa0c0, 0xe82868}, 0x30d8c8}, silkJade{{0x90ffd0, 0x108c68}, 0xf03868};
 
-// She rises behind the reels' crest, as large as her place allows, and throws both sleeves.
+// The dancer rises behind the reels' crest, as large as the place allows, and throws both sleeves.
 void dancer(Figure& figure, const Costume& costume, double phase, double wild) {
     constexpr double zoom = .68;
     const double lean = 6 * wild * swing(phase), bob = 2 * pulse(phase, 2);

@@ -1,4 +1,4 @@
-// Who takes the applause: Undravel behind her fan, and the scholar who forgets to be haughty.
+// Those who take the applause: Undravel behind her fan, and the scholar who forgets to be haughty.
 #include "media/parts/Garments.h"
 #include "media/parts/Strides.h"
 #include "media/parts/Cheering.h"

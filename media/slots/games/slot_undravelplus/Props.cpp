@@ -1,4 +1,4 @@
-// What stands and lies on the stage.
+// Things that stand or lie on the stage.
 #include "media/paint/Text.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Eaves.h"
@@ -87,7 +87,7 @@ void foldingFan(Figure& figure, double phase) {
     figure.add(matter::paper, facet(rim), around(pivot, 90, {{.4, 0xffffff}, {.75, 0xfff0c8}, {1, 0xf8c050}}), [&](cairo_t* c) {
         for (int i = 0; i <= 16; i++) drawn(curve({at(i / 8. - 1, 35), at(i / 8. - 1, 92)}), {0xa86828, i % 2 ? .5 : .2}, 1.6)(c);
     });
-    // A plum bough is painted across it.
+    // A plum bough is painted across the fan.
     figure.mark(drawn(curve({at(-.8, 50), at(-.3, 64), at(.2, 56), at(.75, 74)}), 0x502418, 3.6));
     for (const auto& [share, far, size] : {std::tuple{-.66, 66., 9.}, {-.24, 74., 11.}, {.14, 66., 8.}, {.48, 58., 9.}, {.74, 78., 8.}})
         blossom(figure, at(share, far), size, 0xf83060, 5, share);

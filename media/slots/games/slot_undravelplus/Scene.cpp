@@ -1,4 +1,4 @@
-// The great stage before its red curtain. In free games a painted one hangs there: a river valley in spring.
+// The great stage before its red curtain. In free games a painted curtain hangs there: a river valley in spring.
 #include "media/paint/Noise.h"
 #include "media/parts/Actor.h"
 #include "media/parts/Architecture.h"
@@ -30,7 +30,7 @@ static void redCloth(cairo_t* c, double width, double gathered = 0) {
     filled(down(0, 570, {{0, {0x20020a, .7}}, {.25, {0x20020a, 0}}, {.8, {0x20020a, 0}}, {1, {0x20020a, .5}}}))(c);
 }
 
-// Three rows of gold and fire.
+// A phoenix's wing: three rows of feathers in gold and fire.
 void phoenixWing(Figure& figure, Point shoulder, double side, double length, double spread) {
     raisedWing(figure, shoulder, side, length, {Hue{0xfff4a0, 0xffc030, 0xc05808}, Hue{0xffe080, 0xff8a1c, 0xb83408}, Hue{0xffb060, 0xe83820, 0x880c14}},
                spread);
@@ -50,7 +50,7 @@ static void halfPhoenix(Figure& gold, double edge, double out) {
     phoenixWing(gold, at(12, 262), out, 224, 1.5);
     gold.add(matter::silk, blob({at(0, 186, true), at(30, 196), at(42, 236), at(30, 290), at(0, 316, true)}), down(186, 316, {0xfff0a0, 0xff9828, 0xe04820}),
              drawn(together({arc(at(0, 214), 22, -.2, pi + .2), arc(at(0, 240), 26, -.2, pi + .2), arc(at(0, 266), 24, -.2, pi + .2)}), 0xa04010, 1.8));
-    // Seen from the front: the curtain parts between his eyes.
+    // The phoenix's face is seen from the front, and the curtain parts between his eyes.
     for (int i = 0; i < 4; i++) gold.add(matter::silk, leaf(at(10, 104), at(10 + i * 22., 40 + i * 14.), 8, out * -5), i % 2 ? 0xff7828 : 0xffe890);
     gold.add(matter::silk, blob({at(0, 84, true), at(32, 90), at(52, 116), {at(60, 146, true)}, at(40, 164), {at(36, 182, true)}, at(16, 190), at(0, 194, true)}),
              down(84, 194, {0xfffce0, 0xffe070, 0xff9828}));
@@ -131,7 +131,7 @@ static void stageBox(Figure& figure, double x, double side, double y, int guests
                down(y - 120, y - 70, {0xff5058, 0x98081c}));
 }
 
-// A painted face of the opera on its cord: who they play is told by its colour.
+// A painted opera mask on its cord. The colour of such a mask tells which character wears it.
 static void paintedMask(Figure& figure, Point middle, Colour face, Colour flames) {
     const auto on = [&](double x, double y) { return middle + Point{x, y}; };
     const Matter gilt = matter::cast(metal::gold);
@@ -183,12 +183,12 @@ void scene(cairo_t* under, bool free) {
         stage.add(matter::silk, swag, down(-14, 15, {0xff5058, 0xa00c1c}));
         stage.add(matter::cast(metal::gold), wire({{x, -4}, {x + 12, 11}, {x + 33, 17}, {x + 54, 11}, {x + 66, -4}}, 3.4));
     }
-    if (!free) {  // three painted masks, on the other side than the company's sign
+    if (!free) {  // three painted masks, on the side opposite the company's sign
         paintedMask(stage, {674, 44}, 0xfff4e8, 0xf03048);
         paintedMask(stage, {739, 47}, 0xffb820, 0x2858d8);
         paintedMask(stage, {804, 44}, 0x30a8e8, 0xff7020);
     }
-    if (!free) {  // those whom all have come to see
+    if (!free) {  // the company's stars
         pasted(stage, {300, 440}, {83, 372}, .55, starCheers);
         pasted(stage, {300, 440}, {878, 372}, .55, scholarCheers);
     }

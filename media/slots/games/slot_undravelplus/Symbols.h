@@ -16,7 +16,8 @@ void shoes(Figure& figure, double phase);
 void foldingFan(Figure& figure, double phase);
 void hairpin(Figure& figure, double phase);
 
-// What `dancer` wears. She is Undravel from the chest up, on 240 x 86 units; `swing` says how wildly her sleeves fly.
+// The costume of `dancer`, which draws Undravel from the chest up, on 240 x 86 units. `swing` says how wildly her
+// sleeves fly.
 struct Costume {
     Tones robe;
     Colour sash;

@@ -10,10 +10,10 @@ struct WingLook {
     Point root;
     double reach;
     int cells;
-    double from, to;  // angles between which the veins spread
+    double from, to;  // the angles between which the veins spread
     double edge;      // width of the dark border
     Tones tones;
-    Colour light;  // of the cells
+    Colour light;  // colour of the cells
 };
 
 const WingLook upper{
@@ -61,7 +61,7 @@ void wings(Figure& figure, double beat) {
         .depth = .22, .ambient = .85, .diffuse = .5, .gloss = .35, .focus = 12, .rim = .7, .bump = 1.6, .soft = 1};
     for (const WingLook* wing : {&lower, &upper}) {
         const Drawing flat = painted(wing->outline, around(wing->root, 4, wing->reach, wing->tones), pattern(*wing));
-        // The wings close towards the viewer: narrower, about the body.
+        // The wings close towards the player, so they get narrower on both sides of the body.
         const double open = 1 - .45 * beat;
         figure.add(film, placed(flat, {75 * (1 - open), 0}, open, 1));
         figure.add(film, placed(flat, {75 * (1 + open), 0}, -open, 1));

@@ -92,7 +92,7 @@ void owl(Figure& figure, double phase) {
     figure.outline({0x120a2a, .95});
 }
 
-// Out of the moon, with a golden coin in its claws.
+// The owl swoops out of the moon, with a golden coin in its claws.
 void swoopingOwl(Figure& figure) {
     constexpr double zoom = 1.24;
     figure.view({0, 14}, 300);

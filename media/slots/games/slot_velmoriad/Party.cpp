@@ -36,20 +36,20 @@ void foxCheers(Figure& figure) {
     constexpr std::uint32_t orange = 0xff8420, rust = 0xc84414;
     const Coat red{.colours = {0xffc070, 0xb03c10}, .length = 9, .direction = awayFrom({210, 60})};
     const Paint coat = down(150, 330, {0xffa040u, orange, rust});
-    // His tail stands up behind him.
+    // The fox's tail stands up behind him.
     const Line brush = "226,322 290,290 294,220 262,176";
     figure.add(matter::fur, strand(brush, 30, 50), coat, all({hairs(500, {220, 160}, {300, 330}, red), painted(disc({262, 178}, 26), 0xfffaf2)}));
     figure.add(matter::fur, oval({262, 182}, 25, 28), 0xfffaf2, hairs(200, {230, 150}, {290, 210},
                                                                       {.colours = {0xffffff, 0xd0b0b8}, .length = 9, .direction = awayFrom({262, 230})}));
     figure.add(matter::fur, blob("180,170 208,160 236,170 242,206 234,250 252,300 256,340 | 160,340 | 164,300 182,250 174,206"), coat,
                all({hairs(700, {160, 160}, {254, 330}, red, 3), painted(blob("184,176 208,170 232,176 228,260 208,300 188,260"), 0xfff4e8)}));
-    const auto paw = [&](const Bend& arm) {  // in black stockings
+    const auto paw = [&](const Bend& arm) {  // the paws are black, as if in stockings
         raisedPaw(figure, arm, 20, along(arm.elbow, arm.wrist, {{0, 0xffa040}, {.3, orange}, {.62, 0x5c2418}, {1, 0x4c1c18}}), 0xff9080,
                   hairs(160, {120, 90}, {300, 240}, red, 5));
     };
     paw({{234, 204}, {272, 206}, {282, 150}});
     paw({{182, 206}, {146, 214}, {134, 160}});
-    for (int i = 0; i < 7; i++)  // his winter ruff
+    for (int i = 0; i < 7; i++)  // the fox's winter ruff
         figure.add(matter::fur, leaf({208, 160}, Point{208, 160} + dial(pi - .84 + i * .28, 56 + i % 2 * 12), 14), i % 2 ? 0xfffaf2 : 0xffeee0);
     zoomed(figure, {75, 70}, {208, 108}, 1.02, [&](Figure& figure) { fox(figure, .1); });
     figure.stamp([](cairo_t* c) { starCoin(c, {134, 128}, 24, {.3, .4, .2}); });

@@ -86,7 +86,7 @@ namespace {
 
 struct Plane {
     int number;   // 0 is the farthest of five
-    double near;  // 0 to 1
+    double near;  // from 0 to 1 for the nearest plane
     Colour wood, leaf, light;
     double ground;
 };
@@ -239,7 +239,7 @@ void lantern(Figure& figure, Point at) {
     figure.add(matter::cast(metal::bronze), together(iron));
 }
 
-// The old tree at the edge, drawn for the left; it bears ivy, mushrooms and a lantern.
+// The old tree at the picture's edge, drawn for the left one. It bears ivy, mushrooms and a lantern.
 Layer nearTree(Layer& scene, const Hour& hour, int seed) {
     Figure figure(scene, {0, 0, 260, sceneHeight});
     figure.light = hour.near;
@@ -288,7 +288,7 @@ Layer nearTree(Layer& scene, const Hour& hour, int seed) {
     for (std::size_t i = 1; i < ivy.size(); i++)
         for (double side : {-1., 1.})
             greenLeaf(figure, ivy[i], polar(ivy[i], pi / 2 + side * dice.between(.6, 1.3), 22), 8, leaves);
-    for (std::size_t i = 1; i < ivy.size(); i += 2) {  // it blooms by night
+    for (std::size_t i = 1; i < ivy.size(); i += 2) {  // the ivy blooms by night
         const Colour bloom = i % 4 == 1 ? 0x8cecff : 0xffa0f0;
         figure.mark(added(painted(disc(ivy[i], 34), fading(ivy[i], 34, alpha(bloom, .6)))));
         blossom(figure, ivy[i], 11, bloom, 5, double(i));

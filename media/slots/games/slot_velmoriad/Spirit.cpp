@@ -64,7 +64,7 @@ static void crown(Figure& figure) {
     blossom(figure, {75, 31}, 10, 0xff8ab0);
 }
 
-// Glow-worms on her antlers, lit in turn.
+// Glow-worms on the spirit's antlers, lit in turn.
 static void lights(Figure& figure, double phase) {
     int number = 0;
     for (Point at : {Point{24, 6}, {47, 5}, {11, 19}})

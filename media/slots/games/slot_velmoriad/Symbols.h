@@ -18,8 +18,9 @@ void butterfly(Figure& figure, double phase);
 void blueFlower(Figure& figure, double phase);
 void redFlower(Figure& figure, double phase);
 
-void spiritHead(Figure& figure, double phase, double smile, double turn, bool antlered = true);  // to the locks on her shoulders
-void spiritCheers(Figure& figure);  // beside the reels
+// The spirit's head and hair, down to the locks on her shoulders.
+void spiritHead(Figure& figure, double phase, double smile, double turn, bool antlered = true);
+void spiritCheers(Figure& figure);  // shown beside the reels
 void foxCheers(Figure& figure);     // at the right of the amount won
 
 void scene(cairo_t* c, bool freeGames);

@@ -1,4 +1,4 @@
-// What symbols, stall and tile have in common.
+// Drawings that symbols, stall and tile share.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -12,7 +12,7 @@ enum class Sort { orange, apple, lime, lemon, plum };
 
 void fruit(Figure& figure, Sort sort, Point at, double radius, double turn);
 void crown(Figure& figure, Point foot, double width, double tilt = 0);
-void pomegranateTop(Figure& figure, double burst);  // on a symbol's units
+void pomegranateTop(Figure& figure, double burst);  // on 150 x 134 units
 void splitPomegranate(Figure& figure, Point centre, double radius, double gape);  // without its calyx
 void flyingDrop(Figure& figure, Point head, double angle, double size, Colour juice);
 

@@ -1,4 +1,4 @@
-// Six fruits on the shelves; the one that is picked is cut in two.
+// The bonus stage: six fruits on the shelves. The fruit that is picked is cut in two.
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scales.h"

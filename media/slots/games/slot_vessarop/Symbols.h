@@ -19,7 +19,7 @@ void rubiesBurst(Figure& figure);  // at the right of the amount won
 
 void scene(cairo_t* c, bool freeGames);
 void cuttingShelves(cairo_t* c);
-void dressStage(SlotLook& look);  // where the bonus is picked
+void dressStage(SlotLook& look);  // sets the scene of the bonus, and what is picked there
 
 Triumph triumph();
 

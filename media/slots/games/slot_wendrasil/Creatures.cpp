@@ -25,7 +25,7 @@ void glasswing(Figure& figure, double phase) {
     figure.outline({0x280c20, .95});
 }
 
-// It has just left its cocoon, which hangs from a twig, and dries its wings.
+// A butterfly that has just left its cocoon, which hangs from a twig, and dries its wings.
 void chrysalis(Figure& figure, double phase) {
     const double sway = .06 * swing(phase, 2);
     const auto hung = [&](const Shape& shape) { return turned(shape, {34, 16}, sway); };
@@ -35,7 +35,8 @@ void chrysalis(Figure& figure, double phase) {
     figure.add(matter::silk, silk, around(Point{26, 44}, 66, {0xf8ffd0, 0xb8e858, 0x509820, 0x285c18}), [&](cairo_t* c) {
         for (double y = 34; y < 108; y += 11) drawn(hung(curve({{8, y - 6}, {34, y + 5}, {60, y - 6}})), {0x2c6010, .6}, 2.2)(c);
     });
-    figure.mark(hung(blob("44,40 | 55,48 57,66 50,88 | 46,74 50,62 42,54 |")), 0x24380c);  // where the butterfly came out
+    // The hole through which the butterfly came out.
+    figure.mark(hung(blob("44,40 | 55,48 57,66 50,88 | 46,74 50,62 42,54 |")), 0x24380c);
     butterfly(figure, {98, 66}, .66, .12 + sway, 1 - .45 * pulse(phase, 2), 0xff5cb8);
     nameplate(figure, "SCATTER", scatterViolet, metal::copper, {75, 119});
     figure.outline({0x34083c, .95});

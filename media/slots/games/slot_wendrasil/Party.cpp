@@ -1,4 +1,4 @@
-// Who celebrates the win: the gardener, who comes riding on his snail, and the ladybird as queen of the beds.
+// Those who celebrate the win: the gardener, who comes riding on his snail, and the ladybird as queen of the beds.
 #include "media/parts/Garments.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"

@@ -55,10 +55,10 @@ static void glassLantern(Layer& scene, Point middle) {
 void scene(cairo_t* under, bool freeGames) {
     constexpr Point sun{480, 210};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    stainedWindow(scene, sun, 1.16);  // its brightest ring beside the reels
+    stainedWindow(scene, sun, 1.16);  // with the window's brightest ring beside the reels
     if (!freeGames) added(filled({0xffe070, .26}))(scene);
     if (freeGames) filled(around(sun, 560, {{0, {0x40308c, .5}}, {1, {0x0c0c48, .74}}}))(scene);
-    Figure plants(scene);  // they stand against the light
+    Figure plants(scene);  // plants that stand against the light
     for (const double side : {-1., 1.}) {
         for (const auto& [y, turn, length] : {std::tuple{90., 1.9, 130.}, {560., .2, 190.}, {570., .62, 170.}, {570., -.1, 130.}})
             palmFrond(plants, {480 + side * 496, y}, -side * turn, length, {0x06382c, 0x48a840});

@@ -13,7 +13,7 @@ static void greatWindow(cairo_t* under) {
     stainedWindow(scene, sunBehind);
     rays(scene, sunBehind, 0xfffbd0, .5, 620);
     Dice random(12);
-    Figure palms(scene);  // they stand against the light
+    Figure palms(scene);  // palms that stand against the light
     for (const double side : {-1., 1.})
         for (const auto& [y, turn, length] : {std::tuple{330., .35, 250.}, {360., .95, 270.}, {300., -.1, 210.}, {420., 1.5, 230.}, {120., 1.9, 150.}})
             palmFrond(palms, {480 + side * (504 + (y == 120 ? 0 : 6)), y + 30 * (side > 0)}, -side * turn, length, {0x06382c, 0x3c9840});

@@ -74,7 +74,7 @@ static void waterfall(Layer& scene) {
     for (int i = 0; i < 26; i++) painted(star({random.between(892, 960), random.between(420, 560)}, 4, random.between(3, 8), 1.2), {0xffe060, .95})(scene);
 }
 
-// The mule has put a tub under the fall.
+// The mule bathes in a tub that he has put under the waterfall.
 static void bathingMule(Layer& scene) {
     glowSpot(scene, {935, 430}, 60, {0xe0faff, .7});
     Figure bather(scene);
@@ -126,7 +126,7 @@ void vein(Layer& scene, const Line& way, double width, int seed) {
     }
 }
 
-// Deeper and deeper: each frame of timber is smaller, and darker against the glow at the end.
+// A tunnel that leads deep into the mountain: each frame of timber is smaller, and darker against the glow at the end.
 static void tunnel(Layer& scene) {
     constexpr Point end{480, 250};
     painted(blob("352,330 | 352,190 400,96 480,76 560,96 608,190 608,330 |"), around(end, 190,

@@ -79,7 +79,7 @@ void wildNugget(Figure& figure, double phase) {
 
 void boulder(Figure& figure, double split, int kind) {
     struct Build {
-        double wide, high, turn;  // compared with the first kind
+        double wide, high, turn;  // compared with the first kind of rock
         const char* veins[2];
         std::uint32_t gem;
     };

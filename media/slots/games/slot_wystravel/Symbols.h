@@ -21,7 +21,7 @@ void turnedSign(Figure& figure, int kind, double t);
 void signEmblem(Figure& figure, int kind, Point centre, double size);  // 60 units high at size 1
 void nugget(Figure& figure, Point centre, double radius, double turn = 0);
 void plank(Figure& figure, const Shape& shape, Colour wood);
-void boulder(Figure& figure, double split, int kind);  // from 0, whole, to 1; there are five kinds
+void boulder(Figure& figure, double split, int kind);  // `split` from 0, whole, to 1; there are five kinds
 
 void prospectorHead(Figure& figure, double phase, double turn);
 void oreCart(Figure& figure);  // full of gold; its wheels stand at (193, 307)
@@ -29,9 +29,9 @@ void prospectorCheers(Figure& figure);  // at the left of the amount won
 void muleCheers(Figure& figure);        // at the right of the amount won
 
 void scene(cairo_t* c, bool mine);
-void mineStage(cairo_t* c);  // where rocks are broken
+void mineStage(cairo_t* c);  // the stage on which rocks are broken
 void fir(Layer& scene, Point foot, double height, Colour green, Dice& random);
-void vein(Layer& scene, const Line& way, double width, int seed);  // of gold
+void vein(Layer& scene, const Line& way, double width, int seed);  // a seam of gold
 
 Triumph triumph();
 

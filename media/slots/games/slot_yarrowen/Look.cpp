@@ -9,7 +9,7 @@ namespace art::slot_yarrowen {
 
 enum class Frog { thin, fat, small };
 
-// About (0, 0), his chin; `joy` from 0 to 1 opens eyes, mouth and arms.
+// A frog whose chin lies at `at`. While `joy` goes from 0 to 1, his eyes, mouth and arms open.
 static void frog(Figure& figure, Frog kind, Point at, double joy) {
     constexpr std::uint32_t skins[] = {0x70c828, 0x38b058, 0xa8c830};
     const Colour skin = skins[int(kind)];
@@ -43,11 +43,12 @@ static void frog(Figure& figure, Frog kind, Point at, double joy) {
         figure.mark(drawn(curve({at + Point{-16 * wide, -4}, at + Point{0, kind == Frog::small ? 0. : 4.}, at + Point{16 * wide, -4}}), skin * .3, 2.4));
 }
 
-// A frog keeps dry under an umbrella that he holds beside him. It snaps shut, and he leaps into the rain.
+// A frog keeps dry under an umbrella that he holds beside him. When he is picked, the umbrella snaps shut, and he leaps
+// into the rain.
 static CoverArt onStone(Colour paper, Frog kind) {
     const auto draw = [=](Figure& figure, double fold, double sway) {
         const double joy = smooth(.2, .6, fold), up = 26 * std::sin(pi * std::min(1., fold * 1.1)) * (fold > 0 ? 1 : 0);
-        figure.mark(oval({72, 126}, 62, 7), {0xd8f4f0, .35});  // the water around it
+        figure.mark(oval({72, 126}, 62, 7), {0xd8f4f0, .35});  // the water around the stone
         figure.add(matter::stone, blob("18,114 | 20,124 44,131 72,132 100,131 124,124 126,114 |"), down(112, 132, {0x788884, 0x2c3c40}));
         figure.add(matter::stone, oval({72, 114}, 54, 12), down(102, 126, {0xd0dcd4, 0x8c9c98}), all({
             painted(oval({40, 118}, 26, 7), {0x78a848, .55}), painted(oval({112, 110}, 20, 5), {0x78a848, .45}),
@@ -74,7 +75,7 @@ void dress(SlotLook& look) {
     look.scene = [fat = onStone(0xe82c28, Frog::fat).closed, thin = onStone(0x7c48e0, Frog::thin).closed](cairo_t* c, bool clear) {
         scene(c, clear);
         Layer pond(c, {0, 0, sceneWidth, sceneHeight});
-        Figure guests(pond);  // who watch the reels
+        Figure guests(pond);  // guests who watch the reels
         for (const auto& [frog, at] : {std::pair{fat, Point{846, 226}}, {thin, {898, 268}}})
             guests.stamp(placed([&](cairo_t* c) { drawnSymbol(c, frog, .2).put(c); }, at, .4));
         pasted(guests, {300, 340}, {84, 398}, .55, heronCheers);

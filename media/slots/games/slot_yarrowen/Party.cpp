@@ -1,4 +1,4 @@
-// Who celebrates the win: the heron, who has an umbrella now, and the cat for whom the rain has ended.
+// Those who celebrate the win: the heron, who has an umbrella now, and the cat for whom the rain has ended.
 #include "media/parts/Cheering.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Fittings.h"
@@ -22,7 +22,7 @@ void heronCheers(Figure& figure) {
     };
     wing({64, 214}, -1.1, -.2, 118);
     zoomed(figure, {75, 16}, {88, 10}, .84, [](Figure& it) { sideUmbrella(it, 0xe82c28, 1, 0); }, .05);
-    // One line from the head down the bent neck to the breast, whose long plumes hang loose.
+    // The heron from the head down the bent neck to the breast, whose long plumes hang loose.
     figure.add(matter::feather, blob("80,92 104,94 106,118 88,142 86,164 112,188 138,226 146,274 138,344 | 30,344 | 28,270 34,222 40,194 38,166 46,138 70,116"),
                along({30, 180}, {146, 330}, {0xffffff, 0xe8eefc, 0x98a8d0}), drawn(curve("84,122 62,146 62,168 84,196"), 0x38466c, 4));
     for (const Point root : Line("128,238 104,222 118,214 94,200 108,196"))

@@ -41,7 +41,7 @@ static Hue coatOf(Season season) {
     return coats[int(season)];
 }
 
-// Fur over a part of him.
+// Fur over a part of the hare.
 static void furred(Figure& figure, const Hue& coat, const Shape& part, const Drawing& marks = {}) {
     const Drawing hairy = hairs(420, {40, 40}, {110, 116}, {.colours = {{0, coat.light}, {1, coat.deep}}, .direction = awayFrom({75, 82})});
     figure.add(matter::fur, part, down(20, 116, {{0, coat.light}, {.55, coat.body}, {1, coat.deep}}), marks ? all({hairy, marks}) : hairy);
@@ -74,7 +74,8 @@ void haresHead(Figure& figure, Season season, double phase) {
 
 SymbolArt wildHare(Season season) {
     return [season](Figure& figure, double phase) {
-        constexpr std::uint32_t grounds[] = {0x189848, 0x1878e0, 0x481468, 0x182878};  // the coat stands out from them
+        // The grounds from which the hare's coat stands out.
+        constexpr std::uint32_t grounds[] = {0x189848, 0x1878e0, 0x481468, 0x182878};
         const Colour ground = grounds[int(season)];
         figure.add(matter::enamel, disc({75, 74}, 50), around({75, 74}, 52, {{0, ground * 1.2}, {1, ground * .6}}),
                    drawn(disc({75, 74}, 50), hueOf(season).light, 5));

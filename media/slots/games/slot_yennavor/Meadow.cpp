@@ -1,4 +1,4 @@
-// What the year brings to the meadow.
+// Things that the year brings to the meadow.
 #include "media/parts/Cloth.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Labels.h"

@@ -1,11 +1,12 @@
-// Who celebrates the win: the hare, who has a carrot in summer and a snowball in winter.
+// The hare, who celebrates the win with a carrot in summer and a snowball in winter.
 #include "media/parts/Cheering.h"
 #include "media/parts/Fur.h"
 #include "media/slots/games/slot_yennavor/Symbols.h"
 
 namespace art::slot_yennavor {
 
-// `middle` lies between his eyes; `held` is drawn between body and near paw. Paws are given for a hare who looks right.
+// `middle` lies between the hare's eyes; `held` is drawn between his body and the near paw. Paws are given for a hare
+// who looks right.
 static void sitting(Figure& figure, Season season, Point middle, double side, const Hue& coat, const Line& farPaw,
                     const Line& nearPaw, const Drawing& held = {}) {
     const auto at = [&](double x, double y, bool sharp = false) { return Node(middle + Point{x * side, y}, sharp); };
@@ -23,7 +24,7 @@ static void sitting(Figure& figure, Season season, Point middle, double side, co
         return line;
     };
     limb(laid(farPaw), 28, 21);
-    const auto hindLeg = [&](Point hip) {  // he sits on it, and its long foot lies on the ground
+    const auto hindLeg = [&](Point hip) {  // the leg on which the hare sits; its long foot lies on the ground
         figure.add(matter::fur, together({oval(at(hip.x, hip.y), 34, 30, side * .5), oval(at(hip.x + 22, hip.y + 33), 36, 10, side * .06)}), fur,
                    hairs(260, low, high, hair, 6));
     };

@@ -54,7 +54,7 @@ static void treeOf(Layer& scene, Season season, Point foot, double size) {
     }
     tree.canvas.put(scene);
     const Hue ground = season == Season::winter ? Hue{0xffffff, 0xe4f0ff, 0xa8c0f0} : hueOf(season);
-    for (int i = 0; i < 34; i++) {  // grass, or snow, that hides where the roots go
+    for (int i = 0; i < 34; i++) {  // grass or snow that hides the roots
         const Point blade = foot + Point{random.between(-.2, .2) * size, random.between(.0, .04) * size};
         painted(leaf(blade, blade + Point{random.between(-.02, .02), -random.between(.03, .075)} * size, size * .009),
                 mix(ground.deep, ground.light, random.between(.3, .75)))(scene);
@@ -83,7 +83,8 @@ static void meadow(Layer& scene, Season season, double horizon) {
     place(scene, strewn.canvas, 1);
 }
 
-// It stands at the edge, drawn for the left: a trunk with bark, and sprays of its season with sky between them.
+// A tree at the picture's edge, drawn for the left one: a trunk with bark, and sprays of its season with sky between
+// them.
 static void edgeTree(Layer& scene, Season season) {
     constexpr std::uint32_t crowns[][3] = {{0xb83c80, 0xff88c0, 0xffe4f2}, {}, {0x98200c, 0xf06418, 0xffc840}, {0x6888c8, 0xc8dcff, 0xffffff}};
     const auto [dark, middle, light] = crowns[int(season)];
@@ -133,7 +134,7 @@ void scene(cairo_t* under, bool freeGames) {
         place(scene, drifting.canvas, 2);
     }
     grade(scene, .2, 1.1, .05);
-    Figure hares(scene);  // one at the foot of each tree
+    Figure hares(scene);  // a hare at the foot of each tree
     pasted(hares, {300, 340}, {68, 403}, .55, summerHare);
     pasted(hares, {300, 340}, {892, 411}, .55, winterHare);
     place(scene, hares.canvas, 3);

@@ -17,7 +17,8 @@ void kite(Figure& figure, double phase);
 
 void hare(Figure& figure, Season season, double phase);                                 // head and shoulders
 void haresHead(Figure& figure, Season season, double phase);
-void emblemOf(Figure& figure, Season season, Point centre, double radius, double turn);  // blossom, ear, leaf, flake
+// Blossom, ear of corn, leaf or snowflake.
+void emblemOf(Figure& figure, Season season, Point centre, double radius, double turn);
 Hue hueOf(Season season);
 
 void summerHare(Figure& figure);  // at the left of the amount won

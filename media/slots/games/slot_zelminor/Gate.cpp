@@ -34,7 +34,7 @@ void gateSymbol(Figure& figure, double phase) {
     figure.outline({0x1c0820, .95});
 }
 
-// A barrel on its stand, seen from above its skin.
+// A barrel-shaped drum on its stand, seen from a little above.
 void drum(Figure& figure, double phase) {
     const double left = pulse(phase, 2), right = pulse(phase + .25, 2);
     const Point skin{75, 48};

@@ -1,4 +1,4 @@
-// Two gods of fortune, as dancers wear their faces: one roars, the other laughs.
+// The masks of two gods of fortune, as dancers wear them: one roars, the other laughs.
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"

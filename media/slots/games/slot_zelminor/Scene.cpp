@@ -1,4 +1,5 @@
-// Before the closed gate at midnight. In free games it stands open, and fireworks rain over the city behind it.
+// The square before the closed gate at midnight. In free games the gate stands open, and fireworks rain over the city
+// behind it.
 #include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Eaves.h"
@@ -12,7 +13,7 @@ static void firework(Layer& scene, Point middle, double radius, Colour colour) {
     glowSpot(scene, middle, radius * 1.6, alpha(colour, .55));
     for (int i = 0; i < 26; i++) {
         const double angle = i * pi / 13 + radius, reach = radius * (.78 + .22 * std::sin(i * 2.4));
-        const Point tip = polar(middle, angle, reach) + Point{0, reach * .5};  // its sparks sink
+        const Point tip = polar(middle, angle, reach) + Point{0, reach * .5};  // the firework's sparks sink
         added(painted(strand({middle, polar(middle, angle, reach * .7), tip}, .2, 4.4),
                       around(middle, radius * 1.3, {{0, alpha(colour, 0)}, {.8, colour}, {1, mix(colour, white, .6)}})))(scene);
         painted(star(tip, 4, 4.6, 1.4), mix(colour, white, .8))(scene);
@@ -80,7 +81,7 @@ static void lionsHead(Figure& figure, Point middle, double size) {
     for (const double side : {-1., 1.}) figure.add(matter::porcelain, laid(facet({{side * .26, .36}, {side * .14, .38}, {side * .2, .56}})), white);
 }
 
-// He holds the ring of the door in his teeth.
+// A lion's head that holds the ring of the door in its teeth.
 void doorLion(Figure& figure, Point middle, double size) {
     lionsHead(figure, middle, size);
     figure.add(matter::cast(metal::gold), ring(middle + Point{0, 1.02 * size}, .52 * size, .39 * size));

@@ -1,4 +1,4 @@
-// Midnight Gate Drums: what makes noise before the city's gate at New Year, and what brings luck there.
+// Midnight Gate Drums: the things that make noise before the city's gate at New Year, and those that bring luck there.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -17,12 +17,12 @@ void jadePlaque(Figure& figure, double phase);
 void firecrackers(Figure& figure, double phase);
 void coin(Figure& figure, double phase);
 
-void luckSign(Figure& figure, Point middle, double size, const Tones& metal, Colour enamel);  // 發
+void luckSign(Figure& figure, Point middle, double size, const Tones& metal, Colour enamel);  // the character 發
 
 // A wing of the gate with its rows of golden studs. `corners` run clockwise from the upper left.
 void door(Figure& figure, const Line& corners, int columns, Colour lacquer);
 void doorLion(Figure& figure, Point middle, double size);  // `size`: half the width of his mane
-void goldenBat(Figure& figure, Point middle, double halfWidth, double beat);  // its wings: from -1 to 1
+void goldenBat(Figure& figure, Point middle, double halfWidth, double beat);  // `beat` moves its wings, from -1 to 1
 
 void blueGodCheers(Figure& figure);  // at the left of the amount won
 void dancerCheers(Figure& figure);  // at the right of the amount won and, down to her feet, beside the reels

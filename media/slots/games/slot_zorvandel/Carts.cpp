@@ -15,7 +15,7 @@ void spokedWheel(Figure& figure, Point hub, double radius, double turn) {
     figure.add(matter::lacquered, disc(hub, radius * .22), 0xe83020);
 }
 
-// Above the rim of what he drives: goggles up, scarf in the wind, one arm down at the wheel.
+// A driver, seen above the rim of his cart: goggles up, scarf in the wind, one arm down at the wheel.
 static void driver(Figure& figure, const Actor& him, const Hue& beard, const Hue& jacket, Colour scarf, double flutter) {
     const Face& who = him.face;
     const double u = who.size;
@@ -71,7 +71,7 @@ void racingTub(Figure& figure, double phase, const Trophy& trophy) {
                              .smile = 1, .man = true,
                              .skull = Skull::square, .nose = Nose::broad, .jaw = 1.08, .chin = .1, .brows = 1.3, .turn = .3, .frown = -.1},
                     .hips = {0, 3.4}, .build = 1.24};
-    // He holds up what he is proud of.
+    // The driver holds up his trophy.
     const RaisedArm proud = proudArm(him, red, 0xffc020, pulse(phase, 3));
     trophy(figure, gripOf(proud));
     driver(figure, him, hairHue::grey, red, 0xffc020, 3 * swing(phase, 3));
@@ -114,7 +114,7 @@ void barrelWaving(Figure& figure, double phase, const Trophy& trophy) {
 }
 
 void barrelCart(Figure& figure, double phase) {
-    barrelWaving(figure, phase, [](Figure& it, Point hand) {  // with a small flag of the finish
+    barrelWaving(figure, phase, [](Figure& it, Point hand) {  // the driver waves a small flag of the finish
         const Point top = hand - Point{-3, 32};
         it.add(matter::wood, wire({hand + Point{-1, 8}, top}, 3), 0xe0a050);
         it.add(matter::silk, facet({top, top + Point{26, 3}, top + Point{25, 21}, top + Point{-2, 18}}), white, chequers({top.x - 2, top.y, 28, 21}, 6));

@@ -7,7 +7,7 @@
 namespace art::slot_zorvandel {
 
 void tubRaces(Figure& figure) {
-    foam(figure, "60,180 34,162 14,130 6,96", 21);  // it leaves more water behind at every turn
+    foam(figure, "60,180 34,162 14,130 6,96", 21);  // the tub leaves more water behind at every turn
     foam(figure, "60,214 24,204 0,180", 17);
     zoomed(figure, {75, 70}, {116, 206}, 1.68, [](Figure& it) {
         racingTub(it, 0, [](Figure& cup, Point hand) {

@@ -146,7 +146,7 @@ void scene(cairo_t* under, bool freeGames) {
         village.add(matter::cloth, plate(0, -4, 960, 40), white, chequers({0, -4, 960, 40}, 20));
     }
     place(scene, village.canvas, 2);
-    if (!freeGames) {  // the tub on one side of the street, on the other who waves it on
+    if (!freeGames) {  // the tub on one side of the street, and on the other side the dog who waves it on
         vapour(scene, {.middle = {30, 494}, .halfWidth = 70, .halfHeight = 20, .lit = white, .shaded = 0xa8d0f0, .strength = .95, .seed = 5});
         Figure race(scene);
         zoomed(race, {75, 70}, {46, 452}, .6, [](Figure& it) { bathtubCart(it, 0); }, .06);

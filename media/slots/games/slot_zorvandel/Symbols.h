@@ -19,7 +19,7 @@ void pramWheel(Figure& figure, double phase);
 void spanner(Figure& figure, double phase);
 
 void spokedWheel(Figure& figure, Point hub, double radius, double turn);
-void toolBox(cairo_t* c, bool open);  // 191 x 116 or, open, 198 x 180
+void toolBox(cairo_t* c, bool open);  // on 191 x 116 units or, when open, 198 x 180
 Drawing chequers(Area over, double size);
 
 void tubRaces(Figure& figure);  // at the left of the amount won

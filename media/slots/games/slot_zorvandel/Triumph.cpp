@@ -67,7 +67,7 @@ static void villageCheers(cairo_t* under) {
     Dice random(6);
     crowdAgainstTheSun(scene, random, 10, 430);
     crowdAgainstTheSun(scene, random, 17, 500);
-    Figure banner(scene);  // across the street, from gable to gable
+    Figure banner(scene);  // a banner across the street, from gable to gable
     banner.mark(drawn(together({curve("-10,74 90,96"), curve("870,96 970,74")}), 0x30183c, 4));
     const Shape cloth = blob("88,92 | 280,122 480,132 680,122 872,92 | 876,142 | 680,176 480,186 280,176 84,142 |");
     banner.add(matter::cloth, cloth, white, [](cairo_t* c) {
