@@ -135,7 +135,7 @@ Area clearOfMeters(const SlotGame& game, const Area& place) {
     return bestForName(game.look, {{middle - half, between, 2 * half, foot - between}, {place.x, beneath, place.w, foot - beneath}});
 }
 
-// The place for the name above the meters. It is the best one where the meters hang down to the reels.
+// The place for the name above the meters. It is larger than the others where the meters hang down to the reels.
 Area aboveMeters(const SlotGame& game) {
     const double top = headerHeight + 2;
     const auto grand = std::ranges::find_if(game.spec.meters, [&](const slots::Meter& meter) { return aboveReels(game, meter); });

@@ -71,7 +71,8 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
         names.push_back({in(name, wanted.language), (left + at.x - 14) / 2, at.x - left - 24});
         left = at.x + at.width + 14;
     };
-    if (bar.games.at.x <= 100) {  // games and win stand at the very ends, their names towards the middle
+    // Some games have the number of games and the win at the very ends; their names then stand towards the middle.
+    if (bar.games.at.x <= 100) {
         // The fields are low enough to leave room for the strip that names a won line.
         for (const ::Caption& figures : {bar.games, bar.win}) {
             const double room = figures.at.height, high = room < figures.size.points ? figures.size.points : std::min(room - 8, 44.);

@@ -78,7 +78,8 @@ struct MeterLook {
     Hue hue;
 };
 MeterLook meterLook(slots::Role role);
-bool smallInItsPlace(const slots::Meter& meter);  // the figures of a small meter are drawn wider, to fill its place
+// Whether a meter's figures are small for their place. They are then drawn wider.
+bool smallInItsPlace(const slots::Meter& meter);
 
 Colour lineHue(int line);
 Shape lineShape(const slots::SlotSpec& spec, int line);  // in the coordinates of its picture

@@ -20,7 +20,7 @@ struct SlotGame;
 // A cover that hides a prize in a bonus stage, drawn like a symbol.
 struct CoverArt {
     SymbolArt closed;        // moves a little, again and again
-    SymbolArt opening = {};  // phase 0 to 1, its end stays beneath the prize; if empty, `closed` fades
+    SymbolArt opening = {};  // from phase 0 to 1; its end stays beneath the prize. If empty, `closed` fades
 };
 
 struct SlotLook {

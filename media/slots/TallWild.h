@@ -13,7 +13,7 @@ SymbolArt upperThird(const SymbolArt& figure, const Tones& metal, Colour outline
 // A tall wild before the game's own scene, which hides the reel.
 void addTallWild(Gallery& gallery, const SlotLook& look, std::string_view clip, const SymbolArt& standing);
 
-// Winds that walk over the reels.
+// Adds the clip of a wind that walks over the reels.
 void addWalkingWind(Gallery& gallery, std::string_view clip, int frames, const SymbolArt& wind);
 
 // For a tile: the upper `height` units of a symbol or of a tall figure, enlarged to the tile's height.

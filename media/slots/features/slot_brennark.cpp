@@ -191,8 +191,8 @@ static void addDuelists(Gallery& gallery) {
         }
 }
 
-// A pennant that shows who fights or, with `weapon`, with what. The two hang side by side, or one beneath the other
-// like a single banner.
+// A pennant that shows who fights or, with `weapon`, with which weapon. Two pennants hang side by side, or one beneath
+// the other like a single banner.
 static void pennant(cairo_t* c, bool axeman, bool weapon, const Hue& hue, Size size) {
     const double right = size.w - 4, foot = size.h - 1;
     const Shape cloth = plate(4, 4, right - 4, foot - 4, 2);

@@ -36,7 +36,7 @@ static void total(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     totalInLight(c, game.look, game.spec.total.total.at);
 }
 
-// The bar's lower edge covers the uppermost line boxes, so their number is written on the bar.
+// The bar's lower edge covers the uppermost line box on each side, so the line's number is written on the bar.
 static void addFreeBar(Gallery& gallery, const SlotGame& game) {
     const std::string_view key = game.spec.free.bar.picture.key;
     gallery.add(key, [game, usual = gallery.find(key)->draw](cairo_t* c, const Wanted& wanted) {

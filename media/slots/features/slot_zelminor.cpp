@@ -173,7 +173,7 @@ static void addGate(Gallery& gallery) {
             figure.add(matter::forged(metal::gold, 6), disc(seam, 124));
             figure.add(matter::enamel, disc(seam, 110), around(seam, 130, {0xf03848, 0x9c0820}), drawn(disc(seam, 98), 0xffc848, 3));
             art::slot_zelminor::luckSign(figure, seam - Point{0, 8}, 176, metal::gold, 0x6c0410);
-            const Point knocker{right ? 196. : w - 196, h / 2 + 6};  // a lion holds its ring
+            const Point knocker{right ? 196. : w - 196, h / 2 + 6};  // a lion holds the knocker's ring
             art::slot_zelminor::doorLion(figure, knocker - Point{0, 20}, 92);
             figure.canvas.put(c);
             // Golden light breaks through the gap, onto the edges of both leaves.

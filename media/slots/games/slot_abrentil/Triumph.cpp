@@ -1,4 +1,4 @@
-// What the submarine's crew see through their largest window.
+// The view that the submarine's crew have through their largest window.
 #include "media/parts/Fittings.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Motion.h"

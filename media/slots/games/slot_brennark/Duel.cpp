@@ -37,7 +37,7 @@ Pose poseOf(bool axeman, Deed deed, double t) {
 
 void duelist(cairo_t* c, Size size, bool axeman, Deed deed, double t) {
     Pose pose = poseOf(axeman, deed, t);
-    if (axeman && pose.stance.guard > .5) pose.stance.blade -= .2;  // the axe is broad, so it is held further back
+    if (axeman && pose.stance.guard > .5) pose.stance.blade -= .2;  // the axe is broad, so it is held at another angle
     constexpr double zoom = 1.3, waist = 232;
     cairo_rectangle(c, 0, 0, size.w, size.h - 24);  // the picture is cut off where the bar begins
     cairo_clip(c);

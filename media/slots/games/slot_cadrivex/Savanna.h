@@ -12,7 +12,7 @@ struct Hour {
     double sunRadius;
     Tones sky;
     Colour halo, sunCore, cloud;
-    Colour far, plain, near;  // of hills, grassland, and silhouettes in front
+    Colour far, plain, near;  // colours of hills, grassland, and silhouettes in front
     Colour leafDark, leafLight;
     Tones water;
     Colour grassTip, grassFoot;

@@ -12,7 +12,7 @@ namespace art::slot_elmaquin {
 
 constexpr Hair princessHair{{0x8c80d8, 0x2c2460, 0x0c0820}, Cut::waves, 0};
 
-// Her face, with the hair that falls before it and her jewels.
+// The princess's face, with the hair that falls before it and her jewels.
 static void princessFace(Figure& figure, const Face& look) {
     const double u = look.size;
     const auto at = [&](double x, double y) { return Node(look.centre + Point{x, y} * u); };
@@ -47,7 +47,7 @@ void princess(Figure& figure, double phase) {
     reach(figure, her, arm);
     art::gown(figure, her, gown, gold);
     cabochon(figure, her.at(0, .76), u * .32, u * .26, 0xff3878, metal::gold);
-    // One end of the veil lies over her shoulder.
+    // One end of the veil lies over the princess's shoulder.
     figure.add(matter::silk, strand({at(1, .1), at(.75, .9), at(.95, 2.2), at(.7 + wind, 3.4)}, u * .5, u * .9), veil.body);
     {
         const Leaning leaning(figure, look, her.tilt);

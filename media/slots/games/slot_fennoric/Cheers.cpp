@@ -17,7 +17,7 @@ static void note(Figure& figure, Point at, double size, Colour colour) {
 void bandmaster(Figure& figure) {
     const Matter brass = matter::cast(metal::gold);
     const Paint wet = along({30, 100}, {160, 320}, {0xc0f858, 0x58b828, 0x1c7420});
-    // The tuba's bell towers behind him.
+    // The tuba's bell towers behind the bandmaster.
     figure.add(brass, strand("150,300 170,250 158,200 150,160", 34, 46));
     figure.add(brass, blob("122,170 | 120,144 104,112 | 194,118 | 182,146 178,172 |"));
     figure.add(brass, oval({149, 114}, 47, 16, .06));

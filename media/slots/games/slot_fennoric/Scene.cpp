@@ -33,7 +33,7 @@ void scene(cairo_t* under, bool midnight) {
     Figure lights(scene);
     for (const char* cable : {"-10,4 110,36 260,8", "970,4 850,36 700,8"}) bulbString(lights, cable, 36, 7, {0xe8ff70, 0xff90c8, 0xffc850});
     lights.canvas.put(scene);
-    if (!midnight) {  // in free games the musicians are on the reels, on both sides of the name
+    if (!midnight) {  // the musicians stand on the reels, on both sides of the name
         Figure band(scene);
         for (const auto& [player, x, size] : {std::tuple{&bullfrog, 152., .6}, {&singingHeron, 808., .6}})
             pasted(band, {150, 134}, {x, 84 - 64 * size}, size, [&](Figure& figure) { player(figure, .25); });

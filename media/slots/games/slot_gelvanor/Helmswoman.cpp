@@ -103,7 +103,7 @@ static void armour(Figure& figure, const Face& look) {
     paintedEye(figure, {75, 143}, 9);
 }
 
-// The plates on her shoulders; the sleeves come out from under them.
+// The plates on the helmswoman's shoulders; the sleeves come out from under them.
 static void plates(Figure& figure) {
     for (int side : {-1, 1}) {
         auto x = [&](double away) { return 75 + side * away; };
@@ -137,7 +137,7 @@ static void skirt(Figure& figure, double sway) {
     cabochon(figure, {75, 201}, 7, 7, azure, metal::gold);
 }
 
-// The steering oar is taller than she is.
+// The steering oar is taller than the helmswoman.
 static void steeringOar(Figure& figure, double x) {
     figure.add(matter::wood, strand({{x, 98}, {x, 200}, {x, 310}}, 7, 7),
                along({x - 4, 0}, {x + 4, 0}, {{0, 0xe8a868}, {1, 0x7a4420}}));
@@ -164,13 +164,13 @@ static void sleeved(Figure& figure, const Bend& bend, const Hand& hand) {
     figure.add(matter::skin, fist(hand));
 }
 
-// Right hand on the oar, left hand on the hip.
+// The helmswoman's arms: right hand on the oar, left hand on the hip.
 static void arms(Figure& figure, double oarX) {
     sleeved(figure, {{104, 124}, {119, 160}, {oarX - 4, 190}}, {{oarX - 4, 190}, 1.7, 25, skin, 1});
     sleeved(figure, {{44, 124}, {25, 164}, {46, 194}}, {{46, 194}, .45, 24, skin, -1});
 }
 
-// Greaves over blue hose, boots beneath; the right knee is bent.
+// The helmswoman's legs: greaves over blue hose, boots beneath; the right knee is bent.
 static void legs(Figure& figure) {
     for (const auto& [hip, knee, heel] : {std::tuple{Point{90, 246}, Point{104, 282}, Point{98, 322}}, {{63, 246}, {60, 284}, {58, 328}}}) {
         figure.add(matter::cloth, together({strand({hip, knee}, 30, 23), strand({knee, between(knee, heel, .4), heel}, 23, 14)}),

@@ -10,7 +10,7 @@ namespace art::slot_gelvanor {
 
 static const Colour paint = 0x123a7c;
 
-// A band that runs around the belly: its ends rise, as seen from slightly above.
+// A band that runs around the jar's belly: its ends rise, as seen from slightly above.
 static Shape bandAround(double y, double thickness, double sag) {
     return blob({{0, y - sag, corner},
                  {75, y},

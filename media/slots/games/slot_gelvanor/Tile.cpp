@@ -11,7 +11,7 @@ void sail(Figure& p) {
     p.add(matter::wood, strand("82,96 82,6", 5, 3.4), down(6, 96, {0xd8a060, 0x7a4420}));
     Shape cloth = blob("40,16 | 82,12 126,16 | 136,40 128,66 | 84,74 38,66 | 48,40");
     p.add(matter::cloth, cloth, along({40, 14}, {134, 70}, {0xfffaec, 0xf4e2bc, 0xc89a6a}), [](cairo_t* c) {
-        for (double x : {36., 70., 104.}) {  // stripes, filled by the wind like the cloth
+        for (double x : {36., 70., 104.}) {  // stripes that bulge in the wind with the sail's cloth
             Line left{{x, 10}, {x + 9, 40}, {x - 2, 76}}, right{{x + 15, 76}, {x + 25, 40}, {x + 17, 10}};
             painted(blob(joined({left, right})), {0x2a9ac8, .85})(c);
         }

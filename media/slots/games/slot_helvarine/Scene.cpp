@@ -53,7 +53,6 @@ void chalet(Figure& meadow, Point foot, bool evening) {
     meadow.mark(put(wire("-54,-64 0,-111 54,-64", 4)), {0xffffff, .9});
 }
 
-// A cow looks over the fence.
 static void cowAtFence(Figure& meadow, Point foot) {
     const auto put = [&](const Shape& shape) { return moved(shape, foot); };
     for (const double x : {-14., 14.}) meadow.add(matter::fur, put(wire({{x, -28}, {x, 0}}, 11)), 0x985020);

@@ -13,7 +13,7 @@ void sunflower(Figure& figure, double phase);
 void drummer(Figure& figure, double phase);
 void honeyDipper(Figure& figure, double phase);
 
-void queen(Figure& figure, double phase, double arms);  // with `arms` 1 they are raised; without her name plate
+void queen(Figure& figure, double phase, double arms);  // her arms are raised while `arms` is 1; without her name plate
 void queenCheers(Figure& figure);  // shown beside what is won
 void bearFeasts(Figure& figure);
 

@@ -98,7 +98,7 @@ void queenCheers(Figure& figure) {
     constexpr double rock = -.07, zoom = 2;
     constexpr Point keel{75, 108}, afloat{122, 284};
     const Matter gold = matter::cast(metal::gold);
-    figure.view({-6, -18}, 332);  // the sum begins beside her hand
+    figure.view({-6, -18}, 332);  // the amount won begins beside her hand
     Actor her{.face = queensFace(.4, 0), .tilt = .07, .hips = {-.7, 4.2}, .shoulders = -.15, .belly = -.3, .build = 1.1};
     her.face.centre = {108, 98}, her.face.smile = 1;
     zoomed(figure, keel, afloat, zoom, [](Figure& figure) { boatsSail(figure, rock); });

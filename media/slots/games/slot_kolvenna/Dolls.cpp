@@ -47,7 +47,7 @@ static Drawing faceOf(Kin kin, const Put& put, double size) {
         fill(blob({{0, -96, corner}, {side * 9, -93}, {side * 17, -82}, {side * 15, -74, corner}, {side * 11, -84}}), hair);
         fill(oval({side * 10, -67}, 3.6, 2.6), {0xff5068, .5});
         const double eye = side * 6.6;
-        // Their eyes are shut: the mother laughs, the aunt winks.
+        // Shut eyes: the mother laughs, and the aunt winks.
         const bool shut = kin == Kin::mother || (kin == Kin::aunt && side > 0);
         fill(oval({eye, -78}, 4.6, 2.6), {0x4890d0, .45});
         if (!shut) {

@@ -15,7 +15,7 @@ void matchbox(Figure& figure, double phase);
 void weatherBalloon(Figure& figure, double phase);
 
 void cloudPuffs(Figure& figure, Point middle, double width, Colour light, Colour shade, int seed);
-void scene(cairo_t* c, const Hue& sky);  // the harbour under a sky of that colour
+void scene(cairo_t* c, const Hue& sky);  // `sky`: colours of the sky over the harbour
 // A pilot in flight, with the lamp towards the picture's middle.
 void pilot(Layer& scene, const Lamplighter& who, Point at, double zoom);
 

@@ -54,7 +54,7 @@ static void greatPetal(cairo_t* c, int) {
 static void cherryPetal(cairo_t* c) { painted(blob("-17,0 | -6,-11 12,-10 | 9,-1 | 16,6 2,11 |"),
                                               along({-16, -4}, {16, 6}, {0xff78a8, 0xffc8dc, 0xffffff}))(c); }
 
-// Dyed cloth on a rod, as it hangs before a shop.
+// A curtain of dyed cloth on a rod, as it hangs before a shop.
 static void shopCurtain(Figure& board, const Area& field) {
     const double left = field.x - 12, wide = field.w + 24, top = field.y - 8, foot = field.y + field.h + 18;
     for (int i = 0; i < 5; i++) board.add(matter::cloth, plate(left + (i + .3) * wide / 5, top - 16, wide * .08, 26, 2), 0x283c88);

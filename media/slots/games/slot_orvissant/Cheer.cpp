@@ -1,4 +1,4 @@
-// The lion rears on its dancers' shoulders; Big Head fans it on.
+// The lion rears on its dancers' shoulders, and the dancer in the large mask fans it on.
 #include "media/paint/Text.h"
 #include "media/parts/Strides.h"
 #include "media/parts/Cheering.h"

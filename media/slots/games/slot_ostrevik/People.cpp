@@ -27,7 +27,8 @@ struct Sitter {
         body.face.centre = at, body.face.size *= worn;
     }
     void onHead(const std::function<void(Figure&)>& draw) const { zoomed(figure, head.centre, body.face.centre, body.u() / head.size, draw); }
-    Point fromNeck(Point at) const { return (at - body.neck()) * (1 / body.u()); }  // in the units of `Reach`
+    // A point in the units of `Reach`, seen from the neck.
+    Point fromNeck(Point at) const { return (at - body.neck()) * (1 / body.u()); }
 
     // A robe with a crossed collar.
     void robe(const Hue& silk, Colour trim) const {

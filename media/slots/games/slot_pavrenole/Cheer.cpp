@@ -26,7 +26,7 @@ void lampBearer(Figure& figure) {
     figure.add(matter::cast(metal::gold), wire({hem + Point{-2.1 * u, 0}, hem + Point{0, 5}, hem + Point{2.1 * u, 0}}, u * .3));
     for (const auto& [x, y] : {std::pair{-.9, 6.}, {.4, 6.8}, {1.2, 8.2}, {-.5, 8.8}, {-1.5, 10.2}, {.3, 10.6}, {1.7, 10.8}})
         figure.add(matter::cast(metal::gold), star(at(x, y), 6, u * .24, u * .1));
-    // One end of the sari lies over the dancer's shoulder.
+    // One end of the sari lies over the lamp bearer's shoulder.
     const Line sari{her.at(.74, .04), her.at(.3, .34), her.at(-.72, .72)};
     figure.add(matter::silk, strand(sari, u * .8, u * .5), across(her.at(-.4, .2), her.at(.4, .7), veil), drawn(curve(sari), {0xffd050, .9}, u * .12));
     beadString(figure, {her.at(-.52, .02), her.at(0, .2), her.at(.52, .02)}, u * .13, {0xffd040, 0x20c890});

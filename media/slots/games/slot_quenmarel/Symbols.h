@@ -9,7 +9,7 @@ namespace art::slot_quenmarel {
 void signalLamp(Figure& figure, double phase);
 void wildEngine(Figure& figure, double phase);
 void stationmistress(Figure& figure, double phase);
-// `body` is called to draw what lies over her hair.
+// `body` is called to draw her body, over the hair behind it.
 void mistress(Figure& figure, const Face& her, const std::function<void()>& body);
 void stationClock(Figure& figure, double phase);
 void suitcase(Figure& figure, double phase);

@@ -41,7 +41,7 @@ static void cloud(Figure& figure, double phase) {
     const Point at{72 + drift, 70};
     figure.add(matter::wax, cloudShape(at, 44), down(46, 92, {0xffffff, 0xe4d4ff}));
     for (const double side : {-1., 1.}) {
-        figure.mark(drawn(arc(at + Point{side * 13, 2}, 5.6, .3, pi - .3), 0x482078, 3));  // the eyes are asleep
+        figure.mark(drawn(arc(at + Point{side * 13, 2}, 5.6, .3, pi - .3), 0x482078, 3));  // closed eyes
         figure.smudge(disc(at + Point{side * 22, 10}, 5), {0xff70b0, .7}, 1.6);
     }
     figure.mark(oval(at + Point{0, 12}, 3 + 2 * pulse(phase), 2.4 + 2 * pulse(phase)), 0x482078);

@@ -86,7 +86,7 @@ namespace {
 
 struct Plane {
     int number;   // 0 is the farthest of five
-    double near;  // from 0 to 1 for the nearest plane
+    double near;  // 0 for the farthest plane, 1 for the nearest
     Colour wood, leaf, light;
     double ground;
 };

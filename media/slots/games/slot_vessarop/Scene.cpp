@@ -89,7 +89,7 @@ void fruit(Figure& figure, Sort sort, Point at, double r, double turn) {
     }
 }
 
-// A crate of one sort of fruit. All differ in size and turn; in a crate of citrus fruit one is cut open.
+// A crate of one sort of fruit. The fruits differ in size and turn; in a crate of citrus fruit one is cut open.
 static void crate(Figure& figure, Area box, Sort sort, double radius) {
     Dice random(int(box.x + box.y));
     figure.mark(blob({{box.x + 4, box.y + 8, corner}, {box.x + radius, box.y - radius * 2}, {box.x + box.w / 2, box.y - radius * 3},

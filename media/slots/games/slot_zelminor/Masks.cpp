@@ -41,7 +41,7 @@ void redGod(Figure& figure, double phase) {
 
 void blueGod(Figure& figure, double phase) {
     const double laugh = 2.5 * pulse(phase, 3);
-    // A fan of feathers stands behind his hat.
+    // A fan of feathers stands behind the god's hat.
     for (int i = -4; i <= 4; i++) {
         const Point tip = polar({75, 62}, -pi / 2 + i * .27 + .03 * swing(phase) * i, 62 - std::abs(i) * 3.);
         figure.add(matter::feather, leaf({75, 50}, tip, 8.6), along({75, 50}, tip, {0x1858d8, 0x48d0ff, i % 2 ? 0xff58a8u : 0xffe060u}));

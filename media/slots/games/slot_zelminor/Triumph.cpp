@@ -46,7 +46,7 @@ static void wallByNight(cairo_t* under) {
     });
     innerShadow(wall, {0xffd070, .95}, {0, 2}, 1.6, 1.4);
     wall.put(scene);
-    for (const double side : {-1., 1.}) {  // its corner towers
+    for (const double side : {-1., 1.}) {  // the wall's corner towers
         Figure tower(scene);
         const double x = 480 + side * 392;
         tower.add(matter::stone, plate(x - 74, 352, 148, 300), 0x5c2450);
