@@ -25,7 +25,7 @@ struct Screen {
     std::unique_ptr<void, Closer> context;
 
     struct Kind {
-        const char* egl;  // also on X11, since a context for ES made through GLX fails on some drivers
+        const char* egl;  // "1": EGL on X11, too, since a context for ES made through GLX fails on some drivers
         int profile, major, minor;
         int samples;  // smooth the edges of turned pictures
     };
@@ -50,7 +50,7 @@ struct Screen {
     bool open(const std::string& title, const Kind& kind) {
         SDL_QuitSubSystem(SDL_INIT_VIDEO);
         SDL_SetHint(SDL_HINT_VIDEO_X11_FORCE_EGL, kind.egl);
-        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // or each finger would tap a second time, as a mouse
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // otherwise each finger would tap a second time, as a mouse
         SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
         SDL_SetHint(SDL_HINT_VIDEO_MINIMIZE_ON_FOCUS_LOSS, "0");
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");  // the click that brings the window forward is a tap, too
@@ -58,7 +58,7 @@ struct Screen {
         SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, kind.profile);
         SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, kind.major);
         SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, kind.minor);
-        // Without a display the processor draws, and would take twice as long.
+        // Without a display the processor draws, and smooth edges would take it twice as long.
         const int samples = std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen" ? 0 : kind.samples;
         SDL_GL_SetAttribute(SDL_GL_MULTISAMPLEBUFFERS, samples > 0);
         SDL_GL_SetAttribute(SDL_GL_MULTISAMPLESAMPLES, samples);
@@ -133,7 +133,7 @@ struct Application::State {
     std::unique_ptr<OpenGl> gl;
     Canvas canvas;
     Stage stage;
-    std::vector<SDL_FingerID> fingers;  // the first is number 1 on the stage, where the mouse is 0
+    std::vector<SDL_FingerID> fingers;  // the stage numbers them from 1, since the mouse is 0
     bool running = false;
 };
 
@@ -142,7 +142,7 @@ Application::Application(const std::string& title) : state(std::make_unique<Stat
     state->stage.focusChanged.connect(state->stage.scope(), [s = state.get()](Node* field) {
         if (!field) return SDL_StopTextInput();  // also hides a phone's keyboard
         const SDL_Rect place = s->inWindow(field->bounds(s->stage.root()));
-        SDL_SetTextInputRect(&place);  // the keyboard doesn't cover it, and suggestions stand beside it
+        SDL_SetTextInputRect(&place);  // so that the keyboard doesn't cover the field, and suggestions stand beside it
         SDL_StartTextInput();
     });
     state->stage.copied.connect(state->stage.scope(),
@@ -172,7 +172,7 @@ void Application::run() {
         for (int tick = 0; tick < ticks; ++tick) s.stage.ticker().tick();
         s.draw(OpenGl::Missing::glimpsed);
         SDL_GL_SwapWindow(s.screen.window.get());
-        // Hidden windows and some drivers don't wait for the display.
+        // For hidden windows and with some drivers, swapping doesn't wait for the display.
         if (!paced || double(SDL_GetPerformanceCounter() - now) / second < .002) SDL_Delay(8);
     }
 }
@@ -260,7 +260,8 @@ void Application::State::take(const SDL_Event& event) {
             if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) takeFocus(true);
             break;
         case SDL_DROPFILE:
-            // Another application started this one with an address; what is dropped onto a window names the window.
+            // Arguments of another application that launched this one come without a window; a file dropped onto the
+            // window has one.
             if (event.drop.windowID == 0) device::launched(event.drop.file);
             SDL_free(event.drop.file);
             break;
@@ -294,9 +295,9 @@ void Application::State::takeFinger(const SDL_TouchFingerEvent& finger) {
 
 void Application::State::takeKey(const SDL_KeyboardEvent& event) {
     const Key key = keyOf(event.keysym);
-    // While somebody types, keys that write something arrive as text.
+    // While the player types, keys that write something arrive as text.
     if (SDL_IsTextInputActive() && (key == Key::space || key == Key::other)) return;
-    if (event.repeat && key == Key::space) return;  // held down, it must not tap a button again and again
+    if (event.repeat && key == Key::space) return;  // a space key held down must not tap a button again and again
     KeyPress press{key, bool(event.keysym.mod & KMOD_SHIFT), bool(event.keysym.mod & KMOD_CTRL), {}};
     if (key == Key::paste) {
         char* clipboard = SDL_GetClipboardText();

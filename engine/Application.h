@@ -1,4 +1,5 @@
-// A window that shows a stage: fitted whole into the screen with black borders, touches mapped back.
+// A window that shows the whole stage as large as possible, between black borders. Touches in the window are converted
+// to places on the stage.
 #pragma once
 
 #include "engine/display/Stage.h"
@@ -16,8 +17,8 @@ public:
     void run();  // until the window is closed
     void quit();
 
-    // Draws the stage without a display (SDL_VIDEODRIVER=offscreen): whole, or as a player sees it at this moment,
-    // while pictures that the graphics driver lacks are still on their way to it.
+    // Draws the stage, also without a display (SDL_VIDEODRIVER=offscreen). `whole` waits for all pictures;
+    // `atThisMoment` shows what a player sees now, while the graphics driver still lacks some of them.
     enum class Seen { whole, atThisMoment };
     Pixels picture(Seen = Seen::whole);
     bool savePicture(const std::filesystem::path& png);

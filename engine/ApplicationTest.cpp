@@ -142,7 +142,7 @@ TEST_F(ApplicationTest, ShowsItsPicturesAgainAfterALostContext) {
 
 namespace {
 
-// Pictures of one grey each, as a pack has them; it counts how often they are decoded.
+// Pictures of a single grey each, laid out like those of a pack. Counts how often they are decoded.
 struct GreyPack {
     PagePlan plan;
     std::map<int, std::atomic<int>> decoded;  // by grey

@@ -1,11 +1,10 @@
-// Four numbers at once. The few lines that run for every picture of every frame are written for the width of today's
-// processors; everything else counts one by one.
+// Calculates with four numbers at once. Only the few lines that run for every picture of every frame need this.
 #pragma once
 
 using Four = float __attribute__((vector_size(16)));
 
-// A function marked HOT is built twice, for any processor and for those of the last ten years; the program chooses when
-// it starts.
+// A function marked HOT is compiled twice: for any processor, and for those of the last ten years. When the program
+// starts, it chooses one of the two.
 #if defined(__x86_64__) && defined(__gnu_linux__) && !defined(__clang__) && !defined(__SANITIZE_ADDRESS__)
 #define HOT __attribute__((target_clones("arch=x86-64-v3", "default")))
 #else

@@ -1,4 +1,4 @@
-// How many ticks a display frame is worth, so that time goes on evenly on every display.
+// How many ticks to run for each frame of the display, so that time passes evenly on every display.
 #pragma once
 
 #include "engine/motion/Ticker.h"
@@ -8,7 +8,8 @@
 
 class FramePace {
 public:
-    static constexpr int mostTicks = 15;  // after a stall; the rest is dropped, or a phone that wakes up sends a burst
+    // The most ticks after a stall; without a limit, a phone that wakes up would send a burst of requests.
+    static constexpr int mostTicks = 15;
 
     int ticks(double secondsSinceLastFrame) {
         const double passed = secondsSinceLastFrame * ticksPerSecond;
@@ -21,5 +22,5 @@ public:
     }
 
 private:
-    double owed = 0;  // ticks, within half of one
+    double owed = 0;  // ticks still to run: a fraction, at most half of one either way
 };

@@ -1,4 +1,5 @@
-// Places, sizes and colours, in units of the stage.
+// Places, sizes and colours, in units of the stage. Records and drawings have types of their own, since neither may use
+// the engine.
 #pragma once
 
 #include <algorithm>
@@ -33,19 +34,19 @@ inline Rect united(const Rect& a, const Rect& b) {
     return {x, y, std::max(a.right(), b.right()) - x, std::max(a.bottom(), b.bottom()) - y};
 }
 
-// Takes a point of one space to another: x' = a x + c y + tx, y' = b x + d y + ty.
+// Transforms a point from one space to another: x' = a x + c y + tx, y' = b x + d y + ty.
 struct Matrix {
     float a = 1, b = 0, c = 0, d = 1, tx = 0, ty = 0;
 
     Point operator*(Point p) const { return {a * p.x + c * p.y + tx, b * p.x + d * p.y + ty}; }
-    Matrix operator*(const Matrix& m) const {  // first m, then this
+    Matrix operator*(const Matrix& m) const {  // transforms by m first, then by this matrix
         return {a * m.a + c * m.b, b * m.a + d * m.b,        a * m.c + c * m.d,
                 b * m.c + d * m.d, a * m.tx + c * m.ty + tx, b * m.tx + d * m.ty + ty};
     }
     Matrix inverse() const;  // all zero if the matrix is flat
 };
 
-// How far something turns, clockwise. It is made with its unit named, so that degrees and radians can't be confused.
+// An angle, clockwise. Every use names the unit, so that degrees and radians can't be confused.
 class Angle {
 public:
     constexpr Angle() = default;

@@ -22,6 +22,6 @@ TEST(Direction, IsAsExactAsAScreenNeeds) {
         ASSERT_NEAR(found.cosine, std::cos(angle), 1e-6) << angle;
     }
     const Direction none(Angle{});
-    EXPECT_EQ(none.cosine, 1);  // pictures that don't turn stay sharp
+    EXPECT_EQ(none.cosine, 1);  // exactly 1, so that pictures that aren't turned stay sharp
     EXPECT_EQ(none.sine, 0);
 }

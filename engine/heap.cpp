@@ -7,8 +7,8 @@
 #ifdef __linux__
 #include <sys/mman.h>
 
-// The system halts the program to clear each page of memory at its first use. Small pages take 2 ms a megabyte on slow
-// machines, so large ones are asked for.
+// At the first use of each page of memory, the system halts the program to clear the page. With small pages this takes
+// 2 ms a megabyte on slow machines, so this function asks for large ones.
 void heap::expectUse(void* block, std::size_t size) {
     constexpr std::size_t page = 2 << 20;
     const auto begin = (reinterpret_cast<std::uintptr_t>(block) + page - 1) & ~(page - 1);

@@ -5,7 +5,7 @@
 
 void logLine(std::string_view text) {
     std::string line(text.substr(0, 1000));
-    // A name from outside must not be able to write lines of its own.
+    // A text from outside must not be able to forge further lines of the log.
     for (char& c : line)
         if (static_cast<unsigned char>(c) < 32 || c == 127) c = ' ';
     line += '\n';

@@ -1,6 +1,7 @@
-// What developers and operators read when something isn't right.
+// The log that developers and operators read when something is wrong.
 #pragma once
 
 #include <string_view>
 
-void logLine(std::string_view);  // one line on standard error, whatever the text holds; from any thread
+// Writes one line to standard error, even if the text has several; callable from any thread.
+void logLine(std::string_view);

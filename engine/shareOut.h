@@ -7,8 +7,8 @@
 #include <thread>
 #include <vector>
 
-// Calls `work` with each number below `count`, beginning them in their order, and waits for all. At most `most`
-// calls are under way at once.
+// Calls `work` with each number from 0 to `count` - 1, on up to `most` threads, and waits until all calls have
+// returned. The calls begin in the order of their numbers.
 inline void shareOut(std::size_t count, const std::function<void(std::size_t)>& work, unsigned most = 8) {
     std::atomic<std::size_t> next = 0;
     const auto hand = [&] {

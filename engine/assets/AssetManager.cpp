@@ -18,7 +18,7 @@ struct Description {
     pugi::xml_node root() const { return xml->document_element(); }
 };
 
-// One call of load(), from the queue to the names.
+// One call of `load`.
 struct Load {
     Load(Scope& scope, std::function<void(double)> progress, std::vector<Queued> files)
         : life(scope.lifeline()),
@@ -60,16 +60,16 @@ struct AssetManager::State {
     Named<nlohmann::json> jsons;
     Named<XmlFile> xmls;
     Named<std::string> bytes;
-    std::set<std::string> missed;  // names asked for in vain, each logged once
+    std::set<std::string> missed;  // names that were asked for and don't exist, each logged once
     static inline int misses = 0;
     bool damaged = false;
 
-    State() { fonts::remove(this); }  // makes the registry of fonts first, so that it outlives this
+    State() { fonts::remove(this); }  // creates the registry of fonts first, so that the registry outlives this object
     ~State() { fonts::remove(this); }
 
     static void advanceNextTick(std::weak_ptr<State>, std::shared_ptr<Load>);
 
-    // What one tick does for a load; false: it is over.
+    // Does one tick's part of a load. Returns false once the load is over.
     bool advance(Load& load) {
         if (!load.life->open) end(load);
         if (std::ranges::find(loads, &load, &std::shared_ptr<Load>::get) == loads.end()) return false;

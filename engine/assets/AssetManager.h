@@ -25,7 +25,8 @@ public:
     AssetManager();
     ~AssetManager();
 
-    // A file, a folder or a zip archive. False: missing or unreadable; the caller says so and may delete the pack.
+    // Takes a file, a folder or a zip archive. Returns false if it is missing or unreadable; the caller logs that, and
+    // may delete the pack.
     bool enqueue(const std::filesystem::path&);
 
     // Reports progress in later ticks: from 0 to 0.9 for the files, then up to 1, which comes exactly once. An empty
@@ -36,19 +37,21 @@ public:
     bool damaged() const;  // some file since the last purge couldn't be read or decoded
 
     // Pictures, sounds and data are separate name spaces.
-    bool has(std::string_view picture) const;  // ask this; never compare with the placeholder
+    bool has(std::string_view picture) const;  // use this instead of comparing a texture with the placeholder
     bool hasSound(std::string_view) const;
-    Texture texture(std::string_view) const;                     // missing: logged once, a placeholder
-    std::vector<Texture> frames(std::string_view prefix) const;  // the prefix and four digits, in their order
-    Sound sound(std::string_view) const;                         // missing: logged once, ends on the next tick
+    Texture texture(std::string_view) const;  // logs a missing name once, and returns a placeholder
+    // Named `prefix` and four digits, in the order of their numbers.
+    std::vector<Texture> frames(std::string_view prefix) const;
+    // Logs a missing name once, and returns a sound that ends on the next tick.
+    Sound sound(std::string_view) const;
     const nlohmann::json* json(std::string_view) const;
     pugi::xml_node xml(std::string_view) const;  // the root element, or an empty node
     const std::string* bytes(std::string_view) const;
     const std::map<std::string, Texture, std::less<>>& pictures() const;  // all, by name
 
-    void purge();  // drops the names; what a node, a text or a voice still holds lives on
+    void purge();  // forgets all names; a picture, font or sound that is still in use stays in memory
 
-    static int misses();  // how many names were asked for in vain, of all managers; the log tells which
+    static int misses();  // how many missing names were asked for, in all managers together; the log lists them
 
 private:
     struct State;

@@ -92,7 +92,7 @@ protected:
         return path;
     }
 
-    // Loads all that is queued and tells what was reported.
+    // Loads all that is queued, and returns the progress that was reported.
     std::vector<double> load() {
         std::vector<double> reports;
         assets.load(stage.scope(), [&](double progress) { reports.push_back(progress); });
@@ -170,7 +170,7 @@ TEST_F(Assets, FindsEverythingByName) {
         ASSERT_EQ(frames.size(), 2);  // neither "spinball" nor the first frame of "spin0"
         EXPECT_EQ(frames[0].size(), (Size{0.5, 0.5}));
 
-        // 7 at the font's own size, which is 10 units.
+        // The letter "7" at the font's own size, which is 10 units.
         EXPECT_EQ(Text("7", {.font = "digits", .size = 10}).width(), 6);
         EXPECT_EQ(Text("7", {.font = "digits", .size = 10}).textBounds(), (Rect{0.5, 1, 5, 8}));
         assets.purge();

@@ -17,7 +17,7 @@ struct Decoding::File {
     }
 };
 
-// The thread holds the errand until it ends.
+// The thread holds the errand until the thread ends.
 Decoding::Decoding(std::vector<Queued> files, const Ticker::Errand& errand)
     : queue(std::move(files)),
       results(queue.size()),
@@ -32,7 +32,7 @@ void Decoding::work(std::stop_token stopped) {
         const auto& [pack, file] = queue[i];
         results[i].name = std::filesystem::path(file->path).stem().string();
         const std::size_t first = firstOf.try_emplace({pack.get(), file->entry}, i).first->second;
-        if (const Texture& same = results[first].picture) {  // an equal file: another name for the same pixels
+        if (const Texture& same = results[first].picture) {  // equal files are different names for the same pixels
             read[i] = read[first];
             results[i].picture = same.part({0, 0, same.size().width, same.size().height});
             ++finished;
@@ -58,7 +58,8 @@ void Decoding::work(std::stop_token stopped) {
             page->glimpse = Page::glimpseOf(page->painted(Page::Cores::one));
             finished += picturesOn[page.get()];
         }
-        SDL_TLSCleanup();  // SDL's messages about damaged files: it frees them by itself only in threads that it made
+        // Frees SDL's messages about damaged files, which SDL frees itself only in threads that it created.
+        SDL_TLSCleanup();
     };
     constexpr unsigned most = 6;  // each page takes up to 14 MB until its glimpse is made
     shareOut(others.size() + plan.pages.size(), decodeTask, most);
@@ -71,7 +72,7 @@ bool Decoding::dataFits(const File& file) {
     return data <= limits::dataBytes;
 }
 
-// How much room a sound takes is only known once it is decoded: a small file may hold much silence.
+// The memory that a sound takes is known only once the sound is decoded: a small file may hold much silence.
 void Decoding::decodeWhole(std::size_t i) {
     Content& asset = results[i].asset;
     asset = decode(std::move(read[i]->bytes), read[i]->place);

@@ -1,5 +1,5 @@
-// The part of a load that other threads do: they read each file, lay the pictures out on pages and decode everything,
-// so that the display thread only takes names over.
+// The part of a load that other threads do: they read each file, lay the pictures out on pages and decode everything.
+// The display thread only has to add the names.
 #pragma once
 
 #include "engine/assets/decode.h"
@@ -19,16 +19,18 @@ struct Queued {
     const OpenPack::File* file;
 };
 
-// What a file held. With neither an asset nor a picture it was damaged or refused, and the log says so.
+// The contents of a file. If there is neither an asset nor a picture, the file was damaged or refused, and the log says
+// so.
 struct Decoded {
     std::string name;  // of the file, without folder and extension
     Content asset;
-    Texture picture;  // on its page, in place of the pixels
+    Texture picture;  // refers to the page that holds the pixels
 };
 
 class Decoding {
 public:
-    Decoding(std::vector<Queued> files, const Ticker::Errand&);  // the destructor waits only for files that were begun
+    // The destructor waits only for files whose decoding has begun.
+    Decoding(std::vector<Queued> files, const Ticker::Errand&);
 
     std::size_t files() const { return queue.size(); }
     std::size_t done() const { return finished; }

@@ -8,7 +8,8 @@
 
 namespace {
 
-// The part of the picture that an element tells; empty, and logged, if it reaches outside.
+// The part of the picture that the element describes. If the part reaches outside the picture, that is logged, and the
+// result is empty.
 Texture partOf(const Texture& picture, pugi::xml_node element, const std::string& name) {
     const double scale = picture.scale();
     const auto units = [&](const char* attribute) { return element.attribute(attribute).as_double() / scale; };

@@ -1,4 +1,4 @@
-// Descriptions of what a picture holds: the entries of an atlas or the letters of a bitmap font, in its pixels.
+// Reads XML files that describe a picture: where it holds the entries of an atlas, or the letters of a bitmap font.
 #pragma once
 
 #include "engine/draw/Texture.h"
@@ -11,7 +11,7 @@
 enum class Describes { other, atlas, font, unknown };
 
 Describes whatDescribes(pugi::xml_node root);
-std::string pictureOf(pugi::xml_node root);  // the name of the picture that it is about
+std::string pictureOf(pugi::xml_node root);  // the name of the picture that the file describes
 
 std::map<std::string, Texture> readAtlas(pugi::xml_node root, const Texture& picture);
 BitmapFont readFont(pugi::xml_node root, const Texture& picture);

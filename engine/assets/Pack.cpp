@@ -16,7 +16,8 @@ void CloseArchive::operator()(zip* archive) const { zip_discard(archive); }
 
 namespace {
 
-// A path that leads out of its pack does no harm, since files are read in place. But whoever writes one means harm.
+// Whether a path leads out of its pack. That would do no harm, since files are read in place, but only an attacker
+// writes such a path.
 bool leadsAway(const fs::path& path) {
     return path.is_absolute() || std::ranges::find(path, "..") != path.end() ||
            path.string().find('\\') != std::string::npos;
@@ -33,7 +34,7 @@ void listFolder(OpenPack& pack) {
                 {i->path().lexically_relative(pack.place).generic_string(), std::int64_t(pack.files.size())});
 }
 
-// Equal files lie in an archive once: the others are links to that one.
+// An archive holds equal files once: one of them is stored, and the others are links to it.
 std::int64_t targetOf(zip_t* archive, std::int64_t entry) {
     zip_uint8_t system = 0;
     zip_uint32_t attributes = 0;
@@ -75,7 +76,7 @@ bool listArchive(OpenPack& pack) {
     return bytes <= limits::packBytes;
 }
 
-// Takes the pack's description out of its files.
+// Reads `pack.json`, and removes it from the list of files.
 void readDescription(OpenPack& pack) {
     const auto found = std::ranges::find(pack.files, "pack.json", &OpenPack::File::path);
     if (found == pack.files.end()) return;

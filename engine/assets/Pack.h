@@ -16,27 +16,28 @@ using Archive = std::unique_ptr<zip, CloseArchive>;
 struct OpenPack {
     struct File {
         std::string path;        // within the pack
-        std::int64_t entry = 0;  // of the archive; equal files may share one
+        std::int64_t entry = 0;  // the place in the archive; equal files may share one
     };
 
     static std::shared_ptr<const OpenPack> open(const std::filesystem::path&);  // null: missing or unreadable
 
     std::filesystem::path place;
     bool archive = false;
-    bool lacksFiles = false;  // some were refused
-    std::vector<File> files;  // by path, so that pictures of a kind lie together
-    double scale = 1;         // pixels a unit, as the pack's own pack.json tells: {"scale": 2}
+    bool lacksFiles = false;  // some files were refused
+    std::vector<File> files;  // sorted by path, so that related pictures lie together
+    double scale = 1;         // pixels a unit, from the pack's own pack.json: {"scale": 2}
 };
 
 // Reads files of packs, one after the other. Each thread has its own.
 class PackReader {
 public:
-    std::optional<std::string> read(const OpenPack&, const OpenPack::File&);  // none: the log says why
+    // Nothing if reading fails; the log says why.
+    std::optional<std::string> read(const OpenPack&, const OpenPack::File&);
 
 private:
     std::optional<std::string> fromArchive(const OpenPack&, const OpenPack::File&);
     std::optional<std::string> fromFolder(const OpenPack&, const OpenPack::File&);
 
-    Archive archive;  // the last one, kept open
+    Archive archive;  // the archive that was read last, kept open
     std::filesystem::path place;
 };

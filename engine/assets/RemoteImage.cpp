@@ -15,7 +15,7 @@ struct Kept {
     Texture picture;
 };
 
-// Keeps the pictures that came last, so that a lobby's banners needn't be fetched at every visit.
+// Keeps the pictures that were loaded last, so that a lobby's banners needn't be downloaded at every visit.
 class Memory {
 public:
     void keep(const std::string& url, const Texture& picture) {

@@ -1,4 +1,4 @@
-// A picture from an http or https address: empty until it is there.
+// A picture from an http or https address. It is empty until it has been loaded.
 #pragma once
 
 #include "engine/display/Image.h"
@@ -11,9 +11,9 @@ public:
     explicit RemoteImage(std::string url = {});
 
     const std::string& url() const { return url_; }
-    void url(std::string);  // a picture that was shown lately is there at once
+    void url(std::string);  // a picture that was shown lately appears at once
 
-    Signal<> arrived;  // for whoever lays out by its size; never inside url(), nor for a picture that can't be had
+    Signal<> arrived;  // a picture was loaded, so its size is known; not sent inside url(), nor if loading fails
 
 private:
     std::string url_;

@@ -25,7 +25,7 @@ TEST(RemoteImage, IsEmptyUntilItsPictureIsThere) {
     EXPECT_EQ(image.width(), 30);
     EXPECT_EQ(arrivals, 1);
 
-    // The server answers only once, so a second image of that address shows the picture that was kept.
+    // The server replies only once, so a second image of that address shows the picture that was kept.
     EXPECT_EQ(stage.root().make<RemoteImage>(server.url()).width(), 30);
 }
 

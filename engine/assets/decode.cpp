@@ -31,12 +31,13 @@ std::int64_t number(std::string_view file, std::size_t at, int bytes) {
     return value;
 }
 
-// "RIFF" alone doesn't tell: WAV files begin with it, too.
+// "RIFF" alone isn't enough: WAV files begin with it, too.
 bool isWebp(std::string_view file) {
     return file.starts_with("RIFF") && file.size() >= 12 && file.substr(8, 4) == "WEBP";
 }
 
-// A WebP picture that leaves out its transparent parts is stored as a film: each frame is a piece of the picture.
+// A WebP picture can leave out its transparent parts. It is then stored as an animation, and each frame is a piece of
+// the picture.
 class Film {
 public:
     explicit Film(std::string_view file)
@@ -125,7 +126,7 @@ void multiplyByAlpha(const Field& field) {
 
 // ---- data
 
-// Skips marks of the byte order and blanks before the first character. A tab counts as a character.
+// Skips byte order marks and blanks before the first character. A tab counts as a character.
 std::string_view meaningful(std::string_view file) {
     for (const auto mark : {"\0\0\xfe\xff"sv, "\xff\xfe\0\0"sv, "\xef\xbb\xbf"sv, "\xfe\xff"sv, "\xff\xfe"sv})
         if (file.starts_with(mark)) {

@@ -1,4 +1,5 @@
-// Turns the bytes of a file into what it holds. The first bytes tell what a file is, not its name. From any thread.
+// Decodes files. The kind of a file is recognised by its first bytes, not by its name. Every function may be called
+// from any thread.
 #pragma once
 
 #include "engine/draw/Pixels.h"
@@ -18,24 +19,24 @@ using XmlFile = std::unique_ptr<pugi::xml_document>;
 struct FontFile {
     std::string bytes;
 };
-// std::monostate: the file is damaged or hostile, and the log says so. std::string: bytes of no known kind, as they
-// are.
+// std::monostate: the file is damaged or hostile, and the log says so. std::string: the bytes of a file of an unknown
+// kind.
 using Content = std::variant<std::monostate, Pixels, Sound, nlohmann::json, XmlFile, FontFile, std::string>;
 
 Content decode(std::string file, std::string_view name);
 
 bool isData(std::string_view file);   // JSON or XML
-bool tooDeep(std::string_view json);  // copying what is nested ever deeper would run out of stack
+bool tooDeep(std::string_view json);  // nested so deeply that copying it could overflow the stack
 
-// What a WebP, PNG or JPEG says of itself before anything is decoded.
+// The size that the header of a WebP, PNG or JPEG file claims. Nothing is decoded for it.
 struct Claim {
     Size size;
     std::vector<Rect> pieces;  // parts that the file holds; the rest of a WebP may be transparent
 
     std::int64_t pixels() const { return std::int64_t(size.width) * std::int64_t(size.height); }
 };
-Claim claimOf(std::string_view file);  // what is no picture, or is refused, claims no pixels
+Claim claimOf(std::string_view file);  // no pixels if the file is no picture, or is refused
 
-// Empty: no picture, or damaged or larger than the limits, and the log says so.
+// Returns an empty picture if the file is no picture, is damaged or exceeds the limits; the log says so.
 Pixels decodePicture(std::string_view file, std::string_view name);
 bool decodePiece(std::string_view file, std::string_view name, std::size_t piece, Pixels& onto, int x, int y);

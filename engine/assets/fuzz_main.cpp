@@ -1,9 +1,9 @@
-// Feeds damaged files to everything that reads what comes over the network.
+// Feeds damaged files to all code that reads files from the network.
 //
 //     fuzz SECONDS FILE_OR_FOLDER...
 //
-// First each file as it is, then damaged ones until the time is over. The last one fed stays in the working folder as
-// fuzz.bin or fuzz.zip, so that `fuzz 0 fuzz.bin` repeats a crash.
+// Each file is fed as it is at first; then damaged copies follow until the time is over. The file that was fed last
+// stays in the working folder as fuzz.bin or fuzz.zip, so that `fuzz 0 fuzz.bin` repeats a crash.
 #include "engine/assets/AssetManager.h"
 #include "engine/assets/decode.h"
 #include "engine/assets/Description.h"
@@ -20,7 +20,8 @@
 #include <span>
 #include <utility>
 
-void logLine(std::string_view) {}  // replaces the engine's log: nobody reads a million complaints
+// Replaces the engine's log, which would get a line for each of a million damaged files.
+void logLine(std::string_view) {}
 
 extern "C" const char* __asan_default_options() { return "max_allocation_size_mb=1100:hard_rss_limit_mb=2500"; }
 
@@ -28,7 +29,7 @@ namespace {
 
 namespace fs = std::filesystem;
 
-constexpr std::size_t longestText = 100'000;  // nobody shows a whole book
+constexpr std::size_t longestText = 100'000;  // no screen shows longer texts
 fs::path good, lastFed;
 
 void write(const std::string& text, const std::string& font) {
@@ -82,7 +83,8 @@ void feed(const std::string& bytes) {
     fs::remove(lastFed);  // overwriting the old file would wait for the disk
     lastFed = bytes.starts_with("PK") ? "fuzz.zip" : "fuzz.bin";
     std::ofstream(lastFed, std::ios::binary) << bytes;
-    isData(bytes) ? load({good, lastFed}) : load({lastFed});  // a description needs the pictures that it names
+    // An atlas or font description needs the picture that it names.
+    isData(bytes) ? load({good, lastFed}) : load({lastFed});
     if (lastFed == "fuzz.bin") return use(decode(bytes, "damaged"));
     const auto pack = OpenPack::open(lastFed);
     PackReader reader;

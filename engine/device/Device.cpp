@@ -9,7 +9,7 @@
 
 namespace {
 
-// Who waits for launch arguments, and those that came before anybody did.
+// The listener for launch arguments, and arguments that came before there was a listener.
 struct Launch {
     std::shared_ptr<const Scope::Life> life;
     std::function<void(const std::string&)> listener;
@@ -60,7 +60,7 @@ void launched(std::string arguments) {
         launch.early = std::move(arguments);
         return;
     }
-    const auto listener = launch.listener;  // it may register the next one
+    const auto listener = launch.listener;  // a copy, since the listener may register the next one
     listener(arguments);
 }
 

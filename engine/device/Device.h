@@ -1,4 +1,4 @@
-// What the device is and tells.
+// Facts about the device, and what the system reports or does for the program.
 #pragma once
 
 #include "engine/motion/Signal.h"
@@ -12,16 +12,17 @@ namespace device {
 std::string_view platform();  // "ios", otherwise "android"
 bool tablet();
 std::int64_t milliseconds();  // monotonic
-// "2027-01-06" and "19:00:00" in the device's zone, as milliseconds since the epoch; nothing for other texts.
+// Converts "2027-01-06" and "19:00:00" in the device's time zone to milliseconds since 1970. Returns nothing for other
+// texts.
 std::optional<std::int64_t> instantOf(const std::string& date, const std::string& timeOfDay);
 bool openUrl(std::string_view);           // http and https only; in the system's browser
 extern bool (*browser)(const char* url);  // opens web addresses; tests replace it
 void keepAwake();
 
-extern Signal<> deactivated, activated;  // only sound reacts; ticks go on while the system lets them
+extern Signal<> deactivated, activated;  // only the sound reacts to these; ticks go on as long as the system allows
 
-// Launch arguments reach a late subscriber once, those of the first launch included.
+// Reports launch arguments. If they came before anybody subscribed, the first subscriber gets them, once.
 void onLaunch(Scope&, std::function<void(const std::string& arguments)>);
 void launched(std::string arguments);  // called by the window
-bool launchWaits();                    // launch arguments have come that nobody has taken
+bool launchWaits();                    // launch arguments came, and there is no listener yet
 }  // namespace device

@@ -43,7 +43,7 @@ void Clip::advance(double by) {
     passed += by;
     while (!pictures.empty()) {
         const double length = seconds[frame_] > 0 ? seconds[frame_] : 1 / rate_;
-        // Sums of sixtieths miss the end of a frame by a hair.
+        // Rounding errors make a sum of sixtieths end slightly before the end of a frame.
         if (passed < length - 1e-6) return;
         const double rest = passed - length;
         if (frame_ + 1 == frames()) {
@@ -55,5 +55,5 @@ void Clip::advance(double by) {
         passed = rest;
     }
     resting = !loops_ || pictures.empty();
-    complete();  // last, since a listener may throw the clip away
+    complete();  // comes last, since a listener may dispose the clip
 }

@@ -58,7 +58,8 @@ struct Stretch {
     }
 };
 
-// The edges keep their size while the middle stretches; where they don't fit, they shrink alike.
+// The edges keep their size while the middle stretches. If there is no room for the edges, both shrink by the same
+// factor.
 struct Axis {
     Axis(double picture, double box, double middle, double length, bool sliced) {
         if (!sliced) {

@@ -14,7 +14,7 @@ struct Slices {
     static Slices nine(Rect middle) { return {both, middle}; }
 };
 
-// What is cut off at each edge, without moving or scaling the rest. Cut parts take no touches.
+// How much is cut off at each edge. The rest keeps its place and size. Cut parts take no touches.
 struct Crop {
     double left = 0, top = 0, right = 0, bottom = 0;
 };
@@ -40,15 +40,15 @@ protected:
     void draw(Canvas&) const override;
 
 private:
-    struct Shape {  // what only sliced, cut or coloured pictures need
+    struct Shape {  // only sliced, cropped or coloured pictures need it
         Slices slices;
         Crop crop;
-        Size box;  // of a sliced one; at first the picture's size
+        Size box;  // the size of a sliced picture; at first the picture's own
         Colour colour = 0xffffff;
     };
     Shape& needShape();
     bool sliced() const { return shape && shape->slices.kind != Slices::none; }
-    Size grown() const;  // the size with nothing cut off
+    Size grown() const;  // the size before cropping
     void drawShaped(Canvas&) const;
 
     Texture texture_;

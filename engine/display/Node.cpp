@@ -8,8 +8,8 @@
 #include <numbers>
 
 namespace {
-// Takes the children that are still to be done, in their order. A step may add, take and dispose children: then the
-// list is looked through again.
+// Calls `step` for each child that `todo` selects, in order. A step may add, take and dispose children: then the search
+// starts again from the first child.
 template <class Todo, class Step>
 void eachOf(const std::vector<std::unique_ptr<Node>>& children, Todo todo, Step step) {
     for (std::size_t i = 0; i < children.size();) {
@@ -19,7 +19,7 @@ void eachOf(const std::vector<std::unique_ptr<Node>>& children, Todo todo, Step 
     }
 }
 
-// The rectangle around a rectangle that was turned.
+// The smallest upright rectangle around `r` after the transform `m`.
 Rect around(const Matrix& m, const Rect& r) {
     const Point p = m * Point{r.x, r.y}, q = m * Point{r.right(), r.y}, s = m * Point{r.x, r.bottom()},
                 t = m * Point{r.right(), r.bottom()};
@@ -72,12 +72,13 @@ void Node::insert(std::unique_ptr<Node> child, Node* below) {
     children_.insert(place, std::move(child));
     if (!stage_) return;
     added.enter(*stage_);
-    if (shown_) added.announce();  // otherwise this node is still being built, and announces it afterwards
+    if (shown_) added.announce();  // otherwise this node is still being built, and announces its children afterwards
 }
 
 std::unique_ptr<Node> Node::take() {
     if (stage_) stage_->withdraw(*this, Gone::removed);
-    if (!parent_) return nullptr;  // whoever held a finger on it was told just now, and may have taken it
+    // `withdraw` has cancelled the touches of this node, and a listener may have removed the node..
+    if (!parent_) return nullptr;
     auto& siblings = parent_->children_;
     const auto place = std::ranges::find(siblings, this, &std::unique_ptr<Node>::get);
     auto self = std::move(*place);
@@ -120,7 +121,7 @@ void Node::enter(Stage& stage) {
     stage_ = &stage;
     if (askedLayOut_) stage.layOut(*this);
     if (!std::exchange(built_, true)) {
-        touched({});  // tells whether it listens
+        touched({});  // finds out whether the node listens to touches: the default `touched` sets `deaf_`
         build();
     }
     eachOf(
@@ -274,7 +275,7 @@ Matrix Node::toRoot() const {
     return m;
 }
 
-// Hidden nodes count too: a place that was measured mustn't jump when something in it blinks.
+// Hidden nodes count, too: otherwise the bounds would jump when something within them blinks.
 Rect Node::measure(const Matrix& toSpace) const {
     const Rect own = contents();
     Rect all = own.empty() ? Rect{} : around(toSpace, own);
@@ -306,7 +307,7 @@ Node* Node::hit(Point own) {
     if (rare && rare->clip && !rare->clip->contains(own)) return nullptr;
     for (auto child = children_.rbegin(); child != children_.rend(); ++child) {
         const Matrix m = (*child)->touchMatrix();
-        if (m.a * m.d == m.b * m.c) continue;  // flat: nothing of it can be seen
+        if (m.a * m.d == m.b * m.c) continue;  // scaled to nothing, so the child can't be seen
         if (Node* reached = (*child)->hit(m.inverse() * own)) return touchAsOne_ ? this : reached;
     }
     return touchArea().contains(own) ? this : nullptr;

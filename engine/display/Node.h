@@ -1,4 +1,4 @@
-// Everything that is seen is a node. The stage shows a tree of them, in which each owns its children.
+// Everything on the screen is a node. The stage shows a tree of nodes; each node owns its children.
 #pragma once
 
 #include "engine/display/Touch.h"
@@ -33,15 +33,16 @@ public:
     T& make(Arguments&&... arguments) {
         return add(std::make_unique<T>(std::forward<Arguments>(arguments)...));
     }
-    [[nodiscard]] std::unique_ptr<Node> take();  // off the tree, with all its state; it can be added again
-    void dispose();  // off the tree for good: its scopes close at once, and it is deleted at the end of the tick
+    // Removes the node from the tree with all its state, so that it can be added again.
+    [[nodiscard]] std::unique_ptr<Node> take();
+    void dispose();  // removes the node for good: its scopes close at once, and it is deleted at the end of the tick
     void clear();    // disposes all children
     void raise();
     void swapWith(Node& sibling);
     Node* parent() const { return parent_; }
-    bool holds(const Node*) const;  // itself or anything below
+    bool holds(const Node*) const;  // the node is this one, or stands anywhere below it
     std::span<const std::unique_ptr<Node>> children() const { return children_; }
-    Stage* stage() const { return stage_; }  // null while it isn't shown
+    Stage* stage() const { return stage_; }  // null while the node isn't on the stage
     Scope& scope();
 
     // ---- place and look
@@ -50,7 +51,7 @@ public:
     double scaleX() const { return scaleX_; }
     double scaleY() const { return scaleY_; }
     Angle skewX() const { return rare ? rare->skewX : Angle{}; }
-    Angle skewY() const { return rare ? rare->skewY : Angle{}; }          // tilts the x axis
+    Angle skewY() const { return rare ? rare->skewY : Angle{}; }          // the angle by which the x axis tilts
     Angle rotation() const { return Angle::radians(rotation_.radians); }  // at most half a turn either way
     double alpha() const { return alpha_; }                               // multiplied into each child
     Point pivot() const { return {pivotX_, pivotY_}; }
@@ -67,8 +68,8 @@ public:
     void pivot(double x, double y) { pivotX_ = float(x), pivotY_ = float(y); }
     void centrePivot();  // to the middle of the contents as they measure now; 0, 0 before they are built
 
-    // The size of the contents now, times the scale. Setting it changes the scale, but a class that has a box of its
-    // own (a control, a sliced image) changes that.
+    // The size of the contents now, times the scale. Setting the size changes the scale; but a control or a sliced
+    // image has a box of its own, and changes the size of that box.
     virtual double width() const;
     virtual double height() const;
     virtual void width(double);
@@ -80,8 +81,8 @@ public:
     void set(Property, double);
     void set(Tilt, double radians);
 
-    // Moves to that place within these seconds. Fingers find the node there at once: whoever is quick taps what he
-    // knows to be coming, not what still lies in its place.
+    // Moves to `to` within `seconds`. Touches find the node at `to` from the beginning, so that a quick player hits
+    // what is coming, and not what still lies there.
     void slideIn(Point to, double seconds);
 
     bool visible() const { return visible_; }
@@ -89,58 +90,62 @@ public:
     bool touchAsOne() const { return touchAsOne_; }
     void visible(bool);
     void touchable(bool);   // false: touches go through to what lies below
-    void touchAsOne(bool);  // a hit on any child reports this node
-    // Players wait for this control, and it costs nothing, such as TAKE WIN: it reacts to those who tap on without a
-    // pause.
+    void touchAsOne(bool);  // a touch of any child counts as a touch of this node
+    // Marks a control that costs nothing and that players wait for, such as TAKE WIN: it reacts even to players who tap
+    // on without a pause.
     void awaited(bool to) { awaited_ = to; }
 
     std::optional<Rect> clipRect() const { return rare ? rare->clip : std::nullopt; }
-    void clipRect(std::optional<Rect>);  // in own units, under any transform
+    void clipRect(std::optional<Rect>);  // in the node's own units, so it moves and turns with the node
     Tone tone() const { return rare ? rare->tone : Tone{}; }
-    void tone(Tone);  // passed down to children
+    void tone(Tone);  // also changes the children
     Halo halo() const { return rare ? rare->halo : Halo{}; }
-    void halo(Halo);  // eight shifted copies in one colour beneath it
+    void halo(Halo);  // draws eight shifted copies in one colour beneath the node
 
     // ---- measuring
-    Rect bounds(const Node& space) const;  // of everything in it, in the units of another node
-    Rect bounds() const;                   // of everything in it, in its parent's units
+    Rect bounds(const Node& space) const;  // of the node with all its children, in the units of another node
+    Rect bounds() const;                   // of the node with all its children, in its parent's units
     Point toStage(Point own) const;
-    Point toOwn(Point ofStage) const;  // as a finger there finds it
+    Point toOwn(Point ofStage) const;  // while the node slides in, as if it had arrived
     Matrix matrix() const {            // own units to the parent's
         if (!rare || (rare->skewX == Angle{} && rare->skewY == Angle{})) return turned(rotation_, rotation_);
         return turned(Direction(rotation() + rare->skewY), Direction(rotation() + rare->skewX));
     }
-    Node* hit(Point own);  // what a finger there would reach, or null
+    Node* hit(Point own);  // the node that a finger at this place would touch, or null
 
-    std::shared_ptr<const Scope::Life> lifeline();  // closed once it is disposed
+    std::shared_ptr<const Scope::Life> lifeline();  // closed once the node is disposed
 
 protected:
-    virtual void build() {}  // once, inside the add() that first brings it on the stage
-    virtual void shown() {}  // each time it comes on the stage, parents first
+    virtual void build() {}  // called once, inside the add() that first brings the node on the stage
+    virtual void shown() {}  // called each time the node comes on the stage, parents first
     virtual void hidden() {}
-    // Gets all fingers of a tick in one call, which a lifted finger ends. The target is called first, then its parents.
-    virtual void touched(std::span<const Touch>) { deaf_ = true; }  // once without any, before build()
-    virtual void hovered(bool) {}  // a mouse that isn't pressed came over it, or left it or pressed
-    virtual bool wheeled(int /*notches*/) { return false; }  // down is positive; false: asks the node that it stands in
-    virtual void pressed(const KeyPress&) {}                 // while it has the focus
+    // Called with the touches of all fingers in a tick; after a finger was lifted, a further call follows. The target
+    // is called first, then its parents.
+    virtual void touched(std::span<const Touch>) { deaf_ = true; }  // called once without touches, before build()
+    // True: the mouse came over the node without being pressed. False: it left the node, or was pressed.
+    virtual void hovered(bool) {}
+    virtual bool wheeled(int /*notches*/) { return false; }  // down is positive; after false, the parent is asked
+    virtual void pressed(const KeyPress&) {}                 // a key, while the node has the focus
     virtual void focused(bool) {}
-    virtual void layOut() {}  // once at the end of a tick in which `askLayOut` was called
+    virtual void layOut() {}  // called once at the end of a tick in which `askLayOut` was called
     void askLayOut();
 
-    virtual Rect contents() const { return {}; }  // what the node itself shows, in own units, children left out
-    virtual void draw(Canvas&) const {}           // draws the node itself, without its children
-    virtual Rect touchArea() const { return contents(); }  // where a finger reaches it: small controls add a margin
+    // The area that the node itself draws, without its children, in its own units.
+    virtual Rect contents() const { return {}; }
+    virtual void draw(Canvas&) const {}  // draws the node itself, without its children
+    // The area that reacts to touches: small controls add a margin.
+    virtual Rect touchArea() const { return contents(); }
 
 private:
     friend class Stage;
     friend class Touches;
     friend class Renderer;
-    struct Rare {  // what few nodes have
+    struct Rare {  // properties that few nodes have
         std::optional<Rect> clip;
         Tone tone;
         Halo halo;
         Angle skewX, skewY;
-        Point goal;  // while it slides in
+        Point goal;  // while the node slides in
         Clock::Tween slidesIn;
         std::shared_ptr<Scope::Life> life;
         std::unique_ptr<Scope> scope;
@@ -153,7 +158,7 @@ private:
     void leave();        // hidden(), from here down
     void end();          // closes all scopes from here down
     Matrix toRoot() const;
-    Matrix touchMatrix() const;  // like `matrix`, but where it slides to
+    Matrix touchMatrix() const;  // like `matrix`, but with the place that the node slides to
     Rect measure(const Matrix& toSpace) const;
 
     Matrix turned(const Direction& acrossBy, const Direction& downBy) const {
@@ -162,14 +167,15 @@ private:
         return {a, b, c, d, x_ - a * pivotX_ - c * pivotY_, y_ - b * pivotX_ - d * pivotY_};
     }
 
-    // Hot fields first, in the order in which drawing reads them: one line of the processor's cache.
+    // The fields that drawing reads come first, in the order in which it reads them, so that they lie in one cache
+    // line.
     float x_ = 0, y_ = 0, pivotX_ = 0, pivotY_ = 0;  // these four are read at once
     float scaleX_ = 1, scaleY_ = 1;                  // read at once with the rotation's sine and cosine
     Direction rotation_;
     float alpha_ = 1;
     bool visible_ = true, touchable_ = true, touchAsOne_ = false;
     bool built_ = false, shown_ = false, disposed_ = false, askedLayOut_ = false;
-    bool deaf_ = false;  // doesn't listen to fingers
+    bool deaf_ = false;  // the node doesn't listen to touches
     bool awaited_ = false;
     std::unique_ptr<Rare> rare;
     std::vector<std::unique_ptr<Node>> children_;
@@ -182,7 +188,7 @@ class NodeLink {
 public:
     explicit NodeLink(Node* node = nullptr) : node(node), life(node ? node->lifeline() : nullptr) {}
     Node* get() const { return life && life->open ? node : nullptr; }
-    // Whether it was given a node that isn't on the stage now.
+    // There was a node, but it isn't on the stage now.
     bool away() const { return life && (!life->open || !node->stage()); }
 
 private:

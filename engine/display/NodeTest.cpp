@@ -13,7 +13,7 @@ struct Box : Node {
     Rect contents() const override { return area; }
 };
 
-// Tells when it is built, shown and hidden.
+// Writes down when it is built, shown and hidden.
 struct Teller : Node {
     std::string& heard;
     std::string name;

@@ -10,7 +10,8 @@ void Renderer::draw(const Node& root, Size stage, double pixelsPerUnit) {
     draw(root, {Place(Matrix()), 1, &whole});
 }
 
-// Where a node lies that isn't skewed, as `above * node.matrix()` would tell in three times as many steps.
+// The place of a node that isn't skewed. `above * node.matrix()` would give the same result in three times as many
+// steps.
 Place Renderer::placeOf(const Node& node, const Place& above) {
     const Four sizes{node.scaleX_, node.scaleY_, node.rotation_.sine, node.rotation_.cosine};
     const Four at{node.x_, node.y_, node.pivotX_, node.pivotY_};
@@ -50,7 +51,8 @@ void Renderer::drawRare(const Node& node, const Canvas::Pen& above, float alpha)
     drawWith({place, alpha, &look}, node);
 }
 
-// Eight copies in one colour, shifted by the radius; half transparent, so that the rim where few of them meet is soft.
+// Draws eight copies in one colour, shifted by the radius. They are half transparent, so that the outer edge, where few
+// copies overlap, is soft.
 void Renderer::drawHalo(const Node& node, const Canvas::Pen& above) {
     const Halo halo = node.halo();
     Canvas::Look flat = *above.look;

@@ -1,4 +1,4 @@
-// Draws a tree: walks it from the lowest node to the topmost, passing place, transparency, tone and clip down to the
+// Draws a tree of nodes from the lowest to the topmost, and passes place, transparency, tone and clip down to the
 // children.
 #pragma once
 

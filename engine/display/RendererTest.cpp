@@ -1,4 +1,4 @@
-// Pictures drawn by the software driver, judged by a few telling pixels.
+// Checks a few pixels of pictures that the software driver draws.
 #include "engine/display/Emitter.h"
 #include "engine/display/Image.h"
 #include "engine/testing/testWindow.h"
@@ -12,7 +12,7 @@ namespace {
 
 constexpr Colour red = 0xff0000, green = 0x00ff00, blue = 0x0000ff, white = 0xffffff, black = 0;
 
-// Quarters: red, green; blue, white.
+// A picture in four quarters: red and green above, blue and white below.
 Pixels fourColours(int side) {
     Pixels pixels(side, side);
     for (int y = 0; y < side; ++y) {
@@ -166,7 +166,7 @@ TEST_F(Drawing, PassesToneAndTransparencyDown) {
     Node& group = root.make<Node>();
     group.tone({-1, -.1f});
     Image& image = group.make<Image>(squares);
-    // Greys as bright as the colours look, less a tenth.
+    // The greys look as bright as the colours, less a tenth.
     expect({{5, 5, 0x333333}, {25, 5, 0x7c7c7c}, {25, 25, 0xe6e6e6}});
     image.tone({0, -.1f});
     expect({{25, 25, 0xcccccc}});

@@ -6,7 +6,7 @@
 
 namespace {
 
-// Writes down what it is told: "a+ a~ a- ax" for a touch of `a` that began, moved, ended, was cancelled.
+// Writes down the touches that it gets: "a+ a~ a- ax" for a touch of `a` that began, moved, ended, was cancelled.
 struct Area : Node {
     std::string name, heard;
     Rect area;
@@ -28,7 +28,7 @@ struct Area : Node {
     void hovered(bool on) override { heard += on ? "<" : ">"; }
 };
 
-// A screen with two controls beside each other, `a` at the left in a panel of its own, and `cover` over nothing yet.
+// A screen with two controls beside each other, `a` at the left in a panel of its own. `cover` doesn't cover them yet.
 struct Screen {
     Stage stage;
     Area& screen = stage.root().make<Area>("screen");

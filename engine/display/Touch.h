@@ -1,4 +1,4 @@
-// Fingers and keys as nodes get them.
+// Touches and keys, as nodes get them.
 #pragma once
 
 #include "engine/geometry.h"
@@ -11,11 +11,11 @@ struct Touch {
     enum Phase { began, moved, ended, cancelled };
     int id = 0;
     Phase phase = began;
-    Node& target;             // chosen when the touch begins, kept to the end wherever the finger goes
-    Point at, before, begin;  // in units of the stage
+    Node& target;             // the node on which the touch began; it stays the same wherever the finger goes
+    Point at, before, begin;  // the place now, in the previous call and at the beginning, in units of the stage
 };
 
-// How a node, and all below it, went out of reach.
+// Why touches can't reach a node and its children any more.
 enum class Gone { untouchable, hidden, removed };
 
 enum class Key {
@@ -42,5 +42,5 @@ struct KeyPress {
     Key key = Key::other;
     bool shift = false;
     bool word = false;      // by whole words: with the control key held
-    std::string text = {};  // what was typed, when it was text
+    std::string text = {};  // the text that was typed or pasted, if any
 };

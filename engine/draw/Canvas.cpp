@@ -16,11 +16,11 @@ int bits(Test test) {  // the bits of all four places in one number
     return int(two | two >> 32);
 }
 
-constexpr int room = 4 * 64;  // in vertices, for the pieces that clips leave of one quad
+constexpr int room = 4 * 64;  // in vertices, for the pieces into which clips cut one quad
 
 std::uint8_t toneByte(float part) { return std::uint8_t(std::clamp(part, 0.f, 1.99f) * 128 + .5f); }
 
-// Red in the lowest byte, each colour multiplied by alpha.
+// A colour with red in the lowest byte, and each part multiplied by alpha.
 std::uint32_t premultiplied(Colour colour, float alpha) {
     const auto a = std::uint32_t(int(alpha * 255 + .5f));
     if (colour == 0xffffff) return a * 0x01010101u;
@@ -28,8 +28,9 @@ std::uint32_t premultiplied(Colour colour, float alpha) {
     return part(16) | part(8) << 8 | part(0) << 16 | a << 24;
 }
 
-// What an edge leaves of a quad, by which corners lie inside: up to two quads, whose corners are either the quad's own
-// (0, 2, 4, 6) or where the edge crosses the side behind one (1, 3, 5, 7). If nothing is left, a quad without extent.
+// What remains of a quad that an edge cuts: up to two quads. Their corners are corners of the old quad (0, 2, 4, 6), or
+// points where the edge crosses the side that follows such a corner (1, 3, 5, 7). If nothing remains, the quad has no
+// area.
 struct Remains {
     int quads = 1;
     std::uint8_t corners[8] = {};
@@ -84,7 +85,7 @@ void Canvas::clip(Look& look, const Rect& clip, const Place& at) {
     const auto straight = [](Point a, Point b) { return std::abs(a.x - b.x) < .01 || std::abs(a.y - b.y) < .01; };
     if (look.empty() || (straight(corners[0], corners[1]) && straight(corners[1], corners[2]))) return;
 
-    // The edges of a turned clip join those of the clips around it.
+    // The edges of a turned clip are added to those of the clips around it.
     const int before = std::exchange(look.firstEdge, int(edges.size()));
     for (int i = 0; i < look.edges; ++i) edges.push_back(Edge(edges[before + i]));
     // A mirrored clip has its corners the other way round.
@@ -142,7 +143,7 @@ void Canvas::fadingAtSides(double reach, const std::function<void()>& drawing) {
     }
 }
 
-// Plain colours need no page: they join the pictures before them, or else those that follow.
+// Plain colours need no page, so they are drawn together with the pictures before them, or else with those that follow.
 void Canvas::turnTo(const std::shared_ptr<Page>& to) {
     if (!to) return;
     if (!page)
@@ -186,8 +187,8 @@ HOT void Canvas::add(const Sprite& s, const std::shared_ptr<Page>& page, std::ui
 
 namespace {
 
-// Cuts quads at an edge. Where one falls into two, the second goes behind them all; returns the end of those. Each call
-// is compiled for its own edge, which makes most of the arithmetic go away.
+// Cuts quads at an edge. If a quad falls into two, the second is appended behind all quads. Returns the new end. The
+// function is inlined into each call, so that the compiler can leave out most of the arithmetic for a constant edge.
 __attribute__((always_inline)) inline Vertex* cutQuads(Vertex* quads, Vertex* const uncut, const Canvas::Edge& e) {
     Vertex* end = uncut;
     for (Vertex* quad = quads; quad < uncut; quad += 4) {
@@ -207,7 +208,7 @@ __attribute__((always_inline)) inline Vertex* cutQuads(Vertex* quads, Vertex* co
 
 }  // namespace
 
-// Cuts the quad that was just written at the sides that it crosses and at further edges, and so the pieces that remain.
+// Cuts the quad that was written last: at the sides of the clip that it crosses, then at the clip's further edges.
 HOT void Canvas::cut(int crossed) {
     Vertex *const pieces = next, *end = next + 4;
     const Look& look = *pen->look;
@@ -215,7 +216,7 @@ HOT void Canvas::cut(int crossed) {
     if (crossed & 2) end = cutQuads(pieces, end, {0, 1, look.sides[1]});
     if (crossed & 4) end = cutQuads(pieces, end, {-1, 0, look.sides[2]});
     if (crossed & 8) end = cutQuads(pieces, end, {0, -1, look.sides[3]});
-    // As long as there is room: each edge may make two of every piece.
+    // Each edge may double the number of pieces, so this stops when there might be no room.
     for (int i = 0; i < look.edges && end - pieces <= room / 2; ++i)
         end = cutQuads(pieces, end, edges[look.firstEdge + i]);
     next = end;

@@ -1,4 +1,4 @@
-// What a node draws on. Quads become vertices of one buffer; a batch ends only where the page changes.
+// Nodes draw on a canvas. It collects quads as vertices in one buffer; a new batch begins only where the page changes.
 #pragma once
 
 #include "engine/draw/Texture.h"
@@ -11,8 +11,8 @@
 #include <span>
 #include <vector>
 
-// The look of disabled controls, grey cells and dimmed cards. Nested ones multiply the saturation and add the
-// brightness.
+// Makes disabled controls, grey cells and dimmed cards greyer or darker. If a parent and its child have a tone, their
+// saturations are multiplied and their brightnesses added.
 struct Tone {
     float saturation = 0;  // -1 is grey
     float brightness = 0;  // -1 is black
@@ -24,21 +24,22 @@ struct Halo {
     double radius = 0;  // 0: none
 };
 
-// What happens to a picture's pixels on their way to the screen.
+// How the shader changes a picture's pixels.
 struct Effect {
     std::uint8_t saturation = 128, brightness = 128;  // 128: unchanged; 0: grey, or black
     std::uint8_t flat = 0;                            // 1: the picture's shape in plain white
-    std::uint8_t plain = 0;                           // 1: no picture at all, just the colour
+    std::uint8_t plain = 0;                           // 1: no picture, only the colour
 };
 
-// Colours are premultiplied, so a quad without alpha adds its light and covers nothing: it needs no batch of its own.
+// `add` needs no batch of its own: colours are premultiplied, so a quad without alpha adds its light and covers
+// nothing.
 enum class Blend { cover, add };
 
 // A corner of a quad, as the shaders get it.
 struct Vertex {
     using Corner = float __attribute__((vector_size(16), aligned(8)));
-    Corner corner;        // x and y on the stage, then the pixel on the page
-    std::uint64_t paint;  // four bytes of colour, multiplied by alpha, red first; then the effect
+    Corner corner;        // x and y on the stage, then x and y on the page, in pixels
+    std::uint64_t paint;  // four bytes of colour, multiplied by alpha, red first; then the four bytes of `Effect`
 };
 
 struct Batch {
@@ -46,7 +47,7 @@ struct Batch {
     int from = 0;                // its first quad; the next batch begins where it ends
 };
 
-// A matrix with every column twice, to move two points at once: (x, y, x, y).
+// A matrix that transforms two points (x, y, x, y) at once, so each of its columns stands here twice.
 struct Place {
     Four across, down, origin;
 
@@ -63,22 +64,23 @@ public:
         for (const Sprite& quad : quads) add(quad, page, 0);
     }
     void draw(const Texture&, const Sprite&);                               // in the picture's own pixels
-    void draw(const Texture&, const Sprite&, const Matrix& toNode, Blend);  // at a place of its own
-    // For letters: moved onto whole pixels of the screen, unless the node is turned or scaled.
+    void draw(const Texture&, const Sprite&, const Matrix& toNode, Blend);  // moved by a matrix of its own
+    // For letters: moves the quads onto whole pixels of the screen, unless the node is turned or scaled.
     void drawSharp(const std::shared_ptr<Page>& page, std::span<const Sprite> quads);
     void fill(const Rect&, Colour, double alpha = 1);
-    // What `drawing` draws fades out within `reach` units of the clip's left and right sides.
+    // Everything that `drawing` draws fades out within `reach` units of the clip's left and right sides.
     void fadingAtSides(double reach, const std::function<void()>& drawing);
-    double pixelsPerUnit() const { return pixelsPerUnit_; }  // of the screen; texts are rasterised at it
+    // Pixels of the screen; texts are rasterised at this resolution.
+    double pixelsPerUnit() const { return pixelsPerUnit_; }
 
-    // ---- for who walks the tree
-    // What children mostly share with their parent.
+    // ---- for the renderer
+    // Properties that most children share with their parent.
     struct Look {
-        // The part that may be drawn on: a box, as left, top, -right, -bottom, so that larger always means further
-        // inside; and further edges where turned clips cut it.
+        // The clip is the box `sides` (left, top, -right, -bottom: a larger number is always further inside), and also
+        // the edges of turned clips.
         Four sides;
         int firstEdge = 0, edges = 0;
-        bool clipped = false;  // false: the whole stage, where the driver cuts
+        bool clipped = false;  // false: there is only the edge of the stage, where the driver cuts
 
         Tone tone;
         Effect effect;
@@ -97,12 +99,12 @@ public:
     void take(const Pen& pen) { this->pen = &pen; }
     void clip(Look&, const Rect&, const Place&);
 
-    // ---- for who shows it
+    // ---- for the graphics driver
     std::span<const Vertex> vertices() const { return std::span(buffer).first(next - buffer.data()); }  // four a quad
     std::span<const Batch> batches() const { return batches_; }
 
-    struct Edge {              // of a clip
-        float x, y, distance;  // inside: x * px + y * py >= distance
+    struct Edge {              // an edge of a clip
+        float x, y, distance;  // a point (px, py) is inside if x * px + y * py >= distance
     };
 
 private:
@@ -114,7 +116,7 @@ private:
     std::vector<Vertex> buffer;
     Vertex *next = nullptr, *end = nullptr;  // where the next quad goes, and where the buffer ends
     std::vector<Batch> batches_;
-    const Page* page = nullptr;  // of the last batch
+    const Page* page = nullptr;  // the page of the last batch
     std::vector<Edge> edges;
     const Pen* pen = nullptr;
     double pixelsPerUnit_ = 1;

@@ -46,7 +46,7 @@ void main() {
     gl_FragColor = vec4(clamp(toned, vec3(0.), max(c.rgb, vec3(c.a))), c.a);
 })";
 
-constexpr int quadsACall = 65536 / 4;  // what 16-bit indices reach
+constexpr int quadsACall = 65536 / 4;  // the most that 16-bit indices can address
 
 // OpenGL's functions, found at run time, so that one program runs on OpenGL ES and on desktop OpenGL.
 struct Functions {
@@ -103,12 +103,12 @@ struct Functions {
     PFNGLVIEWPORTPROC viewport;
 };
 
-// A page's texture. A page may outlive the context that it was drawn with.
+// A page's texture. The page may outlive the driver's context, and with it the texture.
 struct DriverTexture {
     GLuint name;
     std::weak_ptr<const Functions> gl;
     bool whole = true;       // false: it is only a glimpse of the page
-    std::uint64_t used = 0;  // the number of the last picture that needed it
+    std::uint64_t used = 0;  // the number of the last picture that needed the texture
 
     ~DriverTexture() {
         if (const auto living = gl.lock()) living->deleteTextures(1, &name);
@@ -139,26 +139,27 @@ struct OpenGl::State {
               const auto gl = known.lock();
               if (!gl) return nullptr;
               auto texture = textureWith(gl, pixels.width, pixels.height, pixels);
-              gl->bindTexture(GL_TEXTURE_2D, 0);  // bound here, it would live on after its deletion elsewhere
-              gl->finish();                       // the texture must be ready before another context uses it
+              // A texture still bound here would stay in memory after another context deleted it.
+              gl->bindTexture(GL_TEXTURE_2D, 0);
+              gl->finish();  // the texture must be ready before another context uses it
               return texture;
           }) {}
-    ~State() { gl = nullptr; }  // a lost context's textures may bear the names of the next one's
+    ~State() { gl = nullptr; }  // so that old textures aren't deleted afterwards: a new context may use the same names
 
     std::shared_ptr<const Functions> gl;
     GLint pageSize = 0;
     std::vector<std::weak_ptr<Page>> droppable;  // pages on the driver that can be painted again
     std::uint64_t pictures = 0;                  // drawn so far
-    bool untidy = false;                         // memory is free that the system hasn't got back
+    bool untidy = false;                         // memory was freed that the system hasn't got back yet
     PageSupplier supplier;
 
     void makeProgram(Size stage);
     void makeBuffers();
-    DriverTexture* textureOf(const Page&) const;  // null: this driver lacks it
+    DriverTexture* textureOf(const Page&) const;  // null if this driver lacks the page
     void makeRoom(std::int64_t bytes);
     DriverTexture& upload(Page&, int width, int height, const Pixels&);
     DriverTexture& takeOver(const std::shared_ptr<Page>&, std::shared_ptr<void> texture);
-    bool takeOver(PageSupplier::Delivery);  // true: it took no time, so take the next
+    bool takeOver(PageSupplier::Delivery);  // returns true if it took no time, so that the caller can take the next
     DriverTexture& readyTexture(const std::shared_ptr<Page>&, Missing);
     void bind(const std::shared_ptr<Page>&, Missing);
     void pointAt(int firstQuad);
@@ -168,7 +169,7 @@ OpenGl::OpenGl(Size stage, Find find) : state(std::make_unique<State>(find)) {
     state->makeProgram(stage);
     state->makeBuffers();
     state->gl->enable(GL_BLEND);
-    state->gl->blendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);  // serves for everything, since colours are premultiplied
+    state->gl->blendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);  // works for every quad, since colours are premultiplied
     state->gl->clearColor(0, 0, 0, 1);
 }
 
@@ -215,7 +216,7 @@ DriverTexture* OpenGl::State::textureOf(const Page& page) const {
     return texture && texture->gl.lock() == gl ? texture : nullptr;
 }
 
-// Drops the pages that were needed longest ago, but none of this picture.
+// Drops the pages that weren't needed for longest, but none that the current picture needs.
 void OpenGl::State::makeRoom(std::int64_t bytes) {
     const auto used = [this](const std::weak_ptr<Page>& page) { return textureOf(*page.lock())->used; };
     std::ranges::stable_sort(droppable, std::greater(), used);
@@ -255,7 +256,7 @@ bool OpenGl::State::takeOver(PageSupplier::Delivery delivery) {
     return isMade;
 }
 
-// A page that would hold the picture up comes a moment later, and a glimpse stands in for it.
+// If a page would take too long, a glimpse of it is shown until another thread has painted the page.
 DriverTexture& OpenGl::State::readyTexture(const std::shared_ptr<Page>& page, Missing missing) {
     DriverTexture* known = textureOf(*page);
     if (known && known->whole) return *known;
@@ -305,7 +306,7 @@ void OpenGl::draw(const Canvas& canvas, View view, Missing missing) {
 
     if (std::erase_if(state->droppable, [](const auto& page) { return page.expired(); }) > 0) state->untidy = true;
 
-    // This picture's pages are marked first, so that none of them is dropped to make room for another.
+    // The pages of this picture are marked first, so that none of them is dropped to make room for another.
     const auto batches = canvas.batches();
     ++state->pictures;
     for (const Batch& batch : batches)
@@ -324,7 +325,7 @@ void OpenGl::draw(const Canvas& canvas, View view, Missing missing) {
             from += count;
         }
     }
-    // Waits until no page is being decoded, since decoding leaves holes in memory, too.
+    // Returns freed memory to the system, but not while a page is being decoded, since decoding frees memory, too.
     if (state->supplier.isIdle() && std::exchange(state->untidy, false)) heap::giveBack();
 }
 

@@ -9,19 +9,21 @@ class OpenGl {
 public:
     using Find = void* (*)(const char* function);
 
-    // The most bytes that pages which can be painted again take together. Those not shown for longest give way, so that
-    // a game doesn't pay for the lobby behind it.
+    // The most bytes for all pages that can be painted again. Beyond that, the pages that weren't shown for longest are
+    // dropped, so that the lobby takes no memory while a game covers it.
     static constexpr std::int64_t room = 100 << 20;
 
-    OpenGl(Size stage, Find);  // draws in the current context; a new one needs a new OpenGl
+    OpenGl(Size stage, Find);  // draws in the driver's current context; a new context needs a new OpenGl
     ~OpenGl();
 
     struct View {
-        int x = 0, y = 0, width = 0, height = 0;  // of the stage within the window, in pixels from below
+        // The place of the stage in the window, in pixels; y is counted from below.
+        int x = 0, y = 0, width = 0, height = 0;
     };
-    enum class Missing { awaited, glimpsed };  // for pages that the driver lacks: painted first, or shown as a glimpse
-    void draw(const Canvas&, View, Missing);   // black around the view
-    Pixels read(View) const;                   // what was drawn last
+    // What to do about pages that the driver lacks: wait for them, or show a glimpse.
+    enum class Missing { awaited, glimpsed };
+    void draw(const Canvas&, View, Missing);  // black around the view
+    Pixels read(View) const;                  // the pixels that were drawn last
 
 private:
     struct State;

@@ -4,7 +4,7 @@
 
 #include <cstring>
 
-// Long, low pictures share a page, too: dozens of them, such as won lines, are shown at once.
+// Long, low pictures, such as winning lines, share a page, too, since dozens of them are shown at once.
 bool Page::isSharedBy(int width, int height) {
     return width <= widest - 2 * border && height <= highest - 2 * border && width * height <= 1024 * 1024;
 }
@@ -46,7 +46,7 @@ Pixels Page::glimpseOf(const Pixels& all) {
             const int right = std::min(all.width, (x + 1) * glimpseStep),
                       bottom = std::min(all.height, (y + 1) * glimpseStep);
             int count = 0, sums[4] = {};
-            for (int v = y * glimpseStep; v < bottom; v += 2)  // every other pixel each way tells enough
+            for (int v = y * glimpseStep; v < bottom; v += 2)  // every other pixel in both directions is enough
                 for (int u = x * glimpseStep; u < right; u += 2, ++count)
                     for (int part = 0; part < 4; ++part) sums[part] += all.at(u, v)[part];
             for (int part = 0; part < 4; ++part) small.at(x, y)[part] = std::uint8_t(sums[part] / count);

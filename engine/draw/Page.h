@@ -8,13 +8,13 @@
 #include <memory>
 #include <vector>
 
-// A page that knows the sources of its pictures leaves its pixels to the driver, and is painted again when that has
-// lost or dropped them. Any other keeps them.
+// A page with `inlays` doesn't keep its pixels once the driver has them: when the driver has lost or dropped them, the
+// sources of the inlays paint the page again. A page without inlays keeps its pixels.
 struct Page {
-    static constexpr int widest = 2048, highest = 1792;  // of pages that pictures share
+    static constexpr int widest = 2048, highest = 1792;  // the largest size of pages that several pictures share
     static constexpr int border = 1;  // each picture's edge is repeated around it, so that no neighbour shines through
 
-    using Source = std::function<void(Pixels& page, int x, int y)>;  // draws there; called from any thread
+    using Source = std::function<void(Pixels& page, int x, int y)>;  // draws a picture at x, y; called from any thread
     struct Inlay {
         int x, y, width, height;
         Source source;
@@ -23,9 +23,9 @@ struct Page {
     static bool isSharedBy(int width, int height);  // a larger picture gets a page of its own
 
     std::int64_t bytes() const { return std::int64_t(width) * height * 4; }
-    void put(const Pixels&, int x, int y);  // with its border, where the page is shared
+    void put(const Pixels&, int x, int y);  // with a border, if the page is shared
     enum class Cores { one, all };
-    Pixels painted(Cores) const;           // by its sources
+    Pixels painted(Cores) const;           // the page as its sources paint it
     static constexpr int glimpseStep = 8;  // each pixel of a glimpse stands for 8 x 8 of the page
     static Pixels glimpseOf(const Pixels&);
 
@@ -40,8 +40,8 @@ struct Page {
     int width = 0, height = 0;
     std::vector<Inlay> inlays = {};
     Pixels pixels = {};
-    Pixels glimpse = {};                  // smaller; it is shown while others paint the page again
+    Pixels glimpse = {};                  // a smaller copy, shown while another thread paints the page again
     int changedFrom = 0, changedTo = 0;   // rows that the driver hasn't got yet
-    std::shared_ptr<void> onDriver = {};  // its texture, while it has one
-    bool shared = true;                   // the edges of what it holds are repeated around it
+    std::shared_ptr<void> onDriver = {};  // the page's texture, while the driver has it
+    bool shared = true;                   // several pictures lie on the page, each with its edge repeated around it
 };

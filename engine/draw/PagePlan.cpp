@@ -2,8 +2,8 @@
 
 namespace {
 
-// Where the pieces of a picture find room; empty: they don't all fit. They lie on one page, so that the picture is
-// drawn at once.
+// Finds places for all pieces of a picture on one page, so that one draw call can draw them. Returns nothing if they
+// don't all fit.
 std::vector<Skyline::Step> placesIn(Skyline& skyline, const std::vector<PagePlan::Piece>& pieces) {
     std::vector<Skyline::Step> places;
     Skyline taken = skyline;

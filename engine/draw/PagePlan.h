@@ -1,5 +1,5 @@
-// Lays pictures out on pages by their sizes alone, one after the other, so that neighbours share a page. The pages are
-// filled afterwards, each by itself.
+// Decides where pictures lie on pages. It only needs their sizes; the pages are painted later. Pictures that are added
+// one after another share a page.
 #pragma once
 
 #include "engine/draw/Page.h"
@@ -9,7 +9,7 @@
 class PagePlan {
 public:
     struct Piece {
-        Rect part;  // of the picture, in its pixels
+        Rect part;  // a part of the picture, in its pixels
         Page::Source source;
     };
 

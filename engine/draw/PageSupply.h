@@ -1,5 +1,4 @@
-// Pages on their way to the driver. Other threads paint them and make their textures, but the pages themselves belong
-// to the drawing thread.
+// Paints pages and creates their textures in another thread. The pages themselves are used only by the drawing thread.
 #pragma once
 
 #include "engine/draw/Page.h"
@@ -10,16 +9,16 @@
 #include <mutex>
 #include <thread>
 
-// Brings pages to the driver in a thread of its own, so that no picture is held up.
+// Works in a thread of its own, so that no frame has to wait for a page.
 class PageSupplier {
 public:
-    using Upload = std::function<std::shared_ptr<void>(const Pixels&)>;  // makes the texture
+    using Upload = std::function<std::shared_ptr<void>(const Pixels&)>;  // creates the texture
     PageSupplier(OpenGl::Find, Upload);
 
     struct Delivery {
         std::shared_ptr<Page> page;  // null: no page is ready
         std::shared_ptr<void> texture;
-        Pixels pixels;  // in place of the texture, where only the drawing thread can make one
+        Pixels pixels;  // instead of the texture, if only the drawing thread can create one
     };
     void ask(const std::shared_ptr<Page>&);
     bool isIdle();
@@ -28,7 +27,7 @@ public:
 private:
     struct Order {
         std::weak_ptr<Page> page;  // used only by the drawing thread
-        Page copy;                 // holds only the sources of its pictures
+        Page copy;                 // has only the sources of the page's pictures
         std::shared_ptr<void> texture;
     };
     void work(std::stop_token);
@@ -38,5 +37,5 @@ private:
     std::mutex mutex;
     std::condition_variable_any asked;
     std::deque<Order> orders, done;  // the first is being worked on
-    std::jthread worker;             // last, so that it ends first
+    std::jthread worker;             // declared last, so that it ends first
 };

@@ -15,7 +15,7 @@ SharedContext::SharedContext(OpenGl::Find find) {
         !get(makeCurrent, "eglMakeCurrent") || !get(destroy, "eglDestroyContext") || !get(release, "eglReleaseThread"))
         return;
     const EGLContext drawing = currentContext();
-    if (drawing == EGL_NO_CONTEXT) return;  // this driver isn't reached by EGL
+    if (drawing == EGL_NO_CONTEXT) return;  // this driver doesn't use EGL
     display = currentDisplay();
     EGLint number = 0, found = 0;
     query(display, drawing, EGL_CONFIG_ID, &number);

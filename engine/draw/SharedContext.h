@@ -1,4 +1,4 @@
-// A second context beside the one that draws, with the same textures, for a thread that makes them.
+// A second context that shares its textures with the drawing one, so that another thread can create textures.
 #pragma once
 
 #include "engine/draw/OpenGl.h"
@@ -7,11 +7,11 @@
 
 class SharedContext {
 public:
-    explicit SharedContext(OpenGl::Find);  // beside the current context
+    explicit SharedContext(OpenGl::Find);  // shares the textures of the current context
     ~SharedContext();
     SharedContext(const SharedContext&) = delete;
 
-    bool enter() const;  // from now on the calling thread can use textures; false: not with this driver
+    bool enter() const;  // lets the calling thread use textures; false if this driver doesn't allow that
     void leave() const;
 
 private:

@@ -1,4 +1,5 @@
-// The free room of a page: from each step of a skyline to the next, everything down to `y` is taken.
+// Finds free places on a page. The page is filled from the top, and each step is a stretch that is full from the top
+// down to `y`; it reaches from its `x` to the next step.
 #pragma once
 
 #include <optional>
@@ -10,9 +11,9 @@ public:
         int x, y;
     };
 
-    Skyline(int width, int height) : width(width), height(height) {}  // of the page
+    Skyline(int width, int height) : width(width), height(height) {}  // the size of the page
 
-    // Where the picture fits, within its border, with the lowest lower edge.
+    // Reserves a place for a picture and its border: the one where the picture's lower edge is nearest to the top.
     std::optional<Step> add(int pictureWidth, int pictureHeight);
 
 private:

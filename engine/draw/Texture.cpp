@@ -41,7 +41,7 @@ std::optional<Sprite> Texture::Piece::of(const Sprite& picture) const {
     const auto cut = [](float& from, float& to, float& pixelFrom, float& pixelTo, double first, double last) {
         if (pixelFrom >= first && pixelTo <= last) return true;
         if (pixelFrom >= last || pixelTo <= first) return false;
-        // Neighbours find their common edge by the same sum, so that nothing shines through between them.
+        // Neighbouring pieces calculate their common edge in the same way, so that there is no gap between them.
         const auto placeOf = [start = from, pixelStart = pixelFrom, step = (to - from) / (pixelTo - pixelFrom)](
                                  double pixel) { return start + (float(pixel) - pixelStart) * step; };
         if (pixelFrom < first) from = placeOf(first), pixelFrom = float(first);
@@ -71,7 +71,7 @@ Texture alone(Pixels picture, double scale) {
 }
 
 struct Album::State {
-    // A driver takes memory for the whole page at once: with a larger one, a frame would be late.
+    // A driver allocates the whole page at once. A larger page would delay a frame.
     static constexpr int side = 1024;
 
     std::shared_ptr<Page> page;
@@ -84,7 +84,8 @@ struct Album::State {
         skyline = {side, side};
     }
 
-    // Many albums hold only a few pictures, so rows come as they are needed, and nothing moves for them.
+    // Many albums hold only a few pictures, so a page gets further rows only when it needs them. The pictures keep
+    // their places.
     void grow(int rows) {
         if (rows <= page->pixels.height) return;
         page->pixels.height = rows;

@@ -1,5 +1,5 @@
-// A picture that can be drawn. Copies are handles to the same picture. Its page holds only the pieces where something
-// is to be seen: it measures and stands as if it were whole.
+// A picture that can be drawn. Copies are handles to the same picture. Its page may hold only the pieces that aren't
+// transparent; the size and place of the picture are those of the whole.
 #pragma once
 
 #include "engine/draw/Pixels.h"
@@ -12,7 +12,8 @@
 
 struct Page;  // one texture of the graphics driver
 
-// A rectangle in the node's own units, and the pixels that fill it: the page's or, before it is cut, the picture's own.
+// A rectangle x, y in the units of the node, and the pixels u, v that fill it: pixels of the page or, before the
+// picture is cut into pieces, of the picture.
 struct Sprite {
     float x0, y0, x1, y1;
     float u0, v0, u1, v1;
@@ -23,25 +24,26 @@ struct Sprite {
 class Texture {
 public:
     struct Piece {
-        Rect part;    // of the picture, in its pixels
+        Rect part;    // a part of the picture, in its pixels
         Point place;  // on the page
 
-        std::optional<Sprite> of(const Sprite& picture) const;  // none: it lies outside
+        std::optional<Sprite> of(const Sprite& picture) const;  // nothing if the piece lies outside `picture`
     };
 
-    Texture() = default;  // draws nothing, measures 0
+    Texture() = default;  // an empty texture: draws nothing, and its size is 0
     Texture(std::shared_ptr<Page>, std::vector<Piece>, Size pixels, double scale);
 
     explicit operator bool() const { return area != nullptr; }
     Size size() const { return area ? area->size : Size{}; }  // in units
     double scale() const { return area ? area->scale : 1; }   // pixels a unit
     Texture part(Rect units) const;                           // an entry of an atlas
-    Sprite over(const Rect& box) const;                       // all of it, stretched and uncut
+    // The whole picture, stretched to `box`, in the picture's own pixels.
+    Sprite over(const Rect& box) const;
 
-    // Only of a texture that isn't empty.
+    // These three must not be called for an empty texture.
     const std::shared_ptr<Page>& page() const { return area->page; }
     std::span<const Piece> pieces() const { return area->pieces; }
-    std::span<const Sprite> sprites() const { return area->sprites; }  // as it is, in the page's pixels
+    std::span<const Sprite> sprites() const { return area->sprites; }  // the pieces unstretched, in the page's pixels
 
     bool operator==(const Texture&) const = default;
 
@@ -56,10 +58,10 @@ private:
     std::shared_ptr<const Area> area;
 };
 
-Texture alone(Pixels, double scale = 1);  // on a page of its own, which keeps its pixels
+Texture alone(Pixels, double scale = 1);  // puts the picture on a page of its own, which keeps its pixels
 
-// Packs pictures that come one by one, such as letters, into small shared pages, which keep their pixels. What is
-// larger than those stays alone.
+// Packs pictures that come one by one, such as letters, into small shared pages, which keep their pixels. A larger
+// picture gets a page of its own.
 class Album {
 public:
     Album();

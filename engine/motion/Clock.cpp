@@ -8,9 +8,9 @@
 
 struct Clock::Item {
     enum Kind { call, tween, clip } kind;
-    Node* node = nullptr;  // what it moves
+    Node* node = nullptr;  // the node that the item moves
     bool over = false;
-    std::shared_ptr<const Scope::Life> life = nullptr;  // of the scope, when it was made
+    std::shared_ptr<const Scope::Life> life = nullptr;  // the lifeline that the scope had when the item was added
 
     explicit Item(Kind kind, Node* node = nullptr) : kind(kind), node(node) {}
     virtual ~Item() = default;
@@ -22,7 +22,7 @@ struct Clock::State {
     Scope::Tie scope;
     NodeLink shownWith;
     Ticker& ticker = Ticker::current();
-    std::int64_t stood = 0;  // ticks in which it stood still
+    std::int64_t stood = 0;  // ticks in which the clock stood still
     std::vector<std::shared_ptr<Item>> items = {};
     bool running = false, gone = false;
 
@@ -34,14 +34,14 @@ struct Clock::State {
             return;
         }
         running = true;
-        // What is added meanwhile is due from the next tick on.
+        // Items that are added during this loop first run in the next tick.
         for (std::size_t i = 0, count = items.size(); i < count; ++i)
             if (!items[i]->ended()) items[i]->run(now());
         sweep();
     }
 
-    // Ended items are destroyed only once the list is whole again: what one of them held may end others, or the clock
-    // itself.
+    // Ended items are destroyed only after the list is complete again: the destructor of something that an item holds
+    // may end other items, or the clock itself.
     void sweep() {
         std::vector<std::shared_ptr<Item>> dying;
         std::erase_if(items, [&](const auto& item) { return item->ended() && (dying.push_back(item), true); });
@@ -83,7 +83,7 @@ void Clock::purge() {
 struct Clock::CallItem : Item {
     Fn fn;
     std::int64_t due;
-    int period, left;  // left 0: without end
+    int period, left;  // `left`: how many calls are left; 0: no end
 
     CallItem(Fn fn, std::int64_t now, int period, int times)
         : Item(call), fn(std::move(fn)), due(now + period), period(period), left(times) {}
@@ -93,7 +93,7 @@ struct Clock::CallItem : Item {
     }
     void fire() {
         due += period;
-        over = left == 1;  // set first: the call may ask for it, or purge the clock
+        over = left == 1;  // set before the call, since the call may read it, or purge the clock
         left = std::max(0, left - 1);
         fn();
     }
@@ -130,12 +130,13 @@ struct Clock::TweenItem : Item {
         std::variant<Property, Tilt> what;
         double* number;
         double to, from = 0;
-        std::vector<double> via = {};  // what it passes on its way
+        std::vector<double> via = {};  // values to pass on the way
 
         double at(double done) const {
             if (done == 1) return to;
             if (via.empty()) return from + (to - from) * done;
-            // A cubic between two neighbours, heading at each from the one before it to the one after it.
+            // A cubic curve between two neighbouring values. Its direction at each value is that from the previous
+            // value to the next.
             const int last = int(via.size());
             const auto knot = [&](int i) { return i <= 0 ? from : i > last ? to : via[std::size_t(i - 1)]; };
             const int i = std::clamp(int(done * (last + 1)), 0, last);
@@ -155,7 +156,7 @@ struct Clock::TweenItem : Item {
     TweenOptions options;
     bool started = false;
 
-    // The tweens that move now, on all clocks: a new one takes over the property that an older one moves.
+    // The tweens of all clocks that are moving something now. A new tween takes over a property from an older one.
     static thread_local std::vector<TweenItem*> moving;
 
     TweenItem(Node* node, std::vector<Target> targets, std::int64_t now, double seconds, TweenOptions options)
@@ -266,7 +267,7 @@ struct Clock::ClipItem : Item {
 };
 
 void Clock::add(Clip& clip) {
-    // Compared by its link, since a clip that was disposed a tick ago may have had the same address.
+    // Compares links instead of addresses, since a clip that was disposed a tick ago may have had the same address.
     const auto same = [&](const auto& item) {
         return item->kind == Item::clip && !item->ended() && static_cast<const ClipItem&>(*item).link.get() == &clip;
     };

@@ -1,4 +1,4 @@
-// Runs tweens, delayed calls and clips. `purge` stops all that run on this clock, and nothing else.
+// Runs tweens, delayed calls and clips. `purge` stops all of them on this clock, but none on other clocks.
 #pragma once
 
 #include "engine/geometry.h"
@@ -29,7 +29,7 @@ private:
 struct TweenOptions {
     double delay = 0;
     Ease ease = quadOut;
-    int repeat = 0;     // further passes; -1: without end
+    int repeat = 0;     // further passes; -1: no end
     bool back = false;  // every second pass runs backwards
     Fn update = {}, done = {};
 };
@@ -41,7 +41,7 @@ class Clock {
     struct ClipItem;
 
 public:
-    class Call {  // stands for a delayed call, which may be over already
+    class Call {  // a handle to a delayed call, which may be over already
     public:
         void cancel();
         bool pending() const;
@@ -53,7 +53,7 @@ public:
     };
     class Tween {
     public:
-        void cancel();  // the value stays where it is
+        void cancel();  // the property keeps its present value
         bool running() const;
 
     private:
@@ -61,26 +61,28 @@ public:
         std::weak_ptr<Item> item;
     };
 
-    explicit Clock(Scope&, Node* shownWith = nullptr);  // with a node: it stands still while that is off the stage
+    explicit Clock(Scope&, Node* shownWith = nullptr);  // stands still while the node, if any, is off the stage
     ~Clock();
     Clock(const Clock&) = delete;
     Clock& operator=(const Clock&) = delete;
 
-    // Calls the function every so many seconds, `times` times; 0: without end. Calls that are due in the same tick run
-    // in the order in which they were asked for.
+    // Calls the function every `seconds`, `times` times; 0: without end. Calls that are due in the same tick run in the
+    // order in which they were added.
     Call after(double seconds, Fn, int times = 1);
 
-    // After its delay the tween begins at the value that it finds. Only then does it end another tween of the same
+    // After its delay, the tween starts from the property's value at that moment, and ends any other tween of this
     // property. A tween ends when its node is disposed.
     Tween tween(Node&, double seconds, std::initializer_list<To>, TweenOptions = {});
-    Tween tween(double& number, double seconds, double to, TweenOptions = {});  // a field of the scope's owner
-    // On a smooth curve through these places, an equal share of the way between any two.
+    // For a number that lives as long as the scope.
+    Tween tween(double& number, double seconds, double to, TweenOptions = {});
+    // Moves the node on a smooth curve through these places. Each part between two places takes the same share of the
+    // tween.
     Tween tweenThrough(Node&, double seconds, std::initializer_list<Point>, TweenOptions = {});
 
     void add(Clip&);  // adding it again has no effect
     void remove(Clip&);
 
-    void purge();  // tweens and calls end without `done`; clips freeze where they are
+    void purge();  // tweens and calls end without `done`; clips stop at their current frame
     void purgeCalls();
     void purgeTweens(const Node&);
 

@@ -10,7 +10,7 @@
 
 namespace {
 
-// A stage on which a script says what happened in which tick: "12a" for `a` in the twelfth.
+// A stage that writes down what happened in which tick: "12a" for `a` in the twelfth.
 struct World {
     Stage stage;
     Scope scope{stage.scope()};
@@ -188,7 +188,7 @@ TEST(Clock, MovesWhatItTweens) {
 }
 
 TEST(Clock, EndsWhatItIsTold) {
-    // On the clock a call, a tween and a clip; beside it another clock and a timer.
+    // A call, a tween and a clip run on the clock; another clock and a timer run beside it.
     const auto busy = [](World& w) {
         auto clip = std::make_shared<Clip*>(&w.stage.root().make<Clip>(std::vector<Texture>(6), 60));
         (*clip)->complete.connect(w.scope, w.say("clip"));
@@ -395,7 +395,7 @@ TEST(Ease, BeginsAndEndsWhereItShould) {
     EXPECT_NEAR(expoInOut(0.25), 1 / 64., 1e-9);
 }
 
-// A request, for example, is kept alive only by its own time-out on the clock.
+// This happens, for example, to a request that only its own time-out on the clock keeps alive.
 TEST(Clock, MayBeEndedByWhatItsOwnCallHeld) {
     Stage stage;
     Scope owner{stage.scope()};

@@ -5,7 +5,7 @@
 
 namespace {
 constexpr double quarter = std::numbers::pi / 2;
-constexpr double overshoot = 1.70158;  // a tenth beyond the end
+constexpr double overshoot = 1.70158;  // makes the motion pass its end by a tenth
 }  // namespace
 
 double linear(double t) { return t; }

@@ -1,4 +1,4 @@
-// How a tween gets from 0 to 1.
+// The course of a tween: each function turns the share of time that has passed into the share of the way.
 #pragma once
 
 using Ease = double (*)(double);
@@ -12,4 +12,4 @@ double cubicInOut(double t);
 double expoInOut(double t);
 double backIn(double t);
 double backOut(double t);
-double elasticOut(double t);  // swings past the end, less and less
+double elasticOut(double t);  // swings around the end, less and less

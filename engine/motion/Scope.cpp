@@ -31,7 +31,7 @@ Scope::~Scope() {
 void Scope::close() {
     if (closed()) return;
     life->open = false;
-    // What is ended here may add and remove scopes, so nothing is walked while it changes.
+    // Callbacks during this may add and remove scopes, so the loops run over copies.
     const auto children = state->children;
     for (Scope* child : children)
         if (std::ranges::count(state->children, child)) child->close();
@@ -56,7 +56,8 @@ Scope::Hold Scope::atClose(Fn end) {
         (*hold)();
         return hold;
     }
-    // A scope that lives as long as the application holds thousands of them, one after another.
+    // A scope that lives as long as the application gets thousands of holds, one after another, so expired ones are
+    // removed.
     if (state->holds.size() >= state->sweepAt) {
         std::erase_if(state->holds, [](const auto& old) { return old.expired(); });
         state->sweepAt = 2 * state->holds.size() + 16;

@@ -1,5 +1,5 @@
-// Owns what a screen or a panel has under way: tweens and delayed calls, listeners, requests. Once it is closed, none
-// of them calls back.
+// Owns everything that a screen or a panel has started: tweens, delayed calls, listeners, requests. Once the scope is
+// closed, none of them calls back.
 #pragma once
 
 #include "engine/motion/Ticker.h"
@@ -14,32 +14,32 @@ class Scope {
     struct State;
 
 public:
-    // Outlives the scope; `open` tells whoever holds it whether there is still somebody to call.
+    // Whether the scope is still open, for code that may outlive the scope and then must not call back.
     struct Life {
         bool open = true;
     };
 
     Scope();
-    explicit Scope(Scope& parent);  // closes with its parent
+    explicit Scope(Scope& parent);  // closes when its parent closes
     ~Scope();
     Scope(const Scope&) = delete;
     Scope& operator=(const Scope&) = delete;
 
-    // Ends all it holds, silently: no completion and no callback comes any more, and new work is dropped.
+    // Ends everything that the scope owns, without calling back, and ignores new work.
     void close();
     bool closed() const { return !life->open; }
-    void renew();  // closes, then takes new work again, unless its parent is closed
+    void renew();  // closes the scope, then opens it again for new work, unless its parent is closed
 
     Clock& clock();  // runs the scope's tweens and delayed calls
 
-    // A function that does nothing once the scope is closed.
+    // Wraps a function so that calling it does nothing once the scope is closed.
     template <class F>
     auto guard(F f) const {
         return [life = life, f = std::move(f)](auto&&... arguments) mutable {
             if (life->open) f(std::forward<decltype(arguments)>(arguments)...);
         };
     }
-    // A function that works a single time, whichever copy is called, and does nothing once the scope is closed.
+    // Like `guard`, but only the first call has an effect, also if the function was copied.
     template <class F>
     auto once(F f) const {
         return guard([spent = std::make_shared<bool>(false), f = std::move(f)](auto&&... arguments) mutable {
@@ -47,19 +47,19 @@ public:
         });
     }
 
-    // For what must end with the scope, such as a sound that plays or a transfer: calls the function when the scope
-    // closes, or now if it is closed. Whoever drops the `Hold` before that has ended it himself, and the function isn't
-    // called.
+    // Calls the function when the scope closes, or at once if it is closed already. It serves to end things with the
+    // scope, such as a sound or a transfer. If the returned `Hold` is dropped before, the function isn't called.
     using Hold = std::shared_ptr<Fn>;
     [[nodiscard]] Hold atClose(Fn);
 
     std::shared_ptr<const Life> lifeline() const { return life; }
 
-    // By which a clock or a timer knows whether the scope takes new work. A `renew` ends all lifelines, but no tie.
+    // Lets a clock or a timer ask whether the scope takes new work. A tie still works after `renew`, which ends all
+    // lifelines.
     class Tie {
     public:
         explicit Tie(const Scope& scope) : state(scope.state) {}
-        std::shared_ptr<const Life> lifeline() const;  // null: the scope is closed or gone
+        std::shared_ptr<const Life> lifeline() const;  // null if the scope is closed or destroyed
 
     private:
         std::weak_ptr<State> state;

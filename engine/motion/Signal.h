@@ -1,4 +1,4 @@
-// An event that others listen to. Listeners may connect, close their scope or dispose the sender while it is raised.
+// An event with listeners. During the event, a listener may connect others, close its scope or dispose the sender.
 #pragma once
 
 #include "engine/motion/Scope.h"
@@ -20,9 +20,9 @@ public:
         listeners->all.push_back({owner.lifeline(), std::move(call)});
     }
 
-    // Reaches those who listened when it was raised, in the order in which they came.
+    // Calls those who were listening before this call, in the order in which they were connected.
     void operator()(A... arguments) const {
-        const auto kept = listeners;  // the sender may go meanwhile
+        const auto kept = listeners;  // a listener may destroy the sender
         if (!kept) return;
         if (kept->raised == 0) kept->all.remove_if([](const Listener& l) { return !l.life->open; });
         ++kept->raised;

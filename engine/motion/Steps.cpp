@@ -8,12 +8,13 @@ struct Steps::State {
     explicit State(Scope& scope) : scope(scope), clock(scope) {}
 
     Scope::Tie scope;
-    std::shared_ptr<const Scope::Life> life;  // of the scope, when the queue began
+    std::shared_ptr<const Scope::Life> life;  // the lifeline that the scope had when the queue began
     Clock clock;
     std::deque<std::function<void(Done)>> waiting;
-    std::uint64_t step = 0;  // the number of the running one
-    bool busy = false;       // one has begun and isn't done
-    bool starting = false;   // a step that is done at once mustn't start the next from inside
+    std::uint64_t step = 0;  // the number of the running step
+    bool busy = false;       // a step has begun and isn't done
+    // Set while a step is being called: if the step is done at once, it mustn't start the next from inside.
+    bool starting = false;
 
     bool open() const { return life && life->open; }
 
@@ -24,7 +25,7 @@ struct Steps::State {
         ++step;
     }
 
-    static void proceed(const std::shared_ptr<State> state) {  // a copy: a step may throw the queue away
+    static void proceed(const std::shared_ptr<State> state) {  // a copy, since a step may destroy the queue
         if (state->starting) return;
         state->starting = true;
         while (!state->busy && !state->waiting.empty() && state->open()) {
@@ -48,7 +49,7 @@ void Steps::clear() { state->clear(); }
 
 Steps& Steps::then(std::function<void(Done)> step) {
     auto life = state->scope.lifeline();
-    if (state->life != life) state->clear();  // what a closed scope left behind
+    if (state->life != life) state->clear();  // steps that were left when the scope closed
     state->life = std::move(life);
     if (!state->life) return *this;
     state->waiting.push_back(std::move(step));

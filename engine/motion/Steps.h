@@ -1,4 +1,4 @@
-// Steps that run one after another, such as those that present a round's result. Each says by its `Done` that it is
+// Runs steps one after another, such as those that present a round's result. Each step calls its `Done` when it is
 // over.
 #pragma once
 
@@ -11,7 +11,7 @@ using Done = std::function<void()>;
 
 class Steps {
 public:
-    explicit Steps(Scope&);  // has a clock of its own, so that no purge of another ends a wait
+    explicit Steps(Scope&);  // has a clock of its own, so that purging another clock ends no wait
     ~Steps();
 
     Steps& then(std::function<void(Done)>);  // Done may be copied; only its first call counts

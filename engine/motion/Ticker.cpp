@@ -11,11 +11,11 @@
 
 int ticksOf(double seconds) { return std::max(1, int(std::lround(seconds * ticksPerSecond))); }
 
-// What other threads may touch. It outlives the ticker as long as an errand is out.
+// The part that other threads may use. It outlives the ticker while there are errands.
 struct Ticker::Mailbox {
     std::mutex mutex;
     struct Arrival {
-        std::int64_t asked;  // when, as a place in the order of errands
+        std::int64_t asked;  // the number of the errand: arrivals run in the order in which their errands were created
         Fn call;
     };
     std::condition_variable home;
@@ -35,7 +35,8 @@ struct Ticker::Mailbox {
 namespace {
 thread_local Ticker* newest = nullptr;
 
-// Those who run in every tick, in the order in which they came. One who joins meanwhile starts with the next tick.
+// Functions that run in every tick, in the order in which they were added. A function that is added during a tick first
+// runs in the next.
 struct Round {
     std::vector<std::function<bool()>> members, joining;
 
@@ -58,7 +59,7 @@ struct Ticker::State {
     double dropped = 0;  // seconds
     std::shared_ptr<Mailbox> mailbox = std::make_shared<Mailbox>();
     Round clocks, timers;
-    // Each changes places with the list that is being filled, so that a tick allocates nothing.
+    // Each of these lists is swapped with the one that is being filled, so that a tick allocates nothing.
     std::vector<Fn> input, layouts, layingOut;
     std::vector<Mailbox::Arrival> arrivals;
     std::vector<std::shared_ptr<void>> disposed, dying;
@@ -99,7 +100,8 @@ void Ticker::tick() {
     s.arrivals.clear();
     s.clocks.run();
     s.timers.run();
-    // Layouts that ask for each other without end go on in the next tick instead of stopping the game.
+    // Layouts can ask for each other without end. They then go on in the next tick, so that the game doesn't stand
+    // still.
     for (int pass = 0; pass < 8 && !s.layouts.empty(); ++pass) {
         s.layingOut.swap(s.layouts);
         runAll(s.layingOut);
@@ -149,7 +151,7 @@ bool Ticker::settle(double seconds) {
     using namespace std::chrono;
     const auto until = steady_clock::now() + duration<double>(seconds);
     std::unique_lock lock(state->mailbox->mutex);
-    // Looks again every millisecond, since nobody tells when a script begins to hold an answer back.
+    // Checks every millisecond, since nothing notifies this thread when a script begins to hold a reply back.
     while (state->mailbox->out > (state->heldBack ? state->heldBack() : 0)) {
         const auto next = state->heldBack ? std::min(until, steady_clock::now() + duration<double>(0.001)) : until;
         if (state->mailbox->home.wait_until(lock, next) == std::cv_status::timeout && steady_clock::now() >= until)

@@ -11,14 +11,14 @@ using Fn = std::function<void()>;
 
 constexpr int ticksPerSecond = 60;
 
-// The nearest number of ticks, at least 1: 0.2 s is always 12.
+// The nearest number of ticks, at least 1. For example, 0.2 s is always 12 ticks.
 int ticksOf(double seconds);
 
 class Ticker {
     struct Mailbox;
 
 public:
-    // The newest of this thread: a stage brings its own, so that every test starts at 0.
+    // The newest ticker of this thread. Each stage has its own, so that every test starts at tick 0.
     static Ticker& current();
 
     Ticker();
@@ -27,29 +27,32 @@ public:
     Ticker& operator=(const Ticker&) = delete;
 
     void tick();
-    std::int64_t now() const;  // ticks that have begun
+    std::int64_t now() const;  // the number of ticks that have begun
 
-    // For what must keep step with a server: `now`, and the ticks that stalls and the display's pace have dropped.
+    // Like `now`, but includes ticks that were dropped after stalls or for the display's pace. For everything that must
+    // keep step with a server.
     std::int64_t elapsed() const;
-    void drop(double seconds);  // so much time has passed without ticks; below 0: the ticks were ahead of it
+    void drop(double seconds);  // this much time has passed without ticks; below 0: there were more ticks than time
 
-    // What comes from outside (a touch; a reply, a loaded file) runs in the next tick. From any thread. What several
-    // errands bring in one tick runs in the order in which they were sent out, whichever was back first.
+    // Run a call in the next tick: `input` for touches and keys, `arrive` for replies and loaded files. Any thread may
+    // call them. Arrivals of several errands in one tick run in the order in which the errands were created, whichever
+    // ended first.
     void input(Fn);
     void arrive(Fn);
 
-    void layOut(Fn);                      // runs in this tick's layout, even if asked for during it
-    void dispose(std::shared_ptr<void>);  // kept to the end of this tick, when no callback runs any more
+    void layOut(Fn);                      // runs in the layout phase of this tick, even if called during that phase
+    void dispose(std::shared_ptr<void>);  // keeps the object until the end of this tick, when no callback runs any more
 
-    // What clocks and timers are made of: called in every tick from the next on, until it returns false.
+    // Calls a function in every tick from the next on, until the function returns false. Clocks and timers are built on
+    // this.
     enum class Turn { clock, timer };
     void every(Turn, std::function<bool()>);
 
-    // Work that is out with another thread or the network. Whoever waits for it holds an errand; copies stand for the
-    // same one. In tests no tick runs while an errand is out, so that results don't depend on the machine's speed.
+    // Stands for work that another thread or the network does, for as long as a copy of it exists. Tests run no tick
+    // while there is an errand, so that results don't depend on the machine's speed.
     class Errand {
     public:
-        void arrive(Fn) const;  // from any thread, even when the ticker is gone: then it is dropped
+        void arrive(Fn) const;  // callable from any thread; has no effect if the ticker is gone
 
     private:
         friend class Ticker;
@@ -58,8 +61,8 @@ public:
     };
     Errand errand();
     bool waiting() const;
-    bool settle(double seconds);  // sleeps until no errand is out; false: one still is
-    // Tells how many errands a script holds back: `settle` doesn't wait for those.
+    bool settle(double seconds);  // sleeps until there is no errand; false if there still is one after `seconds`
+    // Sets a function that returns how many errands a test's script holds back. `settle` doesn't wait for those.
     void letWait(std::function<int()> heldBack);
 
 private:

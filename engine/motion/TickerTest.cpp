@@ -116,7 +116,7 @@ TEST(Ticker, AllocatesNothingWhileNothingIsCreated) {
             Renderer(canvas).draw(stage.root(), Stage::size, 1);
         }
     };
-    show(300);  // until every figure has been painted
+    show(300);  // long enough to paint every digit
     const long before = allocations();
     show(60);
     EXPECT_EQ(allocations(), before);

@@ -12,13 +12,14 @@ constexpr Period everyTick{0};
 
 class Timer {
 public:
-    // Times 0: without end. `done` comes after the last `tick`. With a node: it counts only while that is on the stage.
+    // `times` 0: no end. `done` is called after the last `tick`. With a node, the timer counts only while the node is
+    // on the stage.
     Timer(Scope&, Period, int times, Fn tick, Fn done = {}, Node* shownWith = nullptr);
     ~Timer();
     Timer(const Timer&) = delete;
     Timer& operator=(const Timer&) = delete;
 
-    void start();  // counts from 0; changes nothing while it runs
+    void start();  // counts from 0; no effect while the timer runs
     void stop();
     void period(Period);
     bool running() const;

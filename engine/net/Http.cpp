@@ -1,4 +1,4 @@
-// Transfers run on one worker thread; what they bring arrives in a later tick.
+// Transfers run on one worker thread; replies arrive in a later tick.
 #include "engine/net/Http.h"
 
 #include "engine/motion/Ticker.h"
@@ -18,20 +18,20 @@
 
 namespace {
 
-constexpr long connecting = 10;  // seconds that it may take to connect
-constexpr long crawl = 8 << 10;  // bytes a second; with less a game would take half an hour to come
+constexpr long connecting = 10;  // the most seconds for connecting
+constexpr long crawl = 8 << 10;  // the least bytes a second: more slowly, a game would take half an hour to load
 std::atomic<long> silence = 30;
 
 struct Transfer {
     HttpCall call;
     std::atomic<bool> wanted = true;
 
-    // The caller's side, touched on the display thread only and emptied when he has been told or has gone.
+    // For the caller. Used only on the display thread, and cleared once the caller has got the reply or is gone.
     std::function<void(const HttpReply&)> tell;
     std::function<void(double)> progress;
     Scope::Hold hold;
 
-    // The worker's side.
+    // For the worker thread.
     std::optional<Ticker::Errand> errand;
     std::function<bool(std::string_view piece)> take;  // false: give up
     std::function<void(HttpReply&)> finish;
@@ -57,7 +57,7 @@ int onProgress(void* transfer, curl_off_t all, curl_off_t come, curl_off_t, curl
 
 // Whether the server may have seen a call that failed.
 HttpReply::Outcome failure(CURL* handle) {
-    curl_off_t ready = 0;  // when connected and about to send
+    curl_off_t ready = 0;  // the time when the connection was ready for sending; 0: never
     curl_easy_getinfo(handle, CURLINFO_PRETRANSFER_TIME_T, &ready);
     return ready == 0 ? HttpReply::notSent : HttpReply::lost;
 }
@@ -142,12 +142,13 @@ private:
     }
 
     void end(CURL* handle, HttpReply reply) {
-        curl_multi_remove_handle(multi, handle);  // may still tell the transfer how far it came
+        curl_multi_remove_handle(multi, handle);  // may still report progress
         curl_easy_cleanup(handle);
         const Shared transfer = running.extract(handle).mapped();
         curl_slist_free_all(transfer->headers);
         transfer->finish(reply);
-        // The errand is over with this: no tick would run as long as the arrival itself kept it.
+        // Moves the errand out of the transfer: the call below keeps the transfer, and no tick runs while there is an
+        // errand.
         std::exchange(transfer->errand, {})->arrive([transfer, reply = std::move(reply)] {
             transfer->hold.reset();
             if (const auto tell = std::exchange(transfer->tell, {})) tell(reply);

@@ -1,4 +1,4 @@
-// Requests to servers. Every call gets exactly one reply, on a later tick, unless its scope closes before.
+// Requests to servers. Every call gets exactly one reply, in a later tick, unless its scope closes before.
 #pragma once
 
 #include "engine/motion/Scope.h"
@@ -16,23 +16,24 @@ struct HttpCall {
     std::vector<std::pair<std::string, std::string>> headers = {};
     int timeoutMs = 30000;
     std::size_t largestBody = 4 << 20;
-    std::function<void(const std::string& body)> read = {};  // runs on another thread, before `done`: for slow work
+    // For slow work on the body: runs on another thread, before `done`.
+    std::function<void(const std::string& body)> read = {};
 };
 
 struct HttpReply {
-    // notSent: the server can't have seen the call; only then may another endpoint be tried without the danger of a
-    // second bet. lost: it may have.
+    // notSent: the server can't have got the request, so trying another endpoint can't cause a second bet. lost: the
+    // server may have got the request.
     enum Outcome { answered, notSent, lost } outcome = lost;
     int code = 0;
-    std::string body = {};  // only of an answer that came whole
+    std::string body = {};  // empty unless the whole reply arrived
 };
 
-// The same bytes may reach the server twice, when a kept connection turns out to be dead.
+// The server may get the same request twice, when a connection that was kept open turns out to be dead.
 void http(Scope&, HttpCall, std::function<void(const HttpReply&)> done);
 
-// Into a temporary file beside `path`, renamed once complete. Progress runs from 0 to 1.
+// Downloads into a temporary file beside `path`, and renames it once it is complete. Progress runs from 0 to 1.
 void download(Scope&, const std::string& url, const std::filesystem::path& path, std::size_t largest,
               std::function<void(double)> progress, std::function<void(bool complete)> done);
 
-// How long a server may send nothing or next to nothing, in real time. Half a minute unless this is called.
+// Sets how long a server may send nothing, or almost nothing, before the request fails. The default is half a minute.
 void bearSilence(long seconds);

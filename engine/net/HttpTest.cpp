@@ -86,7 +86,7 @@ TEST(Http, AClosedScopeHearsNothing) {
     EXPECT_FALSE(stage.ticker().waiting()) << "a closed scope drops new work";
 }
 
-// Speaks TLS with a certificate that nobody vouches for.
+// Answers a connection with TLS, with a certificate that no authority has signed.
 std::string impersonate(int connection) {
     const std::unique_ptr<EVP_PKEY, decltype(&EVP_PKEY_free)> key(EVP_EC_gen("P-256"), EVP_PKEY_free);
     const std::unique_ptr<X509, decltype(&X509_free)> paper(X509_new(), X509_free);

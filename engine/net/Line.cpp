@@ -4,7 +4,7 @@
 
 namespace {
 
-// The handle stays in its multi handle, or it couldn't send.
+// A socket opened by curl. The handle must stay in its multi handle, otherwise it couldn't send.
 class SocketWire : public Line::Wire {
 public:
     explicit SocketWire(const Line::Address& address) {
@@ -12,7 +12,7 @@ public:
             (address.tls ? "https://" : "http://") + address.host + ":" + std::to_string(address.port);
         curl_easy_setopt(handle, CURLOPT_URL, url.c_str());
         curl_easy_setopt(handle, CURLOPT_CONNECT_ONLY, 1L);
-        curl_easy_setopt(handle, CURLOPT_PROXY, "");  // a proxy for web pages would take the lines for requests
+        curl_easy_setopt(handle, CURLOPT_PROXY, "");  // a proxy for web pages would treat the lines as requests
         curl_easy_setopt(handle, CURLOPT_SSL_ENABLE_ALPN, 0L);
         curl_easy_setopt(handle, CURLOPT_NOSIGNAL, 1L);
         curl_multi_add_handle(multi, handle);

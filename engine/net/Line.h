@@ -1,4 +1,4 @@
-// A connection that stays open and carries lines of text both ways. It is polled every tick, and no tick waits for it.
+// A connection that stays open and carries lines of text in both directions. It is polled every tick without waiting.
 #pragma once
 
 #include "engine/motion/Signal.h"
@@ -15,22 +15,24 @@ public:
         bool tls = false;
     };
 
-    // What carries its bytes. Neither call waits; false: it is broken, or couldn't be opened.
+    // Carries the bytes of a line. Neither call waits. Both return false if the connection is broken or couldn't be
+    // opened.
     class Wire {
     public:
         virtual ~Wire() = default;
-        virtual bool write(std::string& unsent) = 0;  // takes from its front
-        virtual bool read(std::string& come) = 0;     // adds to its end
+        virtual bool write(std::string& unsent) = 0;  // sends bytes from the front of `unsent`, and removes them
+        virtual bool read(std::string& come) = 0;     // appends the received bytes to `come`
     };
     using Dial = std::function<std::unique_ptr<Wire>(const Address&)>;
-    static Dial dial;  // tests put in their own; empty: a socket
+    static Dial dial;  // tests set their own; empty: opens a socket
 
-    static constexpr std::size_t longestLine = 64 << 10, mostUnsent = 256 << 10;  // more bytes break the line
+    // In bytes; beyond that, the connection is broken off.
+    static constexpr std::size_t longestLine = 64 << 10, mostUnsent = 256 << 10;
 
-    Line(Scope& owner, const Address&);  // closes with its owner
+    Line(Scope& owner, const Address&);  // closes when its owner closes
 
     Signal<std::string_view> received;
-    Signal<> broken;  // once, in a later tick, and after all that came before; not after `close`
+    Signal<> broken;  // sent once, in a later tick, after all lines that were received; not after `close`
 
     void send(std::string_view line);
     void close();

@@ -6,18 +6,19 @@
 
 double Leveller::Ear::hear(double x) {
     auto& [a, b, c, d] = kept;
-    const double bright = 1.530841 * x + a;  // the head lifts what is above 1.5 kHz
+    const double bright = 1.530841 * x + a;  // the head amplifies tones above 1.5 kHz
     a = -2.65098 * x + 1.663655 * bright + b;
     b = 1.169079 * x - .712595 * bright;
-    const double heard = bright + c;  // the ear is dull for the lowest tones
+    const double heard = bright + c;  // the ear hears the lowest tones less
     c = -2 * bright + 1.98916967 * heard + d;
     d = bright - .98919904 * heard;
     return heard;
 }
 
 void Leveller::level(std::span<float> mix) {
-    constexpr double most = .0644;                    // -12.6 LUFS, since it needs a moment to follow
-    constexpr double step = 1 / (.06 * Mixer::rate);  // slower than the deepest tone, faster than a blow
+    // -12.6 LUFS: a little below the limit, since the leveller needs a moment to follow.
+    constexpr double most = .0644;
+    constexpr double step = 1 / (.06 * Mixer::rate);  // slower than the deepest tone, faster than a drumbeat
     for (std::size_t i = 0; i + 1 < mix.size(); i += 2) {
         const double l = left.hear(mix[i]), r = right.hear(mix[i + 1]);
         power += (l * l + r * r - power) * step;

@@ -1,4 +1,4 @@
-// Lets many sounds at once step back together, while each alone is as loud as it was made.
+// Lowers the volume when many sounds play at once. A single sound keeps its own loudness.
 #pragma once
 
 #include <array>
@@ -6,14 +6,15 @@
 
 class Leveller {
 public:
-    void level(std::span<float> mix);  // left and right in turn; no 0.4 s of it stay above -12 LUFS
+    // Alternating left and right samples; afterwards, no stretch of 0.4 s is louder than -12 LUFS.
+    void level(std::span<float> mix);
 
 private:
-    struct Ear {  // weighs pitches as ITU-R BS.1770 says, at the mixer's rate
+    struct Ear {  // weights frequencies as ITU-R BS.1770 defines, at the mixer's sample rate
         std::array<double, 4> kept = {};
         double hear(double x);
     };
 
     Ear left, right;
-    double power = 0;  // as heard lately
+    double power = 0;  // the recent loudness
 };

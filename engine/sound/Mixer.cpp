@@ -14,7 +14,7 @@
 
 using Frame = std::array<std::int16_t, 2>;
 
-// Music, decoded a piece ahead of what is heard.
+// Decodes music piece by piece while it plays.
 class Unpacking {
 public:
     Frame at(const Pcm& pcm, std::size_t frame) {
@@ -23,7 +23,7 @@ public:
             piece.clear(), first = 0;
         }
         while (frame >= first + piece.size() / 2) {
-            // The last frame heard stays, since a channel plays what lies between two frames.
+            // Keeps the last frame that was played, since a channel interpolates between two frames.
             const std::size_t heard = std::max<std::size_t>(piece.size() / 2, 1) - 1;
             piece.erase(piece.begin(), piece.begin() + std::ptrdiff_t(2 * heard));
             first += heard;
@@ -49,14 +49,15 @@ Frame frameOf(Channel& channel, std::size_t frame) {
     return channel.music->at(pcm, frame);
 }
 
-// Adds a channel to the sum, gliding to its new loudness, since a step would click. False: it has ended.
+// Adds a channel to `out`. Its loudness changes gradually, since a sudden change would click. Returns false when the
+// channel has ended.
 bool play(Channel& channel, float loudness, std::span<float> out) {
     if (channel.gain < 0) channel.gain = loudness;
     const Pcm& pcm = *channel.pcm;
     const double frames = double(pcm.frames()), step = channel.pitch * double(pcm.rate) / Mixer::rate;
     const float change = (loudness - channel.gain) / float(out.size() / 2);
     for (std::size_t i = 0; i < out.size(); i += 2) {
-        while (channel.at >= frames) {  // a pass may be shorter than a step
+        while (channel.at >= frames) {  // a pass may be shorter than one step, hence a loop
             if (--channel.times <= 0) return false;
             channel.at += double(channel.from) - frames;
         }
@@ -74,7 +75,7 @@ bool play(Channel& channel, float loudness, std::span<float> out) {
     return true;
 }
 
-// Many sounds at once grow denser instead of crackling.
+// Compresses loud samples, so that many sounds at once don't crackle.
 float soften(float x) {
     constexpr float knee = .8f;
     const float over = std::abs(x) - knee;

@@ -1,4 +1,4 @@
-// What is heard: all channels, mixed on the audio device's own thread.
+// Mixes all channels, on the audio device's own thread.
 #pragma once
 
 #include "engine/sound/Leveller.h"
@@ -14,13 +14,13 @@ class Unpacking;
 
 struct Channel {
     std::shared_ptr<const Pcm> pcm;
-    std::size_t from = 0;  // frame at which each pass begins
+    std::size_t from = 0;  // the frame at which each pass begins
     std::int64_t times = 1;
     double volume = 1;
     double pitch = 1;
 
     double at = double(from);
-    float gain = -1;  // as last heard; below 0: not yet
+    float gain = -1;  // the loudness in the last mix; below 0: not played yet
     std::shared_ptr<Unpacking> music = {};
 };
 
@@ -28,13 +28,13 @@ class Mixer {
 public:
     static constexpr int rate = 44100;
 
-    static Mixer& device();           // plays on the default device; silent where there is none
-    static inline bool opens = true;  // false: device() opens none, and is heard by calling `mix`
+    static Mixer& device();           // plays on the default audio device; silent if there is none
+    static inline bool opens = true;  // false, for tests: device() opens no audio device, and `mix` returns the sound
 
     Mixer() = default;
     ~Mixer();
 
-    void add(std::shared_ptr<Channel>);  // where dozens play already, the shortest of them makes room
+    void add(std::shared_ptr<Channel>);  // if dozens of channels play already, the shortest of them is stopped
     void stop(Channel&);
     void volume(Channel&, double);
 
@@ -43,8 +43,8 @@ public:
     void pause();
     void resume();
 
-    void mix(std::span<float> out);                         // left and right in turn
-    std::vector<std::shared_ptr<const Channel>> playing();  // also what starts or stops with the next mix
+    void mix(std::span<float> out);                         // alternating left and right samples
+    std::vector<std::shared_ptr<const Channel>> playing();  // includes channels that start or stop with the next mix
 
 private:
     void open();

@@ -28,7 +28,8 @@ struct Ogg::State {
     }
 };
 
-// Without the means to seek, nothing that the file says about itself is believed before it is read.
+// Offers no functions for seeking, so that the library relies on nothing that the file claims about parts it hasn't
+// read.
 Ogg::Ogg(std::span<const char> file) : state(std::make_unique<State>(file)) {
     state->opened = ov_open_callbacks(&state->rest, &state->file, nullptr, 0, {copyOn, nullptr, nullptr, nullptr}) == 0;
 }
@@ -41,7 +42,7 @@ int Ogg::rate() const {
 }
 
 bool Ogg::readOn(std::vector<std::int16_t>& onto) {
-    if (state->damaged) return false;  // or each frame that is to be heard would decode a piece, and drop it
+    if (state->damaged) return false;  // otherwise every frame to be played would decode a piece again, and drop it
     std::int16_t piece[2048];
     int part = 0;
     const long bytes = ov_read(&state->file, reinterpret_cast<char*>(piece), sizeof piece,

@@ -8,14 +8,15 @@
 
 class Ogg {
 public:
-    explicit Ogg(std::span<const char> file);  // the bytes of `file` must outlive this
+    explicit Ogg(std::span<const char> file);  // the bytes of `file` must outlive this object
     ~Ogg();
 
-    int rate() const;                              // frames a second; 0: nothing that can be played
-    bool readOn(std::vector<std::int16_t>& onto);  // left and right in turn; false: there is no more
-    bool whole() const;                            // it was read to its end, and nothing was missing
+    int rate() const;                              // frames a second; 0 if the file can't be played
+    bool readOn(std::vector<std::int16_t>& onto);  // appends alternating left and right samples; false at the end
+    bool whole() const;                            // the file was read to its end, and nothing was missing
 
-    static std::int64_t framesOf(std::span<const char> file);  // as its last page tells; 0: that page is missing
+    // The length from the file's last page; 0 if that page is missing.
+    static std::int64_t framesOf(std::span<const char> file);
 
 private:
     struct State;

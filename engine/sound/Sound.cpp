@@ -11,7 +11,7 @@ std::int64_t Sound::bytes() const {
 }
 
 struct Voice::State {
-    std::shared_ptr<Channel> channel;  // null: nothing to hear
+    std::shared_ptr<Channel> channel;  // null: a silent voice
     Fn ended;
     Scope::Hold hold;
     bool playing = true;
@@ -29,7 +29,7 @@ struct Voice::State {
 };
 
 namespace {
-// Whole ticks until the last pass ends; at least one, since no end comes inside the call that plays.
+// Ticks until the last pass ends. At least one, so that `ended` is never called inside `play`.
 std::int64_t ticksOf(const Channel& channel) {
     const std::int64_t frames = std::int64_t(channel.pcm->frames() - channel.from) * channel.times;
     const int rate = channel.pcm->rate;
@@ -42,7 +42,7 @@ Voice play(Scope& scope, const Sound& sound, PlayOptions options) {
     if (scope.closed()) return voice;
     const auto state = voice.state = std::make_shared<Voice::State>();
     if (options.ended) state->ended = scope.guard(std::move(options.ended));
-    // The scope keeps the voice, and the voice its place there, until either of them ends it.
+    // The scope keeps the voice alive, until the scope closes or the voice ends.
     state->hold = scope.atClose([state] { state->stop(); });
 
     const auto& pcm = sound.samples();
@@ -71,7 +71,7 @@ Voice play(Scope& scope, const Sound& sound, PlayOptions options) {
         ticker.every(Ticker::Turn::timer, [=, &ticker, due = ticker.now() + left] {
             if (!state->playing) return false;
             if (ticker.now() < due - 1) return true;
-            ticker.arrive(end);  // with the replies and files of the next tick
+            ticker.arrive(end);  // together with the replies and loaded files of the next tick
             return false;
         });
     return voice;

@@ -1,5 +1,6 @@
-// Sounds and the voices that play them. Their lengths steer rounds, so an end is computed from the logical clock: it
-// comes when muted, without a device or a free channel, and at once for what is missing.
+// Sounds and the voices that play them. Rounds wait for sounds to end, so the end is calculated in ticks from the
+// sound's length. It also comes if the sound is muted or there is no audio device or free channel, and in the next tick
+// if the sound is missing.
 #pragma once
 
 #include "engine/motion/Scope.h"
@@ -9,15 +10,16 @@
 #include <span>
 #include <string_view>
 
-struct Pcm;  // decoded samples
+struct Pcm;  // the samples of a sound
 
 class Sound {  // a handle; copies share the samples
 public:
-    Sound() = default;                                                       // missing: 0 ms
-    static Sound decode(std::span<const char> file, std::string_view name);  // ogg or wav; unreadable: logged, missing
+    Sound() = default;  // a missing sound, 0 ms long
+    // Reads ogg or wav; logs an unreadable file, and returns a missing sound.
+    static Sound decode(std::span<const char> file, std::string_view name);
 
     int lengthMs() const;
-    std::int64_t bytes() const;  // of memory that it takes
+    std::int64_t bytes() const;  // the memory that the sound takes
     explicit operator bool() const { return pcm != nullptr; }
     const std::shared_ptr<const Pcm>& samples() const { return pcm; }
 
@@ -31,8 +33,8 @@ struct PlayOptions {
     int startMs = 0;  // where each pass begins
     int times = 1;    // 0 counts as 1
     double volume = 1;
-    double pitch = 1;  // changes what is heard, not when it ends
-    Fn ended = {};     // at the natural end only, never after stop()
+    double pitch = 1;  // doesn't change when the sound ends
+    Fn ended = {};     // called when the sound has played to its end, never after stop()
 };
 
 class Voice {  // a handle to a playing sound; dropping it doesn't stop it
@@ -47,7 +49,7 @@ private:
     std::shared_ptr<State> state;
 };
 
-Voice play(Scope&, const Sound&, PlayOptions = {});  // stops with the scope
+Voice play(Scope&, const Sound&, PlayOptions = {});  // stops when the scope closes
 
 namespace mixer {  // settings for all voices together
 void volume(double);

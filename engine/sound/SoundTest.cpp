@@ -101,7 +101,7 @@ TEST(Sound, IsSilentAboutWhatWasStopped) {
     EXPECT_EQ(ended, "second");
 }
 
-// ---- what is heard
+// ---- what the mixer plays
 
 struct Heard : testing::Test {
     Mixer mixer;
@@ -109,7 +109,7 @@ struct Heard : testing::Test {
     std::shared_ptr<Pcm> steps =
         std::make_shared<Pcm>(Pcm{.samples = {4096, 4096, 8192, 8192, 12288, 12288, 16384, 16384}});
 
-    std::string next(int frames) {  // in eighths
+    std::string next(int frames) {  // the next frames of the left side, in eighths of full scale
         std::vector<float> out(std::size_t(frames) * 2, 7);
         mixer.mix(out);
         std::string eighths;
@@ -164,7 +164,7 @@ TEST(Mix, OfManySoundsStaysBearable) {
     const struct {
         const char* name;
         int sounds;
-        double each, least, most;  // amplitudes, once the ear has settled
+        double each, least, most;  // amplitudes, after the leveller has adapted
     } cases[] = {
         {"one is as loud as it was made", 1, .2, .199, .201},
         {"two soft ones add up", 2, .1, .199, .201},

@@ -14,11 +14,11 @@
 
 namespace {
 constexpr std::size_t mostFrames = 15'000'000;      // 5 minutes at the usual rate
-constexpr std::size_t mostWavFrames = 60 * 44'100;  // 10 MB: it is kept decoded
+constexpr std::size_t mostWavFrames = 60 * 44'100;  // 10 MB, since WAV files are kept decoded
 
 bool plausible(long rate) { return rate >= 4000 && rate <= 192000; }
 
-// Longer sounds stay packed until they play: a minute takes 10 MB, and long to decode.
+// Longer sounds are decoded while they play, since a decoded minute takes 10 MB and a long time to decode.
 constexpr std::size_t longestDecoded = 2 * 44100;
 
 bool readOgg(std::span<const char> file, Pcm& pcm) {
@@ -37,7 +37,8 @@ bool readOgg(std::span<const char> file, Pcm& pcm) {
     return ogg.whole() && !pcm.samples.empty();
 }
 
-// Whether every part that the file names is there. Memory for it is taken before it is read.
+// Whether the file contains every part that its headers announce: SDL allocates the announced size before it reads a
+// part.
 bool isWhole(std::span<const char> riff) {
     for (std::size_t at = 12; at + 8 <= riff.size();) {
         std::uint32_t length = 0;
@@ -49,7 +50,8 @@ bool isWhole(std::span<const char> riff) {
     return true;
 }
 
-// SDL looks for its converters at first use, and finds none while another thread is at it.
+// SDL sets its converters up at first use. A second thread would find none while the first still does that, so a lock
+// is needed.
 bool planChange(SDL_AudioCVT& change, const SDL_AudioSpec& from) {
     static std::mutex mutex;
     const std::lock_guard lock(mutex);

@@ -47,9 +47,10 @@ bool Store::flush() {
     const auto fresh = std::filesystem::path(state->file.string() + ".new");
     {
         std::ofstream out(fresh, std::ios::trunc);
-        std::error_code unsupported;  // by the disk
+        std::error_code unsupported;  // ignored, since some disks don't support permissions
         using enum std::filesystem::perms;
-        std::filesystem::permissions(fresh, owner_read | owner_write, unsupported);  // it may name the player
+        // Readable by its owner only, since it may name the player.
+        std::filesystem::permissions(fresh, owner_read | owner_write, unsupported);
         out << state->values.dump(2, ' ', false, nlohmann::json::error_handler_t::replace) << '\n';
         out.close();
         if (!out) failed = std::make_error_code(std::errc::io_error);

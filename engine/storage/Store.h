@@ -1,4 +1,4 @@
-// Small named values that outlive the run.
+// Small named values that are still there when the program runs the next time.
 #pragma once
 
 #include <filesystem>
@@ -8,27 +8,30 @@
 #include <string>
 #include <string_view>
 
-// Two roots: the application's (read-only) and the storage's. A relative path is looked for in that order.
+// Files lie in two root folders: the application's, which is read-only, and the storage's. `find` searches them in this
+// order.
 namespace folders {
 void set(std::filesystem::path application, std::filesystem::path storage);
-void ofThisDevice(const std::string& name);  // where the program lies, and where it may keep things under that name
+// Sets the folder of the program, and the one where this system keeps data of programs called `name`.
+void ofThisDevice(const std::string& name);
 const std::filesystem::path& application();
 const std::filesystem::path& storage();
-std::optional<std::filesystem::path> find(const std::filesystem::path& relative);  // nothing outside the roots
+std::optional<std::filesystem::path> find(const std::filesystem::path& relative);  // finds nothing outside the roots
 }  // namespace folders
 
-// One object a name, whoever asks: with copies, a volume change would erase the remembered login.
+// Everybody who asks for a name gets the same object. With copies, saving a changed volume would overwrite the
+// remembered login.
 class Store {
 public:
     static Store& named(std::string_view name);
 
-    std::optional<std::string> text(std::string_view key) const;  // null and other types count as absent
+    std::optional<std::string> text(std::string_view key) const;  // nothing if the value is missing or of another type
     std::optional<double> number(std::string_view key) const;
     void set(std::string_view key, std::string_view text);
     void set(std::string_view key, const char* text) { set(key, std::string_view(text)); }
     void set(std::string_view key, double number);
     void erase(std::string_view key);
-    bool flush();  // written whole to a temporary file and renamed; false: the old one stands
+    bool flush();  // writes a temporary file, then renames it; false if that fails: the old file stays
 
 private:
     explicit Store(std::string file);
@@ -36,11 +39,12 @@ private:
     std::shared_ptr<State> state;
 };
 
-// Protected storage for the remembered credential alone. Where the device has none, nothing is remembered.
+// Protected storage, only for the remembered credential. If the device has none, nothing is remembered.
 namespace secrets {
-void keepFor(std::string_view owner);  // the device has one key ring: from now on only this owner's keys are meant
+// Selects whose keys are used from now on, since all programs share the device's key ring.
+void keepFor(std::string_view owner);
 std::optional<std::string> get(std::string_view key);
 bool set(std::string_view key, std::string_view secret);
 void erase(std::string_view key);
-void keepInMemory();  // instead, until the program ends: for tests, which have no key ring
+void keepInMemory();  // keeps secrets in memory instead, until the program ends: for tests, which have no key ring
 }  // namespace secrets

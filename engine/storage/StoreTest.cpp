@@ -16,7 +16,7 @@ struct StoreTest : testing::Test {
     }
     ~StoreTest() override { std::filesystem::remove_all(root); }
 
-    // The file, as the next run would find it.
+    // The content of the file, as the next run would find it.
     std::string written(const std::string& name) {
         std::ifstream file(root / "storage" / (name + ".json"));
         return {std::istreambuf_iterator<char>(file), {}};
@@ -52,7 +52,7 @@ TEST_F(StoreTest, AFullDiskLeavesTheOldValues) {
     Store& store = Store::named("full");
     store.set("name", "before");
     ASSERT_TRUE(store.flush());
-    // A folder lies where the file is to be written.
+    // A folder stands in the way of the temporary file.
     std::filesystem::create_directories(root / "storage" / "full.json.new");
     store.set("name", "after");
     EXPECT_FALSE(store.flush());

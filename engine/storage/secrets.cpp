@@ -1,5 +1,5 @@
-// The remembered credential in the desktop's key ring. A locked ring counts as none: asking the player to unlock it
-// would hold up everything else.
+// Keeps the remembered credential in the desktop's key ring. A locked key ring isn't used, since everything would have
+// to wait until the player has unlocked it.
 #include "engine/storage/Store.h"
 
 #include <libsecret/secret.h>
@@ -14,7 +14,7 @@
 namespace secrets {
 namespace {
 
-constexpr std::chrono::seconds patience{2};  // a ring that hangs is given up
+constexpr std::chrono::seconds patience{2};  // after this time, a key ring that doesn't reply is given up
 
 const SecretSchema* schema() {
     static const SecretSchema* const made =
@@ -22,7 +22,7 @@ const SecretSchema* schema() {
     return made;
 }
 
-// For tests: kept until the program ends.
+// The secrets of `keepInMemory`.
 std::optional<std::map<std::string, std::string, std::less<>>> memory;
 
 std::string keeper;

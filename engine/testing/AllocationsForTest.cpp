@@ -12,8 +12,8 @@ std::atomic<long> count;
 
 long allocations() { return count; }
 
-// Every allocation of a test program passes here. If these were inlined, the compiler would warn of memory from `new`
-// that `free` takes back.
+// Every allocation of a test program goes through these operators. If they were inlined, the compiler would warn that
+// memory from `new` is freed by `free`.
 [[gnu::noinline]] void* operator new(std::size_t size) {
     if (void* memory = operator new(size, std::nothrow)) return memory;
     throw std::bad_alloc();

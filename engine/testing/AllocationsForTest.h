@@ -1,4 +1,4 @@
-// Counts what the test program allocates.
+// The number of allocations that the test program has made.
 #pragma once
 
 long allocations();

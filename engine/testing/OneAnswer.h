@@ -1,4 +1,4 @@
-// A server for tests.
+// A server for tests that replies once.
 #pragma once
 
 #include <arpa/inet.h>
@@ -12,10 +12,11 @@
 #include <string>
 #include <thread>
 
-// Accepts one connection, reads the request and sends what it was given, then hangs up.
+// Accepts one connection, reads the request, sends the given reply and closes the connection.
 class OneAnswer {
 public:
-    static constexpr const char* never = "never";  // as an answer: waits until the other side hangs up
+    // As a reply: sends nothing, and waits until the client closes the connection.
+    static constexpr const char* never = "never";
 
     explicit OneAnswer(std::string answer)
         : OneAnswer([answer = std::move(answer)](int connection) {
@@ -27,7 +28,7 @@ public:
                   (void)!write(connection, answer.data(), answer.size());
               return request;
           }) {}
-    // `serve` answers a connection, and returns what it has received.
+    // `serve` replies to a connection, and returns the text that it has received.
     explicit OneAnswer(std::function<std::string(int connection)> serve) : listener(socket(AF_INET, SOCK_STREAM, 0)) {
         std::signal(SIGPIPE, SIG_IGN);  // clients may leave early
         sockaddr_in address{};
@@ -35,7 +36,7 @@ public:
         address.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
         socklen_t length = sizeof address;
         bind(listener, reinterpret_cast<sockaddr*>(&address), length);
-        const timeval patience{5, 0};  // for a client that never comes
+        const timeval patience{5, 0};  // so that a test doesn't wait for ever for a client
         setsockopt(listener, SOL_SOCKET, SO_RCVTIMEO, &patience, sizeof patience);
         listen(listener, 1);
         getsockname(listener, reinterpret_cast<sockaddr*>(&address), &length);
@@ -54,7 +55,7 @@ public:
     }
     std::string url() const { return "http://" + host + "/api.php"; }
 
-    const std::string& received() {  // once the call is over
+    const std::string& received() {  // waits until the connection is closed
         if (thread.joinable()) thread.join();
         return told;
     }

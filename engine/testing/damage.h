@@ -1,4 +1,4 @@
-// Damages a JSON message: it can still be parsed, but a field is missing or makes no sense.
+// Damages JSON messages: they can still be parsed, but a field is missing or makes no sense.
 #pragma once
 
 #include <nlohmann/json.hpp>
@@ -24,7 +24,8 @@ inline const std::vector<nlohmann::json>& nonsense() {
     return all;
 }
 
-// A field at any depth, and what holds it. `Random` has `below`, `chance` and `oneOf`.
+// A random field at any depth, together with the object or list that contains it. `Random` must have `below`, `chance`
+// and `oneOf`.
 template <class Random>
 auto anyField(nlohmann::json& message, Random& random) {
     nlohmann::json* holder = &message;
@@ -41,7 +42,7 @@ void loseField(nlohmann::json& message, Random& random) {
     holder->erase(field);
 }
 
-// Takes one field away, repeats it hundreds of times in its list, or gives it a nonsensical value.
+// Removes a field, repeats it hundreds of times in its list, or gives it a nonsensical value.
 template <class Random>
 void damage(nlohmann::json& message, Random& random) {
     using nlohmann::json;

@@ -6,7 +6,7 @@
 
 namespace {
 
-constexpr double slowest = 5;  // seconds of work for one input, checks included
+constexpr double slowest = 5;  // the most seconds of processor time for one input, with memory checks
 
 }  // namespace
 
@@ -16,7 +16,7 @@ std::string Damage::of(std::string bytes, const std::string& other) {
 }
 
 void Damage::once(std::string& bytes, const std::string& other) {
-    // Numbers at the edge of what fits do the most harm.
+    // The largest and smallest numbers do the most harm.
     static const std::string edges[] = {{4, '\0'}, {4, '\xff'}, "\x7f\xff\xff\xff", {'\x80', 0, 0, 0}, {1, 0, 0, 0}};
     const std::size_t at = below(bytes.size()), length = std::min<std::size_t>(below(64), bytes.size() - at);
     switch (below(8)) {
@@ -41,7 +41,7 @@ void Damage::once(std::string& bytes, const std::string& other) {
         case 6:
             bytes.replace(at, std::min<std::size_t>(4, bytes.size() - at), edges[below(std::size(edges))]);
             break;
-        case 7:  // a piece repeated for megabytes, which is small when packed
+        case 7:  // a piece repeated for megabytes, as a small packed file may contain
             std::string piece = bytes.substr(at, length);
             while (!piece.empty() && piece.size() < 3'000'000) piece += piece;
             bytes.insert(at, piece);

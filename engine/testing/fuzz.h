@@ -1,4 +1,4 @@
-// What the fuzz tests share: chance, damage, and the time that they may take.
+// What the fuzz tests share: random numbers, damage to files, and a time limit.
 #pragma once
 
 #include <algorithm>
@@ -16,7 +16,8 @@ public:
         return list[static_cast<std::size_t>(below(std::size(list)))];
     }
 
-    std::string of(std::string bytes, const std::string& other);  // `other` lends some of its bytes
+    // Returns damaged `bytes`, some of them replaced by bytes of `other`.
+    std::string of(std::string bytes, const std::string& other);
 
 private:
     void once(std::string& bytes, const std::string& other);
@@ -24,5 +25,6 @@ private:
     std::mt19937 random{std::random_device{}()};
 };
 
-// Calls `feed` until the time is over. False: one call took so long that the game would have stood still.
+// Calls `feed` until the time is over. Returns false if a single call took so long that the game would have stood
+// still.
 bool fuzzFor(double seconds, const std::function<void(Damage&)>& feed);

@@ -1,5 +1,5 @@
-// The one window that all tests draw and touch in, empty again for each. It is never closed, since graphics drivers
-// don't give back all their memory then.
+// The one window that all tests use. It is emptied for each test. It is never closed, since closing it wouldn't free
+// all memory of the graphics driver.
 #pragma once
 
 #include "engine/Application.h"

@@ -36,7 +36,8 @@ public:
     Rect ink(std::uint32_t glyph) const override { return glyphs[glyph].painted.place; }
     const PaintedLetter& paint(std::uint32_t glyph, const LetterCut& cut) const override {
         static const PaintedLetter none;
-        return cut.edge > 0 ? none : glyphs[glyph].painted;  // its pictures have their edges painted in
+        // The pictures of a bitmap font already contain their edges.
+        return cut.edge > 0 ? none : glyphs[glyph].painted;
     }
 
 private:

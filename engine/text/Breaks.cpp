@@ -7,7 +7,7 @@ namespace {
 
 constexpr char32_t joiner = 0x200d;
 
-// Chinese and Japanese, their signs included.
+// Chinese and Japanese characters and punctuation.
 bool ideographic(char32_t c) {
     return (c >= 0x2e80 && c < 0xa4d0) || (c >= 0xf900 && c < 0xfb00) || (c >= 0xfe30 && c < 0xfe50) ||
            (c >= 0xff00 && c < 0xff66) || (c >= 0x20000 && c < 0x32000);
@@ -24,7 +24,7 @@ bool trailingVowel(char32_t c) {
 }
 
 bool isMark(char32_t c) {
-    if (c >= 0x1f3fb && c <= 0x1f3ff) return true;  // the colour of a small figure's skin
+    if (c >= 0x1f3fb && c <= 0x1f3ff) return true;  // skin colours of emoji
     const auto kind = hb_unicode_general_category(hb_unicode_funcs_get_default(), c);
     return kind == HB_UNICODE_GENERAL_CATEGORY_NON_SPACING_MARK || kind == HB_UNICODE_GENERAL_CATEGORY_SPACING_MARK ||
            kind == HB_UNICODE_GENERAL_CATEGORY_ENCLOSING_MARK;

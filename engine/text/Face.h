@@ -1,4 +1,4 @@
-// Where letters come from: a bitmap font or an outline font. Measures are for size 1, the baseline at y = 0.
+// The letters of a bitmap font or an outline font. All measures are for font size 1, with the baseline at y = 0.
 #pragma once
 
 #include "engine/draw/Texture.h"
@@ -10,16 +10,17 @@
 #include <string_view>
 #include <vector>
 
-// How a letter is to look when it is painted.
+// How to paint a letter.
 struct LetterCut {
-    double pixels = 0;  // its size on the screen
-    int quarter = 0;    // quarters of a pixel that it lies right of a whole one
+    double pixels = 0;  // the font size on the screen
+    int quarter = 0;    // how many quarters of a pixel the letter is shifted to the right
     bool bold = false, italic = false;
-    double edge = 0;  // pixels by which it is grown all round, to lie beneath the letter as a line around it
+    // Pixels by which the letter grows on all sides; painted beneath the letter, this makes an outline.
+    double edge = 0;
 };
 
 struct PaintedLetter {
-    Texture picture;  // none for a blank
+    Texture picture;  // empty for a blank
     Rect place;       // relative to the pen
 };
 
@@ -27,33 +28,36 @@ class Face {
 public:
     struct Letter {
         std::uint32_t glyph = 0;
-        std::uint32_t character = 0;  // the place in the text of the first character that it stands for
+        std::uint32_t character = 0;  // the position in the text of the first character that this letter shows
         float advance = 0, x = 0, y = 0;
     };
 
     virtual ~Face() = default;
 
     virtual bool has(char32_t) const = 0;
-    bool covers(std::u32string_view cluster) const;  // a character with its marks
-    // Appends the letters of a part of one script, in the order in which they stand on the line.
+    bool covers(std::u32string_view cluster) const;  // whether the face has a character and all its marks
+    // Appends the letters for the characters `from` to `to`, which are of one script, in the order in which they stand
+    // on the line.
     virtual void shape(std::u32string_view text, std::size_t from, std::size_t to, bool bold,
                        std::vector<Letter>&) const = 0;
     virtual Rect ink(std::uint32_t glyph) const = 0;
-    virtual const PaintedLetter& paint(std::uint32_t glyph, const LetterCut&) const = 0;  // holds until the next call
+    // The reference is valid until the next call.
+    virtual const PaintedLetter& paint(std::uint32_t glyph, const LetterCut&) const = 0;
 
     double lineHeight = 1.2, baseline = 0.9;  // from the top of the line
 };
 
 std::shared_ptr<const Face> bitmapFace(BitmapFont);
-std::shared_ptr<const Face> outlineFace(const std::filesystem::path&);  // null: unreadable
+std::shared_ptr<const Face> outlineFace(const std::filesystem::path&);  // null if the file is unreadable
 std::shared_ptr<const Face> outlineFace(std::string_view file);
 
-// Counts up when painted letters were thrown away because their pages were full: texts paint themselves anew.
+// This number increases when all painted letters were dropped because their pages were full. Texts must then be painted
+// again.
 int paintedLettersAge();
 
 namespace fonts {
-std::shared_ptr<const Face> find(std::string_view name);  // null: none
-// The first of the shared fallback that has a character with all its marks, or at least the character; otherwise the
-// first of all, which shows an empty box. Never null.
+std::shared_ptr<const Face> find(std::string_view name);  // null if there is none
+// The first fallback font that has the character with all its marks; if there is none, the first that has the
+// character; otherwise the first font, which shows an empty box. Never null.
 std::shared_ptr<const Face> fallback(std::u32string_view cluster);
 }  // namespace fonts

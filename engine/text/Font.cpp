@@ -14,14 +14,14 @@ struct Entry {
 
 struct Fallback {
     std::string nameOrFile;
-    std::shared_ptr<const Face> face = {};  // null: not looked for yet, or missing
+    std::shared_ptr<const Face> face = {};  // null: not searched yet, or missing
     bool lookedFor = false;
 
     bool isFile() const { return nameOrFile.find('/') != std::string::npos; }
 };
 
 struct Registry {
-    std::map<std::string, std::vector<Entry>> entries;  // by name in small letters, the newest last
+    std::map<std::string, std::vector<Entry>> entries;  // by name in lower case; the newest entry is the last
     std::vector<Fallback> fallback;
 };
 
@@ -31,7 +31,7 @@ std::vector<Fallback> listed(std::vector<std::string> namesOrFiles) {
     return list;
 }
 
-// Latin first, for it draws digits and signs too; the others bring their own scripts.
+// Latin comes first, since it also has digits and punctuation. The others are each for a script of their own.
 std::vector<std::string> fontsOfTheSystem() {
     const std::string latin = "/usr/share/fonts/truetype/open-sans/OpenSans-Semibold.ttf";
     const std::string noto = "/usr/share/fonts/truetype/noto/NotoSans",
@@ -50,7 +50,7 @@ Registry& registry() {
     return one;
 }
 
-// Whenever names come or go, those of the fallback are looked up anew.
+// When names were added or removed, the fallback fonts must be looked up again.
 void namesChanged() {
     for (Fallback& one : registry().fallback)
         if (!one.isFile()) one.face = nullptr, one.lookedFor = false;

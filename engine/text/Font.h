@@ -1,5 +1,6 @@
-// One registry of fonts by name, without regard to case. A name stands for a bitmap font of a loaded pack or an outline
-// font; callers never know which. What a font lacks comes from one shared fallback that covers every script in use.
+// A registry of fonts by name; upper and lower case don't matter. A font is a bitmap font of a loaded pack or an
+// outline font, and is used in the same way. Letters that a font lacks are taken from the fallback fonts, which cover
+// every script in use.
 #pragma once
 
 #include "engine/draw/Texture.h"
@@ -12,7 +13,8 @@
 
 struct BitmapGlyph {
     Texture picture;
-    double offsetX = 0, offsetY = 0, advance = 0;  // in units at the font's own size; from the top of the line
+    // In units, at the font's own size; `offsetY` is from the top of the line.
+    double offsetX = 0, offsetY = 0, advance = 0;
 };
 
 struct BitmapFont {
@@ -21,14 +23,15 @@ struct BitmapFont {
 };
 
 namespace fonts {
-// Of fonts with the same name the newest is used. `remove` takes back all that an owner added.
+// If several fonts have the same name, the newest is used. `remove` removes all fonts that an owner has added.
 void add(std::string_view name, BitmapFont, const void* owner = nullptr);
 bool add(std::string_view name, const std::filesystem::path& outlineFont, const void* owner = nullptr);
-bool addBytes(std::string_view name, std::string_view outlineFont, const void* owner = nullptr);  // false: unreadable
-void remove(const void* owner);  // texts that use them keep them
+// False if it is unreadable.
+bool addBytes(std::string_view name, std::string_view outlineFont, const void* owner = nullptr);
+void remove(const void* owner);  // texts that use these fonts keep them
 bool has(std::string_view name);
 
-// What letters that a font lacks are taken from, in this order: names of the registry or font files. What is missing
-// is passed over. At first the fonts of a desktop system.
+// Sets the fallback fonts, in this order: names of the registry, or font files. Missing ones are skipped. The default
+// is the fonts of a desktop system.
 void fallback(std::vector<std::string> namesOrFiles);
 }  // namespace fonts

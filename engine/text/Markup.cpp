@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr std::size_t mostCharacters = 20'000;  // nobody reads on, and laying out more would hold up the tick
+constexpr std::size_t mostCharacters = 20'000;  // nobody reads longer texts, and laying them out would delay the tick
 
 bool letter(char c) { return (c >= 'a' && c <= 'z') || (c >= 'A' && c <= 'Z'); }
 bool blank(char c) { return c == ' ' || c == '\t' || c == '\n' || c == '\r'; }
@@ -27,7 +27,8 @@ struct Tag {
     bool closes = false;
 };
 
-// The tag at the front of `rest`, taken off it. None: that "<" starts no tag, or the tag never ends.
+// Removes a tag from the front of `rest`, and returns it. Returns nothing if the "<" starts no tag, or the tag never
+// ends.
 std::optional<Tag> takeTag(std::string_view& rest, bool& endless) {
     const bool closes = rest.size() > 1 && rest[1] == '/';
     const std::size_t start = closes ? 2 : 1;
@@ -73,7 +74,8 @@ void applyFont(std::string_view attributes, LetterLook& look) {
         look.size = std::min(*size, 200);
 }
 
-// An entity at the front of `rest`, taken off it; otherwise the "&" stands for itself.
+// Removes an entity such as "&amp;" from the front of `rest`, and returns its character. If there is none, the "&"
+// itself is removed and returned.
 char32_t takeEntity(std::string_view& rest) {
     struct Named {
         std::string_view name;
@@ -101,7 +103,7 @@ class Reader {
 public:
     Reader(const LetterLook& first, StyledText& into) : out(into), open{{"", first}} { wear(first); }
 
-    // False: a tag was left open, or one was closed that wasn't open.
+    // Returns false if a tag was left open, or closed without being open.
     bool read(std::string_view rest) {
         while (!rest.empty()) {
             if (out.text.size() == mostCharacters) return true;

@@ -1,4 +1,4 @@
-// Texts as characters with a look each, plain or from simple markup.
+// Turns plain text or simple markup into characters with a size, colour and style each.
 #pragma once
 
 #include "engine/geometry.h"
@@ -16,11 +16,11 @@ struct LetterLook {
 
 struct StyledText {
     std::u32string text;
-    std::vector<std::uint32_t> look;  // of each character, a place in `looks`
+    std::vector<std::uint32_t> look;  // for each character, an index into `looks`
     std::vector<LetterLook> looks;
 };
 
-// <b>, <i>, <br>, <font color size> and entities; unknown tags vanish, their text stays. Markup that doesn't close what
-// it opened is taken for plain text.
+// Reads <b>, <i>, <br>, <font color size> and entities. Unknown tags are removed, but their text stays. If a tag isn't
+// closed, everything counts as plain text.
 void readMarkup(std::string_view, const LetterLook& first, StyledText&);
 void readPlain(std::string_view, const LetterLook&, StyledText&);

@@ -1,5 +1,5 @@
-// Outline fonts: shaped by HarfBuzz in the font's own units, so that a text measures the same on every screen, and
-// painted by FreeType in the pixels of the screen, each letter once.
+// Outline fonts. HarfBuzz places the letters in the font's own units, so that a text has the same size on every screen.
+// FreeType paints each letter once, in the pixels of the screen.
 #include "engine/text/Face.h"
 
 #include <hb-ot.h>
@@ -17,9 +17,9 @@
 
 namespace {
 
-constexpr double largestLetter = 300;  // pixels; what is shown larger is painted at this size and scaled
-constexpr int largestPicture = 1000;   // pixels each way; a font that claims more shows nothing
-constexpr double boldness = 1.0 / 28;  // of the size
+constexpr double largestLetter = 300;  // pixels; larger letters are painted at this size and scaled up
+constexpr int largestPicture = 1000;   // pixels in width and height; a font whose letters claim more shows nothing
+constexpr double boldness = 1.0 / 28;  // as a share of the font size
 constexpr double slant = 0.2;
 
 FT_Library freeType() {
@@ -31,7 +31,8 @@ FT_Library freeType() {
     return library;
 }
 
-// The pages of all painted letters. When they are full, everything starts anew: what is still shown comes back at once.
+// The pages of all painted letters. When they are full, all letters are dropped; those that are still shown are painted
+// again at once.
 struct LetterPages {
     static constexpr std::int64_t room = 2 * 2048 * 2048;  // pixels
     std::unique_ptr<Album> album = std::make_unique<Album>();
@@ -69,8 +70,8 @@ Outlines outlinesOf(std::string_view file, int index) {
                                                                                                           : face);
 }
 
-// Which face of a collection is the one for simplified Chinese; 0 if none is. Only their names are read: to open each
-// would halt the game that shows the first Chinese letter.
+// The index of the face for simplified Chinese in a font collection, or 0. Reads only the names of the faces: opening
+// them all would halt the game when the first Chinese letter is shown.
 int chineseFace(hb_blob_t* file) {
     const unsigned count = std::min(64u, hb_face_count(file));
     for (unsigned i = 0; count > 1 && i < count; ++i) {
@@ -95,7 +96,7 @@ public:
 
         const double em = std::max<int>(1, outlines->units_per_EM);
         lineHeight = std::clamp((outlines->ascender - outlines->descender) / em, 0.5, 3.0);
-        // Capitals stand in the middle of the line, so that texts of all fonts sit alike in a button.
+        // Capitals stand in the middle of the line, so that texts of all fonts have the same place in a button.
         const auto* os2 = static_cast<const TT_OS2*>(FT_Get_Sfnt_Table(outlines.get(), FT_SFNT_OS2));
         const double capital = os2 && os2->version >= 2 && os2->sCapHeight > 0 ? os2->sCapHeight / em : 0.7;
         baseline = (lineHeight + std::min(capital, lineHeight)) / 2;
@@ -184,7 +185,7 @@ private:
         const int width = static_cast<int>(grey.width), height = static_cast<int>(grey.rows);
         if (width == 0 || height == 0) return {};
 
-        // An empty rim lets it end softly when it is turned or scaled.
+        // An empty rim keeps the letter's edges smooth when it is turned or scaled.
         constexpr int rim = 1;
         Pixels pixels(width + 2 * rim, height + 2 * rim);
         for (int y = 0; y < height; ++y)
@@ -196,10 +197,10 @@ private:
                 {place.x / size, place.y / size, place.width / size, place.height / size}};
     }
 
-    Blob blob;  // the font's file, which the next two read
+    Blob blob;  // the font's file; `shapes` and `outlines` read from it
     Shapes shapes;
     Outlines outlines;
-    float unit = 1;  // of the font, in parts of its size
+    float unit = 1;  // one unit of the font, as a share of the font size
     mutable std::unordered_map<std::uint64_t, PaintedLetter> painted;
     mutable int paintedAge = 0;
 };

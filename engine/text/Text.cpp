@@ -21,15 +21,15 @@ struct Text::State {
     std::string text;
     TextStyle style;
     Box box = Box::growsBoth;
-    Size size;                         // of the box, where it is fixed
-    std::shared_ptr<const Face> face;  // of the style's name, once there is one
+    Size size;                         // the size of the box, if it is fixed
+    std::shared_ptr<const Face> face;  // the face with the name given in the style, once such a font exists
 
     TextLayout layout;
     bool laidOut = false;
 
     std::vector<Sprite> sprites;
     std::vector<Strip> strips;
-    double paintedAt = 0;  // pixels a unit; 0: not painted
+    double paintedAt = 0;  // the pixels a unit when it was painted; 0: not painted
     int paintedAge = 0;
 
     void changed() { laidOut = false, paintedAt = 0; }
@@ -64,8 +64,8 @@ struct Text::State {
         paintedAge = paintedLettersAge();
     }
 
-    // Paints all letters once: their shadow, their edge or themselves. Down they lie on whole pixels, to be sharp, and
-    // across on quarters of one, to keep their gaps.
+    // Paints all letters once: as shadow, as outline, or the letters themselves. Vertically they lie on whole pixels,
+    // to be sharp; horizontally on quarters of a pixel, to keep their gaps even.
     void paintAll(double pixelsPerUnit, double edge, const TextStyle::Shadow* shadow) {
         std::size_t i = 0;
         for (const TextLayout::Run& run : layout.runs()) {

@@ -1,4 +1,4 @@
-// A text on the stage. It is a view: nothing turns a shown text back into a number.
+// A text on the stage. It is only a view: no code may turn a shown text back into a number.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -10,14 +10,15 @@
 enum class Align { start, centre, end };
 
 struct TextStyle {
-    // A line around each letter, in units, for figures on busy ground. Bitmap fonts have theirs painted in.
+    // An outline around each letter, in units, so that numbers can be read on a colourful background. The pictures of
+    // bitmap fonts already contain an outline.
     struct Edge {
         double width = 0;
         Colour colour = 0;
         bool operator==(const Edge&) const = default;
     };
     struct Shadow {
-        double alpha = 0;  // 0: none
+        double alpha = 0;  // 0: no shadow
         Colour colour = 0;
         double x = 0, y = 2;
         bool operator==(const Shadow&) const = default;
@@ -28,8 +29,8 @@ struct TextStyle {
     Colour colour = 0xffffff;
     Align across = Align::start, down = Align::start;
     bool wrap = false;
-    bool markup = false;    // <b>, <i>, <br>, <font color size> and entities; unknown tags vanish, their text stays
-    double lineHeight = 0;  // from line to line; 0: the font's
+    bool markup = false;    // reads the text as `readMarkup` does
+    double lineHeight = 0;  // distance from line to line; 0: as the font has it
     Edge edge = {};
     Shadow shadow = {};
     bool operator==(const TextStyle&) const = default;
@@ -39,18 +40,18 @@ class Text : public Node {
 public:
     enum class Box { fixed, growsDown, growsBoth };
 
-    explicit Text(std::string_view text = {}, TextStyle = {});  // grows both ways
+    explicit Text(std::string_view text = {}, TextStyle = {});  // the box grows with the text in both directions
     Text(std::string_view text, TextStyle, Size fixedBox);
     ~Text() override;
 
     const std::string& text() const;
-    void text(std::string_view);  // costs nothing if it hasn't changed
+    void text(std::string_view);  // takes no time if the text hasn't changed
     const TextStyle& style() const;
     void style(TextStyle);
     void colour(Colour);
     void box(Box, Size = {});
 
-    Rect textBounds() const;  // of the ink, exact at once, without a tick
+    Rect textBounds() const;  // the rectangle around the visible letters; correct at once, without waiting for a tick
 
     // Setting the size changes the text's box, and doesn't scale the letters.
     double width() const override;

@@ -7,9 +7,9 @@
 
 namespace {
 
-constexpr double tolerance = 0.01;  // units that a line may be too long by, for sums aren't exact
+constexpr double tolerance = 0.01;  // units by which a line may be too long, because of rounding errors
 
-// Characters that one face shapes at once, and the letters that they became.
+// Characters of one face, look and script, and the letters for them.
 struct Part {
     std::shared_ptr<const Face> face;
     std::uint32_t look;
@@ -19,30 +19,30 @@ struct Part {
 
 struct Cluster {
     float advance = 0;
-    bool starts = false;  // false: belongs to the character before it
+    bool starts = false;  // false: belongs to the character before this one
 };
 
 struct Line {
     std::size_t from, to;
-    double width, size;  // of its largest letters
+    double width, size;  // `size`: the font size of its largest letters
 };
 
-// Kept from text to text, so that a changing number allocates nothing.
+// Lists that are reused from text to text, so that a changing number allocates nothing.
 struct Workshop {
     std::vector<Part> parts;
     std::vector<Face::Letter> letters;
-    std::vector<Cluster> clusters;  // of each character
+    std::vector<Cluster> clusters;  // one for each character
     std::vector<Line> lines;
 };
 
-// Digits and signs, which belong to no script, count as common.
+// Digits and punctuation belong to no script, and count as common.
 hb_script_t scriptOf(char32_t c) {
     if (c < 0x80) return (c | 0x20) >= 'a' && (c | 0x20) <= 'z' ? HB_SCRIPT_LATIN : HB_SCRIPT_COMMON;
     const hb_script_t script = hb_unicode_script(hb_unicode_funcs_get_default(), c);
     return script == HB_SCRIPT_INHERITED || script == HB_SCRIPT_UNKNOWN ? HB_SCRIPT_COMMON : script;
 }
 
-// Divides a text into parts of one face, look and script. A character and its marks always come from one face.
+// Divides a text into parts of one face, look and script. A character and its marks always use the same face.
 void divide(const StyledText& characters, const std::shared_ptr<const Face>& main, std::vector<Part>& parts) {
     const std::u32string_view text = characters.text;
     parts.clear();
@@ -85,7 +85,7 @@ void shape(const StyledText& characters, Workshop& shop) {
     }
 }
 
-// The line that begins at `from`. `width` 0: it ends only where the text says so.
+// Finds the end of the line that begins at `from`. With `width` 0, only a line break in the text ends a line.
 Line lineFrom(std::size_t from, const StyledText& characters, const std::vector<Cluster>& clusters, double width) {
     const std::u32string_view text = characters.text;
     Line line{from, from, 0, 0};
@@ -150,7 +150,7 @@ void TextLayout::set(const StyledText& characters, const std::shared_ptr<const F
                 x += letter.advance;
             }
             runs_.push_back({part->face, characters.looks[part->look], letters_.size()});
-            if (part->to > line.to) break;  // goes on in the next line
+            if (part->to > line.to) break;  // this part continues in the next line
         }
         top += toNext(line);
     }

@@ -1,4 +1,4 @@
-// A text in lines: which letters stand where, in units, whatever the screen.
+// Divides a text into lines, and places its letters, in units. The result is the same on every screen.
 #pragma once
 
 #include "engine/text/Face.h"
@@ -13,18 +13,19 @@ class TextLayout {
 public:
     struct Frame {
         double width = 0, height = 0;  // 0: as large as the text
-        double across = 0, down = 0;   // where the text lies in it: 0 at the start, 0.5 in the middle, 1 at the end
-        double lineHeight = 0;         // 0: the font's
+        // Where the text lies in the frame: 0 at the start, 0.5 in the middle, 1 at the end.
+        double across = 0, down = 0;
+        double lineHeight = 0;  // distance from line to line; 0: as the font has it
         bool wrap = false;
     };
     struct Letter {
         std::uint32_t glyph = 0;
-        float x = 0, y = 0;  // of the pen, on the baseline
+        float x = 0, y = 0;  // where the letter begins on the baseline
     };
-    struct Run {  // letters of one face and look
+    struct Run {  // letters with the same face and look
         std::shared_ptr<const Face> face;
         LetterLook look;
-        std::size_t end = 0;  // the number of the letter after its last one
+        std::size_t end = 0;  // the index after its last letter
     };
 
     void set(const StyledText&, const std::shared_ptr<const Face>& main, const Frame&);

@@ -19,7 +19,7 @@ std::u32string characters(std::string_view text) {
     return result;
 }
 
-// A font in which each character is 10 units wide, so that lines can be told by counting.
+// A font in which each character is 10 units wide, so that the ends of lines can be predicted.
 BitmapFont evenFont(std::u32string_view text, double size = 10) {
     BitmapFont font{size, size, size * 0.8, {}};
     for (const char32_t c : text)
@@ -27,7 +27,7 @@ BitmapFont evenFont(std::u32string_view text, double size = 10) {
     return font;
 }
 
-// The text as its lines show it, "|" between them.
+// The text after layout, with "|" between its lines.
 std::u32string broken(std::u32string_view text, int charactersALine) {
     const auto face = bitmapFace(evenFont(text));
     const std::set<char32_t> sorted(text.begin(), text.end());
@@ -77,7 +77,7 @@ TEST(Text, BreaksLinesWhereReadersExpectIt) {
 }
 
 TEST(Text, MeasuresFiveLanguages) {
-    // As wide as the letters' advances in the fonts' own tables add up to, at size 100.
+    // The expected widths are the sums of the letters' advances in the fonts' own tables, at size 100.
     struct Case {
         const char* text;
         double width;
@@ -89,7 +89,7 @@ TEST(Text, MeasuresFiveLanguages) {
     for (const Case& c : cases) {
         SCOPED_TRACE(c.text);
         EXPECT_NEAR(width(c.text, {.size = 100}), c.width, 1);
-        // A text's width grows evenly with its size, and is the same on every screen.
+        // The width is proportional to the font size, and the same on every screen.
         EXPECT_NEAR(width(c.text, {.size = 20}) * 5, c.width, 1);
     }
 }
@@ -100,7 +100,8 @@ TEST(Text, ReadsMarkup) {
         const char* name;
         const char* markup;
         std::string_view text;
-        std::string_view looks;  // one sign a letter: - as at first, b, i, B for both, # another colour or size
+        // One sign for each letter: - unchanged, b bold, i italic, B both, # another colour or size.
+        std::string_view looks;
     };
     const Case cases[] = {
         {"looks nest", "a<b>b<i>c</i></b>d", "abcd", "-bB-"},
@@ -176,7 +177,7 @@ TEST(Text, KeepsToItsBox) {
     const TextStyle style{.font = "even", .size = 10, .across = Align::end, .down = Align::centre, .wrap = true};
     Text text("aaa bbb", style);
     EXPECT_EQ(text.width(), 70);
-    text.width(40);  // grows down from here on
+    text.width(40);  // from here on, the box grows only downwards
     EXPECT_EQ(text.height(), 20);
     text.height(100);
     EXPECT_EQ(text.width(), 40);

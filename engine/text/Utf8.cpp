@@ -14,7 +14,8 @@ char32_t takeCharacter(std::string_view& rest) {
         if ((next & 0xc0) != 0x80) return unreadable;
         code = code << 6 | (next & 0x3f);
     }
-    constexpr char32_t least[] = {0, 0x80, 0x800, 0x10000};  // written longer than needed, it may hide something
+    // By number of further bytes; a longer form than needed may hide a character from checks.
+    constexpr char32_t least[] = {0, 0x80, 0x800, 0x10000};
     if (code < least[more] || code > 0x10ffff || (code >= 0xd800 && code < 0xe000)) return unreadable;
     rest.remove_prefix(more);
     return code;

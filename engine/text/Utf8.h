@@ -4,8 +4,8 @@
 #include <string>
 #include <string_view>
 
-// Takes the next character off the front of `rest`, which mustn't be empty. What isn't UTF-8 reads as U+FFFD, byte by
-// byte.
+// Removes the first character from `rest`, which mustn't be empty, and returns it. A byte that isn't UTF-8 is returned
+// as U+FFFD.
 char32_t takeCharacter(std::string_view& rest);
 
-std::string smallLetters(std::string_view);  // A to Z only: for names and tags
+std::string smallLetters(std::string_view);  // converts A to Z to lower case, for names and tags

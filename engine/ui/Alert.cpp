@@ -41,7 +41,7 @@ void Alert::choose(std::size_t index) {
     if (then) then();
 }
 
-// A message that isn't told to wrap stays on one line as long as the alert's frame holds it, padding or not.
+// A message without `wrap` stays on one line if it fits into the largest alert, even if it then covers the padding.
 Alert::Plan Alert::plan() const {
     const double widest = look_.largest.width - look_.padding.across();
     const double line = look_.message.wrap ? widest : look_.largest.width - 2 * metrics::gutter;
@@ -75,7 +75,7 @@ void Alert::layOut() {
     title.style(wrapped(look_.title));
     row.layout(Row{.gap = look_.buttonGap});
 
-    // The message takes the middle, the buttons stand at the lower edge.
+    // The message stands in the middle, and the buttons at the lower edge.
     double y = look_.padding.top;
     title.box(Text::Box::fixed, {width, plan.title.height});
     title.at(look_.padding.left, y);

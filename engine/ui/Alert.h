@@ -1,4 +1,4 @@
-// A message over everything, with one or two buttons. It closes at a tap on either.
+// A message over everything, with one or two buttons. A tap on any button closes it.
 //
 //     Alert::show(*stage(), {"Sorry", "The table is full."}, {{"OK"}});
 #pragma once
@@ -19,7 +19,7 @@ public:
     };
     struct Choice {
         std::string label;
-        std::function<void()> then = {};  // after the alert has closed
+        std::function<void()> then = {};  // called after the alert has closed
     };
     struct Look {
         Skin background;
@@ -28,19 +28,19 @@ public:
         double gap = 0;  // between title, message and buttons
         double buttonGap = 0;
         std::string button;         // style name
-        Size largest = {700, 500};  // a longer message wraps, then scrolls
+        Size largest = {700, 500};  // a message that needs more room wraps, then scrolls
     };
 
     Alert(Words, std::vector<Choice>);
 
-    // Shows an alert above everything. An owner takes it away when it closes; without one it stays until the player has
-    // read it.
+    // Shows an alert above everything. It stays until the player has tapped a button, or until the owner's scope
+    // closes.
     static Alert& show(Stage&, Words, std::vector<Choice>, Scope* owner = nullptr);
 
     const Look& look() const { return look_; }
     Look& look();
     const Words& words() const { return words_; }
-    Button& button(int index) { return *buttons.at(std::size_t(index)); }  // once it is styled
+    Button& button(int index) { return *buttons.at(std::size_t(index)); }  // exists once the alert is styled
 
 protected:
     const std::type_info& kind() const override { return typeid(Alert); }

@@ -14,7 +14,7 @@ Size sizeOf(const Node* node) { return node ? Size{node->width(), node->height()
 
 Button::Button(std::string label)
     : label_(std::move(label)), body(make<Node>()), skin(body.make<Image>()), text(body.make<Text>()) {
-    body.touchable(false);  // a touch on any part reports the button
+    body.touchable(false);  // so that a touch on any part counts as a touch of the button
 }
 
 Button::Look& Button::look() {
@@ -68,14 +68,14 @@ Size Button::labelIn(double width) const {
     return wraps ? labelSize.within(width, label_, look_.label) : labelSize.of(label_, look_.label);
 }
 
-// Label and icon with what lies between them, which counts only when there are both.
+// The size of label and icon together, with the gap between them if there are both.
 Size Button::joined(Size label, Size icon) const {
     const double gap = label == Size{} || icon == Size{} ? 0 : look_.gap;
     if (beside(look_.icon)) return {label.width + gap + icon.width, std::max(label.height, icon.height)};
     return {std::max(label.width, icon.width), label.height + gap + icon.height};
 }
 
-// What is left for the label in a button of this width.
+// The width that remains for the label in a button of this width.
 double Button::labelRoom(double width) const {
     const double icon = icon_ && beside(look_.icon) ? icon_->width() + look_.gap : 0;
     return std::max(0., width - look_.padding.across() - icon - look_.labelOffset);

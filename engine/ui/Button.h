@@ -13,19 +13,20 @@ public:
     enum class Side { left, right, top, bottom };
 
     struct Look {
-        // Where one is missing, the button looks as in the state before it that also applies.
+        // A button can be in several of these states at once. It shows the last one in this list that applies and has a
+        // skin.
         Skin up, hover, down, selected, disabled, selectedDisabled;
         TextStyle label = {.across = Align::centre, .down = Align::centre};
         std::optional<Colour> labelDown, labelDisabled, labelSelected;
-        Align alignAcross = Align::centre, alignDown = Align::centre;  // of label and icon together
+        Align alignAcross = Align::centre, alignDown = Align::centre;  // for label and icon together
         Side icon = Side::left;
         Padding padding;
         double gap = 0;
-        bool spread = false;     // icon and label at opposite ends, at least `gap` apart
+        bool spread = false;     // icon and label stand at opposite ends, at least `gap` apart
         double labelOffset = 0;  // to the right
-        Size leastTouch;         // a small button is easier to hit than to see
+        Size leastTouch;         // a small button reacts to touches within this size
         double pressedScale = 1, hoveredScale = 1;
-        bool endsAnywhere = false;  // a touch is a tap wherever it ends
+        bool endsAnywhere = false;  // false: players can slide off the button to change their mind
     };
 
     explicit Button(std::string label = {});
@@ -33,11 +34,11 @@ public:
     Signal<> tapped;
 
     const Look& look() const { return look_; }
-    Look& look();  // for changing it: shown from the next layout on
+    Look& look();  // for changing the look: the change is visible after the next layout
     const std::string& label() const { return label_; }
     void label(std::string);
     void icon(Texture);
-    void icon(std::unique_ptr<Node>);  // null: none
+    void icon(std::unique_ptr<Node>);  // null removes the icon
     Node* icon() const { return icon_; }
 
     bool selected() const { return selected_; }
@@ -60,12 +61,12 @@ private:
     std::string label_;
     const Skin& skinNow() const;
     Colour labelColour() const;
-    Size labelIn(double width) const;  // the label's size, wrapped to a width if its style says so
+    Size labelIn(double width) const;  // the label's size, wrapped to this width if its style says so
     double labelRoom(double width) const;
     Size joined(Size label, Size icon) const;
     void press(bool);
 
-    Node& body;  // everything seen, so that it can grow while pressed
+    Node& body;  // holds all visible parts, so that they can grow together while pressed
     Image& skin;
     Text& text;
     Node* icon_ = nullptr;
@@ -74,13 +75,13 @@ private:
     bool selected_ = false, pressed_ = false, hovered_ = false;
 };
 
-// Stays down after a tap, and comes up at the next.
+// A button that a tap selects, and the next tap deselects.
 class ToggleButton : public Button {
 public:
     using Button::Button;
     using Button::selected;
 
-    Signal<bool> changed;  // by a tap or by selected(); not when it was so already
+    Signal<bool> changed;  // after a tap or selected(), if the state has changed
     void selected(bool) override;
 
 protected:

@@ -14,7 +14,7 @@ void Control::themed(bool themed) {
     if (std::exchange(themed_, themed) != themed) renewLook();
 }
 
-// Begins with the plain look, so that nothing of the style before shines through.
+// Resets the look before applying styles, so that nothing of the old style remains.
 void Control::renewLook() {
     if (!styled) return;
     least = {};

@@ -1,4 +1,4 @@
-// What all controls share: a look from the theme, a box of their own, and being enabled.
+// The base of all controls: each has a look from the theme and a box of its own, and can be disabled.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -11,44 +11,48 @@
 
 class Control : public Node {
 public:
-    // ---- look. A control is styled once: when it first joins the stage or at validate(), whichever is first. Styles
-    // overwrite what was set before; what is set afterwards stands. So whoever wants to override a style calls
-    // validate() first. A control that gets a name or opts out after that is styled anew.
-    void styleName(std::string);  // names add up; all that the theme knows apply in order, the latest last
+    // ---- look
+    // A control is styled when it first comes on the stage, or at the first validate(). Styling overwrites changes that
+    // were made to the look before, so call validate() first to override a style. A later call of styleName() or
+    // themed() styles the control again.
+    void styleName(std::string);  // adds a name; all styles that the theme has for the names are applied, in this order
     const std::vector<std::string>& styleNames() const { return names; }
-    void themed(bool);  // false: nothing is styled, it shows what its creator gives it
-    void validate();    // styles it, if that hasn't happened, and lays it out
-    void restyle();     // styles it again, after fonts or words have changed
+    void themed(bool);  // false: the theme isn't applied, and the control shows only the look that the code sets
+    void validate();    // styles the control if it isn't styled yet, and lays it out
+    void restyle();     // applies the styles again, after fonts or texts have changed
 
-    // A disabled control takes no touches, and looks disabled. One that is only untouchable keeps its look.
+    // A disabled control takes no touches, and looks disabled. A control that is only untouchable keeps its look.
     bool enabled() const { return enabled_; }
     virtual void enabled(bool);
 
-    // ---- box: what was set, otherwise what the contents need now; never below the least size
+    // ---- box: the size that was set, otherwise the size that the contents need now, but at least the least size
     double width() const override;
     double height() const override;
     void width(double) override;
     void height(double) override;
-    void autoSize();  // forgets what was set
+    void autoSize();  // forgets the size that was set
     void leastSize(Size);
 
 protected:
     Control() = default;
 
-    virtual const std::type_info& kind() const = 0;  // what themes know it as; subclasses are styled as their kind
-    virtual void resetLook() = 0;                    // gives it the look that it was made with
-    virtual void plain() {}                          // without any style: fills in what its creator left open
-    virtual void compose() {}                        // once, when it is styled: a subclass builds further parts here
-    // What the contents need. A side that is given is 0 or more; texts may wrap to a given width.
+    // The class by which themes know the control; a subclass may keep the kind of its base.
+    virtual const std::type_info& kind() const = 0;
+    virtual void resetLook() = 0;  // restores the look that a new control has
+    // Called if the theme has no style for the control: sets the parts of the look that are still missing.
+    virtual void plain() {}
+    // Called once, after the first styling: subclasses create further parts here.
+    virtual void compose() {}
+    // The size that the contents need. A side of `given` is below 0 if it wasn't set; texts may wrap to a given width.
     virtual Size measure(Size given) const = 0;
-    Size box() const;                   // width and height in own units
-    Size given() const { return set; }  // what was set; a side below 0 wasn't
-    bool mine(const Touch&) const;      // whether the touch is on this control, not on one inside it
-    bool over(const Touch&) const;      // the finger is where it would reach this control
+    Size box() const;                   // width and height in the control's own units
+    Size given() const { return set; }  // the size that was set; below 0: not set
+    bool mine(const Touch&) const;      // whether the touch began on this control, and not on another control inside it
+    bool over(const Touch&) const;      // whether the finger is within the touch area
 
     void build() final;
     Rect contents() const override;
-    Rect touchArea() const override;  // at least the size that plain fingers need, if the control asks for one
+    Rect touchArea() const override;  // at least as large as `leastTouch`
     virtual Size leastTouch() const { return {}; }
 
 private:

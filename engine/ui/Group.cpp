@@ -2,13 +2,14 @@
 
 #include <cmath>
 
-// The background: always the lowest child, found by its class, since clear() may have taken it.
+// The background, always the lowest child. The group finds it by its class, and keeps no pointer, since clear() may
+// have disposed it.
 class Group::Frame : public Image {
 public:
     Frame() { touchable(false); }
 };
 
-// Texts and pictures don't tell when they change their size, so a group that is shown looks every tick.
+// Texts and pictures don't notify the group when their size changes, so a group on the stage checks them every tick.
 Group::Group(Layout layout)
     : layout_(std::move(layout)),
       watch(
@@ -68,7 +69,7 @@ void Group::validate() {
         child.node->width(child.place.width);
         narrowed = true;
     }
-    if (narrowed) size = arranged(placed);  // a text of another width has another height
+    if (narrowed) size = arranged(placed);  // texts with another width may have another height
     for (const auto& [place, node, anchor] : placed) {
         if (place.height != node->height()) node->height(place.height);
         putCorner(*node, {place.x, place.y});

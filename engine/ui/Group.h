@@ -1,4 +1,5 @@
-// A container that places its children and keeps them placed. Reading its size lays it out first.
+// A container that places its children, and places them again whenever something changes. Its size is always up to
+// date.
 //
 //     auto& view = add(std::make_unique<Group>(Column{.gap = 2, .across = Align::centre}));
 #pragma once
@@ -13,11 +14,12 @@ public:
     explicit Group(Layout = Anchors{});
 
     void layout(Layout);
-    void anchor(const Node& child, Anchor);  // for the layout `Anchors`; may change at any time
-    void background(Skin);                   // beneath the children, as large as the group; at least its picture's size
-    void validate();                         // places the children now
+    void anchor(const Node& child, Anchor);  // for the layout `Anchors`; may be called again at any time
+    // Lies beneath the children; the group is at least as large as the background's picture.
+    void background(Skin);
+    void validate();  // places the children now
 
-    // What was set, otherwise what the children need.
+    // The size that was set, otherwise the size that the children need.
     double width() const override;
     double height() const override;
     void width(double) override;
@@ -38,6 +40,6 @@ private:
     std::map<const Node*, Anchor> anchors;
     Skin back;
     Size set{-1, -1};
-    mutable std::vector<Arranged> spare;  // kept for its memory: a tick at rest allocates nothing
+    mutable std::vector<Arranged> spare;  // reused, so that a tick without changes allocates nothing
     Timer watch;
 };

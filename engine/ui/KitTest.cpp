@@ -21,7 +21,7 @@ struct GameRow : List<Game>::Row {
     void show(const std::shared_ptr<Game>& game) override { label(game->name); }
 };
 
-// One control of each kind, and what they raise, in order.
+// One control of each kind, and the signals that they send, in order.
 struct Kit {
     Stage stage;
     Node& root = stage.root();
@@ -296,7 +296,7 @@ TEST(Kit, DimsWhatLiesUnderAPickersListOnlyWhereAsked) {
 TEST(Kit, AlignsAListsRowsWhereAllAreSeen) {
     const struct {
         int rows;
-        double first;  // where it stands in a window of 300
+        double first;  // the place of the first row in a window of 300
     } cases[] = {{1, 120}, {3, 40}, {4, 0}, {9, 0}};
     for (const auto& c : cases) {
         SCOPED_TRACE(c.rows);

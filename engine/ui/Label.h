@@ -1,4 +1,4 @@
-// A text that takes its look from the theme and may have a background; elsewhere a Text is enough.
+// A text that takes its look from the theme, and may have a background. Where neither is needed, use a Text.
 #pragma once
 
 #include "engine/ui/Control.h"

@@ -19,15 +19,16 @@ void putCorner(Node& node, Point at) {
 
 namespace {
 
-// Rows and columns are the same but for the axis; `side` tells along which one children follow each other.
+// The axis on which children follow each other. Rows and columns differ only in this.
 struct Line {
-    double Rect::*at, Rect::*length;  // along it
+    double Rect::*at, Rect::*length;  // along the axis
     double Rect::*acrossAt, Rect::*acrossLength;
 };
 constexpr Line rightwards{&Rect::x, &Rect::width, &Rect::y, &Rect::height};
 constexpr Line downwards{&Rect::y, &Rect::height, &Rect::x, &Rect::width};
 
-// `room` is the inner box, sides below 0 are free. Returns what the children take of it.
+// Places children one after another in `room`. A side of `room` below 0 has no limit. Returns the part of `room` that
+// the children take.
 Rect line(const Line& l, std::vector<Arranged>& children, double gap, Align along, Align across, bool stretch,
           Rect room) {
     double needs = children.empty() ? 0 : gap * double(children.size() - 1), widest = 0;
@@ -66,7 +67,7 @@ Size place(const Column& column, std::vector<Arranged>& children, Size box) {
                                       inner(column.padding, box)));
 }
 
-// How many tiles fit into a side; without one all stand in a single line.
+// How many tiles fit into a side of length `room`. Below 0, there is no limit, and all tiles stand in a single line.
 int fitting(double room, double tile, double gap, int count) {
     if (room < 0) return std::max(1, count);
     return std::max(1, int((room + gap + 1e-6) / std::max(1e-6, tile + gap)));
@@ -103,7 +104,7 @@ Size place(const Tiles& tiles, std::vector<Arranged>& children, Size box) {
     return outer(tiles.padding, room);
 }
 
-// One axis of the anchors: the same rules hold across and down.
+// One axis of the anchors: horizontal and vertical anchors follow the same rules.
 struct Side {
     double Rect::*at, Rect::*length;
     Edge Anchor::*start, Anchor::*end, Anchor::*centre;
@@ -116,7 +117,8 @@ const Arranged* find(const std::vector<Arranged>& children, const Node* node) {
     return node && found != children.end() ? &*found : nullptr;
 }
 
-// How long the group must be for this child; siblings beside it add up. `depth` ends a ring of siblings.
+// The length that the group needs for this child, including the siblings to which it is anchored. `depth` limits the
+// search, since siblings may be anchored to each other in a ring.
 double needs(const Side& s, const std::vector<Arranged>& all, const Arranged& child, std::size_t depth) {
     const Edge &start = child.anchor.*s.start, &end = child.anchor.*s.end;
     double length = child.place.*s.length;
@@ -152,7 +154,8 @@ double place(const Side& s, std::vector<Arranged>& children, double box) {
         box = 0;
         for (const Arranged& child : children) box = std::max(box, needs(s, children, child, children.size()));
     }
-    // Each pass settles at least those whose siblings stand already, in whatever order they were added.
+    // Children may be anchored to siblings that were added later. Each pass places at least the children whose siblings
+    // have their places, so a few passes are enough.
     const auto sibling = [&](const Arranged& child) {
         return (child.anchor.*s.start).sibling || (child.anchor.*s.end).sibling || (child.anchor.*s.centre).sibling;
     };

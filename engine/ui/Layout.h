@@ -1,4 +1,4 @@
-// How a group places its children: in a row, a column, tiles, or each by its edges.
+// Ways in which a group can place its children: in a row, a column or tiles, or each by its edges.
 #pragma once
 
 #include "engine/text/Text.h"
@@ -11,27 +11,27 @@ struct Row {
     double gap = 0;
     Padding padding = {};
     Align across = Align::start, down = Align::start;
-    bool stretch = false;  // children take the row's height
+    bool stretch = false;  // gives all children the row's height
 };
 
 struct Column {
     double gap = 0;
     Padding padding = {};
     Align across = Align::start, down = Align::start;
-    bool stretch = false;  // children take the column's width
+    bool stretch = false;  // gives all children the column's width
 };
 
 struct Tiles {
-    enum Order { rows, columns } order = rows;  // filled across first, or downwards first
+    enum Order { rows, columns } order = rows;  // fills rows first, or columns first
     double gapAcross = 0, gapDown = 0;
     Padding padding = {};
     Align across = Align::start, down = Align::start;
     Size tile = {};        // 0: as large as the largest child
-    bool stretch = false;  // children fill their tile
+    bool stretch = false;  // gives all children the size of a tile
 };
 
-// An edge's distance from the same edge of the group or, with a sibling, from the sibling's facing edge. It may be
-// negative.
+// The distance of an edge from the same edge of the group or, if there is a `sibling`, from the sibling's edge that
+// faces it. It may be negative.
 struct Edge {
     Edge() = default;
     Edge(double distance, const Node* sibling = nullptr) : set(true), distance(distance), sibling(sibling) {}
@@ -42,23 +42,25 @@ struct Edge {
 };
 
 struct Anchor {
-    Edge left = {}, top = {}, right = {}, bottom = {};  // opposite edges together stretch the child
+    Edge left = {}, top = {}, right = {}, bottom = {};  // setting two opposite edges stretches the child
     Edge centreX = {}, centreY = {};                    // distance from the middle of the group or of the sibling
 };
 
-struct Anchors {};  // each child by its Anchor (Group::anchor); without one it stays where it is
+struct Anchors {};  // places each child by its anchor (see Group::anchor); a child without an anchor keeps its place
 
 using Layout = std::variant<Anchors, Row, Column, Tiles>;
 
-// Where something of a length begins in a room; at the middle on whole units, so that pictures stay sharp.
+// Where something of this length begins in a room of this size. The middle is rounded to whole units, so that pictures
+// stay sharp.
 double aligned(Align, double room, double length);
 
-// The upper left corner of a node's box, which its pivot may have shifted; and the node put so that it lies there.
+// `corner` returns the upper left corner of a node's box, which differs from its x and y if it has a pivot. `putCorner`
+// moves the node so that this corner lies at the point.
 Point corner(const Node&);
 void putCorner(Node&, Point);
 
-// Calculates each child's place in a box, without moving any node. A side of the box that is below 0 takes what the
-// children need. Returns the size of the whole.
+// `arrange` calculates each child's place in a box, without moving any node. A side of the box below 0 becomes as long
+// as the children need. Returns the size of the box.
 struct Arranged {
     Rect place;
     Node* node = nullptr;

@@ -83,7 +83,7 @@ TEST(Layout, PlacesChildren) {
 TEST(Layout, SiblingsHoldEachOther) {
     Stage stage;
     auto& group = stage.root().make<Group>();
-    auto& last = group.make<Quad>(10, 10);  // stands before what it leans on
+    auto& last = group.make<Quad>(10, 10);  // added before the siblings to which it is anchored
     auto& middle = group.make<Quad>(20, 10);
     auto& first = group.make<Quad>(30, 10);
     group.anchor(last, {.left = {5, &middle}});

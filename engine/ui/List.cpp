@@ -20,9 +20,9 @@ struct ListBase::State {
     std::string rowStyle;
     Size rowSize;
     int selected = -1;
-    std::vector<Arranged> places;  // of all items; `node` is the row, while it is seen
+    std::vector<Arranged> places;  // the places of all items; `node` is the item's row, while it is visible
     Size whole;
-    std::vector<std::unique_ptr<Node>> spare;  // rows that show nothing just now
+    std::vector<std::unique_ptr<Node>> spare;  // rows that are free for other items
 
     ListRow* row(int index) const { return static_cast<ListRow*>(places[std::size_t(index)].node); }
 
@@ -87,7 +87,8 @@ ListRow& ListBase::rowFor(int index) {
     place.node = &content().add(std::move(state->spare.back()));
     state->spare.pop_back();
     row.validate();
-    if (!place.place.empty()) row.size(place.place.width, place.place.height);  // `show` may place parts by it
+    // Set before `show`, which may place parts by the size.
+    if (!place.place.empty()) row.size(place.place.width, place.place.height);
     showItem(row, index);
     row.selected(index == state->selected);
     return row;
@@ -103,8 +104,8 @@ void ListBase::layOut() {
         size = {first.width(), first.height()};
     }
     for (Arranged& place : state->places) place.place = {0, 0, size.width, size.height};
-    // Along its axis, and where no size was set, a list is as long as its rows; if they leave room, they are aligned in
-    // it.
+    // Along its axis, or if no size was set, a list is as long as its rows. If the window is longer, the rows are
+    // aligned within it.
     const bool across = axis() == Axis::across;
     const Size window{given().width < 0 ? -1 : seen().width, given().height < 0 ? -1 : seen().height};
     Size room = window;
@@ -116,7 +117,7 @@ void ListBase::layOut() {
     Scroller::layOut();
 }
 
-// Rows are taken from what has left the window and given to what comes into it.
+// Rows of items that have left the window are reused for items that come into it.
 void ListBase::moved() {
     const Rect window = seen();
     const auto isSeen = [&](const Rect& r) {

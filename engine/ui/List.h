@@ -1,4 +1,4 @@
-// A scrolling list of items. Rows are made for what is seen and reused as it scrolls.
+// A scrolling list of items. Only visible items have a row, and rows are reused while the list scrolls.
 //
 //     class GameRow : public List<Game>::Row {
 //         void show(const std::shared_ptr<Game>& game) override { label(game->name), icon(pictureOf(*game)); }
@@ -13,23 +13,23 @@
 #include <memory>
 #include <vector>
 
-// A place in a list: a button that may be selected, with a look of its own in themes. It may hold any further parts.
+// A row of a list: a button that can be selected. Themes have a style of its own for it. It may contain further parts.
 class ListRow : public Button {
 protected:
     const std::type_info& kind() const override { return typeid(ListRow); }
     void plain() override;
 };
 
-// What all lists do, whatever they hold. Screens use `List<T>`.
+// The part of a list that doesn't depend on the type of its items. Screens use `List<T>`.
 class ListBase : public Scroller {
 public:
     ~ListBase() override;
 
     void layout(Layout);  // Row, Column or Tiles
     void rowStyle(std::string);
-    void rowSize(Size);  // 0: as the first row measures
+    void rowSize(Size);  // 0: the size of the first row
     int count() const;
-    ListRow* row(int index) const;  // null while it isn't seen
+    ListRow* row(int index) const;  // null while the row isn't visible
     int selectedIndex() const;
 
 protected:
@@ -39,7 +39,7 @@ protected:
     virtual void showItem(ListRow&, int index) = 0;
     virtual void tappedAt(int index) = 0;  // also selects the item
     virtual void selectionChanged() = 0;
-    void counted(int items);      // new items: selection and place start anew
+    void counted(int items);      // there are new items: clears the selection, and scrolls back to the start
     void replaced(int index);     // one item has been replaced
     void selectIndex(int index);  // -1: none
 
@@ -58,13 +58,13 @@ private:
 template <class T>
 class List : public ListBase {
 public:
-    // Shared, since another row may show the item later, and go on with what this one has begun to count.
+    // Shared, since an item may move to another row, which then continues what the first has begun, such as counting.
     using Item = std::shared_ptr<T>;
 
     class Row : public ListRow {
     protected:
         friend class List;
-        virtual void show(const Item&) = 0;  // the row may have shown another item before: must set everything
+        virtual void show(const Item&) = 0;  // must set every part, since the row may have shown another item before
         void touched(std::span<const Touch> touches) override {
             if (!pressed()) meant = shown;
             ListRow::touched(touches);
@@ -72,25 +72,26 @@ public:
 
     private:
         Item shown;
-        Item meant;  // was shown when the finger came: other items may arrive before it is lifted
+        Item meant;  // the item that was shown when the touch began: others may arrive before it ends
     };
 
     explicit List(std::function<std::unique_ptr<Row>()> makeRow, Layout layout = Column{.stretch = true})
         : ListBase(std::move(layout)), makeRow_(std::move(makeRow)) {}
 
-    Signal<const Item&> tapped;   // on every tap
-    Signal<const Item&> changed;  // the selected item, or null: cleared. A handler that clears it is called again
+    Signal<const Item&> tapped;  // the item that was tapped
+    // The selected item, or null if the selection was cleared; also sent if a listener changes the selection.
+    Signal<const Item&> changed;
 
     const std::vector<Item>& items() const { return items_; }
     void items(std::vector<Item> items) {
         items_ = std::move(items);
         counted(int(items_.size()));
     }
-    void replace(int index, Item item) {  // keeps page and selection and raises nothing
+    void replace(int index, Item item) {  // keeps page and selection, and sends no signal
         items_[index] = std::move(item);
         replaced(index);
     }
-    void renew(std::vector<Item> items) {  // keeps page and selection if there are as many as before
+    void renew(std::vector<Item> items) {  // keeps page and selection if the number of items is the same
         if (items.size() != items_.size()) return this->items(std::move(items));
         for (int i = 0; i < count(); ++i) replace(i, std::move(items[i]));
     }

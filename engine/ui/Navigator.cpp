@@ -21,7 +21,7 @@ Node* Navigator::screen(std::string_view id) const {
     return lives ? place.screen : nullptr;
 }
 
-// Takes the shown screen off the stage, alive.
+// Takes the shown screen off the stage, and keeps it.
 void Navigator::keepShown() {
     const auto found = screens.find(shown_);
     shown_.clear();
@@ -50,7 +50,8 @@ std::unique_ptr<Node> Navigator::take(std::string_view id) {
 }
 
 void Navigator::remove(std::string_view id) {
-    // Disposal waits for the end of the tick, since the screen may be the caller; that needs a parent.
+    // The screen may be the caller, so it must live until the end of the tick. `dispose` does that, but only for a node
+    // with a parent.
     if (auto screen = take(id)) {
         Node shelf;
         shelf.add(std::move(screen)).dispose();

@@ -1,4 +1,4 @@
-// Screens by id, one of them on the stage. The others live on with all their state, without a parent.
+// Keeps screens by id, and shows one of them. The others are off the stage, and keep all their state.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -10,20 +10,20 @@
 
 class Navigator : public Node {
 public:
-    bool add(std::string id, std::unique_ptr<Node> screen);  // false: the id is taken, the new screen is dropped
+    bool add(std::string id, std::unique_ptr<Node> screen);  // false if the id is taken: the new screen is deleted
     bool has(std::string_view id) const;
-    Node* screen(std::string_view id) const;  // null: unknown
-    void show(std::string_view id);           // at once; nothing changes if it is shown already
-    void remove(std::string_view id);         // disposes it; if it was shown, nothing is
+    Node* screen(std::string_view id) const;  // null if the id is unknown
+    void show(std::string_view id);           // no effect if the screen is shown already
+    void remove(std::string_view id);         // disposes the screen; if it was shown, no screen is shown afterwards
     std::unique_ptr<Node> take(std::string_view id);
 
-    const std::string& shownId() const { return shown_; }  // empty: none
+    const std::string& shownId() const { return shown_; }  // empty if no screen is shown
     Node* shownScreen() const { return screen(shown_); }
 
 private:
     struct Place {
         Node* screen;
-        std::unique_ptr<Node> kept;  // while it isn't shown
+        std::unique_ptr<Node> kept;  // owns the screen while it isn't shown
     };
     void keepShown();
 

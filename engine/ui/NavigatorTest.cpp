@@ -40,7 +40,7 @@ TEST(Navigator, ShowsOneScreenAndKeepsTheOthers) {
     expect("lobby hidden, game built, game shown, ");
     EXPECT_EQ(navigator.screen("lobby")->parent(), nullptr);
     navigator.remove("game");
-    expect("game hidden, ");  // its memory waits: it may have asked for this itself
+    expect("game hidden, ");  // deleted only at the end of the tick, since the screen may have called `remove` itself
     EXPECT_EQ(navigator.shownId(), "");
     stage.tick();
     expect("game gone, ");

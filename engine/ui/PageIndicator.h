@@ -1,4 +1,4 @@
-// A dot for each page. A tap beside the selected dot goes one page that way.
+// Shows a dot for each page. A tap to the left or right of the selected dot goes one page in that direction.
 #pragma once
 
 #include "engine/ui/Control.h"
@@ -16,7 +16,7 @@ public:
 
     explicit PageIndicator(int pages = 1);
 
-    Signal<> changed;  // after a tap, and when another page was set
+    Signal<> changed;  // sent when the page has changed, by a tap or by page()
 
     const Look& look() const { return look_; }
     Look& look();

@@ -1,5 +1,5 @@
-// Pages that slide in from the right, one upon the other, and out again. Those that aren't seen live on with all their
-// state, without a parent.
+// A stack of pages that slide in from the right, and out again. Pages that aren't visible are off the stage, and keep
+// all their state.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -16,7 +16,7 @@ class PageStack : public Node {
 public:
     static constexpr double slideSeconds = 0.4;
 
-    // Instead of sliding sideways, a page comes up from below over one that stands still, and goes down again.
+    // For a stack whose pages come up from below over the page before, and go down again, instead of sliding sideways.
     struct Covering {
         double height, seconds;
     };
@@ -24,10 +24,10 @@ public:
     explicit PageStack(double width) : pageWidth(width) {}
     explicit PageStack(Covering covering) : covering(covering) {}
 
-    Signal<> turned;   // as a slide begins
-    Signal<> changed;  // after it
+    Signal<> turned;   // sent when a slide begins
+    Signal<> changed;  // sent when a slide has ended
 
-    // The first is the root, and is shown at once.
+    // Adds a page. The first one is the root, and is shown at once.
     template <class T>
     T& page(std::string id, std::unique_ptr<T> page) {
         T& added = *page;
@@ -35,17 +35,17 @@ public:
         return added;
     }
 
-    // While it slides, no page takes touches, and these do nothing.
-    void push(std::string_view id);  // one that isn't on the stack
-    void pop();                      // never the root
+    // During a slide, no page takes touches, and `push` and `pop` have no effect.
+    void push(std::string_view id);  // no effect if the page is on the stack already
+    void pop();                      // no effect if only the root is left
 
-    const std::string& activeId() const { return stack.back(); }  // from the start of its slide on
+    const std::string& activeId() const { return stack.back(); }  // the top page, from the start of its slide on
     bool sliding() const { return sliding_; }
 
 private:
     struct Place {
         Node* page;
-        std::unique_ptr<Node> kept;  // while it isn't seen
+        std::unique_ptr<Node> kept;  // owns the page while it isn't visible
     };
 
     void keep(std::string id, std::unique_ptr<Node>);

@@ -21,7 +21,7 @@ protected:
 
 using ItemList = List<Picker::Item>;
 
-// The open list above everything; a touch beside it closes it.
+// Holds the open list above everything else. A touch beside the list closes it.
 class Panel : public Node {
 public:
     explicit Panel(std::function<void()> close) : close(std::move(close)) {}
@@ -50,7 +50,7 @@ struct Picker::State {
     std::function<std::unique_ptr<Row>()> makeRow = [] { return std::make_unique<PickerRow>(); };
     int selected = -1;
     NodeLink panel;
-    ItemList* list = nullptr;  // while the panel is there
+    ItemList* list = nullptr;  // valid while the panel exists
 };
 
 Picker::Picker() : state(std::make_unique<State>(*this)) { renewButton(); }
@@ -152,8 +152,8 @@ void Picker::open() {
     opened();
 }
 
-// The open list stands on the side of the button that its look names or, where it doesn't fit, on the side with more
-// room.
+// The open list stands on the side of the button that `Look::opens` names. If it doesn't fit there, it stands on the
+// side with more room.
 void Picker::placeList() {
     ItemList& list = *state->list;
     const Look& look = state->look;
@@ -171,7 +171,7 @@ void Picker::placeList() {
     height = std::min(height, upwards ? above : below);
     list.height(height);
     double left = button.x + (button.width - list.width()) / 2;
-    // A list so wide that it would stick out of the button's window stands in the middle of that.
+    // A list that would stick out of the window around the button stands in the middle of that window.
     const Rect window = parent()->bounds(stage()->root());
     if (list.width() <= window.width && (left < window.x || left + list.width() > window.right()))
         left = window.x + (window.width - list.width()) / 2;

@@ -13,7 +13,7 @@ public:
     struct Item {
         std::string text;
         Texture icon = {};
-        std::string id = {};  // by which its owner, and rows of the owner's making, know it
+        std::string id = {};  // identifies the item for its owner, and for rows that the owner creates
     };
     using Row = List<Item>::Row;
     enum class Opens { callout, upwards, downwards };
@@ -23,14 +23,15 @@ public:
         std::string button, row;  // style names
         Scroller::Look list;      // the open list
         double gap = 0;           // between rows
-        Size leastList = {};      // it is at least as wide as the button
-        Size largestList = {};    // 0: what the stage has room for
+        Size leastList = {};      // the list is also at least as wide as the button
+        Size largestList = {};    // 0: limited only by the stage
         double iconInset = 10;    // of the chosen item's icon, from the button's left edge
         double iconGap = 10;      // from the icon to the label
-        double iconSide = 0;      // of the square that it is fitted into; 0: its own size
-        bool veils = false;       // all beneath the open list is dimmed, so that nothing looks cut in two
+        double iconSide = 0;      // the icon is scaled to fit a square of this size; 0: keeps its own size
+        // Dims everything beneath the open list, so that controls that it covers in part don't look cut off.
+        bool veils = false;
 
-        // What stands on top of the open list, as wide as that: the heads of its columns.
+        // Draws column headings above the open list, with the same width.
         double headHeight = 0;
         std::function<void(Node& head, double width)> head = {};
     };
@@ -38,23 +39,24 @@ public:
     Picker();
     ~Picker() override;
 
-    Signal<> changed;  // whenever another item is selected, new items included
+    Signal<> changed;  // sent when another item is selected, also by items()
     Signal<> opened, closed;
 
     const Look& look() const;
     Look& look();
-    Button& button();    // another one after `renewButton`, or once the look names another style
-    void renewButton();  // styled anew, after a change of language
+    Button& button();    // replaced by `renewButton`, and when the look names another style
+    void renewButton();  // creates the button again, after a change of language
 
     const std::vector<Item>& items() const;
-    void items(std::vector<Item>);                          // selects the first
-    void rows(std::function<std::unique_ptr<Row>()> make);  // of the open list; the usual ones show icon and text
-    int selected() const;                                   // -1: none
+    void items(std::vector<Item>);  // selects the first
+    // How to create rows of the open list; by default they show icon and text.
+    void rows(std::function<std::unique_ptr<Row>()> make);
+    int selected() const;  // -1: no item
     void select(int index);
     void open();
     void close();
     bool isOpen() const;
-    ListRow* row(int index) const;  // while it is open
+    ListRow* row(int index) const;  // null unless the list is open, and the row is visible
 
 protected:
     const std::type_info& kind() const override { return typeid(Picker); }

@@ -16,13 +16,13 @@ std::unique_ptr<Node> darkness() {
 
 }  // namespace
 
-// A pop-up with its veil beneath it.
+// A pop-up, with its veil beneath it.
 struct PopUps::Entry : Node {
     explicit Entry(Node& popUp) : popUp(popUp) {}
 
     bool open() const { return std::ranges::count(children(), &popUp, &std::unique_ptr<Node>::get); }
 
-    Node& popUp;  // may have gone: only its address is used then
+    Node& popUp;  // may be deleted already, so only its address is used
     Scope::Hold owner;
 };
 

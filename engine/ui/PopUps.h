@@ -1,4 +1,4 @@
-// A layer of pop-ups over a container. They survive a change of screen; closing their owner removes them.
+// A layer of pop-ups over a container. Pop-ups stay when the screen changes, and are removed when their owner closes.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -13,18 +13,18 @@ class PopUps : public Node {
 public:
     PopUps();
 
-    // The layer above everything on the stage.
+    // Returns the layer above everything on the stage.
     static PopUps& of(Stage&);
 
-    // A layer above what stands in a container of the stage's size.
+    // Adds a layer above the present children of a container, which must be as large as the stage.
     static PopUps& over(Node& container);
 
     struct Options {
-        bool modal = true;    // a veil lies beneath it and takes all touches
-        bool centred = true;  // by the size that it reports when it is shown; it can be moved afterwards
+        bool modal = true;    // a veil beneath the pop-up takes all other touches
+        bool centred = true;  // uses the pop-up's size when it is shown; it can be moved afterwards
     };
 
-    // Shows it until it is taken off or its owner closes. It may also take or dispose itself.
+    // Shows a pop-up until it is taken away or its owner closes. A pop-up may also take or dispose itself.
     template <class T>
     T& show(std::unique_ptr<T> popUp, Scope& owner, Options options) {
         T& shown = *popUp;
@@ -35,19 +35,20 @@ public:
     T& show(std::unique_ptr<T> popUp, Scope& owner) {
         return show(std::move(popUp), owner, Options{});
     }
-    std::unique_ptr<Node> take(Node& popUp);  // off the stage with all its state; it can be shown again
+    std::unique_ptr<Node> take(Node& popUp);  // removes the pop-up with all its state, so that it can be shown again
     void centre(Node& popUp);
     bool empty() const;
 
-    std::function<std::unique_ptr<Node>()> veil;  // at first a black one, half transparent
-    // The device is held upright: pop-ups that are centred from now on are turned, left side down.
+    std::function<std::unique_ptr<Node>()> veil;  // creates the veil; by default black and half transparent
+    // Set while the device is held upright: pop-ups that are centred from then on are turned, with their left side
+    // down.
     bool upright = false;
 
 private:
     struct Entry;
     void put(std::unique_ptr<Node>, Scope& owner, Options);
-    void tidy();  // drops the veils of pop-ups that have left by themselves
+    void tidy();  // removes the veils of pop-ups that were disposed or taken
 
-    bool top = false;  // stays above all that comes later
+    bool top = false;  // keeps this layer above nodes that are added later
     Timer watch;
 };

@@ -8,7 +8,7 @@
 
 namespace {
 
-// Reports the size of its window, whatever it holds.
+// Reports a fixed size that differs from that of its contents.
 struct Window : Node {
     Window() { make<Quad>(400, 300).at(-50, -20); }
     double width() const override { return 200; }
@@ -51,7 +51,7 @@ TEST(PopUps, LockWhatLiesBelowUntilTheyLeave) {
         SCOPED_TRACE(c.name);
         Desk desk;
         auto& window = desk.popUps.show(std::make_unique<Window>(), desk.owner);
-        auto& overlay = desk.stage.root().make<Quad>(960, 640);  // comes later and still lies below
+        auto& overlay = desk.stage.root().make<Quad>(960, 640);  // added later, but must lie below the pop-up
         desk.stage.tick();
         EXPECT_TRUE(desk.stage.reachable(window));
         EXPECT_FALSE(desk.stage.reachable(desk.below));
@@ -111,7 +111,8 @@ TEST(Alert, WrapsWhatItIsToldToOrCantHold) {
         alert.look().background = {};
         return alert.height();
     };
-    const std::string line(45, 'a'), longer(200, 'a');  // wider than the inner width of 400, and than the frame
+    // Wider than the inner width of 400, and wider than the whole alert may be.
+    const std::string line(45, 'a'), longer(200, 'a');
     const double one = height("a", true);
     EXPECT_EQ(height(line, false), one);
     EXPECT_GT(height(line, true), one);

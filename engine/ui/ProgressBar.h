@@ -1,4 +1,4 @@
-// How far something has come, from 0 to 1.
+// Shows progress from 0 to 1.
 #pragma once
 
 #include "engine/ui/Control.h"

@@ -4,10 +4,10 @@
 #include <cmath>
 
 namespace {
-constexpr double friction = 0.95;  // what a tick leaves of a glide's speed
-constexpr double spring = 0.2;     // how quickly it is pulled, a tick
-constexpr double flick = 2;        // faster than this turns the page
-constexpr double rest = 0.25;      // slower and nearer than this stands still
+constexpr double friction = 0.95;  // the share of a glide's speed that remains after a tick
+constexpr double spring = 0.2;     // how strongly the position is pulled to its goal
+constexpr double flick = 2;        // the least speed of a swipe that turns the page
+constexpr double rest = 0.25;      // slower and nearer to the goal than this, the motion ends
 }  // namespace
 
 double ScrollMotion::clamped(double position) const { return std::clamp(position, 0., room_.reach); }
@@ -64,13 +64,13 @@ void ScrollMotion::drag(double by) {
 void ScrollMotion::pullTo(double to) {
     mode = pulled;
     goal = to;
-    // Faster than this it would swing past its place.
+    // With a higher speed, the position would swing past its goal.
     const double way = to - at, fastest = spring * std::abs(way);
     if (speed * way > 0) speed = std::clamp(speed, -fastest, fastest);
 }
 
-// A swipe goes to where the glide would end, but no further than a window or a page from where it began; a quick one at
-// least to the next page.
+// A swipe leads to the page where the glide would end, but no further than one window, or one page if that is longer,
+// from its start. A quick swipe leads at least to the next page.
 double ScrollMotion::pageFor(double speed) const {
     const int most = std::max(1, int(room_.window / room_.page + 1e-6));
     int page = nearest(clamped(at + speed / (1 - friction)));
@@ -99,7 +99,7 @@ bool ScrollMotion::step() {
         else if (at != clamped(at) || std::abs(speed) < rest)
             put(at);
     } else if (mode == led) {
-        // Slower and slower: what is left of the way is as the square of what is left of the time.
+        // The motion becomes slower and slower: the remaining way is proportional to the square of the remaining time.
         const double share = double(ticksLeft - 1) / ticksLeft;
         at = clamped(*goal + (at - *goal) * share * share);
         if (--ticksLeft == 0) put(*goal);

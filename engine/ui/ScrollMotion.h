@@ -1,5 +1,5 @@
-// The position of a scroller, tick by tick, without anything that is shown: dragged by a finger, gliding on, led to a
-// place, or pulled to a page or back from beyond an edge.
+// Calculates the position of a scroller, tick by tick. It can be dragged by a finger, glide on, be led to a place, or
+// be pulled to a page or back from beyond an edge.
 #pragma once
 
 #include <optional>
@@ -7,30 +7,30 @@
 class ScrollMotion {
 public:
     struct Room {
-        double reach = 0;  // how far it can be scrolled
+        double reach = 0;  // the largest position
         double window = 0;
         double page = 0;
-        bool elastic = true;  // can be pulled beyond its edges
-        bool snaps = false;   // rests on whole pages only
+        bool elastic = true;  // can be dragged beyond its edges
+        bool snaps = false;   // comes to rest only on whole pages
         bool operator==(const Room&) const = default;
     };
 
-    void room(const Room&);  // clamps the position, unless it is pulled beyond an edge just now
+    void room(const Room&);  // limits the position to the new reach, unless it is being dragged beyond an edge
     const Room& room() const { return room_; }
 
-    double shown() const { return at; }  // beyond the edges while it is pulled there
-    double position() const;             // from 0 to the reach
+    double shown() const { return at; }  // the position to show, which can lie beyond the edges
+    double position() const;             // limited to 0 to `reach`
     int pages() const;
     int page() const { return nearest(position()); }
     int nextPage() const { return nearest(goal.value_or(position())); }
     double placeOf(int page) const;
 
-    void put(double position);  // at once, and rests there
+    void put(double position);  // jumps to a position, and rests there
     void lead(double to, int ticks);
-    bool hold();  // a finger comes down on it; true: that has stopped a glide
+    bool hold();  // a finger touches the scroller; returns true if that has stopped a glide
     void drag(double by);
-    void release(double speed);  // in units a tick
-    bool step();                 // false: it rests
+    void release(double speed);  // the finger is lifted; `speed` in units a tick
+    bool step();                 // calculates the next tick; false when the motion has ended
     bool moving() const { return mode == gliding || goal; }
 
 private:
@@ -42,7 +42,8 @@ private:
     enum { resting, held, gliding, led, pulled } mode = resting;
     Room room_;
     double at = 0, speed = 0;
-    std::optional<double> goal;  // where it is led or pulled to; a finger that only holds it delays that
-    int ticksLeft = 0;           // of being led
+    // Where the position is led or pulled to; a finger that only rests on the scroller delays this.
+    std::optional<double> goal;
+    int ticksLeft = 0;  // until `lead` has reached its goal
     int startPage = 0;
 };

@@ -7,12 +7,12 @@ namespace {
 struct ScrollMotionCase {
     const char* name;
     ScrollMotion::Room room;
-    double from, drag, speed;  // the speed with which the finger lets go, units a tick
+    double from, drag, speed;  // the finger's speed when it is lifted, in units a tick
     double rests;
     int page, pages;
 };
 
-// 680 units are seen of 1780, in pages of 690: the last one is shorter.
+// Of 1780 units, 680 are visible. Pages are 690 long, so the last one is shorter.
 constexpr ScrollMotion::Room games{.reach = 1100, .window = 680, .page = 690, .snaps = true};
 constexpr ScrollMotion::Room strip{.reach = 950, .window = 950, .page = 190, .snaps = true};
 constexpr ScrollMotion::Room message{.reach = 300, .window = 200, .page = 200, .elastic = false};

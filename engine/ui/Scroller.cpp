@@ -7,9 +7,9 @@
 #include <cmath>
 
 namespace {
-constexpr double dragFrom = 10;  // how far a finger may tremble before it scrolls
+constexpr double dragFrom = 10;  // how far a finger may move before the scroller follows
 constexpr double wheelStep = 20;
-constexpr int forgotten = 4;  // ticks: a finger that has rested longer gives no speed
+constexpr int forgotten = 4;  // in ticks: a finger that has rested for longer gives no speed when it is lifted
 
 Rect widened(const Rect& r, double by) { return {r.x - by, r.y - by, r.width + 2 * by, r.height + 2 * by}; }
 }  // namespace
@@ -40,10 +40,10 @@ struct Scroller::State {
     Group& content;
     Image& thumb;
     Timer ticks;
-    double length = 0;  // of the content when it was laid out
+    double length = 0;  // the content's length at the last layout
 
     ScrollMotion motion;
-    bool live = false;  // has scrolled since it last came to rest
+    bool live = false;  // the scroller has moved since it last came to rest
 
     enum { nothing, undecided, contents, bar_ } drags = nothing;
     int finger = -1;
@@ -153,7 +153,8 @@ void Scroller::place() {
 // ---- motion
 
 void Scroller::step() {
-    if (state->along(contentSize()) != state->length) askLayOut();  // the content doesn't tell when it grows
+    // The content doesn't notify the scroller when it grows.
+    if (state->along(contentSize()) != state->length) askLayOut();
     const bool wasMoving = state->motion.moving();
     state->motion.step();
     if (wasMoving) {
@@ -188,7 +189,7 @@ void Scroller::begin(const Touch& touch) {
     const bool onBar = state->thumb.visible() && state->thumb.alpha() > 0.5 &&
                        widened(state->thumb.bounds(), metrics::gutter).contains(toOwn(touch.at));
     state->drags = onBar ? State::bar_ : stopped ? State::contents : State::undecided;
-    // A finger that stops a glide mustn't enter the row that happens to pass.
+    // A finger that stops a glide mustn't tap the row that happens to be there.
     if (state->drags != State::undecided) stage()->claim(touch, *this);
 }
 
@@ -199,7 +200,7 @@ void Scroller::move(const Touch& touch) {
 
     const double aside = std::abs(state->aside(at) - state->aside(begin));
     if (std::max(std::abs(way), aside) < dragFrom) return;
-    // A drag across the axis, or where nothing can be scrolled, is meant for something else.
+    // A drag across the axis is meant for another control, and so is a drag when there is nothing to scroll.
     if (std::abs(way) < aside || (reach() == 0 && !state->elastic)) return end();
     state->drags = State::contents;
     stage()->claim(touch, *this);
@@ -229,12 +230,12 @@ void Scroller::end() {
     state->drags = State::nothing;
 }
 
-// The tap on a row may have taken it off the stage, before it heard of the finger's end.
+// The tap on a row may have removed the scroller from the stage, before it was notified that the touch has ended.
 void Scroller::hidden() {
     if (state->drags != State::nothing) end();
 }
 
-// What rests on whole pages turns to the next, one at a time.
+// A scroller that rests on whole pages turns one page for each turn of the wheel.
 bool Scroller::wheeled(int notches) {
     if (reach() == 0) return false;
     if (state->finger >= 0) return true;

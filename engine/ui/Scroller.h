@@ -1,4 +1,5 @@
-// A window on something larger, moved by a finger, its bar or a mouse's wheel. Whatever stands in `content()` scrolls.
+// Shows a part of something larger. Players scroll by finger, scroll bar or mouse wheel. Add the nodes that should
+// scroll to `content()`.
 #pragma once
 
 #include "engine/ui/Control.h"
@@ -14,14 +15,15 @@ public:
     struct Look {
         Skin background, thumb;
         double leastThumb = 40;
-        Padding padding;  // between the edges and what scrolls
+        Padding padding;  // between the edges and the content
     };
 
     explicit Scroller(Axis = Axis::down);
     ~Scroller() override;
 
-    Signal<> scrolled;     // by drags, the wheel and scrollTo; clamping is silent
-    Signal<> scrollEnded;  // it has come to rest
+    // Sent after a drag, a turn of the wheel or scrollTo; not when new content limits the position.
+    Signal<> scrolled;
+    Signal<> scrollEnded;  // sent when the scroller has come to rest
 
     Group& content();
     const Look& look() const;
@@ -29,15 +31,15 @@ public:
     Axis axis() const;
     void axis(Axis);
     void bar(Bar);
-    void elastic(bool);       // whether it can be pulled beyond its edges
-    void snaps(bool);         // comes to rest on whole pages only
-    void pageLength(double);  // 0: the window's; pages may be longer or shorter than it
+    void elastic(bool);       // whether the content can be dragged beyond its edges
+    void snaps(bool);         // whether it comes to rest only on whole pages
+    void pageLength(double);  // 0: as long as the window; pages may be longer or shorter
 
     double position() const;  // from 0 to reach()
-    void position(double);    // at once, silently
+    void position(double);    // jumps there without sending `scrolled`
     double reach() const;
     int page() const;
-    int nextPage() const;  // the page that it scrolls to; at rest, the page where it stands
+    int nextPage() const;  // the page to which it is scrolling; at rest, the present page
     int pages() const;
     void scrollTo(int page, double seconds = 0.5);
     void scrollToPosition(double, double seconds = 0.5);
@@ -53,7 +55,7 @@ protected:
     void touched(std::span<const Touch>) override;
     bool wheeled(int notches) override;
     virtual Size contentSize() const;
-    virtual void moved() {}  // what is seen has changed, for whatever reason
+    virtual void moved() {}  // called whenever another part of the content is visible
     Rect seen() const;       // the part of the content in the window
 
 private:

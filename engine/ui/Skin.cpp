@@ -6,9 +6,9 @@
 
 namespace {
 
-constexpr double density = 2;  // pixels a unit: round corners stay smooth on large screens
+constexpr double density = 2;  // pixels a unit, so that round corners stay smooth on large screens
 
-// White, so that one picture serves all colours.
+// Paints a white picture, so that it can be used in all colours. `cover` returns how much of a pixel is covered.
 Texture painted(int side, const std::function<double(double x, double y)>& cover) {
     static Album album;
     Pixels pixels(side, side);

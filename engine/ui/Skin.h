@@ -1,4 +1,4 @@
-// How a part of a control is drawn: a picture, sliced or whole, in a colour. Themes hand them out by value.
+// How a part of a control is drawn: a picture, sliced or whole, in a colour.
 #pragma once
 
 #include "engine/display/Image.h"
@@ -6,16 +6,16 @@
 #include <initializer_list>
 
 struct Skin {
-    Texture picture;  // none: nothing is drawn
+    Texture picture;  // empty: draws nothing
     Slices slices = {};
     Colour colour = 0xffffff;  // multiplied into the picture
-    Size size = {};            // what a control without a size of its own takes; at first the picture's
+    Size size = {};            // for a control without a size of its own; 0: the picture's size
 
     explicit operator bool() const { return bool(picture); }
     Size natural() const { return size == Size{} ? picture.size() : size; }
 };
 
-// Skins without a picture of a pack: plain colour, with round corners if wanted.
+// A skin of plain colour, with round corners if `radius` isn't 0. It needs no picture from a pack.
 Skin plainSkin(Colour, double radius = 0);
 
 // A sign made of one line, such as a tick or an arrow. Its points lie between 0 and 1.

@@ -41,7 +41,7 @@ Size Slider::measure(Size) const {
     return {track.width, std::max(track.height, knob.height)};
 }
 
-// The way of the thumb's middle.
+// The range in which the middle of the thumb moves.
 Slider::Way Slider::way() const {
     const double half = look_.thumb.natural().width / 2 - look_.overhang;
     return {half, std::max(1., box().width - 2 * half)};
@@ -75,7 +75,8 @@ void Slider::touched(std::span<const Touch> touches) {
             finger = touch.id;
             const double middle = way().from + way().length * (value_ - minimum_) / std::max(1e-9, maximum_ - minimum_);
             const double reach = std::max(look_.thumb.natural().width, look_.leastTouch.width) / 2;
-            grip = std::abs(at - middle) <= reach ? at - middle : 0;  // beside the thumb: it jumps under the finger
+            // If the finger is beside the thumb, the thumb jumps under it.
+            grip = std::abs(at - middle) <= reach ? at - middle : 0;
             askLayOut();
         }
         if (touch.id != finger) continue;

@@ -1,5 +1,5 @@
-// A value chosen by dragging a thumb. Values snap to steps from the minimum, and both ends can always be reached: 0 to
-// 250 in steps of 100 gives 0, 100, 200, 250.
+// The player chooses a value by dragging a thumb. Values are whole steps from the minimum, or the maximum: from 0 to
+// 250 in steps of 100, they are 0, 100, 200, 250.
 #pragma once
 
 #include "engine/ui/Button.h"
@@ -17,7 +17,7 @@ public:
 
     Slider(double minimum = 0, double maximum = 1, double step = 0);
 
-    Signal<> changed;  // on every move that changes the value, and when it is set to another
+    Signal<> changed;  // sent when the value changes, by a drag or by value()
 
     const Look& look() const { return look_; }
     Look& look();
@@ -47,6 +47,6 @@ private:
     Look look_;
     Image &before, &after, &thumb;
     double minimum_, maximum_, step_, value_;
-    double grip = 0;  // from the thumb's middle to the finger
+    double grip = 0;  // the distance from the thumb's middle to the finger
     int finger = -1;
 };

@@ -10,11 +10,11 @@
 
 namespace {
 
-constexpr int blink = 30;  // ticks for which the caret is shown, and then hidden
-constexpr int again = 24;  // ticks within which a further tap chooses a word, then all
+constexpr int blink = 30;  // ticks for which the caret is shown, then hidden
+constexpr int again = 24;  // ticks within which a second tap selects a word, and a third everything
 constexpr double caretWidth = 2;
 
-// The fields that a finger could reach, in the order of the tree.
+// Collects the fields that a finger could reach, in the order of the tree.
 void collectFields(Node& node, std::vector<TextInput*>& fields) {
     auto* field = dynamic_cast<TextInput*>(&node);
     if (field && field->stage()->reachable(*field)) fields.push_back(field);
@@ -64,7 +64,8 @@ struct TextInput::State {
         return dots;
     }
 
-    // Where a character begins. The bar behind it makes a blank at the end count.
+    // The x of a character's left edge. A text's width doesn't include blanks at its end, so this measures with a "|"
+    // behind them.
     double placeOf(int character) const {
         if (character == 0) return 0;
         return Text(shown(0, character) + "|", look.text).width() - Text("|", look.text).width();
@@ -189,7 +190,7 @@ void TextInput::touched(std::span<const Touch> touches) {
     }
 }
 
-// The first tap puts the caret, the second chooses a word, the third all.
+// The first tap places the caret, the second selects a word, the third everything.
 void TextInput::chooseAt(int place) {
     TypedText& typed = state->typed;
     if (state->taps == 1)
@@ -210,7 +211,7 @@ void TextInput::pressed(const KeyPress& press) {
     TypedText& typed = state->typed;
     const auto [from, to] = typed.selection();
     const int caret = typed.caret();
-    // A word of a masked text would tell where its blanks are.
+    // In a masked text, moving by words would reveal where the blanks are.
     const auto beside = [&](int direction) {
         if (!press.word) return caret + direction;
         if (state->masked) return direction < 0 ? 0 : typed.length();

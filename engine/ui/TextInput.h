@@ -9,10 +9,10 @@
 class TextInput : public Control {
 public:
     struct Look {
-        Skin up, focused, disabled;  // missing: up
-        TextStyle text, prompt;      // of one line, in the middle of the field's height
+        Skin up, focused, disabled;  // if `focused` or `disabled` is missing, `up` is used
+        TextStyle text, prompt;      // one line, in the middle of the field's height
         Colour caret = 0xffffff, selection = 0x4a78b8;
-        Texture icon, iconFocused;  // at the left; missing: icon
+        Texture icon, iconFocused;  // at the left; without `iconFocused`, `icon` is used
         double iconGap = 0;
         Padding padding;
         Size leastTouch;
@@ -21,25 +21,25 @@ public:
     explicit TextInput(std::string prompt = {});
     ~TextInput() override;
 
-    Signal<> changed;  // by the player
-    Signal<> entered;  // the return key
+    Signal<> changed;  // sent when the player has changed the text
+    Signal<> entered;  // sent when the player presses the return key
     Signal<bool> focusChanged;
 
     const Look& look() const;
     Look& look();
     const std::string& text() const;
-    void text(std::string_view);  // what isn't allowed is left out
+    void text(std::string_view);  // leaves out characters that aren't allowed
     void prompt(std::string);
     bool masked() const;
-    void masked(bool);             // shows dots and gives nothing to the clipboard
-    void allowed(std::string);     // characters and ranges, as in "0-9a-zA-Z@._-"; empty: all
+    void masked(bool);             // shows dots, and copies nothing to the clipboard
+    void allowed(std::string);     // characters and ranges, such as "0-9a-zA-Z@._-"; empty: all
     void longest(int characters);  // 0: no limit
 
-    void focus();                   // ends when the field is hidden or another place is touched
-    void select(int from, int to);  // in characters as people count them
+    void focus();                   // the focus ends when the field is hidden or another place is touched
+    void select(int from, int to);  // counted in characters as people see them
     void selectAll();
 
-    static constexpr Size natural{264, 60};  // without a skin
+    static constexpr Size natural{264, 60};  // the size without a skin
 
 protected:
     const std::type_info& kind() const override { return typeid(TextInput); }

@@ -6,7 +6,7 @@
 
 namespace {
 
-// Two fields under each other; keys are written as words, everything else is typed.
+// Two fields, one below the other. In a script, words such as "back" are keys; everything else is typed.
 struct Form {
     Stage stage;
     TextInput& name = stage.root().make<TextInput>("Name");

@@ -1,4 +1,4 @@
-// How large a text is, without showing it. Remembers its answers, since layouts ask every tick.
+// Measures a text without showing it. The result is kept, since layouts need it every tick.
 #pragma once
 
 #include "engine/text/Text.h"
@@ -8,10 +8,10 @@
 class TextSize {
 public:
     Size of(const std::string& text, const TextStyle&) const;
-    Size within(double width, const std::string& text, const TextStyle&) const;  // wrapped where it is longer
+    Size within(double width, const std::string& text, const TextStyle&) const;  // wrapped if it is longer than `width`
     void forget() { whole = wrapped = {-1, -1}; }
 
 private:
     mutable Size whole{-1, -1}, wrapped{-1, -1};
-    mutable double room = 0;  // the width that `wrapped` is for
+    mutable double room = 0;  // the width for which `wrapped` was measured
 };

@@ -1,5 +1,5 @@
-// Gives controls their looks by kind and name. The newest theme made is the one in use; without any, controls are
-// plain.
+// Gives controls their looks by kind and name. The theme that was created last is used; without a theme, controls have
+// a plain look.
 //
 //     theme.style<Button>("startButton", [](Button& b) { b.look().up = skin("playBg"); });
 //     theme.style<Button>([](Button& b) { … });   // for buttons whose names have no style
@@ -33,13 +33,14 @@ public:
 
 private:
     friend class Control;
-    static bool apply(Control&, const std::type_info& kind);  // false: no style, not even a default
+    // False if there is no style for the control, not even a default one.
+    static bool apply(Control&, const std::type_info& kind);
 
     std::map<std::pair<std::type_index, std::string>, std::function<void(Control&)>> styles;
     Theme* before;
 };
 
-// Sizes that plain looks are made of; themes may build on them.
+// Sizes for plain looks; themes may use them, too.
 namespace metrics {
 constexpr double font = 24, gutter = 20, smallGutter = 10, control = 60, smallControl = 24, grid = 88, popUp = 552;
 }

@@ -12,7 +12,7 @@ struct SpecialButton : Button {};
 struct ThemeCase {
     const char* name;
     std::vector<std::string> styles;
-    std::string label;  // what the styles have written on it
+    std::string label;  // the text that the styles have written on the button
 };
 
 const ThemeCase themeCases[] = {

@@ -4,7 +4,7 @@ void ToggleGroup::add(ToggleButton& button) {
     const int index = int(buttons.size());
     buttons.push_back(&button);
     button.selected(index == selected_);
-    // A tap on the selected button turns that off, and this turns it on again.
+    // A tap on the selected button deselects it, so it must be selected again here.
     button.tapped.connect(scope, [this, index] { select(index); });
 }
 

@@ -1,4 +1,4 @@
-// Toggle buttons of which exactly one is selected: at first the first.
+// Toggle buttons of which exactly one is selected, at first the first one.
 #pragma once
 
 #include "engine/ui/Button.h"
@@ -9,12 +9,12 @@ class ToggleGroup {
 public:
     explicit ToggleGroup(Scope& owner) : scope(owner) {}
 
-    Signal<> changed;  // by a tap or by select(), if another button was selected before
+    Signal<> changed;  // sent after a tap or select(), if another button was selected before
 
-    void add(ToggleButton&);  // it must live as long as the owner's scope
+    void add(ToggleButton&);  // the button must live as long as the owner's scope
     int selected() const { return selected_; }
     void select(int index);
-    void clear();  // none, silently, until the next is chosen; `selected` is -1
+    void clear();  // deselects all buttons without sending `changed`; `selected` is then -1
 
 private:
     Scope scope;

@@ -92,7 +92,8 @@ bool TypedText::replace(int from, int to, std::string with) {
     const std::string before = text_.substr(0, start(from)), after = text_.substr(start(to));
     std::string all = before + with + after;
     auto allEnds = characterEnds(all);
-    // What is too long loses its new characters from the end; a mark that joins the letter before it always fits.
+    // If the text is too long, the last of the new characters are dropped. A mark counts as part of the letter before
+    // it, so it always fits.
     while (longest_ > 0 && int(allEnds.size()) > longest_ && !with.empty()) {
         const auto newEnds = characterEnds(with);
         const std::size_t keep = newEnds.size() - std::min(newEnds.size(), allEnds.size() - std::size_t(longest_));
