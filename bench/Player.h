@@ -1,4 +1,5 @@
-// Plays the client in a window: as fast as possible, but while a pack loads only at 60 pictures a second, as a display.
+// Plays the client in a window, as fast as possible. Only while a pack loads, it draws 60 pictures a second, like a
+// display.
 #pragma once
 
 #include "engine/Application.h"
@@ -15,13 +16,13 @@ struct Player {
 
     void picture();
     void pictures(double seconds);
-    void until(const std::function<bool()>& reached);  // throws if that takes more than a minute
+    void until(const std::function<bool()>& reached);  // throws if this takes more than a minute
     void enter(std::string_view game);
     void leave();
 
     Application window;
     World world;
-    std::vector<double> times;  // milliseconds of this thread that each picture took to draw
+    std::vector<double> times;  // for each picture, the milliseconds that this thread took to draw it
 };
 
 void drawPacksFor(std::string_view game);  // draws all packs that the client loads on its way to this game

@@ -1,5 +1,6 @@
-// Two scenes that `Tree` and `Limit` both draw, to be compared. In the busy one, 2,000 half transparent pictures move
-// and turn under one moving parent, and 40 numbers count. In the resting one, 120 pictures and 20 numbers stand still.
+// Two scenes for comparing `Tree` and `Limit`, which both draw them. In the busy scene, 2,000 half transparent pictures
+// move and turn under one moving parent, and 40 numbers count. In the resting scene, 120 pictures and 20 numbers stand
+// still.
 //
 // Both take their pictures from atlas.png. It holds 16 pictures of 64 x 64 at (4 + 72 column, 4 + 72 row) and digits of
 // 14 x 28 at (4 + 20 digit, 300).
@@ -9,7 +10,7 @@
 #include <cstdint>
 #include <vector>
 
-namespace {  // each source file that includes this has its own copy, compiled with its own flags
+namespace {  // gives each source file its own copy, compiled with its own flags
 
 struct Scene {
     struct Picture {
@@ -19,7 +20,8 @@ struct Scene {
 
     bool resting;
     int clips, inClip, texts;
-    std::vector<Picture> free, clipped;  // free ones in groups of 40; `inClip` in each clip rectangle
+    // `free` are in groups of 40; of `clipped`, there are `inClip` in each clip rectangle.
+    std::vector<Picture> free, clipped;
     float worldX = 0, worldY = 0;
     int frame = 0;
 

@@ -1,5 +1,4 @@
-// The scenes of `Scene.h` as the client would show them, in our display tree: a node for each picture, moved one by
-// one.
+// Draws the scenes of `Scene.h` as the client would, with the display tree: each picture is a node of its own.
 #pragma once
 
 #include "engine/draw/Canvas.h"

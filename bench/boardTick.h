@@ -1,8 +1,8 @@
-// What a tick of a running light or a race costs, with its drawing.
+// Measures a tick of a running light or a race, including its drawing.
 #pragma once
 
 #include <string_view>
 
-// In microseconds: the median of the busiest second of a round that ends with `outcome`, from START until the count is
-// over.
+// The median in the busiest second of a round with this `outcome`, in microseconds. The round lasts from START until
+// the win has been counted.
 double boardTickTime(std::string_view game, const char* outcome);

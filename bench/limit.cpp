@@ -41,7 +41,8 @@ struct Limit::State {
         buffer.resize((scene.free.size() + scene.clipped.size() + std::size_t(scene.texts) * 8) * 4);
     }
 
-    void turn(const std::vector<Scene::Picture>& pictures) {  // the compiler turns such loops into vector code
+    // Separate simple loops, which the compiler turns into vector code.
+    void turn(const std::vector<Scene::Picture>& pictures) {
         const int count = int(pictures.size());
         for (int i = 0; i < count; ++i) angle[i] = pictures[i].angle;
         for (int i = 0; i < count; ++i) cos[i] = std::cos(angle[i]);

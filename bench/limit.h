@@ -1,5 +1,5 @@
-// The fastest way that we know to draw the scenes of `Scene.h`: one hand-written loop fills one vertex buffer, and the
-// shader does the clipping. It is compiled for the very machine that it runs on, with relaxed rules for arithmetic.
+// The fastest way that we know to draw the scenes of `Scene.h`: a hand-written loop fills one vertex buffer, and the
+// shader does the clipping. It is compiled for the machine on which it runs, with relaxed rules for arithmetic.
 #pragma once
 
 #include <memory>

@@ -1,4 +1,4 @@
-// One tick of a lobby, drawn but not sent to the graphics driver.
+// Measures a tick of a lobby, drawn but not sent to the graphics driver.
 #pragma once
 
 #include "bench/tableTick.h"
@@ -7,7 +7,7 @@
 #include <string_view>
 
 double lobbyTickTime(const TimeOf&, std::string_view brand);            // while its list of games turns a page
-double pollTickTime(double (*microseconds)(), std::string_view brand);  // when it hears from the operator
+double pollTickTime(double (*microseconds)(), std::string_view brand);  // when the operator's reply to a poll arrives
 
-// The median of fifteen turns of a page, a second apart, each with its drawing.
+// The median of fifteen turns of a page, a second apart, including their drawing.
 double turnTime(World&, const TimeOf&, const std::function<void(int round)>& turn);

@@ -1,4 +1,4 @@
-// One tick of the 4D lottery while its form slides in or out, drawn but not sent to the graphics driver.
+// Measures a tick of the 4D lottery while its form slides in or out, drawn but not sent to the graphics driver.
 #pragma once
 
 #include "bench/tableTick.h"

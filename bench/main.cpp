@@ -1,4 +1,5 @@
-// Measures speed; prints one JSON object a line. Given words, it measures only what has one of them in its name.
+// Measures speed, and prints one JSON object a line. With words as arguments, it runs only the benchmarks that have one
+// of them in their names.
 #include "bench/boardTick.h"
 #include "bench/client.h"
 #include "bench/limit.h"
@@ -28,10 +29,10 @@
 
 namespace {
 
-// Started with one of these, the program shows only its first frame, or only the login.
+// With one of these arguments, the program shows only its first frame, or only the login.
 constexpr std::string_view firstFrame = "--first-frame", login = "--login";
 
-double microseconds() {  // of this thread alone
+double microseconds() {  // processor time of this thread
     timespec now;
     clock_gettime(CLOCK_THREAD_CPUTIME_ID, &now);
     return double(now.tv_sec) * 1e6 + double(now.tv_nsec) / 1e3;
@@ -42,7 +43,7 @@ double median(std::vector<double> of) {
     return of[of.size() / 2];
 }
 
-// The microseconds that one call takes.
+// The microseconds that a call of `work` takes.
 double timeOf(const std::function<void()>& work) {
     constexpr int calls = 20;
     const double before = microseconds();
@@ -68,8 +69,8 @@ const Texture& atlas() {
     return picture;
 }
 
-// How many times as long our display tree takes as a bare loop for the same scenes (`Limit`). Both take turns, so that
-// whatever else runs on the machine slows them alike.
+// How many times as long the display tree takes for the busy scene as the hand-written loop of `Limit`. Both are
+// measured in turns, so that other programs on the machine slow both down equally.
 double busyRatio() {
     Limit limit(false);
     Tree tree(false, atlas());
@@ -105,7 +106,7 @@ void showFirstFrame() {
     application.picture();
 }
 
-// The milliseconds from the start of `program` until it has shown its first frame or the login, as `shown` tells.
+// The milliseconds from the start of `program` until it has shown `shown`: its first frame, or the login.
 double startTime(const std::string& program, std::string_view shown) {
     std::vector<double> times;
     for (int start = 0; start < 5; ++start) {
@@ -135,7 +136,7 @@ int main(int count, char** arguments) {
         std::string name;
         const char* unit;
         std::function<double()> value;
-        std::string_view subject = {};  // another word that chooses this benchmark
+        std::string_view subject = {};  // another word that selects this benchmark
     };
     std::vector<Measure> measures = {
         {"frame_busy_ratio", "times the limit", busyRatio},
@@ -180,7 +181,8 @@ int main(int count, char** arguments) {
     for (const auto* table : multiplayer::all())
         measures.push_back({"tick_of_" + std::string(table->id), "us, the longest",
                             [=] { return longestTickAt(table->id, microseconds); }});
-    // "return slot_x" is the return of that game alone, "tick slot_x" its tick, "picture slot_x" its longest picture.
+    // "return slot_x" measures only this game's return to players, "tick slot_x" its tick, "picture slot_x" its slowest
+    // picture.
     std::string_view kind;
     if (words.size() > 1 && (words[0] == "return" || words[0] == "tick" || words[0] == "picture")) {
         kind = words[0];

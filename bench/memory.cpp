@@ -23,7 +23,7 @@ double residentMegabytes() {
     return resident * double(sysconf(_SC_PAGESIZE)) / (1 << 20);
 }
 
-// The most memory that was held since the last call.
+// The most memory that the program has used since the last call.
 double highestMegabytes() {
     double kilobytes = 0;
     std::ifstream status("/proc/self/status");
@@ -75,7 +75,8 @@ void playForMemory(std::span<const std::string_view> games) {
     heap::keepLargeBlocksApart();  // as the client does
     Player player;
     std::vector<double> inSlot, loading, inLobby;
-    // The first game once more at the end: how much of the lobby the driver still holds depends on the game before.
+    // The first game is played again at the end, since it depends on the last game how much of the lobby the driver
+    // still keeps.
     std::vector<std::string_view> played(games.begin(), games.end());
     played.push_back(games.front());
     for (const std::string_view game : played) {

@@ -1,4 +1,4 @@
-// What the client holds in memory while a player goes from game to game. The driver's textures count where it draws
+// Measures the client's memory while a player goes from game to game. The driver's textures are included if it draws
 // with the processor.
 #pragma once
 
@@ -7,12 +7,12 @@
 #include <string_view>
 
 struct Memory {
-    double inSlot;   // megabytes, the most in any of the ten largest slots
-    double loading;  // the most while one of them loads
-    double growth;   // per cent, of the lobby after ten games against the lobby after one
+    double inSlot;   // megabytes: the most in any of the ten largest slots
+    double loading;  // megabytes: the most while one of them loads
+    double growth;   // per cent: how much more memory the lobby takes after ten games than after one
 };
 
-// Measures in a second process of `program`, since this one also holds what it needed to draw the packs.
+// Runs `program` in a second process, since this one also has the memory that it needed for drawing the packs.
 const Memory& measuredMemory(const std::string& program);
 
 inline constexpr std::string_view playsForMemory = "--memory";  // followed by the games

@@ -24,15 +24,15 @@ double longestTickAt(std::string_view game, double (*microseconds)()) {
     Canvas canvas;
     double longest = 0;
     const auto tick = [&] {
-        stage.ticker().settle(60);  // a player's tick never waits for the network
+        stage.ticker().settle(60);  // waits for the network, which must not count
         const double before = microseconds();
-        stage.ticker().tick();  // the table hears what the world's tick has carried
+        stage.ticker().tick();  // the table gets the messages of the world's last tick
         Renderer(canvas).draw(stage.root(), Stage::size, 1);
         longest = std::max(longest, microseconds() - before);
         world.run(1. / ticksPerSecond);
     };
     const auto table = [&]() -> const Json& { return world.find<ServerTable>()->told(); };
-    // Fishing has no hands: half a minute of a held finger counts as one.
+    // Fishing has no hands. Instead, half a minute of shooting with a held finger is measured.
     const bool fishing = !table().contains("playing");
     if (fishing) stage.press({480, 300});
     for (int hand = 0; hand < 2; ++hand) {

@@ -1,4 +1,4 @@
-// What the longest tick of a hand takes at a table on the game server, drawing included.
+// Measures the longest tick of a hand at a table on the game server, including its drawing.
 #pragma once
 
 #include <string_view>

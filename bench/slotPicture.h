@@ -1,5 +1,6 @@
-// How much longer than usual the slowest picture of a slot takes to draw, from its loading until a minute of play has
-// passed. Ticks aren't counted. Without a display the processor draws, which takes some milliseconds a picture.
+// Measures how much longer than usual the slowest picture of a slot takes to draw, from loading the game to the end of
+// a minute of play. Ticks aren't included. Without a display, the processor draws, which takes some milliseconds a
+// picture.
 #pragma once
 
 #include <string_view>

@@ -4,4 +4,4 @@
 
 #include "records/slots/SlotSpec.h"
 
-double slotReturn(const slots::SlotSpec&);  // per cent of their bets
+double slotReturn(const slots::SlotSpec&);  // in per cent

@@ -21,7 +21,7 @@ void enter(World& world, std::string_view game) {
     world.find<GuidePager>()->visible(false);
 }
 
-// What holds the pictures of lines while they are shown; null in a game without them.
+// The node that contains the pictures of lines while they are shown, or null if the game has none.
 const Node* linesOf(World& world, const slots::SlotSpec& spec) {
     if (spec.lines.picture.empty()) return nullptr;
     const Texture line = assets.gameAssetsManager.texture(numbered(spec.lines.picture, 1));

@@ -1,9 +1,9 @@
-// What a tick of a spinning slot with all lines shown takes, drawing included.
+// Measures a tick of a slot that spins while all lines are shown, including its drawing.
 #pragma once
 
 #include "records/slots/SlotSpec.h"
 
 #include <functional>
 
-// `timeOf` measures one call of what it is given.
+// `timeOf` measures one call of a function.
 double slotTickTime(const slots::SlotSpec&, const std::function<double(const std::function<void()>&)>& timeOf);

@@ -30,7 +30,7 @@ struct At {
     }
 };
 
-// The times of three ticks for each second, the shortest first.
+// Measures three ticks for each of `seconds`. Returns their times, the shortest first.
 std::vector<double> tickTimes(Stage& stage, const TimeOf& timeOf, int seconds) {
     Canvas canvas;
     const auto frame = [&] {
@@ -44,7 +44,7 @@ std::vector<double> tickTimes(Stage& stage, const TimeOf& timeOf, int seconds) {
     return times;
 }
 
-// The time of a usual tick with four chips on each of up to 60 areas, from `seconds` after the draw on.
+// The time of a typical tick with four chips on each of up to 60 areas, starting `seconds` after the draw.
 double tickTimeAt(std::string_view table, double seconds, const TimeOf& timeOf) {
     At<TablePlayer> at(table);
     auto& [stage, world, player] = at;
@@ -57,7 +57,7 @@ double tickTimeAt(std::string_view table, double seconds, const TimeOf& timeOf) 
     return times[times.size() / 2];
 }
 
-// The slowest tick after a draw, with as many chips on all areas as the time for bets allows.
+// The slowest tick after a draw, with as many chips on all areas as can be placed in the time for bets.
 double paidTickTime(std::string_view sharedTable, const std::string& outcome, const TimeOf& timeOf) {
     constexpr std::size_t chips = 60;
     At<TablePlayer> at(sharedTable);

@@ -1,4 +1,4 @@
-// One tick of a crowded table, drawn but not sent to the graphics driver.
+// Measures a tick of a table with many chips, drawn but not sent to the graphics driver.
 #pragma once
 
 #include <functional>
@@ -6,8 +6,9 @@
 
 using TimeOf = std::function<double(const std::function<void()>&)>;
 
-double tableTickTime(const TimeOf&);    // a roulette with 60 stacks, while the ball runs
-double diceTickTime(const TimeOf&);     // sic bo with a stack on every area, while lost chips leave and won ones come
+double tableTickTime(const TimeOf&);  // a roulette with 60 stacks, while the ball runs
+// Sic bo with a stack on every area, while lost chips leave and won chips arrive.
+double diceTickTime(const TimeOf&);
 double shoeCutTickTime(const TimeOf&);  // baccarat, in the worst third of a second while 250 cards are cut
 
 // The slowest of the shared tables, in the worst third of a second while heaps of chips are paid.
