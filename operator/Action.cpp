@@ -13,7 +13,7 @@ bool fits(const Json& value, Field::Type type) {
         case Field::list:
             return value.is_array();
         case Field::object:
-            return value.is_object() || value == Json::array();  // an empty map may come as an empty list
+            return value.is_object() || value == Json::array();  // the client may send an empty map as an empty list
     }
     return false;
 }

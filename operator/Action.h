@@ -1,5 +1,5 @@
-// What the client can ask for. A module is one file in `modules/` that lists its actions: `slot.cpp`
-// defines `Module slotModule()`.
+// The actions that a client can request. Each module is a file in `modules/` that lists its actions: `slot.cpp` defines
+// `Module slotModule()`.
 #pragma once
 
 #include "operator/Context.h"
@@ -23,28 +23,29 @@ struct Field {
 
 struct Action {
     std::string_view module, name;
-    std::vector<Field> fields;  // what the request must bring besides `version`; checked before `run`
+    std::vector<Field> fields;  // the fields that a request needs besides `version`; checked before `run`
 
-    // Gives the game's or lobby's part of the reply, or `refused`.
+    // Returns the game's or lobby's part of the reply, or `refused`.
     std::function<Json(Player& player, const Json& fields, Context& context)> run;
 
-    // If set, the action serves this game alone, and goes before one of the same name that serves all games.
+    // If set, the action is only for this game, and replaces the action of the same name that is for all games.
     std::string_view game = {};
-    std::string_view suffix = {};  // is added to `name` in the request
+    std::string_view suffix = {};  // the request's action is `name` followed by this
 };
 
 using Module = std::vector<Action>;
 
 Json refused(std::string_view error);
 
-// The error code for the first field that is missing or wrong; empty when all are there.
+// The error code for the first field that is missing or of a wrong type; empty if there is none.
 std::string_view faultIn(const Json& fields, const std::vector<Field>& expected);
 
-// Ends what the player has left open: a double-up, of which he keeps what he holds, and a choice of free games.
+// End what the player has left open: `collect` pays out the present win of a double-up, and `playOpenChoice` plays free
+// games that still wait for a choice.
 void collect(Player& player, Context& context);
 void playOpenChoice(Player& player, Context& context);
 
-// Plays to its end what the player has left in the middle: rounds against a banker, and a hand of video poker.
+// Play a round to its end that the player has left: rounds against a banker, and a hand of video poker.
 void finishBankerRounds(Player& player, Context& context);
 void finishPokerHand(Player& player, Context& context);
 }  // namespace standin

@@ -1,4 +1,4 @@
-// The body of a request.
+// The contents of a request.
 #pragma once
 
 #include <nlohmann/json.hpp>
@@ -11,9 +11,9 @@ struct Call {
     std::string module, action, brand, session, request;
     nlohmann::json fields;
 
-    std::string gameid() const;  // empty when it is about no game
+    std::string gameid() const;  // empty if the request concerns no game
 
-    // Nothing when the body isn't a request.
+    // Returns nothing if the body isn't a request.
     static std::optional<Call> from(const std::string& body);
 };
 }  // namespace standin

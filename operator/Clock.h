@@ -1,4 +1,4 @@
-// The stand-in's time. In tests it is turned by hand, so that nobody sleeps.
+// The stand-in's time. Tests advance it by hand, so that they never sleep.
 #pragma once
 
 #include <chrono>
@@ -9,20 +9,21 @@
 #include <mutex>
 
 namespace standin {
-std::time_t wednesdayNoon();  // 6 January 2027 in this machine's zone: where tests begin
+std::time_t wednesdayNoon();  // 6 January 2027 in this machine's time zone, when tests begin
 
 class Clock {
 public:
-    using Time = std::chrono::milliseconds;  // since the clock was made
+    using Time = std::chrono::milliseconds;  // since the clock was created
     enum class Turned { byItself, byHand };
 
     explicit Clock(Turned turned) : turned_(turned) {}
 
     Time now() const;
     void advance(Time by);
-    void waitUntil(Time, const std::function<bool()>& awaited);  // `awaited`: whether somebody waits for this thread
-    int waiting() const;  // how many threads wait, have time left and are awaited
-    void stop();          // ends every wait, also those to come
+    // `awaited` returns whether a client still waits for this thread.
+    void waitUntil(Time, const std::function<bool()>& awaited);
+    int waiting() const;  // how many threads are in `waitUntil`, haven't reached their time, and are still awaited
+    void stop();          // ends all calls of `waitUntil`, also future ones
 
 private:
     struct Sleeper {

@@ -1,4 +1,4 @@
-// What an action works with. Only one action runs at a time.
+// Everything that an action works with. Only one action runs at a time.
 #pragma once
 
 #include "operator/Clock.h"
@@ -31,13 +31,14 @@ struct Context {
     Random& random;
     Ports ports;
     Clock::Time now;
-    std::string outcome{};  // what a script wants of this draw; mostly empty
+    std::string outcome{};  // the outcome that a script demands; usually empty
     std::uint64_t seed = 1;
-    std::time_t started = 0;  // the calendar's time when `now` was 0
-    std::string account{};    // the player's, from which bets are taken and to which wins go; replies tell its balance
-    std::string request{};    // the id of the request that is carried out; empty: none yet
+    std::time_t started = 0;  // the date and time when `now` was 0
+    // The player's account for this request: pays bets, gets wins, and its balance is in the reply.
+    std::string account{};
+    std::string request{};  // the id of the present request; empty before the first
 
-    // Moves money, and books it under the request that is carried out.
+    // Moves money, and records the present request's id with it.
     void move(std::string_view from, std::string_view to, Money amount, std::string_view reason) {
         ledger.move(from, to, amount, reason, request);
     }

@@ -22,7 +22,7 @@ std::vector<Action> allActions() {
     return actions;
 }
 
-// A login, or the start of a game: whatever game the player was in, he has left it.
+// Whether the call is a login or the start of a game. The player has then left any other game.
 bool beginsAnew(const Call& call) {
     if (call.module == "lobby" && (call.action == "login" || call.action == "mgameserver")) return true;
     return call.module != "bonus" && call.action.starts_with("init");
@@ -91,7 +91,7 @@ std::variant<Player*, std::string_view> House::logIn(const Json& credentials) {
     const auto fault = faultIn(
         credentials, {{"user", Field::text}, {"pass", Field::text}, {"mac", Field::text}, {"append", Field::text}});
     if (!fault.empty()) return fault;
-    if (credentials.value("agency", Json("")) != "") {  // some brands send none, or an empty text
+    if (credentials.value("agency", Json("")) != "") {  // some brands send no agency, or an empty text
         if (const auto unlisted = faultIn(credentials, {{"agency", Field::list}}); !unlisted.empty()) return unlisted;
     }
     auto* player = byName(credentials.at("user").get<std::string>());

@@ -1,5 +1,4 @@
-// Answers every call. It holds all players, balances and jackpots, finds out who calls, and runs the action that he
-// asks for.
+// Answers every call: finds out which player sends it, and runs the action. Holds all players, balances and jackpots.
 #pragma once
 
 #include "operator/Action.h"
@@ -15,23 +14,23 @@ class House {
 public:
     House(const Brand& brand, std::uint64_t seed, std::time_t started);
 
-    // `outcome` is what a script wants, or empty for what chance brings.
+    // `outcome` is the one that a script demands, or empty for a random one.
     Json answer(const Call& call, Ports ports, Clock::Time now, const std::string& outcome);
 
     void transact(std::string_view user, Transaction transaction);
-    std::string openSession(std::string_view user);  // empty if nobody has that name
-    bool knows(std::string_view session);            // false: it has ended
+    std::string openSession(std::string_view user);  // returns the session's key; empty if there is no such user
+    bool knows(std::string_view session);            // whether the session hasn't ended
     bool isInRound(std::string_view user);
     Ledger ledger() const;
     Money balance(const std::string& account) const;
     void withGameServer(const std::function<void(multiplayer::GameServer&)>&);
 
 private:
-    const Action* actionFor(const Call& call) const;  // null: none is known
+    const Action* actionFor(const Call& call) const;  // null if there is no such action
     Player* byName(std::string_view user);
     Player* bySession(std::string_view session);
 
-    // Who asks, or the error that refuses him.
+    // The player who sends the request, or the error that refuses it.
     std::variant<Player*, std::string_view> recognise(const Call& call);
     std::variant<Player*, std::string_view> logIn(const Json& credentials);
 

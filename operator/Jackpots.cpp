@@ -2,7 +2,7 @@
 
 namespace standin {
 Money Jackpots::amount(std::string_view name, JackpotSize size, Clock::Time now) const {
-    // Jackpots that nobody has won yet begin at different heights.
+    // Jackpots that nobody has won yet start at different amounts.
     Money head = 0;
     for (const unsigned char c : name) head = (head * 31 + c) % 997;
     const auto found = started_.find(name);

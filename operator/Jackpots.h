@@ -16,14 +16,14 @@ struct JackpotSize {
 constexpr JackpotSize grandJackpot{1'500'000, 7'200}, majorJackpot{180'000, 130}, minorJackpot{24'000, 45},
     miniJackpot{4'000, 12};
 
-// The jackpots that lobbies show, larger than those of games. Between two polls lobbies count them up by themselves;
-// these amounts grow at the same speed, so that no counter has to wait.
+// The jackpots that lobbies show, larger than those of games. Between two polls, a lobby counts them up by itself. The
+// amounts grow at the same speed, so that its counter never has to wait.
 constexpr JackpotSize lobbyJackpot{3'000'000, 72'000}, tabbedLobbyJackpot{3'000'000, 19'800};
 
 class Jackpots {
 public:
     Money amount(std::string_view name, JackpotSize size, Clock::Time now) const;
-    void restart(std::string_view name, Clock::Time now);  // somebody won it
+    void restart(std::string_view name, Clock::Time now);  // called when somebody has won it
 
 private:
     std::map<std::string, Clock::Time, std::less<>> started_;

@@ -1,4 +1,4 @@
-// Who has how much. Money is never made or lost, only moved, so all accounts together always hold nothing.
+// The balances of all accounts. Money only moves from one account to another, so the sum of all balances is always 0.
 #pragma once
 
 #include "records/Money.h"
@@ -13,9 +13,9 @@ class Ledger {
 public:
     struct Entry {
         Money amount;
-        Money balance;  // of the account, after this entry
+        Money balance;  // the account's balance after this entry
         std::string reason;
-        std::string request;  // the id of the request that moved the money; empty: none did
+        std::string request;  // the id of the request that moved the money; empty if there was none
     };
 
     void move(std::string_view from, std::string_view to, Money amount, std::string_view reason,

@@ -11,7 +11,8 @@
 
 namespace standin {
 namespace {
-// Writes the whole text at once, or leaves the file as it was; nobody else may read it.
+// Replaces a file's contents, or leaves the file as it was if that fails. Other users of this machine can't read the
+// file.
 void writePrivately(const std::filesystem::path& path, std::string_view text) {
     auto draft = path;
     draft += ".new";
@@ -24,14 +25,15 @@ void writePrivately(const std::filesystem::path& path, std::string_view text) {
     std::filesystem::rename(draft, path);
 }
 
-constexpr int drawingSeconds = 1000;  // a pack is drawn when it is asked for, which on a busy machine takes minutes
+// A pack is drawn when a client requests it, which takes minutes on a busy machine.
+constexpr int drawingSeconds = 1000;
 
 // What the browser shows at every address that the client opens in it.
 constexpr std::string_view plainPage =
     "<!DOCTYPE html><meta charset=utf-8><title>The operator's stand-in</title>"
     "<p>An operator would show its member page or a live game here. You may close this window.";
 
-// Changes a reply, or breaks it off, as the script says.
+// Changes a reply, or breaks off its connection, if the script says so.
 void spoil(HttpReply& reply, const std::optional<Script>& script) {
     if (!script) return;
     if (auto* text = std::get_if<std::string>(&reply.body); text && script->edit) {
@@ -77,7 +79,7 @@ std::string Operator::address() const { return "http://127.0.0.1:" + std::to_str
 void Operator::writeSettings(const std::filesystem::path& folder) const {
     Json endpoints = Json::array(), agentCodes = Json::array();
     for (int n = 1; n <= brand_.endpoints; ++n) endpoints.push_back(address() + "/" + std::to_string(n) + "/api.php");
-    // The one brand with a single agent code expects it to be empty.
+    // Only one brand has a single agent code, and its client expects this code to be empty.
     for (int n = 1; n <= brand_.agentCodes; ++n) {
         agentCodes.push_back(brand_.agentCodes == 1 ? "" : "agent" + std::to_string(n));
     }
@@ -101,7 +103,7 @@ HttpReply Operator::answer(const HttpRequest& request) {
     const bool isScript = request.path == "/script";
     if (!isScript && !request.path.ends_with("/api.php")) return {.status = 404};
     if (request.method != "POST") return {.status = 405};
-    // A foreign web page can't send this content type.
+    // Web pages of other sites can't send this content type, so they can't send requests.
     if (!request.header("content-type").starts_with("application/json")) return {.status = 415};
     return isScript ? answerScript(request.body) : answerCall(request);
 }
@@ -117,10 +119,11 @@ HttpReply Operator::answerCall(const HttpRequest& request) {
         if (improvised) return act(*call, *improvised);
         return act(*call, scripts_.takeForOperator(call->module, call->action, call->gameid()).value_or(Script{}));
     });
-    // The reply is late, but the bet is booked already: that is when a client could bet twice.
+    // The reply is delayed only after the bet was booked: in this situation, a faulty client would bet twice.
     if (made) clock_.waitUntil(made->due, request.awaited);
     HttpReply reply{.body = made ? made->text : refused("duplicate_entry").dump()};
-    if (!request.awaited()) return reply;  // the client has hung up: a script for the line is kept for one that listens
+    // The client has hung up; a script for the reply's way is kept for the next request.
+    if (!request.awaited()) return reply;
     spoil(reply, improvised ? improvised : scripts_.takeForLine(call->module, call->action, call->gameid()));
     if (reply.cut == HttpReply::Cut::nowhere) {
         const std::lock_guard lock(telling_);

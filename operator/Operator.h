@@ -19,7 +19,8 @@
 #include <set>
 
 namespace standin {
-// The file of the pack with this remote path, drawn if it isn't there yet. Asked from many threads at once.
+// Returns the file of the pack with this remote path, and draws it first if necessary. Called from many threads at
+// once.
 using PackSource = std::function<std::optional<std::filesystem::path>(std::string_view remotePath)>;
 
 class Operator {
@@ -27,11 +28,12 @@ public:
     struct Options {
         std::string_view brand = "tolvane_my_kiosk";
         std::uint64_t seed = 1;  // the same seed and requests give the same outcomes
-        std::uint16_t port = 0;  // 0: any free one
+        std::uint16_t port = 0;  // 0: any free port
         Clock::Turned clock = Clock::Turned::byItself;
         PackSource packs = {};
-        std::time_t started = wednesdayNoon();  // the calendar's time at the start
-        bool listensForLines = false;  // whether the game server is reached over TCP, or only by `withGameServer`
+        std::time_t started = wednesdayNoon();  // the date and time at the start
+        // Whether clients reach the game server over TCP; otherwise only `withGameServer` does.
+        bool listensForLines = false;
     };
 
     explicit Operator(Options options);
@@ -39,7 +41,7 @@ public:
 
     std::string address() const;  // "http://127.0.0.1:40123"
 
-    // Where and how the client reaches this operator, in <brand id>.json.
+    // Writes <brand id>.json, from which the client reads the operator's address and keys.
     void writeSettings(const std::filesystem::path& folder) const;
 
     void play(const Script& script) { scripts_.add(script); }
@@ -49,14 +51,14 @@ public:
     std::uint16_t gamePort() const { return lines_ ? lines_->port() : 0; }
     void withGameServer(const std::function<void(multiplayer::GameServer&, Clock::Time now)>&);
 
-    // What happens outside of the games. The lobby's next poll tells the player of a transaction.
+    // Moves a player's money outside of the games. The reply to the lobby's next poll reports the transaction.
     void transact(std::string_view user, const Transaction& transaction) { house_.transact(user, transaction); }
     std::string openSession(std::string_view user) { return house_.openSession(user); }
-    // Whether a round waits for the player's next turn, or for the draw of what he has bet.
+    // Whether a round waits for the player's next turn, or for the draw that decides the player's bets.
     bool isInRound(std::string_view user) { return house_.isInRound(user); }
     Ledger ledger() const { return house_.ledger(); }
     Money balance(const std::string& account) const { return house_.balance(account); }
-    Json told(std::string_view action) const;  // the latest reply to that action that went out; null: none has
+    Json told(std::string_view action) const;  // the latest reply to this action; null if there was none
 
 private:
     HttpReply answer(const HttpRequest& request);
@@ -77,6 +79,6 @@ private:
     const std::unique_ptr<multiplayer::LineServer> lines_;
     mutable std::mutex telling_;
     std::map<std::string, std::string, std::less<>> told_;  // the latest replies, by action
-    HttpServer server_;                                     // last: its threads use all other members
+    HttpServer server_;                                     // declared last, since its threads use all other members
 };
 }  // namespace standin

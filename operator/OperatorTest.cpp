@@ -31,7 +31,7 @@ struct OperatorTest : testing::Test {
 TEST_F(OperatorTest, RefusesWhatItCannotTrustOrUnderstand) {
     const struct {
         const char* name;
-        Json patch;  // is merged into a good request; null takes a member away
+        Json patch;  // merged into a valid request; null removes a member
         const char *status, *error;
     } cases[] = {
         {"nothing wrong", Json::object(), "ok", ""},
@@ -131,8 +131,8 @@ TEST_F(OperatorTest, KeepsAScriptForTheLineForAReplyThatIsHeard) {
 TEST_F(OperatorTest, PlaysScripts) {
     const struct {
         const char* script;
-        const char* first;   // what the reply begins with; empty when none comes
-        const char* second;  // what the reply begins with when the same request is sent again
+        const char* first;   // the beginning of the reply; empty if there is none
+        const char* second;  // the beginning of the reply when the same request is sent again
     } cases[] = {
         {R"({"action": "updatepassword", "status": "critical", "error": "system_maintenance"})",
          R"({"error":"system_maintenance")", R"({"error":"system_maintenance")"},

@@ -1,4 +1,4 @@
-// Someone who can log in, and what the operator remembers of him.
+// A player, with everything that the operator remembers about each.
 #pragma once
 
 #include "operator/Clock.h"
@@ -27,34 +27,34 @@ struct Transaction {
     std::string_view wallet = mainWallet;
 };
 
-// A win that may be staked on a further guess, or is staked already.
+// A win that the player can stake on a guess, or has staked already.
 struct DoubleUp {
     std::string gameid, matchid, bonusid;
     Money held = 0;
     int guesses = 0;
-    std::string stakedFrom{};             // the account from which the win was taken as a stake; empty: not yet
-    std::vector<std::string> cards = {};  // dealt for the next guess
+    std::string stakedFrom{};             // the account that paid the win as a stake; empty until it is staked
+    std::vector<std::string> cards = {};  // the cards dealt for the next guess
     std::vector<std::string> upper = {}, lower = {};  // rows of the ladder, if the game shows one
 };
 
-// Free games of a slot that wait until the player chooses among several kinds.
+// Free games of a slot that start when the player has chosen one of several kinds.
 struct OpenChoice {
     std::string gameid, matchid;
     int lines;
     Money stake;
-    std::string account;      // to which its wins go
-    nlohmann::json played{};  // what the reply told once he had chosen; null before
+    std::string account;      // gets the wins
+    nlohmann::json played{};  // the results, once the player has chosen; null before
 };
 
-// What a betting table remembers of a player.
+// Everything that a betting table remembers about a player.
 struct Seat {
     static constexpr std::size_t remembered = 20;
 
     std::deque<nlohmann::json> results{};                  // newest first
     std::map<std::string, Money, std::less<>> lastBets{};  // by betting area
-    std::map<std::string, Money, std::less<>> odds{};  // of running lights and races, as announced for the next draw
-    std::vector<int> form{};                           // each racer's strength in the next race
-    nlohmann::json lastRound{};                        // of running lights and races
+    std::map<std::string, Money, std::less<>> odds{};      // for running lights and races: the odds of the next draw
+    std::vector<int> form{};                               // the strength of each racer in the next race
+    nlohmann::json lastRound{};                            // for running lights and races
     rules::Shoe shoe{};
     rules::Cards burnt{};  // the cards that a new shoe discarded, until its first hand
 
@@ -70,9 +70,9 @@ template <class Round>
 struct Dealt {
     std::string_view game;
     Round round;
-    std::map<std::string, Money, std::less<>> bets;  // as they lay before the deal
-    std::string account;                             // that has paid the bets, and gets the win
-    std::optional<Money> paid{};                     // what came back; nothing before the draw
+    std::map<std::string, Money, std::less<>> bets;  // the bets before the deal
+    std::string account;                             // has paid the bets, and gets the win
+    std::optional<Money> paid{};                     // the amount that was paid back; nothing before the draw
     nlohmann::json jackpot{};
 };
 
@@ -82,30 +82,30 @@ struct PokerMatch {
     int id;
     rules::Cards deck;
     Money stake;
-    int fullHouseRank;     // the rank for whose full house a bonus is paid; 0: none
-    std::string account;   // that pays the stakes, and gets the win
-    std::size_t paid = 0;  // how many stakes he has paid
+    int fullHouseRank;     // a full house of this rank pays a bonus; 0: there is no bonus
+    std::string account;   // pays the stakes, and gets the win
+    std::size_t paid = 0;  // how many stakes the player has paid
 };
 
 // A treasure box that the player has earned and not opened.
 struct Chest {
-    std::string account;  // the one he played with when he earned it
-    Clock::Time callAt;   // when the lobby may call him to it
+    std::string account;  // the account that the player used when earning the chest
+    Clock::Time callAt;   // when the lobby may call the player to the chest
 };
 
 struct Player {
     std::string user, name;
     std::string password;  // its SHA-1
     std::string session{}, lang = "eng";
-    std::string nickname{};  // empty: his name is shown
+    std::string nickname{};  // empty: the name is shown
     int avatar = 1;
 
-    std::deque<Transaction> news{};  // what the lobby hasn't told him yet
-    bool inLobby = false;            // the lobby's first reply has gone out; news wait for the next
+    std::deque<Transaction> news{};  // transactions that the lobby hasn't reported yet
+    bool inLobby = false;            // the lobby's first reply was sent; only later ones report news
 
     std::optional<DoubleUp> doubleUp{};
     std::optional<OpenChoice> choice{};
-    std::map<std::string, std::deque<std::string>> lastCards{};  // of the double-ups of each game, newest first
+    std::map<std::string, std::deque<std::string>> lastCards{};  // the last cards of double-ups, by game, newest first
     std::map<std::string, Seat> seats{};                         // by game
     std::optional<Dealt<rules::blackjack::Round>> blackjack{};
     std::optional<Dealt<rules::domino::BankerRound>> domino{};
@@ -113,14 +113,14 @@ struct Player {
 
     Tickets tickets{};
 
-    bool multiwallet = true;  // whether he has a wallet for each kind of game, if the brand keeps them
+    bool multiwallet = true;  // whether the player has a wallet for each kind of game, if the brand has such wallets
 
     std::array<int, 3> tokens{10, 3, 3};  // for wheels, lucky money and the lucky draw, in this order
     std::map<std::string, Money, std::less<>> bestPrizes{};  // by promotion
     std::optional<Chest> chest{};
     Money stakedAtLastChest = 0;
 
-    // Whether a round waits for the player's next turn. If he is taken away from it, it is played to its end for him.
+    // Whether a round waits for the player's next turn. If the player leaves, the operator plays the round to its end.
     bool isInRound() const {
         return (blackjack && !blackjack->paid) || (domino && !domino->paid) || poker ||
                (choice && choice->played.is_null()) || (doubleUp && !doubleUp->stakedFrom.empty());
@@ -132,7 +132,7 @@ struct Player {
     }
 };
 
-// Everyone begins with `startMoney`, and gets it again when he comes back with less than `leastToPlay`.
+// Players begin with `startMoney`, and get it again when they log in with less than `leastToPlay`.
 constexpr Money startMoney = 500'000, leastToPlay = 100;
 
 std::vector<Player> allPlayers();

@@ -1,5 +1,5 @@
-// What chance decides. The same seed gives the same run on every machine, which the standard distributions don't
-// promise.
+// Random numbers. The same seed gives the same numbers on every machine, which the standard distributions don't
+// guarantee.
 #pragma once
 
 #include <cstdint>

@@ -16,7 +16,7 @@ std::optional<ReplyMemory::Reply> ReplyMemory::reply(const std::string& name, co
         const auto [known, fresh] = answered.try_emplace(id);
         auto& entry = known->second;
         if (fresh) {
-            // Deferred: the first thread that asks for the reply runs `act`, while the others wait for it.
+            // Deferred: the first thread that needs the reply runs `act`, and others wait for the result.
             entry = {content, std::async(std::launch::deferred, std::move(act)).share()};
             latest.push_back(&entry);
         } else if (entry.content != content || !entry.reply.valid()) {

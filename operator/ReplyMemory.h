@@ -1,4 +1,4 @@
-// Answers a request that is sent again with the reply of the first time, so that nothing is done twice.
+// Remembers replies. If a request is sent again, it gets the same reply, and isn't carried out a second time.
 #pragma once
 
 #include "operator/Clock.h"
@@ -16,14 +16,14 @@ class ReplyMemory {
 public:
     struct Reply {
         std::string text;
-        Clock::Time due;  // nobody gets the reply earlier
+        Clock::Time due;  // the reply isn't sent earlier
     };
 
-    // `goesOn` tells whether a session still lasts. Until it ends, the ids of all its requests are kept: otherwise
-    // somebody who has recorded a bet on its way could place it again.
+    // `goesOn` returns whether a session still lasts. The ids of a session's requests are kept until it ends: otherwise
+    // somebody who has recorded a bet on its way to the server could place the bet again.
     explicit ReplyMemory(std::function<bool(const std::string& session)> goesOn) : goesOn_(std::move(goesOn)) {}
 
-    // Calls `act` only for a new `id`. A request that comes again while `act` still runs waits for the same reply.
+    // Calls `act` only for a new `id`. If the same request comes while `act` still runs, it waits for the same reply.
     // Returns nothing if the `id` was used with another `content`, or so long ago that the reply is forgotten.
     std::optional<Reply> reply(const std::string& session, const std::string& id, const std::string& content,
                                std::function<Reply()> act);

@@ -1,5 +1,5 @@
-// A script tells the operator how to treat a request: what to draw, to refuse it, to answer late or not at all. So
-// tests reach what chance and a healthy network seldom bring.
+// A script makes the operator treat a request in a certain way: draw a certain outcome, refuse the request, reply late
+// or not at all. With scripts, tests reach situations that are rare by chance or on a good network.
 #pragma once
 
 #include "operator/Call.h"
@@ -17,44 +17,45 @@
 namespace standin {
 enum class Drop {
     no,
-    unread,      // the connection closes before anything is read; fits every request
-    unanswered,  // the request is carried out, its reply never sent
+    unread,      // the connection closes before anything is read; possible for every request
+    unanswered,  // the request is carried out, but the reply is never sent
     halfway,     // half of the reply is sent
 };
 
 struct Script {
-    // Which requests it is for; an empty field fits all. An asset pack has the module "packs" and its remote path as
-    // action.
+    // The requests that the script is for; an empty field fits all. The request for an asset pack has the module
+    // "packs", and the pack's remote path as action.
     std::string module{}, action{}, gameid{};
     int times = 1;
 
-    // What the operator does with the request.
-    std::string outcome{};          // of the next draw; each game module says which it knows
-    std::string status{}, error{};  // refuses the request with these
+    // What the operator does with the request. `outcome` is that of the next draw; each game module lists its possible
+    // outcomes at the top.
+    std::string outcome{};
+    std::string status{}, error{};  // if set, refuse the request
     Clock::Time delay{0};           // how long the operator works on the request
 
-    // What happens to the reply on its way.
+    // What happens to the reply on its way to the client.
     Drop drop = Drop::no;
-    std::optional<std::string> body{};            // is sent instead of the reply
+    std::optional<std::string> body{};            // sent instead of the reply
     std::function<void(nlohmann::json&)> edit{};  // changes the reply
 
-    // Nothing, when it isn't a script.
+    // Returns nothing if `json` isn't a script.
     static std::optional<Script> from(const nlohmann::json& json);
 };
 
-// Makes up a script for each call that arrives, also for one that is sent again. Asked by one thread at a time.
+// Returns a script for each call that arrives, also if the call is sent again. Called by one thread at a time.
 using Improviser = std::function<Script(const Call&)>;
 
 class Scripts {
 public:
     void add(const Script& script);
-    void improvise(Improviser);  // takes the place of the scripts that were added; empty: they are used again
+    void improvise(Improviser);  // replaces the scripts that were added; an empty function uses them again
 
     std::optional<Script> improvised(const Call&);
 
-    // Each gives the next script that fits, and counts it as used once: `takeForOperator` one that says what the
-    // operator does with the request, `takeForLine` one that spoils the reply on its way. A request that is sent again
-    // is answered from memory, so only the latter are for it.
+    // Both return the next script that fits, and count it as used once. Scripts of `takeForOperator` change what the
+    // operator does with the request; those of `takeForLine` spoil the reply on its way. A request that is sent again
+    // gets its first reply from memory, so only `takeForLine` is called for it.
     std::optional<Script> takeForOperator(std::string_view module, std::string_view action, std::string_view gameid);
     std::optional<Script> takeForLine(std::string_view module, std::string_view action, std::string_view gameid);
     bool takeUnread();

@@ -11,7 +11,7 @@ namespace {
 using namespace std::chrono_literals;
 
 constexpr auto tablesApart = 7s;
-constexpr Money idsOfTable = 1'000'000;  // a round's id is its table's times this, plus its number
+constexpr Money idsOfTable = 1'000'000;  // a round's id is the id of its table times this, plus the round's number
 constexpr std::size_t roundsKept = 10;
 
 Money wholeSeconds(Clock::Time time) { return std::chrono::ceil<std::chrono::seconds>(time).count(); }
@@ -21,7 +21,7 @@ void addShared(Module& actions, std::string_view module, std::string_view suffix
                MakeDealer makeDealer, std::string_view idOfResults) {
     const auto add = [&](std::string_view name, std::vector<Field> fields, auto serve, std::string_view id) {
         const auto run = [=](Player& player, const Json& given, Context& context) {
-            // Not by the request's "gameid": results may be asked for under another.
+            // Uses `game` instead of the request's "gameid", since requests for results may contain another id.
             context.account = player.account(walletOf(player, module, {{"gameid", game}}));
             const auto table = tableWithId(given.at("tableid"));
             if (!table) return refused("gametable_nofound");
@@ -62,8 +62,8 @@ void SharedTable::catchUp(Context& context) {
     while (rounds.size() > roundsKept) rounds.erase(rounds.begin());
 }
 
-// The crowd's bets are only shown: no money moves. They begin before the round, as a player may bet as soon as he has
-// seen the last result.
+// The bets of the crowd are only shown, and move no money. They begin before the round, since players may bet as soon
+// as they have seen the last result.
 SharedTable::Round& SharedTable::roundNumbered(Money number) {
     const auto [round, fresh] = rounds.try_emplace(number);
     if (!fresh) return round->second;
@@ -102,7 +102,7 @@ std::vector<Money> SharedTable::chips() const {
 
 void SharedTable::drawRound(Round& round, Context& context) {
     const auto scripted = round.stakes.find(round.scriptedBy);
-    const bool item = round.outcome == "item";  // the client shows an item only with a win
+    const bool item = round.outcome == "item";  // the client shows an item only together with a win
     round.drawn = dealer->draw(item ? "win" : round.outcome,
                                scripted == round.stakes.end() ? Bets{} : scripted->second.bets, random);
     for (const auto& [user, stake] : round.stakes) {
@@ -136,7 +136,7 @@ Json SharedTable::betsTold(const Round& round, const Player& player, Clock::Time
 
 // ---- the four actions
 
-// Whoever has been told a round's result is in the next one, however long the others still look at it.
+// A player who has got a round's result is in the next round, even while others still look at the result.
 Json SharedTable::init(Player& player, const Json&, Context& context) {
     Money number = numberAt(context.now);
     if (rounds.at(number).toldTo.contains(player.user)) ++number;

@@ -1,7 +1,8 @@
-// A table at which all players share one round, which runs on the clock. The table takes the bets, and has each round
-// drawn and paid once. Its `Dealer` knows the game.
+// A table at which all players share one round, which runs by the clock. The table takes the bets, and has each round
+// drawn and paid once. Its `Dealer` knows the rules of the game.
 //
-// No thread runs it: round and phase follow from the time, and each call to the house first catches up with that.
+// The table has no thread: it calculates the round and its phase from the time. Before each call, the house draws and
+// pays the rounds that are due.
 #pragma once
 
 #include "operator/kit.h"
@@ -13,8 +14,10 @@
 
 namespace standin {
 struct Draw {
-    std::function<Money(const Bets&)> pays;                         // all that comes back of the bets, stakes included
-    std::function<Json(const Bets& own, const Bets& others)> tell;  // the game's own members of a result's `game`
+    // The amount paid back for these bets, including stakes.
+    std::function<Money(const Bets&)> pays;
+    // The game's own members of `game` in the reply to "result".
+    std::function<Json(const Bets& own, const Bets& others)> tell;
 };
 
 class Dealer {
@@ -22,34 +25,36 @@ public:
     virtual ~Dealer() = default;
 
     virtual std::vector<std::string> areas() const = 0;
-    virtual Json opening(const Table&) const = 0;  // the game's own members of an init's `game`
+    virtual Json opening(const Table&) const = 0;  // the game's own members of `game` in the reply to "init"
 
-    // `outcome` is what a script wants; the bets are those of the player who asked for it. What can't be is left to
-    // chance.
+    // `outcome` is the one that a script demands, and the bets are those of the player for whom it was scripted. The
+    // draw is random if this outcome is impossible.
     virtual Draw draw(const std::string& outcome, const Bets&, Random&) = 0;
 
-    // For a game whose bets don't travel as one map from area to amount.
+    // Overridden by games whose requests and replies don't contain the bets as one map from area to amount.
     virtual Json onWire(const Bets& bets) const { return mapOf(bets); }
     virtual Json offWire(const Json& betstakes) const { return betstakes; }
 };
 
 using MakeDealer = std::function<std::unique_ptr<Dealer>(Random&)>;
 
-// Adds the actions "init", "betting", "placebet" and "result", each followed by `suffix`, for this game alone. Where
-// `opening` gives the game another `id`, results are asked for under that one.
+// Adds the actions "init", "betting", "placebet" and "result", each followed by `suffix`, only for this game. If
+// `opening` returns another `id` for the game, clients request results with that id: `idOfResults`.
 void addShared(Module&, std::string_view module, std::string_view suffix, std::string_view game, MakeDealer,
                std::string_view idOfResults = {});
 
 class SharedTable {
 public:
-    // Times from the start of a round: no more bets, the draw, the next round.
+    // Times from the start of a round: when bets close, when the draw takes place, and when the next round starts.
     static constexpr std::chrono::seconds closesAt{20}, drawnAt{23}, roundLength{60};
-    static Clock::Time intoRound(int tableid, Clock::Time now);  // each table begins its rounds at another time
+    // How long the round has lasted; each table starts its rounds at another time.
+    static Clock::Time intoRound(int tableid, Clock::Time now);
 
     SharedTable(std::string_view game, const Table&, const MakeDealer&, Context&);
 
-    void catchUp(Context&);  // draws and pays what is due, also to those who have left
-    // Whether the player still waits for what his bets win: until he is told, or the next round is drawn.
+    void catchUp(Context&);  // draws and pays the rounds that are due, also for players who have left
+    // Whether the player has placed bets and still waits for their result. Ends when the player gets the result, or
+    // when the next round is drawn.
     bool holds(const std::string& user) const;
 
     Json init(Player&, const Json& fields, Context&);
@@ -60,7 +65,7 @@ public:
 private:
     struct Stake {
         Bets bets;
-        std::string account;  // that has paid the bets, and gets the win
+        std::string account;  // has paid the bets, and gets the win
     };
     struct MadeUpBet {
         Clock::Time at;
@@ -79,7 +84,7 @@ private:
     Clock::Time startOf(Money number) const;
     Money numberAt(Clock::Time) const;
     Round& roundNumbered(Money number);
-    // The number of the round that the request names, if the table still knows it.
+    // The number of the round in the request, if the table still remembers that round.
     std::optional<Money> numberIn(const Json& fields) const;
     std::vector<Money> chips() const;
 
@@ -90,10 +95,10 @@ private:
 
     const std::string game;
     const Table table;
-    Random random;  // the table's own, so that no draw depends on what players asked before it
+    Random random;  // the table has its own random numbers, so that draws don't depend on earlier requests
     const std::unique_ptr<Dealer> dealer;
     Money undrawn;                         // the number of the round that is drawn next
-    std::map<Money, Round> rounds;         // only the latest, by number
+    std::map<Money, Round> rounds;         // only the latest rounds, by number
     std::map<std::string, Bets> lastBets;  // by user
 };
 

@@ -18,11 +18,11 @@ struct NumberBet {
 
     int id, ticket;
     std::string provider, date, number;
-    int orders;                   // in how many orders its digits are played: 1, or all
+    int orders;                   // the number of orders in which the digits are played: 1, or all
     std::array<Money, 3> stakes;  // the stakes of the kinds B, S and SA, on each order
     int package;
     Money cost;
-    std::string account;  // that has paid the bet, and gets the win
+    std::string account;  // has paid the bet, and gets the win
     Status status = open;
     Money win = 0;
 };
@@ -30,10 +30,11 @@ struct NumberBet {
 struct Tickets {
     std::vector<NumberBet> bets{};  // the oldest first
     int inputWay = 4;
-    std::string lastChoice = "[]";                       // date, providers and package of his last bet, as JSON
+    // Date, providers and package of the player's last bet, as JSON.
+    std::string lastChoice = "[]";
     std::map<std::string, std::string> scriptedDraws{};  // by provider and date, such as "1234 first"
 };
 
-// Pays what the player's open bets have won in the draws that are over.
+// Pays the player's open bets that have won in past draws.
 void settleTickets(Player&, Context&);
 }  // namespace standin

@@ -11,13 +11,13 @@
 
 namespace standin {
 namespace {
-// Which list of the lobby a game is in, by the first word of its id.
+// The lobby's list for a game, by the first word of the game's id.
 constexpr std::pair<std::string_view, std::string_view> lists[] = {
     {"poker", "poker"},     {"race", "race"},      {"slot", "slot"}, {"cslot", "slot"},      {"casino", "casino"},
     {"roulette", "casino"}, {"runlight", "light"}, {"p2p", "p2p"},   {"fishing", "fishing"},
 };
 
-// Games for several players with rounds of seconds: lobbies list them beside the fishing tables.
+// Games for several players whose rounds last only seconds. Lobbies list them beside the fishing tables.
 constexpr std::string_view quickGames[] = {"p2p_pokergoal_multiplayer", "p2p_bigsmall_multiplayer",
                                            "casino_sedie_syncres", "casino_groupbull_multiplayer"};
 
@@ -32,11 +32,11 @@ std::vector<Game> listGames() {
             const bool quick = std::ranges::count(quickGames, game.id) > 0;
             games.push_back({game.id, type, type == "singleplayer" ? type : "multiplayer", quick ? "fishing" : list});
         }
-    std::ranges::stable_partition(games, isFeatured);  // players see them first
+    std::ranges::stable_partition(games, isFeatured);  // featured games come first
     return games;
 }
 
-// All games, those of the lobby's first list in front.
+// All games, with those of the lobby's first list at the front.
 std::vector<Game> gamesAsMet(const Brand& brand) {
     std::vector<Game> games = firstList(brand);
     for (const Game& game : allGames())

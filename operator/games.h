@@ -12,16 +12,16 @@ namespace standin {
 struct Game {
     std::string_view id;
     std::string_view type;         // "singleplayer", "multiplayer" or "syncres"
-    std::string_view group, list;  // where the lobby's reply has it
+    std::string_view group, list;  // where the game stands in the lobby's reply
 };
 
 const std::vector<Game>& allGames();
 const Game* gameOf(std::string_view id);
 
-std::string_view typeOf(const Game& game);  // for lobbies whose tabs are types of games instead of wallets
+std::string_view typeOf(const Game& game);  // for lobbies that have a tab for each type of game instead of each wallet
 
-// The remote paths of the packs that the brand's client may ask for: the lobby's, then those of the games in the order
-// in which its player meets them.
+// The remote paths of all packs that the brand's client may request: first the lobby's, then those of the games in the
+// order in which a player sees them.
 std::vector<std::string> packPaths(const Brand& brand, std::string_view platform, std::string_view language);
 std::set<std::string, std::less<>> packPaths(const Brand& brand);  // for all platforms and languages
 }  // namespace standin

@@ -1,4 +1,4 @@
-// What all game modules need: to read bets, to move money, to hand out items.
+// Functions for all game modules: reading bets, moving money, awarding items.
 #pragma once
 
 #include "operator/Action.h"
@@ -10,7 +10,7 @@
 namespace standin {
 using Bets = std::map<std::string, Money, std::less<>>;  // by betting area
 
-// The fields that every game is opened with.
+// The fields of a request that opens a game.
 inline const std::vector<Field> initFields{
     {"gameid", Field::text}, {"tableid", Field::whole}, {"ptype", Field::text}, {"ptmultiplier", Field::whole}};
 
@@ -20,23 +20,24 @@ inline constexpr Money chipValues[] = {100, 500, 1'000, 5'000, 10'000, 50'000, 1
 struct Staked {
     Bets bets{};
     Money total = 0;
-    std::string_view error{};  // the error code that refuses the bets; empty when they can be placed
+    std::string_view error{};  // the error code that refuses the bets; empty if they can be placed
 };
 
-// Checks the bets; no money moves yet. An area without a limit doesn't exist.
+// Checks bets without moving money. `limits` has the highest bet for every area of the table.
 Staked readBets(const Json& betstakes, const Bets& limits, const Context&);
 
 void takeBet(Context&, std::string_view game, Money);
 void payWin(Context&, std::string_view game, Money);
-void payWin(Context&, std::string_view game, Money, std::string_view account);  // to the account that had paid
+void payWin(Context&, std::string_view game, Money, std::string_view account);  // to the account that has paid the bet
 
 inline constexpr int itemAward = ItemAwardSkin::kind, firstItem = ItemAwardSkin::firstPrize;
 inline constexpr int lastItem = firstItem + int(std::size(::itemAward.prizes)) - 1;
 
-// The `jackpot` of a draw's reply: an item in `share` of all rounds, or when the script's outcome is "item".
+// Return the member `jackpot` of the reply to a draw: an item in `share` of all rounds, or if the script's outcome is
+// "item".
 Json itemOrNothing(Context&, double share = 0.01);
 Json itemOrNothing(std::string_view outcome, Random&, double share = 0.01);
 Json noAward();
 
-Json mapOf(const Bets&);  // as JSON, where no bets are an empty list
+Json mapOf(const Bets&);  // as JSON; if there are no bets, an empty list
 }  // namespace standin

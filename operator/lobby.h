@@ -1,4 +1,4 @@
-// What the replies of all lobbies have in common.
+// The common parts of all lobbies' replies.
 #pragma once
 
 #include "operator/Action.h"
@@ -7,7 +7,7 @@
 namespace standin {
 inline constexpr std::string_view passwordPattern = "^([a-zA-Z0-9]{6,12})$";
 
-// Every game for several players has the same tables.
+// A table for several players. Each game has the same tables.
 struct Table {
     int id;
     Money least, most;  // the least and the highest bet

@@ -41,18 +41,18 @@ std::optional<Options> readOptions(int count, char** words) {
     return count % 2 == 1 ? std::optional(options) : std::nullopt;
 }
 
-// Draws the packs of the brand's own language in the order in which its player meets them, so that nobody waits for the
-// first visit to a game.
+// Draws the packs in the brand's own language, in the order in which a player sees the games, so that players needn't
+// wait when they first open a game.
 void drawAll(const PackStore& packs, const Brand& brand) {
     try {
         for (const auto& path : standin::packPaths(brand, "android", brand.lang)) packs.get(path);
     } catch (const std::exception& error) {
-        std::cerr << error.what() << "\n";  // whoever asks for that pack will be told, too
+        std::cerr << error.what() << "\n";  // a request for this pack will fail with the same message
     }
 }
 
-// Uses only idle processor time. It is a process of its own, forked before any thread starts: in a thread, it
-// could hold a lock, such as the allocator's, while it gets no time, and a player's request would wait.
+// Draws the packs in idle processor time. This needs a process of its own, forked before any thread starts: a thread
+// that gets no processor time could hold a lock, such as the allocator's, and players' requests would wait for it.
 void drawAllInIdleTime(const Options& options) {
     if (fork() != 0) return;
     prctl(PR_SET_PDEATHSIG, SIGKILL);
@@ -70,7 +70,7 @@ int main(int count, char** words) {
         return 2;
     }
     drawAllInIdleTime(*options);
-    // Blocked before any thread starts, so that only `sigwait` gets them.
+    // These signals are blocked before any thread starts, so that only `sigwait` gets them.
     sigset_t ends;
     sigemptyset(&ends);
     sigaddset(&ends, SIGINT);

@@ -2,7 +2,7 @@
 #include "operator/Player.h"
 
 namespace standin {
-// For testing only: these players exist nowhere else.
+// These players are only for testing.
 std::vector<Player> allPlayers() {
     return {
         {.user = "mira", .name = "Mira", .password = sha1("mira888")},

@@ -1,5 +1,5 @@
-// A player's money lies in the main wallet, in one for each kind of game if he has several, and with outside platforms.
-// Each is an account of the ledger.
+// A player has a main wallet, a wallet on each outside platform, and possibly one for each kind of game. Each wallet is
+// an account of the ledger.
 #pragma once
 
 #include "operator/Action.h"
@@ -12,13 +12,14 @@ inline constexpr std::string_view gameWallets[] = {"singleplayer_games", "online
 
 std::string_view walletOf(const Game& game);
 
-// The wallet that a call is about: that of its game, or one that it names, or else the main one.
+// The wallet for a call: that of its game, otherwise the one that the call names, otherwise the main wallet.
 std::string_view walletOf(const Player& player, std::string_view module, const Json& fields);
 
-void openWallets(Player& player, const Brand& brand, Ledger& ledger);  // books what a new player finds in his wallets
+// Books the first amounts in a new player's wallets.
+void openWallets(Player& player, const Brand& brand, Ledger& ledger);
 
 Money totalBalance(const Player& player, const Ledger& ledger);
-Money staked(const Player& player, const Ledger& ledger);  // in all his games, ever
+Money staked(const Player& player, const Ledger& ledger);  // the sum of all bets that the player has ever made
 
 // Replies to the actions "getlist" and "transfer" of the module `thirdparty`.
 Json platformWallets(const Player& player, const Context& context);

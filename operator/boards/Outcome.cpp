@@ -58,7 +58,7 @@ Wish::Wish(const std::string& text) : scripted(!text.empty()) {
 }
 
 bool winsJackpot(const Wish& wish, std::string_view game, Money staked, Context& context) {
-    constexpr double share = 0.004;  // of all stakes, on average
+    constexpr double share = 0.004;  // the share of all stakes that is paid as jackpots, on average
     if (wish.scripted) return wish.jackpot;
     return context.random.chance(share * double(staked) /
                                  double(context.jackpots.amount(game, majorJackpot, context.now)));

@@ -1,5 +1,5 @@
-// What running lights and races have in common. A game is one table of all its outcomes with their weights: draws are
-// taken from it, bets paid by it, and the return to players summed from it.
+// The common part of running lights and races. Each game has a table of all its outcomes with their weights. It serves
+// for drawing, for paying bets and for calculating the return to players.
 #pragma once
 
 #include "operator/kit.h"
@@ -8,7 +8,7 @@
 #include <functional>
 
 namespace standin::board {
-using Odds = Bets;  // by box: how many times its stake a win pays
+using Odds = Bets;  // by box: how many times the stake a win pays
 
 inline constexpr Money boxCap = 20'000, boardChips[] = {10, 50, 100, 500, 1'000, 5'000}, firstBoardChip = 50;
 
@@ -21,18 +21,18 @@ struct Outcome {
 };
 using Outcomes = std::vector<Outcome>;
 
-// All boxes come in one map. A draw without stakes is refused.
+// Reads bets on all boxes from one map. Refuses them if there is none.
 Staked readStakes(const boards::BoardSpec&, const Json& bets, const Context&);
 
 Money winOf(const Outcome&, const Bets&, const Odds&);
-// What a bet on the box returns on average; 1 is all that is staked.
+// The average return of a bet on the box, as a share of the stake.
 double returnOf(const Outcomes&, const std::string& box, const Odds&);
 
-// Draws by weight among the outcomes that fit; null when none does.
+// Draws one of the outcomes that fit, by weight. Returns null if none fits.
 const Outcome* pick(const Outcomes&, Random&, const std::function<bool(const Outcome&)>& fits);
 
-// What a script wants of a draw. Its words, in any order: a kind; places ("5 9"); "boss2"; "win" or "lose"; "jackpot";
-// "item".
+// The outcome that a script demands. Possible words, in any order: a kind; places ("5 9"); "boss2"; "win" or "lose";
+// "jackpot"; "item".
 struct Wish {
     explicit Wish(const std::string& words);
 
@@ -43,7 +43,8 @@ struct Wish {
     std::optional<bool> wins;
 };
 
-// The chance of the jackpot grows with the stake, and shrinks as the jackpot grows: it always returns the same share.
+// The chance to win the jackpot is proportional to the stake, and inversely proportional to the jackpot, so that the
+// jackpot always returns the same share of all stakes.
 bool winsJackpot(const Wish&, std::string_view game, Money staked, Context&);
 Money takeJackpot(std::string_view game, Context&);
 // The jackpot's amounts now and in ten minutes.

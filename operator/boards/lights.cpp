@@ -41,7 +41,7 @@ public:
     operator Outcome() const { return outcome; }
 
 private:
-    static constexpr int stride = 7;  // without a common factor with 24 or 30 lamps, so that it reaches each of them
+    static constexpr int stride = 7;  // has no common factor with 24 or 30 lamps, so that the steps reach every lamp
 
     bool won(int lamp) const { return std::ranges::count(outcome.winners, ring[std::size_t(lamp)]) > 0; }
     void add(int lamp) {
@@ -87,7 +87,7 @@ Outcomes specialsFrom(const LightSpec& light, const std::vector<std::string>& ri
     return {};
 }
 
-// The weights of each kind of special round add up to the share that the record gives it.
+// For each kind of special round, the weights add up to the share that the game's record gives this kind.
 Outcomes specialsOf(const LightSpec& light, const Odds& odds) {
     const auto ring = light.ring();
     const std::string dearest =
@@ -102,7 +102,7 @@ Outcomes specialsOf(const LightSpec& light, const Odds& odds) {
     return all;
 }
 
-// Three alike are a fight, which the hero loses in a normal round and wins in any other.
+// Three equal bosses mean a fight. The hero loses it in a normal round, and wins it in a special round.
 std::vector<int> fightSlotFor(const boards::JourneySpec& journey, bool special, const Wish& wish, Random& random) {
     const int bosses = int(journey.bosses.size());
     std::vector<int> reels(boards::journey::slotReels);
@@ -126,11 +126,11 @@ Odds dealOdds(const LightSpec& light, Random& random) {
 }
 
 Outcomes lampOutcomes(const LightSpec& light, const Odds& odds) {
-    std::map<std::string, double> owed;  // how often a round must pay each symbol
+    std::map<std::string, double> owed;  // by symbol: the share of rounds that must pay it
     double payments = 0;
     for (const std::string& symbol : light.symbols()) payments += owed[symbol] = lampReturn / double(odds.at(symbol));
 
-    // A plain round pays one symbol. What must be paid beyond that, special rounds pay.
+    // A plain round pays one symbol. Special rounds may pay several symbols, or multiply a win.
     Outcomes table = specialsOf(light, odds);
     double beyond = 0;
     for (const Outcome& special : table)
@@ -162,7 +162,7 @@ std::optional<LightDraw> drawLight(const LightSpec& light, const Odds& odds, con
                (wish.places.empty() || outcome.places[0] + 1 == wish.places[0]);
     };
 
-    // A script's "win" is won by a lamp where the bets allow it, and by a side bet otherwise.
+    // If a script demands "win", a lamp wins if there is a bet on it, otherwise a side bet.
     const Outcome* lit =
         pick(lamps, random, [&](const Outcome& one) { return wished(one) && (!wish.wins || pays(one) == *wish.wins); });
     const bool sideMustPay = !lit && wish.wins.value_or(false);
@@ -185,7 +185,7 @@ Json splitBySide(const Bets& all, const char* lamps, const char* sides) {
     return {{lamps, mapOf(ofLamps)}, {sides, mapOf(ofSides)}};
 }
 
-// A bet that stands in the wrong map, or in none, gets a name that no box has, so that it is refused.
+// A bet in the wrong map, or in none, gets a name that no box has, so that it is refused.
 Json joinedBets(const Json& betstakes) {
     Json all = Json::object();
     for (const std::string_view key : {"lightbets", "otherbets"}) {

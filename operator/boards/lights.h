@@ -1,4 +1,4 @@
-// The draws of running lights: where the light stops, and beside it the side bets and the fight slot.
+// The draws of running lights: where the light stops, and the results of the side bets and the fight slot.
 #pragma once
 
 #include "operator/boards/Outcome.h"
@@ -7,8 +7,7 @@
 namespace standin::board {
 Odds dealOdds(const boards::LightSpec&, Random&);  // for one round, side bets included
 
-// The weights follow the odds, so that bets on all boxes return the same. Special rounds pay their share of that, and
-// plain ones the rest.
+// Chooses the weights by the odds, so that bets on all boxes return the same share.
 Outcomes lampOutcomes(const boards::LightSpec&, const Odds&);
 Outcomes sideOutcomes(const Odds&);
 
@@ -20,7 +19,8 @@ struct LightDraw {
     Money winOn(const Bets& bets, const Odds& odds) const { return winOf(lamps, bets, odds) + winOf(side, bets, odds); }
 };
 
-// Nothing, when the bets don't allow what the script wishes. A jackpot is paid on top of a round of the kind "normal".
+// Returns nothing if the script's wish is impossible with these bets. A jackpot is paid in addition to a round of the
+// kind "normal".
 std::optional<LightDraw> drawLight(const boards::LightSpec&, const Odds&, const Wish&, const Bets&, Random&);
 
 // ---- On the wire

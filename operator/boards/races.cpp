@@ -6,7 +6,8 @@
 namespace standin::board {
 namespace {
 constexpr double raceReturn = 0.945, mostWithoutMultipliers = 0.92;
-constexpr double goldenShare = 0.025, jokerShare = 0.008;  // of all races
+// The share of all races with a golden racer, and with a joker.
+constexpr double goldenShare = 0.025, jokerShare = 0.008;
 constexpr double multiplierShares[std::size(boards::raceMultipliers)] = {0.6, 0.3, 0.1};
 
 Outcomes finishesOf(const boards::RaceSpec& race, const Form& form) {
@@ -39,7 +40,8 @@ Form dealForm(const boards::RaceSpec& race, Random& random) {
 
 RaceCard cardOf(const boards::RaceSpec& race, const Form& form) {
     RaceCard card{{}, finishesOf(race, form)};
-    std::map<std::string, double> paid, paidPlainly;  // how often each box is paid at all, and by a plain win
+    // By box: the share of races that pay it, and that pay it without a multiplier.
+    std::map<std::string, double> paid, paidPlainly;
     for (const Outcome& outcome : card.outcomes) {
         for (const std::string& box : outcome.winners) paid[box] += outcome.weight;
         if (outcome.kind == "normal") paidPlainly[outcome.winners.front()] += outcome.weight;

@@ -1,24 +1,26 @@
-// The draws of races. A round begins with the racers' form, from which its odds and its outcomes follow.
+// The draws of races. Each round has a new form for its racers, and its odds and outcomes are calculated from that.
 #pragma once
 
 #include "operator/boards/Outcome.h"
 #include "records/boards/BoardSpec.h"
 
 namespace standin::board {
-using Form = std::vector<int>;  // strengths; a racer's share of those still running is his chance to come in next
+// The racers' strengths; a racer's chance to finish next is its share of the strengths of all that still run.
+using Form = std::vector<int>;
 
 Form dealForm(const boards::RaceSpec&, Random&);
 
-// A race's odds and outcomes. The places of an outcome are the first, the second and the golden racer, counted from 1;
-// 0: no golden one.
+// A race's odds and outcomes. An outcome's `places` are the winner, the second and the golden racer, counted from 1, or
+// 0 if there is no golden racer.
 struct RaceCard {
     Odds odds;
     Outcomes outcomes;
 };
 
-// Odds are rounded down to whole numbers. Multiplied wins give back what a box loses by that, so that all boxes return
-// the same.
+// Odds are rounded down to whole numbers. Multiplied wins make up for this loss, so that all boxes return the same
+// share.
 RaceCard cardOf(const boards::RaceSpec&, const Form&);
 
-const Outcome* drawRace(const RaceCard&, const Wish&, const Bets&, Random&);  // null: the bets don't allow the wish
+// Null if the wish is impossible with these bets.
+const Outcome* drawRace(const RaceCard&, const Wish&, const Bets&, Random&);
 }  // namespace standin::board

@@ -15,7 +15,7 @@ namespace http {
 namespace {
 constexpr std::string_view endOfLine = "\r\n";
 
-// Cuts `text` behind the first `end`, and gives what stood before that.
+// Removes everything up to the first `end` from `text`, and returns the part before `end`.
 std::optional<std::string_view> take(std::string_view& text, std::string_view end) {
     const auto at = text.find(end);
     if (at == text.npos) return std::nullopt;
@@ -40,7 +40,8 @@ std::optional<std::size_t> number(std::string_view text) {
     return value;
 }
 
-// False when a line isn't "name: value", or a name comes twice: two lengths would leave it open where the body ends.
+// Returns false if a line isn't "name: value", or if a name comes twice: with two lengths, the end of the body would be
+// unclear.
 bool parseHeaders(std::string_view text, HttpRequest& request) {
     while (auto line = take(text, endOfLine)) {
         const auto name = take(*line, ":");

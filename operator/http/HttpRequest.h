@@ -1,4 +1,4 @@
-// As much of HTTP/1.1 as the stand-in takes: bodies of a stated length, nothing chunked or compressed.
+// The part of HTTP/1.1 that the stand-in needs: bodies with a content length, neither chunked nor compressed.
 #pragma once
 
 #include <cstddef>
@@ -12,9 +12,9 @@ namespace standin {
 struct HttpRequest {
     std::string method, path, body;
     std::map<std::string, std::string, std::less<>> headers;  // names in lower case
-    std::function<bool()> awaited = {};                       // false: the client has hung up
+    std::function<bool()> awaited = {};                       // returns false once the client has hung up
 
-    std::string_view header(std::string_view name) const;  // empty when it wasn't sent
+    std::string_view header(std::string_view name) const;  // empty if it wasn't sent
 };
 
 namespace http {
@@ -25,7 +25,8 @@ struct Head {
     std::size_t bodyLength = 0;
 };
 
-// Reads the lines before the empty one, each with its line end. An int is the HTTP status that refuses the request.
+// Reads the lines before the empty line, each with its line end. If the request must be refused, returns the HTTP
+// status for that.
 std::variant<Head, int> parseHead(std::string_view text);
 }  // namespace http
 }  // namespace standin

@@ -19,7 +19,8 @@
 namespace standin {
 namespace {
 using Moment = std::chrono::steady_clock::time_point;
-constexpr std::chrono::seconds patience{10};  // for a whole request to arrive, and for each piece of a reply to leave
+// The most time for receiving a request, and for sending each piece of a reply.
+constexpr std::chrono::seconds patience{10};
 
 struct Connection {
     int socket;
@@ -35,7 +36,7 @@ struct Connection {
 
 [[noreturn]] void fail(const char* what) { throw std::system_error(errno, std::generic_category(), what); }
 
-// Appends what has arrived; false when nothing more will, or not in time.
+// Appends the received bytes. Returns false if the connection has ended, or nothing came in time.
 bool receive(int socket, std::string& text, Moment until) {
     const auto left = std::chrono::ceil<std::chrono::milliseconds>(until - std::chrono::steady_clock::now()).count();
     pollfd waiting{socket, POLLIN, 0};
@@ -47,7 +48,7 @@ bool receive(int socket, std::string& text, Moment until) {
     return true;
 }
 
-// An int is the HTTP status that refuses the request, or 0 when the client has gone.
+// Returns a request, or the HTTP status that refuses it, or 0 if the client has hung up.
 std::variant<HttpRequest, int> receiveRequest(int socket) {
     const auto until = std::chrono::steady_clock::now() + patience;
     std::string text;
@@ -120,7 +121,8 @@ void sendReply(int socket, const HttpReply& reply) {
     }
 }
 
-// Closing a connection with unread bytes would reset it, and the client would never read why it was refused.
+// Reads the rest of a request. Closing a connection with unread bytes would reset it, and the client would never read
+// why its request was refused.
 void discardRest(int socket) {
     ::shutdown(socket, SHUT_WR);
     const auto until = std::chrono::steady_clock::now() + std::chrono::seconds(1);
@@ -165,7 +167,7 @@ void HttpServer::run() {
         const int socket = ::accept4(listener_, nullptr, nullptr, SOCK_CLOEXEC);
         open.remove_if([](const Connection& connection) { return connection.over.load(); });
         if (socket < 0) {
-            std::this_thread::sleep_for(std::chrono::milliseconds(1));  // no socket is free; some will be soon
+            std::this_thread::sleep_for(std::chrono::milliseconds(1));  // no socket is free; another one will be soon
             continue;
         }
         if (open.size() >= connectionLimit || !admits_()) {

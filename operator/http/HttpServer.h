@@ -1,4 +1,5 @@
-// A small HTTP server on loopback. Each connection has a thread of its own, and carries one request.
+// A small HTTP server that is reachable only from this machine. Each connection has a thread of its own, and carries
+// one request.
 #pragma once
 
 #include "operator/http/HttpRequest.h"
@@ -11,20 +12,21 @@
 
 namespace standin {
 struct HttpReply {
-    enum class Cut { nowhere, before, halfway };  // where the connection breaks while the reply is sent
+    enum class Cut { nowhere, before, halfway };  // when the connection breaks off while the reply is sent
 
     int status = 200;
     std::variant<std::string, std::filesystem::path> body = {};  // a text, or a file
     Cut cut = Cut::nowhere;
-    std::string_view type = "application/json";  // of a body that is a text
+    std::string_view type = "application/json";  // the type of a body that is a text
 };
 
 class HttpServer {
 public:
     static constexpr std::size_t connectionLimit = 64;
 
-    // `admits` is asked before anything is read from a connection; `answer` is called from many threads at once.
-    // Port 0 takes any free one. Throws std::system_error when the port is taken.
+    // `admits` is called before anything is read from a connection; if it returns false, the connection is closed.
+    // `answer` is called from many threads at once. Port 0 takes any free one. Throws std::system_error when the port
+    // is taken.
     HttpServer(std::uint16_t port, std::function<bool()> admits, std::function<HttpReply(const HttpRequest&)> answer);
     ~HttpServer();  // breaks off open connections, and waits for running calls of `answer`
 

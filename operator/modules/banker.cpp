@@ -1,7 +1,7 @@
 // Blackjack and dominoes against the banker: a deal, a request for each turn, and the draw, which pays.
 //
-// Outcomes that can be scripted: on the deal the next cards or tiles in dealing order ("AS KS 9H 7H", "3_5 0_0 1_6"),
-// on the draw "item".
+// Outcomes for scripts: for the deal, the next cards or tiles in dealing order ("AS KS 9H 7H", "3_5 0_0 1_6"); for the
+// draw, "item".
 #include "operator/kit.h"
 #include "records/banker/BankerSpec.h"
 
@@ -135,9 +135,9 @@ struct Domino {
     }
 };
 
-// ---- What both do alike
+// ---- What blackjack and dominoes have in common
 
-// The record's id of a game that is played by the rules of `Game`; empty for any other.
+// The id if the game is played by the rules of `Game`; empty for any other game.
 template <class Game>
 std::string_view idOf(const Json& gameid) {
     for (const banker::BankerSpec* spec : banker::all())
@@ -155,7 +155,7 @@ Json stateOf(Player& player) {
     return reply;
 }
 
-// Pays the round once, whether it was played to its end or left.
+// Ends the round and pays it, unless that has happened already.
 template <class Game>
 void settle(Player& player, Context& context) {
     auto& dealt = Game::dealtTo(player);
@@ -190,7 +190,7 @@ Json draw(Player& player, const Json&, Context& context) {
     return stateOf<Game>(player);
 }
 
-// The hand or box that the request names, if it is its turn; null otherwise.
+// The hand or box that the request names, or null if it isn't the turn of this one.
 template <class Game>
 auto* turnOf(Player& player, const Json& fields) {
     const auto& dealt = Game::dealtTo(player);
@@ -216,7 +216,8 @@ Json playerMove(Player& player, const Json& fields, Context& context) {
     return stateOf<Blackjack>(player);
 }
 
-// `hit_times` tells how many cards the player has seen: he gets no other before he has seen the one that he asked for.
+// `hit_times` counts the player's requests for a card, this one included. If it doesn't match the hand, the player
+// hasn't seen the last card yet, and gets no further one.
 Json playerhit(Player& player, const Json& fields, Context& context) {
     if (player.blackjack)
         for (const auto& hand : player.blackjack->round.hands())
@@ -250,7 +251,7 @@ Json playerready(Player& player, const Json& fields, Context&) {
     return stateOf<Domino>(player);
 }
 
-// The game's id chooses the wallet, so a round is played on only under the id that it was begun with.
+// The game's id selects the wallet, so all requests of a round must have the id with which it began.
 template <class Game, auto run>
 Action actionOf(std::string_view name, std::vector<Field> fields) {
     return {"casino", name, std::move(fields), [](Player& player, const Json& given, Context& context) {

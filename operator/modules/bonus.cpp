@@ -25,13 +25,14 @@ Guessed kindOf(const DoubleUp& doubleUp) {
     return spec.toss() ? Guessed::coin : spec.guess() ? Guessed::colourOrSuit : Guessed::higherCard;
 }
 
-// Null for a game without a table of choices.
+// The game's table of choices, or null if it has none.
 const slots::GuessTable* tableOf(const DoubleUp& doubleUp) {
     const auto* slot = slots::find(doubleUp.gameid);
     return slot ? slot->doubleUp.choices() : nullptr;
 }
 
-// Video poker's match ids are numbers, not texts, and its request to collect a win names none.
+// Whether the request is for this double-up. Match ids of video poker are numbers instead of texts, and its request to
+// collect a win has none.
 bool namesMatch(const Json& fields, const DoubleUp& doubleUp) {
     const auto id = fields.find("matchid");
     return id == fields.end() || *id == doubleUp.matchid || id->dump() == doubleUp.matchid;
@@ -45,8 +46,8 @@ DoubleUp* named(Player& player, const Json& fields) {
     return same ? &doubleUp : nullptr;
 }
 
-// Every reply to a slot brings a new `bonusid`, so that no guess can be made twice. Video poker keeps the id of its
-// hand, and needs a deal for each guess instead. Where nothing is guessed, the id never changes.
+// For slots, every reply has a new `bonusid`, so that no guess can be made twice. Video poker keeps the id of the hand,
+// since each guess there needs a new deal. If there is nothing to guess, the id never changes.
 void renew(DoubleUp& doubleUp) {
     if (!poker::find(doubleUp.gameid) && kindOf(doubleUp) != Guessed::nothing)
         doubleUp.bonusid = std::to_string(std::stoi(doubleUp.bonusid) + 1);
@@ -59,7 +60,7 @@ const std::vector<std::string>& deck() {
 
 int rankOf(const std::string& card) { return static_cast<int>(std::ranges::find(deck(), card) - deck().begin()) / 4; }
 
-// Adds cards until there are `count`.
+// Adds further cards until there are `count`.
 std::vector<std::string> deal(std::vector<std::string> cards, std::size_t count, Random& random) {
     while (cards.size() < count) {
         const auto& card = random.oneOf(deck());
@@ -68,33 +69,35 @@ std::vector<std::string> deal(std::vector<std::string> cards, std::size_t count,
     return cards;
 }
 
-// Never a card of the lowest or the highest rank: with those it would be clear whether the next card is higher.
+// The card that the player has to compare with. It never has the lowest or highest rank: otherwise it would be clear
+// whether the next card is higher.
 std::string dealersCard(Random& random) {
     const auto inner = static_cast<int>(deck().size()) - 8;
     return deck()[static_cast<std::size_t>(4 + random.below(inner))];
 }
 
-// Whoever has a dealer's card gets no other before he has guessed, and a guess needs one that is new.
+// Whether there is a dealer's card for the next guess. The player gets another one only after guessing.
 bool isDealt(const DoubleUp& doubleUp) { return doubleUp.cards.size() == 1; }
 
 struct Guess {
     std::string card;  // the card, or the side of the coin, that decided
-    int times;         // what the stake is worth now; 0: lost
+    int times;         // the player now holds this many times the stake; 0: lost
 };
 
-// The player chose a colour or a suit.
+// For a guess of a colour or a suit.
 Guess guessCard(const slots::GuessTable::Choice& choice, const std::string& card) {
     const char suit = card[1], colour = suit == 'H' || suit == 'D' ? 'R' : 'B';
     return {card, choice.response[0] == suit || choice.response[0] == colour ? choice.factor : 0};
 }
 
-// A toss that pays `factor` times its stake is won once in `factor` tosses, which keeps it fair.
+// Tosses a coin. A toss that pays `factor` times the stake is won once in `factor` tosses, so that it is fair.
 Guess guessSide(const std::string& side, int factor, Random& random) {
     if (random.below(factor) == 0) return {side, factor};
     return {side == "T" ? "H" : "T", 0};
 }
 
-// A choice that pays `factor` times its stake is right once in `factor` guesses, which keeps all choices fair.
+// Draws one of several choices. A choice that pays `factor` times the stake is right once in `factor` guesses, so that
+// all choices are fair.
 Guess guessAmong(const std::vector<slots::GuessTable::Choice>& sides, const slots::GuessTable::Choice& choice,
                  Random& random) {
     if (random.below(choice.factor) == 0) return {std::string(choice.response), choice.factor};
@@ -107,8 +110,8 @@ bool liesOnLadder(const DoubleUp& doubleUp, const std::string& card) {
     return std::ranges::count(doubleUp.upper, card) + std::ranges::count(doubleUp.lower, card) > 0;
 }
 
-// A step that pays `factor` times its stake is won once in `factor` guesses, which keeps it fair; the card is dealt to
-// fit.
+// Decides a guess of "higher" or "lower". A guess that pays `factor` times the stake is won once in `factor` guesses,
+// so that it is fair; then a card is dealt that fits the result.
 Guess guessStep(const std::string& response, const DoubleUp& doubleUp, int factor, Random& random) {
     const bool right = random.below(factor) == 0, higher = (response == "H") == right;
     const int above = rankOf(doubleUp.cards[0]);
@@ -120,8 +123,8 @@ Guess guessStep(const std::string& response, const DoubleUp& doubleUp, int facto
     return {fresh != fitting.end() ? *fresh : fitting.front(), right ? factor : 0};
 }
 
-// Adds the guess to the ladder, and tells both its rows. The upper one ends with the card for the next guess, if there
-// is one.
+// Adds the guess to the ladder, and returns both rows of the ladder. The upper row ends with the card for the next
+// guess, if there is one.
 Json climb(DoubleUp& doubleUp, const std::string& card, Random& random) {
     doubleUp.upper.push_back(doubleUp.cards[0]);
     doubleUp.lower.push_back(card);
@@ -136,13 +139,13 @@ Guess guessHigher(int choice, const std::vector<std::string>& cards) {
     return {card, rankOf(card) > rankOf(cards[0]) ? 2 : 0};
 }
 
-// An ace is small, and a seven neither small nor big.
+// For a guess of "big" or "small". An ace is small, and a seven is neither.
 Guess guessSize(bool big, const std::string& card) {
     const int rank = rules::cardNamed(card)->rank;
     return {card, (big ? rank > 7 : rank < 7) ? 2 : 0};
 }
 
-// Null for a choice that the game doesn't offer.
+// The choice that the player has sent, or null if the game doesn't offer it.
 const slots::GuessTable::Choice* choiceOf(const Json& response, const slots::GuessTable& table) {
     if (!response.is_string()) return nullptr;
     const auto found =
@@ -150,7 +153,7 @@ const slots::GuessTable::Choice* choiceOf(const Json& response, const slots::Gue
     return found == table.choices.end() ? nullptr : &*found;
 }
 
-// Chance chooses the multiplier that is played for. One that pays `factor` times is won once in `factor` rounds.
+// Draws a multiplier. A multiplier of `factor` is won once in `factor` rounds, so that it is fair.
 Guess multiply(const slots::MultiplierTable& table, Random& random) {
     const int factor = random.oneOf(table.prizes).factor;
     return {"", random.below(factor) == 0 ? factor : 0};
@@ -163,7 +166,7 @@ bool isChoice(const Json& response, const DoubleUp& doubleUp) {
     return response.is_number_integer() && response >= 1 && response <= 4;
 }
 
-// Whether the player can only collect what he holds.
+// Whether the player can't stake the win again, and can only collect it.
 bool isAtLimit(const DoubleUp& doubleUp) {
     const auto* table = tableOf(doubleUp);
     return doubleUp.held > mostToStake || (table && table->mostWins > 0 && doubleUp.guesses >= table->mostWins);

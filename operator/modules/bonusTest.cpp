@@ -6,7 +6,7 @@
 
 namespace standin {
 namespace {
-// A player who has won at a slot and staked the win again.
+// A player who has won at a slot and can stake the win again.
 struct Doubler {
     Operator server{{.clock = Clock::Turned::byHand}};
     Caller caller{server};
@@ -21,7 +21,7 @@ struct Doubler {
 
     void win() {
         server.play({.action = "drawslot", .outcome = "win"});
-        const int lines = slots::find(game)->lines.count;  // some games take no fewer lines
+        const int lines = slots::find(game)->lines.count;  // some games need bets on all lines
         latest = caller.call("slot", "drawslot",
                              {{"gameid", game}, {"betline", lines}, {"betstake", 20}, {"bettotal", 20 * lines}});
         withWin = balance();

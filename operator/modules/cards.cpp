@@ -1,7 +1,8 @@
-// Baccarat and dragon tiger. A player who has a table to himself has a shoe of his own there; a shared table has one.
+// Baccarat and dragon tiger. At a table for one player, each player has a shoe of cards; a shared table has one for
+// all.
 //
-// Outcomes that can be scripted: the next cards in dealing order ("9S 5H KD 2C"), "win", "lose", "item", and for
-// baccarat "lastHands": the draw becomes the last but one of its shoe.
+// Outcomes for scripts: the next cards in dealing order ("9S 5H KD 2C"), "win", "lose", "item", and for baccarat
+// "lastHands": the draw becomes the last but one of its shoe.
 #include "operator/kit.h"
 #include "operator/SharedTable.h"
 #include "records/tables/TableSpec.h"
@@ -19,7 +20,7 @@ const Bets baccaratLimits{
     {"player", 200'000}, {"banker", 200'000}, {"tie", 50'000}, {"player_pair", 50'000}, {"banker_pair", 50'000}};
 const Bets dragonTigerLimits{{"dragon", mostOnDragonTiger}, {"tie", mostOnDragonTiger}, {"tiger", mostOnDragonTiger}};
 
-// Null for a game that the action doesn't serve.
+// The game's record, or null if it isn't a game of this kind.
 const tables::TableSpec* tableOf(const Json& fields, tables::CardSpec::Game game) {
     const auto* spec = tables::findAlone(fields.at("gameid").get<std::string>());
     const auto* cards = spec ? std::get_if<tables::CardSpec>(&spec->show) : nullptr;
@@ -36,8 +37,7 @@ void beginHand(Seat& seat) {
     if (!std::exchange(seat.burnt, {}).empty()) seat.results.clear();
 }
 
-// The cards to come next, as the script wants them. Nothing, when it asks for what can't be, or what the bets don't
-// allow.
+// The next cards for a script's outcome. Returns nothing if the outcome is unknown, or impossible with these bets.
 template <class Hand>
 std::optional<rules::Cards> scriptedCards(const std::string& outcome, Random& random, const Bets& bets,
                                           Hand (*deal)(rules::Shoe&)) {
@@ -72,7 +72,7 @@ Json opening(const Json& maxbet, Json initial) {
 }
 
 struct Paid {
-    Bets returned, won;  // what comes back of the winning bets: with their stakes, and without
+    Bets returned, won;  // the amounts for winning bets: `returned` includes their stakes, `won` doesn't
     Money wins = 0, refunds = 0;
 };
 
@@ -88,7 +88,7 @@ Paid paidOn(const Bets& bets, const Hand& hand) {
     return paid;
 }
 
-// Takes the stakes, pays the wins, and gives the amounts as a draw's `result` tells them.
+// Takes the stakes, pays the wins, and returns the amounts for the reply's `result`.
 template <class Hand>
 Json settle(Context& context, std::string_view game, const Staked& staked, const Hand& hand) {
     const Paid paid = paidOn(staked.bets, hand);
@@ -117,7 +117,7 @@ Json cardsOf(const rules::baccarat::Hand& hand) {
             {"windisplay", winners}};
 }
 
-// A new player's shoe isn't fresh: some hands were played from it before he came.
+// The player's seat. A new player gets a shoe from which some hands were already played.
 Seat& baccaratSeat(Player& player, std::string_view game, Context& context) {
     Seat& seat = player.seats[std::string(game)];
     if (seat.shoe.left() > 0) return seat;
@@ -229,7 +229,7 @@ public:
         Hand (*deal)(rules::Shoe&);
         Hand (*dealAt)(Seat&);
         std::size_t hands;            // how many hands a shoe lasts
-        Json (*counts)(const Seat&);  // null: the game's road has no counts
+        Json (*counts)(const Seat&);  // null if the game's road has no counts
     };
 
     CardDealer(const tables::TableSpec& spec, const Rules& game, Random& random) : spec(spec), game(game) {

@@ -33,7 +33,7 @@ public:
         return most;
     }
 
-    // What comes back of each bet, its stake included; a push brings just the stake.
+    // The amount paid back for each bet, including the stake; for a push, only the stake.
     static Bets paidBack(const Bets& bets, const Throw& thrown) {
         Bets back;
         for (const auto& [area, stake] : bets)
@@ -42,7 +42,7 @@ public:
         return back;
     }
 
-    // All areas that win, with or without a bet.
+    // All areas that win, whether there are bets on them or not.
     std::vector<std::string> winners(const Throw& thrown) const {
         auto areas = areasOf(spec);
         std::erase_if(areas, [&](const std::string& area) {
@@ -51,7 +51,7 @@ public:
         return areas;
     }
 
-    // Nothing, when the bets don't allow the outcome.
+    // Returns nothing if the outcome is impossible with these bets.
     std::optional<Throw> throwFor(const std::string& outcome, const Bets& bets, Random& random) const {
         auto fitting = throws;
         std::erase_if(fitting, [&](const Throw& thrown) {
@@ -62,7 +62,7 @@ public:
         return random.oneOf(fitting);
     }
 
-    // Faces that are numbers travel as numbers, and a single one without a list.
+    // The faces for a reply: numbers are sent as numbers, and a single face without a list.
     Json onTheWire(const Throw& thrown) const {
         Json faces = Json::array();
         for (const int face : thrown)

@@ -1,6 +1,7 @@
 // Login, the game lists, tables to choose, passwords and balances.
 //
-// Outcomes for scripts: "showlist" greets with the wallets at login; "reconnect" lists a table where he still sits.
+// Outcomes for scripts: "showlist" shows the wallets after the login; "reconnect" lists a table where the player still
+// sits.
 #include "operator/lobby.h"
 
 #include "operator/Digest.h"
@@ -44,12 +45,12 @@ constexpr Notices notices[] = {
     {"th", {"ยินดีต้อนรับ ขอให้โชคดี!", "แจ็กพอตเพิ่มขึ้นทุกนาที มาลองเสี่ยงโชคกัน!", "เล่นเพื่อความสนุก และรู้จักพอ"}},
 };
 
-// All notices, beginning with another one every two minutes.
+// All notices, starting with another one every two minutes.
 std::string noticeFor(const Player& player, Clock::Time now) {
     return noticeIn(player.lang, static_cast<std::size_t>(now / std::chrono::minutes(2)));
 }
 
-// Each event is told once, and not in the reply that builds the lobby, where nobody looks for news.
+// Reports each transaction once. The reply that opens the lobby reports none, since the client doesn't read them there.
 Json takeNews(Player& player) {
     if (!std::exchange(player.inLobby, true) || player.news.empty()) return {{"type", "none"}, {"amount", 0}};
     const auto news = player.news.front();
@@ -102,10 +103,10 @@ Json mlobby(Player& player, const Json&, Context& context) {
 constexpr Table tables[] = {{1, 10, 1'000},   {2, 10, 1'000},   {3, 50, 5'000},    {4, 50, 5'000},
                             {5, 100, 20'000}, {6, 200, 50'000}, {7, 500, 100'000}, {8, 1'000, 200'000}};
 
-// Each table has a private twin.
-constexpr int privateTables = 100;  // a private table's id is its public twin's plus this
+// Each table also exists as a private table.
+constexpr int privateTables = 100;  // a private table's id is that of the public table plus this
 constexpr std::string_view tablePassword = "8888";
-constexpr int doorCodes = 888'800;  // a keypad sends no password but this code, plus the two digits of the table
+constexpr int doorCodes = 888'800;  // keypads send this code plus the two digits of the table instead of the password
 
 bool isPrivate(const Json& fields) { return fields.value("genre", Json()) == "private"; }
 
@@ -114,7 +115,7 @@ bool hasTables(const Json& fields) {
     return game && game->type != "singleplayer";
 }
 
-// For a table of the game server: adds its highest bet, the limits of a buy-in, and how many sit there.
+// For a table of the game server: adds its highest bet, the limits of a buy-in, and the number of players.
 void describeSeats(Json& entry, const ::multiplayer::HostSpec& spec, const Player& player, const Context& context) {
     const Money stake = entry.at("minbet");
     const auto* running = context.games.tableOf(spec.id, entry.at("tableid"));

@@ -1,6 +1,6 @@
-// The promotions: wheels and draws that cost a token, and the treasure box that play earns.
+// The promotions: wheels and draws that cost a token, and the treasure box that players earn by playing.
 //
-// Outcomes for scripts: "win", "lose" or "free" on a wheel; "treasurebox" offers one with the next `mgamemeta`.
+// Outcomes for scripts: "win", "lose" or "free" on a wheel; for `mgamemeta`, "treasurebox" offers a treasure box.
 #include "operator/market.h"
 
 #include "operator/multiplayer/GameServer.h"
@@ -17,7 +17,7 @@ constexpr std::string_view tokenKeys[] = {"token", "tokenb", "tokenc"};
 struct Offer {
     std::string_view id;
     bool wheel;
-    std::size_t token;  // the place of its kind in `tokenKeys`
+    std::size_t token;  // the token that it costs, as an index into `tokenKeys`
 };
 
 constexpr Offer offers[] = {{"market_luckwheel", true, 0},
@@ -27,7 +27,7 @@ constexpr Offer offers[] = {{"market_luckwheel", true, 0},
                             {"market_luckywheelvyd", true, 0}};
 
 struct Sector {
-    Money amount;  // 0: nothing
+    Money amount;  // 0: no prize
     int weight;
 };
 
@@ -47,7 +47,7 @@ const Offer* offerOf(const Json& fields, bool wheel) {
     return found != std::end(offers) && found->wheel == wheel ? found : nullptr;
 }
 
-// The ten best prizes: the player's own, if he has won one, among those of made-up people.
+// The ten best prizes: those of invented people, and the player's own, if any.
 Json topWinners(const Player& player, const Offer& offer) {
     constexpr std::string_view names[] = {"Siti***", "Wei***",  "Tuan***", "Ploy***", "Budi***",
                                           "Mei***",  "Arif***", "Hoa***",  "Chai***", "Dewi***"};
@@ -79,7 +79,7 @@ std::string_view typeOf(const Sector& sector) {
     return sector.amount == respin ? "free" : sector.amount == 0 ? "lose" : "win";
 }
 
-// Draws by weight, among the sectors of the type that a script wants, or among all.
+// Draws a sector by weight. If a script demands a type, only sectors of this type take part.
 const Sector& drawSector(Context& context) {
     std::vector<const Sector*> lots;
     const bool scripted = std::ranges::count(sectors, context.outcome, typeOf) > 0;

@@ -1,6 +1,7 @@
-// The 4D lottery: three providers, each of whom draws 23 numbers on three days of the week.
+// The 4D lottery: each of three providers draws 23 numbers on three days of the week.
 //
-// Outcomes for scripts, on a slip: "1234 first" puts that number on that prize in the draws that it bets on.
+// Outcomes for scripts, for the request that places a slip: "1234 first" makes this number win the first prize in the
+// draws that the slip bets on.
 #include "operator/kit.h"
 #include "records/fourd/FourDSkin.h"
 #include "records/split.h"
@@ -27,7 +28,7 @@ constexpr int mostLines = 20, firstTicket = 100'001, mostOnPage = 50;
 constexpr Money largestStake = 100'000;
 constexpr std::array stakeKinds{"B", "S", "SA"};
 
-// A prize, and which of a draw's numbers win it.
+// A prize, and the positions of the numbers in a draw that win it.
 struct Prize {
     const char* name;
     std::size_t from, count;
@@ -36,12 +37,12 @@ constexpr Prize prizes[] = {
     {"first", 0, 1}, {"second", 1, 1}, {"third", 2, 1}, {"special", 3, 10}, {"consolation", 13, 10}};
 constexpr std::size_t drawnNumbers = 23;
 
-// What a stake of 1 wins, kind by kind and prize by prize. On average the three kinds return 64, 65 and 60 %.
+// The win for a stake of 1, by kind of stake and by prize. On average, the three kinds return 64, 65 and 60 %.
 using Package = std::array<std::vector<int>, stakeKinds.size()>;
 const Package packages[] = {{{{2500, 1000, 500, 180, 60}, {3500, 2000, 1000}, {6000}}},
                             {{{3400, 1200, 600, 80, 40}, {4000, 1700, 800}, {6000}}}};
 
-// ---- the calendar, in this machine's zone
+// ---- the calendar, in this machine's time zone
 
 struct Day {
     std::string date;
@@ -67,7 +68,7 @@ Day dayAfter(std::time_t now, int days) {
     return {date, day.tm_wday, closes, drawn};
 }
 
-// The provider's days of draws; `first` and `last` count from today, and are included.
+// The days on which the provider draws, from `first` to `last`, counted in days from today.
 std::vector<Day> drawDays(const Provider& provider, const Context& context, int first, int last) {
     std::vector<Day> days;
     for (int offset = first; offset <= last; ++offset)
@@ -85,7 +86,7 @@ bool isPast(const std::string& date, std::time_t Day::*moment, const Context& co
 
 std::string drawName(std::string_view provider, const std::string& date) { return std::string(provider) + " " + date; }
 
-// A script such as "1234 first" puts that number on that prize.
+// Puts the number of a script such as "1234 first" on its prize.
 void applyScript(std::vector<std::string>& numbers, std::string_view script) {
     const auto words = split(script, ' ');
     const auto prize = std::ranges::find_if(prizes, [&](const Prize& one) { return words.back() == one.name; });
@@ -185,7 +186,7 @@ bool namesEachOnce(const Json& list) {
     return !list.empty() && std::set(list.begin(), list.end()).size() == list.size();
 }
 
-// Adds a bet for each draw that the slip's line names, or gives the error that refuses the line.
+// Adds a bet for each draw that a line of the slip names. Returns an error code if the line must be refused.
 std::string_view readLine(const Json& line, NumberBet bet, const Context& context, std::vector<NumberBet>& bets) {
     if (!line.is_object() || !faultIn(line, {{"number", Field::text}}).empty()) return "invalid_number";
     bet.number = line.at("number");
@@ -240,7 +241,7 @@ Json place(Player& player, const Json& fields, Context& context) {
     return {{"validate", "ok"}, {"ticketid", ticket}, {"cost", cost}};
 }
 
-// ---- cancelbet: cancels each bet that is named, or all of a ticket that can still be cancelled
+// ---- cancelbet: cancels the named bets, or all bets of a ticket that can still be cancelled
 
 Json cancel(Player& player, const Json& fields, Context& context) {
     const Json ids = fields.value("bettingid", Json::array()), ticket = fields.value("ticketid", Json());

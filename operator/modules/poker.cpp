@@ -1,6 +1,6 @@
 // Video poker: five cards with one draw, and seven cards dealt in paid steps.
 //
-// Outcomes for scripts: at the first deal the cards that come, in their order ("AS KD 7H"); at the draw "item".
+// Outcomes for scripts: for the first deal, the next cards in order ("AS KD 7H"); for the draw, "item".
 #include "operator/kit.h"
 #include "records/poker/PokerSpec.h"
 #include "rules/videoPoker/pokerHand.h"
@@ -18,12 +18,13 @@ constexpr Money ladder[] = {10, 50, 100, 500, 1'000, 5'000}, usualStake = 100;
 struct PayRow {
     PayingHand hand;
     std::string_view name;
-    // What the hand pays with five and with seven cards: a multiple of all stakes that were paid, which it includes.
+    // What the hand pays in games with five and with seven cards: a multiple of all stakes that were paid. The stakes
+    // themselves are included.
     int ofFive, ofSeven;
 };
 
-// Seven cards return 91.5 % to a player who pays further stakes at the best moments; a little more would ruin the
-// house.
+// With seven cards, a player who pays further stakes at the best moments gets 91.5 % back. Slightly higher pays would
+// ruin the house.
 constexpr PayRow payRows[] = {
     {PayingHand::royalFlush, "royalflush", 800, 250},
     {PayingHand::straightFlush, "straightflush", 50, 50},
@@ -36,13 +37,13 @@ constexpr PayRow payRows[] = {
     {PayingHand::jacksOrBetter, "jacksorbetter", 1, 0},
 };
 
-// What a bonus pays, as a multiple of the stake, after one to four stakes. One hand in 493 at most brings it, so it
-// stays below 3.3 % of the stakes.
+// What a bonus pays after one to four stakes, as a multiple of one stake. At most one hand in 493 wins a bonus, so
+// bonuses cost less than 3.3 % of the stakes.
 constexpr std::array bonuses{4, 8, 12, 16};
 
 int paysOf(const PayRow& row, const PokerSpec& spec) { return spec.holds ? row.ofFive : row.ofSeven; }
 
-// The hand's row in the pay table, counted from 1; 0: it doesn't pay.
+// The hand's row in the pay table, counted from 1, or 0 if the hand doesn't pay.
 int rowOf(PayingHand hand, const PokerSpec& spec) {
     const auto row = std::ranges::find(payRows, hand, &PayRow::hand);
     return row == std::end(payRows) || paysOf(*row, spec) == 0 ? 0 : int(row - payRows) + 1;
@@ -86,7 +87,7 @@ rules::Cards shuffledUnder(rules::Cards top, Random& random) {
     return top;
 }
 
-// The rank that the key stands for; 0 for what is no key.
+// The rank that the key stands for, or 0 if there is no such key.
 int rankOfKey(const std::string& key) {
     if (std::ranges::count(poker::fulKeys, key) == 0) return 0;
     return rules::cardNamed((key == "10" ? "T" : key) + "S")->rank;
@@ -183,7 +184,7 @@ Json draw(Player& player, const Json& fields, Context& context) {
     return {{"game", game}, {"jackpot", itemOrNothing(context)}};
 }
 
-// The win was paid at the draw, so collecting only means that it can't be doubled any more.
+// The win was paid at the draw already. After collecting, it can't be doubled any more.
 Json collectWin(Player& player, const Json&, Context& context) {
     collect(player, context);
     return Json::object();

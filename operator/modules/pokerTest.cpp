@@ -65,7 +65,7 @@ TEST_F(PokerTest, CountsNoGuessTwiceAlthoughTheIdsStay) {
     EXPECT_EQ(gained(), 300);
 }
 
-// These are the limits that the game's panel tells the player.
+// The game's panel shows these limits to the player.
 TEST_F(PokerTest, PaysBigFromAnEightAndSmallUpToASix) {
     begin("5S 6H 7D 8C 9S KH 2D");
     Json guess{{"matchid", match}, {"bonusid", draw().at("game").at("bonusid")}};

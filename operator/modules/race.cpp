@@ -1,7 +1,7 @@
 // The races.
 //
-// Outcomes for scripts: see `board::Wish`. The places are first, second and the golden racer; without a kind it is
-// "normal".
+// Outcomes for scripts: see `board::Wish`. The places are the winner, the second and the golden racer. The default kind
+// is "normal".
 #include "operator/boards/races.h"
 
 namespace standin {
@@ -11,14 +11,14 @@ struct RaceSeat {
     const boards::RaceSpec& race;
     Seat& seat;
 
-    static constexpr std::size_t told = 5;  // how many of the last results the client is told
+    static constexpr std::size_t told = 5;  // how many of the last results are in the reply
 
     static std::optional<RaceSeat> of(Player& player, const Json& fields, Random& random) {
         const auto* spec = boards::find(fields.at("gameid").get<std::string>());
         if (!spec || !std::holds_alternative<boards::RaceSpec>(spec->show)) return std::nullopt;
         const RaceSeat at{*spec, std::get<boards::RaceSpec>(spec->show), player.seats[std::string(spec->id)]};
         if (at.seat.form.empty()) at.seat.form = board::dealForm(at.race, random);
-        // A new player finds results of races that were run without him.
+        // A new player finds the results of earlier races.
         while (at.seat.results.size() < told) {
             const board::RaceCard card = at.card();
             at.finish(*board::drawRace(card, board::Wish(""), {}, random), card.odds, {}, 0, random);

@@ -1,4 +1,4 @@
-// The roulettes, for one player and at a shared table. Every bet pays by how many numbers it covers.
+// The roulettes, for one player and at a shared table. The pay of a bet depends on how many numbers it covers.
 //
 // Outcomes for scripts: a number, "win" or "lose" (as the bets allow), or "item".
 #include "operator/kit.h"
@@ -12,11 +12,12 @@ namespace standin {
 namespace {
 using tables::WheelSpec;
 
-constexpr Money mostPerNumber = 20'000;  // the most on an area, for each number that it covers
+// The highest bet on an area is this times the number of numbers that it covers.
+constexpr Money mostPerNumber = 20'000;
 
 // ---- What a bet covers
 
-// "corner_5" is {"corner", 5}; a word without a number has -1.
+// Splits an area's id: "corner_5" is {"corner", 5}. Without a number, `number` is -1.
 struct AreaName {
     std::string_view kind;
     int number = -1;
@@ -29,7 +30,8 @@ struct AreaName {
     }
 };
 
-// The numbers lie in columns of three, the highest of each column on top; the zero lies beside the first column.
+// On the table, the numbers lie in columns of three, with the highest of each column at the top. The zero lies beside
+// the first column.
 bool covers(std::string_view id, int n, const WheelSpec& wheel) {
     const auto [kind, k] = AreaName(id);
     const int most = static_cast<int>(wheel.pockets.size()) - 1;
@@ -64,10 +66,10 @@ int numbersUnder(std::string_view id, const WheelSpec& wheel) {
 
 struct Round {
     int number = 0;
-    std::vector<std::string> winners{};  // all areas that cover the number, with or without a bet
-    // `pays` comes on top of a winning stake; `refunds` is what comes back of a lost one.
+    std::vector<std::string> winners{};  // all areas that cover the number, whether there are bets on them or not
+    // By area: `pays` is won in addition to the stake, and `refunds` is the part of a lost stake that is paid back.
     Bets pays{}, refunds{};
-    Money won = 0;  // the stakes of winning bets included
+    Money won = 0;  // includes the stakes of winning bets
     Money refunded = 0;
 };
 
@@ -90,7 +92,7 @@ Round play(const tables::TableSpec& spec, const WheelSpec& wheel, const Bets& be
     return round;
 }
 
-// Nothing, when the bets don't allow the outcome.
+// Returns nothing if the outcome is impossible with these bets.
 std::optional<int> numberFor(const std::string& outcome, const tables::TableSpec& spec, const WheelSpec& wheel,
                              const Bets& bets, Random& random) {
     if (outcome.empty() || outcome == "item") return random.oneOf(wheel.pockets);

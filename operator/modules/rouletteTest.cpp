@@ -24,7 +24,7 @@ struct RouletteTest : testing::TestWithParam<const tables::TableSpec*> {
     }
 };
 
-// With a bet of 36 on every area at once, each area must pay out the same in all over every number, whatever it covers.
+// With a bet of 36 on every area, the sum that an area pays over all numbers must be the same for each area.
 TEST_P(RouletteTest, PaysEveryAreaByTheNumbersThatItCovers) {
     const auto& pockets = std::get<tables::WheelSpec>(GetParam()->show).pockets;
     const Money stake = 36, numbers = static_cast<Money>(pockets.size()) - 1;

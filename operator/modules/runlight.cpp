@@ -1,6 +1,7 @@
-// The running lights that a player has to himself.
+// The running lights for a single player.
 //
-// Outcomes for scripts: see `board::Wish`. A place is the lamp of the first stop; without a kind it is "normal".
+// Outcomes for scripts: see `board::Wish`. The place is the lamp where the light stops first. The default kind is
+// "normal".
 #include "operator/boards/lights.h"
 
 namespace standin {
@@ -16,7 +17,7 @@ struct LightSeat {
         if (!light || spec->clock) return std::nullopt;
         const LightSeat at{*spec, *light, player.seats[std::string(spec->id)]};
         if (at.seat.odds.empty()) at.seat.odds = board::dealOdds(*light, random);
-        // A new player gets a past without stakes: the client doesn't play without one.
+        // A new player gets earlier results without stakes, since the client needs some.
         while (at.seat.results.size() < Seat::remembered)
             at.finish(*board::drawLight(*light, at.seat.odds, board::Wish(""), {}, random), {}, random);
         return at;

@@ -1,4 +1,4 @@
-// Baccarat, dragon tiger, sedie, roulette and running lights at shared tables, whose rounds run on the clock.
+// Baccarat, dragon tiger, sedie, roulette and running lights at shared tables, whose rounds run by the clock.
 #include "operator/testing/CallerForTest.h"
 #include "records/tables/TableSpec.h"
 
@@ -88,7 +88,7 @@ TEST_F(SharedTest, PaysWhatThePlayersOwnTablePays) {
 }
 
 TEST_F(SharedTest, ShowsTwoPlayersOneResultAndEachOthersStakes) {
-    turnTo(19s);  // by then the made-up crowd has placed all its bets
+    turnTo(19s);  // by then, the invented crowd has placed all its bets
     enter(mira);
     const Json crowd = ask(mira, "betting")["game"]["betother"];
     EXPECT_FALSE(crowd.empty());

@@ -1,13 +1,13 @@
-// Running lights at a shared table, whose rounds run on the clock.
+// Running lights at a shared table, whose rounds run by the clock.
 //
-// Outcomes for scripts, sent with the bet: see `board::Wish`. A jackpot pays everybody at the table a multiple of his
-// stake.
+// Outcomes for scripts, for the request that places a bet: see `board::Wish`. A jackpot pays all players at the table a
+// multiple of their stakes.
 #include "operator/boards/lights.h"
 #include "operator/SharedTable.h"
 
 namespace standin {
 namespace {
-// Results are asked for under this id, not the lobby's: an operator may use two.
+// Clients must request results with this id instead of the lobby's, since an operator may use two ids.
 constexpr std::string_view idOfResults = "sharedlight";
 
 class LightDealer : public Dealer {
@@ -63,7 +63,7 @@ private:
 
     const boards::BoardSpec& spec;
     const boards::LightSpec& light;
-    board::Odds odds;  // of the next draw
+    board::Odds odds;  // the odds of the next draw
     Seat past;
 };
 }  // namespace

@@ -1,6 +1,7 @@
-// Slot games: the table to play at, and paid draws with all the free games that they win.
+// Slot games: opening a game, and paid draws with all free games that they win.
 //
-// Outcomes for scripts, one or two words: one of the machine's `outcomes()`, and "jackpot", a meter's name or "item".
+// Outcomes for scripts are one or two words: one of the machine's `outcomes()`, and one of "jackpot", a meter's name or
+// "item".
 #include "operator/kit.h"
 #include "operator/slots/wire.h"
 #include "records/slots/jackpots.h"
@@ -16,8 +17,8 @@ constexpr Money stakes[] = {1, 2, 5, 10, 20, 50, 100, 200, 500}, defaultStake = 
 
 struct Level {
     slots::Role meter;
-    int award;  // its number in a reply's `awards`
-    // What scripts call it, and what its meter's name has after the game's id.
+    int award;  // the number for this level in a reply's `awards`
+    // `word` names the level in scripts; `name` follows the game's id in the name of its jackpot.
     std::string_view word, name;
     JackpotSize size;
 };
@@ -46,7 +47,8 @@ Award cashAward(const Level& level, const std::string& game, Context& context) {
 
 Award anyItem(Context& context) { return {itemAward, firstItem + context.random.below(lastItem - firstItem + 1)}; }
 
-// The chance of a jackpot grows with the bet, and shrinks as the jackpot grows: it always returns the same share.
+// The chance to win a jackpot is proportional to the bet, and inversely proportional to the jackpot, so that jackpots
+// always return the same share of all bets.
 Award awardByChance(const slots::SlotSpec& spec, Money bet, Context& context) {
     const std::string game(spec.id);
     for (const auto& level : levels) {
@@ -58,7 +60,7 @@ Award awardByChance(const slots::SlotSpec& spec, Money bet, Context& context) {
     return context.random.chance(itemShare) ? anyItem(context) : Award{};
 }
 
-// The least jackpot that the game has a meter for. A game without meters tells only the amount.
+// The smallest jackpot for which the game has a meter. Games without meters show only the amount.
 const Level& leastJackpot(const slots::SlotSpec& spec) {
     const Level* least = &levels[2];
     for (const Level& level : levels)
@@ -70,7 +72,7 @@ const Level& leastJackpot(const slots::SlotSpec& spec) {
 
 struct Wanted {
     bool scripted = false, item = false;
-    std::string reels;  // the word of a script that the slot's machine knows, or empty
+    std::string reels;  // the script's word for the slot's machine, or empty
     const Level* jackpot = nullptr;
 
     Wanted(const std::string& outcome, const slots::SlotSpec& spec) : scripted(!outcome.empty()) {
@@ -96,13 +98,13 @@ Award awardFor(const Wanted& wanted, const slots::SlotSpec& spec, Money bet, Con
     return {};
 }
 
-// Null for what is no slot, or for one whose record names another module.
+// The slot's machine, or null if the game is no slot, or its record names another module.
 const SlotMachine* machineFor(const Json& fields, Name module) {
     const SlotMachine* machine = machineOf(fields.at("gameid").get<std::string>());
     return machine && machine->spec.module == module ? machine : nullptr;
 }
 
-// Nothing for a bet that the game doesn't offer. Where the player can't choose lines, he must bet on all.
+// Returns nothing if the game doesn't offer the bet. In games without a choice of lines, bets must be on all lines.
 std::optional<SlotBet> slotBetOf(const Json& fields, const SlotMachine& machine) {
     const slots::SlotSpec& spec = machine.spec;
     const std::vector<int> costs = machine.levelStakes();
@@ -170,7 +172,7 @@ Json drawslot(Player& player, const Json& fields, Context& context) {
 
 // ---- Free games that wait for a choice
 
-// Pays once: whoever chooses again is told of the games that he has had.
+// Plays and pays the chosen free games. If the player chooses again, this returns the games that were already played.
 const Json& playChoice(OpenChoice& open, Name choice, Context& context) {
     if (!open.played.is_null()) return open.played;
     const SlotMachine& machine = *machineOf(open.gameid);

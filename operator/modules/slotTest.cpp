@@ -32,8 +32,7 @@ struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
         return caller.call(module, drawAction, bet());
     }
 
-    // Whether each cell of a win shows the winning symbol, or a wild. `set` names the strips that the spin was played
-    // on.
+    // Whether each cell of a win shows the winning symbol or a wild. `set` is the name of the strips for this spin.
     bool shows(const Json& spin, const std::string& set) const {
         for (const auto& win : spin.at("paylinedata")) {
             for (const auto& [column, row] : cellsIn(win, spec)) {
@@ -54,7 +53,7 @@ struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
         return true;
     }
 
-    // All that a spin pays, respins included.
+    // Everything that a spin pays, including respins.
     Money amountOf(const Json& spin) const {
         Money sum = 0;
         for (const auto& win : spin.at("paylinedata")) sum += win.at("paylineamt").get<Money>();
@@ -71,7 +70,7 @@ struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
     Money chooseTwice(const Json& drawn, Money balance);
 };
 
-// Chooses free games twice, which must pay only once, and gives what they pay.
+// Chooses free games twice, which must pay only once, and returns the win.
 Money SlotTest::chooseTwice(const Json& drawn, Money balance) {
     const auto choices = machineOf(spec.id)->choices();
     const auto choose = [&](Name choice) {
@@ -105,7 +104,7 @@ TEST_P(SlotTest, PaysExactlyWhatItShows) {
             return (" " + outcome + " ").find(" " + word + " ") != outcome.npos;
         };
         const Money paid = amountOf(game);
-        // Only "win" is checked: a game's own outcomes may change the window before it pays.
+        // Only "win" is checked, since a game's own outcomes may change the window before it pays.
         if (wants("win")) { EXPECT_TRUE(shows(game, levels.empty() ? "normal" : "normal5")) << game; }
 
         Money free = 0;

@@ -23,7 +23,7 @@ bool holdsWallet(const Player& player, std::string_view name) {
     return name == mainWallet || (player.multiwallet && isGameWallet(name));
 }
 
-// All that has left the wallet for bets, which is what "rolling" means.
+// The sum of all bets from this wallet. The protocol calls this "rolling".
 Money rollingOf(const Ledger& ledger, const std::string& account) {
     const auto found = ledger.accounts().find(account);
     if (found == ledger.accounts().end()) return 0;
@@ -38,7 +38,7 @@ Json walletRecord(const Player& player, std::string_view wallet, const Ledger& l
     return {{"balance", ledger.balance(account)}, {"rolling", rollingOf(ledger, account)}};
 }
 
-// Gives the error that refuses the transfer; empty when it is done.
+// Returns the error code that refuses the transfer, or an empty text if the money has moved.
 std::string_view moveBetween(const Player& player, std::string_view from, std::string_view to, Money amount,
                              Context& context) {
     if (from == to || amount == 0) return "invalid_params";

@@ -1,4 +1,5 @@
-// What every lobby but that of tiles asks for: its home page and its lists, and the ways from there into the browser.
+// Replies for all lobbies except that of tiles: the home page, the lists of games, and addresses that the client opens
+// in the browser.
 //
 // Outcomes for scripts: "open" lists every game as active.
 #include "operator/lobby.h"
@@ -16,7 +17,7 @@ namespace {
 constexpr std::string_view newGames[] = {"slot_quillomar", "slot_lissoma", "slot_gelvanor", "roulette_24",
                                          fourd::gameId};
 
-constexpr std::string_view roomWallet = "multiplayer_p2p";  // a lobby of rooms lists only this wallet's games
+constexpr std::string_view roomWallet = "multiplayer_p2p";  // the room lobby lists only this wallet's games
 
 bool isNew(const Game& game) { return std::ranges::count(newGames, game.id) > 0; }
 
@@ -34,8 +35,8 @@ std::string addressOf(std::string_view path, const Context& context) {
 
 const StackedSkin* stackedLobbyOf(const Brand& brand) { return brand.skins->stackedLobby; }
 
-// A table picker shows nothing of a game that it doesn't know, so the category of such a game must lead to the room
-// list.
+// Whether the brand's table picker knows the game. If not, the picker would be empty, so the game's category must lead
+// to the list of rooms.
 bool hasPicker(const Game& game, const Brand& brand) {
     const TablePickerSkin* picker = brand.skins->tablePicker();
     return picker && std::ranges::count(picker->gameTitles, game.id, &GameTitleOption::game) > 0;
@@ -51,8 +52,8 @@ Json listedEntry(const Game& game, const Context& context) {
     return entry;
 }
 
-// Where the home page has fixed buttons, the reply must name their wallets in their own order: any other would lay one
-// button upon another.
+// If the home page has fixed buttons, the reply must name the wallets in the order of these buttons. In another order,
+// buttons would cover each other.
 Json walletsFor(const Brand& brand) {
     const StackedSkin* lobby = stackedLobbyOf(brand);
     if (!lobby || lobby->home.rule == HomeSkin::fromServer) return gameWallets;
@@ -79,7 +80,7 @@ Json gamesPaidBy(const Json& wallet, const Context& context) {
     return list;
 }
 
-// The parts of the reply that a lobby of wallets reads once, when it is built.
+// The parts of the reply that a lobby with wallets reads only when it opens.
 Json frontPage(const Player& player, Context& context) {
     Json page{{"pattern", passwordPattern}, {"multiwallet", player.multiwallet}};
     if (context.brand.skins->bannerSize().width == 0) return page;
@@ -103,7 +104,7 @@ Json wlobby(Player& player, const Json& fields, Context& context) {
     return reply;
 }
 
-// Each game has one type; what is hot or new is also a "feature".
+// Each game has one type. Featured and new games are also in the list "feature".
 bool isOfType(const Game& game, const Json& type) {
     return type == "feature" ? isFeatured(game) || isNew(game) : type == typeOf(game);
 }
@@ -135,7 +136,8 @@ Json memberpg(Player&, const Json&, Context& context) { return {{"url", addressO
 
 Json livechat(Player&, const Json&, Context& context) { return {{"url", addressOf("/page/chat", context)}}; }
 
-// Letters, digits and Chinese characters, each of which counts as its three bytes.
+// Nicknames consist of letters, digits and Chinese characters. A Chinese character counts as three, as it has three
+// bytes.
 bool isNickname(std::string_view text) {
     if (text.empty() || text.size() > longestNickname) return false;
     for (std::size_t at = 0; at < text.size();) {

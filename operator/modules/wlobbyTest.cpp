@@ -48,7 +48,7 @@ TEST(WalletLobby, ListsEveryGameUnderOneTypeAndTheBestAsFeatures) {
     EXPECT_EQ(ask(Json::array({"feature"})).at("lists").size(), best);
 }
 
-// In lobbies of wallets only the wallet of numbers may have fewer games than a page shows.
+// In lobbies with wallets, only the wallet for number games may have fewer games than a page shows.
 TEST(Lobbies, FillAPageOfEachCategory) {
     constexpr std::size_t page = 6;
     for (const char* brand : {"trennic", "dravik", "fenwise", "tolvane_my_kiosk"}) {

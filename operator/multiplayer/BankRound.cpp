@@ -9,7 +9,7 @@ namespace {
 constexpr double betSeconds = 15;
 }  // namespace
 
-// Whoever has just opened a table begins by betting: the first bank falls to the player after him.
+// At a new table, the player who opened it begins by betting, and the next player is the first banker.
 BankRound::BankRound(Deal dealt, int mostOdds, double showSeconds)
     : Round(std::move(dealt)),
       banker(deal.playerAfter(deal.memory.value("banker", deal.seatOf(0)))),
@@ -33,8 +33,8 @@ Round::Turn BankRound::turn() const {
 
 void BankRound::elapse() { over = true; }
 
-// The highest bet for which both the player and his share of the bank could pay the highest odds. One stake is always
-// allowed: the settlement sees to it that nobody pays more than he has.
+// The highest bet for which the player, and an equal share of the bank, could pay the highest odds. One stake is always
+// allowed, since `withinDeposits` limits losses to the deposits.
 Money BankRound::mostFor(int player) const {
     const auto backing = [&](int of) { return deal.players[std::size_t(of)].deposit / mostOdds; };
     const Money most = std::min(backing(player), backing(banker) / (deal.count() - 1));

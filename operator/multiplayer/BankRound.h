@@ -1,6 +1,6 @@
-// A hand against a bank that another player holds in each hand. The others bet one to five stakes, all at once; then
-// everything lies open for a while, and each settles singly with the banker. A move is {"bet": amount}, to which a game
-// may add more.
+// A hand against a banker; the players take turns as banker. The others all bet at the same time, one to five stakes
+// each. Then all cards are shown for a while, and each player wins from or loses to the banker. A move is {"bet":
+// amount}; games may add further members.
 #pragma once
 
 #include "operator/multiplayer/Round.h"
@@ -10,14 +10,14 @@ class BankRound : public Round {
 protected:
     BankRound(Deal, int mostOdds, double showSeconds);
 
-    virtual int factorOf(int player) const = 0;  // how many times his bet the player wins, or loses if below 0
+    virtual int factorOf(int player) const = 0;  // the player wins this many times the bet, or loses it if below 0
 
     bool act(int player, const Json& move) override;
     Json robot(int player) const override;
     Json idle(int player) const override;
 
-    bool open() const;      // all have bet, so nothing is hidden any more
-    Json bankView() const;  // the members `banker` and `players`, to which a game adds what it has dealt
+    bool open() const;      // all players have bet, so nothing is hidden any more
+    Json bankView() const;  // the members `banker` and `players`; the game adds the cards, tiles or dice
 
     const int banker;
 

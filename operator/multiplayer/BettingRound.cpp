@@ -18,7 +18,7 @@ BettingRound::BettingRound(Deal dealt, int streets, Money leastBet)
     deal.memory["button"] = deal.seatOf(button);
 }
 
-// Between two streets there is a pause, so that the last bet is seen.
+// Between two streets there is a pause, so that players see the last bet.
 Round::Turn BettingRound::turn() const {
     if (const auto player = betting.toAct())
         return {.number = moves, .players = {*player}, .after = moves == 0 ? 1.5 : 0};
@@ -59,7 +59,7 @@ bool BettingRound::act(int player, const Json& move) {
     return true;
 }
 
-// A robot raises once a street at most, and calls when the pot is worth it.
+// A robot raises at most once a street, and calls if its chances justify the price.
 Json BettingRound::robot(int player) const {
     const Json may = legal(player);
     const double promise = promiseOf(player), call = may.at("call");

@@ -1,5 +1,5 @@
-// A hand that is bet on street by street, under a dealer's button that moves on with each hand. A move is {"action":
-// "fold"}, {"action": "call"}, which also checks, or {"action": "raise", "to": …}.
+// A hand with a round of betting for each street. The dealer's button moves on with each hand. A move is {"action":
+// "fold"}, {"action": "call"}, which is also used to check, or {"action": "raise", "to": …}.
 #pragma once
 
 #include "operator/multiplayer/Round.h"
@@ -10,14 +10,15 @@ class BettingRound : public Round {
 protected:
     BettingRound(Deal, int streets, Money leastBet);
 
-    virtual void dealStreet() = 0;                 // deals a street after the first; `street` is its number, from 0
-    virtual int strengthOf(int player) const = 0;  // at the showdown the greatest wins
-    // How likely the player seems to win, from 0 to 1, by what he sees: robots bet by it.
+    // Deals the next street; not called for the first. `street` is its number, from 0.
+    virtual void dealStreet() = 0;
+    virtual int strengthOf(int player) const = 0;  // the highest number wins the showdown
+    // The player's chance to win, from 0 to 1, judged by the cards that this player sees. Robots bet by it.
     virtual double promiseOf(int player) const = 0;
 
     int after(int player) const { return (player + 1) % deal.count(); }
-    bool shows(int player) const;  // whether the player's hand lies open
-    // The members `dseatindex`, `pot` and `players`, to which a game adds the players' cards.
+    bool shows(int player) const;  // whether everybody sees the player's hand
+    // The members `dseatindex`, `pot` and `players`; the game adds the players' cards.
     Json bettingView() const;
 
     ::rules::Betting betting;

@@ -9,9 +9,9 @@ namespace sea = ::rules::fishing;
 using namespace std::chrono_literals;
 using sea::kinds;
 
-constexpr std::size_t crowd = 44;       // with this many fish in the sea no more come
-constexpr Clock::Time between = 100ms;  // between two messages with news of the sea
-constexpr Clock::Time latency = 2s;     // how long after a fish has swum away a hit on it still counts
+constexpr std::size_t crowd = 44;       // no further fish come while there are this many
+constexpr Clock::Time between = 100ms;  // between two messages about the sea
+constexpr Clock::Time latency = 2s;     // a hit still counts this long after the fish has swum away
 
 double secondsOf(Clock::Time time) { return double(time.count()) / 1000; }
 
@@ -32,7 +32,7 @@ FishingTable::FishingTable(const Site& site)
 // ---- people
 
 Json FishingTable::greet(Person& person) {
-    parted(person);  // shots from this seat may still fly: a robot's, or his own from before
+    parted(person);  // ends shots from this seat that are still flying: a robot's, or the player's own from before
     Json all = Json::array();
     for (const Fish& one : fish) all.push_back(toldOf(one));
     return {{"reconnect", false}, {"now", now.count()}, {"fish", std::move(all)}};
@@ -47,7 +47,8 @@ void FishingTable::seatRobots() {
     shots.remove_if([this](const Shot& shot) { return !robots[std::size_t(shot.seat)] && !personAt(shot.seat); });
 }
 
-// Only the player himself hears of a shot that is refused: otherwise he could flood the others' lines until they close.
+// A refused shot is reported only to the player who sent it. Otherwise a player could flood the lines of the others
+// until they close.
 void FishingTable::hear(Person& person, const std::string& event, const Json& data) {
     const Json &number = partOf(data, "shot"), &angle = partOf(data, "angle"), &power = partOf(data, "power");
     if (!number.is_number_integer()) return;
@@ -92,11 +93,11 @@ std::optional<sea::Pose> FishingTable::poseOf(const Fish& one, Clock::Time time)
 void FishingTable::populate() {
     std::erase_if(fish, [this](const Fish& one) { return now - one.start > latency && !poseOf(one, now - latency); });
     if (now < nextSchool || fish.size() >= crowd) return;
-    if (fish.empty())  // the first guest finds fish swimming
+    if (fish.empty())  // the first player finds fish in the sea
         for (int ago = 16; ago > 0; ago -= 2) addSchool(now - std::chrono::seconds(ago));
     addSchool(now);
     nextSchool = now + timeOf(0.4 + random.below(800) / 1000.);
-    seatRobots();  // robots buy in again when they have spent too much
+    seatRobots();  // robots that have spent too much buy in again
 }
 
 void FishingTable::addSchool(Clock::Time start) {
@@ -105,7 +106,7 @@ void FishingTable::addSchool(Clock::Time start) {
     for (int drawn = random.below(total); (drawn -= kinds()[std::size_t(number)].often) >= 0;) ++number;
     const sea::Kind& kind = kinds()[std::size_t(number)];
     const bool alone = kind.school == 1;
-    // Of fish that don't come in schools there is never more than one of a kind.
+    // There is never more than one fish of a kind that doesn't come in schools.
     if (alone && std::ranges::count(fish, number, &Fish::kind) > 0) return;
     const int way = random.below(sea::ways()) / sea::lanes * sea::lanes;
     for (int left = 1 + random.below(kind.school); left > 0; --left) {
@@ -139,7 +140,7 @@ bool FishingTable::shoot(int seat, int number, double angle, int power) {
     return true;
 }
 
-// Books the shot and what it wins. One at a fish that is already dead or gone costs nothing.
+// Books the cost and the win of a shot. A shot at a fish that is already dead or gone costs nothing.
 void FishingTable::hit(std::list<Shot>::iterator shot, int id) {
     Json told{{"seatindex", shot->seat}, {"shot", shot->number}};
     const auto target = std::ranges::find(fish, id, &Fish::id);
@@ -161,7 +162,7 @@ void FishingTable::hit(std::list<Shot>::iterator shot, int id) {
 
 // ---- robots
 
-// A robot keeps shooting at one fish for a while, and aims at where that will be.
+// A robot shoots at one fish for a while, and aims at the place where the fish will be.
 void FishingTable::playRobot(int seat) {
     Gunner& gunner = gunners[std::size_t(seat)];
     if (now < gunner.next) return;

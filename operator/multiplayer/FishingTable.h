@@ -1,12 +1,12 @@
-// A sea that never rests: fish come and go, and whoever sits at it may shoot at any time. The requests are "shoot"
-// {`shot`, `angle`, `power`} and "hit" {`shot`, `fish`}, where the player has numbered his shots.
+// A sea without rounds: fish come and go, and players may shoot at any time. The requests are "shoot" {`shot`, `angle`,
+// `power`} and "hit" {`shot`, `fish`}; `shot` is a number that the client gives each shot.
 #pragma once
 
 #include "operator/multiplayer/Table.h"
 #include "rules/fishing/Sea.h"
 
 namespace standin::multiplayer {
-// What a shot that has hit brings at random: nothing, or its cost times the fish's multiple.
+// The random win of a shot that has hit: nothing, or its cost times the fish's multiple.
 Money prizeOf(const ::rules::fishing::Kind&, Money cost, Random&);
 
 class FishingTable : public Table {
@@ -24,7 +24,7 @@ private:
         Money cost;  // kept back from the player's deposit until the shot has ended
         Clock::Time at;
     };
-    struct Gunner {  // what a robot is doing
+    struct Gunner {  // the state of a robot
         int target = 0, power = 1, shots = 0;
         Clock::Time next{};
     };
@@ -42,7 +42,7 @@ private:
 
     // ---- shots
     std::string accountAt(int seat) const;
-    bool shoot(int seat, int number, double angle, int power);  // false: the shot is refused
+    bool shoot(int seat, int number, double angle, int power);  // false if the shot is refused
     void hit(std::list<Shot>::iterator, int fish);
     void playRobot(int seat);
     void followRobotShots();

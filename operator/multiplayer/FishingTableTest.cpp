@@ -9,7 +9,7 @@ using namespace std::chrono_literals;
 constexpr LineId annsLine = 1;
 constexpr Money annsPurse = 5'000, shotStake = 10;
 
-// Ann, alone at a table, who has bought in with the least that she may, or with the most.
+// Ann is alone at a table, and has bought in with the lowest or the highest allowed amount.
 struct Water {
     explicit Water(std::uint64_t seed = 1, const char* amount = "minbuy")
         : table({*::multiplayer::find("fishing_castrevel2_multiplayer"), 1, shotStake, seed, post}) {
@@ -28,9 +28,9 @@ struct Water {
     Money deposit() const { return table.depositOf("ann"); }
 
     Ledger ledger;
-    Json told;  // the table as it was told last
+    Json told;  // the table in the last message
     std::map<int, Json> fish;
-    std::vector<Json> ended;  // the shots of hers that have ended
+    std::vector<Json> ended;  // Ann's shots that have ended
     int linesOfOthers = 0;
     std::string outcome = "lose";
     const Post post{ledger,

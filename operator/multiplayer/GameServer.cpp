@@ -118,7 +118,8 @@ void GameServer::advance(Clock::Time now) {
     tidy(now);
 }
 
-// Tables hear of closed lines only here, never while they are at work. Parting with one line may close another.
+// Tables are notified of closed lines only here, so never while they handle something else. This may close further
+// lines.
 void GameServer::tidy(Clock::Time now) {
     for (bool again = true; std::exchange(again, false);)
         for (auto& [id, line] : lines)

@@ -1,5 +1,5 @@
-// The game server without socket or thread: it is told what arrives on its lines and what time it is, and says what is
-// to be sent.
+// The game server, without sockets or threads. The caller passes it the time and the bytes that arrive on its lines,
+// and sends the bytes that it returns.
 #pragma once
 
 #include "operator/multiplayer/Table.h"
@@ -23,18 +23,18 @@ public:
 
     // A ticket with which the client can join a table once, within ten minutes.
     std::string ticketFor(Admission, Clock::Time now);
-    const Table* tableOf(std::string_view game, int id) const;  // null while nobody sits there
+    const Table* tableOf(std::string_view game, int id) const;  // null while nobody is there
     Money depositsOf(std::string_view user) const;
-    bool holds(std::string_view user) const;  // whether he is in a hand at any table
+    bool holds(std::string_view user) const;  // whether the user is in a hand at any table
     Json suggestion(std::string_view user) const;
     void scriptedBy(decltype(Post::script) script) { post.script = std::move(script); }
 
-    // ---- What the carrier of its lines calls
-    LineId opened(Clock::Time now);  // `noLine`: there are too many lines
+    // ---- What the `LineServer` calls
+    LineId opened(Clock::Time now);  // returns `noLine` if there are too many lines
     void received(LineId, std::string_view bytes, Clock::Time now);
     void closed(LineId, Clock::Time now);
     void advance(Clock::Time now);
-    bool takeMail(LineId, std::string& into);  // false: the line is to be closed once that mail is sent
+    bool takeMail(LineId, std::string& into);  // false if the line must be closed after sending `into`
 
 private:
     struct Ticket {

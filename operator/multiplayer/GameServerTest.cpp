@@ -12,7 +12,7 @@ using namespace std::chrono_literals;
 
 constexpr Money tableStake = 10, purse = 5'000;
 
-// Whether a table shows a player the cards of others while somebody may still act.
+// Whether a player can see the cards of others while somebody may still act.
 bool showsOthersCards(const Json& table) {
     const Json& match = partOf(table, "match");
     if (partOf(partOf(table, "turn"), "seats").empty()) return false;
@@ -21,14 +21,14 @@ bool showsOthersCards(const Json& table) {
            });
 }
 
-// Two people who talk to the game server as clients do, and play what a robot would.
+// Two people who use the game server as clients do, and make the moves that a robot would make.
 struct Room {
     struct Person {
         std::string user;
         LineId line = noLine;
         Json table{};
         std::vector<std::string> heard{};
-        Money incomes = 0;  // all that hands have brought him, as the server told him
+        Money incomes = 0;  // the sum of all wins and losses that the server has reported
         bool buys = true, plays = true;
     };
 
@@ -94,7 +94,7 @@ struct Room {
     int count(const Person& person, const char* event) const { return int(std::ranges::count(person.heard, event)); }
 
     const std::string game;
-    std::string lasting = "on";  // the only session that still lasts; both players belong to it
+    std::string lasting = "on";  // the only session that still lasts; both players use it
     Ledger ledger;
     GameServer server;
     Clock::Time now{};

@@ -7,7 +7,7 @@ namespace {
 constexpr double readySeconds = 20, dropSeconds = 3, firstDealSeconds = 2;
 constexpr int mostDeals = 2000;
 
-// What a player gets from a hand in which all play as robots do.
+// The player's win or loss in a hand in which all play as robots do.
 Money incomeAmongRobots(const Rules& rules, const Deal& deal, int player) {
     const auto round = rules.deal(deal);
     for (round->begin(); !round->incomes();) {
@@ -77,8 +77,8 @@ void HandTable::hear(Person& person, const std::string& event, const Json& data)
     tellOfHand(round->takeEvents());
 }
 
-// A player who says in a hand that he is ready means only that he is back, not that he wants another hand. The others
-// hear of it only if it is news, or he could flood their lines until they close.
+// During a hand, "ready" only means that the player is back, not that the player wants another hand. The others are
+// notified only if something has changed: otherwise a player could flood their lines until they close.
 void HandTable::beReady(Person& person) {
     const bool isNews = person.automatic || (!person.ready && !plays(person));
     person.automatic = false;
@@ -101,8 +101,8 @@ void HandTable::play() {
 
 Clock::Time HandTable::nextDeal() const { return std::max(pausedUntil, boughtAt + timeOf(firstDealSeconds)); }
 
-// A player whose moves were made for him sits out until he is back. Where the game waits until people are ready, those
-// who are wait only for a while for the others.
+// Players who were away, so that the server moved for them, sit out until they are back. Some games wait until people
+// are ready, but those who are ready wait only for a while for the others.
 void HandTable::beginIfDue() {
     const auto able = [&](const Person& one) { return one.seat > 0 && funded(one) && !one.automatic; };
     const auto willing = [&](const Person& one) { return able(one) && (one.ready || !rules.waitsForReady); };
@@ -179,8 +179,8 @@ void HandTable::act(Person& person, const Json& data) {
     changed();
 }
 
-// Makes one move at a time for robots, and for people whose time is up. Nobody waits for those people again until they
-// say that they are back.
+// Makes one move for a robot, or for a person whose time is up. From then on, the table doesn't wait for this person
+// until a message says that the person is back.
 void HandTable::playDue() {
     for (const int number : turn.told.players) {
         Player& player = players[std::size_t(number)];

@@ -1,23 +1,23 @@
-// A table at which hands are played: whose turn it is until when, and what a hand pays.
+// A table at which hands are played. It keeps the time of each turn, and pays out the hands.
 #pragma once
 
 #include "operator/multiplayer/Table.h"
 
 namespace standin::multiplayer {
-// Nobody pays more than he has. The winners bear what is missing in proportion; odd units go in the order of their
-// seats.
+// Limits each loss to the player's deposit. The missing amount is taken from the winners in proportion to their wins;
+// indivisible units are assigned in the order of seats.
 Round::Incomes withinDeposits(Round::Incomes, const std::vector<Deal::Player>&);
 
 class HandTable : public Table {
 public:
     HandTable(const Site&, const Rules&);
 
-    Json suggestion(std::string_view user) const override;  // what a robot would do now in the user's place
+    Json suggestion(std::string_view user) const override;  // the move that a robot would make now in the user's place
 
 private:
     struct Player {
         int seat;
-        Person* person;  // null: a robot
+        Person* person;  // null for a robot
         std::optional<Clock::Time> actsAt{};
     };
 
@@ -28,7 +28,7 @@ private:
     bool plays(const Person& person) const override { return running && playerOf(person) != Round::watcher; }
     void seatRobots() override;
 
-    // The person's number in the running or the last hand; `Round::watcher`: he isn't in it.
+    // The person's number in the present or the last hand, or `Round::watcher` if the person isn't in it.
     int playerOf(const Person&) const;
     std::string accountOf(const Player&) const;
     using Table::accountOf;
@@ -45,21 +45,21 @@ private:
     void settle(const Round::Incomes&);
     Clock::Time nextDeal() const;
 
-    // ---- What is told (TableViews.cpp)
+    // ---- What people are sent (TableViews.cpp)
 
-    // Whether another plays the hand in the person's seat. Then he hears nothing of that hand.
+    // Whether somebody else still plays the hand in the person's seat. Then the person is sent nothing about this hand.
     bool outside(const Person&) const;
     Json viewFor(const Person&) const override;
     Json seatView(int seat) const override;
     void tellOfHand(const std::vector<Round::Event>&) const;
 
     const Rules& rules;
-    std::unique_ptr<Round> round;  // the running or the last hand: it stays in view until the next is dealt
+    std::unique_ptr<Round> round;  // the present or the last hand; it stays visible until the next is dealt
     bool running = false;
     std::vector<Player> players;
     Round::Incomes incomes;
     Clock::Time pausedUntil{};
-    std::optional<Clock::Time> dropAt;  // when the script "drop" closes the line of everybody who plays
+    std::optional<Clock::Time> dropAt;  // when the script "drop" closes the lines of all who play
     struct {
         int id = 0;
         Round::Turn told{-1, {}};

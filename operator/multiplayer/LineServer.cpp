@@ -28,7 +28,7 @@ LineServer::~LineServer() {
 }
 
 void LineServer::run(std::stop_token stop) {
-    constexpr int mostMilliseconds = 50;  // the longest wait before robots and time-outs have their turn
+    constexpr int mostMilliseconds = 50;  // the longest wait, so that robots and time-outs aren't late
     while (!stop.stop_requested()) {
         std::vector<pollfd> watched{{listener, POLLIN, 0}};
         for (const Peer& peer : peers) watched.push_back({peer.socket, POLLIN, 0});

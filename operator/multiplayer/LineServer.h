@@ -1,4 +1,4 @@
-// Carries the game server's lines over TCP on this machine, in one thread.
+// Connects the game server's lines to TCP connections on this machine, in one thread.
 #pragma once
 
 #include "operator/multiplayer/GameServer.h"
@@ -6,7 +6,7 @@
 #include <thread>
 
 namespace standin::multiplayer {
-// Calls a function with the game server, which nobody else uses meanwhile, and the time.
+// Calls a function with the game server and the time. Nobody else uses the game server during the call.
 using WithServer = std::function<void(const std::function<void(GameServer&, Clock::Time)>&)>;
 
 class LineServer {
@@ -25,7 +25,7 @@ private:
 
     void run(std::stop_token);
     void admit(GameServer&, Clock::Time);
-    static bool serve(Peer&, GameServer&, Clock::Time);  // false: the line is to be closed
+    static bool serve(Peer&, GameServer&, Clock::Time);  // false if the line must be closed
 
     const WithServer withServer;
     const int listener;

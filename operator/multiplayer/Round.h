@@ -1,5 +1,5 @@
-// One hand of a game on the game server. It knows no line, no clock and no account: a `Table` asks it whose turn it is,
-// hands it the players' moves, and books what it says at the end. Players count from 0, in the order of their seats.
+// One hand of a game on the game server. It contains only the course of the game: its `Table` asks whose turn it is,
+// passes on the players' moves, and books the result. Players are numbered from 0, in the order of their seats.
 #pragma once
 
 #include "operator/Random.h"
@@ -19,21 +19,21 @@ namespace news = ::multiplayer::news;
 
 struct Deal {
     struct Player {
-        int seat;  // from 1, as in `seatindex`
+        int seat;  // counted from 1, as in `seatindex`
         Money deposit;
-        std::string user = {};  // empty: a robot
+        std::string user = {};  // empty for a robot
     };
     std::vector<Player> players;
     Money stake;
     Random random;
-    Json memory = {};       // what the table's last hand left for this one, such as its winner or the button
-    std::string deck = {};  // the names of what is dealt first, if a script says so
+    Json memory = {};       // what this hand needs to know of the table's last one, such as its winner or the button
+    std::string deck = {};  // the names of the cards or tiles that a script wants to be dealt first
 
     int count() const { return int(players.size()); }
     int seatOf(int player) const { return players[std::size_t(player)].seat; }
-    int playerAfter(int seat) const;  // the first player beyond that seat, around the table
+    int playerAfter(int seat) const;  // the next player around the table after this seat
 
-    // Shuffles all that can be dealt, but puts what a script wants in front.
+    // Shuffles the names, but puts those of `deck` in front.
     std::vector<std::string> shuffled(std::vector<std::string> names);
     rules::Cards shuffledCards();
 };
@@ -43,43 +43,44 @@ public:
     static constexpr int watcher = -1;
 
     struct Turn {
-        int number;                // differs from turn to turn, which tells that the time starts again
-        std::vector<int> players;  // who may act; nobody: it is a pause
-        double seconds = 20;       // after these the server plays for them, or ends the pause with `elapse`
-        // Seconds in which clients still show what came before. They are added to the time of robots and people.
+        int number;                // a new number means a new turn, so the time starts again
+        std::vector<int> players;  // the players who may act; if empty, this is a pause
+        double seconds = 20;       // then the server makes the missing moves, or ends the pause with `elapse`
+        // Seconds in which clients still show the last event. They are added to the time for the turn.
         double after = 0;
-        bool secret = false;  // each player is told only whether he himself may act
-        // The server waits the turn's whole time even for a player who has left: he may be back before it is up.
+        bool secret = false;  // each player is shown only whether it is their own turn
+        // The server waits the whole time even for a player who has left, since the player may come back.
         bool waits = false;
     };
     struct Event {
         std::string name;
-        Json data = Json::object();  // told to everybody at the table
+        Json data = Json::object();  // sent to everybody at the table
     };
-    using Incomes = std::vector<Money>;  // by player; they add up to 0, and a loss may exceed a deposit
+    using Incomes = std::vector<Money>;  // by player; the sum is 0, and a loss may exceed the deposit
 
     explicit Round(Deal deal) : deal(std::move(deal)) {}
     virtual ~Round() = default;
 
     virtual void begin() = 0;
     virtual Turn turn() const = 0;
-    virtual void elapse() {}  // a turn's time is up, and nobody is left to act in it
+    virtual void elapse() {}  // called when a pause is over, or when all have acted and the time is up
 
-    // What a player may do. Asked only about players whose turn it is.
+    // The moves that a player may make. Called only for players whose turn it is.
     virtual Json legal(int player) const = 0;
-    // `move` may be any JSON. False: it is refused, and nothing has changed.
+    // `move` may be any JSON. Returns false if the move is refused; then nothing has changed.
     virtual bool act(int player, const Json& move) = 0;
-    // The move that a robot would make. It depends on nothing but what the player sees.
+    // The move that a robot would make. It may depend only on what the player sees.
     virtual Json robot(int player) const = 0;
-    // The move for a player whose time is up. It stakes nothing that it needn't, and ends his turn; null: he needn't
-    // act.
+    // The move for a player whose time is up. It ends the turn, and stakes no more than necessary. Null if no move is
+    // needed.
     virtual Json idle(int player) const = 0;
 
-    // A request that only this game knows. It may come at any time, even when the hand is over.
+    // Handles a request that only this game has. It may come at any time, even when the hand is over.
     virtual void hear(int /*player*/, const std::string& /*request*/) {}
 
-    virtual Json view(int player) const = 0;  // all that a player may see; hidden cards leave only through this
-    virtual std::optional<Incomes> incomes() const = 0;  // nothing until the hand is over
+    // Everything that this player may see; other functions must not reveal hidden cards.
+    virtual Json view(int player) const = 0;
+    virtual std::optional<Incomes> incomes() const = 0;  // the result, or nothing until the hand is over
 
     const Json& memory() const { return deal.memory; }
     std::vector<Event> takeEvents() { return std::exchange(events, {}); }
@@ -95,11 +96,11 @@ private:
     std::vector<Event> events;
 };
 
-// The rules of one game. Its file in games/ defines `Rules <its id>::rules()`.
+// The rules of one game. The game's file in games/ defines `Rules <game's id>::rules()`.
 struct Rules {
     std::function<std::unique_ptr<Round>(Deal)> deal;
     int least;                 // the fewest players; if there are more seats, robots leave one free
-    bool choosesSeat = false;  // a newcomer only watches until he has bought a seat
+    bool choosesSeat = false;  // new players only watch until they have bought a seat
     bool waitsForReady = false;
     double pause = 7;  // seconds from a settlement to the next deal
 };
@@ -109,11 +110,11 @@ std::unique_ptr<Round> roundOf(Deal deal) {
     return std::make_unique<Game>(std::move(deal));
 }
 
-const Rules* rulesOf(std::string_view game);  // null for a game without hands
+const Rules* rulesOf(std::string_view game);  // null if the game has no hands
 
-// For reading moves, which may be any JSON, and for what players are told.
-const Json& partOf(const Json& move, std::string_view key);  // null if it has no such member
-// The cards that are named; nothing if one isn't held, or is named twice.
+// Helpers for reading moves, which may be any JSON, and for messages to players.
+const Json& partOf(const Json& move, std::string_view key);  // null if there is no such member
+// The named cards. Returns nothing if one of them isn't in `held`, or is named twice.
 std::optional<rules::Cards> cardsAmong(const Json& names, rules::Cards held);
 Json namesOf(const rules::Cards&);
 }  // namespace standin::multiplayer

@@ -1,4 +1,4 @@
-// One hand of a game without a table, just dealt. `deck` names what is dealt first.
+// Deals one hand of a game without a table. `deck` has the names of the cards or tiles that are dealt first.
 #pragma once
 
 #include "operator/multiplayer/Round.h"

@@ -54,7 +54,7 @@ bool Table::funded(const Person& person) const {
 
 // ---- coming and going
 
-// A free seat, or else a robot's; 0 when people hold them all.
+// A free seat, otherwise a robot's seat, or 0 if people have all seats.
 int Table::seatForNewcomer() const {
     for (const bool ofRobot : {false, true})
         for (int seat = 1; seat <= spec.seats; ++seat)
@@ -120,8 +120,8 @@ void Table::dismissRobot(int seat) {
 
 // ---- buying in
 
-// Offers a player to buy in. If he can't play on without, he has only some time; if he can't afford it then, he must
-// leave.
+// Offers a player to buy in. Players who can't go on without buying in have only some time for this; those who can't
+// afford it must leave.
 void Table::makeOffer(Person& person, std::string_view event, double seconds) {
     const Money deposit = post.ledger.balance(accountOf(person)), least = leastBuy * stake - deposit;
     const Money most = std::min(mostBuy * stake - deposit, post.ledger.balance(person.guest.account));

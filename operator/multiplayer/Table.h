@@ -1,7 +1,7 @@
-// A table on the game server: who sits where with how much. What is played there is up to the classes that derive from
-// it.
+// A table on the game server, with its people, seats and deposits. Derived classes define what is played.
 //
-// After every change each person is sent the event and all that he may know, so whoever comes back needs nothing else.
+// After every change, each person is sent the event together with everything that this person may see. So players who
+// come back need no earlier messages.
 #pragma once
 
 #include "operator/Clock.h"
@@ -16,16 +16,17 @@ using LineId = int;
 inline constexpr LineId noLine = 0;
 
 struct Guest {
-    std::string user, name, account;  // `account` buys in, and gets the rest back
+    std::string user, name, account;  // `account` pays for buying in, and gets the rest back at the end
     int avatar = 0;
 };
 
-// What a table uses of the game server.
+// The parts of the game server that tables use.
 struct Post {
     Ledger& ledger;
     std::function<void(LineId, std::string_view event, const Json& data)> send;
     std::function<void(LineId)> close;
-    // What a script wants of the next hand, or of a shot that hits: "win", "lose", "even", "drop", "deck AS KH".
+    // Returns a script's outcome for the next hand, or for the next shot that hits: "win", "lose", "even", "drop" or
+    // "deck AS KH".
     std::function<std::string(std::string_view game)> script;
 };
 
@@ -41,36 +42,36 @@ public:
 
     virtual ~Table() = default;
 
-    // A player who is here already goes on, and his earlier line is closed.
+    // Players who are already at the table continue, and their earlier line is closed.
     void join(LineId, const Guest&, Clock::Time now);
     void request(LineId, const std::string& event, const Json& data, Clock::Time now);
     void part(LineId, Clock::Time now);
     void advance(Clock::Time now);
 
-    bool deserted() const { return people.empty(); }  // no person is here, and all accounts of the table are empty
+    bool deserted() const { return people.empty(); }  // nobody is at the table, and all accounts of the table are empty
     int sitting() const;
     bool holds(std::string_view user) const;  // whether the user is in a hand
     Money depositOf(std::string_view user) const;
-    // What a robot would do now in the user's place; null: nothing.
+    // The move that a robot would make now in the user's place, or null if there is none.
     virtual Json suggestion(std::string_view /*user*/) const { return {}; }
 
 protected:
     static constexpr double offerSeconds = 30;
 
     struct Seating {
-        int filled;                // robots come until this many seats are taken
-        int least;                 // in stakes: whoever has less can't play
-        bool choosesSeat = false;  // a newcomer only watches until he has bought a seat
+        int filled;                // robots join until this many seats are taken
+        int least;                 // in stakes: players with less can't play
+        bool choosesSeat = false;  // new players only watch until they have bought a seat
     };
     struct Offer {
         int id;
         Money least, most;
-        std::optional<Clock::Time> until;  // after that he loses his seat; nothing: he may take his time
+        std::optional<Clock::Time> until;  // then the player loses the seat; nothing: there is no time limit
     };
     struct Person {
         Guest guest;
         LineId line;
-        int seat = 0;  // 0: he only watches
+        int seat = 0;  // 0: the person only watches
         bool ready = false, automatic = false;
         std::optional<Offer> offer{};
     };
@@ -79,14 +80,14 @@ protected:
 
     // ---- What each kind of table decides
 
-    // For a person who comes, or comes back: what he is told besides the table.
+    // The data that a person who comes or comes back is sent in addition to the table.
     virtual Json greet(Person&) = 0;
     virtual void hear(Person&, const std::string& event, const Json& data) = 0;
-    virtual void play() = 0;                 // is called again and again, as time passes
+    virtual void play() = 0;                 // called again and again, as time passes
     virtual void parted(const Person&) = 0;  // the person has left
-    // Whether the person is in a hand, so that he can neither leave nor buy.
+    // Whether the person is in a hand, and so can neither leave nor buy in.
     virtual bool plays(const Person&) const { return false; }
-    // Robots make way for people, and leave a seat free where the game allows that.
+    // Adds and removes robots: they make room for people, and leave a seat free if the game allows that.
     virtual void seatRobots();
 
     // ---- People and money (Table.cpp)
@@ -98,7 +99,7 @@ protected:
     void makeOffer(Person&, std::string_view event, double seconds = offerSeconds);
     void remove(Person&, std::string_view event = {});
 
-    // ---- What is told (TableViews.cpp)
+    // ---- What people are sent (TableViews.cpp)
     virtual Json viewFor(const Person&) const;
     virtual Json seatView(int seat) const;                // null for an empty seat
     Json seatView(int seat, const Person* holder) const;  // `holder` is null for a robot
@@ -114,10 +115,11 @@ protected:
     Clock::Time now{};
 
     std::list<Person> people;
-    // Which seats a robot plays. A robot plays its hand to the end even if a newcomer has already got its seat.
+    // By seat: whether a robot plays there. A robot plays its hand to the end even if somebody else has already got its
+    // seat.
     std::vector<bool> robots;
-    int asked = 0;           // the number of offers and turns so far, which gives each of them its own id
-    Clock::Time boughtAt{};  // when somebody bought in last
+    int asked = 0;           // the number of offers and turns so far; gives each its id
+    Clock::Time boughtAt{};  // when somebody last bought in
 
 private:
     int seatForNewcomer() const;

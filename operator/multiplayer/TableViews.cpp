@@ -1,4 +1,4 @@
-// What a table tells each of its people.
+// The messages that a table sends to its people.
 #include "operator/multiplayer/HandTable.h"
 
 #include <algorithm>
@@ -7,7 +7,7 @@ namespace standin::multiplayer {
 using ::multiplayer::Presence;
 
 namespace {
-// Names of men and women in turn, as the pictures of faces are. The first two faces are left to people.
+// Men's and women's names alternate, like the pictures of faces. The first two faces are reserved for people.
 constexpr const char* robotNames[] = {"Bao",      "Dewi", "Somchai", "Thuy",  "Farid",
                                       "Mei Ling", "Arun", "Putri",   "Quang", "Siti"};
 constexpr std::size_t firstFace = 2;

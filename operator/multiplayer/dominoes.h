@@ -1,4 +1,4 @@
-// Dominoes as they are dealt at tables of the game server, and told to players.
+// Deals dominoes at tables of the game server, and writes them for messages.
 #pragma once
 
 #include "operator/multiplayer/Round.h"

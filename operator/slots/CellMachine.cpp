@@ -30,7 +30,7 @@ void CellMachine::stop(SlotSpin& spin, Random& random, Name) const {
         for (int row = 0, scatters = 0; row < spec.grid.rows; ++row) {
             int& cell = spin.landed[column][row];
             do cell = drawSymbol(spin, column, random);
-            while (cell == symbolOf(slots::scatterOf(spec)) && scatters++ > 0);  // a column counts one scatter at most
+            while (cell == symbolOf(slots::scatterOf(spec)) && scatters++ > 0);  // at most one scatter in each column
         }
 }
 

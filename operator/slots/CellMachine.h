@@ -1,5 +1,5 @@
-// Draws each cell alone, by how often its symbol is on the column's strip. Rare awards for one symbol all over the
-// cells are decided first, and the window is made to fit.
+// Draws a symbol for each cell separately, weighted by how often it is on the column's strip. Rare awards for many
+// equal symbols are decided first; then the cells are filled to fit.
 #pragma once
 
 #include "operator/slots/SlotMachine.h"
@@ -12,16 +12,17 @@ public:
 protected:
     void stop(SlotSpin&, Random&, Name wanted) const override;
 
-    int drawSymbol(const SlotSpin&, int column, Random&) const;  // by how often each symbol is on the column's strip
-    int drawPlainSymbol(Random&) const;                          // one that pays on lines, and is no wild
-    int drawOther(int than, Random&) const;                      // a plain symbol that isn't `than`
-    // Puts the symbol into `cells` cells at random places. All others then hold other symbols that pay on lines.
+    // Weighted by how often each symbol is on the column's strip.
+    int drawSymbol(const SlotSpin&, int column, Random&) const;
+    int drawPlainSymbol(Random&) const;      // a symbol that pays on lines and is no wild
+    int drawOther(int than, Random&) const;  // a plain symbol that isn't `than`
+    // Puts the symbol into `cells` random cells, and other symbols that pay on lines into the rest.
     void fill(SlotSpin&, int symbol, int cells, Random&) const;
     struct Crowd {
         int symbol, cells;
     };
     Crowd fullest(const SlotSpin&) const;  // the symbol in most cells
-    // Tells the client that the symbol wins an award. Its amount is the game's to add.
+    // Adds an award for the symbol to the reply. The game must add the amount.
     void award(SlotSpin&, int symbol) const;
 
 private:

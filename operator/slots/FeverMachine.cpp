@@ -7,13 +7,14 @@
 
 namespace standin {
 namespace {
-constexpr double feverShare = 0.006;   // of all paid spins
-constexpr double newCellShare = 0.12;  // of the cells without the symbol, in each further spin of a fever
+constexpr double feverShare = 0.006;  // the share of all paid spins that win a fever
+// The share of cells without the symbol that change to it in each further spin of a fever.
+constexpr double newCellShare = 0.12;
 }  // namespace
 
 void FeverMachine::stop(SlotSpin& spin, Random& random, Name wanted) const {
     do CellMachine::stop(spin, random, wanted);
-    while (fullest(spin).cells >= fever.leastCells);  // nothing may look like an award and be none
+    while (fullest(spin).cells >= fever.leastCells);  // a window that wins no award mustn't look as if it did
     const bool scripted = wanted == "fever" || wanted == "full-fever";
     if (!scripted && !(wanted.empty() && random.chance(feverShare))) return;
     const int symbol = drawPlainSymbol(random);
@@ -46,7 +47,7 @@ Money FeverMachine::playOn(Json& told, SlotCells cells, int symbol, double newCe
     return lines.amount;
 }
 
-// Spins once more, and tells the new window, and where the symbol has come or stayed.
+// Spins once more. Returns the new window, and where the symbol appeared or stayed.
 Json FeverMachine::spinAgain(SlotCells& cells, int symbol, double chance, Random& random) const {
     Json told;
     for (int column = 0; column < spec.grid.columns; ++column) {
@@ -64,8 +65,8 @@ Json FeverMachine::spinAgain(SlotCells& cells, int symbol, double chance, Random
     return told;
 }
 
-// The lines that the symbol covers. All other cells are given symbols that win nothing: no three of them follow each
-// other.
+// Pays the lines that the symbol covers. All other cells get symbols that win nothing, since no three equal ones follow
+// each other.
 SlotSpin FeverMachine::linesOf(const SlotCells& cells, int symbol, const SlotBet& bet) const {
     const auto plain = slots::plainSymbols(spec);
     SlotSpin lines;

@@ -1,5 +1,5 @@
-// A game in which now and then one symbol fills many cells. Further spins follow, in which it stays wherever it comes,
-// and the lines that it covers in the end are paid.
+// A game in which one symbol sometimes fills many cells: a fever. Further spins follow. In these, the symbol stays
+// wherever it appears; at the end, the lines that it covers are paid.
 #pragma once
 
 #include "operator/slots/CellMachine.h"
@@ -19,8 +19,8 @@ protected:
 
     const slots::FeverSpec& fever;
 
-    // Plays a fever's further spins, beginning with `cells`. In each of them the share `newCells` of the other cells
-    // turns into the symbol. Returns what the lines pay that it covers in the end.
+    // Plays the further spins of a fever, beginning with `cells`. In each spin, the share `newCells` of the other cells
+    // changes to the symbol. Returns the win of the lines that the symbol covers at the end.
     Money playOn(Json& told, SlotCells, int symbol, double newCells, const SlotBet&, Random&) const;
 
 private:

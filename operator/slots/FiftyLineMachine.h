@@ -11,7 +11,7 @@ class FiftyLineMachine : public SlotMachine {
 public:
     FiftyLineMachine(const slots::SlotSpec&, const slots::FiftySpec&);
 
-    // "win-wild" and "lose-wild" are draws in which the middle reel turns wild, with a won line and without.
+    // "win-wild" and "lose-wild" are draws in which the middle reel turns wild, with and without a winning line.
     std::vector<Name> outcomes() const override;
 
 private:
@@ -19,7 +19,7 @@ private:
     void change(SlotSpin&, Random&) const override;
     void feature(SlotSpin&, const SlotBet&, Random&, Name wanted) const override;
 
-    const Name spreads;  // what scripts call a draw whose first free game has wild reels
+    const Name spreads;  // the script's word for a draw whose first free game has wild reels
 };
 
 }  // namespace standin

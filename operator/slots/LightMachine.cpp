@@ -17,7 +17,7 @@ void LightMachine::stop(SlotSpin& spin, Random& random, Name wanted) const {
     for (int i = 0; i < 3; ++i) spin.landed[columns[i]][random.below(spec.grid.rows)] = symbolOf(slots::scatter);
 }
 
-// The light stops on each field of the ring equally often.
+// The light stops on every field of the ring with the same probability.
 void LightMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const {
     const SlotWin scatters = anywhere(spin, slots::scatter);
     const auto runs = std::ranges::count(scatters.won, 1);

@@ -1,4 +1,4 @@
-// A game in which three or more scatters send a light round a ring, once for each. Other spins may bring a fever.
+// A game in which three or more scatters start a light on a ring, once for each scatter. Other spins may win a fever.
 #pragma once
 
 #include "operator/slots/FeverMachine.h"

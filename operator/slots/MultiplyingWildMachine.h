@@ -1,4 +1,4 @@
-// A game in which each free game draws a multiplier, for those of its lines that have a wild of a second kind.
+// A game with a second kind of wild. Each free game draws a multiplier for the lines that contain such a wild.
 #pragma once
 
 #include "operator/slots/SlotMachine.h"

@@ -1,4 +1,4 @@
-// What a slot's draw decided. Symbols are places in the record's list; columns and rows count from 0.
+// The result of a slot's draw. Symbols are indexes into the record's list; columns and rows are counted from 0.
 #pragma once
 
 #include "operator/Action.h"
@@ -14,7 +14,7 @@ using SlotCells = std::array<std::array<int, mostRows>, mostColumns>;  // column
 using PerColumn = std::array<int, mostColumns>;
 
 struct SlotBet {
-    int lines;    // in a game with levels, the stakes that the level costs
+    int lines;    // in a game with levels: how many stakes the level costs
     Money stake;  // on each line
     int level = 1;
 
@@ -22,51 +22,51 @@ struct SlotBet {
 };
 
 struct SlotWin {
-    int line = 0;      // 0: a win of scatters
-    PerColumn rows{};  // from 1, as they are sent
-    PerColumn won{};   // 1 for each column whose cell counts
+    int line = 0;      // counted from 1; 0: a win of scatters
+    PerColumn rows{};  // counted from 1, as in the reply
+    PerColumn won{};   // 1 for each column whose cell is part of the win
     Money amount = 0;
     int symbol = 0;
-    // The cells that count, row by row from 0, in a game without lines; it uses neither `rows` nor `won`.
+    // In games without lines, instead of `rows` and `won`: the cells of the win, counted from 0, row by row.
     std::vector<int> cells{};
-    Name called{};  // the symbol's name in the reply, where that isn't its code
+    Name called{};  // the symbol's name in the reply, if it isn't the symbol's code
 };
 
-// What a spin is played with. Free games may get other strips or a multiplier.
+// The conditions of a spin. Free games may have other strips or a multiplier.
 struct SlotTerms {
-    std::size_t set = 0;  // which of the record's sets of strips
-    int multiplier = 1;   // by which all wins of the spin are multiplied
-    int own = 0;          // what else a game's rules keep from spin to spin
+    std::size_t set = 0;  // the index of the set of strips in the record
+    int multiplier = 1;   // multiplies all wins of the spin
+    int own = 0;          // further data that a game's rules keep from spin to spin
 };
 
 struct SlotSpin {
     int game = 0;  // 0: the paid spin; free games count from 1
     SlotTerms terms{};
-    PerColumn top{};     // for each column, the place on its strip of the highest cell in sight
+    PerColumn top{};     // for each column, the position on its strip of the topmost visible cell
     SlotCells landed{};  // the symbols that the reels show
-    SlotCells cells{};   // the symbols that pay: wilds may have spread
+    SlotCells cells{};   // the symbols that are paid, after wilds have spread
     std::vector<SlotWin> wins{};
     Money amount = 0;
 
     // ---- What the spin wins besides money
     int freeGames = 0;
-    bool asks = false;  // the free games wait until the player has chosen among several kinds
-    SlotTerms next{};   // for the free games from now on
+    bool asks = false;  // the free games wait until the player has chosen one of several kinds
+    SlotTerms next{};   // the conditions of the next free games
     int bonus = 0;
-    Money bonusAmount = 0;            // paid on top of `amount`
-    std::vector<SlotSpin> respins{};  // played at once after this spin
-    Name brought{};                   // what scripts call the thing that happened, where the game has a word of its own
+    Money bonusAmount = 0;            // paid in addition to `amount`
+    std::vector<SlotSpin> respins{};  // played directly after this spin
+    Name brought{};                   // the script's word for the special event in this spin, if the game has one
     Json own{};                       // the game's own members of the spin in the reply
 
-    Money total() const;  // all that the spin pays, with its respins
+    Money total() const;  // everything that the spin pays, including respins
     bool plain() const { return freeGames == 0 && bonus == 0 && brought.empty(); }
 };
 
 struct SlotDraw {
     SlotSpin paid;
-    std::vector<SlotSpin> free{};  // all free games in turn, also those that free games have won
+    std::vector<SlotSpin> free{};  // all free games in order, including those won in free games
 
     Money freeAmount() const;
-    Money amount() const { return paid.total() + freeAmount(); }  // all that the draw pays
+    Money amount() const { return paid.total() + freeAmount(); }  // everything that the draw pays
 };
 }  // namespace standin

@@ -11,8 +11,8 @@ namespace standin {
 namespace {
 constexpr int mostTries = 200'000;
 
-// Whether a draw is what a script asks for. Its free games win further ones only if that is asked for, so that they end
-// soon.
+// Whether a draw has the outcome that a script demands. Free games may win further ones only if the script demands
+// that, so that they end soon.
 bool meets(const SlotDraw& draw, Name wanted) {
     const auto inFree = [&](auto holds) { return std::ranges::count_if(draw.free, holds); };
     const auto again = inFree([](const SlotSpin& spin) { return !spin.plain(); });
@@ -109,7 +109,7 @@ SlotSpin SlotMachine::spin(int game, SlotTerms terms, const SlotBet& bet, Random
 SlotSpin SlotMachine::atRest(Random& random) const {
     SlotSpin spin;
     for (int column = 0; column < spec.grid.columns; ++column) {
-        // The client begins every set of strips at this place, so even the shortest must have it.
+        // The client starts every set of strips at this position, so it must exist on the shortest one, too.
         std::size_t shortest = sets[0][column].size();
         for (const Strips& strips : sets) shortest = std::min(shortest, strips[column].size());
         stopAt(spin, column, random.below(static_cast<int>(shortest)));
@@ -132,7 +132,8 @@ void SlotMachine::pay(SlotSpin& spin, const SlotBet& bet) const {
     if (times > 0) add(spin, scatters, times * bet.total());
 }
 
-// A line pays the better of two: the wilds that it begins with, or the first other symbol with those in front.
+// A line that begins with wilds pays either the wilds alone, or the first other symbol together with these wilds,
+// whichever is more.
 void SlotMachine::payLine(SlotSpin& spin, int line, Money stake) const {
     const std::vector<slots::Cell>& way = ways[line - 1];
     const int cells = static_cast<int>(way.size());
@@ -159,7 +160,7 @@ void SlotMachine::feature(SlotSpin& spin, const SlotBet&, Random&, Name) const {
     if (count(spin, slots::scatterOf(spec)) >= 3) spin.freeGames = spec.free.award;
 }
 
-// ---- Steps that games of their own rules are built of
+// ---- Parts for games with rules of their own
 
 int SlotMachine::symbolOf(Name code) const {
     const auto found = std::ranges::find(spec.symbols, code, &slots::Symbol::code);

@@ -10,7 +10,7 @@ namespace standin {
 namespace {
 using slots::SlotSpec;
 
-// After so few draws a return is off by about one point; the benchmark plays more.
+// After so few draws, a return is accurate to about one point; the benchmark plays more.
 constexpr int fewDraws = 200'000;
 
 TEST(SlotMachines, GiveBackTheSameShareInEveryGame) {

@@ -1,4 +1,4 @@
-// A game whose free games cover columns with wilds. One symbol in all cells is an award that stands for all lines.
+// A game whose free games cover columns with wilds. One symbol in all cells wins an award instead of all single lines.
 #pragma once
 
 #include "operator/slots/CellMachine.h"
@@ -20,6 +20,6 @@ protected:
     void turnWild(SlotSpin&, int column, int fromRow = 0) const;
 };
 
-// Scatters are twice as many on the first, third and fifth column as on the others.
+// The first, third and fifth column have twice as many scatters as the others.
 int scattersOnOddColumns(const slots::SlotSpec&, Name code, StripPlace);
 }  // namespace standin

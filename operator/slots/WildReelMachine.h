@@ -1,4 +1,4 @@
-// A game in which the columns that its record names are wild as a whole in each free game.
+// A game in which whole columns are wild in each free game. The record names the columns.
 #pragma once
 
 #include "operator/slots/SlotMachine.h"

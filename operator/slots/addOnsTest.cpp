@@ -1,4 +1,4 @@
-// The guides of ovanthe, lamberosk and wystravel against what their machines pay.
+// Compares the wins of ovanthe, lamberosk and wystravel with the rules that the games' guides show to players.
 #include "operator/slots/SlotMachine.h"
 #include "records/slots/payTable.h"
 

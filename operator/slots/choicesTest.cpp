@@ -1,4 +1,4 @@
-// Marrovex, whose player chooses who leads his free games.
+// In Marrovex, the player chooses the pilot of the free games.
 #include "operator/slots/SlotMachine.h"
 #include "operator/testing/CallerForTest.h"
 
@@ -9,7 +9,7 @@
 namespace standin {
 namespace {
 
-// A player who always follows the same pilot must lose nothing by it.
+// All pilots must pay the same on average, so that no choice is a mistake.
 TEST(ChoicesTest, ReturnAlike) {
     constexpr int choices = 20'000;
     const SlotMachine& machine = *machineOf("slot_marrovex");

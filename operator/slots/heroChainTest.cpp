@@ -5,7 +5,7 @@
 
 namespace standin {
 namespace {
-// Follows the free games as a client does: entry by entry, on the strips of the hero who was found last, until the
+// Reads the free games as a client does: entry by entry, with the strips of the hero who was found last, until the
 // thief is found.
 TEST(Heroes, PlayOneAfterAnotherUntilTheThiefIsFound) {
     const SlotMachine& machine = *machineOf("slot_galdrift");

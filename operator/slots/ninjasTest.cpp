@@ -4,7 +4,8 @@
 
 namespace standin {
 namespace {
-// Follows the list as a player does, with a touch for each entry. Only the three after a magic ninja come without one.
+// Reads the list as the game shows it, with a touch for each entry. Only the three entries after a magic ninja need no
+// touch.
 TEST(NinjaList, AddsUpToTheAwardAndEndsOnATouch) {
     Random random(7);
     for (int draws = 0; draws < 200; ++draws) {

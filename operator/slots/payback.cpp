@@ -31,8 +31,8 @@ double returnOf(const slots::SlotSpec& spec, int draws) {
     return std::ranges::max(returns, {}, [](double share) { return std::abs(share - aim); });
 }
 
-// The return to players grows evenly with the record's percentage, but in steps, since prizes are rounded. Where none
-// of them is near enough, other strips are tried.
+// The return to players is proportional to the record's percentage, but changes in steps, since prizes are rounded. If
+// no percentage comes near enough, other strips are tried.
 std::optional<slots::Payback> balanced(const slots::SlotSpec& record, int draws) {
     constexpr double near = 1;
     constexpr int lowest = 15, highest = 2000;

@@ -1,4 +1,4 @@
-// What a slot's players get back of their bets, found by playing its real rules. Jackpots come on top.
+// Measures how much of their bets a slot's players get back, by playing many draws. Jackpots are not included.
 #pragma once
 
 #include "records/slots/SlotSpec.h"
@@ -8,9 +8,10 @@
 namespace standin {
 inline constexpr double leastReturn = 92, mostReturn = 97;  // per cent
 
-// In a game with levels, the return of the level that lies farthest from the middle of these limits.
+// The return in per cent. In a game with levels, that of the level which is farthest from the middle of these limits.
 double returnOf(const slots::SlotSpec&, int draws);
 
-// The two numbers of the record's `payback` that bring the return near the middle; nothing where no pair does.
+// Finds the two numbers for the record's `payback` with which the return is near the middle. Returns nothing if there
+// are none.
 std::optional<slots::Payback> balanced(const slots::SlotSpec&, int draws);
 }  // namespace standin

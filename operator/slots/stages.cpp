@@ -37,7 +37,7 @@ void ScatterStageMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& ra
 }
 
 namespace {
-// Three wilds in a window must be rare.
+// Copies for games in which three wilds open a stage, and so must be rare.
 int withFewWilds(const slots::SlotSpec& spec, Name code, StripPlace place) {
     if (code != slots::wild) return usualCopies(spec, code, place);
     return place.column == spec.grid.columns / 2 ? 2 : 1;
@@ -53,7 +53,7 @@ std::vector<Name> WildStageMachine::outcomes() const {
     return words;
 }
 
-// When a script asks for free games, or for more of them, it means those that scatters win, not the stage's.
+// If a script demands free games, or further ones, scatters must win them, and not the stage.
 void WildStageMachine::stop(SlotSpin& spin, Random& random, Name wanted) const {
     do {
         SlotMachine::stop(spin, random, wanted);

@@ -1,16 +1,16 @@
-// Machines of games with a stage in which the player picks covers. The list of what he will find is dealt first; what
-// it adds up to is the award.
+// Machines of games with a stage in which the player uncovers prizes. The list of prizes that the player will find is
+// drawn first, and their sum is the award.
 #pragma once
 
 #include "operator/slots/SlotMachine.h"
 #include "records/slots/RevealSpec.h"
 
 namespace standin {
-// Deals a stage, and gives the spin what the picks bring: free games, their multiplier and money.
+// Draws a stage, and adds its prizes to the spin: free games, their multiplier and money.
 void dealStage(SlotSpin&, const slots::RevealSpec&, const SlotBet&, Random&);
 
-// A game in which three scatters of a paid spin open the stage. In free games, if the stage brings any, three scatters
-// win more free games.
+// A game in which three scatters of a paid spin open the stage. If the stage wins free games, three scatters there win
+// further ones.
 class ScatterStageMachine : public SlotMachine {
 public:
     ScatterStageMachine(const slots::SlotSpec& spec, const slots::RevealSpec& stage)
@@ -25,7 +25,7 @@ private:
     const slots::RevealSpec& stage;
 };
 
-// A game in which three scatters win free games, and three wilds open the stage, in free games too.
+// A game in which three scatters win free games, and three wilds open the stage, also in free games.
 class WildStageMachine : public SlotMachine {
 public:
     WildStageMachine(const slots::SlotSpec&, const slots::RevealSpec& stage);

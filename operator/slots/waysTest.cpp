@@ -1,4 +1,4 @@
-// Calomir pays ways, not lines: this compares its wins with what the guide promises.
+// Calomir pays ways instead of lines. This compares its wins with the rules in the game's guide.
 #include "operator/slots/SlotMachine.h"
 #include "records/slots/games/slot_calomir.h"
 #include "records/slots/payTable.h"

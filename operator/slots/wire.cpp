@@ -35,7 +35,7 @@ Json turned(const Json& columns) {
     return rows;
 }
 
-// All codes. Those of plain symbols are the shortest, and come first.
+// The codes of all symbols. Those of plain symbols are the shortest, and come first.
 Json cellStrip(const slots::SlotSpec& spec) {
     std::vector<Name> codes;
     for (const slots::Symbol& symbol : spec.symbols) codes.push_back(symbol.code);
@@ -84,7 +84,7 @@ std::string codeIn(const Json& spin, const slots::SlotSpec& spec, slots::Cell ce
 }
 
 namespace {
-// The cells that count, whichever way the win holds them.
+// The cells of a win as numbers, whether the win contains `cells`, or `rows` and `won`.
 std::vector<int> numbersOf(const SlotWin& win, int columns) {
     if (!win.cells.empty()) return win.cells;
     std::vector<int> numbers;

@@ -1,4 +1,4 @@
-// A client as docs/protocol.md describes it, on plain sockets, for the tests of this folder.
+// A client of the protocol in docs/protocol.md, with plain sockets, for the tests in this folder.
 #pragma once
 
 #include "operator/Operator.h"
@@ -18,16 +18,17 @@ public:
     Json call(std::string_view module, std::string_view action, Json fields) const;
 
     enum class Then {
-        closes,  // closes his side of the connection, which counts as having hung up
+        closes,  // closes the client's side of the connection, which the server treats as hanging up
         waits,
-        leaves,  // closes the connection at once, and hears nothing
+        leaves,  // closes the connection at once, and reads no reply
     };
-    // `post` and `postTo` give the reply's body.
+    // `post` and `postTo` return the reply's body.
     std::string post(const std::string& body, Then = Then::waits) const;  // to the brand's endpoint, signed
     std::string postTo(const std::string& path, const std::string& body, const std::string& signature = "",
                        Then = Then::waits) const;
 
-    std::string exchange(const std::string& bytes, Then = Then::closes) const;  // everything that comes back
+    // Returns everything that the server sends.
+    std::string exchange(const std::string& bytes, Then = Then::closes) const;
     int connect() const;  // a socket that is connected to the stand-in
 
     std::string session;

@@ -22,7 +22,8 @@ private:
     struct Seat {
         Names hand;
         int call = -1, plays = 0;
-        std::optional<Names> laid = {};  // what he laid last, until it is his turn again; no cards: he has passed
+        // The last play, until the player's next turn; without cards, the player has passed.
+        std::optional<Names> laid = {};
     };
     Seat& seatOf(int player) { return seats[std::size_t(player)]; }
     const Seat& seatOf(int player) const { return seats[std::size_t(player)]; }

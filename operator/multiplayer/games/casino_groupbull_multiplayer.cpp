@@ -1,8 +1,9 @@
-// Niu niu against a bank that one of the players holds. A new banker's move is {"deposit": amount}, where 0 declines;
-// the others' are {"zone": 0 to 3, "amount": a chip}, {"rebet": true} and {"done": true}. The request "call" applies
-// for the bank.
+// Niu niu against a player who is the banker. A new banker's move is {"deposit": amount}, where 0 declines the bank.
+// The moves of the others are {"zone": 0 to 3, "amount": a chip}, {"rebet": true} and {"done": true}. With the request
+// "call", a player applies to be the next banker.
 //
-// The bank is a part of its holder's deposit. The table remembers it, the applicants, the last bets and the results.
+// The bank is a part of the banker's deposit. From hand to hand, the table remembers the bank, the applicants, the last
+// bets and the results.
 #include "operator/multiplayer/Round.h"
 #include "rules/cards/bull.h"
 
@@ -64,7 +65,7 @@ private:
         tell(news::banker, {{"type", {1, 1}}});
     }
 
-    // The bank goes to the first applicant who can still pay for it, or else to the richest robot.
+    // The next banker is the first applicant who can still pay for the bank, otherwise the richest robot.
     void changeBanker() {
         banker = nobody;
         for (Json& queue = deal.memory["applicants"]; banker == nobody && !queue.empty(); queue.erase(0))
@@ -140,7 +141,7 @@ private:
         return std::min(mostForAll(),
                         playerAt(player).deposit / bull::mostOdds - sumOf(bettors[std::size_t(player)].bets));
     }
-    // The player's last bets, which he may repeat until he has made a new one.
+    // The player's last bets, which can be repeated until the player makes a new bet.
     std::optional<Bets> rebetOf(int player) const {
         if (mostFor(player) == 0 || bettors[std::size_t(player)].moves > 0) return std::nullopt;
         const Json& last = partOf(deal.memory.at("last"), nameOf(player));
@@ -180,7 +181,7 @@ private:
         return {{"zone", whim.below(int(zones))}, {"amount", amount}};
     }
 
-    // Bets are open for all their time, and nobody need make one.
+    // Betting always lasts its full time, and nobody has to bet.
     Json idle(int) const override { return status == depositing ? Json{{"deposit", 0}} : Json(); }
 
     // ---- The end of a match. The last of the hands in `cards` is the bank's.

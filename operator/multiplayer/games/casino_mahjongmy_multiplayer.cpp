@@ -1,5 +1,5 @@
-// Three-player mahjong. A move is one of the `moves` that are offered: {"do": "discard", "win", "kong", "pung", "chow"
-// or "pass", "tiles": those that it concerns}.
+// Three-player mahjong. A move is one of the offered `moves`: {"do": "discard", "win", "kong", "pung", "chow" or
+// "pass", "tiles": the tiles for this}.
 #include "operator/multiplayer/Round.h"
 #include "rules/mahjong/claims.h"
 
@@ -22,7 +22,7 @@ private:
     static constexpr const char* partNames[] = {"animals", "faces",    "flowers",   "kongs",
                                                 "dragons", "own_wind", "all_pungs", "dots_only"};
 
-    // ---- The deal. Another player is the east in each hand.
+    // ---- The deal. Each hand, another player is the east.
 
     void begin() override {
         const int before = deal.memory.value("east", 0);
@@ -46,7 +46,7 @@ private:
     Hand& handOf(int player) { return seats[std::size_t(player)].hand; }
     const Hand& handOf(int player) const { return seats[std::size_t(player)].hand; }
 
-    // Gives the player a tile from the wall. Bonus tiles are laid out and replaced. False: the wall is empty.
+    // Gives the player a tile from the wall. Bonus tiles are laid out and replaced. Returns false if the wall is empty.
     bool take(int player) {
         while (!wall.empty()) {
             const Tile tile = wall.back();
@@ -151,7 +151,7 @@ private:
 
     // ---- claims
 
-    // Settles the claims as soon as none that is still open could outrank those that were made.
+    // Carries out the highest claim, once no player who hasn't decided yet could make a higher one.
     void settleClaims() {
         std::vector<Claim::Kind> kinds;
         for (const Seat& seat : seats)
@@ -179,22 +179,22 @@ private:
         drawn = false;
     }
 
-    // ---- what a robot does
+    // ---- robots
 
     static int missingTo(const Hand& hand) {
         const auto way = hand.wayTo(mahjong::leastFan);
         return way ? way->missing : int(dealt);
     }
 
-    // The tile that a robot throws: one that its hand has no use for, honours first. After a pung the hand may have use
-    // for all its tiles, but can't win by that.
+    // The tile that a robot discards: one that is useless for winning, honours first. After a pung, every tile may be
+    // useful for a hand that is worth too little to win; then the least useful one for any complete hand is discarded.
     static Tile leastOf(const Hand& hand) {
         for (const int fan : {mahjong::leastFan, 0})
             if (const auto way = hand.wayTo(fan); way && !way->spare.empty()) return way->spare.back();
         return std::ranges::min(hand.tiles);
     }
 
-    // A robot lays down whatever brings it nearer to winning, and a kong unless that throws it back.
+    // A robot claims a set if that brings it nearer to winning, and a kong unless that is a step back.
     Json robot(int player) const override {
         const Hand& hand = handOf(player);
         const auto moves = movesOf(player);
@@ -211,7 +211,7 @@ private:
         return claiming() ? moves.back() : told(claims::discard, {leastOf(hand)});
     }
 
-    // A player who lets his time run out passes on every claim but a win.
+    // For a player whose time is up, the server claims only a win, and otherwise passes.
     Json idle(int player) const override {
         const auto moves = movesOf(player);
         return claiming() && moves.front().at("do") != claims::win ? moves.back() : robot(player);
@@ -239,7 +239,7 @@ private:
         return all;
     }
 
-    // ---- what is seen
+    // ---- what players see
 
     static Json namesOf(mahjong::Tiles tiles) {
         std::ranges::sort(tiles);
@@ -277,7 +277,7 @@ private:
 
     struct Seat {
         Hand hand;
-        std::vector<Claim> claims{};  // what he may claim, the highest first
+        std::vector<Claim> claims{};  // the claims that the player may make, the highest first
         std::optional<Claim> answer{};
     };
     struct Discard {

@@ -14,7 +14,8 @@ std::string dotted(std::string_view tiles) {
     return names;
 }
 
-// All players take whatever win they are offered, throw what they have drawn, and claim nothing else.
+// In this test, all players take every win that is offered, discard the tile that they have drawn, and claim nothing
+// else.
 TEST(Mahjong, IsPaidByBothLosersAndTwiceByWhoeverGaveTheTile) {
     constexpr std::string_view fiveFan = "1 1 1 2 2 2 3 3 3 8 8 8 9",
                                oneOff = "4 4 5 6 7 east east south west north red green white",

@@ -1,4 +1,4 @@
-// Texas hold'em without a limit. Its moves are those of any `BettingRound`. A scripted deck is dealt player by player,
+// No-limit Texas hold'em. Its moves are those of any `BettingRound`. The cards of a script are dealt player by player,
 // then to the board.
 #include "operator/multiplayer/BettingRound.h"
 #include "rules/cards/poker.h"
@@ -25,7 +25,7 @@ private:
 
     void dealStreet() override { tell(news::cards); }
 
-    // Between two players the button posts the small blind.
+    // If there are only two players, the button posts the small blind.
     int smallBlind() const { return deal.count() == 2 ? button : after(button); }
     int bigBlind() const { return after(smallBlind()); }
 
@@ -44,8 +44,8 @@ private:
         return poker::handOf(held).strength();
     }
 
-    // The share of all other hands that the player's would beat now, leaving out those on which nobody would bet so
-    // much.
+    // The share of all possible hands that the player's hand would beat now. Hands that are too weak for the present
+    // bets are left out.
     double promiseOf(int player) const override {
         const Cards own = heldBy(player), open = board();
         const int strength = strengthOf(player);

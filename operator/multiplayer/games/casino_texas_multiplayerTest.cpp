@@ -7,7 +7,7 @@ namespace {
 
 constexpr std::string_view texas = "casino_texas_multiplayer";
 
-// All players check or call, and streets come by themselves. Returns who began each street.
+// All players check or call until the hand is over. Returns the player who acted first in each street.
 std::vector<int> callToTheEnd(Round& round) {
     std::vector<int> first;
     for (bool begun = true; !round.incomes();) {

@@ -1,4 +1,4 @@
-// Thirteen cards. A move is {"cards": […]}: all of them, row by row from the front.
+// Thirteen cards. A move is {"cards": […]} with all thirteen cards, row by row from the front.
 #include "operator/multiplayer/Round.h"
 #include "rules/cards/thirteen.h"
 
@@ -22,7 +22,7 @@ private:
         tell(news::cards);
     }
 
-    // All players lay their rows at once.
+    // All players arrange their rows at the same time.
     Turn turn() const override {
         Turn turn{.number = 0, .players = {}, .seconds = 60, .after = 2};
         for (int player = 0; player < deal.count(); ++player)

@@ -1,4 +1,4 @@
-// Big Two. A move is {"cards": […]}; without cards it passes.
+// Big Two. A move is {"cards": […]}; without cards, the player passes.
 #include "operator/multiplayer/Round.h"
 #include "rules/cards/bigTwo.h"
 
@@ -49,7 +49,8 @@ private:
         return true;
     }
 
-    // A robot leads with as many of its lowest cards as it can, and follows with the least that will do.
+    // A robot leads with as many of its lowest cards as possible, and follows with the lowest cards that beat the last
+    // play.
     Json robot(int player) const override {
         const Cards& hand = seats[std::size_t(player)].hand;
         auto plays = bigTwo::legalPlays(hand, trick);
@@ -85,7 +86,7 @@ private:
 
     struct Seat {
         Cards hand;
-        std::optional<Cards> laid;  // what he has laid in this trick; no cards: he has passed
+        std::optional<Cards> laid;  // the player's last play in this trick; without cards, the player has passed
     };
     std::vector<Seat> seats;
     bigTwo::Trick trick{.first = true};

@@ -1,5 +1,5 @@
-// Three dice against a bank that another player holds in each hand. A bet also says {"on": "bigsmall_s" or
-// "bigsmall_b"}, as at the sic bo table.
+// Bets on three dice against a banker, see `BankRound`. A move also has {"on": "bigsmall_s" or "bigsmall_b"}, as at the
+// sic bo table.
 #include "operator/multiplayer/BankRound.h"
 #include "rules/dice/bets.h"
 

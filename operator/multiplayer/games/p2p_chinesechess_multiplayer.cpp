@@ -1,5 +1,5 @@
-// Chinese chess. A move is {"from": a square, "to": another} or {"quit": "resigned"}; the server says "late" for one
-// who lets his time run out. The pieces are sent as one text, square by square.
+// Chinese chess. A move is {"from": a square, "to": another} or {"quit": "resigned"}. If a player's time is up, the
+// server makes the move {"quit": "late"}. The pieces are sent as one text, square by square.
 #include "operator/multiplayer/Round.h"
 #include "rules/chess/search.h"
 
@@ -13,7 +13,7 @@ public:
 
 private:
     static constexpr double dealSeconds = 1.5, moveSeconds = 60;
-    static constexpr int positions = 5000;  // how many a robot looks at before it moves
+    static constexpr int positions = 5000;  // how many positions a robot examines for a move
 
     void begin() override {
         const int before = deal.memory.value("red", 0);

@@ -1,4 +1,4 @@
-// Gaple. A move is {"card": "3_5", "type": "left" or "right"}; who can't move is passed over by the server.
+// Gaple. A move is {"card": "3_5", "type": "left" or "right"}. The server passes for players who can't move.
 #include "operator/multiplayer/dominoes.h"
 #include "rules/domino/gaple.h"
 

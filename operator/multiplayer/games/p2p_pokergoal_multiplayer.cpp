@@ -1,4 +1,5 @@
-// In-between for a common pot. In turn each gets a gate of two cards; his move is {"bet": amount}, where 0 passes.
+// In-between for a common pot. Players take turns: each gets a gate of two cards, and bets that a third card lies
+// between them. A move is {"bet": amount}, where 0 passes.
 #include "operator/multiplayer/Round.h"
 #include "rules/cards/dragonGate.h"
 
@@ -25,7 +26,7 @@ private:
 
     struct Try {  // a player's gate, shot and bet
         Card low, high, ball;
-        std::optional<Money> bet{};  // 0: he has passed
+        std::optional<Money> bet{};  // 0: the player has passed
     };
 
     int shooter() const { return (first + int(tries.size()) - 1) % deal.count(); }
@@ -59,13 +60,14 @@ private:
         pot = 0;
     }
 
-    // A third card that equals one of the gate's costs double, so a player can lose twice what he bets.
+    // The highest bet. If the third card equals one of the gate's cards, the player loses twice the bet, and must be
+    // able to pay that.
     Money most(int player) const {
         const Money left = deal.players[std::size_t(player)].deposit + won[std::size_t(player)];
         return std::min(pot, left / 2) / deal.stake * deal.stake;
     }
 
-    // Any number of stakes is allowed; clients offer these.
+    // Any number of stakes is allowed, but clients offer only these.
     Json legal(int player) const override {
         Json bets = Json::array();
         for (const int quarters : {0, 1, 2, 4})
@@ -88,7 +90,8 @@ private:
         return true;
     }
 
-    // With seven ranks between the posts a shot wins as much as it loses. With more ranks it wins more.
+    // With seven ranks between the gate's cards, a bet wins as much as it loses on average. With more ranks, it wins
+    // more.
     Json robot(int player) const override {
         const int width = gate::widthOf(tries.back().low, tries.back().high);
         const Json bets = legal(player).at("bets");

@@ -1,4 +1,4 @@
-// Niu niu against a bank that another player holds in each hand. Its moves are those of any `BankRound`.
+// Niu niu against a banker. Its moves are those of any `BankRound`.
 #include "operator/multiplayer/BankRound.h"
 #include "rules/cards/bull.h"
 

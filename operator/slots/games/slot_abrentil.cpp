@@ -1,4 +1,4 @@
-// Each wild in sight when free games are won is a pick for more free games. Half of all runs of free games end with
+// When free games are won, each visible wild is a pick for more free games. Half of all series of free games end with
 // plunder, which pays a multiple of the whole bet.
 #include "records/slots/games/slot_abrentil.h"
 

@@ -1,5 +1,5 @@
-// Three lords win free games with a multiplier each. Two, with a bale on one of the first four reels, win respins under
-// a wild middle reel. Games that are won again are of the type that is being played.
+// Three lords win free games, each with a multiplier. Two lords and a bale on one of the first four reels win respins
+// with a wild middle reel. Further free games are of the same type as the present ones.
 #include "records/slots/games/slot_balvessor.h"
 
 #include "operator/slots/WildReelMachine.h"

@@ -1,4 +1,4 @@
-// The stage's "betx" prizes pay a multiple of the whole bet; they don't multiply free games.
+// The bonus stage's "betx" prizes pay a multiple of the whole bet. They don't multiply wins of free games.
 #include "records/slots/games/slot_bervasque.h"
 
 #include "operator/slots/stages.h"

@@ -1,4 +1,5 @@
-// Equal symbols on neighbouring reels pay in any row, once for each way through them. A win is told as a list of cells.
+// Equal symbols on neighbouring reels pay in any row, once for each way through them. The reply describes a win as a
+// list of cells.
 #include "records/slots/games/slot_calomir.h"
 
 #include "operator/slots/SlotMachine.h"
@@ -35,7 +36,7 @@ private:
         if (scatters > 0) tell(spin, scatterSymbol, spec.grid.columns, pays[scatterSymbol][scatters - 1] * bet.total());
     }
 
-    // Ways that consist of wilds alone are paid once, as the wild's own.
+    // Ways with only wilds are paid once, as wins of the wild itself.
     void payWays(SlotSpin& spin, int symbol, const SlotBet& bet) const {
         int length = 0, ways = 1, wildWays = 1;
         for (; length < spec.grid.columns; ++length) {
@@ -68,7 +69,7 @@ private:
     }
 
     const int wildSymbol = symbolOf(slots::wild), scatterSymbol = symbolOf(slots::scatter);
-    std::vector<PerColumn> pays;  // what one to five of each symbol pay
+    std::vector<PerColumn> pays;  // by symbol: what one to five of it pay
 };
 
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) { return std::make_unique<Machine>(spec); }

@@ -1,4 +1,4 @@
-// The reply tells this game's bonus amount in a list.
+// For this game, the reply contains the bonus amount in a list.
 #include "records/slots/games/slot_cassiven.h"
 
 #include "operator/slots/stages.h"

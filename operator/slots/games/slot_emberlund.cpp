@@ -10,7 +10,7 @@ struct Entry {
     Name kind;
     int value = 0;  // 0: a ninja
 };
-using Pick = std::vector<Entry>;  // all that one touch of the player uncovers
+using Pick = std::vector<Entry>;  // everything that one touch of the player uncovers
 
 // Two magic ninjas and three evil ones among the prizes. The first touch is never the last.
 std::vector<Pick> dealPicks(Random& random) {
@@ -30,7 +30,7 @@ std::vector<Pick> dealPicks(Random& random) {
     return picks;
 }
 
-// The player picks until he meets an evil ninja.
+// The player picks until an evil ninja appears.
 void dealNinjas(SlotSpin& spin, Random& random) {
     const slots::RevealSpec& stage = record::bonusGame;
     spin.bonus = 1;

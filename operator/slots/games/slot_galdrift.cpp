@@ -1,5 +1,5 @@
-// Three keys win a hero's free games, each on strips and by rules of his own. The last of them finds the next hero, or
-// the thief.
+// Three keys win the free games of a hero. Each hero has strips and rules of his own. The last free game finds the next
+// hero, or the thief, who ends them.
 #include "records/slots/games/slot_galdrift.h"
 
 #include "operator/slots/SlotMachine.h"
@@ -7,7 +7,7 @@
 namespace standin::slot_galdrift {
 using namespace slots::galdrift;
 
-constexpr double thiefsShare = 0.6;  // of the searches after free games
+constexpr double thiefsShare = 0.6;  // the share of searches after free games that find the thief
 
 class Machine : public SlotMachine {
 public:
@@ -54,7 +54,7 @@ private:
         }
     }
 
-    // A line on which the five figures meet can have no other win.
+    // Adds wins for lines that show the five figures. Such a line can have no other win.
     void pay(SlotSpin& spin, const SlotBet& bet) const override {
         SlotMachine::pay(spin, bet);
         if (spin.game > 0) return;
@@ -73,7 +73,7 @@ private:
         }
     }
 
-    // `own` in the terms counts the free games that are left to the hero.
+    // `own` in the terms is the number of free games that the hero has left.
     void feature(SlotSpin& spin, const SlotBet&, Random& random, Name) const override {
         const bool keys = count(spin, slots::scatter) >= 3;
         if (spin.game == 0) {
@@ -102,7 +102,7 @@ private:
         return hero.id;
     }
 
-    // Tiles are turned until three show the one who is found: the others lie there twice at most.
+    // The player turns tiles until three show the found person. The others are on at most two tiles each.
     static void search(SlotSpin& spin, Random& random, const Face& found) {
         std::vector<Name> tiles;
         const auto maybe = [&](const Face& other) {

@@ -1,4 +1,4 @@
-// Balls of wool on the three middle reels win respins, in which one of those or all are full of wilds.
+// Balls of wool on the three middle reels win respins, in which one or all of these reels are full of wilds.
 #include "records/slots/games/slot_ivrendal.h"
 
 #include "operator/slots/SlotMachine.h"
@@ -35,7 +35,7 @@ private:
         const bool both = wanted == "respin-and-games" && spin.game == 0;
         if (both || (wanted == "respin-in-free" && spin.game == 1))
             for (const int column : {1, 2}) bring(spin, record::wool, column, random.below(spec.grid.rows));
-        if (both)  // two scatters and two balls are brought here; often the reel that is left shows the third scatter
+        if (both)  // these are two scatters and two balls; the remaining reel often shows the third scatter
             for (const int column : {0, 4}) bring(spin, slots::scatter, column, random.below(spec.grid.rows));
     }
 
@@ -52,7 +52,7 @@ private:
         spin.brought = spin.game > 0 ? "respin-in-free" : spin.freeGames > 0 ? "respin-and-games" : "respin";
     }
 
-    // Respins are repeated until they win something, so that none is in vain.
+    // Respins always win something: they are drawn until they do.
     SlotSpin respin(std::size_t set, const SlotBet& bet, Random& random) const {
         SlotSpin spin;
         while (spin.amount == 0) {

@@ -1,5 +1,5 @@
-// Two stars win a respin with three wilds. Three let the player choose a pilot; the free games of all pilots pay the
-// same on average.
+// Two stars win a respin with three wilds. With three stars, the player chooses a pilot for the free games; all pilots
+// pay the same on average.
 #include "records/slots/games/slot_marrovex.h"
 
 #include "operator/slots/SlotMachine.h"
@@ -10,7 +10,7 @@ namespace standin::slot_marrovex {
 
 namespace record = slots::marrovex;
 
-// How many more games a wild stays on each cell, in two bits each.
+// For each cell, the number of games for which a wild still stays there, packed into two bits.
 class Locks {
 public:
     explicit Locks(int packed = 0) : packed(packed) {}

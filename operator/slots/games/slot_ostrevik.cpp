@@ -1,4 +1,4 @@
-// Three of a bonus symbol start the boxes or the gift; the strips of free games have none of them.
+// Three equal bonus symbols start the boxes or the gift. The strips of free games have no bonus symbols.
 #include "records/slots/games/slot_ostrevik.h"
 
 #include "operator/slots/SlotMachine.h"
@@ -22,7 +22,7 @@ public:
     }
 
 private:
-    // A reply can tell of one bonus only, so the reels never show three of two bonus symbols.
+    // A reply can contain only one bonus, so the reels never show three of both bonus symbols.
     void stop(SlotSpin& spin, Random& random, Name wanted) const override {
         const auto landedThrice = [&](Name code) {
             std::ptrdiff_t landed = 0;

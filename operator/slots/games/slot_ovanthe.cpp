@@ -1,4 +1,4 @@
-// The winding key multiplies its lines in free games.
+// In free games, the winding key multiplies the wins of lines that contain it.
 #include "records/slots/games/slot_ovanthe.h"
 
 #include "operator/slots/MultiplyingWildMachine.h"

@@ -1,4 +1,4 @@
-// Three tents win free games; three doors open the cave, in free games too. No paid spin brings both.
+// Three tents win free games; three doors open the cave, also in free games. A paid spin never has both.
 #include "records/slots/games/slot_pastrevo.h"
 
 #include "operator/slots/stages.h"

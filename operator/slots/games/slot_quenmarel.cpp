@@ -1,4 +1,4 @@
-// The free games of a paid spin begin with the cash train. Its coins are paid at their end.
+// Before the free games of a paid spin, the cash train comes. Its coins are paid after the free games.
 #include "records/slots/games/slot_quenmarel.h"
 
 #include "operator/slots/SlotMachine.h"
@@ -31,7 +31,7 @@ private:
         if (length == spec.grid.columns * spec.grid.rows) spin.brought = "train";
     }
 
-    std::vector<record::Freight> wagons;  // each kind as many times as its share says
+    std::vector<record::Freight> wagons;  // each kind as often as its share demands
 };
 
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) { return std::make_unique<Machine>(spec); }

@@ -4,7 +4,7 @@
 
 namespace standin::slot_quillomar2 {
 namespace {
-// When one cell is missing for an award, the reply tells which cells would have counted. They win nothing.
+// If only one cell is missing for an award, the reply lists the cells that would have counted. They win nothing.
 class DiversMachine : public LightMachine {
 public:
     explicit DiversMachine(const slots::SlotSpec& spec)

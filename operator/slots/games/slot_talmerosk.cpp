@@ -1,4 +1,4 @@
-// The tug comes in free games only, and multiplies its lines.
+// The tug appears only in free games, and multiplies the wins of lines that contain it.
 #include "records/slots/games/slot_talmerosk.h"
 
 #include "operator/slots/MultiplyingWildMachine.h"
@@ -17,7 +17,7 @@ public:
                                  {std::begin(record::tugMultipliers), std::end(record::tugMultipliers)}) {}
 
 private:
-    // A free game tells that it shows a tug, whether that wins or not.
+    // The reply to a free game says if there is a tug on the reels, whether it wins or not.
     void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
         MultiplyingWildMachine::feature(spin, bet, random, wanted);
         if (count(spin, record::tug) > 0) spin.own["bonus"] = 1;

@@ -1,4 +1,5 @@
-// Storms are decided first, and the window is made to fit: three signs or more, of which each then rolls.
+// Storms are decided first, and the window is then filled with three or more signs. In a storm, each sign rolls its
+// three reels.
 #include "records/slots/games/slot_tavrenic.h"
 
 #include "operator/slots/FeverMachine.h"
@@ -10,10 +11,11 @@
 namespace standin::slot_tavrenic {
 namespace tavrenic = slots::tavrenic;
 
-constexpr double stormShare = 0.005;   // of all paid spins
-constexpr double againShare = 0.15;    // of all storms: their signs roll twice
-constexpr double newCellShare = 0.35;  // of the cells without the symbol, in each spin of a fever
-// How many of fifty rolls end on each row of rewards, and how many on none.
+constexpr double stormShare = 0.005;  // the share of all paid spins that start a storm
+constexpr double againShare = 0.15;   // the share of storms in which the signs roll twice
+// The share of cells without the symbol that change to it in each spin of a fever.
+constexpr double newCellShare = 0.35;
+// Of fifty rolls, how many end on each row of rewards, and how many on none.
 constexpr int usualRows[] = {1, 3, 5, 8, 12, 2}, blanks = 19;
 
 static int copies(const slots::SlotSpec& spec, Name code, StripPlace place) {
@@ -90,7 +92,7 @@ private:
         spin.brought = !fever ? passes > 1 ? "storm-again" : "storm" : wanted == "full-fever" ? wanted : "fever";
     }
 
-    // The row of rewards is drawn first, and the sign's three reels are set to show it.
+    // Draws a row of rewards, and sets the sign's three reels to show it.
     Json roll(int sign, const SlotBet& bet, Random& random) const {
         const auto rewards = tavrenic::rewardedBy(sign);
         int luck = random.below(std::accumulate(std::begin(usualRows), std::end(usualRows), blanks)), row = 0;

@@ -1,4 +1,4 @@
-// Three scatters award the penalty: two shuffled lists, whose first entries are won.
+// Three scatters win the penalty stage. The reply has two shuffled lists, and the player wins the first entry of each.
 #include "records/slots/games/slot_ulvarine.h"
 
 #include "operator/slots/SlotMachine.h"

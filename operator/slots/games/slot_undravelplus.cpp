@@ -1,4 +1,4 @@
-// Now and then wilds fill all columns of the record's `block`.
+// Sometimes wilds fill all columns that the record lists in `block`.
 #include "records/slots/games/slot_undravelplus.h"
 
 #include "operator/slots/WildCellMachine.h"

@@ -1,4 +1,4 @@
-// The symbols that win free games are told as a win of line −1, which pays nothing.
+// The reply contains the symbols that win free games as a win of line −1, which pays nothing.
 #include "records/slots/games/slot_wendrasil.h"
 
 #include "operator/slots/SlotMachine.h"

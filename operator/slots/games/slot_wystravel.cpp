@@ -1,5 +1,5 @@
-// Three signs win one of three kinds of free games, each on its strips: with many wilds, with a wild middle reel, or
-// with two pictures that turn wild. Games that are won again are of the same kind.
+// Three signs win one of three kinds of free games, each with its own strips: with many wilds, with a wild middle reel,
+// or with two symbols that turn wild. Further free games are of the same kind as the present ones.
 #include "records/slots/games/slot_wystravel.h"
 
 #include "operator/slots/WildReelMachine.h"
@@ -31,7 +31,7 @@ public:
     }
 
 private:
-    // `own` in the terms has a bit for each symbol that turns wild.
+    // In `own` of the terms, a bit is set for each symbol that turns wild.
     void change(SlotSpin& spin, Random& random) const override {
         if (isOf(spec, spin.terms.set, goldFever)) WildReelMachine::change(spin, random);
         for (auto& column : spin.cells)
