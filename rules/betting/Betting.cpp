@@ -45,7 +45,7 @@ std::optional<int> Betting::toAct() const {
     return std::nullopt;
 }
 
-// A raise by less than a whole one, which only an all-in can be, doesn't let those raise again who have acted already.
+// An all-in may raise by less than the least raise. Then players who have already acted can't raise again.
 Betting::Options Betting::options() const {
     const Player& player = all[std::size_t(*toAct())];
     const Chips most = player.bet + player.stack;

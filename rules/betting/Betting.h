@@ -1,4 +1,4 @@
-// The betting of a poker-like hand without a limit: who must act, what he may do, and who gets which pot.
+// No-limit betting, as in poker: whose turn it is, which moves are possible, and who wins which pot.
 #pragma once
 
 #include <cstdint>
@@ -13,33 +13,34 @@ public:
 
     struct Player {
         Chips stack;
-        Chips bet = 0, total = 0;  // what he has bet in this street, and in all streets
+        Chips bet = 0, total = 0;  // the player's bets in this street, and in all streets
         bool folded = false;
-        std::optional<Chips> actedAt = {};  // the highest bet when he acted last in this street; nothing: he hasn't
+        // The highest bet when the player last acted in this street; nothing if the player hasn't acted.
+        std::optional<Chips> actedAt = {};
     };
     struct Options {
-        Chips call;                   // what he must add to stay in the hand; 0: he may check
-        Chips leastRaise, mostRaise;  // the limits of what his bet may be raised to; 0: he can't raise
+        Chips call;                   // the chips needed to stay in the hand; 0: the player can check
+        Chips leastRaise, mostRaise;  // the limits for the new height of the player's bet; 0: the player can't raise
     };
 
     explicit Betting(const std::vector<Chips>& stacks);
 
-    // Takes an ante before a street, or a blind in it: at most what the player has.
+    // Takes an ante before a street, or a blind during it, but at most what the player has.
     void post(int player, Chips);
     void openStreet(int first, Chips least);  // `least`: the lowest first bet
 
-    std::optional<int> toAct() const;  // the player who must act; nothing: the street is over
+    std::optional<int> toAct() const;  // the player whose turn it is; nothing if the street is over
     Options options() const;
     void fold();
     void call();
-    bool raiseTo(Chips);  // false: he can't, and nothing has changed
+    bool raiseTo(Chips);  // false if this isn't possible; then nothing has changed
 
     const std::vector<Player>& players() const { return all; }
     int inHand() const;
     Chips pot() const;
 
-    // Each pot goes to the strongest of those who have paid into it, and odd chips one by one to players from `oddFrom`
-    // on. What nobody has called returns.
+    // The players' wins and losses. Each pot goes to the strongest players who have paid into it. If a pot can't be
+    // divided equally, single chips go to players from `oddFrom` on. Chips that nobody has called are paid back.
     std::vector<Chips> incomes(const std::vector<int>& strengths, int oddFrom) const;
 
 private:

@@ -1,6 +1,6 @@
-// A round of blackjack. The banker stands on every 17. He doesn't look for a natural before the players act, so that
-// takes what they have added for doubling and splitting, too. Any two cards may be doubled, also after a split; a box
-// is split once, and split aces get one card each.
+// A round of blackjack. The banker stands on every 17, and looks at the hole card only after the players have acted. So
+// a natural of the banker also takes the stakes that players have added for doubling and splitting. Any two cards may
+// be doubled, also after a split. A box can be split once, and split aces get one card each.
 #pragma once
 
 #include "rules/cards/Shoe.h"
@@ -12,11 +12,11 @@ namespace rules::blackjack {
 
 inline constexpr int decks = 6, best = 21, bankerStands = 17;
 
-int totalOf(const Cards&);  // an ace counts 11 where that doesn't bust
+int totalOf(const Cards&);  // an ace counts as 11 if the hand doesn't bust with that
 inline bool bankerDraws(const Cards& cards) { return totalOf(cards) < bankerStands; }
 
 struct Hand {
-    std::string id;  // the id of its box; a split hand's ends in another "0"
+    std::string id;  // the id of the hand's box; for the second hand of a split, with a further "0"
     std::int64_t stake = 0;
     Cards cards{};
     std::int64_t insurance = 0;
@@ -31,18 +31,18 @@ enum class Result { natural, win, push, lose, bust };
 
 Result resultOf(const Hand&, const Cards& banker);
 
-// What the hand's bet brings back, its stake included. Parts of a unit stay with the house.
+// The amount paid back for the hand's bet, including the stake, rounded down.
 std::int64_t returnOf(const Hand&, const Cards& banker);
 std::int64_t insuranceReturnOf(const Hand&, const Cards& banker);
 
 class Round {
 public:
-    // Deals two cards to each box in turn, then the banker's open card and his hole card.
+    // Deals two cards to each box, then the banker's open card and hole card.
     Round(Shoe, const std::map<std::string, std::int64_t, std::less<>>& stakes);
 
     const std::vector<Hand>& hands() const { return played; }  // in the order of play
     const Cards& banker() const { return bankers; }
-    const Hand* turn() const;  // the hand that must act; null: all are finished
+    const Hand* turn() const;  // the hand whose turn it is, or null if all are finished
 
     // Whether the hand allows the move, now or when its turn comes.
     bool allows(const Hand&, Move) const;
@@ -50,7 +50,7 @@ public:
     // Plays the hand whose turn it is. It must allow the move.
     void play(Move);
 
-    void finish();  // whoever hasn't finished stands; the banker draws if a hand is left to beat
+    void finish();  // all unfinished hands stand; the banker draws if there is still a hand to beat
 
 private:
     Shoe shoe;

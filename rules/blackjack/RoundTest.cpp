@@ -8,7 +8,7 @@
 namespace rules::blackjack {
 namespace {
 
-// Plays every way in which cards can come from a full shoe, by their values.
+// Calculates averages over all sequences in which cards can come from a full shoe. Only their values count.
 struct Odds {
     Cards drawn;
 
@@ -53,8 +53,7 @@ using enum Move;
 
 TEST(Blackjack, PaysWhatWasPlayed) {
     const struct {
-        // `cards` are the player's two, the banker's two, and then those that are drawn: exactly as many as the round
-        // needs.
+        // `cards` has the player's two cards, the banker's two, and then exactly the cards that are drawn in the round.
         const char *name, *cards;
         std::vector<Move> moves;
         std::int64_t back;

@@ -1,4 +1,4 @@
-// A playing card, as rules see it.
+// A playing card, for the rules of games.
 #pragma once
 
 #include <optional>
@@ -19,9 +19,9 @@ using Cards = std::vector<Card>;
 
 Cards deck();
 
-// The name under which a card goes over the wire: "AS", "TD".
+// A card's name in requests and replies, such as "AS" or "TD".
 std::string nameOf(Card);
 std::optional<Card> cardNamed(std::string_view name);
-std::optional<Cards> cardsNamed(std::string_view names);  // "9S 5H KD"; nothing when one of them is no card
+std::optional<Cards> cardsNamed(std::string_view names);  // such as "9S 5H KD"; nothing if one of them is no card
 
 }  // namespace rules

@@ -1,4 +1,4 @@
-// What a stake brings back, in minor units.
+// The amount that is paid back for a bet, in the smallest units of the currency.
 #pragma once
 
 #include <cstdint>
@@ -6,8 +6,8 @@
 namespace rules {
 
 struct Payout {
-    std::int64_t win = 0;     // what a bet that has won brings back, its stake included
-    std::int64_t refund = 0;  // what a bet that has neither won nor wholly lost brings back
+    std::int64_t win = 0;     // paid for a bet that has won, including the stake
+    std::int64_t refund = 0;  // paid for a bet that has neither won nor completely lost
 
     bool operator==(const Payout&) const = default;
 };

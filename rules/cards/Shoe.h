@@ -9,22 +9,24 @@ namespace rules {
 
 class Shoe {
 public:
-    using Chance = std::function<int(int limit)>;  // gives a number from 0 to below the limit
+    using Chance = std::function<int(int limit)>;  // returns a random number from 0 to limit - 1
 
     Shoe() = default;  // a shoe without cards
     Shoe(int decks, const Chance& below);
 
     int left() const { return static_cast<int>(cards.size()); }
-    Card draw();  // the shoe must have a card left
+    Card draw();  // the shoe mustn't be empty
 
-    // Turns the top card and discards as many as it shows, ten for a picture. The turned card comes first.
+    // Turns the top card, and discards as many further cards as its rank, or ten for a picture card. Returns all of
+    // them, the turned card first.
     Cards burn();
 
-    // Puts these cards on top, in their order. They are taken from further down; one that has run out is added.
+    // Puts these cards on top, in their order. They are taken from the rest of the shoe; a card that isn't there any
+    // more is added.
     void stack(const Cards& next);
 
 private:
-    Cards cards;  // the top one last
+    Cards cards;  // the top card is the last
 };
 
 }  // namespace rules

@@ -19,7 +19,7 @@ bool bankerDraws(int points, std::optional<int> playersThird) {
     const int third = *playersThird;
     if (points <= 2) return true;
     if (points == 3) return third != 8;
-    // With 4, 5 or 6 points the banker draws if the player's third card counts at least this much, and at most 7.
+    // With 4, 5 or 6 points, the banker draws if the player's third card has at least this many points, and at most 7.
     constexpr int lowestThird[] = {2, 4, 6};
     return points <= 6 && third >= lowestThird[points - 4] && third <= 7;
 }

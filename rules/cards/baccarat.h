@@ -1,4 +1,4 @@
-// Baccarat: who draws, who wins, and what a bet brings back.
+// Baccarat: who draws, who wins, and what bets pay.
 #pragma once
 
 #include "rules/cards/Payout.h"
@@ -12,7 +12,7 @@ int points(const Cards& hand);  // 0 to 9
 
 bool natural(int points);  // whether the points of a side's two cards end the round, so that neither side draws
 bool playerDraws(int points);
-// `playersThird`: the points of the player's third card, if he drew one.
+// `playersThird`: the points of the player's third card, if there is one.
 bool bankerDraws(int points, std::optional<int> playersThird);
 
 struct Hand {
@@ -22,11 +22,11 @@ struct Hand {
 // Deals a card in turn to player, banker, player and banker, and then the third cards.
 Hand deal(Shoe&);
 
-// The bets that win: "player", "banker" or "tie", and "player_pair" and "banker_pair" where the first two cards are of
-// one rank.
+// The bets that win: "player", "banker" or "tie", and also "player_pair" and "banker_pair" if the side's first two
+// cards have the same rank.
 std::vector<std::string> winningBets(const Hand&);
 
-// A tie hands the stakes on player and banker back.
+// After a tie, stakes on player and banker are paid back.
 Payout payout(std::string_view bet, std::int64_t stake, const Hand&);
 
 }  // namespace rules::baccarat

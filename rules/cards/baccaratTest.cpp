@@ -13,7 +13,7 @@ Hand dealt(const Cards& cards) {
     return deal(shoe);
 }
 
-// Plays all ways in which six cards can come, by their points, weighed by how often eight decks bring them.
+// Plays all sequences of the points of six cards, weighted by how often eight decks produce them.
 TEST(Baccarat, WinsAsOftenAsPublished) {
     std::map<std::string, std::int64_t> ways;
     Cards cards(6);

@@ -9,11 +9,11 @@ namespace rules::bigTwo {
 
 inline constexpr Card opener{3, 'D'};
 
-int orderOf(Card);  // the card's order among all, from 0 to 51
+int orderOf(Card);  // the card's position among all cards from the weakest to the strongest, from 0 to 51
 
 struct Play {
     enum Kind { single, pair, three, straight, flush, fullHouse, fourAndOne, straightFlush } kind;
-    int top;  // of two plays of one kind the one with the higher `top` wins
+    int top;  // if two plays are of the same kind, the one with the higher `top` wins
 
     int cards() const { return kind < straight ? kind + 1 : 5; }
     bool beats(const Play& other) const {
@@ -24,15 +24,15 @@ struct Play {
 std::optional<Play> classify(std::span<const Card>);
 
 struct Trick {
-    Cards last = {};     // the cards that must be beaten; none: the player leads
-    bool first = false;  // the hand's first trick: its first play must hold the opener
+    Cards last = {};     // the cards that must be beaten; empty if the player leads
+    bool first = false;  // the first trick of the hand, whose first play must contain `opener`
 
     bool allows(std::span<const Card>) const;
 };
 
-// Ordered by their number of cards, and then from the weakest to the strongest.
+// All legal plays, ordered by their number of cards, and then from the weakest to the strongest.
 std::vector<Cards> legalPlays(Cards hand, const Trick&);
 
-int penalty(int cardsLeft);  // what a loser pays, in stakes
+int penalty(int cardsLeft);  // what a loser pays, in stakes, by the number of cards left
 
 }  // namespace rules::bigTwo

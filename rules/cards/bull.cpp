@@ -7,7 +7,8 @@ namespace rules::bull {
 
 static int pointsOf(Card card) { return std::min(10, card.rank); }
 
-// If two cards end in the same figure as all five, the other three make a multiple of ten.
+// The two cards that make the bull. If the sum of two cards ends in the same digit as the sum of all five, the other
+// three make a multiple of ten.
 static std::optional<std::array<Card, 2>> deciding(Five cards) {
     int sum = 0;
     for (const Card card : cards) sum += pointsOf(card);

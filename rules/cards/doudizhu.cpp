@@ -53,7 +53,7 @@ private:
             if (play.cards.size() + std::size_t(wanted * play.attached) <= mostCards) attach(play, wanted, values - 1);
     }
 
-    // Attaches `wanted` cards or pairs to the play, of this value or lower ones.
+    // Attaches `wanted` cards or pairs to the play, whose values are at most `value`.
     void attach(const Play& play, int wanted, int value) {
         if (wanted == 0) return found.push_back(play);
         for (; value >= 0; --value)
@@ -76,7 +76,7 @@ private:
     std::vector<Play> found;
 };
 
-// How many values the play leaves torn in the hand. A torn bomb counts as four.
+// How much the play damages the hand: the number of pairs and triples that it splits. A split bomb counts as four.
 int harmOf(const Play& play, const Names& hand) {
     std::array<int, values> held{}, played{};
     for (const std::string& card : hand)

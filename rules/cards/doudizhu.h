@@ -1,4 +1,4 @@
-// Dou Dizhu. Suits count for nothing; values rise from the 3 over the ace and the 2 to the small and the big joker.
+// Dou Dizhu. Suits don't matter. Values rise from the 3 to the ace, then the 2, the small joker and the big joker.
 #pragma once
 
 #include <optional>
@@ -8,18 +8,19 @@
 
 namespace rules::doudizhu {
 
-using Names = std::vector<std::string>;  // cards by their names on the wire, such as "AS" or a joker's
+using Names = std::vector<std::string>;  // the cards' names in requests and replies, such as "AS" or that of a joker
 
 inline constexpr std::string_view smallJoker = "BJ", bigJoker = "RJ";
 
-int valueOf(std::string_view card);  // 0 to 14; -1 for what is no card
-void sort(Names&);                   // a hand as it is held: the highest card first
+int valueOf(std::string_view card);  // from 0 to 14; -1 if there is no such card
+void sort(Names&);                   // puts the highest card first
 
 struct Play {
-    int same = 0, length = 0;  // `same` cards each of `length` values in a row; the rocket is one each of two
-    int top = 0;               // the highest of the values in a row
-    int attached = 0;          // what is added to each value: 1 for a single card, 2 for a pair
-    Names cards = {};          // the cards as they are laid out, with the attached ones last
+    // `same` equal cards for each of `length` consecutive values; the rocket is one card each of two values.
+    int same = 0, length = 0;
+    int top = 0;       // the highest of these values
+    int attached = 0;  // the cards that are added for each value: 1 for a single card, 2 for a pair
+    Names cards = {};  // the cards as they are laid out, with the attached ones last
 
     bool isBomb() const { return same == 4 && length == 1 && attached == 0; }
     bool isRocket() const { return same == 1 && length == 2; }
@@ -30,7 +31,8 @@ struct Play {
 std::vector<Play> playsOf(Names hand);  // all plays that differ in more than their suits
 std::optional<Play> classify(const Names&);
 
-// Plays that beat `last`, or may lead if that has no cards. What leaves the best hand comes first, and bombs last.
+// Plays that beat `last`, or that may lead if `last` is empty. Plays that leave the best hand come first, and bombs
+// last.
 std::vector<Play> suggestions(const Names& hand, const Names& last);
 bool mayFollow(const Names& cards, const Names& last);
 

@@ -12,7 +12,7 @@
 namespace rules::doudizhu {
 namespace {
 
-// Cards by their ranks, such as "3334"; "b" and "r" are the jokers.
+// Cards with these ranks, such as "3334"; "b" and "r" are the jokers.
 Names cardsLike(std::string_view ranks) {
     Names cards;
     std::map<char, int> taken;
@@ -24,7 +24,8 @@ Names cardsLike(std::string_view ranks) {
 TEST(Doudizhu, KnowsEveryPlayByOneReading) {
     Names all = cardsLike("br");
     for (const Card card : deck()) all.push_back(nameOf(card));
-    // Plays by how many cards are alike, whether several such are in a row, and what is attached.
+    // The number of plays, by how many cards are equal, whether there are several consecutive values, and what is
+    // attached.
     std::map<std::array<int, 3>, int> counted;
     std::set<std::string> different;
     for (const Play& play : playsOf(all)) {

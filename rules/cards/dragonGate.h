@@ -1,4 +1,5 @@
-// In-between: two open cards are a gate, and a third one is shot at it. The ace is low.
+// In-between: two open cards are the posts of a gate, and a third card is the ball. It scores a goal if its rank lies
+// between them. The ace is low.
 #pragma once
 
 #include "rules/cards/Card.h"
@@ -7,9 +8,9 @@ namespace rules::dragonGate {
 
 enum class Shot { goal, wide, post };
 
-// The number of ranks between the posts; 0 for equal or neighbouring ones, which leave nothing to shoot at.
+// The number of ranks between the posts. 0 if they are equal or neighbours: then no goal is possible.
 int widthOf(Card one, Card other);
 Shot shotAt(Card one, Card other, Card ball);
-int factorOf(Shot);  // how many times his bet the shooter wins, or loses if below 0
+int factorOf(Shot);  // the player wins this many times the bet, or loses it if below 0
 
 }  // namespace rules::dragonGate

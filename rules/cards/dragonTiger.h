@@ -1,4 +1,4 @@
-// Dragon tiger: one card each, and the higher wins. The ace is low, and suits don't count.
+// Dragon tiger: each side gets one card, and the higher one wins. The ace is low, and suits don't matter.
 #pragma once
 
 #include "rules/cards/Payout.h"
@@ -16,7 +16,7 @@ Hand deal(Shoe&);  // deals the dragon's card first
 
 std::string_view winner(const Hand&);  // "dragon", "tiger" or "tie"
 
-// A tie hands half of the stakes on dragon and tiger back.
+// After a tie, half of the stakes on dragon and tiger is paid back.
 Payout payout(std::string_view bet, std::int64_t stake, const Hand&);
 
 }  // namespace rules::dragonTiger

@@ -7,7 +7,7 @@
 namespace rules::dragonTiger {
 namespace {
 
-// Deals every two cards of eight decks, in both orders.
+// Deals all pairs of cards from eight decks, in both orders.
 TEST(DragonTiger, KeepsThePublishedEdges) {
     std::map<std::string_view, std::int64_t> ways, returned;
     for (const Card dragon : deck()) {

@@ -6,7 +6,7 @@ namespace rules::poker {
 
 namespace {
 
-// The upper ends of all straights among the ranks. In the lowest straight the ace counts as 1.
+// The highest ranks of all straights among `ranks`. In the lowest straight, the ace counts as 1.
 Ranks straightsIn(Ranks ranks) {
     ranks |= ranks >> 13 & 2;
     return ranks & ranks << 1 & ranks << 2 & ranks << 3 & ranks << 4;

@@ -23,7 +23,7 @@ Road bigRoad(const std::vector<std::string>& winners, RoadWindow window) {
                std::ranges::none_of(cells, [&](const RoadCell& c) { return c.row == row && c.column == column; });
     };
     int runColumn = 0, lastColumn = 0;
-    bool grew = false;  // the latest round reached a new column
+    bool grew = false;  // the latest round has reached a new column
     for (const auto& winner : winners) {
         if (cells.empty())
             cells.push_back({0, 0, winner, winner == "tie" ? 1 : 0});
@@ -39,7 +39,7 @@ Road bigRoad(const std::vector<std::string>& winners, RoadWindow window) {
         lastColumn = std::max(lastColumn, cells.back().column);
     }
     road.overflow = std::max(0, lastColumn + 1 - window.columns);
-    // An old run that goes far to the right mustn't push the current one out of sight.
+    // The present run must stay visible, even if an older run reaches far to the right.
     road.shift = grew ? road.overflow : std::min(road.overflow, runColumn);
     return road;
 }

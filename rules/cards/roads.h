@@ -1,4 +1,4 @@
-// Where the rounds of a table stand on its road boards. Rows and columns count from the upper left.
+// The places of a table's past rounds on its road boards. Rows and columns are counted from the upper left.
 #pragma once
 
 #include <string>
@@ -8,26 +8,27 @@ namespace rules {
 
 struct RoadCell {
     int row = 0, column = 0;
-    std::string winner;  // in the big road it is "tie" only for ties that came before any win
-    int ties = 0;        // how many ties followed this win
+    std::string winner;  // in the big road, this is "tie" only for ties before the first win
+    int ties = 0;        // the number of ties after this win
 
     bool operator==(const RoadCell&) const = default;
 };
 
 struct Road {
     std::vector<RoadCell> cells;
-    int overflow = 0;  // how many columns don't fit into the window
-    int shift = 0;     // how many columns are out of sight at the left
+    int overflow = 0;  // the number of columns that don't fit into the window
+    int shift = 0;     // the number of columns that are hidden at the left
 };
 
 struct RoadWindow {
     int rows, columns;
 };
 
-// A cell for each round, column after column. `winners` begins with the oldest round.
+// The road with a cell for each round, column after column. `winners` begins with the oldest round.
 Road beadRoad(const std::vector<std::string>& winners, RoadWindow);
 
-// A column for each run of one winner; where that can't go down, it goes right. A tie is counted on the cell before it.
+// The road with a column for each run of wins of the same side. If a run can't go down any further, it continues to the
+// right. A tie is counted in the cell of the last win.
 Road bigRoad(const std::vector<std::string>& winners, RoadWindow);
 
 }  // namespace rules

@@ -5,7 +5,8 @@
 namespace rules {
 namespace {
 
-// Turns lengths into rounds: "a" and "b" win in turn, each as often as its length says; 0 is a tie.
+// Creates rounds from the lengths of runs: "a" and "b" alternate, and each wins as often as the next length says; 0 is
+// a tie.
 std::vector<std::string> runs(const std::vector<int>& lengths) {
     std::vector<std::string> winners;
     bool first = true;
@@ -17,7 +18,7 @@ std::vector<std::string> runs(const std::vector<int>& lengths) {
     return winners;
 }
 
-// Draws a road as text, with a line for each row. A cell that ties followed shows their number.
+// Draws a road as text, with a line for each row. A cell with ties shows their number.
 std::string picture(const Road& road) {
     std::vector<std::string> rows;
     for (const auto& [row, column, winner, ties] : road.cells) {

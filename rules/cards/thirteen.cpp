@@ -16,8 +16,9 @@ Cards cardsOf(const Cards& hand, Chosen chosen) {
     return cards;
 }
 
-// How likely a hand wins in a row. It lies between the shares of rows that hold less than its kind and less than the
-// next kind, by its highest rank. Both were counted among players who arrange their cards by this function.
+// The chance that a hand wins in a row. `below` has the share of rows with a lower kind of hand; the hand's highest
+// rank decides where the chance lies between this share and that of the next kind. The shares were counted in games of
+// players who arrange their cards by this function.
 double chanceOf(const poker::Hand& hand, int row) {
     static constexpr double below[rows][10] = {{0, .390, .993, .993, 1, 1, 1, 1, 1, 1},
                                                {0, .022, .430, .645, .759, .939, .996, 1, 1, 1},
@@ -28,10 +29,10 @@ double chanceOf(const poker::Hand& hand, int row) {
 
 struct Row {
     int strength;
-    std::array<double, rows> chances;  // how likely it wins, by the row in which it lies
+    std::array<double, rows> chances;  // the chance to win, by the row in which the cards lie
 };
 
-// Rates every three and every five cards of a hand.
+// Rates all combinations of three and of five cards of a hand.
 std::vector<Row> rowsOf(const Cards& hand) {
     std::vector<Row> known(everything + 1);
     for (Chosen chosen = 0; chosen <= everything; ++chosen)
@@ -65,7 +66,7 @@ int score(const Cards& own, const Cards& other) {
     return std::abs(sum) == rows ? 2 * sum : sum;
 }
 
-// Of all ways to lay the cards that are allowed, takes the one whose rows are likely to win most, each by itself.
+// Chooses the allowed arrangement with the highest sum of its rows' chances to win.
 Cards arranged(const Cards& hand) {
     const std::vector<Row> known = rowsOf(hand);
     double most = -1;

@@ -45,7 +45,7 @@ TEST(Thirteen, ArrangesAnyHandByTheRules) {
         const Cards held(cards.begin(), cards.begin() + 13), best = arranged(held);
         EXPECT_TRUE(stands(best));
         EXPECT_TRUE(std::ranges::is_permutation(best, held));
-        Cards plain = held;  // the first arrangement that a hurried player finds
+        Cards plain = held;  // an allowed arrangement, found at random
         while (!stands(plain))
             for (std::size_t i = 12; i > 0; --i) std::swap(plain[i], plain[random() % (i + 1)]);
         won += score(best, plain);

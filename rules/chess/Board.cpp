@@ -99,7 +99,7 @@ private:
                     goOrTake(to);
     }
 
-    // Lists moves along open lines. A cannon takes what stands beyond the first piece in its way.
+    // Lists moves along free lines. A cannon jumps over the first piece in its way to take the next.
     void addSlides(bool cannon) const {
         for (const Step step : straight) {
             Place to = from + step;
@@ -151,8 +151,7 @@ Board Board::after(Move move) const {
     return next;
 }
 
-// Looks out from the side's general for whatever could take it. That may be the other general, if nothing stands
-// between them.
+// Whether any piece could take the side's general. This can also be the other general, if nothing stands between them.
 bool Board::threatened(Side side) const {
     const Place general(int(std::ranges::find(pieces, side == Side::red ? 'K' : 'k') - pieces.begin()));
     const auto stands = [&](char kind, Place place) {

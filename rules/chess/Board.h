@@ -39,9 +39,9 @@ public:
     bool inCheck() const { return threatened(next_); }
     Board after(Move) const;
 
-    // Adds all moves, even those after which the own general can be taken. A search is faster that way.
+    // Adds all moves, even those after which the own general can be taken. This makes a search faster.
     void addMoves(Moves& into) const;
-    char make(Move);  // returns the piece that is taken
+    char make(Move);  // returns the piece that was taken, or `nothing`
     void undo(Move, char taken);
 
 private:

@@ -22,8 +22,8 @@ std::optional<Result> Game::result() const {
     return std::nullopt;
 }
 
-// A position that comes the third time ends the game: it is drawn, or lost by the side that alone has given check with
-// every move since the first time.
+// A position that occurs for the third time ends the game. If only one side has given check with every move since the
+// first time, this side loses; otherwise the game is drawn.
 std::optional<Result> Game::repeated() const {
     if (std::ranges::count(past, board()) < 3) return std::nullopt;
     const auto since = std::ranges::find(past, board()) + 1;

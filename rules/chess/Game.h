@@ -1,4 +1,4 @@
-// A game of Chinese chess: whose move it is, and when it is over.
+// A game of Chinese chess, with its moves and its result.
 #pragma once
 
 #include "rules/chess/Board.h"
@@ -7,7 +7,7 @@
 
 namespace rules::chess {
 
-inline constexpr int longestQuiet = 120;  // this many moves in a row without a capture are a draw
+inline constexpr int longestQuiet = 120;  // the game is drawn after this many moves in a row without a capture
 
 struct Result {
     enum Reason { mate, stalemate, checksForEver, repetition, quiet } reason;
@@ -21,14 +21,14 @@ public:
     explicit Game(const Board& start = {}) : past{start} {}
 
     const Board& board() const { return past.back(); }
-    bool play(Move);  // false: the move isn't legal
+    bool play(Move);  // false if the move isn't legal
     bool wouldRepeat(Move) const;
     std::optional<Result> result() const;
 
 private:
     std::optional<Result> repeated() const;
 
-    std::vector<Board> past;  // the positions since the last capture: no earlier one can come again
+    std::vector<Board> past;  // the positions since the last capture; earlier ones can't occur again
 };
 
 }  // namespace rules::chess

@@ -23,7 +23,7 @@ TEST(ChineseChess, KnowsAsManyMovesAsThereAre) {
 
 struct Standing {
     char piece;
-    int square;  // the square by its row and its file
+    int square;  // row * 10 + file
 };
 using Standings = std::vector<Standing>;
 
@@ -35,7 +35,7 @@ static Board boardOf(const Standings& standings) {
     return {pieces, Side::red};
 }
 
-// Each case is a game that its last move ends, and none before it.
+// Each case is a game that ends with its last move, and not earlier.
 TEST(ChineseChess, EndsWhenNobodyCanOrMayGoOn) {
     const struct {
         const char* name;

@@ -35,8 +35,8 @@ public:
 
     bool exhausted() const { return left < 0; }
 
-    // The value of a position for the side that is to move; `material` is what that has more than the other. Captures
-    // are followed to their end.
+    // The value of a position for the side that moves next. `material` is the value of its pieces minus those of the
+    // other side. Series of captures are always followed to their end.
     int value(int depth, int material, int lowest, int highest) {
         if (--left < 0) return 0;
         if (depth <= 0) lowest = std::max(lowest, material);
@@ -50,7 +50,7 @@ public:
 
     int valueOf(Move move, int depth, int material, int lowest, int highest) {
         const char piece = board.at(move.from), taken = board.at(move.to);
-        if (kindOf(taken) == 'K') return general + depth;  // the sooner a general falls, the more it counts
+        if (kindOf(taken) == 'K') return general + depth;  // prefers taking the general as early as possible
         const int gain = worth(taken, move.to) + worth(piece, move.to) - worth(piece, move.from);
         board.make(move);
         const int found = -value(depth - 1, -(material + gain), -highest, -lowest);
@@ -59,7 +59,7 @@ public:
     }
 
 private:
-    // The moves with the greatest captures in front.
+    // The moves, with the most valuable captures first.
     Moves ordered(bool onlyCaptures) const {
         Moves moves;
         board.addMoves(moves);
@@ -82,7 +82,7 @@ int materialOf(const Board& board) {
     return sum;
 }
 
-// How many moves the horses and chariots of the side to move have: a game is opened by giving them room.
+// How many moves the next side's horses and chariots have. A good opening gives them room.
 std::ptrdiff_t freedom(const Board& board) {
     return std::ranges::count_if(board.legalMoves(), [&](Move move) {
         const char kind = kindOf(board.at(move.from));
@@ -90,8 +90,8 @@ std::ptrdiff_t freedom(const Board& board) {
     });
 }
 
-// The moves that leave the side most freedom come first. One that brings back an earlier position is taken only if
-// there is no other.
+// The moves to examine. Those that leave the side the most freedom come first. A move that repeats an earlier position
+// is used only if there is no other.
 Moves byPromise(const Game& game, unsigned taste) {
     std::vector<std::tuple<bool, std::ptrdiff_t, unsigned, Move>> ranked;
     for (const Move move : game.board().legalMoves()) {

@@ -1,12 +1,12 @@
-// How the machine finds its move: it looks ahead for material, as far as a number of positions allows.
+// Finds a robot's move: searches for the greatest gain in pieces, until it has examined a number of positions.
 #pragma once
 
 #include "rules/chess/Game.h"
 
 namespace rules::chess {
 
-// Of equally good moves this picks the one that gives its side's pieces most room, and `taste` decides among those that
-// are equal in that, too. The game must not be over.
+// If several moves are equally good, this chooses the one that gives the side's pieces the most room; if there are
+// still several, `taste` decides. The game must not be over.
 Move bestMove(const Game&, int positions, unsigned taste);
 
 }  // namespace rules::chess

@@ -17,7 +17,7 @@ std::optional<Odds> ofThreeDice(std::string_view area, const Throw& dice) {
     if (area == "bigsmall_b") return toOne(!triple && total >= 11, 100);
     if (area == "any_triple") return toOne(triple, 3000);
     if (area.starts_with("three_total_")) {
-        // What sums from four to ten pay; those from seventeen down to eleven pay the same.
+        // The pays of the sums from 4 to 10. The sums from 17 down to 11 pay the same.
         constexpr int fromFour[] = {60, 30, 17, 12, 8, 6, 6};
         if (total < 4 || total > 17 || area != "three_total_" + std::to_string(total)) return std::nullopt;
         return Odds{100 * fromFour[std::min(total, 21 - total) - 4]};
@@ -41,7 +41,7 @@ std::optional<Odds> ofFourCoins(std::string_view area, const Throw& coins) {
     return toOne(area == (red == 0 ? "all_white" : "all_red") && red % 4 == 0, 1200);
 }
 
-// Fair odds for one of four numbers, less the commission.
+// Fair odds for one of four numbers, minus the commission.
 std::optional<Odds> ofOneInFour(std::string_view area, int number) {
     const auto named = facesOf(area);
     const auto place = std::ranges::find(named, number) - named.begin();

@@ -1,5 +1,5 @@
-// What the bets of the dice tables pay. Three dice are sic bo and its sisters, four coins are sedie (1 is white, 2 is
-// red), and one number of four is fan tan or belangkai.
+// What bets at the dice tables pay. Sic bo and its variants use three dice, sedie four coins (1 is white, 2 is red),
+// fan tan and belangkai one number from 1 to 4.
 #pragma once
 
 #include <cstdint>
@@ -12,26 +12,27 @@ namespace rules::dice {
 
 using Throw = std::vector<int>;  // the faces that were thrown, counted from 1
 
-std::vector<Throw> allThrows(int pieces, int faces);  // all are equally likely
+std::vector<Throw> allThrows(int pieces, int faces);  // all possible throws; each is equally likely
 
-// A win pays `hundredths` / 100 for each `forStake` of the stake, which comes back besides. Odds of 0 are a push.
+// A win pays `hundredths` / 100 for each `forStake` of the stake, and the stake is paid back in addition. Odds of 0 are
+// a push.
 struct Odds {
     int hundredths = 0, forStake = 1;
-    int commission = 0;  // per cent of the win that the house keeps
+    int commission = 0;  // the share of the win that the house keeps, in per cent
 
-    std::int64_t winOn(std::int64_t stake) const;  // parts of a unit stay with the house
-    std::string text() const;                      // before the commission: "30:1", "0.96:1", "1:3"
+    std::int64_t winOn(std::int64_t stake) const;  // without the stake; rounded down
+    std::string text() const;                      // without the commission, such as "30:1", "0.96:1" or "1:3"
 };
 
-// What the throw pays a bet on the area. Nothing: the stake is lost.
+// The odds that a bet on the area wins with this throw, or nothing if the bet loses.
 std::optional<Odds> payout(std::string_view area, const Throw&);
 
-// All odds that the area may pay when it wins, the lowest first.
+// All odds that the area can pay, the lowest first.
 std::vector<Odds> oddsOf(std::string_view area, const std::vector<Throw>& throws);
 
-// The faces that the area's id ends in: 2 and 4 for "two_dice_24". Those with which a bet is only a push stand last.
+// The faces at the end of the area's id: 2 and 4 for "two_dice_24". Faces with which a bet is only a push come last.
 std::vector<int> facesOf(std::string_view area);
-// How many of the faces in the area's id win, in fan tan and belangkai.
+// For fan tan and belangkai: how many of the faces in the area's id win.
 int winningFaces(std::string_view area);
 
 }  // namespace rules::dice

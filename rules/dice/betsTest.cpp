@@ -10,9 +10,9 @@ TEST(DiceBets, GiveBackWhatThePublishedTablesSay) {
     const struct {
         const char* area;
         const std::vector<Throw>& throws;
-        const char* odds;  // the highest that the area pays
+        const char* odds;  // the highest odds that the area pays
         int wins;
-        double returned;  // what comes back on average of a stake of 1
+        double returned;  // the sum paid back over all throws, for a stake of 1 each
     } cases[] = {
         {"bigsmall_s", dice, "1:1", 105, 210},
         {"bigsmall_b", dice, "1:1", 105, 210},
@@ -62,12 +62,12 @@ TEST(DiceBets, GiveBackWhatThePublishedTablesSay) {
     }
 }
 
-// Sums can't tell a bet from its mirror image, so this names throws.
+// The sums above are equal for a bet and its opposite, so this checks single throws.
 TEST(DiceBets, WinOnTheThrowsThatTheyName) {
     const struct {
         const char* area;
         Throw thrown;
-        std::int64_t back;  // what comes back of a stake of 100
+        std::int64_t back;  // the amount paid back for a stake of 100
     } cases[] = {
         {"bigsmall_s", {1, 4, 5}, 200},
         {"bigsmall_b", {2, 4, 5}, 200},

@@ -1,5 +1,5 @@
-// A round of dominoes against the banker. Each box gets three tiles for its ante, and folds or buys a fourth for as
-// much again. The banker lays his four as well as they can lie, and wins ties.
+// A round of dominoes against the banker. Each box gets three tiles for its ante, and then folds, or buys a fourth tile
+// for the same amount. The banker has four tiles in their best arrangement, and wins ties.
 #pragma once
 
 #include "rules/domino/hands.h"
@@ -9,7 +9,7 @@
 
 namespace rules::domino {
 
-int bonusPays(Bonus);  // in times the ante, whoever wins
+int bonusPays(Bonus);  // how many times the ante a bonus pays, whoever wins the round
 
 struct Box {
     enum Step { deciding, arranging, ready, folded };
@@ -22,7 +22,7 @@ struct Box {
     bool called() const { return tiles.size() == 4; }
 };
 
-// What a box gets back, stakes included.
+// The amounts that are paid to a box, including stakes.
 struct Returns {
     std::int64_t ante = 0, call = 0, bonus = 0;
 
@@ -33,20 +33,20 @@ Returns returnsOf(const Box&, const Tiles& banker);
 
 class BankerRound {
 public:
-    // Deals from the front of the tiles: three for each box, the banker's four, and then the fourth tiles for boxes
-    // that buy one.
+    // Deals tiles from the front: three for each box, then four for the banker, then one for each box that buys a
+    // fourth.
     BankerRound(Tiles shuffled, const std::map<std::string, std::int64_t, std::less<>>& antes);
 
     const std::vector<Box>& boxes() const { return played; }
     const Tiles& banker() const { return bankers; }
-    const Box* turn() const;  // the box that must act; null: all are done
+    const Box* turn() const;  // the box whose turn it is, or null if all are done
 
-    // These act for the box whose turn it is.
+    // Moves of the box whose turn it is.
     void call();
     void fold();
     void confirm(Tiles arranged);
 
-    // Folds the boxes that haven't bought a fourth tile, and lays the tiles of the others as well as they can lie.
+    // Folds the boxes that haven't bought a fourth tile, and puts the tiles of the others into their best arrangement.
     void abandon();
 
 private:

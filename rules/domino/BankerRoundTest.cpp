@@ -10,7 +10,7 @@ namespace {
 
 Tiles handOf(std::string_view names) { return tilesNamed(names).value(); }
 
-// Hands are kept as sets of bits here, one for each of the 28 tiles.
+// Converts a hand from a set of bits, one for each of the 28 tiles.
 Tiles tilesIn(unsigned hand) {
     static const Tiles all = allTiles();
     Tiles tiles;
@@ -46,7 +46,8 @@ TEST(Domino, HasItsSpecialHandsSoOften) {
 }
 
 TEST(Domino, LeavesTheHouseHalfAPercentOfTheAnte) {
-    // How many hands of each strength hold these tiles: adding and taking away gives those that hold none of them.
+    // For each set of tiles: how many hands of each strength contain all of them. From this, inclusion and exclusion
+    // gives the number of hands that contain none of some tiles.
     std::unordered_map<unsigned, std::map<int, int>> holding;
     std::map<int, Tiles> example;
     const auto eachPart = [](unsigned hand, const auto& visit) {
@@ -59,7 +60,7 @@ TEST(Domino, LeavesTheHouseHalfAPercentOfTheAnte) {
     }
 
     constexpr double bankersHands = 10'626, fourthTiles = 25;
-    std::map<unsigned, double> calling;  // what a player gains on average by buying a fourth tile, for each three
+    std::map<unsigned, double> calling;  // by the first three tiles: the average gain from buying a fourth
     double ties = 0;
     for (const auto& [bits, hand] : bestHands()) {
         int against[104] = {};

@@ -1,4 +1,4 @@
-// A domino of the double-six set, as rules see it.
+// A domino of the double-six set, for the rules of games.
 #pragma once
 
 #include <optional>
@@ -20,10 +20,10 @@ using Tiles = std::vector<Tile>;
 
 Tiles allTiles();  // all 28 of the set
 
-// The name of a tile on the wire, and of its picture: "3_5".
+// A tile's name in requests, replies and names of pictures, such as "3_5".
 std::string nameOf(Tile);
 std::optional<Tile> tileNamed(std::string_view name);
-std::optional<Tiles> tilesNamed(std::string_view names);  // "3_5 0_0"; nothing when one of them is no tile
+std::optional<Tiles> tilesNamed(std::string_view names);  // such as "3_5 0_0"; nothing if one of them is no tile
 
 int pipsOf(std::span<const Tile>);
 

@@ -1,4 +1,4 @@
-// Hands of three or four tiles, which lie in two sets: the first two tiles, and the rest.
+// Hands of three or four tiles. The first two tiles are one set, and the rest is the other.
 #pragma once
 
 #include "rules/domino/Tile.h"
@@ -7,31 +7,32 @@
 
 namespace rules::domino {
 
-// What the two sets are worth: the last figure of each one's pips.
+// The values of both sets: the last digit of the sum of their pips.
 std::array<int, 2> setsOf(const Tiles&);
 
-// The hand in every way to choose its first set. Within a set the tiles keep their order.
+// All arrangements of the hand, one for each choice of the first set. Within a set, the tiles keep their order.
 std::vector<Tiles> arrangements(const Tiles&);
 
-// The first arrangement in `among` whose first set holds the hand's first two tiles, either way round.
+// The index of the first arrangement in `among` whose first set consists of the hand's first two tiles, in any order.
 std::optional<std::size_t> findArrangement(const std::vector<Tiles>& among, const Tiles& hand);
 
-// Whether the hand may be played as it lies: with the higher set first. Of some three tiles no two reach the value of
-// the third; they may lie in any way.
+// Whether the hand may be played in this arrangement: the higher set must come first. With some hands of three tiles
+// this is impossible; then any arrangement is allowed.
 bool inOrder(const Tiles&);
 
 // ---- Hands of four tiles
 
-enum class Bonus { normal, small, big, doubles, sixes };  // the higher ranks stand later
+enum class Bonus { normal, small, big, doubles, sixes };  // from the lowest to the highest
 inline constexpr Bonus bonuses[] = {Bonus::sixes, Bonus::doubles, Bonus::big, Bonus::small};
-inline constexpr int mostOfSmall = 9, leastOfBig = 39;  // the most pips of a small hand, and the least of a big one
+inline constexpr int mostOfSmall = 9, leastOfBig = 39;  // the most pips of a small hand, and the fewest of a big one
 
 Bonus bonusOf(const Tiles&);
 std::string_view nameOf(Bonus);
 Bonus bonusNamed(std::string_view);  // `normal` for an unknown name
 
-// Of two hands the one with the greater strength wins: any bonus hand, else the higher set, then the lower one.
+// The hand with the greater strength wins. Bonus hands beat all others; otherwise the higher set decides, and then the
+// lower set.
 int strengthOf(const Tiles&);
-Tiles bestOf(const Tiles&);  // the tiles laid as well as they can lie, the higher set first
+Tiles bestOf(const Tiles&);  // the best arrangement of the tiles, with the higher set first
 
 }  // namespace rules::domino

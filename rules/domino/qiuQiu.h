@@ -5,8 +5,8 @@
 
 namespace rules::domino {
 
-// Of two hands the one with the greater strength wins; no two hands from one set of dominoes are equal. Unlike against
-// the banker, a small hand beats a big one.
+// The hand with the greater strength wins. No two hands from one set of dominoes have the same strength. Here a small
+// hand beats a big one, unlike in games against the banker.
 int qiuQiuStrength(const Tiles& four);
 
 }  // namespace rules::domino

@@ -1,4 +1,4 @@
-// The fish of the sunken hall: what each pays, how large it is and how it moves.
+// The kinds of fish in the sunken hall: what each pays, how large it is and how it moves.
 #pragma once
 
 #include <span>
@@ -8,19 +8,19 @@ namespace rules::fishing {
 
 struct Kind {
     std::string_view name;
-    int multiple;           // it pays the cost of the shot that catches it times this
+    int multiple;           // catching the fish pays this many times the cost of the shot
     double length, height;  // of its body, in units of the sea
     double speed;           // in units a second
-    int often;              // how often it comes, compared with the other kinds
-    int school = 1;         // the most that come together
-    // How unevenly it swims: 0 glides, and near 1 it moves in thrusts, one a second.
+    int often;              // how often the fish comes, relative to the other kinds
+    int school = 1;         // the most fish that come together
+    // How unevenly the fish swims: with 0 it glides, and near 1 it moves in thrusts, one a second.
     double surge = 0;
-    bool upright = false;  // its picture never tilts or turns about
+    bool upright = false;  // the picture never tilts or turns around
 };
 
 std::span<const Kind> kinds();  // from the smallest prize to the largest
 
-// Every kind of fish gives back this share of what is shot at it.
+// Every kind of fish pays back this share of the cost of all shots at it.
 inline constexpr double returned = 0.96;
 constexpr double chanceOf(const Kind& kind) { return returned / kind.multiple; }
 

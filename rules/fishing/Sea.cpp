@@ -11,7 +11,7 @@ namespace {
 
 double distance(Position a, Position b) { return std::hypot(a.x - b.x, a.y - b.y); }
 
-// A smooth line through some points, measured off in even steps.
+// A smooth line through some points, divided into equal steps.
 class Course {
 public:
     static constexpr double step = 8;
@@ -51,7 +51,8 @@ private:
     std::vector<Position> marks;
 };
 
-// The lines along which fish swim. They begin and end outside of the sea, by as much as half the largest fish.
+// The lines along which fish swim. They begin and end so far outside of the sea that even the largest fish can't be
+// seen there.
 const std::vector<Course>& courses() {
     static const std::vector<Course> all{
         {{-150, 200}, {150, 240}, {480, 180}, {800, 260}, {1110, 210}},
@@ -65,7 +66,8 @@ const std::vector<Course>& courses() {
     return all;
 }
 
-// Where a shot is that has flown `way` to and fro between 0 and `length`. `forward` then tells which way it flies.
+// The position of a shot that flies back and forth between 0 and `length`, after the distance `way`. Sets `forward` to
+// whether the shot now flies away from 0.
 double folded(double way, double length, bool& forward) {
     const double round = way - 2 * length * std::floor(way / (2 * length));
     forward = round <= length;

@@ -1,5 +1,5 @@
-// Where fish swim and shots fly. All of it follows from the time and from what the game server has announced, so that
-// everybody at a table sees the same.
+// Calculates where fish and shots are, from the time and the game server's messages alone. So everybody at a table sees
+// the same.
 #pragma once
 
 #include "rules/fishing/Kind.h"
@@ -18,24 +18,24 @@ inline constexpr double seaWidth = 960, seaHeight = 640;
 
 struct Pose {
     Position at;  // the middle of the fish's body
-    // How far the picture, which looks to the right, is turned clockwise.
+    // The angle by which the picture, which looks to the right, is turned clockwise.
     double tilt;
-    double facing;  // 1: to the right, -1: to the left; between those it is turning about
+    double facing;  // 1: to the right; -1: to the left; in between, the fish is turning around
 };
 
-// A fish's way is one of some courses, mirrored or not, in one of `lanes` lanes: the fish of a school swim side by
-// side.
+// A fish's way is one of several courses, which can be mirrored, and one of `lanes` lanes, so that the fish of a school
+// swim side by side.
 inline constexpr int lanes = 5;
 int ways();
-// Where a fish is `seconds` after it set out; nothing: it isn't there yet, or is gone.
+// Where a fish is `seconds` after its start. Returns nothing if the fish hasn't arrived yet, or is gone.
 std::optional<Pose> poseOf(const Kind&, int way, double seconds);
 
 // ---- Shots, which bounce off the sea's edges
 
 inline constexpr int seats = 4;
-// The speed is in units a second; a shot begins `muzzle` units from the cannon's middle.
+// `shotSpeed` is in units a second. A shot starts `muzzle` units from the middle of the cannon.
 inline constexpr double shotSpeed = 620, muzzle = 56;
-// Seats count from 1: below left, below right, above right, above left.
+// Seats are counted from 1, in this order: lower left, lower right, upper right, upper left.
 Position cannonOf(int seat);
 
 struct Flight {

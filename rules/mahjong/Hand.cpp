@@ -15,8 +15,8 @@ int Fans::total() const { return std::min(mostFan, std::reduce(of.begin(), of.en
 
 namespace {
 
-// Finds the shortest way to a winning hand, by trying every pair with every combination of sets. Tiles that aren't held
-// are missing, unless a joker stands in for them.
+// Finds the shortest way to a winning hand, by trying every pair with every combination of sets. It counts the tiles
+// that the player lacks and that no joker can replace.
 class Planner {
 public:
     Planner(const Hand& hand, int fan, int mostMissing)
@@ -36,7 +36,7 @@ public:
     }
 
 private:
-    static constexpr int combinations = joker + 7;  // the last seven are chows
+    static constexpr int combinations = joker + 7;  // pungs of each kind, then seven chows
 
     void countBonus() {
         for (const Tile tile : hand.bonus) {

@@ -1,4 +1,4 @@
-// What a player holds, how far it is from winning, and what it scores.
+// A player's tiles, how far they are from winning, and their score.
 #pragma once
 
 #include "rules/mahjong/Tile.h"
@@ -9,7 +9,7 @@ namespace rules::mahjong {
 
 struct Meld {
     enum Kind { chow, pung, kong } kind;
-    Tile tile;  // the tile of the set; of a chow the lowest
+    Tile tile;  // the tile of the set; for a chow, the lowest
 
     bool operator==(const Meld&) const = default;
     Tiles tiles() const;
@@ -31,15 +31,15 @@ struct Hand {
     Tiles bonus = {};
     int wind = 0;  // the player's own wind, counted from the east
 
-    // The shortest way to four sets and a pair that score at least so many fan; of equally short ones the one that
-    // scores most.
+    // The shortest way to four sets and a pair that score at least `fan`. If several are equally short, the one with
+    // the highest score.
     struct Way {
-        int missing;  // how many tiles are missing; 0: the hand is complete
+        int missing;  // the number of missing tiles; 0: the hand is complete
         Fans fans;
-        Tiles spare;  // the tiles for which the hand has no use
+        Tiles spare;  // tiles that aren't needed
     };
     std::optional<Way> wayTo(int fan, int mostMissing = 14) const;
-    std::optional<Fans> win() const;  // what the hand scores; nothing if it may not be declared
+    std::optional<Fans> win() const;  // the hand's score, or nothing if it can't win yet
 };
 
 }  // namespace rules::mahjong

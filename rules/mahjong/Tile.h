@@ -1,4 +1,4 @@
-// The Malaysian set for three players: 84 tiles, most of them four times.
+// The Malaysian set for three players: 84 tiles, most kinds four times.
 #pragma once
 
 #include <optional>
@@ -8,8 +8,8 @@
 
 namespace rules::mahjong {
 
-// A kind of tile by its number. First come the sixteen kinds of which sets are made, each four times in the set; then
-// the joker, also four times; then sixteen bonus tiles, each once.
+// The number of a kind of tile. The first sixteen kinds are those for pungs and chows, each four times in the set; then
+// comes the joker, also four times, and then sixteen bonus tiles, each once.
 using Tile = int;
 inline constexpr Tile firstWind = 9, firstDragon = 13, joker = 16, firstBonus = 17, tileKinds = 33;
 
@@ -20,7 +20,7 @@ constexpr bool isBonus(Tile tile) { return tile >= firstBonus; }
 using Tiles = std::vector<Tile>;
 Tiles fullSet();
 
-// The name of a tile on the wire: "dot1", "east", "red", "joker", "flower1", "season1", "animal1", "face1".
+// A tile's name in requests and replies: "dot1", "east", "red", "joker", "flower1", "season1", "animal1", "face1".
 std::string nameOf(Tile);
 std::optional<Tile> tileNamed(std::string_view);
 

@@ -1,4 +1,4 @@
-// What a player may do with a tile that another has discarded, and who of several gets it.
+// The claims that players may make for a discarded tile, and who gets the tile.
 #pragma once
 
 #include "rules/mahjong/Hand.h"
@@ -13,17 +13,19 @@ struct Claim {
     Meld meld() const { return {kind == chow ? Meld::chow : kind == kong ? Meld::kong : Meld::pung, lowest}; }
 };
 
-// `ofPrevious`: the player before has discarded the tile. Only then can it make a chow.
+// `ofPrevious`: the tile was discarded by the player before this one. Only then is a chow allowed.
 std::vector<Claim> claimsOn(Tile discarded, const Hand&, bool ofPrevious);
 
-// Which player gets the tile; nothing: nobody. `claims` has one for each player, and the discarder himself passes. The
-// highest claim wins, where pung and kong are equals, and of equal claims the first after the discarder.
+// The player who gets the tile, or nothing if all pass. `claims` has a claim for each player; the discarder's is
+// `pass`. The highest claim wins; pung and kong are equally high. Of equal claims, that of the next player after the
+// discarder wins.
 std::optional<int> winnerOf(const std::vector<Claim::Kind>& claims, int discarder);
 
-// `claimed` is a tile of the set that isn't among the player's own.
+// `claimed` is the tile of the set that another player has discarded, if any.
 void layDown(Hand&, const Meld&, std::optional<Tile> claimed = {});
 
-// The kongs that a player can make of his own tiles: four alike, or the fourth to a pung that he has laid down.
+// The kongs that a player can make without a discarded tile: from four equal tiles, or from the fourth tile for a pung
+// that lies on the table.
 Tiles kongsIn(const Hand&);
 
 }  // namespace rules::mahjong

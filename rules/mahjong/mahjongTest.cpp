@@ -38,7 +38,8 @@ TEST(Mahjong, FindsAsManyCompleteHandsOfDotsAsThereAre) {
     EXPECT_EQ(complete, 13'259);
 }
 
-// Puts any tiles in place of the hand's jokers, and gives the fan of the best complete hand; 0 if there is none.
+// Replaces the hand's jokers by all possible tiles, and returns the fan of the best complete hand, or 0 if there is
+// none.
 static int bestWithout(Hand hand) {
     const auto wild = std::ranges::find(hand.tiles, joker);
     int best = 0;

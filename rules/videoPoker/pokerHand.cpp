@@ -9,7 +9,7 @@ using namespace poker;
 
 constexpr Ranks honours = 0xfu << 11, tenToAce = 0x1fu << 10;
 
-// The cards of these ranks in one suit. Nothing, unless one suit has `count` of them.
+// The highest `count` cards of these ranks in one suit. Empty if no suit has so many.
 Places suited(std::span<const Card> cards, Ranks among, int count) {
     for (const char suit : {'S', 'H', 'C', 'D'})
         if (const Ranks ranks = ranksOf(cards, suit) & among; std::popcount(ranks) >= count)

@@ -5,7 +5,7 @@
 
 namespace rules::videoPoker {
 
-enum class PayingHand {  // in the order of `poker::Kind`, with the royal flush on top
+enum class PayingHand {  // in the order of `poker::Kind`, and then the royal flush
     nothing,
     jacksOrBetter,
     twoPairs,
@@ -23,12 +23,12 @@ using poker::Places;
 struct Made {
     PayingHand hand = PayingHand::nothing;
     Places cards{};   // the cards that make the hand, without kickers
-    int threeOf = 0;  // the rank of which a full house has three
+    int threeOf = 0;  // for a full house: the rank of its three equal cards
 };
 
 Made pokerHand(std::span<const Card>);  // the best hand among up to seven cards
 
-// Which of five cards to keep, by a rule of thumb.
+// Suggests which of five cards to keep, by simple rules.
 Places suggestedHolds(std::span<const Card>);
 
 }  // namespace rules::videoPoker
