@@ -20,7 +20,9 @@ public:
     explicit PictureButton(Pair first, Pair second = {});
 
     Signal<> tapped;
-    bool endsAnywhere = true;  // false: the button is tapped only if the touch also ends on it
+    // In games, a touch counts wherever it ends. False, the default of `Button`: it must end on the button, so that
+    // players can change their mind.
+    bool endsAnywhere = true;
 
     Text* textField = nullptr;  // a child that shows the label; null: the label is kept, but not shown
 

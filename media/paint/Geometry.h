@@ -1,4 +1,5 @@
-// Points, sizes and the arithmetic that drawing needs. x grows to the right, y downwards.
+// Points, sizes and the arithmetic that drawing needs. x grows to the right, y downwards. The places in records are
+// plain data without arithmetic, so they have types of their own.
 #pragma once
 
 #include <algorithm>
