@@ -424,6 +424,41 @@ TEST(LaterTap, IsForNothingThatHasComeWhileHeTapsOn) {
     }
 }
 
+// For example SPIN, which is grey between two rounds.
+TEST(LaterTap, ReachesAControlThatWasSwitchedOffMeanwhile) {
+    Screen s;
+    s.press(50), s.release();
+    s.a.touchable(false);
+    s.stage.runFor(0.5);
+    s.press(50), s.release();
+    s.a.touchable(true);
+    s.stage.runFor(0.5);
+    s.press(50);
+    EXPECT_EQ(s.screen.heard, "a+ a- a+");
+}
+
+TEST(LaterTap, IsForNothingThatHasComeUnderARestingFinger) {
+    const struct {
+        const char* name;
+        void (*come)(Screen&);
+        const char* heard;
+    } cases[] = {
+        {"another control comes", [](Screen& s) { s.b.x(-200); }, "a+ a-"},
+        {"the same control asks something else", [](Screen& s) { s.stage.treatAsNew(s.a); }, "a+ ax"},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        Screen s;
+        s.press(50);
+        c.come(s);
+        s.stage.runFor(0.1);
+        s.release();
+        s.stage.runFor(0.5);
+        s.press(50);
+        EXPECT_EQ(s.screen.heard, c.heard);
+    }
+}
+
 TEST(LaterTap, IsHeardAfterOneElsewhere) {
     Screen s;
     s.press(50), s.release();

@@ -81,6 +81,7 @@ bool Touches::isUnintended(Point at) {
     noteWhatLiesBeneath();
     const auto pause = now - before, visible = now - run->beneathSince;
     const Node* there = controlOf(root.hit(at));
+    if (!there && run->control) return true;  // the control is switched off for a moment, such as SPIN
     if (run->control && (run->beneath == run->control || there == run->control)) return false;
     const bool awaited = there && there->awaited_;
     if (awaited && visible >= ticksOf(longestWait)) return false;
@@ -95,6 +96,7 @@ void Touches::beginRun(const Node* touched, Point at) {
 }
 
 void Touches::treatAsNew(const Node& control) {
+    cancelOn(control, Gone::untouchable);  // a finger that rests there was meant for the old question
     if (!run || !(control.holds(run->control) || control.bounds(root).contains(run->at))) return;
     run->control = nullptr;
     run->beneathSince = Ticker::current().now();
@@ -145,7 +147,8 @@ void Touches::proceed(const Step& step, std::vector<Message>& messages) {
     } else if (step.finger != deliberate) {
         if (!run || run->at != finger->begin) beginRun(finger->target, finger->begin);
         run->tapped = Ticker::current().now();
-        run->effectUntil = run->tapped + ticksOf(effect);
+        // What has appeared while the finger rested there came by itself.
+        if (run->control && run->beneathSince <= run->effectUntil) run->effectUntil = run->tapped + ticksOf(effect);
     }
     fingers.erase(finger);
 }
@@ -188,6 +191,10 @@ void Touches::withdraw(const Node& node, Gone how) {
         if (node.holds(run->beneath)) run->beneath = nullptr, run->beneathSince = Ticker::current().now();
     }
     if (std::ranges::count(hovered, &node)) hover(node.parent());
+    cancelOn(node, how);
+}
+
+void Touches::cancelOn(const Node& node, Gone how) {
     const auto lost = [&](const Finger& f) { return !f.lost && node.holds(f.target); };
     for (auto finger = fingers.begin(); (finger = std::ranges::find_if(fingers, lost)) != fingers.end();) {
         // A handler that locks its own control hears of it afterwards; what is taken away must hear of it now.

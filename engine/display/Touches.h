@@ -69,6 +69,7 @@ private:
     void begin(const Step&, std::vector<Message>&);
     void proceed(const Step&, std::vector<Message>&);
     void cancel(std::vector<Finger>::iterator, const Node* except = nullptr);
+    void cancelOn(const Node&, Gone);
     bool holds(const Message&);
     void send(const std::vector<Message>&, const Node* except = nullptr);
 
