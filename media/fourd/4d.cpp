@@ -27,9 +27,9 @@ void numberedBall(Figure& figure, Point at, double radius, int number) {
 // Most balls lie at its foot, some are in the air.
 void glassDrum(Figure& show, Point at, double radius, const Tones& metal) {
     show.mark(disc(at, radius), around(at, radius, {{0, {0x9fd0ff, .12}}, {.85, {0x9fd0ff, .3}}, {1, {0xe8f6ff, .8}}}));
-    Dice dice(5);
+    SeededRandom random(5);
     for (int i = 0; i < 22; ++i)
-        numberedBall(show, at + dial(i < 15 ? dice.between(1.9, 4.4) : dice.between(-1.2, 1.2), dice.between(.25, .78) * radius), radius * .153, i);
+        numberedBall(show, at + dial(i < 15 ? random.between(1.9, 4.4) : random.between(-1.2, 1.2), random.between(.25, .78) * radius), radius * .153, i);
     show.add(matter::cast(metal), ring(at, radius * 1.04, radius * .97));
     show.mark(drawn(arc(at, radius * .85, -2.7, -1.8), {0xffffff, .6}, radius * .076));
 }
@@ -121,11 +121,11 @@ static void gala(Layer& stage, const Area& area) {
     show.add(matter::lacquer(3), facet({{host.x - 80, host.y - 2}, {host.x + 80, host.y - 2}, {host.x + 68, foot - 13}, {host.x - 68, foot - 13}}), 0x1c3ca8);
     show.add(matter::forged(metal::gold, 2), star({host.x, foot - 33}, 5, 15, 6.6));
     place(stage, show.canvas, 4);
-    Dice dice(5);
+    SeededRandom random(5);
     for (int i = 0; i < 90; ++i) {
-        const Point at{area.x + dice.between(0, area.w), area.y + dice.between(-20, area.h - 20)};
+        const Point at{area.x + random.between(0, area.w), area.y + random.between(-20, area.h - 20)};
         if (distance(at, host - Point{0, 100}) < 140) continue;  // never in his face
-        painted(turned(plate(at.x - 4, at.y - 2, 9, 5, 1), at, dice.between(0, pi)), ballColours[i % 5])(stage);
+        painted(turned(plate(at.x - 4, at.y - 2, 9, 5, 1), at, random.between(0, pi)), ballColours[i % 5])(stage);
     }
 }
 

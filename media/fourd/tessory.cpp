@@ -17,12 +17,12 @@ static void inStones(Layer& picture, double stone) {
     };
     const Point end = drawn.unitsAt(drawn.columns(), drawn.rows());
     tint(picture, filled(Colour(0x3a3a34, .55)));
-    Dice dice(7);
+    SeededRandom random(7);
     for (double y = origin.y; y < end.y; y += stone)
-        for (double x = origin.x - dice.between(0, stone); x < end.x; x += stone) {
+        for (double x = origin.x - random.between(0, stone); x < end.x; x += stone) {
             const Point middle{x + stone / 2, y + stone / 2};
-            const Colour colour = colourAt(middle) * dice.between(.9, 1.1);
-            const Shape shape = turned(plate(x + .5, y + .5, stone - 1, stone - 1, stone * .16), middle, dice.between(-.08, .08));
+            const Colour colour = colourAt(middle) * random.between(.9, 1.1);
+            const Shape shape = turned(plate(x + .5, y + .5, stone - 1, stone - 1, stone * .16), middle, random.between(-.08, .08));
             if (colourAt(middle).a > .9) painted(shape, alpha(colour, 1))(picture);
         }
 }
@@ -43,10 +43,10 @@ static void sunWall(cairo_t* c) {
     for (int crest = 0; crest < 26; ++crest) drawn(arc({crest * 40. - 10, 560}, 15, pi + .3, 2 * pi - .3), 0x9af0e0, 6)(wall);
     inStones(wall, 8);
     wall.put(c);
-    Dice dice(3);
+    SeededRandom random(3);
     for (int glint = 0; glint < 34; ++glint) {  // some of the gold catches the light
-        const Point at = polar(sunAt, dice.between(0, 2 * pi), dice.between(230, 620));
-        if (at.y < 540) painted(star(at, 4, dice.between(5, 10), 1.5), {0xfffbe0, .9})(c);
+        const Point at = polar(sunAt, random.between(0, 2 * pi), random.between(230, 620));
+        if (at.y < 540) painted(star(at, 4, random.between(5, 10), 1.5), {0xfffbe0, .9})(c);
     }
 }
 
@@ -119,12 +119,12 @@ static void sunriseSea(Layer& stage, const Area& area) {
         for (int row = 0; row < 4; ++row)
             for (double x = area.x + 24 * (row % 2); x < area.x + area.w; x += 48) drawn(arc({x, sun.y + 40 + 22. * row}, 17, pi + .3, 2 * pi - .3), 0xd8fff4,
                 6)(c);
-        Dice dice(4);
+        SeededRandom random(4);
         for (const double side : {-1., 1.}) {
             const Point leap = sun + Point{side * 268, -54};
             dolphin(c, leap, 1.3, -side);
             for (int i = 0; i < 14; ++i)  // where the dolphin left the water
-                painted(disc(sun + Point{side * dice.between(142, 196), dice.between(8, 34)}, dice.between(4, 7)), i % 3 ? 0xd8fff4u : 0x7ae8f8u)(c);
+                painted(disc(sun + Point{side * random.between(142, 196), random.between(8, 34)}, random.between(4, 7)), i % 3 ? 0xd8fff4u : 0x7ae8f8u)(c);
         }
     })(stage);
 }

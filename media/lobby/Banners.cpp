@@ -38,8 +38,8 @@ void freeSeat(Figure& p, greeter::Hero& host) {
 
 void friends(Figure& p, greeter::Hero& host) {
     constexpr std::uint32_t confetti[] = {0xff5a7a, 0xffe04a, 0x5ae0ff, 0x8aff7a};
-    Dice dice(4);
-    for (int i = 0; i < 40; ++i) p.mark(disc({dice.between(-4, 196), dice.between(2, 90)}, dice.between(1.6, 3.4)), confetti[i % 4]);
+    SeededRandom random(4);
+    for (int i = 0; i < 40; ++i) p.mark(disc({random.between(-4, 196), random.between(2, 90)}, random.between(1.6, 3.4)), confetti[i % 4]);
     p.stamp(closeUp(host, {58, 74}, 37, false));
     p.stamp(closeUp(partnerOf(host), {134, 100}, 31, true, 192));
 }

@@ -111,11 +111,11 @@ void triumph(cairo_t* c, const Area& area, Colour accent) {
     prize.add(matter::forged(metal::gold, 6), star(middle + Point{0, -86}, 5, 34, 17));
     prize.outline({0x4a1c04, .8}, 1.2);
     place(c, prize.canvas, 3);
-    Dice dice(8);
+    SeededRandom random(8);
     constexpr std::uint32_t paper[] = {0xff4a5c, 0x4ad86a, 0x4ab0ff, 0xffe04c, 0xff8ae0};
     for (int i = 0; i < 44; ++i) {
-        const Point at = around(dice.between(0, 2 * pi), dice.between(.72, .97));
-        painted(turned(plate(at.x - 5, at.y - 3, 10, 6, 1), at, dice.between(0, pi)), paper[i % std::size(paper)])(c);
+        const Point at = around(random.between(0, 2 * pi), random.between(.72, .97));
+        painted(turned(plate(at.x - 5, at.y - 3, 10, 6, 1), at, random.between(0, pi)), paper[i % std::size(paper)])(c);
     }
 }
 

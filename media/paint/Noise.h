@@ -17,9 +17,9 @@ struct Shard {
 
 Shard shardAt(double x, double y, int seed = 0);
 
-class Dice {
+class SeededRandom {
 public:
-    explicit Dice(int seed) : source(static_cast<unsigned>(seed)) {}
+    explicit SeededRandom(int seed) : source(static_cast<unsigned>(seed)) {}
     double between(double low, double high) { return low + (high - low) * unit(source); }
 
 private:

@@ -6,9 +6,9 @@ namespace art {
 
 void orange(Figure& figure, Point centre, double radius) {
     const Drawing pores = [&](cairo_t* c) {
-        Dice dice(int(centre.x + centre.y));
+        SeededRandom random(int(centre.x + centre.y));
         for (int i = 0; i < radius * 5; ++i)
-            painted(disc(centre + dial(dice.between(0, 2 * pi), radius * std::sqrt(dice.between(0, 1))), .7), {0xc85a08, .3})(c);
+            painted(disc(centre + dial(random.between(0, 2 * pi), radius * std::sqrt(random.between(0, 1))), .7), {0xc85a08, .3})(c);
     };
     figure.add(matter::wax, disc(centre, radius), around(centre - Point{radius, radius} * .3, radius * 1.5, {0xffc84a, 0xff8a1a, 0xd84a08}), pores);
     figure.add(matter::leaf, star(centre - Point{0, radius * .82}, 5, radius * .2, radius * .08), 0x3c8a24);

@@ -71,12 +71,12 @@ void turningCoin(cairo_t* c, int frame, int frames, Size size) {
 
 void coinHeaps(cairo_t* c, const Area& floor) {
     constexpr int rows = 4;
-    Dice dice(5);
+    SeededRandom random(5);
     for (const double side : {-1., 1.})
         for (int row = rows - 1; row >= 0; row--)
             for (int i = 0; i <= rows - row; i++) {
-                const double in = 17 + i * 21 + row * 7 + dice.between(-4, 4), up = row * 11 + dice.between(-2, 2);
-                const CoinPose lying{dice.between(.7, 1.25), pi / 2 + dice.between(-.4, .4), dice.between(0, 3)};
+                const double in = 17 + i * 21 + row * 7 + random.between(-4, 4), up = row * 11 + random.between(-2, 2);
+                const CoinPose lying{random.between(.7, 1.25), pi / 2 + random.between(-.4, .4), random.between(0, 3)};
                 starCoin(c, {floor.middle().x + side * (floor.w / 2 - in), floor.y + floor.h - up}, 15, lying);
             }
 }

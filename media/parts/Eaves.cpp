@@ -25,7 +25,7 @@ void paperLamp(Figure& figure, Point middle, double r, Colour paper, bool lit) {
 // Twigs with buds and a first leaf, and between them clusters: those behind are small and deep, those in front open.
 void bloomingBough(Figure& figure, const Line& bough, double thickness, double bloom, Colour petals) {
     figure.add(matter::wood, strand(bough, thickness, thickness * .3), 0x5a3028);
-    Dice random(int(bough.front().x));
+    SeededRandom random(int(bough.front().x));
     const Line knots = placesAlong(bough, bloom * 2.4);
     const Colour deep = saturated(petals, 1.9) * .92;  // at the hearts; petals pale towards their tips
     for (const Point knot : knots) {

@@ -5,14 +5,14 @@ namespace art {
 
 Drawing hairs(int count, Point from, Point to, Coat coat, int seed) {
     return [=](cairo_t* c) {
-        Dice dice(seed);
+        SeededRandom random(seed);
         for (int i = 0; i < count; i++) {
-            Point root{lerp(from.x, to.x, dice.between(0, 1)), lerp(from.y, to.y, dice.between(0, 1))};
-            double angle = coat.direction(root) + (dice.between(0, 1) - .5) * .5;
-            Point tip = polar(root, angle, coat.length * (.6 + .8 * dice.between(0, 1)));
+            Point root{lerp(from.x, to.x, random.between(0, 1)), lerp(from.y, to.y, random.between(0, 1))};
+            double angle = coat.direction(root) + (random.between(0, 1) - .5) * .5;
+            Point tip = polar(root, angle, coat.length * (.6 + .8 * random.between(0, 1)));
             Point side = polar({0, 0}, angle + pi / 2, coat.thickness);
             facet({{root.x + side.x, root.y + side.y}, tip, {root.x - side.x, root.y - side.y}})(c);
-            Paint(alpha(toneAt(coat.colours, dice.between(0, 1)), coat.strength))(c);
+            Paint(alpha(toneAt(coat.colours, random.between(0, 1)), coat.strength))(c);
             cairo_fill(c);
         }
     };
@@ -54,14 +54,14 @@ void lock(Figure& figure, const Lock& lock) {
 constexpr double fullCircle = 2 * pi;
 
 void mane(Figure& figure, const Mane& mane) {
-    Dice dice(mane.count * 31 + int(mane.width));
+    SeededRandom random(mane.count * 31 + int(mane.width));
     // From the top down on both sides, so that lower locks lie over upper ones.
     for (int i = 0; i < mane.count; i++) {
         int step = (i + 1) / 2, side = i & 1 ? 1 : -1;
         double angle = -pi / 2 + side * (step + mane.offset) * fullCircle / mane.count;
         double across = std::cos(angle), along = std::sin(angle);
         double reach = along < 0 ? mane.top : mane.bottom;
-        double vary = .92 + .16 * dice.between(0, 1);
+        double vary = .92 + .16 * random.between(0, 1);
         Point root{mane.centre.x + across * mane.width * mane.inner, mane.centre.y + along * reach * mane.inner};
         Point tip{mane.centre.x + across * mane.width * vary + mane.sway * (1 + along),
                   mane.centre.y + along * reach * vary};

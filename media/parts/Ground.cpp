@@ -33,14 +33,14 @@ Drawing turf(const Ground& g) {
         const Area whole = extentOf(c);
         const auto patch = [&](const Point& at) { return fractalNoise(at.x * .35, at.y * .22, 4, g.seed) - .5; };
         cover(c, g, [&](const Footing& foot, double, double) { return 1.5 * patch(foot.at); });
-        Dice dice(g.seed);
+        SeededRandom random(g.seed);
         for (double y = g.horizon + 6; y < g.bottom + 10;) {
             const Footing row = footing(g, whole.middle().x, 0, y);
             const double blade = (2.5 + 17 * row.near) * g.size;
-            for (double x = whole.x; x < whole.x + whole.w; x += blade * dice.between(.3, 1.5)) {
-                const double bright = 2.4 * patch(footing(g, whole.middle().x, x, y).at) + dice.between(-.5, .5);
-                const Point foot{x, y + dice.between(-.3, .3) * blade}, tip = foot + Point{dice.between(-.5, .5), -dice.between(.6, 1.1)} * blade;
-                painted(leaf(foot, tip, blade * .07, dice.between(-.1, .1) * blade),
+            for (double x = whole.x; x < whole.x + whole.w; x += blade * random.between(.3, 1.5)) {
+                const double bright = 2.4 * patch(footing(g, whole.middle().x, x, y).at) + random.between(-.5, .5);
+                const Point foot{x, y + random.between(-.3, .3) * blade}, tip = foot + Point{random.between(-.5, .5), -random.between(.6, 1.1)} * blade;
+                painted(leaf(foot, tip, blade * .07, random.between(-.1, .1) * blade),
                         alpha(bright > 0 ? g.light : g.shade, std::min(.6, .12 + .5 * std::abs(bright))))(c);
             }
             y += blade * .42;

@@ -12,14 +12,14 @@ void tresses(Figure& figure, const Shape& outline, const Hue& hair, const std::v
     const auto contact = figure.contact;
     figure.contact.strength = .3;  // skin has its own shade beneath hair, warmer than this
     figure.add(strands, outline, hair.body, [&](cairo_t* c) {
-        Dice dice(3);
+        SeededRandom random(3);
         for (std::size_t side = 0; side + 1 < flow.size(); side++)
             for (double way = 0; way < 1; way += .045) {
                 Line strand;
-                for (std::size_t i = 0; i < flow[side].size(); i++) strand.push_back(between(flow[side][i], flow[side + 1][i], way + dice.between(-.03, .03)));
+                for (std::size_t i = 0; i < flow[side].size(); i++) strand.push_back(between(flow[side][i], flow[side + 1][i], way + random.between(-.03, .03)));
                 const Point root = strand.front(), tip = strand.back();
-                const double thick = width * dice.between(.6, 1.7), gleam = dice.between(.1, .75), at = dice.between(.24, .36);
-                drawn(curve(strand), alpha(hair.deep, dice.between(.1, .6)), thick)(c);
+                const double thick = width * random.between(.6, 1.7), gleam = random.between(.1, .75), at = random.between(.24, .36);
+                drawn(curve(strand), alpha(hair.deep, random.between(.1, .6)), thick)(c);
                 drawn(moved(curve(strand), {width * .6, 0}),
                       along(root, tip, {{0, alpha(hair.light, 0)}, {at, alpha(hair.light, gleam)},
                                         {at + .22, alpha(hair.light, gleam * .2)}, {1, alpha(hair.light, gleam * .35)}}),

@@ -104,10 +104,10 @@ RankLook porcelain(Colour brush, const Tones& rim) {
                      [=](const RankLetter& letter) {
                          const Colour ink = mix(letter.hue.body, brush, .1);
                          std::vector<Drawing> painting{shaded(letter, {mix(0xf6f8ff, ink, .25), mix(0xf0f4ff, ink, .72), mix(ink, letter.hue.deep, .25)})};
-                         Dice dice(letter.rank + 3);
+                         SeededRandom random(letter.rank + 3);
                          for (double y = 24; y < 118; y += 29)
-                             for (double x = 18 + dice.between(0, 14); x < 140; x += 32)
-                                 painting.push_back(blossom({x, y + dice.between(-6, 6)}, dice.between(0, 1), {0xfffcf4, .9}));
+                             for (double x = 18 + random.between(0, 14); x < 140; x += 32)
+                                 painting.push_back(blossom({x, y + random.between(-6, 6)}, random.between(0, 1), {0xfffcf4, .9}));
                          return all(painting);
                      }},
             .rim = {2.6, {matter::forged(rim, 2.4)}}};
@@ -150,10 +150,10 @@ RankLook mosaic(Colour grout) {
 RankLook blown() {
     return {.face = {{.relief = Relief::puffed, .ambient = .84, .diffuse = .36, .gloss = .8, .focus = 34, .rim = 1}, [](const RankLetter& letter) {
                          std::vector<Drawing> glass{shaded(letter, {letter.hue.body, letter.hue.deep, letter.hue.light})};
-                         Dice dice(letter.rank + 5);
+                         SeededRandom random(letter.rank + 5);
                          for (int i = 0; i < 26; i++) {
-                             const Point at{dice.between(18, 132), dice.between(20, 116)};
-                             glass.push_back(drawn(disc(at, dice.between(1.6, 4)), {0xffffff, .65}, 1.3));
+                             const Point at{random.between(18, 132), random.between(20, 116)};
+                             glass.push_back(drawn(disc(at, random.between(1.6, 4)), {0xffffff, .65}, 1.3));
                          }
                          return all(glass);
                      }}};
@@ -253,10 +253,10 @@ RankLook striped() {
 RankLook sugared() {
     return {.face = {{.relief = Relief::puffed, .ambient = .88, .diffuse = .4, .gloss = .3, .focus = 14, .rim = .8, .bump = .5}, [](const RankLetter& letter) {
                          std::vector<Drawing> jelly{shaded(letter, {letter.hue.body, letter.hue.body, letter.hue.light})};
-                         Dice dice(letter.rank + 9);
+                         SeededRandom random(letter.rank + 9);
                          for (int i = 0; i < 420; i++) {
-                             const Point at{dice.between(10, 140), dice.between(10, 124)};
-                             jelly.push_back(painted(disc(at, dice.between(.7, 1.5)), {0xffffff, dice.between(.3, .85)}));
+                             const Point at{random.between(10, 140), random.between(10, 124)};
+                             jelly.push_back(painted(disc(at, random.between(.7, 1.5)), {0xffffff, random.between(.3, .85)}));
                          }
                          return all(jelly);
                      }}};

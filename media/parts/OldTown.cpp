@@ -28,14 +28,14 @@ void townHouse(Layer& scene, const TownHouse& h) {
         const Point a = at(from, high), b = at(to, low);
         return Area{std::min(a.x, b.x), a.y, std::abs(b.x - a.x), b.y - a.y};
     };
-    Dice dice(h.seed);
+    SeededRandom random(h.seed);
 
     const Area flank = spread(h.gable, h.gable + h.length, 0, h.walls);
     const Colour shaded = h.mirrored ? h.plaster : mix(h.plaster, townShade, .42);
     painted(plate(flank), down(flank.y, h.foot.y, {{0, shaded * .55}, {.3, shaded * .9}, {1, shaded * .7}}), weathered(flank, h.gable * .13, h.seed))(scene);
     const double pane = h.gable * .17;
     for (double x = h.gable + pane * 1.5; x < h.gable + h.length - pane; x += pane * 2.8)
-        for (double up = h.walls * .2; up < h.walls - pane * 2; up += pane * 3) townWindow(scene, at(x, up), pane, dice.between(0, 1));
+        for (double up = h.walls * .2; up < h.walls - pane * 2; up += pane * 3) townWindow(scene, at(x, up), pane, random.between(0, 1));
 
     const Colour front = h.mirrored ? mix(h.plaster, townShade, .42) : mix(h.plaster, 0xfff0c8, .12);
     const Area face = spread(0, h.gable, 0, top);
@@ -48,7 +48,7 @@ void townHouse(Layer& scene, const TownHouse& h) {
                                  curve({at(0, 0), at(0, h.walls)}), curve({at(h.gable, 0), at(h.gable, h.walls)})}), alpha(beams, .8),
                        h.gable * .05)}))(scene);
     for (double up = h.walls * .16; up < h.walls - pane * 1.6; up += pane * 2.7)
-        for (const double x : {.27, .73}) townWindow(scene, at(h.gable * x, up), pane, dice.between(0, 1));
+        for (const double x : {.27, .73}) townWindow(scene, at(h.gable * x, up), pane, random.between(0, 1));
     townWindow(scene, at(h.gable * .5, h.walls + h.roof * .12), pane * .9, 1);
 
     // An old ridge sags; what lies under the overhang is in its shade.
@@ -65,7 +65,7 @@ void townHouse(Layer& scene, const TownHouse& h) {
     drawn(verge, mix(h.tiles, townShade, .55), h.gable * .085)(scene);
     drawn(moved(verge, {0, -h.gable * .025}), mix(h.tiles, 0xffe8c0, h.mirrored ? .25 : .55), h.gable * .03)(scene);
 
-    const double stack = h.gable / 2 + h.length * dice.between(.3, .8), thick = h.gable * .16;
+    const double stack = h.gable / 2 + h.length * random.between(.3, .8), thick = h.gable * .16;
     const Area chimney = spread(stack, stack + thick, top - h.roof * .22, top + h.roof * .26);
     painted(plate(chimney), along({chimney.x, 0}, {chimney.x + chimney.w, 0}, {0xe8a078, 0x8a4858}), weathered(chimney, thick * .5, h.seed + 3))(scene);
     painted(plate(chimney.x - thick * .14, chimney.y - thick * .2, chimney.w + thick * .28, thick * .26), 0x6a3c50)(scene);
@@ -80,9 +80,9 @@ static void shaft(Layer& scene, const Tower& t, double top) {
     const Area wall{t.foot.x - t.width / 2, top, t.width, t.foot.y - top};
     painted(plate(wall), roundWall(t, t.width / 2, t.stone), all({plaster(wall, t.width * .12, t.seed),
             filled(down(top, top + t.width * .5, {{0, alpha(townShade, .55)}, {1, alpha(townShade, 0)}}))}))(scene);
-    Dice dice(t.seed);
-    for (double y = top + t.width * 1.1; y < t.foot.y - t.width * .3; y += t.width * dice.between(1, 1.7))
-        townWindow(scene, {t.foot.x + t.width * dice.between(-.2, .12), y}, t.width * .17, dice.between(0, 1));
+    SeededRandom random(t.seed);
+    for (double y = top + t.width * 1.1; y < t.foot.y - t.width * .3; y += t.width * random.between(1, 1.7))
+        townWindow(scene, {t.foot.x + t.width * random.between(-.2, .12), y}, t.width * .17, random.between(0, 1));
 }
 
 void roundTower(Layer& scene, const Tower& t) {

@@ -54,7 +54,7 @@ void paintMantaBack(cairo_t* c) {
         painted(side(oval({146, 62}, 34, 20)),
                 around({right ? 146. : 4., 62}, 34, {{0, alpha(herWingTip, .9)}, {1, alpha(herWingTip, 0)}}))(c);
     }
-    Dice random(5);
+    SeededRandom random(5);
     for (int i = 0; i < 70; i++)
         painted(disc({random.between(10, 140), random.between(28, 96)}, random.between(.4, .9)),
                 {0xbfe8ff, random.between(.3, .8)})(c);

@@ -8,7 +8,7 @@ struct Twig {
     double from, to;
 };
 
-static void grow(std::vector<Twig>& twigs, Dice& random, Point root, double angle, double length, double width,
+static void grow(std::vector<Twig>& twigs, SeededRandom& random, Point root, double angle, double length, double width,
                  int forks) {
     Point middle = polar(root, angle + random.between(-.2, .2), length * .5),
           tip = polar(middle, angle + random.between(-.3, .3), length * .5);
@@ -21,7 +21,7 @@ static void grow(std::vector<Twig>& twigs, Dice& random, Point root, double angl
 }
 
 void coral(Figure& figure, Point root, double height, Colour colour, int seed, double lean) {
-    Dice random(seed);
+    SeededRandom random(seed);
     std::vector<Twig> twigs;
     grow(twigs, random, root, -pi / 2 + lean, height * .36, height * .13, 3);
     for (auto& twig : twigs)
@@ -34,7 +34,7 @@ void coral(Figure& figure, Point root, double height, Colour colour, int seed, d
 }
 
 void seaFan(Figure& figure, Point root, double height, Colour colour, int seed) {
-    Dice random(seed);
+    SeededRandom random(seed);
     figure.add(matter::wax, [&](cairo_t* c) {
         for (int i = 0; i < 15; i++) {
             double angle = -pi / 2 + (i - 7) * .115,
@@ -119,7 +119,7 @@ void scallop(Figure& figure, Point hingeAt, double radius, double turn, Colour c
 }
 
 void kelp(Figure& figure, Point root, double height, Colour dark, Colour light, int seed, double sway) {
-    Dice random(seed);
+    SeededRandom random(seed);
     Line line;
     const int joints = 7;
     for (int i = 0; i <= joints; i++)

@@ -10,8 +10,8 @@ static const Value& of(const std::vector<Value>& all, int number) { return all[s
 
 Rib crystal(const std::vector<Colour>& colours) {
     return [=](Figure& fan, double length, int number) {
-        Dice dice(number + 5);
-        const double far = length * dice.between(.8, 1.02), half = dice.between(24, 38), neck = far - half * 1.5, lean = dice.between(-.3, .3) * half;
+        SeededRandom random(number + 5);
+        const double far = length * random.between(.8, 1.02), half = random.between(24, 38), neck = far - half * 1.5, lean = random.between(-.3, .3) * half;
         const Colour ice = of(colours, number);
         const Point tip{lean, -far}, left{-half, -neck}, right{half, -neck * .97}, edge{lean * .7, -neck * .93};
         fan.add(matter::gem, facet({{-half * .7, 0}, left, tip, right, {half * .7, 0}}), ice, [=](cairo_t* c) {

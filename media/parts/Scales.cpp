@@ -22,12 +22,12 @@ Drawing scales(Point from, Point to, double size, double turn, std::function<Col
 
 Drawing leather(Point from, Point to, double cell, Colour furrow, double strength, int seed) {
     return [=](cairo_t* c) {
-        Dice dice(seed);
+        SeededRandom random(seed);
         for (double y = from.y; y < to.y; y += cell)
             for (double x = from.x; x < to.x; x += cell) {
-                Point at{x + dice.between(-.28, .28) * cell, y + dice.between(-.28, .28) * cell};
-                double turn = dice.between(-.28, .28) * 4;
-                drawn(oval(at, cell * (.52 + dice.between(-.28, .28) * .4), cell * .4, turn), alpha(furrow, strength),
+                Point at{x + random.between(-.28, .28) * cell, y + random.between(-.28, .28) * cell};
+                double turn = random.between(-.28, .28) * 4;
+                drawn(oval(at, cell * (.52 + random.between(-.28, .28) * .4), cell * .4, turn), alpha(furrow, strength),
                       cell * .13)(c);
             }
     };
@@ -35,11 +35,11 @@ Drawing leather(Point from, Point to, double cell, Colour furrow, double strengt
 
 Drawing spots(int count, Point from, Point to, double smallest, double largest, Colour colour, int seed) {
     return [=](cairo_t* c) {
-        Dice dice(seed);
+        SeededRandom random(seed);
         for (int i = 0; i < count; i++) {
-            Point at{lerp(from.x, to.x, dice.between(0, 1)), lerp(from.y, to.y, dice.between(0, 1))};
-            double size = lerp(smallest, largest, dice.between(0, 1) * dice.between(0, 1));
-            painted(oval(at, size, size * .8, dice.between(0, 1) * pi), colour)(c);
+            Point at{lerp(from.x, to.x, random.between(0, 1)), lerp(from.y, to.y, random.between(0, 1))};
+            double size = lerp(smallest, largest, random.between(0, 1) * random.between(0, 1));
+            painted(oval(at, size, size * .8, random.between(0, 1) * pi), colour)(c);
         }
     };
 }

@@ -39,7 +39,7 @@ void sky(Layer& scene, const Tones& downwards, const Lamp& lamp, const Clouds& c
 
 void stars(Layer& scene, int count, double lowest, int seed) {
     const Area whole = extentOf(scene);
-    Dice random(seed);
+    SeededRandom random(seed);
     for (int i = 0; i < count; i++) {
         Point at{random.between(whole.x, whole.x + whole.w),
                  whole.y + lowest * random.between(0, 1) * std::sqrt(random.between(0, 1))};
@@ -200,8 +200,8 @@ void rays(Layer& scene, Point lamp, Colour colour, double strength, double reach
     layer.put(scene, 1, CAIRO_OPERATOR_ADD);
 }
 
-void foliage(cairo_t* c, Dice& random, Point centre, double rx, double ry, int leaves, double leafSize, Colour dark,
-             Colour light, Point lamp) {
+void foliage(cairo_t* c, SeededRandom& random, Point centre, double rx, double ry, int leaves, double leafSize,
+             Colour dark, Colour light, Point lamp) {
     struct Leaf {
         Point at;
         double heading, lit;
@@ -237,7 +237,7 @@ void foliage(cairo_t* c, Dice& random, Point centre, double rx, double ry, int l
 
 void grass(Layer& scene, const Grass& g) {
     const Area whole = extentOf(scene);
-    Dice random(g.seed);
+    SeededRandom random(g.seed);
     cairo_t* c = scene;
     for (int i = 0; i < g.blades; i++) {
         double x = random.between(whole.x - 10, whole.x + whole.w + 10), middle = whole.x + whole.w / 2;
@@ -254,7 +254,7 @@ void grass(Layer& scene, const Grass& g) {
     }
 }
 
-void glitter(cairo_t* c, Dice& random, double x, double top, double bottom, double halfWidth, Colour colour,
+void glitter(cairo_t* c, SeededRandom& random, double x, double top, double bottom, double halfWidth, Colour colour,
              int lines) {
     for (int i = 0; i < lines; i++) {
         double t = double(i) / lines, y = lerp(top, bottom, t);
@@ -293,7 +293,7 @@ void glowSpot(cairo_t* c, Point centre, double radius, Colour colour) {
 
 void motes(Layer& scene, int count, Point from, Point to, const std::vector<Colour>& colours, double largest,
            int seed) {
-    Dice random(seed);
+    SeededRandom random(seed);
     for (int i = 0; i < count; i++) {
         Point at{random.between(from.x, to.x), random.between(from.y, to.y)};
         Colour colour = colours[size_t(i) % colours.size()];

@@ -62,8 +62,8 @@ void mist(Layer& scene, double top, double bottom, Colour colour, double strengt
 void rays(Layer& scene, Point lamp, Colour colour, double strength, double reach, int seed = 50);
 
 // Leaves scattered over a round crown; those facing the lamp are light.
-void foliage(cairo_t* c, Dice& random, Point centre, double rx, double ry, int leaves, double leafSize, Colour dark,
-             Colour light, Point lamp);
+void foliage(cairo_t* c, SeededRandom& random, Point centre, double rx, double ry, int leaves, double leafSize,
+             Colour dark, Colour light, Point lamp);
 
 struct Grass {
     int blades;
@@ -77,7 +77,7 @@ struct Grass {
 void grass(Layer& scene, const Grass& grass);
 
 // Broken light on water, in a column under the lamp.
-void glitter(cairo_t* c, Dice& random, double x, double top, double bottom, double halfWidth, Colour colour,
+void glitter(cairo_t* c, SeededRandom& random, double x, double top, double bottom, double halfWidth, Colour colour,
              int lines = 60);
 
 // Open water from the horizon to the viewer, with the lamp's light on it.

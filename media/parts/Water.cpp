@@ -31,15 +31,15 @@ void drop(Figure& figure, Point tip, double length, Colour colour) {
 }
 
 void foam(Figure& figure, const Line& line, double size, int seed) {
-    Dice dice(seed);
+    SeededRandom random(seed);
     const auto places = placesAlong(line, size * .34);
     // Two coats of froth, each lit as one piece: shaded bubbles below, white heads above; and flung drops.
     const auto froth = [&](double largest, double spread, double lift) {
         std::vector<Shape> heads;
         for (size_t i = 0; i < places.size(); i++) {
             const double t = places.size() > 1 ? double(i) / double(places.size() - 1) : .5;
-            const double high = size * (.4 + .75 * std::sin(pi * t)), radius = high * largest * std::pow(dice.between(.45, 1), 1.6);
-            heads.push_back(oval(places[i] + Point{dice.between(-spread, spread), dice.between(-spread, spread) - lift} * high, radius * 1.15, radius));
+            const double high = size * (.4 + .75 * std::sin(pi * t)), radius = high * largest * std::pow(random.between(.45, 1), 1.6);
+            heads.push_back(oval(places[i] + Point{random.between(-spread, spread), random.between(-spread, spread) - lift} * high, radius * 1.15, radius));
         }
         return together(heads);
     };
@@ -48,7 +48,7 @@ void foam(Figure& figure, const Line& line, double size, int seed) {
     figure.add(wet, froth(.95, .3, 0), down(top, bottom, {0xd8f2ff, 0x9cd0ee}));
     figure.add(wet, froth(.55, .5, .25), down(top, bottom, {0xffffff, 0xe0f4ff}));
     for (size_t i = 0; i < places.size(); i += 4)
-        figure.mark(disc(places[i] + Point{dice.between(-1.2, 1.2), dice.between(-1.9, -.9)} * size, size * dice.between(.05, .16)), {0xffffff, .85});
+        figure.mark(disc(places[i] + Point{random.between(-1.2, 1.2), random.between(-1.9, -.9)} * size, size * random.between(.05, .16)), {0xffffff, .85});
 }
 
 void foamClaw(Figure& figure, Point root, double angle, double length, bool clockwise) {

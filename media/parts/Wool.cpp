@@ -28,7 +28,7 @@ Drawing stitches(const Area& over, double size, Colour shade, double bow) {
 
 Drawing fuzz(const Area& over, Colour light, int seed) {
     return [=](cairo_t* c) {
-        Dice random(seed);
+        SeededRandom random(seed);
         for (int i = 0; i < int(over.w * over.h / 14); i++) {
             const Point at{random.between(over.x, over.x + over.w), random.between(over.y, over.y + over.h)};
             drawn(curve({at, polar(at, random.between(0, 2 * pi), 3.4)}), alpha(i % 2 ? light : black, .1), .9)(c);
@@ -53,7 +53,7 @@ void sewnButton(Figure& figure, Point centre, double radius, Colour colour, Colo
 }
 
 void pompom(Figure& figure, Point centre, double radius, const Hue& wool, int seed) {
-    Dice random(seed);
+    SeededRandom random(seed);
     figure.add(matter::fur, disc(centre, radius * .86), wool.deep);
     for (int i = 0; i < 150; i++) {
         const double far = std::sqrt((149 - i) / 150.) * radius, angle = i * 2.4;  // from the rim inwards

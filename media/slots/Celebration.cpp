@@ -115,7 +115,7 @@ void guest(cairo_t* c, const SlotLook& look, Size size, double side, const Drawi
 // A hill of gold and gems, with the drawing `buried` half sunk into it. Its coins are larger towards the player, and
 // light falls on its top.
 void treasure(cairo_t* c, const Area& room, const Drawing& buried = {}) {
-    Dice dice(23);
+    SeededRandom random(23);
     const double middle = room.middle().x, foot = room.y + room.h, high = room.h * .86;
     const auto crest = [&](double x) { return high * std::exp(-std::pow((x - middle) / (room.w * .4), 2)); };
     const int rows = int(high / 19);
@@ -133,15 +133,15 @@ void treasure(cairo_t* c, const Area& room, const Drawing& buried = {}) {
             buried(heap);
         }
         for (double x = room.x + 14; x < room.x + room.w - 8; x += 18 + 11 * near)
-            if (const double there = x + dice.between(-8, 8), rise = up + dice.between(-5, 5); rise < crest(there) - 12) {
-                starCoin(heap, {there, foot - 8 - rise}, 15 + 11 * near, {dice.between(.3, 1.25), pi / 2 + dice.between(-.6, .6), dice.between(0, 3)});
-                if (dice.between(0, 1) < .09) glints.push_back({there - 5, foot - 14 - rise});
+            if (const double there = x + random.between(-8, 8), rise = up + random.between(-5, 5); rise < crest(there) - 12) {
+                starCoin(heap, {there, foot - 8 - rise}, 15 + 11 * near, {random.between(.3, 1.25), pi / 2 + random.between(-.6, .6), random.between(0, 3)});
+                if (random.between(0, 1) < .09) glints.push_back({there - 5, foot - 14 - rise});
             }
         if (row % 2) continue;
         Figure stones(heap, room);
         const Colour colours[] = {0xff2048, 0x20c8ff, 0x30e070, 0xc050ff, 0xffffff};
         for (int i = 0; i < 3; i++) {
-            const double x = middle + dice.between(-.4, .4) * room.w, size = dice.between(12, 17) * (.85 + .4 * near);
+            const double x = middle + random.between(-.4, .4) * room.w, size = random.between(12, 17) * (.85 + .4 * near);
             if (up + 10 > crest(x)) continue;
             const Point at{x, foot - 12 - up};
             Line edge;
@@ -154,7 +154,7 @@ void treasure(cairo_t* c, const Area& room, const Drawing& buried = {}) {
     }
     shade(painted(plate(room.grown(30)), down(foot - high * .5, foot, {{0, {0xb04c00, 0}}, {1, {0xa84400, .22}}})));
     place(c, heap, 4);
-    for (const Point at : glints) glint(c, at, dice.between(12, 24));
+    for (const Point at : glints) glint(c, at, random.between(12, 24));
 }
 
 // Puts the look's last three symbols into the gold. Most of them are things, since people and beasts come first in the

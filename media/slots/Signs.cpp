@@ -60,10 +60,10 @@ void awardBoard(cairo_t* c, const SlotLook& look, const std::string& title, cons
 
 void coinBurst(cairo_t* c, Size size, const SlotLook& look, double t) {
     const Point middle{size.w / 2, size.h / 2};
-    Dice dice(11);
+    SeededRandom random(11);
     for (int i = 0; i < 26; i++) {
-        const double angle = dice.between(0, 2 * pi), far = dice.between(.45, 1) * (.25 + .75 * t),
-                     size2 = dice.between(7, 15), spin = dice.between(0, 3);
+        const double angle = random.between(0, 2 * pi), far = random.between(.45, 1) * (.25 + .75 * t),
+                     size2 = random.between(7, 15), spin = random.between(0, 3);
         const Point at = middle + Point{std::cos(angle) * far * size.w * .47, std::sin(angle) * far * size.h * .44};
         if (i % 3)
             glowSpot(c, at, size2 * 1.6 * (1 - .5 * t), alpha(mix(look.accent, white, .3), .9));

@@ -37,12 +37,12 @@ Drawing wheelOf(int count, std::function<void(cairo_t* c, int number)> spoke) {
 Drawing heapOf(double size, double high, std::function<void(Figure& heap, Point middle, int number)> thing) {
     return [=](cairo_t* c) {
         constexpr Size ground{440, 90};
-        Dice dice(14);
+        SeededRandom random(14);
         Figure heap(c, Area{-20, -40, ground.w + 20, ground.h + 40});
         int number = 0;
         for (double up = high; up > -size; up -= size * .7)
-            for (double x = -size / 2 + dice.between(0, size / 2); x < ground.w - size; x += size * 1.15)
-                if (const double rise = up + dice.between(-.15, .15) * size; rise < high * std::pow(1 - std::max(0., x) / ground.w, 1.2))
+            for (double x = -size / 2 + random.between(0, size / 2); x < ground.w - size; x += size * 1.15)
+                if (const double rise = up + random.between(-.15, .15) * size; rise < high * std::pow(1 - std::max(0., x) / ground.w, 1.2))
                     thing(heap, {x, ground.h - rise - size * .3}, number++);
         place(c, heap.canvas, 3);
     };

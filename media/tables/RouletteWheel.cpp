@@ -71,12 +71,12 @@ public:
     void grain(Layer& wood, double from, double to, int lines) const {
         if (look.lacquered) return;
         const Colour dark = toneAt(look.wood, 1) * .5, light = toneAt(look.wood, 0) * 1.35;
-        Dice dice(8);
+        SeededRandom random(8);
         tint(wood, [&](cairo_t* c) {
             for (int i = 0; i < lines; i++) {
-                const double angle = dice.between(0, 2 * pi), way = radius * dice.between(from, to);
-                drawn(arc(centre, way, angle, angle + dice.between(.1, .6)),
-                      i & 1 ? alpha(dark, .4) : alpha(light, .22), dice.between(.5, 1.5))(c);
+                const double angle = random.between(0, 2 * pi), way = radius * random.between(from, to);
+                drawn(arc(centre, way, angle, angle + random.between(.1, .6)),
+                      i & 1 ? alpha(dark, .4) : alpha(light, .22), random.between(.5, 1.5))(c);
             }
         });
     }
@@ -194,7 +194,7 @@ void veneer(const Plate& plate, Layer& wood) {
     constexpr double from = .752, to = .862;
     const Colour light = toneAt(plate.look.wood, 0), dark = toneAt(plate.look.wood, 1);
     const int leaves = 2 * deflectors;
-    Dice dice(5);
+    SeededRandom random(5);
     tint(wood, [&](cairo_t* c) {
         for (int i = 0; i < leaves; i++) {
             const double half = pi / leaves, angle = (i + .5) * 2 * half;
@@ -202,8 +202,8 @@ void veneer(const Plate& plate, Layer& wood) {
             painted(leaf, i % 2 ? alpha(light * 1.25, .55) : alpha(dark, .45))(c);
             clipped(leaf, [&](cairo_t* c) {
                 for (int line = 0; line < 9; line++) {
-                    const double lean = (i % 2 ? 1 : -1) * half * .9, at = angle + dice.between(-1.6, 1.6) * half;
-                    drawn(curve({plate.at(at - lean, from), plate.at(at + lean, to)}), i % 2 ? alpha(dark, .3) : alpha(light, .22), dice.between(.6, 1.8))(c);
+                    const double lean = (i % 2 ? 1 : -1) * half * .9, at = angle + random.between(-1.6, 1.6) * half;
+                    drawn(curve({plate.at(at - lean, from), plate.at(at + lean, to)}), i % 2 ? alpha(dark, .3) : alpha(light, .22), random.between(.6, 1.8))(c);
                 }
             })(c);
         }

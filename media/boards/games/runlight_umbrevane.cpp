@@ -113,14 +113,14 @@ static void storm(Layer& scene) {
     for (int i = 0; i < 6; ++i) drawn(arc({480, 520}, 372 - 11. * i, pi, 2 * pi), colours[i], 12)(bow);
     blur(bow, 4);
     bow.put(scene, .5);
-    Dice dice(8);
+    SeededRandom random(8);
     for (int row = 0; row < 3; ++row)
-        for (double x = dice.between(0, 40); x < 1000; x += 74 + 36 * row)
-            house(scene, x, 380 + row * 56 + dice.between(-24, 24), 70 + 34 * row, .6 - .3 * row);
+        for (double x = random.between(0, 40); x < 1000; x += 74 + 36 * row)
+            house(scene, x, 380 + row * 56 + random.between(-24, 24), 70 + 34 * row, .6 - .3 * row);
     house(scene, 480, 392, 210, 0);
     for (int i = 0; i < 260; ++i) {
-        const Point at{dice.between(0, 1000), dice.between(-20, 640)};
-        drawn(curve({at, at + Point{-9, 26}}), {0xc8d8ff, dice.between(.06, .24)}, 1.1)(scene);
+        const Point at{random.between(0, 1000), random.between(-20, 640)};
+        drawn(curve({at, at + Point{-9, 26}}), {0xc8d8ff, random.between(.06, .24)}, 1.1)(scene);
     }
     Figure rose(scene, Area{320, 210, 320, 320});
     rose.add(matter::cast(metal::iron), together({ring({480, 370}, 118, 113), plate(476, 370, 8, 50)}));
@@ -173,10 +173,10 @@ static void daybreak(Layer& scene) {
     const Point gap{330, 96};
     sky(scene, {{0, 0x141a3a}, {.2, 0x34407c}, {.36, 0xa888a8}, {.47, 0xffc070}}, {gap, 0xffe0a0, 1}, {0x222a54, .62, 3.2, 300});
     rays(scene, gap, 0xffd890, .8, 520, 12);
-    Dice dice(5);
+    SeededRandom random(5);
     for (int row = 0; row < 3; ++row)
-        for (double x = dice.between(-10, 30); x < 1000; x += 66 + 34 * row)
-            if (row < 2 || x < 20 || x > 250) house(scene, x, 176 + row * 32 + dice.between(-14, 14), 62 + 34 * row, .62 - .3 * row);
+        for (double x = random.between(-10, 30); x < 1000; x += 66 + 34 * row)
+            if (row < 2 || x < 20 || x > 250) house(scene, x, 176 + row * 32 + random.between(-14, 14), 62 + 34 * row, .62 - .3 * row);
     Figure near(scene, Area{0, 58, 420, 244});
     near.add(matter::forged(metal::copper, 4), blob("40,304 | 92,262 118,236 | 132,236 | 158,262 212,304 |"), white, [](cairo_t* c) {
         for (double y = 244; y < 304; y += 11) drawn(curve({{30, y}, {125, y + 7}, {220, y}}), {0x1c5a50, .75}, 3)(c);

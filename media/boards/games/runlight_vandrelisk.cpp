@@ -120,12 +120,12 @@ static void court(Layer& scene) {
         size, 0xd8482c, 0x1c8a7c);
     mist(scene, 460, 560, 0xfff0d0, .5);
     ridge(scene, {.y = 566, .height = 26, .width = 110, .crest = 0x17705c, .foot = 0x0a3c40, .fade = 80, .seed = 8});
-    Dice dice(5);
+    SeededRandom random(5);
     Figure lamps(scene, Size{960, 640});
     std::vector<std::pair<Point, double>> lights;
     for (int i = 0; i < 74; ++i) {
-        const Point at{dice.between(30, 930), dice.between(20, 560)};
-        const double size = dice.between(5, 9) + (i % 4 == 0 ? 5 : 0);
+        const Point at{random.between(30, 930), random.between(20, 560)};
+        const double size = random.between(5, 9) + (i % 4 == 0 ? 5 : 0);
         if (distance(at, {480, 300}) < 140) continue;  // the dragon looks out there
         paperLamp(lamps, at, size, i % 3 == 0 ? 0xff5a3c : i % 3 == 1 ? 0xffb03c : 0xff8ab0, true);
         lights.emplace_back(at, size);

@@ -85,11 +85,11 @@ static void headland(Layer& scene, double side, Colour haze) {
     const auto at = [side](double out, double y) { return Node{480 + side * out, y}; };
     painted(blob({{at(500, 300), corner}, at(420, 312), at(340, 346), at(280, 380), {at(220, 404), corner}, {at(500, 404), corner}}), down(300, 404, {{0,
         haze}, {1, mix(haze, 0x0c1c3c, .5)}}))(scene);
-    Dice dice(side > 0 ? 4 : 9);
+    SeededRandom random(side > 0 ? 4 : 9);
     for (int lamp = 0; lamp < 9; ++lamp) {
-        const Point light{480 + side * dice.between(300, 470), dice.between(376, 398)};
+        const Point light{480 + side * random.between(300, 470), random.between(376, 398)};
         painted(disc(light, 2), 0xffe4a0)(scene), glowSpot(scene, light, 12, {0xffb050, .6});
-        glitter(scene, dice, light.x, 408, 440, 5, 0xffb050, 6);
+        glitter(scene, random, light.x, 408, 440, 5, 0xffb050, 6);
     }
 }
 
@@ -106,11 +106,11 @@ static void swells(Layer& scene, Colour sea) {
 // He leaps over the tower, between the plates that tell the result; on 540 x 340 units around (490, 210).
 static void leapingWhale(cairo_t* c, const Wanted& wanted) {
     Layer trail(c);
-    Dice dice(4);
+    SeededRandom random(4);
     for (int i = 0; i < 90; ++i) {  // the sea that he has brought along
-        const double way = dice.between(0, 1);
-        const Point at{lerp(70, 400, way) + dice.between(-24, 24), 214 - 60 * std::sin(way * 2.4) + dice.between(0, 130) * (1.1 - way)};
-        painted(leaf(at, at + Point{-3, dice.between(7, 20)}, dice.between(1.6, 4)), {0xe0f8ff, dice.between(.5, 1)})(trail);
+        const double way = random.between(0, 1);
+        const Point at{lerp(70, 400, way) + random.between(-24, 24), 214 - 60 * std::sin(way * 2.4) + random.between(0, 130) * (1.1 - way)};
+        painted(leaf(at, at + Point{-3, random.between(7, 20)}, random.between(1.6, 4)), {0xe0f8ff, random.between(.5, 1)})(trail);
     }
     trail.put(c);
     Figure whale(c, wanted.size);
@@ -154,10 +154,10 @@ static void harbour(Layer& scene, bool storm) {
     for (const Point at : Line{"372,532 438,540 510,544 584,534"})  // waves break on the rock
         if (storm) vapour(scene, {.middle = at, .halfWidth = 72, .halfHeight = 27, .lit = white, .shaded = 0x86a0bc, .strength = .95, .seed = int(at.x)});
     glowSpot(scene, {480, 270}, 110, alpha(lampLight, .55));
-    Dice dice(2);
+    SeededRandom random(2);
     for (int i = 0; storm && i < 320; ++i) {
-        const Point at{dice.between(-20, 960), dice.between(-20, 640)};
-        drawn(curve({at, at + Point{16, 24}}), {0xd8e4f0, dice.between(.06, .26)}, 1.1)(scene);
+        const Point at{random.between(-20, 960), random.between(-20, 640)};
+        drawn(curve({at, at + Point{16, 24}}), {0xd8e4f0, random.between(.06, .26)}, 1.1)(scene);
     }
 }
 
@@ -182,8 +182,8 @@ static void evening(Layer& scene) {
     sky(scene, {{0, 0x2c78d8}, {.16, 0x8aa8e8}, {.25, 0xffb090}, {.31, 0xffe6a0}}, {sun, 0xfff0b8, .6}, {0xffe0c8, .42, 4, 168});
     ridge(scene, {.y = 178, .height = 18, .width = 120, .crest = 0x8a5080, .foot = 0xc87878, .fade = 30});
     sea(scene, {184, 302, 0x68b8d0, 0x0c5490, sun, 0xfff0b0, .8});
-    Dice dice(4);
-    glitter(scene, dice, sun.x, 186, 300, 60, 0xfff2b8, 90);
+    SeededRandom random(4);
+    glitter(scene, random, sun.x, 186, 300, 60, 0xfff2b8, 90);
     Layer cone = scene.blank();
     painted(facet({lamp, {960, 62}, {960, 150}}), along(lamp, {960, 110}, {{0, {0xffffff, 1}}, {.5, {0xfffbe0, .7}}, {1, {0xfff8d0, .3}}}))(cone);
     blur(cone, 4);
@@ -211,10 +211,10 @@ static void beam(cairo_t* c, const Wanted& wanted) {
     painted(facet({lamp + Point{-7, 0}, {10, 6}, {wanted.size.w - 10, 6}, lamp + Point{7, 0}}),
             down(6, lamp.y, {{0, alpha(lampLight, 0)}, {.12, alpha(lampLight, .36)}, {.6, alpha(lampLight, .6)}, {1, white}}))(light);
     blur(light, 3);
-    Dice dice(6);  // spray that drifts through it
+    SeededRandom random(6);  // spray that drifts through it
     for (int i = 0; i < 90; ++i) {
-        const double along = dice.between(.05, .95), across = dice.between(-.8, .8) * lerp(7, wanted.size.w / 2 - 10, along);
-        painted(disc(lamp + Point{across, -along * (lamp.y - 10)}, dice.between(.8, 2.2)), {0xffffff, .7 * (1 - along)})(light);
+        const double along = random.between(.05, .95), across = random.between(-.8, .8) * lerp(7, wanted.size.w / 2 - 10, along);
+        painted(disc(lamp + Point{across, -along * (lamp.y - 10)}, random.between(.8, 2.2)), {0xffffff, .7 * (1 - along)})(light);
     }
     light.put(c);
     filled(fading(lamp, 34, white))(c);

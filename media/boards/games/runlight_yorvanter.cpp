@@ -277,10 +277,10 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
 
 static void sparkingDisc(Figure& figure) {
     furnace(figure, {90, 67}, 57);
-    Dice dice(4);
+    SeededRandom random(4);
     for (int i = 0; i < 22; ++i) {
-        const double angle = 2 * pi * i / 22, from = dice.between(58, 66);
-        const Point root = polar({90, 67}, angle, from), tip = polar(root, angle + 1, dice.between(12, 26));
+        const double angle = 2 * pi * i / 22, from = random.between(58, 66);
+        const Point root = polar({90, 67}, angle, from), tip = polar(root, angle + 1, random.between(12, 26));
         if (tip.y > 4) figure.mark(leaf(root, tip, 1.9), along(root, tip, {0xffffff, 0xffb030}));
     }
     figure.stamp([](cairo_t* c) {

@@ -124,20 +124,20 @@ void ringOfBulbs(Figure& figure, Point middle, double rx, double ry, int count, 
 }
 
 void starburst(cairo_t* c, Point middle, double radius, int count, Colour colour, int seed) {
-    Dice dice(seed);
+    SeededRandom random(seed);
     for (int i = 0; i < count; ++i) {
-        const double reach = radius * dice.between(.6, 1), angle = 2 * pi * (i + dice.between(-.3, .3)) / count;
-        painted(leaf(middle, polar(middle, angle, reach), radius * dice.between(.6, 1.5) / count),
+        const double reach = radius * random.between(.6, 1), angle = 2 * pi * (i + random.between(-.3, .3)) / count;
+        painted(leaf(middle, polar(middle, angle, reach), radius * random.between(.6, 1.5) / count),
                 around(middle, reach, {{0, white}, {.35, colour}, {1, alpha(colour, 0)}}))(c);
     }
 }
 
 void bolt(Layer& light, Point from, Point to, double width, int seed) {
     constexpr int steps = 9;
-    Dice dice(seed);
+    SeededRandom random(seed);
     const double reach = distance(from, to), way = angleOf(from, to);
     Line jagged{from}, edge;
-    for (int i = 1; i < steps; ++i) jagged.push_back(polar(between(from, to, double(i) / steps), way + pi / 2, reach * dice.between(-.09, .09)));
+    for (int i = 1; i < steps; ++i) jagged.push_back(polar(between(from, to, double(i) / steps), way + pi / 2, reach * random.between(-.09, .09)));
     jagged.push_back(to);
     // The bolt's edge runs out on one side and back on the other, so that every bend stays sharp.
     for (int i = 0; i <= steps; ++i) edge.push_back(polar(jagged[i], way - pi / 2, width * (.5 - .4 * i / steps)));
@@ -161,11 +161,11 @@ void addBursts(Gallery& gallery, const LightLook& look) {
             return alpha(toneAt(look.force.tones, .36 + heat * .6), std::pow(heat, .7) * strength);
         });
         fire.put(c);
-        Dice dice(seed * 7 + 3);
+        SeededRandom random(seed * 7 + 3);
         Layer bolts(c);
         for (int i = 0; i < look.force.bolts; ++i) {
-            const double angle = dice.between(0, 2 * pi), from = inner * middle.x, reach = outer * middle.x * 1.04;
-            bolt(bolts, polar(middle, angle, from), polar(middle, angle + dice.between(-.3, .3), reach), middle.x * .026, seed + i);
+            const double angle = random.between(0, 2 * pi), from = inner * middle.x, reach = outer * middle.x * 1.04;
+            bolt(bolts, polar(middle, angle, from), polar(middle, angle + random.between(-.3, .3), reach), middle.x * .026, seed + i);
         }
         shadow(c, bolts, toneAt(look.force.tones, .5), {0, 0}, middle.x * .04, 2);
         bolts.put(c, strength);

@@ -132,12 +132,12 @@ const Rocket rockets[] = {
 
 // A rocket's sparks fly out, slow down, and glitter as they sink.
 void burst(cairo_t* c, const Rocket& rocket, double age) {
-    Dice dice(int(rocket.at.x));
+    SeededRandom random(int(rocket.at.x));
     const double grown = 1 - std::pow(1 - age, 3), strength = 1 - smooth(.5, 1, age), fall = 20 * age * age;
     added(painted(disc(rocket.at, rocket.reach), fading(rocket.at, rocket.reach, alpha(rocket.colour, .5 * (1 - age)))))(c);
     for (int i = 0; i < 72; ++i) {
-        const double way = dice.between(0, 2 * pi), far = rocket.reach * std::sqrt(dice.between(.1, 1));
-        const double shine = strength * (age > .4 ? dice.between(.35, 1) : 1);
+        const double way = random.between(0, 2 * pi), far = rocket.reach * std::sqrt(random.between(.1, 1));
+        const double shine = strength * (age > .4 ? random.between(.35, 1) : 1);
         const Point head = rocket.at + dial(way, far * grown) + Point{0, fall};
         const Point tail = rocket.at + dial(way, far * std::max(0., grown - .34)) + Point{0, fall * .5};
         added(drawn(curve({tail, head}), along(tail, head, {{0, alpha(rocket.colour, 0)}, {1, alpha(rocket.colour, .8 * shine)}}), 1.3))(c);

@@ -73,10 +73,10 @@ void blueHourFair(Layer& picture, Scene scene) {
     stars(picture, 70, 250);
     constexpr double lawn = 478;
     ridge(picture, {.y = 458, .height = 34, .width = 210, .crest = 0x5c4a9c, .foot = 0x3c3c80, .fade = 60, .roughness = .2, .seed = 8});
-    Dice dice(6);
-    for (double x = -10; x < 980; x += dice.between(14, 34)) {  // trees around the green, some with lamps in them
-        const double size = dice.between(14, 30);
-        foliage(picture, dice, {x, lawn - size * .5}, size * 1.1, size, 190, 2.6, 0x14204c, mix(0x2c6478, 0xc87888, dice.between(0, .5)), {480, 420});
+    SeededRandom random(6);
+    for (double x = -10; x < 980; x += random.between(14, 34)) {  // trees around the green, some with lamps in them
+        const double size = random.between(14, 30);
+        foliage(picture, random, {x, lawn - size * .5}, size * 1.1, size, 190, 2.6, 0x14204c, mix(0x2c6478, 0xc87888, random.between(0, .5)), {480, 420});
         if (size > 24) glowSpot(picture, {x, lawn - size * .6}, 16, {0xffb050, .8});
     }
     painted(plate(0, lawn, 960, 170), down(lawn, 640, {0x4c9c70, 0x1c5c60, 0x0c2c48}),

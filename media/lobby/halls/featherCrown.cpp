@@ -59,20 +59,20 @@ void windows(Layer& picture) {
 
 // The crowd in the street, which is full up to where we stand.
 void parade(Layer& picture) {
-    Dice dice(7);
+    SeededRandom random(7);
     Layer crowd = picture.blank();
     for (int row = 0, who = 0; row < 5; ++row) {
         const double size = 5 + row * 3.2;
         for (double x = 440 - row * 110; x < 530 + row * 110; x += size * 4.3)
-            guest(crowd, {{x + dice.between(-4, 4), 352. + row * row * 10 + dice.between(-5, 5)}, size, who++}, mix(0xa03c98, 0x2a0c48, row / 4.),
+            guest(crowd, {{x + random.between(-4, 4), 352. + row * row * 10 + random.between(-5, 5)}, size, who++}, mix(0xa03c98, 0x2a0c48, row / 4.),
                   row < 3 ? 0xffc070 : 0xffb0e0);
     }
     tint(crowd, painted(plate(0, 300, 960, 340), down(330, 560, {{0, {0x1c0434, .1}}, {1, {0x1c0434, .42}}})));
     crowd.put(picture);
     constexpr std::uint32_t paper[] = {0xffd84a, 0xff5ac0, 0x4af0ff, 0xffffff, 0x9a6aff};
     for (int i = 0; i < 150; ++i) {
-        const Point at{dice.between(0, 960), dice.between(150, 560)};
-        painted(turned(plate(at.x - 4, at.y - 2, dice.between(5, 10), dice.between(3, 5), 1), at, dice.between(0, pi)), {paper[i % 5], .8})(picture);
+        const Point at{random.between(0, 960), random.between(150, 560)};
+        painted(turned(plate(at.x - 4, at.y - 2, random.between(5, 10), random.between(3, 5), 1), at, random.between(0, pi)), {paper[i % 5], .8})(picture);
     }
 }
 

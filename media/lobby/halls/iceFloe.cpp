@@ -13,12 +13,12 @@ namespace northern {
 
 // A sea of long, clear waves.
 void swell(Layer& picture, double horizon) {
-    Dice dice(8);
+    SeededRandom random(8);
     for (double y = horizon + 6, step = 5; y < 560; y += step, step *= 1.1)
-        for (double x = dice.between(-120, 0); x < 980;) {
-            const double wide = dice.between(5, 14) * step, high = step * .22;
-            painted(leaf({x, y}, {x + wide, y + high * .3}, step * .09, -high), along({x, y}, {x + wide, y}, {{0, {0xb8f4ff, 0}}, {.4, {0xd0f8ff, dice.between(.3, .7)}}, {1, {0xb8f4ff, 0}}}))(picture);
-            x += wide + dice.between(3, 14) * step;
+        for (double x = random.between(-120, 0); x < 980;) {
+            const double wide = random.between(5, 14) * step, high = step * .22;
+            painted(leaf({x, y}, {x + wide, y + high * .3}, step * .09, -high), along({x, y}, {x + wide, y}, {{0, {0xb8f4ff, 0}}, {.4, {0xd0f8ff, random.between(.3, .7)}}, {1, {0xb8f4ff, 0}}}))(picture);
+            x += wide + random.between(3, 14) * step;
         }
 }
 
@@ -70,10 +70,10 @@ void snowyEdge(cairo_t* c, Size bar) {
     constexpr double top = 34;
     Figure p(c, Area{-20, 0, bar.w + 40, bar.h + 20});
     p.add(matter::glass, plate(-20, top + 8, bar.w + 40, bar.h), down(top, bar.h, {0x8ad8f8, 0x2a7ab8, 0x0c3468}), [&](cairo_t* c) {
-        Dice dice(3);
+        SeededRandom random(3);
         for (int i = 0; i < 26; ++i) {  // cracks and light in the ice
-            const Point at{dice.between(0, bar.w), dice.between(top + 20, bar.h)};
-            drawn(curve({{at, corner}, {at + Point{dice.between(10, 40), dice.between(-12, 12)}, corner}, {at + Point{dice.between(40, 80), dice.between(-20,
+            const Point at{random.between(0, bar.w), random.between(top + 20, bar.h)};
+            drawn(curve({{at, corner}, {at + Point{random.between(10, 40), random.between(-12, 12)}, corner}, {at + Point{random.between(40, 80), random.between(-20,
                     20)}, corner}}), {0xe8fcff, .35}, 1.4)(c);
         }
     });

@@ -16,12 +16,12 @@ void fall(Layer& picture) {
     constexpr double half = 150;
     painted(facet({{480 - half * .9, 60}, {480 + half * .9, 60}, {480 + half * 1.1, 490}, {480 - half * 1.1, 490}}),
             along({480 - half * 1.1, 0}, {480 + half * 1.1, 0}, {0x1c9aa0, 0x4accc4, 0x8ae8dc, 0x5ad4cc, 0x2ab0a8}))(picture);
-    Dice dice(8);
+    SeededRandom random(8);
     Layer threads = picture.blank();
     for (int i = 0; i < 150; ++i) {
-        const double x = dice.between(-1, 1), top = dice.between(40, 380), length = dice.between(60, 260);
+        const double x = random.between(-1, 1), top = random.between(40, 380), length = random.between(60, 260);
         painted(strand({{480 + x * half, top}, {480 + x * half * 1.04, top + length * .5}, {480 + x * half * 1.08, std::min(490., top + length)}},
-                dice.between(1, 6), 1),
+                random.between(1, 6), 1),
                 i % 3 ? Colour(0xffffff, .3) : Colour(0x0c8a94, .3))(threads);
     }
     blur(threads, 1.1);
@@ -82,16 +82,16 @@ void jungleWindow(Layer& picture, Scene scene) {
     using namespace jungle;
     if (beforeLobby(scene)) return waterfall(picture, scene);
     filled(down(60, 500, {0x3a9a6c, 0x146c58, 0x06383a}))(picture);
-    Dice dice(3);
+    SeededRandom random(3);
     for (int i = 0; i < 64; ++i) {
-        const double x = dice.between(-20, 980), y = 80 + i * 6.2;
+        const double x = random.between(-20, 980), y = 80 + i * 6.2;
         if (std::abs(x - 480) < 190) continue;
-        foliage(picture, dice, {x, y}, 80, 54, 260, 9, 0x063c30, mix(0x1c8048, 0x5ab858, dice.between(0, .5)), {480, -60});
+        foliage(picture, random, {x, y}, 80, 54, 260, 9, 0x063c30, mix(0x1c8048, 0x5ab858, random.between(0, .5)), {480, -60});
     }
     limelight(picture, 0x021a14, .3);
     fall(picture);
     painted(plate(0, 484, 960, 170), down(484, 600, {0xa8fff0, 0x18a0a0, 0x064848}))(picture);
-    Dice ripples(5);
+    SeededRandom ripples(5);
     glitter(picture, ripples, 480, 494, 590, 380, {0xffffff, .8}, 60);
     rainbow(picture);
     vapour(picture, {.middle = {480, 486}, .halfWidth = 290, .halfHeight = 40, .lit = white, .shaded = 0x8ae8e0, .strength = .8, .seed = 4});

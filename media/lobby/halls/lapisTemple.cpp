@@ -48,11 +48,11 @@ void oasis(Layer& picture, Layer water) {
     wet.put(picture);
     clipped(blob(edge), [&](cairo_t* c) { water.put(c); })(picture);
     drawn(blob(edge), {0xfff0c0, .35}, 1.4)(picture);
-    Dice dice(6);
+    SeededRandom random(6);
     for (const Point at : placesAlong({{250, 428}, {300, 452}, {430, 480}, {560, 500}, {700, 510}, {860, 500}, {960, 502}}, 17))  // reeds
         for (int i = 0; i < 5; ++i) {
-            const Point root = at + Point{dice.between(-8, 8), dice.between(-3, 6)};
-            painted(leaf(root, root + Point{dice.between(-9, 9), -dice.between(12, 30)}, 2.4, dice.between(-3, 3)), mix(0x1c6a4a, 0xb8d85a, dice.between(0, 1)))(picture);
+            const Point root = at + Point{random.between(-8, 8), random.between(-3, 6)};
+            painted(leaf(root, root + Point{random.between(-9, 9), -random.between(12, 30)}, 2.4, random.between(-3, 3)), mix(0x1c6a4a, 0xb8d85a, random.between(0, 1)))(picture);
         }
     Figure p(picture, {200, 120, 800, 420});
     for (const auto& [x, y, high, lean] : {std::tuple{330., 404., 70., -10.}, {362., 402., 54., 8.}, {905., 402., 74., 12.}})

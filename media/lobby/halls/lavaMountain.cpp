@@ -15,12 +15,12 @@ namespace lava {
 constexpr Point crater{480, 208};
 
 void fountain(Layer& picture) {
-    Dice dice(7);
+    SeededRandom random(7);
     Layer sparks = picture.blank();
     for (int i = 0; i < 60; ++i) {  // embers, each with a short tail
-        const Point at = crater + Point{dice.between(-300, 300), dice.between(-130, -24)};
+        const Point at = crater + Point{random.between(-300, 300), random.between(-130, -24)};
         const Colour ember = i % 3 ? 0xff8a2c : 0xffd860;
-        painted(strand({between(crater, at, .88), at}, .5, dice.between(2, 6)), alpha(ember, dice.between(.4, 1)))(sparks);
+        painted(strand({between(crater, at, .88), at}, .5, random.between(2, 6)), alpha(ember, random.between(.4, 1)))(sparks);
     }
     Layer glow = sparks;
     blur(glow, 7);
@@ -35,11 +35,11 @@ void river(Layer& picture, const Line& bed, double from, double to) {
     melt.put(picture, 1, CAIRO_OPERATOR_ADD);
     Layer core = picture.blank();
     painted(strand(bed, from, to), 0xf04a0c)(core);
-    Dice dice(int(bed.back().x));
+    SeededRandom random(int(bed.back().x));
     for (const Point at : placesAlong(bed, 4)) {  // crusts and bright eddies in the lava
         const double t = smooth(bed.front().y, bed.back().y, at.y), half = lerp(from, to, t) * .5;
-        const Point place = at + Point{dice.between(-.8, .8) * half, dice.between(-3, 3)};
-        painted(oval(place, half * dice.between(.12, .5), half * dice.between(.1, .22), dice.between(-1, 1)), dice.between(0, 1) < .3 ? Colour(0x5a1008,
+        const Point place = at + Point{random.between(-.8, .8) * half, random.between(-3, 3)};
+        painted(oval(place, half * random.between(.12, .5), half * random.between(.1, .22), random.between(-1, 1)), random.between(0, 1) < .3 ? Colour(0x5a1008,
                 .7) : Colour(0xffc840, .8))(core);
     }
     blur(core, .8);
@@ -50,9 +50,9 @@ void meadow(Layer& picture) {
     ridge(picture, {.y = 500, .height = 16, .width = 240, .crest = 0x2c5c30, .foot = 0x06281c, .fade = 90, .roughness = .05, .seed = 4});
     grass(picture, {.blades = 900, .y = 570, .rise = 14, .shortest = 12, .longest = 40, .tip = 0x3a7a3c, .foot = 0x062c20});
     Figure p(picture, {0, 480, 960, 110});
-    Dice dice(5);
+    SeededRandom random(5);
     constexpr std::uint32_t colours[] = {0xff5a9a, 0xffffff, 0xffd83a};
-    for (int i = 0; i < 44; ++i) blossom(p, {dice.between(0, 960), dice.between(520, 556)}, dice.between(6, 10), colours[i % 3], 5, i);
+    for (int i = 0; i < 44; ++i) blossom(p, {random.between(0, 960), random.between(520, 556)}, random.between(6, 10), colours[i % 3], 5, i);
     place(picture, p.canvas, 2);
 }
 

@@ -46,15 +46,15 @@ void risingHeron(cairo_t* picture) {
 
 // Reeds and lilies at the water's edge on both sides, and between and below the tiles.
 void shore(Layer& picture) {
-    Dice dice(5);
+    SeededRandom random(5);
     Figure p(picture, {-60, 200, 1080, 440});
     for (const auto& [x, y, size, blooms] : {std::tuple{365., 520., 25., true}, {595., 512., 21., true}, {250., 547., 30., false}, {452., 548., 36., false}, {520., 541., 17., false},
                                              {712., 547., 32., false}})
         motif::waterLily(p, {x, y}, size, blooms);
     for (int i = 0; i < 15; ++i) {
         const bool left = i % 2;
-        const double off = dice.between(0, 1), x = 104 * off;
-        motif::bulrush(p, {left ? x - 14 : 974 - x, 580}, lerp(300, 120, off) * dice.between(.8, 1.1), (left ? 1 : -1) * dice.between(-6, 22), 0);
+        const double off = random.between(0, 1), x = 104 * off;
+        motif::bulrush(p, {left ? x - 14 : 974 - x, 580}, lerp(300, 120, off) * random.between(.8, 1.1), (left ? 1 : -1) * random.between(-6, 22), 0);
     }
     p.outline({0x14280c, .8}, .9);
     place(picture, p.canvas, 5);
@@ -70,7 +70,7 @@ void marshSunrise(Layer& picture, Scene scene) {
     ridge(picture, {.y = 356, .height = 26, .width = 130, .crest = 0x8cc070, .foot = 0x5a9850, .fade = 50, .seed = 5});
     sea(picture, {.horizon = 380, .bottom = 640, .far = 0xd8e890, .near = 0x1c7a68, .lamp = {270, 350}, .light = 0xffe0a0, .strength = .9, .seed = 12});
     limelight(picture, 0x0a1c18, .2);
-    Dice ripples(3);
+    SeededRandom ripples(3);
     glitter(picture, ripples, 400, 508, 566, 230, {0xffe8a8, .85}, 46);
     glowSpot(picture, sun, 330, {0xffb048, .5});
     painted(disc(sun, 104), around(sun, 104, {{0, 0xfffbe0}, {.7, 0xffec9c}, {.94, 0xffd060}, {1, {0xffc040, 0}}}))(picture);

@@ -25,10 +25,10 @@ void night(Layer& picture) {
         windows.mark(drawn(arch, {0x8a90f0, .6}, 5));
     }
     windows.canvas.put(picture, .62);
-    Dice dice(6);
+    SeededRandom random(6);
     for (int i = 0; i < 46; ++i) {
-        const Point at{dice.between(40, 920), dice.between(120, 560)};
-        const double size = dice.between(4, 19), strength = dice.between(.1, .3);
+        const Point at{random.between(40, 920), random.between(120, 560)};
+        const double size = random.between(4, 19), strength = random.between(.1, .3);
         painted(disc(at, size), around(at, size, {{0, {0xffa828, strength}}, {.85, {0xffc040, strength * 1.5}}, {1, {0xffc040, 0}}}))(picture);
     }
     painted(plate(0, floor, 960, 140), down(floor, 640, {0x2c3490, 0x0c0e3c}))(picture);

@@ -66,16 +66,16 @@ void brig(Layer& picture) {
 
 // Waves whose crests catch the light: the nearer to the beam, the more of its colour.
 void waves(Layer& picture) {
-    Dice dice(14);
+    SeededRandom random(14);
     for (double near = .01; near < 1; near += .017 + .03 * near) {
         const double y = 252 + 320 * near, longest = 16 + 84 * near, high = 1 + 5 * near;
-        for (double x = dice.between(-90, 40); x < 980; x += longest * dice.between(1.5, 5)) {
-            const double half = longest * dice.between(.4, 1);
-            const Point at{x, y + dice.between(-1.6, 1.6) * high};
+        for (double x = random.between(-90, 40); x < 980; x += longest * random.between(1.5, 5)) {
+            const double half = longest * random.between(.4, 1);
+            const Point at{x, y + random.between(-1.6, 1.6) * high};
             const Line crest{at + Point{-half, high * .5}, at + Point{-half * .4, -high * .5}, at + Point{half * .2, -high * .2}, at + Point{half, high * .6}};
             const auto line = [&](double drop, double width) { return moved(together({strand({crest[1], crest[2], crest[3]}, width, .3), strand({crest[1], crest[0]}, width, .3)}), {0, drop}); };
             painted(line(high * .7, high * .9), {0x04103c, .45})(picture);
-            painted(line(0, high * .8), alpha(mix(0xffe0d0, 0x9accff, near * 1.6), dice.between(.35, .8)))(picture);
+            painted(line(0, high * .8), alpha(mix(0xffe0d0, 0x9accff, near * 1.6), random.between(.35, .8)))(picture);
         }
     }
 }

@@ -48,9 +48,9 @@ void castle(Layer& picture) {
               painted(facet({{x - 5, 414}, {x + 5, 414}, {x, 430}}), 0x1c1030)(c);
         for (const double y : {366., 396.}) drawn(curve({{490, y}, {690, y}}), 0x1c1030, 4)(c);
     }));
-    Dice dice(4);
+    SeededRandom random(4);
     for (const auto& [x, y, wide, high] : {std::tuple{330., 300., 60., 50.}, {368., 380., 44., 60.}, {716., 470., 40., 60.}, {240., 470., 46., 54.}})
-        foliage(p.canvas, dice, {x, y}, wide, high, 90, 9, 0x0c3428, 0x3c8a4c, {88, 176});  // ivy
+        foliage(p.canvas, random, {x, y}, wide, high, 90, 9, 0x0c3428, 0x3c8a4c, {88, 176});  // ivy
     tower(850, 66, 178, 84);
     tower(176, 52, 216, 58);
     tower(748, 58, 196, 70);

@@ -36,7 +36,7 @@ void rainbowHeath(Layer& picture, Scene scene) {
         const Point keep{902, 350};
         painted(blob("760,440 | 800,392 850,354 900,346 970,350 | 970,440 |"), down(346, 430, {0xb4dc84, 0x5aa872, 0x3a7a64}),
                 [](cairo_t* c) {
-            Dice woods(9);
+            SeededRandom woods(9);
             for (int i = 0; i < 34; ++i) {  // woods around the castle, thicker towards the foot of its hill
                 const double high = std::sqrt((i + .5) / 34), x = woods.between(770, 968), size = woods.between(6, 13);
                 foliage(c, woods, {x, lerp(372, 438, high) + (900 - x) * .12}, size * 1.2, size, 120, 1.9, 0x1c5448, 0xb8e07c, {700, 200});
@@ -46,10 +46,10 @@ void rainbowHeath(Layer& picture, Scene scene) {
         placed(castleKeep, keep, .8)(picture);
     }
     // Old trees on the far shore. The whole scene is mirrored in the loch.
-    Dice dice(6);
-    for (double x = 180; x < 800; x += dice.between(10, 30)) {
-        const double size = dice.between(5, 13) * (x > 400 && x < 560 ? .6 : 1);
-        foliage(picture, dice, {x, 424 - size * .6}, size * 1.2, size, 110, 1.6, 0x284c64, 0x88c088, {480, 380});
+    SeededRandom random(6);
+    for (double x = 180; x < 800; x += random.between(10, 30)) {
+        const double size = random.between(5, 13) * (x > 400 && x < 560 ? .6 : 1);
+        foliage(picture, random, {x, 424 - size * .6}, size * 1.2, size, 110, 1.6, 0x284c64, 0x88c088, {480, 380});
     }
     constexpr double shore = 427;
     Layer water = picture;
@@ -60,8 +60,8 @@ void rainbowHeath(Layer& picture, Scene scene) {
         water.put(c);
         glowSpot(c, {480, shore}, 170, {0xfff0d0, .6});  // the sky's light on the water
         for (int i = 0; i < 60; ++i) {
-            const Point from{dice.between(190, 800), dice.between(430, 476)};
-            drawn(curve({from, from + Point{dice.between(14, 60), .6}}), {0xf0fcff, .3}, 1)(c);
+            const Point from{random.between(190, 800), random.between(430, 476)};
+            drawn(curve({from, from + Point{random.between(14, 60), .6}}), {0xf0fcff, .3}, 1)(c);
         }
     })(picture);
     heatherHills(picture, 456, 640);  // hills before the loch's near shore

@@ -26,17 +26,17 @@ void velvet(Layer& picture) {
 }
 
 Layer heap(const Layer& picture, int firstRow, double left) {
-    Dice dice(5);
+    SeededRandom random(5);
     Layer gold = picture.blank();
     for (int row = firstRow; row < 16; ++row)
         for (double x = left; x < 975; x += 19) {
-            const Point at{x + dice.between(-9, 9), 0};
-            const double y = crest(at.x) + row * 12 + dice.between(-4, 4);
+            const Point at{x + random.between(-9, 9), 0};
+            const double y = crest(at.x) + row * 12 + random.between(-4, 4);
             if (y > 590) continue;
-            const double radius = 12 + row * .6 + dice.between(-1, 2);
+            const double radius = 12 + row * .6 + random.between(-1, 2);
             painted(oval({at.x + 2, y + 6}, radius * 1.1, radius * .6), {0x2a0c08, .45})(gold);
-            starCoin(gold, {at.x, y}, radius, {dice.between(0, 1) < .2 ? dice.between(.3, .7) : dice.between(.9, 1.2), pi / 2 + dice.between(-.6, .6),
-                    dice.between(-.5, .5)});
+            starCoin(gold, {at.x, y}, radius, {random.between(0, 1) < .2 ? random.between(.3, .7) : random.between(.9, 1.2), pi / 2 + random.between(-.6, .6),
+                    random.between(-.5, .5)});
         }
     tint(gold, filled(down(400, 590, {{0, {0xfff4b0, .34}}, {.4, {0xffb030, .04}}, {1, {0x5a1408, .62}}})));
     return gold;
@@ -46,10 +46,10 @@ void coins(Layer& picture) {
     const Layer gold = heap(picture, 0, -10);
     shadow(picture, gold, {0xffc050, .8}, {0, -5}, 22);
     gold.put(picture);
-    Dice dice(8);
+    SeededRandom random(8);
     for (int i = 0; i < 46; ++i) {
-        const double x = dice.between(0, 960), size = dice.between(5, 15);
-        const Point at{x, crest(x) + dice.between(-6, 46)};
+        const double x = random.between(0, 960), size = random.between(5, 15);
+        const Point at{x, crest(x) + random.between(-6, 46)};
         added(all({painted(disc(at, size), fading(at, size, {0xfff0b0, .8})), painted(star(at, 4, size * 1.5, size * .12), white)}))(picture);
     }
 }

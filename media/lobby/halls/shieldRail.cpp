@@ -67,10 +67,10 @@ void shieldRail(Layer& picture, Scene scene) {
     ridge(picture, {.y = 292, .height = 34, .width = 150, .crest = 0x5a1830, .foot = 0x3a1028, .fade = 40, .roughness = .4, .seed = 6});
     sea(picture, {.horizon = 304, .bottom = 640, .far = 0xffa060, .near = 0x4a2c9a, .lamp = sun, .light = 0xffe08a, .strength = .3, .seed = 4});
     calmed(picture, 306, .5, 0x3a1850);
-    Dice dice(5);
+    SeededRandom random(5);
     for (int i = 0; i < 190; ++i) {  // a path of sunlight on the water
-        const double near = dice.between(0, 1), half = 12 + 30 * near * dice.between(.4, 1), reach = 34 + 70 * near;
-        const Point at{sun.x + reach * dice.between(-1, 1) * dice.between(.2, 1), 308 + 216 * near};
+        const double near = random.between(0, 1), half = 12 + 30 * near * random.between(.4, 1), reach = 34 + 70 * near;
+        const Point at{sun.x + reach * random.between(-1, 1) * random.between(.2, 1), 308 + 216 * near};
         placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xffe8a0, .8})), at, half, 1.4 + 2.6 * near)(picture);
     }
     Layer ship = picture.blank();  // another ship on the horizon, above the cards and a list's arrow

@@ -16,12 +16,12 @@ constexpr Point sun{480, 214};
 
 // A kestrel's nest, whose young look out where no game's button hides them.
 void nest(Figure& p, Point at) {
-    Dice dice(12);
+    SeededRandom random(12);
     for (const double side : {-1., 1.}) p.stamp(starring(greeter::nestling, at + Point{side * 36, 4}, side * .8, 0x3a2418));
     for (int i = 0; i < 90; ++i) {  // twigs
-        const double x = dice.between(-88, 88), y = dice.between(0, 34) - x * x * .0016;
-        p.add(matter::wood, strand({at + Point{x - 24, y}, at + Point{x, y + dice.between(-5, 9)}, at + Point{x + 24, y + dice.between(-9, 5)}}, 5, 2),
-              mix(0x5a3018, 0xd8a060, dice.between(0, 1)));
+        const double x = random.between(-88, 88), y = random.between(0, 34) - x * x * .0016;
+        p.add(matter::wood, strand({at + Point{x - 24, y}, at + Point{x, y + random.between(-5, 9)}, at + Point{x + 24, y + random.between(-9, 5)}}, 5, 2),
+              mix(0x5a3018, 0xd8a060, random.between(0, 1)));
     }
 }
 

@@ -54,20 +54,20 @@ void thousandLanterns(Layer& picture, Scene scene) {
     }
     limelight(picture, 0x05021c, .3);
     stupa(picture, {58, shore + 8}, 76);
-    Dice dice(19);
+    SeededRandom random(19);
     for (int i = 0; i < 74; ++i) {  // lanterns come nearer and nearer along one great curve
         const double t = std::pow(i / 73., .8), spread = 40 + 60 * t;
-        const Point at = Point{lerp(10, 872, t) + 26 * std::sin(i * 2.2), 420 - 300 * std::pow(t, .55) - 30 * std::sin(t * 3.1)} + Point{dice.between(-1, 1),
-                dice.between(-1, 1)} * spread;
+        const Point at = Point{lerp(10, 872, t) + 26 * std::sin(i * 2.2), 420 - 300 * std::pow(t, .55) - 30 * std::sin(t * 3.1)} + Point{random.between(-1, 1),
+                random.between(-1, 1)} * spread;
         const bool behindWords = at.y < 170 && std::abs(at.x - 480) < 130;
-        if (i < 72 && !behindWords) skyLantern(picture, at, 5 + 40 * t * t * dice.between(.6, 1.2), dice.between(-.16, .16));
+        if (i < 72 && !behindWords) skyLantern(picture, at, 5 + 40 * t * t * random.between(.6, 1.2), random.between(-.16, .16));
     }
     skyLantern(picture, {780, 222}, 52, -.1);
     skyLantern(picture, {72, 168}, 62, .1);
     skyLantern(picture, {886, 172}, 96, .12);
     painted(plate(0, shore, 960, 200), down(shore, 640, {0x8a3c78, 0x2a1048}))(picture);
     reflect(picture, shore, .75, 5);
-    Dice waves(4);
+    SeededRandom waves(4);
     for (const auto& [x, half] : {std::pair{60., 46.}, {250., 60.}, {480., 110.}, {700., 70.}, {898., 60.}}) glitter(picture, waves, x, 470, 580, half,
             {0xffb84a, .8}, 46);
     grade(picture, .06, 1.1, 0);

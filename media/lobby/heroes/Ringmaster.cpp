@@ -66,17 +66,17 @@ void hat(Figure& p) {
 }
 
 void shower(Figure& p, Point from) {
-    Dice dice(7);
+    SeededRandom random(7);
     const auto drop = [&](Point at) {
-        const double radius = dice.between(11, 14);
-        const CoinPose pose{dice.between(0, 1), dice.between(0, 6), dice.between(0, 6)};
+        const double radius = random.between(11, 14);
+        const CoinPose pose{random.between(0, 1), random.between(0, 6), random.between(0, 6)};
         p.mark([&](cairo_t* c) { starCoin(c, at, radius, pose); });
     };
     // Coins that have come down already.
-    for (int i = 0; i < 15; ++i) drop({dice.between(108, 166), 14 - dice.between(0, 18)});
+    for (int i = 0; i < 15; ++i) drop({random.between(108, 166), 14 - random.between(0, 18)});
     for (int i = 0; i < 20; ++i) {
         const double fall = i / 20.;
-        drop(from + Point{lerp(0, 10, std::sqrt(fall)) + dice.between(-1, 1) * lerp(16, 24, fall), lerp(-2, 262, fall * (.4 + .6 * fall))});
+        drop(from + Point{lerp(0, 10, std::sqrt(fall)) + random.between(-1, 1) * lerp(16, 24, fall), lerp(-2, 262, fall * (.4 + .6 * fall))});
     }
 }
 

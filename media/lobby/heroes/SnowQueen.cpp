@@ -10,17 +10,17 @@ namespace {
 
 // Ermine along a seam, with hairs that stand off on both sides.
 void ermine(Figure& p, const Line& seam, double width, int seed) {
-    Dice dice(seed);
+    SeededRandom random(seed);
     const Line way = placesAlong(seam, 3.4);
     Line left, right;
     for (std::size_t i = 0; i < way.size(); ++i) {
-        const double across = angleOf(way[i ? i - 1 : 0], way[std::min(i + 1, way.size() - 1)]) + pi / 2, half = width * (i % 2 ? .5 : .4) + dice.between(-1, 1);
+        const double across = angleOf(way[i ? i - 1 : 0], way[std::min(i + 1, way.size() - 1)]) + pi / 2, half = width * (i % 2 ? .5 : .4) + random.between(-1, 1);
         left.push_back({polar(way[i], across, half), i % 2 == 1});
         right.push_back({polar(way[i], across, -half), i % 2 == 1});
     }
     left.insert(left.end(), right.rbegin(), right.rend());
     p.add(matter::fur, blob(left), 0xf4f8ff, [&](cairo_t* c) {
-        for (std::size_t i = 4; i < way.size(); i += 7) painted(leaf(way[i], way[i] + Point{dice.between(-2, 2), 7}, 1.5), {0x3c4c7a, .7})(c);
+        for (std::size_t i = 4; i < way.size(); i += 7) painted(leaf(way[i], way[i] + Point{random.between(-2, 2), 7}, 1.5), {0x3c4c7a, .7})(c);
     });
 }
 

@@ -70,10 +70,10 @@ void templeElephant(Figure& p) {
     p.add(matter::cast(metal::gold), strand({{-36, -222}, {-20, -195}, {0, -166}, {20, -195}, {36, -222}}, 6, 6));
     p.add(matter::gem, disc({0, -204}, 8), 0x14c8e0);
     for (const double side : {-1., 1.}) p.add(matter::cast(metal::gold), disc({side * 14, -214}, 4));
-    Dice dice(5);
+    SeededRandom random(5);
     constexpr std::uint32_t colours[] = {0xff3a8c, 0xfff4fa, 0xffb81a};
     for (int i = 0; i < 14; ++i) {
-        const double way = dice.between(-1.2, -.12), far = 22 + i * 6.4;
+        const double way = random.between(-1.2, -.12), far = 22 + i * 6.4;
         blossom(p, trunk.back() + dial(way, far), 6.5 + i * .36, colours[i % 3], 5, way);
     }
 }

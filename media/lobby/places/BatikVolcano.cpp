@@ -98,9 +98,9 @@ void lava(Layer& picture, Point crater) {
     stream("20,8 40,40 76,72 88,120 140,170", 13);
     stream("76,72 66,112 84,150", 7);
     glowSpot(picture, crater, 150, {0xff7a1c, .95});
-    Dice dice(5);
+    SeededRandom random(5);
     for (int i = 0; i < 26; ++i) {  // sparks that the crater throws up, and that fall in arcs
-        const double way = dice.between(-.62, .62), reach = dice.between(40, 118);
+        const double way = random.between(-.62, .62), reach = random.between(40, 118);
         const Point top = crater + dial(way, reach);
         added(painted(strand({crater, between(crater, top, .6) - Point{0, 8}, top}, 1, 3.4),
                       along(crater, top, {{0, {0xffb040, 0}}, {1, {0xffe890, .95}}})))(picture);

@@ -87,15 +87,15 @@ void lighthouse(Figure& p, Point foot, double height) {
 
 // A rowing boat that lies low in the water under its gold.
 void skiff(Layer& picture, Point at) {
-    Dice dice(3);
-    glitter(picture, dice, at.x, at.y + 16, 640, 130, {0xffd070, .8}, 60);
+    SeededRandom random(3);
+    glitter(picture, random, at.x, at.y + 16, 640, 130, {0xffd070, .8}, 60);
     Figure p(picture, Area{at.x, at.y, 0, 0}.grown(170));
     const auto laid = [&](const Shape& shape) { return moved(shape, at); };
     p.add(matter::wood, laid(blob("-136,-40 | -70,-54 70,-54 138,-46 | 70,-8 -70,-6")), 0x4a2414);
     for (int row = 0; row < 6; ++row)
         for (double x = -92 + row * 5; x < 92 - row * 5; x += 17) {
-            const Point coin = at + Point{x + dice.between(-5, 5), -70 + row * 10 + x * x * .0042};
-            p.stamp([&](cairo_t* c) { starCoin(c, coin, 15, {dice.between(.5, 1.15), dice.between(0, 6), x}); });
+            const Point coin = at + Point{x + random.between(-5, 5), -70 + row * 10 + x * x * .0042};
+            p.stamp([&](cairo_t* c) { starCoin(c, coin, 15, {random.between(.5, 1.15), random.between(0, 6), x}); });
         }
     p.add(matter::wood, laid(blob("-140,-44 | -80,-20 0,-14 80,-22 142,-52 | 126,-6 96,24 | 0,32 -92,24 | -124,-6")),
           down(at.y - 40, at.y + 30, {0xe0442c, 0x9a1c20, 0x3c0c1c}),
@@ -138,7 +138,7 @@ void beaconCliff(Layer& picture, Scene scene) {
     // The ship sails above the loading board, or beside the login's form.
     const Point ship = waits ? Point{492, 394} : Point{250, 404};
     const double size = waits ? 58 : 36;
-    Dice waves(6);
+    SeededRandom waves(6);
     glitter(picture, waves, ship.x, ship.y + 4, ship.y + 60, size, {0xffe0b0, .7}, 70);
     Figure vessel(picture, {0, 60, 960, 500});
     brig(vessel, ship, size);

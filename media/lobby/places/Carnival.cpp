@@ -44,11 +44,11 @@ void window(Figure& p, bool right, double from, double to, double low, Colour fr
         painted(part(.08, .92, 44, 48), mix(front, white, .7))(c);
     }));
     p.add(matter::lacquer(1.5), part(-.12, 1.12, -14, -4), mix(front, white, .5));
-    Dice dice(int(from * 100 + low));
+    SeededRandom random(int(from * 100 + low));
     const Point left = onFront(right, lerp(from, to, -.06), low), end = onFront(right, lerp(from, to, 1.06), low);
     for (int i = 0; i < 26; ++i) {
-        const Point at = between(left, end, dice.between(0, 1)) + Point{0, dice.between(-9, 4) * near};
-        p.mark(disc(at, dice.between(2, 4.6) * near), i % 3 ? Colour(i % 2 ? 0x2c9a3c : 0x146a34) : Colour(paints[i % 6]));
+        const Point at = between(left, end, random.between(0, 1)) + Point{0, random.between(-9, 4) * near};
+        p.mark(disc(at, random.between(2, 4.6) * near), i % 3 ? Colour(i % 2 ? 0x2c9a3c : 0x146a34) : Colour(paints[i % 6]));
     }
 }
 
@@ -119,11 +119,11 @@ void platform(Layer& picture, double left, double right, double foot) {
 }
 
 void confetti(cairo_t* c) {
-    Dice dice(6);
+    SeededRandom random(6);
     for (int i = 0; i < 260; ++i) {
-        const Point at{dice.between(0, 960), dice.between(0, 640)};
-        const double size = dice.between(3, 9) * (std::abs(at.x - 480) < 200 ? .6 : 1), turn = dice.between(0, pi);
-        painted(turned(plate(at.x - size / 2, at.y - size * .3, size, size * dice.between(.25, .7), 1), at, turn),
+        const Point at{random.between(0, 960), random.between(0, 640)};
+        const double size = random.between(3, 9) * (std::abs(at.x - 480) < 200 ? .6 : 1), turn = random.between(0, pi);
+        painted(turned(plate(at.x - size / 2, at.y - size * .3, size, size * random.between(.25, .7), 1), at, turn),
                 {paints[i % 6], .95})(c);
     }
 }
@@ -153,12 +153,12 @@ void carnival(Layer& picture, Scene scene) {
          {std::tuple{.72, 330., 26., 11.}, {.5, 330., 40., 19.}, {.2, 330., 60., 32.}})
         bunting(picture, onFront(false, depth, height), onFront(true, depth, height), sag, size);
     Layer crowd = picture.blank();
-    Dice dice(3);
+    SeededRandom random(3);
     int who = 0;
     for (int row = 0; row < 5; ++row) {  // people who follow the parade to the street's end
         const double size = 6 + row * 2.6;
         for (double x = 330 - row * 66; x < 640 + row * 66; x += size * 4.4)
-            guest(crowd, {{x + dice.between(-5, 5), 434. + row * row * 6.5 + row * 11 + dice.between(-4, 4)}, size, who++},
+            guest(crowd, {{x + random.between(-5, 5), 434. + row * row * 6.5 + row * 11 + random.between(-4, 4)}, size, who++},
                   mix(0xd87060, 0x5a0c4a, row / 4.), mix(0xfff0a0, 0xa83c68, row / 4.));
     }
     blur(crowd, .8);

@@ -13,14 +13,14 @@ namespace cave {
 constexpr double lake = 440;
 
 // A wall of rock with an opening, hung with stalactites. `half` is half the opening's width, `high` its height.
-void vault(Layer& picture, Dice& dice, double half, double high, Colour lit, Colour dark) {
+void vault(Layer& picture, SeededRandom& random, double half, double high, Colour lit, Colour dark) {
     Line edge{{-20, lake + 4, corner}};
     for (double way = -pi / 2; way <= pi / 2; way += .07) {
-        const double rough = dice.between(.94, 1.06);
+        const double rough = random.between(.94, 1.06);
         const Point at{480 + std::sin(way) * half * rough, lake + 4 - std::cos(way) * high * rough};
         edge.push_back({at, corner});
-        if (std::abs(way) < 1.1 && dice.between(0, 1) < .6)
-            edge.push_back({at + Point{half * .03, high * dice.between(.05, .24)}, corner});
+        if (std::abs(way) < 1.1 && random.between(0, 1) < .6)
+            edge.push_back({at + Point{half * .03, high * random.between(.05, .24)}, corner});
     }
     edge.insert(edge.end(), {{480 + half, lake + 4, corner}, {980, lake + 4, corner}, {980, -20, corner}, {-20, -20, corner}});
     Layer rock = picture.blank();
@@ -32,12 +32,12 @@ void vault(Layer& picture, Dice& dice, double half, double high, Colour lit, Col
 }
 
 void cluster(Layer& picture, Point foot, double way, double size, Colour colour) {
-    Dice dice(int(foot.x + size));
+    SeededRandom random(int(foot.x + size));
     glowSpot(picture, foot + dial(way, size * .45), size * 1.5, alpha(colour, .26));
     Figure p(picture, Area{foot.x, foot.y, 0, 0}.grown(size * 1.3));
     for (const double fan : {-.3, .34, 0., -.62, .68, -1., 1.05, .16, -.4}) {
         const bool front = fan == .16 || fan == -.4;
-        const double length = size * (front ? .42 : 1 - std::abs(fan) * .55) * dice.between(.88, 1.05);
+        const double length = size * (front ? .42 : 1 - std::abs(fan) * .55) * random.between(.88, 1.05);
         motif::crystal(p, foot + dial(way + pi / 2, fan * size * .16), way + fan, length, size * .045 + length * .075, colour);
     }
     shadow(picture, p.canvas, alpha(colour, .7), {0, 0}, size * .05);
@@ -51,16 +51,16 @@ void crystalCave(Layer& picture, Scene scene) {
     constexpr Colour turquoise = 0x2ce0f0, amethyst = 0x9a7aff;
     const bool outside = scene == Scene::login || scene == Scene::loading;
     filled(around({480, 400}, 320, {0xb8fff8, 0x28b8c8, 0x0b5566}))(picture);
-    Dice dice(15);
-    cave::vault(picture, dice, 170, 190, 0x1c98a8, 0x0c6274);
+    SeededRandom random(15);
+    cave::vault(picture, random, 170, 190, 0x1c98a8, 0x0c6274);
     if (outside)  // a lobby has buttons where these crystals stand
         for (double x : {350., 612.}) cluster(picture, {x, lake}, 0, 48, turquoise);
-    cave::vault(picture, dice, 300, 300, 0x0c5468, 0x073040);
+    cave::vault(picture, random, 300, 300, 0x0c5468, 0x073040);
     if (outside) {
         cluster(picture, {232, lake + 4}, .15, 96, amethyst);
         cluster(picture, {738, lake + 4}, -.15, 110, turquoise);
     }
-    cave::vault(picture, dice, 450, 420, 0x052634, 0x020c12);
+    cave::vault(picture, random, 450, 420, 0x052634, 0x020c12);
     painted(plate(0, lake, 960, 200), down(lake, 640, {0x0e7888, 0x04242e}))(picture);
     reflect(picture, lake, .75, 5);
     mist(picture, 400, 480, 0x8afff4, .3);

@@ -40,10 +40,10 @@ void treasureHall(Layer& picture, double opening) {
 }
 
 void glitter(cairo_t* c, int count, int seed) {
-    Dice dice(seed);
+    SeededRandom random(seed);
     for (int i = 0; i < count; i++) {
-        Point at{dice.between(0, 960), dice.between(0, 640)};
-        double size = .5 + 2 * std::pow(dice.between(0, 1), 3);  // only a few sparks are large
+        Point at{random.between(0, 960), random.between(0, 640)};
+        double size = .5 + 2 * std::pow(random.between(0, 1), 3);  // only a few sparks are large
         added(all({painted(disc(at, size * 3), fading(at, size * 3, {0xffe0a0, .6})),
                    painted(star(at, 4, size * 2.4, size * .4), {0xfff6d8, .9})}))(c);
     }

@@ -59,9 +59,9 @@ void tent(Figure& p, Point foot, double half, Colour stripe) {
 }
 
 void balloons(Figure& p, Point knot, Point middle, int seed) {
-    Dice dice(seed);
+    SeededRandom random(seed);
     for (int i = 0; i < 7; ++i) {
-        const Point at = middle + dial(i * 1.05, i == 6 ? 0 : dice.between(32, 44));
+        const Point at = middle + dial(i * 1.05, i == 6 ? 0 : random.between(32, 44));
         p.mark(drawn(curve({knot, at}), {0xffffff, .8}, .9));
         p.add(matter::lacquered, oval(at, 22, 27, (at.x - middle.x) * .006), paints[(i + seed) % 6]);
     }
@@ -92,9 +92,9 @@ void funfair(Layer& picture, Scene scene) {
     sky(picture, {{0, 0x1c6ee0}, {.34, 0x58bff2}, {.68, 0xdcf4ff}, {1, 0xffffff}}, {{520, 150}, 0xfffff0, .35},
         {.colour = white, .amount = .5, .stretch = 2.4, .lowest = 420, .seed = 14});
     ridge(picture, {.y = 430, .height = 36, .width = 190, .crest = 0x8ad0c0, .foot = 0xb8e8c8, .roughness = .05, .seed = 3});
-    Dice dice(2);
+    SeededRandom random(2);
     for (double x = 0; x < 980; x += 34)
-        foliage(picture, dice, {x, 452 + dice.between(-10, 6)}, 30, 24, 70, 4.5, 0x2c8a58, 0xa8e878, {520, 100});
+        foliage(picture, random, {x, 452 + random.between(-10, 6)}, 30, 24, 70, 4.5, 0x2c8a58, 0xa8e878, {520, 100});
     painted(plate(0, 466, 960, 180), down(466, 640, {0xb8e468, 0x5cc040, 0x1c8a3c}),
             turf({.horizon = 466, .bottom = 640, .light = 0xe8ff8a, .shade = 0x0c6a34}))(picture);
     painted(blob("450,466 | 520,466 | 590,530 800,650 | 170,650 | 390,530"), down(466, 640, {0xfff4d8, 0xf0c078, 0xd89a50}),

@@ -14,10 +14,10 @@ namespace art {
 namespace moor {
 
 // A lake, with sheep that graze before it.
-void lake(Layer& picture, Dice& dice) {
+void lake(Layer& picture, SeededRandom& random) {
     painted(oval({742, 408}, 190, 13), down(396, 420, {0xfff4f0, 0xa8c0f8}))(picture);
     for (int i = 0; i < 9; ++i) {
-        const Point at{dice.between(560, 900), dice.between(424, 446)};
+        const Point at{random.between(560, 900), random.between(424, 446)};
         painted(oval(at, 9, 6.4), around(at - Point{3, 3}, 11, {0xffffff, 0xe4dcf4}))(picture);
         painted(oval(at + Point{i % 2 ? 9. : -9., -1}, 3.6, 3), 0x2c2434)(picture);
         for (const double x : {-4., 4.}) drawn(curve({at + Point{x, 5}, at + Point{x, 10}}), 0x2c2434, 1.6)(picture);
@@ -25,7 +25,7 @@ void lake(Layer& picture, Dice& dice) {
 }
 
 // A path that winds up to the lake, with heather over its edges.
-void path(Layer& picture, Dice& dice) {
+void path(Layer& picture, SeededRandom& random) {
     const Line way{{556, 420}, {506, 440}, {520, 466}, {468, 500}, {452, 560}, {500, 680}};
     const Shape ground = strand(way, 8, 150);
     painted(ground, down(420, 640, {0xf4dcc0, 0xe8c08c, 0xb8805c}), sand({.horizon = 400, .bottom = 640, .light = 0xfff0d0, .shade = 0x7a4a3c}))(picture);
@@ -34,20 +34,20 @@ void path(Layer& picture, Dice& dice) {
         for (const double side : {-1., 1.}) {
             const double t = double(i) / double(places.size()), size = 4 + 16 * t;
             const double across = angleOf(places[i - 1], places[i]) + side * pi / 2;
-            const Point root = polar(places[i], across, lerp(4, 75, t) + dice.between(-5, 12) * t) + Point{0, size * .5};
-            painted(leaf(root, root + Point{dice.between(-.4, .4) * size, -size}, size * .2),
-                    mix(0x6a2a9a, dice.between(0, 1) > .5 ? 0xffa0e0 : 0xc890ff, dice.between(0, 1)))(picture);
+            const Point root = polar(places[i], across, lerp(4, 75, t) + random.between(-5, 12) * t) + Point{0, size * .5};
+            painted(leaf(root, root + Point{random.between(-.4, .4) * size, -size}, size * .2),
+                    mix(0x6a2a9a, random.between(0, 1) > .5 ? 0xffa0e0 : 0xc890ff, random.between(0, 1)))(picture);
         }
 }
 
 // A wall of stones laid on each other, along the path.
-void dryWall(Layer& picture, Dice& dice) {
+void dryWall(Layer& picture, SeededRandom& random) {
     Figure p(picture, Area{0, 420, 480, 120});
     for (double x = -10; x < 420; x += 17) {
         const double foot = 516 - x * .17, size = 12 - x * .012;
         for (int row = 0; row < 3; ++row)
-            p.add(matter::stone, oval({x + row % 2 * 8 + dice.between(-2, 2), foot - row * size * 1.2}, size, size * .7, dice.between(-.2, .2)),
-                  mix(0x8a82a8, 0xd0c4e0, dice.between(0, 1)));
+            p.add(matter::stone, oval({x + row % 2 * 8 + random.between(-2, 2), foot - row * size * 1.2}, size, size * .7, random.between(-.2, .2)),
+                  mix(0x8a82a8, 0xd0c4e0, random.between(0, 1)));
     }
     p.canvas.put(picture);
 }
@@ -84,7 +84,7 @@ void thistledown(cairo_t* c, Point at, double size, double turn) {
 void heatherHills(Layer& picture, double horizon, double bottom) {
     constexpr Hue blooms[] = {{0xffc8ec, 0xd870c8, 0x7a3a90}, {0xdcc0ff, 0x9a68dc, 0x4a2c8a}, {0xffb0e0, 0xc44cb0, 0x6a2478}};
     constexpr int hills = 8;
-    Dice dice(11);
+    SeededRandom random(11);
     for (int i = 0; i < hills; ++i) {
         const double t = i / double(hills - 1), haze = .55 * (1 - t), size = 4 + 15 * t * t, depth = 20 + 90 * t;
         const auto& [light, body, deep] = blooms[i % std::size(blooms)];
@@ -93,10 +93,10 @@ void heatherHills(Layer& picture, double horizon, double bottom) {
                          .foot = far(deep), .fade = depth, .roughness = 0, .seed = 30 + i};
         ridge(picture, hill);
         for (int bell = 0; bell < 1900 - 700 * t; ++bell) {  // heather from the hill's crest down into the shade
-            const double down = (bell + dice.between(0, 1)) / (1900 - 700 * t), x = dice.between(-10, 970);
+            const double down = (bell + random.between(0, 1)) / (1900 - 700 * t), x = random.between(-10, 970);
             const Point root{x, heightOf(hill, x) + down * depth + size * .5};
-            const Colour lit = mix(light, deep, smooth(-.3, .9, down + dice.between(-.4, .4)));
-            painted(leaf(root, root + Point{dice.between(-.35, .35) * size, -size}, size * .26), far(lit))(picture);
+            const Colour lit = mix(light, deep, smooth(-.3, .9, down + random.between(-.4, .4)));
+            painted(leaf(root, root + Point{random.between(-.35, .35) * size, -size}, size * .26), far(lit))(picture);
         }
     }
 }
@@ -115,9 +115,9 @@ void castleKeep(cairo_t* c) {
     const Shape gate = together({plate(-10, -18, 20, 20), disc({0, -18}, 10)});
     painted(gate, down(-28, 2, {0x2c1838, 0xf0a048}))(castle);
     drawn(gate, {0x6c5070, .8}, 2)(castle);
-    Dice dice(4);
+    SeededRandom random(4);
     for (const auto& [x, size] : {std::pair{-60., 9.}, {-46., 6.}, {-28., 5.}, {24., 5.}, {33., 8.}, {58., 10.}, {66., 7.}})
-        foliage(castle, dice, {x, 5 - size * .5}, size * 1.2, size, 90, 1.7, 0x1c4c38, 0xb0e07c, {-60, -90});
+        foliage(castle, random, {x, 5 - size * .5}, size * 1.2, size, 90, 1.7, 0x1c4c38, 0xb0e07c, {-60, -90});
     castle.put(c);
 }
 
@@ -132,15 +132,15 @@ void lilacHeath(Layer& picture, Scene scene) {
     ridge(picture, {.y = 320, .height = 90, .width = 200, .crest = 0x9a90d8, .foot = 0xdcd0f8, .roughness = .3, .seed = 12});
     ridge(picture, {.y = 372, .height = 46, .width = 240, .crest = 0x9468cc, .foot = 0xc8b0ec, .seed = 5});
     ridge(picture, {.y = 404, .height = 16, .width = 200, .crest = 0x9ac088, .foot = 0xf0dcb0, .fade = 60, .seed = 9});
-    Dice dice(11);
+    SeededRandom random(11);
     heatherHills(picture, 412, 660);
-    moor::lake(picture, dice);
-    moor::path(picture, dice);
-    moor::dryWall(picture, dice);
+    moor::lake(picture, random);
+    moor::path(picture, random);
+    moor::dryWall(picture, random);
     mist(picture, 370, 440, 0xf4ecff, .45);
 
     for (const auto& [x, y, size] : {std::tuple{286., 60., 24.}, {560., 40., 18.}, {706., 62., 26.}, {760., 190., 20.}, {790., 40., 15.}, {936., 96., 22.}})
-        moor::thistledown(picture, {x, y}, size, dice.between(-.2, .9));
+        moor::thistledown(picture, {x, y}, size, random.between(-.2, .9));
 
     Figure p(picture, {-60, 0, 1080, 720});
     moor::thistle(p, {150, 690}, {236, 470}, 30);

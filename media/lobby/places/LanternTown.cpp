@@ -63,10 +63,10 @@ void bridge(Figure& p) {
 // The river's bank: hewn stones of unequal height, with steps down to the water.
 void embankment(Layer& picture, double left, double right) {
     Figure stones(picture, {0, quay - 20, 960, 60});
-    Dice dice(int(left) + 3);
+    SeededRandom random(int(left) + 3);
     for (double x = left; x < right;) {
-        const double wide = dice.between(16, 34), top = quay - dice.between(1, 5), foot = quay + dice.between(7, 13);
-        stones.add(matter::stone, plate(x, top, wide - 1, foot - top, 2.5), mix(0x7a6084, 0xc8905c, dice.between(0, .8)));
+        const double wide = random.between(16, 34), top = quay - random.between(1, 5), foot = quay + random.between(7, 13);
+        stones.add(matter::stone, plate(x, top, wide - 1, foot - top, 2.5), mix(0x7a6084, 0xc8905c, random.between(0, .8)));
         x += wide;
     }
     stones.canvas.put(picture);
@@ -96,12 +96,12 @@ void sampan(Figure& p, Point at, double size, double way) {
     motif::silkLantern(p, at + Point{size * way * .98, -size * .5}, size * .2, 0xff4a2a);
 }
 
-void lanterns(Layer& picture, const Line& line, double spacing, double size, Dice& dice) {
+void lanterns(Layer& picture, const Line& line, double spacing, double size, SeededRandom& random) {
     drawn(curve(line), 0x0a0a24, 1.2)(picture);
     for (const Point hook : placesAlong(line, spacing)) {
-        const double own = size * dice.between(.8, 1.15);
-        const Point at = hook + Point{0, own * dice.between(1.2, 2)};
-        const Colour silk = silks[int(dice.between(0, 7))];
+        const double own = size * random.between(.8, 1.15);
+        const Point at = hook + Point{0, own * random.between(1.2, 2)};
+        const Colour silk = silks[int(random.between(0, 7))];
         drawn(curve({hook, at}), 0x0a0a24, 1)(picture);
         glowSpot(picture, at, own * 3.2, alpha(mix(silk, 0xffa040, .5), .36));
         Figure p(picture, Area{at.x, at.y, 0, 0}.grown(own * 2.4));
@@ -125,11 +125,11 @@ void lanternTown(Layer& picture, Scene scene) {
         town::house(p, 960 - left - wide, wide, wide > 150 ? 2 : 3 - floors, haze);
     }
     p.canvas.put(picture);
-    Dice dice(4);
-    town::lanterns(picture, sagging({250, 322}, {710, 322}, 22), 26, 6, dice);
-    for (double left : {-10., 640.}) town::lanterns(picture, sagging({left, 372}, {left + 330, 372}, 14), 33, 8, dice);
+    SeededRandom random(4);
+    town::lanterns(picture, sagging({250, 322}, {710, 322}, 22), 26, 6, random);
+    for (double left : {-10., 640.}) town::lanterns(picture, sagging({left, 372}, {left + 330, 372}, 14), 33, 8, random);
     const bool marked = scene == Scene::loading;  // a word mark hangs in the middle
-    if (!marked) town::lanterns(picture, sagging({110, 246}, {850, 246}, 30), 44, 10, dice);
+    if (!marked) town::lanterns(picture, sagging({110, 246}, {850, 246}, 30), 44, 10, random);
     painted(plate(0, town::quay, 960, 190), down(town::quay, 640, {0x2c3478, 0x0a1034}))(picture);
     reflect(picture, town::quay, .72, 9);
     for (const double left : {-8., 588.}) town::embankment(picture, left, left + 380);
@@ -138,11 +138,11 @@ void lanternTown(Layer& picture, Scene scene) {
     moored.outline({0x140c28, .8}, 1);
     place(picture, moored.canvas, 4);
 
-    if (!marked) town::lanterns(picture, sagging({-10, 130}, {970, 130}, 36), 70, 16, dice);
-    for (double side : {-1., 1.}) town::lanterns(picture, sagging({480 + side * 452, 20}, {480 + side * 130, -36}, 22), 82, 30, dice);
+    if (!marked) town::lanterns(picture, sagging({-10, 130}, {970, 130}, 36), 70, 16, random);
+    for (double side : {-1., 1.}) town::lanterns(picture, sagging({480 + side * 452, 20}, {480 + side * 130, -36}, 22), 82, 30, random);
     Figure boats(picture, {0, 440, 960, 200});
     for (int i = 0; i < 14; ++i) {
-        const Point at{dice.between(20, 940), 490. + i * 10};
+        const Point at{random.between(20, 940), 490. + i * 10};
         const double size = 5 + i * .7;
         glowSpot(picture, at, size * 4, {0xffa040, .5});
         boats.mark(moved(scaled(facet("-1.3,-.6 -.6,-.2 0,-.7 .6,-.2 1.3,-.6 .8,.6 -.8,.6"), {0, 0}, size, size), at),

@@ -24,17 +24,17 @@ void city(Layer& picture) {
     for (const double side : {-1., 1.}) painted(strand({end + Point{0, 10}, end + Point{side * 140, 420}}, .6, 11), {0xb8dcff, .85})(picture);
     const auto at = [](double side, double near, double high) { return end + Point{side * lerp(30, 560, near), lerp(14, 330, near) - high * lerp(.05, 1.5,
             near)}; };
-    Dice dice(7);
+    SeededRandom random(7);
     for (int i = 0; i < 13; ++i)
         for (const double side : {-1., 1.}) {
-            const double from = .02 + std::pow(i / 13., 1.7) * .98, to = .02 + std::pow((i + .86) / 13., 1.7) * .98, high = dice.between(170, 420);
-            const Colour wall = mix(0x0c1c68, 0x2a4cc0, dice.between(0, .7));
-            const double storey = dice.between(17, 32), column = 1 / std::floor(dice.between(3, 6)), wide = dice.between(.45, .8);
+            const double from = .02 + std::pow(i / 13., 1.7) * .98, to = .02 + std::pow((i + .86) / 13., 1.7) * .98, high = random.between(170, 420);
+            const Colour wall = mix(0x0c1c68, 0x2a4cc0, random.between(0, .7));
+            const double storey = random.between(17, 32), column = 1 / std::floor(random.between(3, 6)), wide = random.between(.45, .8);
             const Shape front = facet({at(side, from, 0), at(side, to, 0), at(side, to, high), at(side, from, high)});
             painted(front, along(at(side, from, high), at(side, to, 0), {{0, mix(wall, 0xff9a6a, .35)}, {1, wall * .5}}), [&](cairo_t* c) {
                 for (double y = 14; y < high - storey; y += storey)
                     for (double share = column * (1 - wide) / 2; share < .99; share += column) {
-                        const double a = lerp(from, to, share), b = lerp(from, to, share + column * wide), lot = dice.between(0, 1), top = y + storey * .6;
+                        const double a = lerp(from, to, share), b = lerp(from, to, share + column * wide), lot = random.between(0, 1), top = y + storey * .6;
                         painted(facet({at(side, a, y), at(side, b, y), at(side, b, top), at(side, a, top)}),
                                 lot < .16 ? alpha(0xffd080, .9) : lot < .22 ? alpha(0xa8e0ff, .7) : alpha(0x081448, .45))(c);
                     }
@@ -57,12 +57,12 @@ void city(Layer& picture) {
 
 // Trails that lights have left a moment ago.
 void trails(cairo_t* c, int count) {
-    Dice dice(9);
+    SeededRandom random(9);
     for (int i = 0; i < count; ++i) {
-        const double way = dice.between(0, 2 * pi), from = dice.between(50, 420), length = from * dice.between(.25, .9);
+        const double way = random.between(0, 2 * pi), from = random.between(50, 420), length = from * random.between(.25, .9);
         const Point near = end + Point{std::cos(way) * 1.35, std::sin(way)} * (from + length),
                     far = end + Point{std::cos(way) * 1.35, std::sin(way)} * from;
-        const double width = (from + length) / 420 * dice.between(1.2, 6);
+        const double width = (from + length) / 420 * random.between(1.2, 6);
         const Colour colour = i % 5 ? Colour(0xc8f2ff) : Colour(0x5affe8);
         added(painted(strand({far, (far + near) * .5, near}, .3, width),
                       along(far, near, {{0, alpha(colour, 0)}, {.7, alpha(colour, .5)}, {1, alpha(white, .95)}})))(c);

@@ -103,10 +103,10 @@ void lotusRiver(Layer& picture, Scene scene) {
     shadow(picture, town.canvas, {0xffc860, .5}, {0, 0}, 9);
     Layer banks = picture;
     town.canvas.put(banks);
-    Dice dice(6);
+    SeededRandom random(6);
     for (const double side : {-1., 1.})  // gardens at the spires' feet
         for (double off = 130; off < 500; off += 22)
-            foliage(banks, dice, {480 + side * off, bank - 4}, 22, 8 + off * .02, 70, 3.4, 0x03302a, 0x2ca070, {480, 300});
+            foliage(banks, random, {480 + side * off, bank - 4}, 22, 8 + off * .02, 70, 3.4, 0x03302a, 0x2ca070, {480, 300});
     reflect(banks, bank, .5, 7);
     banks.put(picture);
     mist(picture, bank - 42, bank + 28, 0xc0f0b8, .4);

@@ -57,12 +57,12 @@ void parquet(cairo_t* c) {
 // Coloured paper that falls on the ball.
 void confetti(Layer& picture) {
     constexpr std::uint32_t colours[] = {0xffd040, 0xff6aa0, 0x6ad0ff, 0xffffff, 0xffa82a};
-    Dice dice(9);
+    SeededRandom random(9);
     Figure p(picture, {0, 0, 960, 640});
     for (int i = 0; i < 120; ++i) {
-        const double x = dice.between(0, 236), turn = dice.between(0, pi);
-        const Point at{i % 2 ? x : 960 - x, dice.between(0, 600)};
-        p.mark(turned(plate(at.x - 5, at.y - 3, dice.between(7, 12), dice.between(3, 7), 1), at, turn), colours[i % 5]);
+        const double x = random.between(0, 236), turn = random.between(0, pi);
+        const Point at{i % 2 ? x : 960 - x, random.between(0, 600)};
+        p.mark(turned(plate(at.x - 5, at.y - 3, random.between(7, 12), random.between(3, 7), 1), at, turn), colours[i % 5]);
     }
     place(picture, p.canvas, 4);
 }

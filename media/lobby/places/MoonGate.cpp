@@ -65,8 +65,8 @@ void feast(Layer& picture) {
 
 // The water between tiles and lower bar: the moon's path, lilies, and lanterns that drift with their own reflections.
 void lightsOnWater(Layer& picture) {
-    Dice dice(12);
-    glitter(picture, dice, 480, 496, 566, 96, {0xfff4d0, .85}, 70);
+    SeededRandom random(12);
+    glitter(picture, random, 480, 496, 566, 96, {0xfff4d0, .85}, 70);
     Figure p(picture, {180, 420, 600, 180});
     for (const auto& [x, y, size, blooms] : {std::tuple{262., 548., 25., true}, {318., 530., 15., false}, {402., 550., 20., false}, {568., 546., 24., true},
                                              {632., 528., 15., false}, {706., 550., 26., true}})
@@ -84,14 +84,14 @@ void plumBranch(Layer& picture) {
                            "800,92 | 740,56 650,62", "720,150 | 716,204 680,246", "-10,560 60,500 | 84,420 150,380", "60,500 | 140,506 196,470"};
     const double widths[] = {26, 13, 10, 7, 18, 9};
     for (int i = 0; const Line& bough : boughs) p.add(matter::wood, strand(bough, widths[i++], 2.5), 0x3a2434);
-    Dice dice(5);
+    SeededRandom random(5);
     for (const Line& bough : boughs)
         for (const Point along : placesAlong(bough, 24)) {
-            const Point at = along + Point{dice.between(-12, 12), dice.between(-14, 14)};
-            if (dice.between(0, 1) < .3)
+            const Point at = along + Point{random.between(-12, 12), random.between(-14, 14)};
+            if (random.between(0, 1) < .3)
                 p.add(matter::petal, disc(at, 4), 0xe85a86);
             else
-                blossom(p, at, dice.between(9, 15), mix(0xffb0c8, 0xfff0f0, dice.between(0, 1)), 5, dice.between(0, 1));
+                blossom(p, at, random.between(9, 15), mix(0xffb0c8, 0xfff0f0, random.between(0, 1)), 5, random.between(0, 1));
         }
     p.canvas.put(picture);
 }

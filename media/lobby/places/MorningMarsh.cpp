@@ -37,16 +37,16 @@ void morningMarsh(Layer& picture, Scene scene) {
     reflect(picture, 376, .4, 4);
     mist(picture, 350, 440, 0xfffbe8, .6, 9);
 
-    Dice dice(12);
+    SeededRandom random(12);
     for (int i = 0; i < 16; ++i) {
-        const double x = dice.between(0, 300);
-        reed(picture, {i % 2 ? x : 960 - x, dice.between(420, 450)}, dice.between(110, 170), dice.between(-14, 14), .5);
+        const double x = random.between(0, 300);
+        reed(picture, {i % 2 ? x : 960 - x, random.between(420, 450)}, random.between(110, 170), random.between(-14, 14), .5);
     }
     mist(picture, 400, 500, 0xfffbe8, .5, 14);
     Layer near = picture.blank();
     for (int i = 0; i < 20; ++i) {
-        const double x = i < 8 ? dice.between(-10, 50) : i < 10 ? dice.between(220, 280) : dice.between(690, 970);
-        reed(near, {x, dice.between(560, 630)}, dice.between(190, 330), dice.between(-24, 24), 0);
+        const double x = i < 8 ? random.between(-10, 50) : i < 10 ? random.between(220, 280) : random.between(690, 970);
+        reed(near, {x, random.between(560, 630)}, random.between(190, 330), random.between(-24, 24), 0);
     }
     place(picture, near, 6);
     motes(picture, 50, {0, 260}, {960, 600}, {0xfff8d0, 0xffffff}, 3.4);

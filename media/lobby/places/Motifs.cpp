@@ -24,11 +24,11 @@ void thistleHead(Figure& p, Point foot, double size, double lean) {
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), foot); };
     const Point neck{0, -1.5};
     p.mark([&](cairo_t* c) {
-        Dice dice(static_cast<int>(size));
+        SeededRandom random(static_cast<int>(size));
         for (int i = 0; i < 90; ++i) {
-            const double way = dice.between(-1, 1);
-            const Point tip = neck + dial(way * .95, dice.between(1.05, 1.45));
-            painted(laid(leaf(neck + Point{way * .3, .3}, tip, .06, way * -.12)), mix(0x6a1cb0, 0xf8a8ff, i / 110. + dice.between(0, .2)))(c);
+            const double way = random.between(-1, 1);
+            const Point tip = neck + dial(way * .95, random.between(1.05, 1.45));
+            painted(laid(leaf(neck + Point{way * .3, .3}, tip, .06, way * -.12)), mix(0x6a1cb0, 0xf8a8ff, i / 110. + random.between(0, .2)))(c);
         }
     });
     p.add(matter::leaf, laid(blob("0,0 -.66,-.3 -.72,-.95 -.4,-1.5 | .4,-1.5 | .72,-.95 .66,-.3")), 0x3c9a4a);

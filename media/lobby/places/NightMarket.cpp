@@ -68,24 +68,24 @@ void nearStall(Layer& picture) {
         plaster(room, 9, 4)(c);
     })(picture);
     Figure back(picture, Area{-20, 90, 320, 560});
-    Dice dice(5);
+    SeededRandom random(5);
     constexpr std::uint32_t glazes[] = {0xb83c2c, 0xd89838, 0x3c8468, 0x3868a0, 0xe8d8b8};
     for (const double shelf : {346., 420., 494.}) {
         for (double x = -4; x < 250;) {
-            const double wide = dice.between(12, 22), high = dice.between(18, 42);
-            const Colour glaze = mix(glazes[int(dice.between(0, 4.99))], 0xa85030, .2);
+            const double wide = random.between(12, 22), high = random.between(18, 42);
+            const Colour glaze = mix(glazes[int(random.between(0, 4.99))], 0xa85030, .2);
             back.add(matter::porcelain, blob({{x + wide * .3, shelf - high, corner}, {x + wide * .7, shelf - high, corner}, {x + wide, shelf - high * .62},
                                               {x + wide * .86, shelf, corner}, {x + wide * .14, shelf, corner}, {x, shelf - high * .62}}), glaze);
             if (high > 28) back.mark(plate(x + wide * .22, shelf - high * .56, wide * .56, high * .26, 1), {0xfff0d0, .85});
-            x += wide + dice.between(1, 9);
+            x += wide + random.between(1, 9);
         }
         back.add(matter::wood, plate(-14, shelf, 280, 8, 2), 0xb06c38);
         back.smudge(plate(-14, shelf + 8, 280, 10), {0x200810, .5}, 3);
     }
     // The dishes' names, on slips of paper that hang from the beam.
     for (int slip = 0; slip < 6; ++slip) {
-        const double x = 14. + slip * 42, tall = dice.between(44, 60);
-        back.add(matter::paper, turned(plate(x, 250, 20, tall, 1), {x + 10, 250}, dice.between(-.05, .05)), slip % 3 == 1 ? 0xf0503c : 0xfff0d0,
+        const double x = 14. + slip * 42, tall = random.between(44, 60);
+        back.add(matter::paper, turned(plate(x, 250, 20, tall, 1), {x + 10, 250}, random.between(-.05, .05)), slip % 3 == 1 ? 0xf0503c : 0xfff0d0,
                 [=](cairo_t* c) {
             for (double y = 258; y < 244 + tall; y += 11)
                 drawn(together({curve({{x + 5, y}, {x + 15, y}}), curve({{x + 10, y - 3}, {x + 9, y + 5}}), curve({{x + 6, y + 4}, {x + 14, y + 4}})}),
@@ -197,14 +197,14 @@ void nightMarket(Layer& picture, Scene scene) {
     sky(picture, {0x140c3c, 0x3c2078, 0xa0408a, 0x14161d}, {{480, 400}, 0x4dffc3, .3}, {.colour = 0x7a58a8, .amount = .3});
     nightTowers(picture, street);
     market::signs(picture);
-    Dice dice(8);
+    SeededRandom random(8);
     market::stall(picture, 742, 170, mint, "拉面");
     painted(plate(0, street, 960, 170), down(street, 640, {0x4a4c80, 0x1c1a3c}))(picture);
     reflect(picture, street, .95, 6);
     clipped(plate(0, street, 960, 170), cobbles({.horizon = street, .bottom = 640, .light = {0xa8a0e0, .3}, .shade = {0x06060c, .4}, .size = 1.3}))(picture);
     for (int i = 0; i < 26; ++i) {  // neon light in long strips on the wet stones
-        const Point at{dice.between(0, 960), dice.between(street + 8, 590)};
-        placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, alpha(i % 3 ? coral : mint, .34))), at, dice.between(5, 13), dice.between(40, 90))(picture);
+        const Point at{random.between(0, 960), random.between(street + 8, 590)};
+        placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, alpha(i % 3 ? coral : mint, .34))), at, random.between(5, 13), random.between(40, 90))(picture);
     }
     motif::bulbString(picture, motif::sagging({-10, 30}, {970, 30}, 46), 44, 5);
     for (const double left : {-10., 560.}) motif::bulbString(picture, motif::sagging({left, 110}, {left + 410, 110}, 30), 36, 3.6);

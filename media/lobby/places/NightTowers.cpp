@@ -11,20 +11,20 @@ namespace {
 // are lit.
 enum class Build { flats, offices, glass };
 
-void windows(Layer& picture, const Area& front, double street, Build build, const std::function<Colour(Colour)>& hazed, Dice& dice) {
+void windows(Layer& picture, const Area& front, double street, Build build, const std::function<Colour(Colour)>& hazed, SeededRandom& random) {
     const Colour dark = hazed(0x12172a), warm = hazed(0xe8a050), cool = hazed(0x78b0d8);
     const double first = front.x + 6, room = front.w - 12, top = front.y + 12, foot = street - 66;
     if (build == Build::glass) {
         for (double x = first; x < first + room - 4; x += 8.5)
             painted(plate(x, top, 5.4, foot - top), down(top, foot, {{0, mix(dark, cool, .5)}, {1, dark}}))(picture);
-        painted(plate(first + room * dice.between(.3, .6), top, 4.4, foot - top), down(top, foot, {{0, hazed(0xb8f0e8)}, {1, hazed(0x2c6a78)}}))(picture);
+        painted(plate(first + room * random.between(.3, .6), top, 4.4, foot - top), down(top, foot, {{0, hazed(0xb8f0e8)}, {1, hazed(0x2c6a78)}}))(picture);
         return;
     }
     const bool flats = build == Build::flats;
     for (double y = top; y < foot - 8; y += flats ? 15 : 12) {
         if (!flats) painted(plate(first, y, room, 5.4), dark)(picture);
         for (double x = first; x < first + room - 5; x += 12) {
-            const double lamp = dice.between(0, 1);
+            const double lamp = random.between(0, 1);
             const bool lit = lamp < .42;
             if (flats || lit)
                 painted(plate(x, y, flats ? 6.4 : 12, flats ? 9 : 5.4), lit ? mix(warm, cool, flats ? std::pow(lamp / .42, 4) : .75) : dark)(picture);
@@ -33,7 +33,7 @@ void windows(Layer& picture, const Area& front, double street, Build build, cons
     }
 }
 
-void tower(Layer& picture, const Area& front, double street, Build build, const std::function<Colour(Colour)>& hazed, Dice& dice) {
+void tower(Layer& picture, const Area& front, double street, Build build, const std::function<Colour(Colour)>& hazed, SeededRandom& random) {
     const Colour walls[] = {0x4a3438, 0x3c4458, 0x24425a};
     const Colour wall = walls[int(build)], ledge = hazed(mix(wall, 0x8a98b8, .3));
     const auto block = [&](const Area& a) {
@@ -50,7 +50,7 @@ void tower(Layer& picture, const Area& front, double street, Build build, const 
         painted(facet({{front.x, front.y}, {front.x + front.w, front.y - 34}, {front.x + front.w, front.y}}),
                 down(front.y - 34, front.y, {{0, ledge}, {1, hazed(wall * .5)}}))(picture);
     block(front);
-    windows(picture, front, street, build, hazed, dice);
+    windows(picture, front, street, build, hazed, random);
     const Point mast = build == Build::glass ? Point{front.x + front.w - 2, front.y - 34} : Point{middle, front.y - 44};
     if (build != Build::flats) {
         drawn(curve({mast, mast - Point{0, 30}}), hazed(0x141828), 1.8)(picture);
@@ -61,13 +61,13 @@ void tower(Layer& picture, const Area& front, double street, Build build, const 
 }  // namespace
 
 void nightTowers(Layer& picture, double street) {
-    Dice dice(3);
+    SeededRandom random(3);
     int next = 0;
     for (const double haze : {.5, 0.}) {
         const auto hazed = [haze](Colour colour) { return mix(colour, 0x5a4888, haze); };
-        for (double left = -20; left < 960; left += dice.between(62, 104)) {
-            const double top = dice.between(60, 190) + 110 * (1 - std::abs(left - 450) / 480) - haze * 90;
-            tower(picture, {left, top, dice.between(56, 84), street - top}, street, Build(next++ * 2 % 3), hazed, dice);
+        for (double left = -20; left < 960; left += random.between(62, 104)) {
+            const double top = random.between(60, 190) + 110 * (1 - std::abs(left - 450) / 480) - haze * 90;
+            tower(picture, {left, top, random.between(56, 84), street - top}, street, Build(next++ * 2 % 3), hazed, random);
         }
         mist(picture, 130, street, 0x7a5098, .6);
     }

@@ -26,7 +26,7 @@ void wallpaper(Layer& picture) {
 void orchestra(Layer& picture) {
     painted(plate(0, floorAt, 960, 190), down(floorAt, 640, {0x7a2030, 0x3a0c1c, 0x14040c}))(picture);
     Figure p(picture, Area{0, 430, 960, 210});
-    Dice dice(5);
+    SeededRandom random(5);
     for (double x = 250; x < 740; x += 35) {
         glowSpot(picture, {x, floorAt}, 44, {0xffd080, .6});
         p.add(matter::cast(metal::gold), blob({{x - 13, floorAt + 12, corner}, {x - 10, floorAt - 4}, {x, floorAt - 10}, {x + 10, floorAt - 4},
@@ -34,7 +34,7 @@ void orchestra(Layer& picture) {
     }
     for (int row = 0; row < 4; ++row)
         for (double x = 180 + row % 2 * 26; x < 790; x += 52) {
-            const Point head{x + dice.between(-5, 5), 508. + row * 34};
+            const Point head{x + random.between(-5, 5), 508. + row * 34};
             guest(p.canvas, {head, 11 + row * 1.5, row * 5 + int(x) / 7, false}, 0x2a0614, 0xffb070);
         }
     tint(p.canvas, filled({0x1c0410, .5}));  // the orchestra sits in the shadow of the stage
@@ -118,10 +118,10 @@ void bringOn(Layer& picture, greeter::Hero& guest, Point rail, double zoom, doub
 // Roses that fly to the stage, and gold paper that falls on everybody.
 void bouquets(Layer& picture) {
     Figure p(picture, {0, 0, 960, 640});
-    Dice dice(6);
+    SeededRandom random(6);
     for (int i = 0; i < 60; ++i) {  // the paper leaves the guests free
-        const Point at{dice.between(250, 710), dice.between(0, 600)};
-        p.mark(turned(plate(at.x - 4, at.y - 2, dice.between(6, 10), dice.between(3, 6), 1), at, dice.between(0, pi)), i % 3 ? 0xffd050u : 0xfff4c0u);
+        const Point at{random.between(250, 710), random.between(0, 600)};
+        p.mark(turned(plate(at.x - 4, at.y - 2, random.between(6, 10), random.between(3, 6), 1), at, random.between(0, pi)), i % 3 ? 0xffd050u : 0xfff4c0u);
     }
     for (const auto& [x, y, size, way] : {std::tuple{244., 118., 13., .3}, 
                                           {722., 120., 13., -.4}, {306., 606., 17., 1.2}, {634., 606., 17., -1.2},

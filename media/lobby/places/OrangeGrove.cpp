@@ -15,16 +15,16 @@ constexpr Point sun{480, 250};
 constexpr double horizon = 350;
 const LeafColours leaves{0x0c4a1c, 0x6ad04a};
 
-void tree(Layer& picture, Dice& dice, Point foot, double size, double haze) {
+void tree(Layer& picture, SeededRandom& random, Point foot, double size, double haze) {
     const auto hazed = [haze](Colour colour) { return mix(colour, 0xf8e0a0, haze); };
     const Point crown = foot - Point{0, size * 1.45};
     const Point shade = foot + Point{(foot.x - 480) * .08, size * .06};
     contactShade(shade, size * 1.1, size * .19, {0x0c3c10, .75})(picture);
     painted(strand({foot, foot + Point{size * .04, -size * .5}, crown}, size * .17, size * .1), hazed(0x5a3014))(picture);
     painted(oval(crown, size * .8, size * .7), hazed(0x0c3c18))(picture);
-    foliage(picture, dice, crown, size, size * .88, 700, size * .085, hazed(0x0c4a1c), hazed(0x8ad84a), sun);
+    foliage(picture, random, crown, size, size * .88, 700, size * .085, hazed(0x0c4a1c), hazed(0x8ad84a), sun);
     for (int i = 0; i < 50; ++i) {
-        const Point at = crown + dial(i * 2.4, size * .86 * std::sqrt((i + .5) / 50)) + Point{dice.between(-.06, .06) * size, 0};
+        const Point at = crown + dial(i * 2.4, size * .86 * std::sqrt((i + .5) / 50)) + Point{random.between(-.06, .06) * size, 0};
         if (i % 5 < 2)
             painted(disc(at, size * .08), around(at - Point{size, size} * .025, size * .11,
                                                  {{0, 0xffe07a}, {.5, hazed(0xff8a1a)}, {1, hazed(0xc84408)}}))(picture);
@@ -38,11 +38,11 @@ void tree(Layer& picture, Dice& dice, Point foot, double size, double haze) {
 void bough(Figure& p, double side) {
     const auto at = [side](double x, double y) { return Point{480 + side * (480 - x), y}; };
     const Line stem{at(-20, 70), at(80, 52), at(180, 20), at(270, -10)}, twig{at(-20, 120), at(30, 170), at(50, 250)};
-    Dice dice(int(5 + side));
+    SeededRandom random(int(5 + side));
     for (const Line& line : {stem, twig}) {
         p.add(matter::wood, strand(line, 13, 5), 0x6a3c1c);
         for (const Point root : placesAlong(line, 17))
-            greenLeaf(p, root, root + dial(dice.between(0, 2 * pi), dice.between(54, 82)), 15, leaves, dice.between(-8, 8));
+            greenLeaf(p, root, root + dial(random.between(0, 2 * pi), random.between(54, 82)), 15, leaves, random.between(-8, 8));
     }
     for (const auto& [x, y, radius] : {std::tuple{58., 118., 38.}, {150., 84., 31.}}) orange(p, at(x, y), radius);
     for (const auto& [x, y, radius] : {std::tuple{104., 44., 23.}, {20., 48., 19.}, {204., 30., 19.}, {26., 190., 22.}, {84., 196., 16.}})
@@ -61,13 +61,13 @@ void orangeGrove(Layer& picture, Scene scene) {
     painted(blob({{474, horizon, corner}, {488, horizon, corner}, {516, 372}, {500, 404}, {530, 452}, {596, 530}, {664, 650, corner},
                   {286, 650, corner}, {344, 560}, {404, 490}, {432, 430}, {470, 392}, {492, 368}}), down(horizon, 640, {0xffe8a8, 0xe0a458, 0xb86c2c}),
             sand({.horizon = horizon, .bottom = 640, .light = 0xffe0a0, .shade = 0x6a2c0c}))(picture);
-    Dice dice(4);
+    SeededRandom random(4);
     for (int depth = 6; depth >= 0; --depth) {
         const double zoom = std::pow(.68, depth);
         for (const double across : {2500., 1800., 1250., 780., 335.})
             for (const double side : {-1., 1.})
                 if (across * zoom < 600)
-                    grove::tree(picture, dice, {480 + side * across * zoom, horizon + 200 * zoom}, 140 * zoom, depth * .1);
+                    grove::tree(picture, random, {480 + side * across * zoom, horizon + 200 * zoom}, 140 * zoom, depth * .1);
     }
     rays(picture, grove::sun, 0xfff0b0, .25, 600);
     grass(picture, {.blades = 900, .y = 646, .rise = 30, .shortest = 16, .longest = 50, .tip = 0x9ae04a, .foot = 0x1c5a14, .gap = 170});
@@ -82,7 +82,7 @@ void orangeGrove(Layer& picture, Scene scene) {
     });
     place(picture, tools.canvas, 4);
     Figure boughs(picture, {-60, -60, 1080, 760}), p(picture, {-60, -60, 1080, 760});
-    Dice gold(7);
+    SeededRandom gold(7);
     for (int i = 0; i < 22; ++i) {  // somebody has lost gold in the grass, behind the oranges
         const double x = gold.between(186, 292);
         p.stamp([&](cairo_t* c) { starCoin(c, {i % 2 ? x : 960 - x, gold.between(604, 626)}, 14, {gold.between(.7, 1.2), pi / 2, double(i)}); });

@@ -74,7 +74,7 @@ void oysterRoom(Layer& picture, Scene scene) {
         pearl(p, at, 15);
         pearl(p, at + Point{0, 98}, 11, 0xffc8dc);
     }
-    Dice dice(3);
+    SeededRandom random(3);
     seaFan(p, {930, 652}, 190, 0xff5a9a, 3);
     seaFan(p, {836, 660}, 120, 0x8a5af0, 5);
     art::coral(p, {884, 656}, 130, 0xffa02a, 4, .1);
@@ -93,7 +93,7 @@ void oysterRoom(Layer& picture, Scene scene) {
     place(picture, p.canvas, 4);
 
     Figure light(picture, {0, 0, 960, 640});
-    for (int i = 0; i < 22; ++i) bubble(light, {i % 2 ? dice.between(10, 190) : dice.between(770, 950), dice.between(10, 400)}, dice.between(3, 12));
+    for (int i = 0; i < 22; ++i) bubble(light, {i % 2 ? random.between(10, 190) : random.between(770, 950), random.between(10, 400)}, random.between(3, 12));
     shadow(picture, light.canvas, {0xfffbe8, .9}, {0, 0}, 14);
     light.canvas.put(picture);
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);

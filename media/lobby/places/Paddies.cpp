@@ -7,9 +7,9 @@ namespace art {
 
 namespace {
 
-void seedling(Layer& picture, Dice& dice, Point root, double size, const Hue& green) {
+void seedling(Layer& picture, SeededRandom& random, Point root, double size, const Hue& green) {
     for (const double way : {-.7, .64, -.4, .38, -.16, .1}) {
-        const Point tip = root + dial(way + dice.between(-.1, .1), size * dice.between(1.1, 1.5));
+        const Point tip = root + dial(way + random.between(-.1, .1), size * random.between(1.1, 1.5));
         painted(leaf(root, tip, size * .085, way * size * .16), along(root, tip, {{0, green.deep}, {.5, green.body}, {1, green.light}}))(picture);
     }
     // The rice's reflection in the water.
@@ -20,7 +20,7 @@ void seedling(Layer& picture, Dice& dice, Point root, double size, const Hue& gr
 
 void paddies(Layer& picture, const Paddies& look) {
     constexpr int steps = 6;
-    Dice dice(4);
+    SeededRandom random(4);
     for (int i = 0; i < steps; ++i) {
         const double depth = std::pow(i / (steps - 1.), 1.3), top = lerp(look.top, look.bottom, depth), bank = 7 + 20 * depth;
         const auto far = [&](Colour colour) { return mix(look.haze, colour, .45 + .55 * std::sqrt(depth)); };
@@ -34,19 +34,19 @@ void paddies(Layer& picture, const Paddies& look) {
         };
         painted(below(-bank), down(top - bank, top + bank, {{0, far(look.rim.light)}, {.45, far(look.rim.body)}, {1, far(look.rim.deep)}}))(picture);
         for (double x = -10; x < 970; x += 4 + 5 * depth)  // grass on the field's rim
-            painted(leaf({x, edge(x) - bank * .5}, {x + dice.between(-4, 4), edge(x) - bank * dice.between(1.1, 1.5)}, 1.2 + 1.6 * depth),
-                    far(mix(look.rim.body, look.rim.light, dice.between(0, 1))))(picture);
+            painted(leaf({x, edge(x) - bank * .5}, {x + random.between(-4, 4), edge(x) - bank * random.between(1.1, 1.5)}, 1.2 + 1.6 * depth),
+                    far(mix(look.rim.body, look.rim.light, random.between(0, 1))))(picture);
         Tones water;
         for (const Tone& tone : look.water) water.push_back({tone.at, far(tone.colour)});
         painted(below(bank * .4), down(top, top + 80 + 60 * depth, water))(picture);
         // The rim's reflection.
         painted(below(bank * .4), down(top, top + bank * 1.5, {{0, alpha(look.rim.deep, .5)}, {1, alpha(look.rim.deep, 0)}}))(picture);
         const double size = 7 + 19 * depth;
-        glitter(picture, dice, look.sun.x, top + bank, top + 30 + 34 * depth, 50 + 90 * depth, look.glint, 10);
+        glitter(picture, random, look.sun.x, top + bank, top + 30 + 34 * depth, 50 + 90 * depth, look.glint, 10);
         for (int row = 0; row < 2; ++row)
             for (double x = row % 2 * size * 1.3; x < 970; x += size * 2.6)
                 if (const double y = edge(x) + bank * .4 + size * (1.4 + row * 1.1); std::abs(x - look.sun.x) > 60 + 60 * depth || row == 1)
-                    seedling(picture, dice, {x + dice.between(-.2, .2) * size, y}, size, {far(look.rim.light), far(look.rim.body), far(look.rim.deep)});
+                    seedling(picture, random, {x + random.between(-.2, .2) * size, y}, size, {far(look.rim.light), far(look.rim.body), far(look.rim.deep)});
     }
 }
 

@@ -77,16 +77,16 @@ void beams(Layer& picture, bool quiet) {
 }
 
 // The street outside the palace, and the fireworks over its roofs.
-void street(Layer& picture, Dice& dice) {
+void street(Layer& picture, SeededRandom& random) {
     for (const double way : {-1., 1.}) {
         const double left = way < 0 ? -10 : 832;
         clipped(plate(left, 116, 138, 470), [&](cairo_t* c) {
             painted(plate(left, 116, 138, 470), down(116, 590, {0x0c1050, 0x4a1c78, 0xff8a4a, 0xffd080}))(c);
             for (int i = 0; i < 3; ++i) {
-                const Point burst{left + dice.between(20, 118), 190. + i * 96};
+                const Point burst{left + random.between(20, 118), 190. + i * 96};
                 const Colour colour = std::initializer_list<Colour>{0x5affc0, 0x6ac0ff, 0xff8ae0}.begin()[i];
                 for (int ray = 0; ray < 26; ++ray) {
-                    const Point tip = burst + dial(ray * .2417, dice.between(26, 58));
+                    const Point tip = burst + dial(ray * .2417, random.between(26, 58));
                     added(drawn(curve({between(burst, tip, .3), tip}), alpha(colour, .9), 1.8))(c);
                     added(painted(disc(tip, 2.6), white))(c);
                 }
@@ -99,20 +99,20 @@ void street(Layer& picture, Dice& dice) {
 }
 
 // A string of firecrackers, lit at its lower end.
-void firecrackers(Layer& picture, double x, double foot, Dice& dice) {
+void firecrackers(Layer& picture, double x, double foot, SeededRandom& random) {
     Figure p(picture, Area{x - 60, 110, 120, 440});
     p.mark(drawn(curve({{x, 118}, {x, foot - 24}}), 0xe8b040, 2));
     for (double y = foot - 38; y > foot - 224; y -= 15)
         for (const double way : {-1., 1.}) {
-            const Point root{x + way * 3, y}, tip = root + dial(way * dice.between(2, 2.3), 34);
+            const Point root{x + way * 3, y}, tip = root + dial(way * random.between(2, 2.3), 34);
             p.add(matter::lacquered, strand({root, tip}, 12, 12), 0xf0281e);
             p.add(gilt, strand({between(root, tip, .78), between(root, tip, .92)}, 12.6, 12.6));
         }
     p.canvas.put(picture);
     glowSpot(picture, {x, foot}, 70, {0xffc060, .8});
     for (int i = 0; i < 26; ++i) {
-        const double way = dice.between(0, 2 * pi);
-        drawn(curve({Point{x, foot} + dial(way, 8), Point{x, foot} + dial(way, dice.between(18, 52))}), {0xfff4c0, .8}, 1.2)(picture);
+        const double way = random.between(0, 2 * pi);
+        drawn(curve({Point{x, foot} + dial(way, 8), Point{x, foot} + dial(way, random.between(18, 52))}), {0xfff4c0, .8}, 1.2)(picture);
     }
 }
 
@@ -138,15 +138,15 @@ void luckyMoney(Layer& picture) {
 void palaceGate(Layer& picture, Scene scene) {
     const bool tiled = scene == Scene::home || scene == Scene::lobby;
     painted(plate(0, 0, 960, 640), down(0, 640, {0x2a0406, 0x7a0e12, 0x4a080a}))(picture);
-    Dice dice(8);
-    palace::street(picture, dice);
+    SeededRandom random(8);
+    palace::street(picture, random);
     scene == Scene::login ? palace::leaves(picture) : palace::openLeaves(picture);
     for (int step = 0; step < 3; ++step)
         painted(plate(0, 586 + step * 18., 960, 18), down(586 + step * 18., 604 + step * 18., {0xc89a78, 0x7a4a3a, 0x3a1a14}))(picture);
     painted(plate(0, 112, 960, 90), down(112, 200, {{0, {0x1a0204, .7}}, {1, {0x1a0204, 0}}}))(picture);
     palace::beams(picture, tiled);
     for (const double way : {-1., 1.}) {
-        palace::firecrackers(picture, 480 + way * 420, tiled ? 424 : 524, dice);  // above the lions
+        palace::firecrackers(picture, 480 + way * 420, tiled ? 424 : 524, random);  // above the lions
         for (const auto& [fromMiddle, y, size] : {std::tuple{288., 176., 36.}, {404., 190., 56.}}) {
             const Point at = palace::side(way, fromMiddle, y);
             drawn(curve({{at.x, 112}, at}), 0xe8b040, 2)(picture);

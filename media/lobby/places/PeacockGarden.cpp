@@ -94,7 +94,7 @@ void peacockGarden(Layer& picture, Scene scene) {
     shadow(picture, far.canvas, {0xffe0b0, .35}, {0, 0}, 14);
     far.canvas.put(picture);
     mist(picture, 330, 420, 0xb0f0e0, .5);
-    Dice grows(5);  // a park, blue with distance; bushes in bloom stand in its nearest row
+    SeededRandom grows(5);  // a park, blue with distance; bushes in bloom stand in its nearest row
     for (int row = 0; row < 3; ++row)
         for (double x = -20; x < 650; x += grows.between(34, 62) - row * 8) {
             const double size = grows.between(26, 46) - row * 9, haze = .55 - row * .26;
@@ -114,7 +114,7 @@ void peacockGarden(Layer& picture, Scene scene) {
     for (const auto& [wide, stone] : {std::pair{25., 0x5a7a84u}, {19., 0xb0a89cu}, {13., 0xfff4e0u}}) drawn(basin, stone, wide)(picture);
     clipped(basin, [&](cairo_t* c) { pool.put(c); })(picture);
 
-    Dice dice(9);
+    SeededRandom random(9);
     for (int depth = 3; depth >= 0; --depth)
         for (const double zoom = std::pow(.62, depth); const double side : {-1., 1.}) {
             const Point foot{790 + side * (66 + 150 * zoom), terrace + 190 * zoom};
@@ -123,12 +123,12 @@ void peacockGarden(Layer& picture, Scene scene) {
             painted(facet({foot - Point{26 * zoom, 20 * zoom}, foot - Point{0, 186 * zoom}, foot - Point{-26 * zoom, 20 * zoom}}), 0x05302c)(picture);
             // A cypress: broad at its foot, and drawn out to a tip that no board hides.
             for (int tier = 0; tier < 9; ++tier)
-                foliage(picture, dice, foot - Point{0, (30 + tier * 17) * zoom}, (30 - tier * 3.2) * zoom, 15 * zoom, 110, 2.4 * zoom + .8, 0x05302c, 0x2ca86c,
+                foliage(picture, random, foot - Point{0, (30 + tier * 17) * zoom}, (30 - tier * 3.2) * zoom, 15 * zoom, 110, 2.4 * zoom + .8, 0x05302c, 0x2ca86c,
                         {620, 300});
         }
 
     for (double t = .06; t < 1; t += .1)  // green grows over the pool's rim
-        foliage(picture, dice, between({722, terrace + 12}, {574, 640}, t), 8 + 15 * t, 5 + 8 * t, 40, 2.4 + 3 * t, 0x06503c, 0x6ae07a, {620, 300});
+        foliage(picture, random, between({722, terrace + 12}, {574, 640}, t), 8 + 15 * t, 5 + 8 * t, 40, 2.4 + 3 * t, 0x06503c, 0x6ae07a, {620, 300});
     palace::fountain(picture, {792, 500});
     Figure p(picture, {-220, 0, 1220, 680});
     for (const auto& [x, y, size] : {std::tuple{900., 606., 30.}, {820., 624., 22.}, {730., 590., 16.}}) {
@@ -149,7 +149,7 @@ void peacockGarden(Layer& picture, Scene scene) {
         }
     }
     for (int i = 0; i < 34; ++i)
-        blossom(p, {dice.between(0, 560), dice.between(560, 636)}, dice.between(6, 11),
+        blossom(p, {random.between(0, 560), random.between(560, 636)}, random.between(6, 11),
                 std::initializer_list<Colour>{0xffffff, 0xff6ab0, 0xffc82a}.begin()[i % 3], 5, i);
     for (const auto& [x, y, size, colour] : {std::tuple{228., 226., 17., 0xffb02au}, {730., 560., 15., 0xff6ab0u}, {60., 214., 13., 0x6ae8ffu}})
         greeter::butterfly(p, {x, y}, size, colour);

@@ -40,25 +40,25 @@ void birdKite(Figure& p, Point at, double size, Point hand) {
 }
 
 // A path of trodden earth between two fields, with grass on its rim.
-void dike(Layer& picture, Dice& dice, double middle) {
+void dike(Layer& picture, SeededRandom& random, double middle) {
     const auto laid = [&](const char* points) { return moved(blob(points), {middle, 0}); };
     Figure p(picture, Area{middle - 200, 560, 400, 100});
     p.add(matter::cloth, laid("-190,598 -90,592 40,592 104,600 142,616 160,650 | -190,650 |"), down(592, 640, {0xd8a868, 0x9a6430, 0x5a3418}));
     for (int i = 0; i < 70; ++i) {
-        const double x = dice.between(-180, 150), y = 598 + std::max(0., x - 60) * .24;
-        p.mark(leaf({middle + x, y + 4}, {middle + x + dice.between(-5, 5), y - dice.between(5, 14)}, 2.2), i % 2 ? 0x58ac2c : 0x9ad83a);
+        const double x = random.between(-180, 150), y = 598 + std::max(0., x - 60) * .24;
+        p.mark(leaf({middle + x, y + 4}, {middle + x + random.between(-5, 5), y - random.between(5, 14)}, 2.2), i % 2 ? 0x58ac2c : 0x9ad83a);
     }
     place(picture, p.canvas, 4);
 }
 
-void bamboo(Figure& p, Dice& dice, Point foot, double lean, double width) {
+void bamboo(Figure& p, SeededRandom& random, Point foot, double lean, double width) {
     for (int joint = 0; joint < 8; ++joint) {
         const auto at = [&](int i) { return foot + Point{lean * i * (6 + i), -92. * i}; };
         const Point top = at(joint + 1);
         p.add(matter::horn, strand({at(joint), top}, width, width * .94), along(at(joint), top, {0x4a9a1c, 0xa8d83a, 0x7ac02a}));
         p.add(matter::horn, oval(top, width * .6, 3.4, lean * .2), 0xe0e88a);
         for (int i = 0; joint > 2 && i < 3; ++i)
-            greenLeaf(p, top, top + dial((lean > 0 ? 1 : -1) * dice.between(.9, 2.4), dice.between(56, 96)), 7.5, {0x1c5a14, 0x9ae03a}, dice.between(-6, 6));
+            greenLeaf(p, top, top + dial((lean > 0 ? 1 : -1) * random.between(.9, 2.4), random.between(56, 96)), 7.5, {0x1c5a14, 0x9ae03a}, random.between(-6, 6));
     }
 }
 
@@ -69,7 +69,7 @@ void riceTerraces(Layer& picture, Scene scene) {
         {.colour = white, .amount = .42, .stretch = 3, .lowest = 300, .seed = 23});
     volcano(picture, {{615, 380}, 1, {0x6a98c0, 0x8ac0c0, 0xd8f0d0}, 0xc8e0e0, 0x5a88b0});
     ridge(picture, {.y = 338, .height = 40, .width = 170, .crest = 0x7ac090, .foot = 0xd0f0c0, .seed = 13});
-    Dice dice(9);
+    SeededRandom random(9);
     paddies(picture, {.top = 352, .bottom = 566, .water = {{0, 0xf4fce8}, {.3, 0xb4ecf4}, {.7, 0x58bce0}, {1, 0x2e8ccc}},
                       .rim = {0xc4f05a, 0x58ac2c, 0x245c1c}, .haze = 0xdcf4d8, .sun = {330, 250}, .glint = {0xffffff, .8}});
     mist(picture, 320, 384, 0xfffff0, .45);
@@ -81,8 +81,8 @@ void riceTerraces(Layer& picture, Scene scene) {
     const Point foot{waits ? 91. : 142., 618};
     const double size = waits ? .72 : 1.08;
     paddy::birdKite(p, {808, 150}, 78, foot + Point{92, -338} * size);  // its string ends in the orangutan's fist
-    paddy::bamboo(p, dice, {6, 690}, .4, 24);
-    paddy::bamboo(p, dice, {950, 680}, -.1, 24);
+    paddy::bamboo(p, random, {6, 690}, .4, 24);
+    paddy::bamboo(p, random, {950, 680}, -.1, 24);
     p.outline({0x123008, .4}, .7);
     p.canvas.put(picture);
     settle(picture, scene, 0x23480f);
@@ -91,7 +91,7 @@ void riceTerraces(Layer& picture, Scene scene) {
         greeter::joins(picture, greeter::duckling, {x, y}, zoom, line, light);
     contactShade({850, 620}, 110, 12, {0x0c2410, .6})(picture);
     enter(picture, greeter::waterBuffalo, {waits ? 872. : 850., 618}, waits ? -.58 : -.86, line, light);
-    paddy::dike(picture, dice, foot.x + 20);
+    paddy::dike(picture, random, foot.x + 20);
     contactShade(foot, 110, 12, {0x1c1408, .8})(picture);
     enter(picture, greeter::kiteRunner, foot, size, line, light);
 }

@@ -15,10 +15,10 @@ namespace roof {
 constexpr double floorLine = 548;
 
 // Towers with lit windows, which get higher towards both sides.
-void skyline(Layer& picture, Dice& dice, double width, double tallest, Colour colour) {
+void skyline(Layer& picture, SeededRandom& random, double width, double tallest, Colour colour) {
     for (double x = -10; x < 960;) {
-        const double wide = width * dice.between(.7, 1.3), side = std::abs(x + wide / 2 - 480) / 480;
-        const double top = 470 - tallest * dice.between(.45, 1) * lerp(.5, 1, side), pane = width * .11;
+        const double wide = width * random.between(.7, 1.3), side = std::abs(x + wide / 2 - 480) / 480;
+        const double top = 470 - tallest * random.between(.45, 1) * lerp(.5, 1, side), pane = width * .11;
         const Paint wall = down(top, floorLine, {{0, colour}, {1, mix(colour, 0xff5a9a, .35)}});
         const double lit = x + wide / 2 < 480 ? .78 : 0;  // the sunset lights the edge that is nearer to the middle
         painted(plate(x, top, wide, floorLine - top), wall, plaster({x, top, wide, floorLine - top}, width * .3, int(x)))(picture);
@@ -26,11 +26,11 @@ void skyline(Layer& picture, Dice& dice, double width, double tallest, Colour co
                 down(top, floorLine, {{0, mix(colour, 0xffa0b0, .4)}, {1, mix(colour, 0xff7aa0, .7)}}))(picture);
         painted(plate(x - 1.5, top - 2, wide + 3, 4), mix(colour, 0xffb0c0, .3))(picture);
         // Tanks and warm garden lights stand on wide roofs.
-        if (const double tank = x + wide * dice.between(.1, .6); wide > 30) {
+        if (const double tank = x + wide * random.between(.1, .6); wide > 30) {
             painted(plate(tank, top - wide * .2, wide * .22, wide * .2, 2), mix(colour, 0xffa0b0, .25))(picture);
             for (double lamp = x + 4; lamp < x + wide - 2; lamp += 8) glowSpot(picture, {lamp, top - 2}, 6, {0xffc070, .8});
         }
-        if (const double kind = dice.between(0, 1); kind < .4) {
+        if (const double kind = random.between(0, 1); kind < .4) {
             painted(plate(x + wide * .2, top - wide * .3, wide * .6, wide * .31), wall)(picture);
             painted(facet({{x + wide * .42, top}, {x + wide / 2, top - wide * 1.1}, {x + wide * .58, top}}), wall)(picture);
             glowSpot(picture, {x + wide / 2, top - wide * 1.1}, 7, 0xff5a6a);
@@ -39,8 +39,8 @@ void skyline(Layer& picture, Dice& dice, double width, double tallest, Colour co
         }
         for (double y = top + pane * 1.5; y < floorLine; y += pane * 2.1)
             for (double left = x + pane + (lit > 0 ? 0 : wide * .22); left < x + wide * (lit > 0 ? .78 : 1) - pane * 1.2; left += pane * 1.7)
-                painted(plate(left, y, pane, pane * 1.3), dice.between(0, 1) < .4 ? Colour{0xffe0a8, dice.between(.4, 1)} : Colour{0x1c0430, .35})(picture);
-        x += wide + dice.between(0, width * .25);
+                painted(plate(left, y, pane, pane * 1.3), random.between(0, 1) < .4 ? Colour{0xffe0a8, random.between(.4, 1)} : Colour{0x1c0430, .35})(picture);
+        x += wide + random.between(0, width * .25);
     }
 }
 
@@ -105,18 +105,18 @@ void roofTerrace(Layer& picture, Scene scene) {
         const Point lamp{x, 470};
         added(painted(facet({lamp, lamp + dial(way - .05, 560), lamp + dial(way + .05, 560)}), fading(lamp, 560, {0xffd0e8, .4})))(picture);
     }
-    Dice dice(12);
+    SeededRandom random(12);
     for (const auto& [x, y, colour, reach] : {std::tuple{902., 64., 0x6affe8u, 54.}, {742., 210., 0xffd860u, 52.}, {230., 150., 0xffd860u, 60.},
                                               {92., 96., 0x6affe8u, 44.}})
         for (int ray = 0; ray < 30; ++ray) {
-            const Point heart{x, y}, tip = heart + dial(ray * .2094, reach * dice.between(.6, 1));
+            const Point heart{x, y}, tip = heart + dial(ray * .2094, reach * random.between(.6, 1));
             added(drawn(curve({between(heart, tip, .35), tip}), along(heart, tip, {{.35, {colour, 0}}, {1, {colour, .9}}}), 1.6))(picture);
             glowSpot(picture, tip, 6, {colour, .9});
         }
-    roof::skyline(picture, dice, 26, 190, 0x7a2474);
+    roof::skyline(picture, random, 26, 190, 0x7a2474);
     mist(picture, 400, 500, 0xe86a90, .36);
-    roof::skyline(picture, dice, 42, 250, 0x44104e);
-    roof::skyline(picture, dice, 62, 170, 0x1c0630);
+    roof::skyline(picture, random, 42, 250, 0x44104e);
+    roof::skyline(picture, random, 62, 170, 0x1c0630);
     // Only the city gets softer: what stands before it stays sharp.
     if (scene == Scene::lobby) settle(picture, scene, 0x3a0b33);
     motes(picture, 90, {0, 400}, {960, 548}, {0xffe0a8, 0xffd060, 0x6af0ff}, 9);
@@ -135,7 +135,7 @@ void roofTerrace(Layer& picture, Scene scene) {
     for (double x = 0; x <= 960; x += 240)
         if (!marked || x != 480) bow(p, {x, 462}, 30, 0xff5aa8);
     if (!login) {  // a pot of roses, where the lady stands at the login
-        for (int i = 0; i < 12; ++i) greenLeaf(p, {96, 548}, Point{96, 548} + dial((i - 5.5) * .27, dice.between(84, 116)), 15);
+        for (int i = 0; i < 12; ++i) greenLeaf(p, {96, 548}, Point{96, 548} + dial((i - 5.5) * .27, random.between(84, 116)), 15);
         p.add(matter::porcelain, blob("40,548 | 152,548 | 142,606 126,650 | 66,650 | 50,606"), glazed(548, 650, hue::teal));
         p.add(matter::cast(metal::gold), wire({{40, 552}, {152, 552}}, 12));
         for (const Point at : {Point{60, 500}, {128, 494}, {94, 474}, {50, 538}, {142, 534}, {96, 524}}) rose(p, at, 25, at.y < 510 ? 0xff5a9a : 0xe8205a, at.x);

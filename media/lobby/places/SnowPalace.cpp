@@ -82,9 +82,9 @@ void tower(Figure& p, const Tower& t) {
     const Area wall{left, top, width, t.height};
     p.add(matter::porcelain, plate(wall, 2), along(t.at(-.5, 0), t.at(.5, 0), {{0, t.pale(0xe8f4ff)}, {.25, t.pale(0xffffff)}, {.6, t.pale(0xa8ccf0)},
                                                                                {1, t.pale(0x4a78b8)}}), [&](cairo_t* c) {
-        Dice dice(int(t.foot.x));
+        SeededRandom random(int(t.foot.x));
         for (int i = 0; i < t.height * width / 320; ++i)  // a few stones of the wall show through the rime
-            painted(plate(dice.between(left, left + width), top + 9 * std::floor(dice.between(2, t.height / 9)), width * dice.between(.12, .24), 7, 2),
+            painted(plate(random.between(left, left + width), top + 9 * std::floor(random.between(2, t.height / 9)), width * random.between(.12, .24), 7, 2),
                     {0x5a88c0, .28})(c);
     });
     p.add(matter::porcelain, plate(left - width * .1, top - width * .04, width * 1.2, width * .18, 2), t.lit(0xffffff, 0xc4dcf4, 0x7aa0d0));
@@ -118,7 +118,7 @@ void wall(Figure& p, double side) {
 
 // A fir whose boughs bend under their snow, the lower ones behind.
 void fir(Figure& p, Point foot, double height) {
-    Dice dice(int(foot.x));
+    SeededRandom random(int(foot.x));
     p.add(matter::wood, strand({foot, foot - Point{0, height * .2}}, height * .06, height * .05), 0x5a3c34);
     for (int tier = 0; tier < 9; ++tier) {
         const double root = foot.y - height * (.2 + tier * .088), reach = height * (.3 - tier * .031);
@@ -188,11 +188,11 @@ void blizzard(Layer& picture, const Line& way) {
     painted(strand(way, 8, 40), along(hand, end, {{0, {0xffffff, .6}}, {.6, {0xb8e8ff, .3}}, {1, {0x8ad0ff, 0}}}))(breath);
     blur(breath, 11);
     breath.put(picture, 1, CAIRO_OPERATOR_ADD);
-    Dice dice(9);
+    SeededRandom random(9);
     const Line places = placesAlong(way, 5);
     for (std::size_t i = 0; i < places.size(); ++i) {
-        const double t = double(i) / double(places.size()), size = dice.between(2, 5) + 4 * t * dice.between(0, 1);
-        const Point at = places[i] + Point{dice.between(-8, 8), dice.between(-1, 1) * (6 + 34 * t)};
+        const double t = double(i) / double(places.size()), size = random.between(2, 5) + 4 * t * random.between(0, 1);
+        const Point at = places[i] + Point{random.between(-8, 8), random.between(-1, 1) * (6 + 34 * t)};
         painted(disc(at, size * 1.8), fading(at, size * 1.8, {0xd0f0ff, .6}))(picture);
         painted(star(at, 6, size, size * .3, t * 9), {0xffffff, 1 - .55 * t})(picture);
     }

@@ -17,11 +17,11 @@ namespace crests {
 constexpr Point sun{480, 372};
 
 // A mountain whose spurs fan out from its summit. The flanks that look at the sun are lit, the others lie in the shade.
-void peak(Layer& picture, Point top, double halfWidth, Colour shade, Colour lit, Dice& dice) {
+void peak(Layer& picture, Point top, double halfWidth, Colour shade, Colour lit, SeededRandom& random) {
     const auto slope = [&](double reach) {
         Line line;
         for (int i = 0; i <= 16; ++i)
-            line.push_back(Point{top.x + reach * i / 16 + dice.between(-13, 13) * std::min(1., i / 4.), lerp(top.y, 660, std::pow(i / 16., 1.08))});
+            line.push_back(Point{top.x + reach * i / 16 + random.between(-13, 13) * std::min(1., i / 4.), lerp(top.y, 660, std::pow(i / 16., 1.08))});
         return line;
     };
     Line edge = slope(-halfWidth);
@@ -37,8 +37,8 @@ void peak(Layer& picture, Point top, double halfWidth, Colour shade, Colour lit,
         Line back;
         for (int i = 1; i <= 9; ++i) {
             const double low = reach * i / 9;
-            area.push_back({{top.x + low * from + dice.between(-9, 9), top.y + low}, corner});
-            back.push_back({{top.x + low * to + dice.between(-7, 7), top.y + low + dice.between(-4, 12)}, corner});
+            area.push_back({{top.x + low * from + random.between(-9, 9), top.y + low}, corner});
+            back.push_back({{top.x + low * to + random.between(-7, 7), top.y + low + random.between(-4, 12)}, corner});
         }
         area.insert(area.end(), back.rbegin(), back.rend());
         clipped(facet(edge), painted(facet(area), down(top.y, top.y + reach, {{0, mix(colour, white, .25)}, {.6, colour}, {1, alpha(colour, 0)}})))(rock);
@@ -47,7 +47,7 @@ void peak(Layer& picture, Point top, double halfWidth, Colour shade, Colour lit,
     for (const auto& [from, to, reach] : {std::tuple{.24, .36, 300.}, {.58, .7, 400.}}) face(towards * from, towards * to, mix(shade, lit, .25), reach);
     // The summit's cap of snow hangs down in tongues.
     Line cap;
-    for (int i = -8; i <= 8; ++i) cap.push_back({{top.x + i * 15., top.y + (i % 2 ? 74 : 124) + dice.between(-12, 16) + std::abs(i) * 5}, corner});
+    for (int i = -8; i <= 8; ++i) cap.push_back({{top.x + i * 15., top.y + (i % 2 ? 74 : 124) + random.between(-12, 16) + std::abs(i) * 5}, corner});
     cap.push_back({top.x + 130, top.y - 10, corner});
     cap.push_back({top.x - 130, top.y - 10, corner});
     clipped(facet(edge), painted(facet(cap), 0x94a8e4))(rock);
@@ -79,10 +79,10 @@ void eyrie(Layer& picture, Point foot, double zoom) {
 
 // Firs where the meadow ends; the far ones are paler in the haze.
 void firs(Layer& picture) {
-    Dice dice(21);
+    SeededRandom random(21);
     for (const double near : {0., .5, 1.})
-        for (double x = dice.between(-10, 10); x < 980; x += dice.between(20, 40) + near * 14) {
-            const double high = dice.between(56, 84) + near * 26, foot = 606 + near * 4, lean = x < sun.x ? 1 : -1;
+        for (double x = random.between(-10, 10); x < 980; x += random.between(20, 40) + near * 14) {
+            const double high = random.between(56, 84) + near * 26, foot = 606 + near * 4, lean = x < sun.x ? 1 : -1;
             const Colour dark = mix(0x8a88a8, 0x1c4a50, .35 + near * .6), warm = mix(dark, 0xffc890, .42);
             for (int tier = 0; tier < 6; ++tier) {
                 const double top = foot - high * (1 - tier * .14), half = high * (.07 + tier * .035), low = top + high * .27;
@@ -98,11 +98,11 @@ void meadow(Layer& picture) {
     ridge(picture, {.y = 602, .height = 26, .width = 190, .crest = 0xc8d870, .foot = 0x2c7a48, .fade = 60, .roughness = .05, .seed = 6});
     grass(picture, {.blades = 1100, .y = 646, .rise = 6, .shortest = 12, .longest = 38, .tip = 0xd8ec7a, .foot = 0x2c7a3c});
     Figure p(picture, Area{0, 560, 960, 90});
-    Dice dice(5);
+    SeededRandom random(5);
     for (int i = 0; i < 60; ++i) {
-        const Point at{dice.between(0, 960), dice.between(600, 638)};
+        const Point at{random.between(0, 960), random.between(600, 638)};
         constexpr std::uint32_t colours[] = {0xffffff, 0x4a7aff, 0xff6a9a, 0xffd83a};
-        blossom(p, at, dice.between(5, 7) + (at.y - 600) * .12, colours[i % 4], i % 4 ? 5 : 8, i);
+        blossom(p, at, random.between(5, 7) + (at.y - 600) * .12, colours[i % 4], i % 4 ? 5 : 8, i);
     }
     p.canvas.put(picture);
 }
@@ -129,10 +129,10 @@ void sunriseCrests(Layer& picture, Scene scene) {
     rays(picture, sun, 0xffe8c0, .22, 560);
     painted(disc(sun, 44), around(sun, 44, {0xffffff, 0xfffbe0, 0xffe8a0}))(picture);
     ridge(picture, {.y = 410, .height = 34, .width = 70, .crest = 0xb490a8, .foot = 0xf7c4a4, .roughness = .5, .seed = 4});
-    Dice dice(11);
-    for (const Point top : Line{"340,352 640,340 220,300 770,286"}) crests::peak(picture, top, 260, 0x7478a8, 0xffc0a0, dice);
+    SeededRandom random(11);
+    for (const Point top : Line{"340,352 640,340 220,300 770,286"}) crests::peak(picture, top, 260, 0x7478a8, 0xffc0a0, random);
     mist(picture, 400, 560, 0xffd8c0, .8);
-    for (const Point top : Line{"70,216 900,236"}) crests::peak(picture, top, 330, 0x3c5080, 0xf7a880, dice);
+    for (const Point top : Line{"70,216 900,236"}) crests::peak(picture, top, 330, 0x3c5080, 0xf7a880, random);
     mist(picture, 500, 600, 0xe8b8b4, .5, 33);
     painted(plate(0, 560, 960, 80), down(560, 640, {{0, {0x5a6a98, 0}}, {1, 0x4a5a88}}))(picture);
     settle(picture, scene, 0x26324f);

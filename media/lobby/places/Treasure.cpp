@@ -37,11 +37,11 @@ void shade(Layer& coins, const Heap& heap) {
                               {{0, {0xfff0a0, .22}}, {.3, {0xffb030, .06}}, {1, {0x8a2a08, .5}}})));
 }
 
-void glints(cairo_t* c, const Heap& heap, Dice& dice) {
+void glints(cairo_t* c, const Heap& heap, SeededRandom& random) {
     for (int i = 0; i < 16; i++) {
-        const double x = dice.between(-.7, .7) * heap.halfWidth;
-        const Point at{heap.top.x + x, heap.top.y + slope(heap, x) + dice.between(8, 60)};
-        const double size = dice.between(6, 15);
+        const double x = random.between(-.7, .7) * heap.halfWidth;
+        const Point at{heap.top.x + x, heap.top.y + slope(heap, x) + random.between(8, 60)};
+        const double size = random.between(6, 15);
         added(all({painted(disc(at, size), fading(at, size, {0xfff0b0, .8})),
                    painted(star(at, 4, size * 1.5, size * .12), white)}))(c);
     }
@@ -52,38 +52,38 @@ void glints(cairo_t* c, const Heap& heap, Dice& dice) {
 void treasure(cairo_t* c, const Heap& heap) {
     constexpr std::uint32_t stones[] = {0xe8203c, 0x1fb45a, 0x2a7af0, 0xc03af0};
     constexpr double row = 12, radius = 25;
-    Dice dice(heap.seed);
+    SeededRandom random(heap.seed);
     Layer coins(c, Area{heap.top.x - heap.halfWidth, heap.top.y, 2 * heap.halfWidth, heap.height}.grown(50));
     int laid = 0;
     for (double y = 0; y < heap.height; y += row) {
         for (double x = -heap.halfWidth; x < heap.halfWidth; x += radius * 1.15) {
-            const Point at{heap.top.x + x + dice.between(-12, 12), heap.top.y + y + dice.between(-6, 6)};
+            const Point at{heap.top.x + x + random.between(-12, 12), heap.top.y + y + random.between(-6, 6)};
             if (slope(heap, at.x - heap.top.x) > y + 4) continue;
-            const bool upright = dice.between(0, 1) < .16;
-            const double tilt = upright ? dice.between(.3, .7) : dice.between(.95, 1.22);
-            const double size = radius * dice.between(.9, 1.12);
+            const bool upright = random.between(0, 1) < .16;
+            const double tilt = upright ? random.between(.3, .7) : random.between(.95, 1.22);
+            const double size = radius * random.between(.9, 1.12);
             cairo_set_operator(coins, CAIRO_OPERATOR_ATOP);  // a coin's shadow falls on the heap only
             painted(oval({at.x + 2, at.y + 8}, size * 1.1, size * .7), {0x1a0620, .42})(coins);
             cairo_set_operator(coins, CAIRO_OPERATOR_OVER);
-            starCoin(coins, at, size, {tilt, pi / 2 + dice.between(-.6, .6), dice.between(-.5, .5)});
-            if (++laid % 17 == 0) cutStone(coins, {at.x + 10, at.y - 4}, dice.between(11, 16), stones[laid / 17 % 4]);
+            starCoin(coins, at, size, {tilt, pi / 2 + random.between(-.6, .6), random.between(-.5, .5)});
+            if (++laid % 17 == 0) cutStone(coins, {at.x + 10, at.y - 4}, random.between(11, 16), stones[laid / 17 % 4]);
         }
     }
     shade(coins, heap);
     shadow(c, coins, {0xffb84a, .35}, {0, -4}, 20);
     coins.put(c);
-    glints(c, heap, dice);
+    glints(c, heap, random);
 }
 
 void shower(Layer& picture, const Shower& of) {
-    Dice dice(of.seed);
+    SeededRandom random(of.seed);
     Layer coins = picture.blank();
     const Line places = placesAlong(of.way, of.spacing);
     std::vector<Point> bright;
     for (std::size_t i = 0; i < places.size(); ++i) {
-        const double t = double(i) / double(places.size()), radius = lerp(of.from, of.to, t) * dice.between(.85, 1.15);
-        const Point at = places[i] + Point{dice.between(-1, 1), dice.between(-1, 1)} * (of.stray * (.3 + .7 * t));
-        starCoin(coins, at, radius, {dice.between(.15, 1.1), dice.between(0, 2 * pi), dice.between(0, 2 * pi)});
+        const double t = double(i) / double(places.size()), radius = lerp(of.from, of.to, t) * random.between(.85, 1.15);
+        const Point at = places[i] + Point{random.between(-1, 1), random.between(-1, 1)} * (of.stray * (.3 + .7 * t));
+        starCoin(coins, at, radius, {random.between(.15, 1.1), random.between(0, 2 * pi), random.between(0, 2 * pi)});
         if (i % 3 == 0) bright.push_back(at + Point{-radius, -radius} * .55);
     }
     shadow(picture, coins, {0x1c0818, .45}, {2, 6}, 5);

@@ -21,11 +21,11 @@ void hibiscus(Figure& p, Point heart, double size, double turn, Colour colour) {
     const double way = heart.x < 480 ? .8 : -.8;
     const Point tip = heart + dial(way, size * .98);
     p.add(matter::petal, strand({heart, heart + dial(way * 1.25, size * .5), tip}, size * .1, size * .04), along(heart, tip, {0xc81434, 0xffc0b0}));
-    Dice dice(static_cast<int>(size));
+    SeededRandom random(static_cast<int>(size));
     for (int i = 0; i < 16; ++i)
-        p.add(matter::wax, disc(heart + dial(way * dice.between(.9, 1.24), size * dice.between(.66, .9)), size * .026), 0xffd82a);
+        p.add(matter::wax, disc(heart + dial(way * random.between(.9, 1.24), size * random.between(.66, .9)), size * .026), 0xffd82a);
     for (int i = 0; i < 5; ++i) p.add(matter::wax, disc(tip + dial(way + (i - 2) * .7, size * .06), size * .032), 0xc80c2c);
-    for (int i = 0; i < 5; ++i) bubble(p, heart + dial(dice.between(0, 2 * pi), size * dice.between(.5, .82)), size * dice.between(.025, .05), 0xffffff);
+    for (int i = 0; i < 5; ++i) bubble(p, heart + dial(random.between(0, 2 * pi), size * random.between(.5, .82)), size * random.between(.025, .05), 0xffffff);
 }
 
 void woodwork(Figure& p) {
@@ -61,18 +61,18 @@ void hibiscusVeranda(Layer& picture, Scene scene) {
     rainbow.put(picture, .34);
     ridge(picture, {.y = 340, .height = 70, .width = 170, .crest = 0x8ab8a0, .foot = 0xd8e8c8, .seed = 8});
     ridge(picture, {.y = 396, .height = 50, .width = 140, .crest = 0x4a9a6a, .foot = 0xa8d8a0, .seed = 2});
-    Dice dice(7);
+    SeededRandom random(7);
     for (double y : {446., 490., 530.})
         for (double x = 0; x < 990; x += 44)
-            foliage(picture, dice, {x, y + dice.between(-16, 12)}, 44, 34, 110, 6, 0x0c4a2c, 0x7ad05a, {560, 200});
+            foliage(picture, random, {x, y + random.between(-16, 12)}, 44, 34, 110, 6, 0x0c4a2c, 0x7ad05a, {560, 200});
     mist(picture, 360, 470, 0xfff4e8, .6);
     painted(plate(0, 550, 960, 90), down(550, 640, {0xc8784a, 0x6a2418}))(picture);
     for (double x = -600; x < 1600; x += 70) drawn(curve({{lerp(480, x, .62), 550}, {x, 640}}), {0x2a0808, .6}, 1.8)(picture);
-    glitter(picture, dice, 540, 556, 640, 170, 0xffe0d0);
+    glitter(picture, random, 540, 556, 640, 170, 0xffe0d0);
 
     Figure p(picture, {-60, -60, 1080, 760});
     porch::woodwork(p);
-    for (int i = 0; i < 16; ++i) drop(p, {30. * int(dice.between(6, 27)), dice.between(72, 170)}, dice.between(7, 12), 0xd8f4ff);
+    for (int i = 0; i < 16; ++i) drop(p, {30. * int(random.between(6, 27)), random.between(72, 170)}, random.between(7, 12), 0xd8f4ff);
     struct Bloom {
         Point at;
         double size;
@@ -82,7 +82,7 @@ void hibiscusVeranda(Layer& picture, Scene scene) {
                             {{236, 606}, 70, 0xffc02a}, {{730, 612}, 66, 0xff6a9a}, {{86, 530}, 132, 0xf0284a}, {{878, 524}, 124, 0xf0475a}};
     for (const auto& [at, size, colour] : blooms)
         for (int i = 0; i < 7; ++i)
-            greenLeaf(p, at, at + dial(i * .9 + size, size * dice.between(1.35, 1.75)), size * .34, {0x06401c, 0x5ac84a}, dice.between(-9, 9));
+            greenLeaf(p, at, at + dial(i * .9 + size, size * random.between(1.35, 1.75)), size * .34, {0x06401c, 0x5ac84a}, random.between(-9, 9));
     for (const auto& [at, size, colour] : blooms) porch::hibiscus(p, at, size, size, colour);
     place(picture, p.canvas, 6);
     settle(picture, scene, 0x4a0f24);

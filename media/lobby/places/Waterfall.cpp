@@ -48,8 +48,8 @@ void bank(Layer& picture, double side) {
     drawn(curve(edge), {0xe8fffa, .7}, 9)(picture);
     painted(blob(outline), down(566, 640, {0xb0e868, 0x48a848, 0x146038}),
             turf({.horizon = 540, .bottom = 650, .light = 0xe0ff8a, .shade = 0x0c5a34}))(picture);
-    Dice dice(21);
-    for (const Point tuft : placesAlong(edge, 26)) foliage(picture, dice, tuft + Point{0, 3}, 15, 7, 34, 3.6, 0x0c6a3c, 0x9ae86a, {480, 60});
+    SeededRandom random(21);
+    for (const Point tuft : placesAlong(edge, 26)) foliage(picture, random, tuft + Point{0, 3}, 15, 7, 34, 3.6, 0x0c6a3c, 0x9ae86a, {480, 60});
 }
 
 }  // namespace
@@ -65,10 +65,10 @@ void waterfall(Layer& picture, Scene scene) {
             down(110, 520, {0x4a9a6a, 0x2c7a6a, 0x0c4a48}))(rock);
     carve(rock, {.width = 40, .ledge = 70, .light = 0x7ad0a4, .shade = 0x0c5048, .strength = .34, .seed = 7});
     rock.put(picture);
-    Dice dice(5);
+    SeededRandom random(5);
     for (double x = -10; x < 970; x += 15)
         if (std::abs(x - 480) > 96)
-            foliage(picture, dice, {x, 138 + 18 * noise(x / 60, 1)}, 26, 20, 46, 4.4, 0x06503a, 0x7ae06a, {480, 60});
+            foliage(picture, random, {x, 138 + 18 * noise(x / 60, 1)}, 26, 20, 46, 4.4, 0x06503a, 0x7ae06a, {480, 60});
     falls(picture, 392, 568, 166, 452);
     // Two narrow falls, which come out of clefts.
     for (const auto& [left, right, top] : {std::tuple{300., 338., 206.}, {640., 672., 216.}}) {
@@ -76,11 +76,11 @@ void waterfall(Layer& picture, Scene scene) {
         painted(oval(cleft, right - left, 17), around(cleft, right - left, {{0, 0x04302c}, {.6, {0x04302c, .8}}, {1, {0x04302c, 0}}}))(picture);
         falls(picture, left, right, top, 452);
         for (const double side : {-1., 0., 1.})
-            foliage(picture, dice, cleft + Point{side * (right - left) * .7, side == 0 ? -16. : -6.}, 17, 11, 60, 4, 0x06503a, 0x7ae06a, {480, 60});
+            foliage(picture, random, cleft + Point{side * (right - left) * .7, side == 0 ? -16. : -6.}, 17, 11, 60, 4, 0x06503a, 0x7ae06a, {480, 60});
     }
     for (int i = 0; i < 26; ++i) {  // green hangs over the cliff's edge and grows on its ledges
-        const Point at{dice.between(0, 960), dice.between(170, 400)};
-        if (std::abs(at.x - 480) > 120) foliage(picture, dice, at, dice.between(10, 30), dice.between(5, 10), 44, 3.4, 0x06503a, 0x58c068, {480, 60});
+        const Point at{random.between(0, 960), random.between(170, 400)};
+        if (std::abs(at.x - 480) > 120) foliage(picture, random, at, random.between(10, 30), random.between(5, 10), 44, 3.4, 0x06503a, 0x58c068, {480, 60});
     }
     sea(picture, {.horizon = 440,
                   .bottom = 640,
@@ -90,7 +90,7 @@ void waterfall(Layer& picture, Scene scene) {
                   .light = white,
                   .strength = .9,
                   .seed = 9});
-    Dice pool(17);
+    SeededRandom pool(17);
     Layer boulders(picture, {0, 380, 960, 130});
     for (double x = -20; x < 980; x += 26)
         if (const double high = pool.between(8, 34); std::abs(x - 480) > 110)
@@ -143,7 +143,7 @@ void waterfall(Layer& picture, Scene scene) {
         Layer booty = picture.blank();
         contactShade({232, 632}, 92, 13, {0x02201c, .8})(booty);
         placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {136, 482}, .7)(booty);
-        Dice gold(3);
+        SeededRandom gold(3);
         clipped(plate(170, 500, 124, 92), [&](cairo_t* c) {  // coins heaped above the chest's rim
             for (int i = 0; i < 60; ++i) {
                 const double x = gold.between(-44, 44), high = 34 * (1 - x * x / 2300);

@@ -85,11 +85,11 @@ void coffer(Figure& p, const ChestStuff& of) {
 }
 
 void hoard(Figure& p, double open) {
-    Dice dice(5);
+    SeededRandom random(5);
     p.stamp([&](cairo_t* c) {
         for (int row = 0; row < 3; ++row)
             for (double x = -28. - row * 18; x <= 28 + row * 18; x += 15)
-                starCoin(c, {chestAxis + x, mouthY + (row * 9 - 20) * open + dice.between(-2, 2)}, 13, {dice.between(.5, 1.1), pi / 2 + dice.between(-.6, .6)});
+                starCoin(c, {chestAxis + x, mouthY + (row * 9 - 20) * open + random.between(-2, 2)}, 13, {random.between(.5, 1.1), pi / 2 + random.between(-.6, .6)});
     });
     if (open < .6) return;
     cutGem(p, "88,132 100,128 108,138 98,152 86,144", 0x1fc86a);
@@ -107,11 +107,11 @@ void burstOfLight(cairo_t* c, double strength, double turn) {
 }
 
 void flyingCoins(cairo_t* c, double flight) {
-    Dice dice(9);
+    SeededRandom random(9);
     for (int i = 0; i < 10; ++i) {
-        const double way = (i - 4.5) * .3, far = dice.between(92, 112) * (1 - (1 - flight) * (1 - flight));
+        const double way = (i - 4.5) * .3, far = random.between(92, 112) * (1 - (1 - flight) * (1 - flight));
         const Point at = Point{chestAxis - 4, 128} + dial(way, far);
-        starCoin(c, at, dice.between(8, 12), {flight * 2 + i, way});
+        starCoin(c, at, random.between(8, 12), {flight * 2 + i, way});
         if (i % 2) glint(c, at + Point{10, -8}, 8 * flight);
     }
 }

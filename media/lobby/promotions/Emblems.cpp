@@ -36,10 +36,10 @@ void banknote(Figure& p, Point at, double turn) {
                painted(laid(disc({48, 0}, 7)), 0x0c6a34)}));
 }
 
-void nugget(Figure& p, Dice& dice, Point at, double size) {
+void nugget(Figure& p, SeededRandom& random, Point at, double size) {
     Line edge;
     for (int i = 0; i < 7; ++i) {
-        const Point way = dial(i * 2 * pi / 7 + dice.between(-.25, .25), size * dice.between(.75, 1.1));
+        const Point way = dial(i * 2 * pi / 7 + random.between(-.25, .25), size * random.between(.75, 1.1));
         edge.push_back({at + Point{way.x, way.y * .82}, i % 2 == 0});
     }
     p.add(matter::chased(metal::gold, size * .6), blob(edge));
@@ -98,11 +98,11 @@ void goldPan(Figure& p, double phase) {
     p.add(matter::lacquer(12), bowl, polished, filled(down(250, 372, {{0, {0x3a1004, .1}}, {1, {0x3a1004, .6}}})));
     p.add(matter::forged(metal::gold, 8), oval({200, 238}, 190, 74));
     p.mark(oval({200, 240}, 172, 60), down(178, 300, {0x2a1008, 0x1c5a78, 0x5ad0e8}));
-    Dice dice(4);
+    SeededRandom random(4);
     for (const auto& [y, count, size] : {std::tuple{176., 3, 36.}, {206., 5, 33.}, {236., 6, 29.}, {266., 5, 23.}})
         for (int i = 0; i < count; ++i)
-            nugget(p, dice, {200 + (i - (count - 1) / 2.) * size * 1.6, y + dice.between(-7, 7)}, size);
-    nugget(p, dice, {200, 140 - 8 * pulse(phase)}, 50);
+            nugget(p, random, {200 + (i - (count - 1) / 2.) * size * 1.6, y + random.between(-7, 7)}, size);
+    nugget(p, random, {200, 140 - 8 * pulse(phase)}, 50);
     p.lamp({200, 150}, 130, {0xffc84a, .2 + .25 * pulse(phase)});
     p.mark([&](cairo_t* c) {
         glint(c, {192, 132}, 6 + 22 * pulse(phase));
@@ -146,13 +146,13 @@ void ticketDrum(Figure& p, double phase) {
     p.add(matter::forged(metal::gold, 7), plate(middle.x - 140, 326, 280, 34, 14));
     p.add(matter::enamel, plate(middle.x - 126, 335, 252, 16, 8), glazed(335, 351, hue::red));
     p.mark(disc(middle, 144), around(middle, 144, {{0, {0x3a6ad8, .55}}, {.8, {0x1c2c8a, .8}}, {1, {0x9ae0ff, .95}}}));
-    Dice dice(3);
+    SeededRandom random(3);
     for (int i = 0; i < 26; ++i) {
         const bool flying = i < 8;
-        const Point rest = middle + (flying ? dial(i * pi / 4, dice.between(30, 76)) - Point{0, 22}
-                                            : dial(pi + dice.between(-1.05, 1.05), dice.between(62, 104)));
-        const double beat = phase + dice.between(0, 1);
-        lotteryTicket(p, rest + dial(beat * 2 * pi, flying ? 12 : 3), dice.between(-1.2, 1.2) + swing(beat) * (flying ? .5 : .1), colours[i % 5]);
+        const Point rest = middle + (flying ? dial(i * pi / 4, random.between(30, 76)) - Point{0, 22}
+                                            : dial(pi + random.between(-1.05, 1.05), random.between(62, 104)));
+        const double beat = phase + random.between(0, 1);
+        lotteryTicket(p, rest + dial(beat * 2 * pi, flying ? 12 : 3), random.between(-1.2, 1.2) + swing(beat) * (flying ? .5 : .1), colours[i % 5]);
     }
     p.smudge(crescent(middle, 132, pi * 1.27, .16), {0xffffff, .55}, 3);
     p.smudge(oval(middle + Point{-62, -86}, 30, 13, -.6), {0xffffff, .8}, 2);

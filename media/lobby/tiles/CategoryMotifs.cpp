@@ -37,10 +37,10 @@ void flame(Figure& p, const Host&) {
     const Line seven = "56,104 | 140,98 | 142,117 | 114,187 | 84,187 | 110,124 | 79,126 | 78,135 | 57,137 | 56,104 |";
     p.add(matter::cast(metal::gold), together({facet(seven), wire(seven, 11)}));
     p.add(facets, facet(seven), down(98, 187, {0xff7a5a, 0xe8102c, 0x96001c}));
-    Dice dice(3);
+    SeededRandom random(3);
     for (int i = 0; i < 26; i++) {
-        Point spark{dice.between(24, 166), dice.between(10, 170)};
-        p.lamp(spark, dice.between(2, 6), i % 2 ? 0xffd060 : 0xff8a2a);
+        Point spark{random.between(24, 166), random.between(10, 170)};
+        p.lamp(spark, random.between(2, 6), i % 2 ? 0xffd060 : 0xff8a2a);
     }
 }
 

@@ -41,12 +41,12 @@ void ground(cairo_t* c, const GameLook& look, const Layout& layout) {
 // Gold at the foot of a tile. Games that pay a jackpot have it, behind the meter that a lobby may show there, and so
 // have all tall tiles.
 void heap(cairo_t* c) {
-    Dice dice(3);
+    SeededRandom random(3);
     for (const double row : {0., 1., 2.})
         for (double x = 4 + row * 5; x < 180; x += 15) {
             const double rise = 7 * std::cos((x - 90) / 70);
-            const CoinPose lying{dice.between(.75, 1.2), pi / 2 + dice.between(-.5, .5), dice.between(0, 3)};
-            starCoin(c, {x + dice.between(-3, 3), 148 + row * 9 - rise + dice.between(-1.5, 1.5)}, 10.5, lying);
+            const CoinPose lying{random.between(.75, 1.2), pi / 2 + random.between(-.5, .5), random.between(0, 3)};
+            starCoin(c, {x + random.between(-3, 3), 148 + row * 9 - rise + random.between(-1.5, 1.5)}, 10.5, lying);
         }
     glowSpot(c, {90, 142}, 56, {0xffd860, .3});
 }

@@ -52,8 +52,8 @@ void reef(cairo_t* c, const Category& category) {
         }
     constexpr std::uint32_t coral[] = {0xff6a8a, 0xffa03c, 0xc85af0};
     for (int i = 0; i < 7; ++i) painted(disc({centre.x + (i - 3) * 22., 112 + (i % 2) * 6.}, 15), down(97, 126, {{0, coral[i % 3]}, {1, Colour(coral[i % 3]) * .5}}))(c);
-    Dice dice(4);
-    for (int i = 0; i < 16; ++i) drawn(disc({dice.between(40, 180), dice.between(8, 100)}, dice.between(1.5, 4)), alpha(white, .8), 1.1)(c);
+    SeededRandom random(4);
+    for (int i = 0; i < 16; ++i) drawn(disc({random.between(40, 180), random.between(8, 100)}, random.between(1.5, 4)), alpha(white, .8), 1.1)(c);
 }
 
 // A stage on which numbers are drawn, in a rain of paper.
@@ -61,10 +61,10 @@ void drawNight(cairo_t* c, const Category& category) {
     cones(c, category.hue, .8);
     painted(oval({centre.x, 146}, 92, 40), down(106, 140, {{0, mix(category.hue.light, white, .3)}, {1, category.hue.body}}))(c);
     constexpr std::uint32_t paper[] = {0xffd23c, 0x5ae0ff, 0x8aff8a, 0xffffff, 0xffa0e8};
-    Dice dice(6);
+    SeededRandom random(6);
     for (int i = 0; i < 46; ++i) {
-        const Point at{dice.between(34, 186), dice.between(4, 118)};
-        painted(turned(plate(at.x - 3, at.y - 1.6, 6, 3.4, .6), at, dice.between(0, pi)), paper[i % 5])(c);
+        const Point at{random.between(34, 186), random.between(4, 118)};
+        painted(turned(plate(at.x - 3, at.y - 1.6, 6, 3.4, .6), at, random.between(0, pi)), paper[i % 5])(c);
     }
 }
 

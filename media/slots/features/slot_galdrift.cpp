@@ -244,7 +244,7 @@ void addShields(Gallery& gallery) {
     addShow(gallery, record::lamplighter, 6, [](Figure& figure, double t, std::string_view) { inFlight(figure, marrovex, {.flap = swing(t), .aims = 1}); });
     addShow(gallery, record::drummer, 6, [](Figure& figure, double t, std::string_view) { brandevalDrumming(figure, t); });
     addShow(gallery, record::bolt, 5, [](Figure& figure, double t, std::string_view) {
-        Dice random(int(t * 10));
+        SeededRandom random(int(t * 10));
         Line way{{60, -6, true}};
         for (double y = 50; y < 460; y += 52) way.push_back({60 + random.between(-34, 34), y, true});
         way.push_back({60, 476, true});
@@ -341,7 +341,7 @@ void fistAhead(Figure& figure) {
 
 // Planks that splinter around a hole where the giant strikes, with cracks that run from there.
 void splinters(Figure& figure, Point at, double force) {
-    Dice random(4);
+    SeededRandom random(4);
     constexpr int cracks = 11, steps = 6;
     Line hole;
     for (int i = 0; i < cracks; i++) {
@@ -391,7 +391,7 @@ void addBreakIn(Gallery& gallery) {
         fade(figure.canvas, filled(around({320, 280}, far, {{0, {0, left}}, {.78, {0, left}}, {1, {0, 0}}})));
     });
     addShow(gallery, record::dustSettles, 5, [](Figure& figure, double t, std::string_view) {
-        Dice random(9);
+        SeededRandom random(9);
         for (int i = 0; i < 16; i++) {
             const Point at{random.between(50, 350), random.between(150, 250) - 60 * t};
             const double size = random.between(24, 52) * (.6 + .6 * t);

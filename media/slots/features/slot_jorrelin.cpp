@@ -11,7 +11,7 @@ const Point breach{386, 227};  // where the cannon ball breaks the boards, in fr
 
 static void planks(cairo_t* c, Size size, bool broken) {
     Figure wall(c, size);
-    Dice random(3);
+    SeededRandom random(3);
     for (int row = 0; row < 8; row++) {
         const double y = row * size.h / 8, high = size.h / 8 - 1;
         wall.add(matter::lacquer(3), plate(0, y, size.w, high, 3), mix(0xa85c28, 0x6a3014, random.between(0, 1)), [&](cairo_t* c) {
@@ -42,7 +42,7 @@ static void splinters(cairo_t* c, const Wanted& wanted) {
     const double flown = 36 + 28 * wanted.frame;
     Figure figure(c, wanted.size);
     figure.mark(star(middle, 11, 70 - 14 * wanted.frame, 36 - 8 * wanted.frame), around(middle, 70, {0xffffff, 0xffd838, 0xff5814}));
-    Dice random(5);
+    SeededRandom random(5);
     for (int i = 0; i < 22; i++) {
         const double angle = random.between(0, 2 * pi);
         const Point at = polar(middle, angle, flown * random.between(.6, 1.2));

@@ -120,15 +120,15 @@ void gateLeaf(cairo_t* c, const Lamplighter& who, Size size, bool head) {
     const double seam = head ? size.h : 0;
     const Point lamp{size.w / 2, seam};
     filled(dark)(c);
-    Dice dice(head ? 3 : 8);
+    SeededRandom random(head ? 3 : 8);
     Figure panels(c, size);
     for (double x = 0; x < size.w; x += 120) {
-        const double top = head ? -20 : 34, worn = dice.between(.82, 1.08);
+        const double top = head ? -20 : 34, worn = random.between(.82, 1.08);
         const Area at{x + (x == 0 ? 0 : 11), top, x == 0 ? 48. : 98., size.h - 14};
         panels.add(matter::lacquer(9), plate(at, 12), around(lamp, size.w * .6, {{0, mix(iron * worn, 0xff9040, .4)}, {.35, iron * worn}, {.75, mix(iron, dark, .6)}, {1, dark}}), [&](cairo_t* c) {
             for (int i = 0; i < 16; i++) {  // scratches, and rust that has run down from them
-                const Point from{dice.between(at.x, at.x + at.w), dice.between(0, size.h)};
-                drawn(curve({from, from + Point{dice.between(-16, 16), dice.between(6, 34)}}), i % 3 ? alpha(dark, .4) : Colour(0xffd0a0, .3), dice.between(.7, 2))(c);
+                const Point from{random.between(at.x, at.x + at.w), random.between(0, size.h)};
+                drawn(curve({from, from + Point{random.between(-16, 16), random.between(6, 34)}}), i % 3 ? alpha(dark, .4) : Colour(0xffd0a0, .3), random.between(.7, 2))(c);
             }
             painted(plate(at.x, head ? size.h - 70 : 34, at.w, 50), alpha(who.canvas, .1))(c);
         });
@@ -179,10 +179,10 @@ void gateBolt(cairo_t* c, const Lamplighter& who, Size size) {
 }
 
 void sparks(cairo_t* c, const Wanted& wanted, double t) {
-    Dice dice(5);
+    SeededRandom random(5);
     const Point middle{wanted.size.w / 2, wanted.size.h / 2};
     for (int i = 0; i < 70; i++) {
-        const double angle = dice.between(0, 2 * pi), far = dice.between(.2, 1) * smooth(-.2, 1, t);
+        const double angle = random.between(0, 2 * pi), far = random.between(.2, 1) * smooth(-.2, 1, t);
         const Point at = middle + Point{std::cos(angle) * far * wanted.size.w * .47, std::sin(angle) * far * wanted.size.h * .44 + 30 * t * t};
         glowSpot(c, at, 13 * (1 - t) + 3, {0xffb030, .9 * (1 - .8 * t)});
         painted(star(at, 4, 9 * (1 - .7 * t), 2.4, angle), alpha(0xfff4c0, 1 - .8 * t))(c);

@@ -23,7 +23,7 @@ namespace look = art::slot_quillomar2;
 static Point middleOf(const Wanted& wanted) { return {wanted.size.w / 2, wanted.size.h / 2}; }
 
 static void bubblesOver(Figure& water, Area area, int count, double largest, int seed) {
-    Dice random(seed);
+    SeededRandom random(seed);
     for (int i = 0; i < count; i++)
         bubble(water, {random.between(area.x, area.x + area.w), random.between(area.y, area.y + area.h)}, largest * random.between(.2, 1));
 }

@@ -52,7 +52,7 @@ static void medal(cairo_t* c, int sign, double phase, Point middle, double size)
 
 // ---- lightning
 
-static Line forked(Point from, Point to, Dice& random, double wild) {
+static Line forked(Point from, Point to, SeededRandom& random, double wild) {
     constexpr int joints = 9;
     Line way{{from, true}};
     for (int i = 1; i < joints; i++) {
@@ -64,7 +64,7 @@ static Line forked(Point from, Point to, Dice& random, double wild) {
 }
 
 static void bolt(cairo_t* c, Point from, Point to, int seed, double width, double strength = 1, double wildness = .07) {
-    Dice random(seed);
+    SeededRandom random(seed);
     const double wild = distance(from, to) * wildness;
     const Line way = forked(from, to, random, wild);
     for (const auto& [thick, colour] : {std::pair{6., Colour(0x6060ff, .25)}, {3., Colour(0xa0b0ff, .5)}, {1., Colour(0xffffe0, 1)}})

@@ -127,11 +127,11 @@ static void awardStage(cairo_t* c, const SlotGame& game, const Wanted& wanted, c
         glowSpot(c, {middle, 400}, 380, {0xff8030, .6});
         put(couple ? "C" : "A", -283, .68, 404);
         put(couple ? "D" : "B", 283, .68, 404);
-        Dice dice(4);
+        SeededRandom random(4);
         for (int row = 2; row >= 0; row--)
             for (double x = 26; x < wanted.size.w - 16; x += 18)
-                starCoin(c, {x + dice.between(-5, 5), 428 - row * 11 + dice.between(-3, 3)}, 12,
-                         {dice.between(.2, 1.1), pi / 2 + dice.between(-.5, .5), dice.between(0, 3)});
+                starCoin(c, {x + random.between(-5, 5), 428 - row * 11 + random.between(-3, 3)}, 12,
+                         {random.between(.2, 1.1), pi / 2 + random.between(-.5, .5), random.between(0, 3)});
     })(c);
     Figure ledge(c, wanted.size);
     ledge.add(matter::cast(metal::gold), wire({{30, 288}, {wanted.size.w - 30, 288}}, 8));

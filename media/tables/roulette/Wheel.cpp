@@ -59,9 +59,9 @@ void Wheel::rim() {
           along({centre.x - radius, 0}, {centre.x + radius, 0}, {{0, dark}, {.5, middle}, {1, dark}}));
     p.add(metal, band(.99, .05, foot / 2));
     p.add(matter::lacquer(radius * .08), disc(1), along(at(-.8, 1), at(2.3, 1), look.rim), [&](cairo_t* c) {
-        Dice dice(3);
+        SeededRandom random(3);
         for (int i = 0; i < 70; i++) {  // grain, running round
-            double a = dice.between(0, 2 * pi), q = dice.between(trackFrom, 1);
+            double a = random.between(0, 2 * pi), q = random.between(trackFrom, 1);
             drawn(curve({at(a, q), at(a + .12, q), at(a + .25, q)}),
                   i % 2 ? Colour(0x140400, .22) : Colour(0xffe0b0, .2), .7)(c);
         }

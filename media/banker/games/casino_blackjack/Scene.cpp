@@ -73,10 +73,10 @@ void brickWall(Layer& stage) {
     painted(plate(0, 60, 960, 92), 0x1c0c0c)(stage);
     Figure wall(stage, Area{0, 60, 960, 92});
     wall.add(matter::stone, [](cairo_t* c) {
-        Dice dice(3);
+        SeededRandom random(3);
         for (int row = 0; row < 7; row++)
             for (double x = row % 2 ? -22 : 0; x < 960; x += 44)
-                painted(plate(x + 1, 62 + row * 14., 42, 12, 2), mix(0x4a1c1c, 0x8c4030, dice.between(0, 1)))(c);
+                painted(plate(x + 1, 62 + row * 14., 42, 12, 2), mix(0x4a1c1c, 0x8c4030, random.between(0, 1)))(c);
     });
     wall.canvas.put(stage);
     painted(plate(0, 60, 960, 92), {0x0c0414, .42})(stage);
@@ -181,9 +181,9 @@ void stave(cairo_t* c) {
         for (double x = -20; x <= 980; x += 20) wave.push_back({x, height(x) + line * 9});
         drawn(curve(wave), alpha(printGold, .22), 1.7)(c);
     }
-    Dice dice(8);
+    SeededRandom random(8);
     for (const double x : {34., 82., 292., 338., 384., 580., 626., 672., 882., 930.})
-        painted(moved(scaled(quavers(), {0, 0}, 16, 16), {x, height(x) + dice.between(0, 22)}), alpha(printGold, .32))(c);
+        painted(moved(scaled(quavers(), {0, 0}, 16, 16), {x, height(x) + random.between(0, 22)}), alpha(printGold, .32))(c);
 }
 
 void print(Layer& cloth, std::string_view language) {

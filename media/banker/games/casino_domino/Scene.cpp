@@ -45,12 +45,12 @@ void drawers(Layer& stage) {
 void abacus(Figure& figure) {
     const Area frame{150, 78, 168, 58};
     figure.mark(plate(frame), {0x14060a, .75});
-    Dice dice(4);
+    SeededRandom random(4);
     std::vector<Shape> rods, beads;
     for (double x = frame.x + 16; x < frame.x + frame.w - 8; x += 17) {
         rods.push_back(plate(x - .9, frame.y, 1.8, frame.h));
-        beads.push_back(oval({x, frame.y + (dice.between(0, 1) < .5 ? 7 : 12)}, 7, 3.2));
-        const int raised = int(dice.between(0, 4.9));
+        beads.push_back(oval({x, frame.y + (random.between(0, 1) < .5 ? 7 : 12)}, 7, 3.2));
+        const int raised = int(random.between(0, 4.9));
         for (int bead = 0; bead < 4; bead++) beads.push_back(oval({x, frame.y + 24 + bead * 6.4 + (bead < raised ? 0 : 8)}, 7, 3.1));
     }
     figure.add(matter::cast(metal::gold), together(rods));
@@ -139,11 +139,11 @@ void boneyard(Layer& stage, Point middle) {
     dish.add(matter::forged(metal::brass, 5), oval(middle, 92, 46));
     dish.mark(oval(middle, 82, 38), down(middle.y - 38, middle.y + 38, {0x2a1404, 0x7a4c14}));
     place(stage, dish.canvas, 3);
-    Dice dice(11);
+    SeededRandom random(11);
     for (const Point by : Line{"-52,-6 48,-10 -20,-14 14,-14 56,6 -40,10 24,12 -6,10 0,-4"})
-        dominoBack(stage, middle + by, 30, backOfTiles, dice.between(.7, 2.4));
+        dominoBack(stage, middle + by, 30, backOfTiles, random.between(.7, 2.4));
     for (const auto& [foot, count] : {std::pair{Point{34, 280}, 6}, {{68, 290}, 3}, {{38, 312}, 1}})
-        for (int i = 0; i < count; i++) starCoin(stage, foot + Point{dice.between(-1, 1), -4.6 * i}, 16, {.95, pi / 2, double(i)});
+        for (int i = 0; i < count; i++) starCoin(stage, foot + Point{random.between(-1, 1), -4.6 * i}, 16, {.95, pi / 2, double(i)});
 }
 
 // The desk's edge behind the banker, and a ledge at each side of the player for his buttons.

@@ -21,7 +21,7 @@ struct Quarter {
 
 static void quarter(Layer& scene, const Quarter& row) {
     constexpr Colour tiles[] = {0x5a6cc8, 0xc84c5c, 0x3c8c94, 0x8a58b8, 0xd87848}, walls[] = {0xf0c8a0, 0xe8b0a0, 0xd8b8c8, 0xf0d8b0};
-    Dice dice(row.seed);
+    SeededRandom random(row.seed);
     Layer houses = scene.blank();
     const auto street = [&](double x) { return row.foot + row.rise * std::sin(2 * pi * x / loop + row.seed); };
     const auto stand = [&](double x, double reach, const std::function<void(double)>& draw) {
@@ -29,23 +29,23 @@ static void quarter(Layer& scene, const Quarter& row) {
             if (x + turn + reach > 0 && x + turn - reach < loop) draw(x + turn);
     };
     bool square = false;
-    for (double x = row.tower * .4; x < loop; x += row.tower * dice.between(.8, 1.2), square = !square) {
-        Tower tower{{0, street(x) + row.size}, row.size * dice.between(.62, .8), row.size * dice.between(3, 3.8), walls[int(dice.between(0, 3.99))] * .92,
-                    tiles[int(dice.between(0, 4.99))], int(x)};
+    for (double x = row.tower * .4; x < loop; x += row.tower * random.between(.8, 1.2), square = !square) {
+        Tower tower{{0, street(x) + row.size}, row.size * random.between(.62, .8), row.size * random.between(3, 3.8), walls[int(random.between(0, 3.99))] * .92,
+                    tiles[int(random.between(0, 4.99))], int(x)};
         stand(x, 3 * row.size, [&](double at) {
             tower.foot.x = at;
             square ? squareTower(houses, tower) : roundTower(houses, tower);
         });
     }
     for (double x = 0; x < loop - row.size;) {
-        const double gable = row.size * dice.between(.85, 1.15), length = row.size * dice.between(.7, 1.9);
-        TownHouse one{{0, street(x) + row.size * dice.between(.9, 1.2)}, gable, length, row.size * dice.between(1.3, 1.9), row.size * dice.between(.75, 1),
-                      walls[int(dice.between(0, 3.99))], tiles[int(dice.between(0, 4.99))], int(x) + row.seed, dice.between(0, 1) > .6};
+        const double gable = row.size * random.between(.85, 1.15), length = row.size * random.between(.7, 1.9);
+        TownHouse one{{0, street(x) + row.size * random.between(.9, 1.2)}, gable, length, row.size * random.between(1.3, 1.9), row.size * random.between(.75, 1),
+                      walls[int(random.between(0, 3.99))], tiles[int(random.between(0, 4.99))], int(x) + row.seed, random.between(0, 1) > .6};
         stand(x, 3.5 * row.size, [&](double at) {
             one.foot.x = at + (one.mirrored ? gable + length : 0);
             townHouse(houses, one);
         });
-        x += (gable + length) * dice.between(.8, .98);
+        x += (gable + length) * random.between(.8, .98);
     }
     tint(houses, filled(down(row.foot - 4 * row.size, row.foot + row.size,
                              {{0, alpha(row.air, row.haze * .8)}, {1, alpha(row.air, std::min(1., row.haze * 1.3))}})));
@@ -75,10 +75,10 @@ static void balloon(Layer& scene, Point at, double size, int racer) {
 
 // Mist in the lanes between the houses, from edge to edge and over the seam.
 static void laneMist(Layer& scene, double y, double height, Colour lit, Colour shaded, int seed) {
-    Dice dice(seed);
+    SeededRandom random(seed);
     for (int i = 0; i < 9; ++i) {
-        const double x = loop * i / 9, wide = dice.between(130, 220);
-        const Vapour bank{{0, y + dice.between(-10, 10)}, wide, height * dice.between(.7, 1.2), lit, shaded, .85, seed + i};
+        const double x = loop * i / 9, wide = random.between(130, 220);
+        const Vapour bank{{0, y + random.between(-10, 10)}, wide, height * random.between(.7, 1.2), lit, shaded, .85, seed + i};
         for (const double turn : {-loop, 0., loop}) {
             cairo_save(scene);
             cairo_translate(scene, x + turn, 0);

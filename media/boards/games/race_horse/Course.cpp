@@ -20,13 +20,13 @@ static double fromMiddle(double x) { return std::abs(x - width * std::floor(x / 
 static void tree(Layer& scene, double x, double foot, double height, double wide, int seed) {
     allRound(x, [&](double x) {
         if (std::abs(x - width / 2) > width / 2 + wide) return;
-        Dice dice(seed);
+        SeededRandom random(seed);
         painted(strand({{x, foot}, {x + 2, foot - height * .5}}, 7, 4), 0x5a3a28)(scene);
         for (int i = 0; i < 46; ++i) {  // from its shaded foot up to the leaves in the sun
-            const double up = i / 45., out = std::sin(std::pow(up, .7) * pi) * wide * .5, aside = dice.between(-1, 1);
+            const double up = i / 45., out = std::sin(std::pow(up, .7) * pi) * wide * .5, aside = random.between(-1, 1);
             const Point at{x + aside * out, foot - height * (.22 + .74 * up)};
             const double lit = std::clamp(.25 + .6 * up - .35 * aside, 0., 1.);
-            painted(oval(at, wide * dice.between(.1, .17), wide * dice.between(.08, .13)), mix(mix(0x1c4c34, 0x6a9c34, lit), 0xfff0a0, .5 * lit * lit))(scene);
+            painted(oval(at, wide * random.between(.1, .17), wide * random.between(.08, .13)), mix(mix(0x1c4c34, 0x6a9c34, lit), 0xfff0a0, .5 * lit * lit))(scene);
         }
     });
 }
@@ -37,13 +37,13 @@ struct Guest {
     double shade;
 };
 
-static void guest(Layer& scene, const Guest& who, Dice& dice) {
+static void guest(Layer& scene, const Guest& who, SeededRandom& random) {
     constexpr Colour coats[] = {0xf4ead8, 0x2c4070, 0xe8dcc4, 0xc83c38, 0x6a8cc0, 0xf0b8b0, 0x3c3448, 0xe8b040, 0x4c7c5c, 0xfff8ec},
         skins[] = {0xf4c49c, 0xd89c6c, 0x946040, 0xf8d0b0},
                      hats[] = {0xfff0d0, 0xe8dcc0, 0x2c3454, 0xe86878, 0xc0a070};
-    const auto any = [&](const auto& from) { return from[std::size_t(dice.between(0, double(std::size(from)) - .001))]; };
+    const auto any = [&](const auto& from) { return from[std::size_t(random.between(0, double(std::size(from)) - .001))]; };
     const auto in = [&](Colour colour) { return mix(colour, 0x241c38, who.shade); };
-    const double s = who.size, luck = dice.between(0, 1);
+    const double s = who.size, luck = random.between(0, 1);
     const auto at = [&](double x, double y) { return who.at + Point{x, y} * s; };
     const Colour coat = in(any(coats)), skin = in(any(skins));
     painted(blob({{at(-1.9, 5), corner}, at(-1.8, 2), at(-.8, 1), at(.8, 1), at(1.8, 2), {at(1.9, 5), corner}}),
@@ -70,11 +70,11 @@ static void grandstand(Layer& scene, double left, double right, double top) {
         painted(plate(x, top + 20, 62, 15, 2), down(top + 20, top + 35, {0xffe8a8, 0xe89c4c}))(scene);
         painted(plate(x + 30, top + 20, 2, 15), 0x3c2c38)(scene);
     }
-    Dice dice(int(left) + 7);
+    SeededRandom random(int(left) + 7);
     for (int row = 0; row < 5; ++row) {
         const double size = 3.9 + .62 * row, y = top + 45 + 16.5 * row, pitch = size * 3.5;
         for (double x = left + 10 + pitch * .5 * (row % 2); x < right - 8; x += pitch)
-            guest(scene, {{x + dice.between(-1.6, 1.6), y + dice.between(-2, 2)}, size, .5 - .1 * row}, dice);
+            guest(scene, {{x + random.between(-1.6, 1.6), y + random.between(-2, 2)}, size, .5 - .1 * row}, random);
     }
     for (double x = left + 6; x < right; x += (right - left - 16) / 4)
         painted(plate(x, top + 10, 5, foot - top - 10), along({x, 0}, {x + 5, 0}, {0xfff4d8, 0x9c8ca4}))(scene);
@@ -92,10 +92,10 @@ static void grandstand(Layer& scene, double left, double right, double top) {
 
 // Guests on the lawn, who stand close to the rail.
 static void onlookers(Layer& scene, double left, double right, double foot) {
-    Dice dice{int(left)};
+    SeededRandom random{int(left)};
     for (int row = 0; row < 2; ++row)
-        for (double x = left; x < right; x += dice.between(15, 27))
-            guest(scene, {{x, foot - 38 + 13 * row + dice.between(-3, 3)}, 5.4 + 1.1 * row, .22 - .18 * row}, dice);
+        for (double x = left; x < right; x += random.between(15, 27))
+            guest(scene, {{x, foot - 38 + 13 * row + random.between(-3, 3)}, 5.4 + 1.1 * row, .22 - .18 * row}, random);
 }
 
 static void marquee(Layer& scene, double x, double foot, double wide) {
@@ -113,8 +113,8 @@ static void backdrop(Layer& under, double foot) {
     painted(plate(0, 0, width, foot + 4), down(foot - 150, foot - 20, {0x4c90e0, 0xa0c8e8, 0xffe4a8, 0xffc878}))(scene);
     const Point low{770, foot - 84};
     filled(around(low, 420, {{0, {0xfffbe0, 1}}, {.1, {0xffeeb0, .9}}, {.4, {0xffc868, .4}}, {1, {0xffc868, 0}}}))(scene);
-    Dice dice(4);
-    for (double x = 0; x < width; x += 21) tree(scene, x, foot - 26, dice.between(34, 58), dice.between(40, 62), int(x) + 1);
+    SeededRandom random(4);
+    for (double x = 0; x < width; x += 21) tree(scene, x, foot - 26, random.between(34, 58), random.between(40, 62), int(x) + 1);
     painted(plate(0, foot - 80, width, 60), down(foot - 80, foot - 20, {{0, {0xffd890, 0}}, {1, {0xffd890, .55}}}))(scene);  // haze before the wood
     painted(plate(0, foot - 34, width, 40), down(foot - 34, foot, {0xd0d860, 0x84b040}))(scene);
     for (const auto& [x, height, wide] : {std::tuple{668., 124., 72.}, {892., 132., 84.}, {960., 104., 60.}, {18., 118., 76.}})
@@ -170,15 +170,15 @@ void paddock(Layer& scene) {
 
 void rail(Figure& figure) {
     constexpr double length = 1714, pitch = length / 20;
-    Dice dice(8);
+    SeededRandom random(8);
     for (int i = 0; i < 340; ++i) {  // a low hedge in flower
-        const double x = i * length / 340, up = dice.between(0, 10);
+        const double x = i * length / 340, up = random.between(0, 10);
         for (const double turn : {-length, 0., length})
             if (std::abs(x + turn - length / 2) < length / 2 + 12)
                 figure.mark(oval({x + turn, 57 - up}, 7, 5), mix(mix(0x14482c, 0x5c9c38, up / 10), sun, .04 * up));
     }
     for (int i = 0; i < 150; ++i) {
-        const Point at{dice.between(6, length - 6), dice.between(45, 58)};
+        const Point at{random.between(6, length - 6), random.between(45, 58)};
         const Colour petals = i % 3 == 0 ? 0xffffff : i % 3 == 1 ? 0xff7a8c : 0xffd050;
         figure.mark(all({painted(disc(at, 3), petals * .8), painted(disc(at - Point{.6, .7}, 2.1), petals)}));
     }

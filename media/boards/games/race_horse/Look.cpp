@@ -57,9 +57,9 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     addTrackAward(all, look, {glory::fan(17, glory::fold({hue::red, {white, 0xfff4ec, 0xd0a8a0}}, matter::silk, 0xffd860)), signs::arched});
     all.add("parade", [](cairo_t* c, const Wanted&) {
         painted(plate(0, 92, 960, 38), down(92, 130, {0xffe8b0, 0xe4b468, 0xb07c3c}), [](cairo_t* c) {
-            Dice dice(3);
+            SeededRandom random(3);
             for (int i = 0; i < 400; ++i)  // raked sand, and what hooves have left in it
-                painted(oval({dice.between(0, 960), dice.between(97, 130)}, dice.between(2, 16), dice.between(.5, 1.3)),
+                painted(oval({random.between(0, 960), random.between(97, 130)}, random.between(2, 16), random.between(.5, 1.3)),
                     i % 3 ? Colour{0x6c4418, .25} : Colour{0xfff4d0, .5})(c);
             for (int racer = 1; racer <= 6; ++racer)
                 placed([racer](cairo_t* c) { longShadow(c, racer * .37); }, {158. * racer - 161, 107}, .76)(c);

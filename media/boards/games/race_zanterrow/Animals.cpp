@@ -202,11 +202,11 @@ static void jet(cairo_t* c, Point root, Point tip, double width, int seed) {
         drawn(curve({way[0] + Point{aside * width, 0}, way[1] + Point{aside * width * .6, 0}, way[2]}), {0xffffff, .9}, 2.6)(water);
     vapour(water, {.middle = tip, .halfWidth = 13, .halfHeight = 17, .lit = 0xffffff, .shaded = 0x9ce0f0, .strength = .9, .seed = seed});
     place(c, water, 2);
-    Dice dice(seed);
+    SeededRandom random(seed);
     for (int drop = 0; drop < 40; ++drop) {  // spray, flung on the way that the water has taken
-        const double flung = angleOf(bend, tip) + dice.between(-.8, .8), far = dice.between(0, 1);
+        const double flung = angleOf(bend, tip) + random.between(-.8, .8), far = random.between(0, 1);
         const Point at = polar(tip, flung, 44 * far);
-        painted(leaf(at, polar(at, flung, dice.between(3, 9) * (1.2 - far)), dice.between(.7, 1.9)), {0xffffff, 1 - .6 * far})(c);
+        painted(leaf(at, polar(at, flung, random.between(3, 9) * (1.2 - far)), random.between(.7, 1.9)), {0xffffff, 1 - .6 * far})(c);
     }
 }
 

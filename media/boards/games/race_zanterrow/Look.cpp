@@ -116,12 +116,12 @@ static void addMarks(Gallery& gallery, const boards::BoardSpec& spec, const Race
 
 static void planks(Figure& figure, const Area& area, double corner, double pitch) {
     figure.add(like(matter::wood, [](Matter& wood) { wood.relief = Relief::bevelled; }), plate(area, corner), 0xa87040, [=](cairo_t* c) {
-        Dice dice(7);
+        SeededRandom random(7);
         for (double y = area.y; y < area.y + area.h; y += pitch) {
-            painted(plate(area.x, y, area.w, pitch), down(y, y + pitch, {{0, 0xc08a50}, {.9, Colour(0x96602c) * dice.between(.85, 1.1)}, {1, 0x3a1c0c}}))(c);
+            painted(plate(area.x, y, area.w, pitch), down(y, y + pitch, {{0, 0xc08a50}, {.9, Colour(0x96602c) * random.between(.85, 1.1)}, {1, 0x3a1c0c}}))(c);
             for (int i = 0; i < 26; ++i) {
-                const Point at{area.x + dice.between(-60, area.w), y + dice.between(3, pitch - 5)};
-                painted(leaf(at, at + Point{dice.between(60, 200), 0}, .8, 1.5), {0x4a2410, .3})(c);
+                const Point at{area.x + random.between(-60, area.w), y + random.between(3, pitch - 5)};
+                painted(leaf(at, at + Point{random.between(60, 200), 0}, .8, 1.5), {0x4a2410, .3})(c);
             }
         }
     });

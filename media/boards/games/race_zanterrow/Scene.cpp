@@ -23,10 +23,10 @@ void waterLily(Figure& figure, Point middle, double radius, Colour colour) {
 }
 
 // Boulders that the current has rounded; the deeper they lie, the more water is over them.
-static void boulders(Layer& bed, Point middle, int count, double size, double deep, Dice& dice) {
+static void boulders(Layer& bed, Point middle, int count, double size, double deep, SeededRandom& random) {
     for (int i = 0; i < count; ++i) {
-        const Point at = middle + Point{dice.between(-2.4, 2.4) * size, dice.between(-1, 1) * size};
-        const double wide = size * dice.between(.3, 1), high = wide * dice.between(.5, .7), turn = dice.between(-.4, .4);
+        const Point at = middle + Point{random.between(-2.4, 2.4) * size, random.between(-1, 1) * size};
+        const double wide = size * random.between(.3, 1), high = wide * random.between(.5, .7), turn = random.between(-.4, .4);
         const Colour stone = i % 3 == 0 ? 0xd8c090 : i % 3 == 1 ? 0x88a498 : 0xb0b488, water = 0x0c88b8;
         painted(oval(at + Point{wide * .3, high * .5}, wide * 1.06, high, turn), {0x04486c, .35})(bed);
         painted(oval(at, wide, high, turn), around(at - Point{wide * .4, high * .5}, wide * 1.7, {{0, mix(mix(stone, white, .5), water, deep)},
@@ -55,13 +55,13 @@ void pondBed(cairo_t* c) {
             0., 1.));
         return mix(water, 0xe8fff0, .22 * smooth(.5, .72, fractalNoise((x + .6 * y) / 64, 3 + y / 900, 2, 7)));
     });
-    Dice dice(5);
+    SeededRandom random(5);
     for (const auto& [x, y, size, deep] : {std::tuple{196., 130., 19., .2}, {214., 420., 22., .25}, {176., 560., 17., .2}, {760., 226., 20., .2},
         {742., 508., 23., .25}, {366., 332., 18., .5},
                                            {604., 420., 17., .5}, {478., 128., 16., .52}, {486., 566., 20., .45}, {664., 96., 15., .4}, {318., 226., 12., .5}})
-        boulders(bed, {x, y}, 7, size, deep, dice);
+        boulders(bed, {x, y}, 7, size, deep, random);
     for (const Point root : Line{"246,166 188,330 262,520 700,152 776,380 690,584 404,262 566,330 420,496 566,196 330,610 640,476"})
-        waterweed(bed, root, dice.between(40, 66), int(root.x));
+        waterweed(bed, root, random.between(40, 66), int(root.x));
     blur(bed, 1);
     bed.put(c);
 }
@@ -100,10 +100,10 @@ static void bank(Figure& land, double edge, double outside, int seed) {
     shore.push_back({outside, 660, corner});
     land.add(matter::stone, moved(blob(shore), {outside < 0 ? 7. : -7., 0}), 0xc8a868);
     land.add(matter::stone, blob(shore), along({edge, 0}, {outside, 0}, {0x8ad040, 0x3a9430}), [=](cairo_t* c) {
-        Dice dice(seed);
+        SeededRandom random(seed);
         for (int i = 0; i < 900; ++i) {
-            const Point at{lerp(outside, edge, dice.between(0, 1.4)), dice.between(0, 650)};
-            painted(leaf(at, at + Point{dice.between(-6, 6), -13}, 1.4), i % 2 ? Colour{0xd0f870, .55} : Colour{0x186428, .45})(c);
+            const Point at{lerp(outside, edge, random.between(0, 1.4)), random.between(0, 650)};
+            painted(leaf(at, at + Point{random.between(-6, 6), -13}, 1.4), i % 2 ? Colour{0xd0f870, .55} : Colour{0x186428, .45})(c);
         }
     });
 }
@@ -128,11 +128,11 @@ static void startStone(Figure& land, Point at, const Hue& hue) {
 
 void banks(cairo_t* c, bool dusk) {
     Figure land(c, Area{0, 0, 960, 640});
-    Dice dice(dusk ? 9 : 4);
-    for (double x = 220; x < 770; x += dice.between(40, 84))
-        for (const double y : {dice.between(10, 44), dice.between(614, 636)}) {
-            lilyPad(land, {x, y}, dice.between(22, 32), x + y);
-            if (dice.between(0, 1) < .4) waterLily(land, {x + 4, y - 3}, 20, dusk ? 0xffd060 : 0xff7ab8);
+    SeededRandom random(dusk ? 9 : 4);
+    for (double x = 220; x < 770; x += random.between(40, 84))
+        for (const double y : {random.between(10, 44), random.between(614, 636)}) {
+            lilyPad(land, {x, y}, random.between(22, 32), x + y);
+            if (random.between(0, 1) < .4) waterLily(land, {x + 4, y - 3}, 20, dusk ? 0xffd060 : 0xff7ab8);
         }
     bank(land, 124, -20, dusk ? 3 : 5);
     bank(land, 828, 980, dusk ? 8 : 6);
@@ -149,7 +149,7 @@ void banks(cairo_t* c, bool dusk) {
         ++racer;
     }
     for (int i = 0; dusk && i < 36; ++i) {
-        const Point at{i % 2 ? dice.between(0, 190) : dice.between(770, 960), dice.between(0, 640)};
+        const Point at{i % 2 ? random.between(0, 190) : random.between(770, 960), random.between(0, 640)};
         painted(disc(at, 10), around(at, 10, {{0, white}, {.2, {0xf0ff70, .8}}, {1, {0xf0ff70, 0}}}))(c);
     }
 }
@@ -178,9 +178,9 @@ void wave(cairo_t* c) {
     });
     shadow(c, water, {0x04304c, .6}, {8, 5}, 5);
     water.put(c);
-    Dice dice(3);
+    SeededRandom random(3);
     for (int drop = 0; drop < 60; ++drop) {
-        const double y = dice.between(4, 636), ahead = dice.between(0, 1) * dice.between(6, 46), size = dice.between(1.2, 3.4) * (1 - ahead / 70);
+        const double y = random.between(4, 636), ahead = random.between(0, 1) * random.between(6, 46), size = random.between(1.2, 3.4) * (1 - ahead / 70);
         const Point at{std::min(336., behindAt(0, y) + ahead), y};
         painted(oval(at, size * 1.5, size), around(at - Point{size * .3, size * .3}, size * 1.6, {0xffffff, 0x9ce4f0}))(c);
     }

@@ -39,9 +39,9 @@ void fumes(cairo_t* c, Point from, Point to, double first, double last, int bank
 }
 
 void iceFall(cairo_t* c, double t) {
-    Dice dice(2);
+    SeededRandom random(2);
     for (int i = 0; i < 11; ++i) {
-        const double x = 342 + dice.between(-150, 150), y = -40 + 900 * (t - dice.between(0, .5)), size = dice.between(.7, 1.2);
+        const double x = 342 + random.between(-150, 150), y = -40 + 900 * (t - random.between(0, .5)), size = random.between(.7, 1.2);
         if (y > 470) continue;
         const Shape shard = moved(scaled(facet("0,60 -17,-30 0,-70 17,-30"), {}, size, size), {x, y});
         painted(shard, down(y - 70, y + 60, {0x5ab8ff, 0xffffff}), painted(plate(x, y - 90, 30, 180), {0x1c58c8, .4}))(c);
@@ -50,10 +50,10 @@ void iceFall(cairo_t* c, double t) {
 
 void lightning(cairo_t* c, double t) {
     const bool strikes = (t > .3 && t < .6) || (t > .7 && t < .95);
-    Dice dice(strikes ? int(std::lround(t * 9)) % 2 : 2);  // three shapes in all: equal frames are kept once
+    SeededRandom random(strikes ? int(std::lround(t * 9)) % 2 : 2);  // three shapes in all: equal frames are kept once
     for (int bolt = 0; bolt < (strikes ? 3 : 1); ++bolt) {
         Line line;
-        for (double y = 40; y < (strikes ? 400 : 190); y += 44) line.push_back({292 + dice.between(-46, 46), y, corner});
+        for (double y = 40; y < (strikes ? 400 : 190); y += 44) line.push_back({292 + random.between(-46, 46), y, corner});
         drawn(curve(line), white, bolt == 0 ? 9 : 4)(c);
     }
     fumes(c, {130, 50}, {454, 50}, 84, 84, 5, 0x7a80c0, 0x1c1c48, 3);

@@ -21,9 +21,9 @@ const Land lands[] = {{{0x3a8ae0, 0x9fd8f8, 0xd0ecfa}, 0xb4d8f0, 0x2c6a78, 0x3ca
                       {{0x0c2060, 0x2c6ab8, 0x9fe8e8}, 0x5a9cd0, 0x14345c, 0x1c8a78, 0x6a90d0, Land::sea}};
 
 // A pillar of stone that stands in the clouds, green wherever a ledge holds earth.
-void peak(Layer& scene, const Land& land, Point top, double width, double haze, Dice& dice) {
+void peak(Layer& scene, const Land& land, Point top, double width, double haze, SeededRandom& random) {
     const Colour rock = mix(land.rock, land.haze, haze), green = mix(land.green, land.haze, haze);
-    const double w = width / 2, lean = dice.between(-.2, .2) * w;
+    const double w = width / 2, lean = random.between(-.2, .2) * w;
     Layer stone(scene, Area{top.x - 1.5 * w, top.y - 20, 3 * w, 660 - top.y});
     painted(blob({{top.x - w * 1.25, 640, corner}, {top.x - w * .96, top.y + 190}, {top.x - w * .72, top.y + 100}, {top.x - w * .56 + lean, top.y + 24},
                   {top.x + lean, top.y}, {top.x + w * .5 + lean, top.y + 34}, {top.x + w * .84, top.y + 150}, {top.x + w * 1.25, 640, corner}}),
@@ -32,12 +32,12 @@ void peak(Layer& scene, const Land& land, Point top, double width, double haze, 
     tint(stone, filled(down(top.y + 110, 550, {{0, alpha(land.haze, 0)}, {1, land.haze}})));
     stone.put(scene);
     const auto grow = [&](Point at, double rx, double ry) {
-        foliage(scene, dice, at, rx, ry, int(rx * ry * .5), 5, green * .5, mix(green, 0xf4ffb0, .4), at - Point{50, 80});
+        foliage(scene, random, at, rx, ry, int(rx * ry * .5), 5, green * .5, mix(green, 0xf4ffb0, .4), at - Point{50, 80});
     };
     grow(top + Point{lean, 6}, w * .6, 15);
-    for (double y = 46; y < 210; y += dice.between(26, 52)) {
-        const double side = dice.between(0, 1) < .5 ? -1 : 1, edge = w * (.62 + .0016 * y);
-        grow(top + Point{side * edge * dice.between(.55, .95), y}, w * dice.between(.2, .36), dice.between(8, 13));
+    for (double y = 46; y < 210; y += random.between(26, 52)) {
+        const double side = random.between(0, 1) < .5 ? -1 : 1, edge = w * (.62 + .0016 * y);
+        grow(top + Point{side * edge * random.between(.55, .95), y}, w * random.between(.2, .36), random.between(8, 13));
     }
 }
 
@@ -79,32 +79,32 @@ void billows(Layer& scene, double width, double y, double size, Colour shade, in
 
 void strip(cairo_t* c, const Land& land, double width, int seed) {
     Layer scene(c, Area{0, 0, width, 640});
-    Dice dice(seed);
+    SeededRandom random(seed);
     filled(down(0, 480, land.sky))(scene);
     if (land.kind == Land::sea)
-        for (int i = 0; i < width / 10; ++i) painted(disc({dice.between(4, width - 4), dice.between(0, 280)}, dice.between(.8, 2)), {0xffffff, .8})(scene);
-    for (double x = 190; x < width - 190; x += dice.between(220, 380)) {
-        const double size = dice.between(50, 100);
-        vapour(scene, {.middle = {x, dice.between(110, 220)}, .halfWidth = size * 1.7, .halfHeight = size * .42, .lit = white, .shaded = land.haze, .strength = .75, .seed = int(x)});
+        for (int i = 0; i < width / 10; ++i) painted(disc({random.between(4, width - 4), random.between(0, 280)}, random.between(.8, 2)), {0xffffff, .8})(scene);
+    for (double x = 190; x < width - 190; x += random.between(220, 380)) {
+        const double size = random.between(50, 100);
+        vapour(scene, {.middle = {x, random.between(110, 220)}, .halfWidth = size * 1.7, .halfHeight = size * .42, .lit = white, .shaded = land.haze, .strength = .75, .seed = int(x)});
     }
     if (land.kind == Land::sea) {
         painted(plate(-4, 380, width + 8, 260), down(380, 560, {0x58b8d8, 0x0c3c84}))(scene);
         for (int i = 0; i < width / 4; ++i) {
-            const Point at{dice.between(30, width - 30), dice.between(386, 540)};
+            const Point at{random.between(30, width - 30), random.between(386, 540)};
             painted(oval(at, 6 + (at.y - 380) * .12, 1.4), {0xe8ffff, .5})(scene);
         }
     }
     for (const double haze : {.65, .15})
-        for (double x = dice.between(130, 200); x < width - 130; x += dice.between(130, 240) * (haze > .5 ? .7 : land.kind == Land::mountains ? 1.3 : 2)) {
-            const Point top{x, dice.between(190, 300) + (land.kind == Land::mountains ? 0 : 90)};
+        for (double x = random.between(130, 200); x < width - 130; x += random.between(130, 240) * (haze > .5 ? .7 : land.kind == Land::mountains ? 1.3 : 2)) {
+            const Point top{x, random.between(190, 300) + (land.kind == Land::mountains ? 0 : 90)};
             if (land.kind == Land::sea && haze > .5) continue;
             if (land.kind == Land::palaces && haze < .5) {
-                pagoda(scene, {x, 450}, dice.between(130, 170), 3 + int(dice.between(0, 2)));
+                pagoda(scene, {x, 450}, random.between(130, 170), 3 + int(random.between(0, 2)));
                 vapour(scene, {.middle = {x, 462}, .halfWidth = 140, .halfHeight = 40, .lit = white, .shaded = land.cloud, .strength = 1, .seed = int(x)});
                 continue;
             }
-            peak(scene, land, top, dice.between(110, 170), haze, dice);
-            if (haze < .5) pagoda(scene, top + Point{0, 10}, dice.between(76, 100), 2 + int(dice.between(0, 2)));
+            peak(scene, land, top, random.between(110, 170), haze, random);
+            if (haze < .5) pagoda(scene, top + Point{0, 10}, random.between(76, 100), 2 + int(random.between(0, 2)));
         }
     billows(scene, width, 530, 58, land.cloud, seed);
     billows(scene, width, 606, 76, mix(land.cloud, white, .25), seed + 1);
@@ -134,8 +134,8 @@ void webCave(Layer& scene) {
             for (double r = 40; r < radius; r += 44)
                 drawn(curve({polar(centre, angle, r), polar(centre, angle + step / 2, r * .92), polar(centre, angle + step, r)}), {0xe8e0ff, .3}, 1.6)(scene);
         }
-    Dice dice(5);
-    for (double x = -30; x < 1000; x += 46) painted(strand({{x, -40}, {x + 4, dice.between(60, 190)}}, 70, 3), down(0, 190, {0x140a28, 0x4a2c74}))(scene);
+    SeededRandom random(5);
+    for (double x = -30; x < 1000; x += 46) painted(strand({{x, -40}, {x + 4, random.between(60, 190)}}, 70, 3), down(0, 190, {0x140a28, 0x4a2c74}))(scene);
     ridge(scene, {.y = 500, .height = 30, .width = 80, .crest = 0x4a2c74, .foot = 0x0e0620, .roughness = .5});
     mist(scene, 420, 640, 0x7af03c, .35);
     motes(scene, 50, {0, 100}, {960, 560}, {0x9aff5a});
@@ -180,10 +180,10 @@ void mountainPalace(Layer& scene) {
     sky(scene, {{0, 0x2c7ad0}, {.24, 0x9ad8f0}, {.4, 0xffe8a8}, {.47, 0xffb070}}, {sun, 0xfff6c8, 1}, {0xfff0d8, .3, 4, 200});
     painted(disc(sun, 40), around(sun, 40, {{0, white}, {.8, 0xfff0a0}, {1, 0xffd060}}))(scene);
     rays(scene, sun, 0xfff0b0, .5, 480, 5);
-    Dice dice(7);
+    SeededRandom random(7);
     for (const auto& [x, y, width, haze] : {std::tuple{560., 128., 90., .7}, {330., 120., 100., .7}, {640., 150., 120., .4}, {70., 142., 170., .05},
         {232., 158., 130., .2}})
-        peak(scene, land, {x, y}, width, haze, dice);
+        peak(scene, land, {x, y}, width, haze, random);
     painted(strand("152,168 156,200 150,302", 12, 24), down(142, 302, {{0, white}, {1, 0xb8e8ff}}),
         drawn(curve("154,168 158,210 152,302"), {0x5ab0e0, .6}, 3))(scene);
     pagoda(scene, {66, 152}, 74, 2);

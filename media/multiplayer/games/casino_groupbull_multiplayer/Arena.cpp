@@ -53,9 +53,9 @@ static void arena(cairo_t* c) {
         painted(facet({{x, y}, {x + 22, y + 1}, {x + 11, y + 24}}), festive[std::size_t(flag) % std::size(festive)])(c);
     }
     // Hoof marks, and the low sun across the sand.
-    Dice dice(17);
+    SeededRandom random(17);
     for (int i = 0; i < 90; ++i) {
-        const Point at{dice.between(10, 950), dice.between(250, 640)};
+        const Point at{random.between(10, 950), random.between(250, 640)};
         for (const double side : {-1., 1.}) painted(oval(at + Point{side * 3.4, 0}, 2.8, 4.6, side * .25), {0x6a3410, .4})(c);
     }
     Layer sun(c);

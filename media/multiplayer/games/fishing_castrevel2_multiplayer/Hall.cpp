@@ -155,10 +155,10 @@ static void depths(cairo_t* c) {
 // What the guests left behind: heaps of gold, a helmet, and a sword that nobody draws.
 static void hoard(cairo_t* c) {
     Figure gold(c);
-    Dice dice(14);
+    SeededRandom random(14);
     for (const auto& [x, foot, half] : {std::tuple{236., 604., 104.}, {716., 612., 120.}})
         for (int i = 0; i < 110; ++i) {
-            const double across = dice.between(-1, 1), up = dice.between(0, 1) * (1 - across * across);
+            const double across = random.between(-1, 1), up = random.between(0, 1) * (1 - across * across);
             const Point at{x + across * half, foot - up * half * .5};
             gold.mark(oval(at + Point{0, 2}, 11, 5.4, across * .5), 0x6a3c10);
             gold.mark(painted(oval(at, 11, 5, across * .5), along(at - Point{11, 4}, at + Point{11, 4}, {0xfff4b0, 0xf0b030, 0xa86410})));
@@ -206,7 +206,7 @@ static Colour rippleAt(double x, double y, double side) {
     double nearest = side, second = side;
     for (int column = int(std::floor(bentX / cell)) - 1, right = column + 3; column < right; ++column)
         for (int row = int(std::floor(bentY / cell)) - 1, below = row + 3; row < below; ++row) {
-            Dice random((column + 2 * cells) % cells * cells + (row + 2 * cells) % cells);
+            SeededRandom random((column + 2 * cells) % cells * cells + (row + 2 * cells) % cells);
             const double away = distance({bentX, bentY}, Point{(column + random.between(.1, .9)) * cell, (row + random.between(.1, .9)) * cell});
             second = std::min(second, std::max(nearest, away));
             nearest = std::min(nearest, away);

@@ -121,10 +121,10 @@ static void mine(cairo_t* c) {
     ground.add(matter::cloth, slab, 0x0c6c94, [](cairo_t* c) {
         felt(c, {130, 100, 700, 350}, 0x1c98c4, 0x0a5084);
         Layer thread(c);
-        Dice dice(12);
+        SeededRandom random(12);
         for (int vein = 0; vein < 9; ++vein) {
-            Line way{{dice.between(120, 820), 100}};
-            for (int i = 0; i < 8; ++i) way.push_back(way.back() + Point{dice.between(-46, 46), 46});
+            Line way{{random.between(120, 820), 100}};
+            for (int i = 0; i < 8; ++i) way.push_back(way.back() + Point{random.between(-46, 46), 46});
             drawn(curve(way), {0xe08a18, .3}, 4)(thread);
             drawn(curve(way), {0xffc850, .7}, 1.6)(thread);
         }

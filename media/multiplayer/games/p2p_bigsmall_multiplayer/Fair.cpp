@@ -178,7 +178,7 @@ static void fair(cairo_t* c) {
     for (int plank = 0; plank < 7; ++plank) {
         const double y = 408 + plank * 30 + plank * plank * 1.4;
         floor.add(matter::lacquer(2), plate(-10, y, 980, 46, 2), Colour(0x5c2840) * (.86 + .22 * noise(plank * 4.1, 2)), [=](cairo_t* c) {
-            Dice random(plank);
+            SeededRandom random(plank);
             for (int line = 0; line < 5; ++line) {
                 const Point at{random.between(-10, 960), y + random.between(0, 46)};
                 drawn(curve({at, at + Point{random.between(60, 200), random.between(-2, 2)}}), {0x2c0c1c, .25}, random.between(1, 3))(c);

@@ -54,11 +54,11 @@ static void addMarks(Gallery& gallery) {
     add(captureMark, [](cairo_t* c, Point at) { painted(ring(at, 40, 31.5), {0x3a0408, .6})(c), painted(ring(at, 38.5, 33), 0xff4438)(c); });
     add(checkMark, [](cairo_t* c, Point at) {  // the ground burns beneath the general
         painted(disc(at, 54), around(at, 26, 54, {{0, {0xff2010, .9}}, {1, {0xff2010, 0}}}))(c);
-        Dice dice(5);
+        SeededRandom random(5);
         for (const auto& [reach, colour] : {std::pair{1., 0xd81c0cu}, {.86, 0xff7a1cu}, {.72, 0xffe070u}})
             for (int i = 0; i < 18; ++i) {
-                const double way = i * pi / 9 + dice.between(-.1, .1);
-                painted(leaf(polar(at, way, 24), polar(at, way + .22, dice.between(44, 55) * reach), 6.4 * reach, 4), colour)(c);
+                const double way = i * pi / 9 + random.between(-.1, .1);
+                painted(leaf(polar(at, way, 24), polar(at, way + .22, random.between(44, 55) * reach), 6.4 * reach, 4), colour)(c);
             }
     });
 }
@@ -66,7 +66,7 @@ static void addMarks(Gallery& gallery) {
 // ---- the table
 
 static void pineBough(Figure& figure, const Line& bough, double length, int seed) {
-    Dice random(seed);
+    SeededRandom random(seed);
     figure.add(matter::wood, strand(bough, 13, 3), 0x5a3420);
     for (const Point at : placesAlong(bough, length * .42)) {
         const double turn = random.between(-.5, .5);
@@ -85,7 +85,7 @@ static void river(cairo_t* c, const Area& area) {
     const double foot = area.y + area.h;
     painted(plate(area.x - 34, area.y + 4, area.w + 68, area.h - 8, 6), down(area.y, foot, {0x0c3c50, 0x1c8aa0, 0x58c8c8, 0x1c8aa0, 0x0c3c50}),
         [&](cairo_t* c) {
-        Dice random(7);
+        SeededRandom random(7);
         for (int ripple = 0; ripple < 70; ++ripple) {
             const Point at{random.between(area.x - 50, area.x + area.w + 20), random.between(area.y + 8, foot - 8)};
             if (std::abs(std::abs(at.x + 23 - area.middle().x) - area.w * .25) < 90) continue;  // there the names stand

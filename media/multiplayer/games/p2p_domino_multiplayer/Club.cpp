@@ -126,15 +126,15 @@ static void club(cairo_t* c) {
     stars(night, 60, 90);
     fullMoon(night, {468, 66}, 96);  // behind her ears
     filled(fading({468, 66}, 230, {0xc8d4ff, .35}))(night);
-    Dice dice(11);
+    SeededRandom random(11);
     for (int row = 0; row < 2; ++row)
         for (double x = -10; x < 960; x += 58 + 22 * row) {
-            const double top = dice.between(52, 96) + 40 * row, wide = 50 + 22 * row;
+            const double top = random.between(52, 96) + 40 * row, wide = 50 + 22 * row;
             const Colour wall = row ? 0x2a2658 : 0x443a80;
             painted(plate(x, top, wide, 300), down(top, top + 190, {{0, mix(wall, 0xc04a98, .2)}, {1, wall}}))(night);
             for (int window = 0; window < 24; ++window)
-                if (dice.between(0, 1) < .38) painted(plate(x + 6 + window % 4 * 11, top + 10 + window / 4 * 17, 7, 10, 1),
-                    {window % 5 ? 0xffd080u : 0x7af0ffu, dice.between(.4, 1)})(night);
+                if (random.between(0, 1) < .38) painted(plate(x + 6 + window % 4 * 11, top + 10 + window / 4 * 17, 7, 10, 1),
+                    {window % 5 ? 0xffd080u : 0x7af0ffu, random.between(.4, 1)})(night);
         }
     // Signs, each with its glow on the wet street below.
     const auto sign = [&](const Shape& shape, Colour colour, Point at) {

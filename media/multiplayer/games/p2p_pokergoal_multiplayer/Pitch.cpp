@@ -109,23 +109,23 @@ static void dragonGate(cairo_t* c) {
 static void spectators(cairo_t* c) {
     Layer crowd(c, Area{0, 190, 960, 170});
     painted(plate(0, 214, 960, 140), down(210, 350, {0x1c2c64, 0x2c4488}))(crowd);
-    Dice dice(6);
+    SeededRandom random(6);
     constexpr std::uint32_t shirts[] = {0xe8342c, 0xffc838, 0xf4f0e4, 0xe8342c, 0x3a8ae8, 0xf08a2c};
     for (const auto& [y, head] : {std::pair{228., 6.}, {246., 6.8}, {266., 7.6}, {288., 8.4}, {312., 9.4}})
-        for (double x = dice.between(-8, 0); x < 970; x += head * dice.between(2.7, 3.3)) {
-            const Point at{x, y + dice.between(-2, 3)};
-            const Colour shirt = Colour(shirts[int(dice.between(0, 6))]) * lerp(.7, 1, (y - 228) / 84),
-                skin = Colour(dice.between(0, 1) < .6 ? 0xf0c090 : 0xc08050) * lerp(.75, 1, (y - 228) / 84);
+        for (double x = random.between(-8, 0); x < 970; x += head * random.between(2.7, 3.3)) {
+            const Point at{x, y + random.between(-2, 3)};
+            const Colour shirt = Colour(shirts[int(random.between(0, 6))]) * lerp(.7, 1, (y - 228) / 84),
+                skin = Colour(random.between(0, 1) < .6 ? 0xf0c090 : 0xc08050) * lerp(.75, 1, (y - 228) / 84);
             painted(oval(at + Point{0, head * 2.1}, head * 1.4, head * 1.5), shirt)(crowd);
-            if (dice.between(0, 1) < .35)
+            if (random.between(0, 1) < .35)
                 for (const double side : {-1., 1.}) drawn(curve({at + Point{side * 1.2, 1.5} * head, at + Point{side * 1.5, -.9} * head}),
                     skin, head * .42)(crowd);
             painted(disc(at, head), skin, painted(disc(at - Point{0, head * 1.36}, head), 0x2c1810))(crowd);
             painted(together({disc(at + Point{-head * .36, 0}, head * .15), disc(at + Point{head * .36, 0}, head * .15)}), 0x201018)(crowd);
             painted(blob({{at + Point{-.36, .32} * head, corner}, {at + Point{.36, .32} * head, corner}, at + Point{0, .78} * head}), 0x9a1c28)(crowd);
-            if (dice.between(0, 1) < .06) {
+            if (random.between(0, 1) < .06) {
                 drawn(curve({at + Point{head, head}, at + Point{head * 1.5, -head * 3}}), 0xf0e0c0, 1.6)(crowd);
-                painted(facet({at + Point{1.5, -3} * head, at + Point{4, -2.5} * head, at + Point{1.4, -1.5} * head}), shirts[int(dice.between(0, 3))])(crowd);
+                painted(facet({at + Point{1.5, -3} * head, at + Point{4, -2.5} * head, at + Point{1.4, -1.5} * head}), shirts[int(random.between(0, 3))])(crowd);
             }
         }
     filled(down(200, 300, {{0, {0x101c4c, .5}}, {1, {0x101c4c, 0}}}))(crowd);

@@ -119,7 +119,7 @@ static void lantern(cairo_t* c, Point hook, double cord, double radius) {
 static void trunk(cairo_t* c, bool right) {
     Figure tree(c);
     const auto at = [right](double x, double y) { return Point{right ? 960 - x : x, y}; };
-    Dice random(right ? 7 : 3);
+    SeededRandom random(right ? 7 : 3);
     tree.add(matter::wood, blob({at(-30, -10), at(70, -10), at(52, 90), at(58, 250), at(84, 330), {at(132, 366), corner}, at(60, 356),
                                  {at(50, 392), corner}, at(20, 366), at(-30, 380)}),
              along(at(0, 0), at(110, 0), {0x4a3220, 0x9a6c40}), [&](cairo_t* c) {
@@ -133,7 +133,7 @@ static void trunk(cairo_t* c, bool right) {
 }
 
 static void canopy(cairo_t* c) {
-    Dice random(5);
+    SeededRandom random(5);
     for (const auto& [lower, dark, light] : {std::tuple{12., 0x1c5a28u, 0x4a9c3cu}, {-8., 0x2c7a2cu, 0xa0dc58u}})
         for (int bough = 0; bough < 16; ++bough)
             foliage(c, random, {bough * 66. - 10, lower + 16 * std::abs(std::cos(bough * .42))}, 60, 30, 150, 8, dark, light, {380, -120});
@@ -220,7 +220,7 @@ static void lake(cairo_t* c) {
              {{818, 286}, 1.9, .7, 0xe82c24u}, {{134, 262}, -1.2, .65, 0xffa020u}, {{440, 420}, .2, .8, 0xff5a20u}})
         koi(c, at, way, size, patches);
     trunk(c, false), trunk(c, true);
-    Dice random(9);
+    SeededRandom random(9);
     for (const double side : {-1., 1.})  // ferns along both banks
         for (int frond = 0; frond < 9; ++frond) {
             const Point foot{480 + side * 496, 400 + 32. * frond}, tip = foot + Point{-side * random.between(46, 92), random.between(-70, -10)};

@@ -52,17 +52,17 @@ Drawing bellAt(Point hook, double zoom, double swing, const Tones& metal = metal
 // ---------------------------------------------------------------- the town
 
 void roofs(Layer& stage, double eaves, double size, Colour wall, Colour tiles, int seed) {
-    Dice dice(seed);
+    SeededRandom random(seed);
     for (double x = -20; x < 980;) {
-        const double width = size * dice.between(.8, 1.4), top = eaves + size * dice.between(-.3, .3);
-        const bool tower = dice.between(0, 1) < .16;
+        const double width = size * random.between(.8, 1.4), top = eaves + size * random.between(-.3, .3);
+        const bool tower = random.between(0, 1) < .16;
         const double w = tower ? size * .5 : width, y = tower ? top - size * .8 : top, ridgeY = y - size * (tower ? 1 : .5);
-        painted(plate(x, y, w + 1, 640 - y), wall * dice.between(.85, 1.1))(stage);
+        painted(plate(x, y, w + 1, 640 - y), wall * random.between(.85, 1.1))(stage);
         if (!tower) painted(plate(x + w * .68, ridgeY + size * .04, size * .11, size * .4), wall)(stage);
         painted(facet({{x - 3, y + 1}, {x + w / 2, ridgeY}, {x + w + 3, y + 1}}), along({x, y}, {x + w, y}, {{0, tiles * 1.25}, {1, tiles * .7}}))(stage);
         for (double across = x + size * .17; across < x + w - size * .2; across += size * .3)
             for (const double below : {.16, .5})
-                if (dice.between(0, 1) < .5) painted(plate(across, y + size * below, size * .11, size * .18, 1), 0xffcc60)(stage);
+                if (random.between(0, 1) < .5) painted(plate(across, y + size * below, size * .11, size * .18, 1), 0xffcc60)(stage);
         x += w;
     }
 }
@@ -86,16 +86,16 @@ void evening(Layer& stage) {
 
 void oak(Figure& figure, const Area& area, Colour colour, int seed) {
     figure.add(matter::lacquer(2.5), plate(area, 3), colour, [=](cairo_t* c) {
-        Dice dice(seed);
+        SeededRandom random(seed);
         const bool upright = area.h > area.w;
         const double length = upright ? area.h : area.w, breadth = upright ? area.w : area.h;
-        for (double across = 1; across < breadth; across += dice.between(1.5, 4.5)) {
+        for (double across = 1; across < breadth; across += random.between(1.5, 4.5)) {
             Line grain;
             for (double run = -20; run < length + 60; run += 40) {
                 const double side = across + 7 * (noise(run / 110, across / 14, seed) - .5);
                 grain.push_back(upright ? Point{area.x + side, area.y + run} : Point{area.x + run, area.y + side});
             }
-            drawn(curve(grain), alpha(soot, dice.between(.06, .24)), dice.between(.5, 1.3))(c);
+            drawn(curve(grain), alpha(soot, random.between(.06, .24)), random.between(.5, 1.3))(c);
         }
     });
 }
@@ -108,7 +108,7 @@ void payBoards(Figure& loft, const poker::PayTableSpec& table) {
     int seed = 10;
     for (const ::Area& row : table.rows)
         loft.add(matter::stone, plate(areaOf(row).grown(-.5), 4), 0x123c4c, [&row, &seed](cairo_t* c) {
-            Dice chalk(++seed);
+            SeededRandom chalk(++seed);
             for (int i = 0; i < 12; ++i) {
                 const Point at{row.x + chalk.between(0, row.width), row.y + chalk.between(2, row.height)};
                 drawn(curve({at, at + Point{chalk.between(20, 70), chalk.between(-2, 2)}}), {0xd8e8f0, .07}, 3)(c);
@@ -129,11 +129,11 @@ void payBoards(Figure& loft, const poker::PayTableSpec& table) {
 void pier(Layer& stage, const Area& area, double side) {
     painted(plate(area), along({area.x, 0}, {area.x + area.w, 0}, side < 0 ? Tones{0x8a7080, 0xd8b098, 0xf0c8a0} : Tones{0xf0c8a0, 0xd8b098, 0x8a7080}),
         ashlar(area, 30, int(area.x)))(stage);
-    Dice dice(int(area.x) + 5);
+    SeededRandom random(int(area.x) + 5);
     for (int leaf = 0; leaf < 150; ++leaf) {
-        const double y = dice.between(area.y, area.y + area.h), x = side < 0 ? area.x + area.w - std::abs(dice.between(-26,
-            26)) : area.x + std::abs(dice.between(-26, 26));
-        painted(heart({x, y}, dice.between(4, 7)), mix(0x1c5a30, 0x9ad05a, dice.between(0, 1)))(stage);
+        const double y = random.between(area.y, area.y + area.h), x = side < 0 ? area.x + area.w - std::abs(random.between(-26,
+            26)) : area.x + std::abs(random.between(-26, 26));
+        painted(heart({x, y}, random.between(4, 7)), mix(0x1c5a30, 0x9ad05a, random.between(0, 1)))(stage);
     }
 }
 

@@ -48,15 +48,15 @@ void chequers(Layer& stage) {
 
 // Towers with lit signs, and palms whose edges catch the neon.
 void skyline(Layer& stage) {
-    Dice dice(9);
+    SeededRandom random(9);
     for (double x = -10; x < 960; x += 44) {
-        const double top = horizon - dice.between(40, 104), wide = dice.between(34, 48);
+        const double top = horizon - random.between(40, 104), wide = random.between(34, 48);
         if (std::abs(x + wide / 2 - 480) < 106) continue;  // the sun goes down at the end of the avenue
         painted(plate(x, top, wide, horizon - top), down(top, horizon, {0x2c1470, 0x6c2490}))(stage);
         drawn(curve({{x, horizon}, {x, top, corner}, {x + wide, top}}), {0xff6ad0, .8}, 1.6)(stage);
         for (double y = top + 8; y < horizon - 6; y += 11)
             for (double across = 6; across < wide - 6; across += 9)
-                if (dice.between(0, 1) < .55) painted(plate(x + across, y, 5, 6), dice.between(0, 1) < .5 ? Colour{0x7af8ff, .9} : Colour{0xffd070, .9})(stage);
+                if (random.between(0, 1) < .55) painted(plate(x + across, y, 5, 6), random.between(0, 1) < .5 ? Colour{0x7af8ff, .9} : Colour{0xffd070, .9})(stage);
     }
 }
 

@@ -34,8 +34,8 @@ static void largestPorthole(cairo_t* under) {
     for (const auto& [at, size] : {std::pair{Point{366, -80}, 1.1}, {Point{332, -24}, .8}, {Point{374, 26}, .9}, {Point{284, -190}, .9},
                                    {Point{212, -222}, .7}})
         for (const double side : {-1., 1.}) fish(life, triumphLight + Point{side * at.x, at.y}, size, side, colours[number++ % 3]);
-    Dice dice(5);
-    for (int i = 0; i < 22; i++) bubble(life, {480 + (i % 2 ? 1 : -1) * dice.between(260, 400), dice.between(110, 460)}, dice.between(4, 11));
+    SeededRandom random(5);
+    for (int i = 0; i < 22; i++) bubble(life, {480 + (i % 2 ? 1 : -1) * random.between(260, 400), random.between(110, 460)}, random.between(4, 11));
     life.canvas.put(scene);
 
     Layer hull = scene.blank();

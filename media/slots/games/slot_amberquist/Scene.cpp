@@ -17,7 +17,7 @@ static Shape tier(double top, double bottom) {
 
 void stands(cairo_t* scene, bool night) {
     const Colour marble = night ? 0x8a5468 : 0xfff0d4, gap = night ? 0xffa040 : 0x8a5a48;
-    Dice random(3);
+    SeededRandom random(3);
     painted(tier(170, 400), down(60, 400, {{0, marble}, {1, marble * .74}}))(scene);
     for (double x = 4; x < 960; x += 34) painted(plate(x, rise(x + 10, 184), 20, rise(x, 226) - rise(x, 184), 10), gap)(scene);
     for (double y : {170., 228., 352.}) painted(tier(y, y + 7), mix(marble, 0xffb030, .55))(scene);

@@ -16,7 +16,7 @@ static void mirrorsOfTheSun(cairo_t* under) {
     const Drawing onItsHill = [](cairo_t* c) {
         Figure hill(c, triumphStage);
         hill.add(matter::stone, blob("-20,312 | 40,306 170,308 230,330 330,420 | -20,440 |"), 0x704050);
-        Dice pines(6);
+        SeededRandom pines(6);
         for (int i = 0; i < 46; i++) {  // old trees hold the slope
             const double x = pines.between(-10, 320), crest = 316 + smooth(180, 330, x) * 92;
             foliage(hill.canvas, pines, {x, crest + (i + 1) * 2.4}, pines.between(16, 30), pines.between(10, 17), 90, 4, 0x28303c, 0xa8b860, {480, 250});
@@ -29,7 +29,7 @@ static void mirrorsOfTheSun(cairo_t* under) {
     for (const Point window : Line("88,268 112,268 136,268 100,224 124,224 112,180")) glowSpot(scene, window, 26, {0xff9838, .4});
     mist(scene, 350, 440, 0xffc890, .5);
     // Each field holds a piece of the sky; its bank lies dark before it, and young rice stands along it.
-    Dice dice(3);
+    SeededRandom random(3);
     for (int step = 0; step < 8; step++) {
         const double y = 410 + step * (17 + step * 3), near = step / 7.;
         const auto line = [&](double down, Colour crest, Colour foot, double fade) {
@@ -38,14 +38,14 @@ static void mirrorsOfTheSun(cairo_t* under) {
         };
         const Ridge bank = line(0, 0x7c8c28, 0x2c2410, 14 + near * 10);
         ridge(scene, bank);
-        for (double x = -4; x < 964; x += dice.between(2, 5) + 4 * near) {
+        for (double x = -4; x < 964; x += random.between(2, 5) + 4 * near) {
             const Point root{x, heightOf(bank, x) + 2 + 3 * near};
-            const Point tip = root + dial(dice.between(-.5, .5), dice.between(5, 9) + 11 * near);
-            painted(leaf(root, tip, .8 + near, dice.between(-2, 2)), mix(0x5c7020, 0xf0d860, dice.between(0, 1)))(scene);
+            const Point tip = root + dial(random.between(-.5, .5), random.between(5, 9) + 11 * near);
+            painted(leaf(root, tip, .8 + near, random.between(-2, 2)), mix(0x5c7020, 0xf0d860, random.between(0, 1)))(scene);
         }
         ridge(scene, line(6 + near * 12, mix(0xffe890, 0xffa058, near), mix(0xe86040, 0x602868, near), 12 + near * 34));
     }
-    glitter(scene, dice, 480, 416, 640, 150, {0xfff4c0, .6}, 34);
+    glitter(scene, random, 480, 416, 640, 150, {0xfff4c0, .6}, 34);
     const Drawing cranes = [](cairo_t* c) {
         for (const Point at : Line("700,120 770,92 842,126 800,170")) drawn(moved(together({curve("-26,-6 -10,-12 0,0 | 10,-14 28,-9"),
                                                                                             curve("-9,8 0,0 14,-3")}), at), white, 4)(c);

@@ -19,7 +19,7 @@ static void stillWater(Layer& scene, double horizon, bool night) {
 }
 
 static void lotusBanks(Layer& scene, double top, bool night) {
-    Dice random(9);
+    SeededRandom random(9);
     Figure pads(scene), flowers(scene);
     for (double y = top; y < 600; y += 20 + y * .11)
         for (const double side : {-1., 1.}) {
@@ -37,7 +37,7 @@ static void lotusBanks(Layer& scene, double top, bool night) {
 }
 
 static void willows(Layer& scene, Colour leaves) {
-    Dice random(2);
+    SeededRandom random(2);
     for (const double side : {-1., 1.})
         for (double out = 390; out < 484; out += 13) {
             const double x = 480 + side * out, length = (out - 360) * random.between(1, 1.5);

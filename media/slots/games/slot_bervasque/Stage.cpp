@@ -21,7 +21,7 @@ static void floatingLotus(cairo_t* c, Size size, double open, double glint) {
 
 static void lightShower(cairo_t* c, Size size, double t) {
     const Point middle{size.w / 2, size.h * .45};
-    Dice random(3);
+    SeededRandom random(3);
     glowSpot(c, middle, 30 + 70 * t, {0xffe0c0, .8 * smooth(1.1, .3, t)});
     for (int i = 0; i < 26; i++) {
         const double angle = random.between(0, fullTurn), far = random.between(.4, 1) * t, left = smooth(1.1, .6, t);

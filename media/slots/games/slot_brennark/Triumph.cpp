@@ -35,10 +35,10 @@ static void torchlight(Layer& scene, Point at, double size) {
 }
 
 // A soldier who looks at the gate. Only the larger ones, near the player, get an arm that holds the torch.
-static void soldier(Layer& scene, Point at, double size, Dice& dice) {
+static void soldier(Layer& scene, Point at, double size, SeededRandom& random) {
     const auto node = [&](double x, double y, bool sharp = false) { return Node(at + Point{x, y} * size, sharp); };
-    const Colour coat = dice.between(0, 1) < .5 ? 0xb83828 : 0x3868b0, skin = dice.between(0, 1) < .5 ? 0xf0a868 : 0xc07848;
-    const bool torch = dice.between(0, 1) < .42, near = size > 7;
+    const Colour coat = random.between(0, 1) < .5 ? 0xb83828 : 0x3868b0, skin = random.between(0, 1) < .5 ? 0xf0a868 : 0xc07848;
+    const bool torch = random.between(0, 1) < .42, near = size > 7;
     painted(blob({node(-1, 3, true), node(-.95, .8), node(-.4, .3), node(.4, .3), node(.95, .8), node(1, 3, true)}),
             down(at.y, at.y + size * 2, {{0, coat}, {1, 0x301420}}))(scene);
     if (torch && near) {
@@ -65,13 +65,13 @@ static void thousandTorches(cairo_t* under) {
         beacon.canvas.put(scene);
         glowSpot(scene, at - Point{0, 34}, 190, {0xff8028, .9});
     }
-    Dice dice(7);
+    SeededRandom random(7);
     for (double x = 4; x < 960; x += 33) torchlight(scene, {x, 238}, 7);
     // The soldiers come from both sides and fill the hill. The nearer ones are drawn larger, over those behind them.
     for (double y = 428; y < 650; y += 4 + (y - 420) * .07) {
         const double size = 3 + (y - 420) * .085;
-        for (double x = dice.between(-10, 0); x < 970; x += size * dice.between(1.6, 2.6)) {
-            soldier(scene, {x, y}, size, dice);
+        for (double x = random.between(-10, 0); x < 970; x += size * random.between(1.6, 2.6)) {
+            soldier(scene, {x, y}, size, random);
         }
     }
     motes(scene, 120, {0, 60}, {960, 600}, {0xffb040, 0xff6020}, 4);

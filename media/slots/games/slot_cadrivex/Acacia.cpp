@@ -29,16 +29,16 @@ static void leaves(Figure& figure, double sway) {
         double x, y, rx, ry;
     };
     const Cloud clouds[] = {{44, 56, 21, 6.5}, {107, 57, 20, 6.5}, {61, 49, 22, 6}, {90, 48, 23, 6}, {76, 43, 21, 5.5}};
-    Dice dice(9);
+    SeededRandom random(9);
     for (auto& cloud : clouds) {
         double x = cloud.x + sway;
         figure.add({.depth = .55, .ambient = .7, .diffuse = .6, .gloss = .1, .rim = .7, .bump = 2}, [&](cairo_t* c) {
             for (int i = 0; i < 170; i++) {
-                double angle = dice.between(-1, 1) * pi, away = std::sqrt(std::abs(dice.between(-1, 1)));
+                double angle = random.between(-1, 1) * pi, away = std::sqrt(std::abs(random.between(-1, 1)));
                 Point at{x + std::cos(angle) * away * cloud.rx, cloud.y + std::sin(angle) * away * cloud.ry};
                 double light = .5 - .5 * (at.y - cloud.y) / cloud.ry;
-                painted(oval(at, 3, 1.8, dice.between(-1, 1)),
-                        mix(0x17483a, 0x9ad84a, light * (.6 + .4 * dice.between(-1, 1))))(c);
+                painted(oval(at, 3, 1.8, random.between(-1, 1)),
+                        mix(0x17483a, 0x9ad84a, light * (.6 + .4 * random.between(-1, 1))))(c);
             }
         });
     }

@@ -23,7 +23,7 @@ struct Hour {
 extern const Hour dusk;
 
 // An umbrella of flat crowns on limbs that bend outwards. `haze` from 0 to 1 moves it into the distance.
-void acaciaTree(cairo_t* c, Dice& random, Point foot, double height, const Hour& hour, double haze);
+void acaciaTree(cairo_t* c, SeededRandom& random, Point foot, double height, const Hour& hour, double haze);
 
 // Animals far away, standing at `foot`; they look to the right unless mirrored.
 struct Guest {

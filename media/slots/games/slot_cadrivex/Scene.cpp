@@ -62,7 +62,7 @@ static const Hour sunrise{{480, 120},
 
 static const double horizon = 352;
 
-void acaciaTree(cairo_t* c, Dice& random, Point foot, double height, const Hour& hour, double haze) {
+void acaciaTree(cairo_t* c, SeededRandom& random, Point foot, double height, const Hour& hour, double haze) {
     const Colour trunk = mix(hour.near, hour.far, haze), dark = mix(hour.leafDark, hour.far, haze),
                  light = mix(hour.leafLight, hour.far, haze * .6);
     const double h = height;
@@ -117,7 +117,7 @@ static Drawing giraffeFar(const Guest& guest, Colour top, Colour low) {
 
 static void landscape(Layer& scene, const Hour& hour) {
     cairo_t* c = scene;
-    Dice random(12);
+    SeededRandom random(12);
     Shape mountain = blob({{-80, horizon + 20, corner},
                            {70, 296},
                            {168, 240},
@@ -151,7 +151,7 @@ static void landscape(Layer& scene, const Hour& hour) {
 }
 
 static void waterhole(Layer& scene, const Hour& hour) {
-    Dice random(5);
+    SeededRandom random(5);
     Layer water(scene, {100, 380, 760, 170});
     Shape shore =
         blob("150,448 220,420 340,408 480,404 620,407 740,420 812,446 780,484 660,510 480,518 300,511 182,486");
@@ -175,7 +175,7 @@ static void guests(Layer& scene, const Hour& hour) {
         elephantFar(guest, tone, hour.near, tusk)(c);
     for (const Guest& guest : {Guest{{716, 418}, 124, true}, {{640, 410}, 84, true}})
         giraffeFar(guest, tone, hour.near)(c);
-    Dice random(3);
+    SeededRandom random(3);
     for (int i = 0; i < 9; i++) {
         Point bird{random.between(560, 760), random.between(130, 210)};
         double wing = random.between(5, 10);
@@ -195,7 +195,7 @@ static Layer nearTrunk(Layer& scene, const Hour& hour, int seed) {
     figure.light = hour.lamp;
     figure.light.x = .6;
     figure.light.backX = .95;
-    Dice random(seed);
+    SeededRandom random(seed);
     Matter bark{
         .depth = .8, .ambient = .5, .diffuse = .55, .gloss = .05, .focus = 8, .rim = 1.2, .shade = .4, .bump = 6};
     Shape trunk = blob("-20,-20 | 52,-20 | 44,90 56,190 46,300 52,420 74,500 118,560 150,600 | -20,600 |");
@@ -219,7 +219,7 @@ static Layer nearTrunk(Layer& scene, const Hour& hour, int seed) {
 }
 
 static void crownAbove(Layer& scene, const Hour& hour) {
-    Dice random(77);
+    SeededRandom random(77);
     for (int i = 0; i < 46; i++) {
         double x = random.between(-20, 980), off = std::abs(x - 480) / 480;
         if (off < .45) continue;
@@ -240,7 +240,7 @@ void scene(cairo_t* under, bool freeGames) {
     landscape(scene, hour);
     waterhole(scene, hour);
     guests(scene, hour);
-    Dice random(20);
+    SeededRandom random(20);
     acaciaTree(c, random, {138, 452}, 236, hour, .06);
     acaciaTree(c, random, {818, 450}, 210, hour, .06);
     rays(scene, hour.sunAt, hour.halo * .9, .5, 300);

@@ -23,9 +23,9 @@ static void redSun(cairo_t* under) {
     late.sunAt = sun;
     late.near = late.leafDark = night;
     late.leafLight = 0xf06848;
-    Dice dice(20);
-    acaciaTree(scene, dice, {64, 512}, 420, late, 0);
-    acaciaTree(scene, dice, {902, 520}, 470, late, 0);
+    SeededRandom random(20);
+    acaciaTree(scene, random, {64, 512}, 420, late, 0);
+    acaciaTree(scene, random, {902, 520}, 470, late, 0);
     for (const Guest& guest : {Guest{{84, 520}, 172}, {{262, 512}, 76}, {{842, 522}, 158, true}, {{652, 510}, 58, true}})
         elephantFar(guest, night, night, 0xff9a50)(scene);
     ridge(scene, {.y = 522, .height = 8, .width = 300, .crest = night, .foot = 0x34103c, .roughness = 0, .seed = 8});
@@ -65,10 +65,10 @@ static void lacedSkin(Figure& board, const Area& field) {
 }
 
 static void tallGrass(cairo_t* c) {
-    Dice dice(6);
+    SeededRandom random(6);
     for (int i = 0; i < 520; i++) {
-        const double near = i / 520., x = dice.between(-20, 430), high = (100 - near * 30) * std::pow(1 - std::max(0., x) / 440, .8) * dice.between(.6, 1.1);
-        const double lean = dice.between(-.25, .35) * high;
+        const double near = i / 520., x = random.between(-20, 430), high = (100 - near * 30) * std::pow(1 - std::max(0., x) / 440, .8) * random.between(.6, 1.1);
+        const double lean = random.between(-.25, .35) * high;
         painted(strand({{x, 92}, {x + lean * .3, 92 - high * .6}, {x + lean, 92 - high}}, 5, 1),
                 along({x, 92}, {x, 92 - high}, {{0, 0x6c2408}, {.4, mix(0xd87c14, 0xffb028, near)}, {1, mix(0xffd060, 0xfff0a0, near)}}))(c);
     }

@@ -65,7 +65,7 @@ void treasury(cairo_t* under) {
         silkTassel(cords, {x, 524}, 60, 0xff2c28, .1);
     }
     place(scene, cords.canvas, 4);
-    Dice random(4);
+    SeededRandom random(4);
     Figure hoard(scene);
     for (double y = 440; y < 590; y += 17)
         for (const double side : {-1., 1.})

@@ -35,7 +35,7 @@ void cue(Figure& figure, Point butt, Point tip, double width) {
 }
 
 void dust(Figure& figure, Point centre, double radius, Colour colour, int seed) {
-    Dice random(seed);
+    SeededRandom random(seed);
     std::vector<Shape> cloud, grains;
     for (int i = 0; i < 7; i++) cloud.push_back(disc(polar(centre, random.between(0, 2 * pi), random.between(0, .6) * radius), radius * .34));
     for (int i = 0; i < 18; i++) grains.push_back(disc(polar(centre, random.between(0, 2 * pi), random.between(.2, 1) * radius), random.between(.5, 1.3)));

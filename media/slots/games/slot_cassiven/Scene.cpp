@@ -86,7 +86,7 @@ void trickShot(cairo_t* under) {
     painted(plate(0, 0, sceneWidth, sceneHeight), {0x040806, .1})(scene);
     Figure figure(scene);
     figure.add(matter::lacquer(12), plate(4, 88, 952, 500, 40), along({0, 60}, {300, 700}, {0xc86838, 0x8a3418, 0x4c180a}), [](cairo_t* c) {
-        Dice random(6);
+        SeededRandom random(6);
         for (int i = 0; i < 90; i++) {
             const double x = random.between(0, 900), y = i % 3 ? random.between(90, 128) : random.between(552, 572);
             drawn(curve({{x, y}, {x + 70, y + random.between(-2, 2)}, {x + 150, y}}), {0x300c04, .4}, 1.3)(c);

@@ -17,7 +17,7 @@ static void squall(Layer& scene) {
     drawn(together({curve("930,-4 | 900,40 | 922,52 | 890,110 | 908,116 | 884,190"), curve("900,40 | 860,62 | 850,90")}), white, 3)(bolt);
     shadow(scene, bolt, 0xa8c0ff, {0, 0}, 12, 4, CAIRO_OPERATOR_ADD);
     bolt.put(scene);
-    Dice random(2);
+    SeededRandom random(2);
     for (int i = 0; i < 500; i++) {
         const Point at{random.between(0, 1000), random.between(-20, 570)};
         drawn(curve({at, at + Point{-10, 26}}), {0xd0e8ff, random.between(.1, .4)}, 1)(scene);

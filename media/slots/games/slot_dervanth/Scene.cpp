@@ -94,7 +94,7 @@ static void garden(cairo_t* under) {
     ridge(scene, {.y = 280, .height = 8, .width = 300, .crest = 0xa8d878, .foot = 0x3c8850, .fade = 280, .roughness = 0});
     clipped(plate(0, 290, sceneWidth, 290), turf({.horizon = 270, .bottom = sceneHeight, .light = 0xf0ffa8, .shade = 0x1c6848}))(scene);
     mist(scene, 220, 330, 0xffe8e8, .5);
-    Dice random(6);
+    SeededRandom random(6);
     Figure roses(scene);
     for (const Point at : placesAlong("20,560 24,300 40,130 150,92 330,100 480,104 630,100 810,92 920,130 936,300 940,560", 44)) {
         // Leaves that are dark inside, and light where the evening falls on them.

@@ -27,8 +27,8 @@ static void tentsByTheLake(cairo_t* under) {
     }
     reflect(scene, shore, .96, 4);
     painted(plate(0, shore, 960, 180), down(shore, 640, {{0, {0x482468, .55}}, {1, {0x180c48, .8}}}))(scene);
-    Dice dice(9);
-    glitter(scene, dice, 480, shore + 4, 610, 130, 0xffc070, 40);
+    SeededRandom random(9);
+    glitter(scene, random, 480, shore + 4, 610, 130, 0xffc070, 40);
     // Each swan is seen whole below any board, or hidden by the name of a prize.
     const auto afloat = [](Point breast, double size, double wings) {
         return [=](cairo_t* c) {
@@ -77,10 +77,10 @@ static void scallopedPennant(Figure& board, const Area& field) {
 
 static void roseHedge(cairo_t* c) {
     Layer hedge(c, {-20, -40, 460, 140});
-    Dice dice(6);
+    SeededRandom random(6);
     for (const auto& [x, y, half] : {std::tuple{20., 56., 60.}, {110., 66., 54.}, {200., 76., 44.}, {290., 84., 32.}, {360., 90., 22.}}) {
-        foliage(hedge, dice, {x, y}, half * 1.1, half * .8, 220, 9, 0x04201c, 0x2c8048, {300, -60});
-        foliage(hedge, dice, {x, y + 4}, half, half * .6, 90, 8, 0x105030, 0x90dc68, {300, -60});
+        foliage(hedge, random, {x, y}, half * 1.1, half * .8, 220, 9, 0x04201c, 0x2c8048, {300, -60});
+        foliage(hedge, random, {x, y + 4}, half, half * .6, 90, 8, 0x105030, 0x90dc68, {300, -60});
     }
     hedge.put(c);
     Figure roses(c, Area{-20, -40, 460, 140});

@@ -34,7 +34,7 @@ static void caustics(Layer& scene, double top, double bottom, Colour light) {
 }
 
 static void school(Layer& scene, Point middle, Colour colour) {
-    Dice random(int(middle.x));
+    SeededRandom random(int(middle.x));
     for (int i = 0; i < 22; i++)
         placed(painted(together({oval({0, 0}, 6, 2.6), facet("4,0 10,-3 10,3")}), colour), middle + Point{random.between(-80, 80), random.between(-26, 26)},
                random.between(.7, 1.3))(scene);
@@ -138,7 +138,7 @@ static void coralWalls(Layer& scene, const Water& water, double top) {
     Layer glow = life.canvas;
     blur(glow, 14);
     glow.put(scene, water.glow, CAIRO_OPERATOR_ADD);
-    Dice random(2);
+    SeededRandom random(2);
     for (int i = 0; i < 26; i++) bubble(life, {480 + (i % 2 ? 1 : -1) * random.between(250, 470), random.between(60, 420)}, random.between(3, 9));
     place(scene, life.canvas, 2);
 }

@@ -16,7 +16,7 @@ static Shape archedWindow(Point sill, double size) {
 
 // A row of flat roofs, domes and towers; behind some of the windows there is light.
 static void roofs(Layer& scene, double y, double size, Colour wall, Colour dome, Colour window, int seed) {
-    Dice random(seed);
+    SeededRandom random(seed);
     Figure town(scene);
     int number = seed;
     for (double x = -10; x < 990; x += size * random.between(1.5, 2.1), number++) {

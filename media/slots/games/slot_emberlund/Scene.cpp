@@ -46,7 +46,7 @@ static void sleepingTown(Layer& scene, bool aglow) {
 
 void mapleBoughs(Layer& scene, bool aglow) {
     Figure boughs(scene);
-    Dice random(5);
+    SeededRandom random(5);
     for (double side : {-1., 1.}) {
         boughs.add(matter::wood, strand({{480 + side * 490, 190}, {480 + side * 440, 80}, {480 + side * 300, 16}}, 18, 3), 0x28140c);
         for (int i = 0; i < (aglow ? 70 : 22); i++) {
@@ -104,7 +104,7 @@ void paperDoor(cairo_t* c, Size size) {
     const Point seam{size.w, size.h / 2};
     filled(around(seam, size.w * 1.3, {0xfff0c8, 0xf0b868, 0xa85828}))(c);
     painted(disc(seam, 170), around(seam, 170, {0xff8028, 0xe03418}))(c);
-    Dice random(2);
+    SeededRandom random(2);
     for (int i = 0; i < 24; i++) painted(mapleLeaf({i * 53 % 300 + 20., random.between(20, size.h - 20)}, 14 + i % 12, i), {0xb82c14, .6})(c);
     Figure wood(c, size);
     std::vector<Shape> bars;

@@ -14,7 +14,7 @@ namespace art::slot_esquavar {
 
 Drawing rosettes(Point from, Point to, double size) {
     return [=](cairo_t* c) {
-        Dice random(6);
+        SeededRandom random(6);
         int row = 0;
         for (double y = from.y; y < to.y; y += size * 2.7, row++)
             for (double x = from.x + row % 2 * size * 1.5; x < to.x; x += size * 3) {

@@ -20,7 +20,7 @@ static void waterfall(Layer& scene, bool night) {
     Layer water = scene.blank();
     painted(plate(left, top, right - left, foot - top), along({left, 0}, {right, 0}, {{0, alpha(deep, .5)}, {.4, alpha(mix(deep, pale, .6), .95)},
                                                                                       {1, deep}}))(water);
-    Dice random(8);
+    SeededRandom random(8);
     for (int i = 0; i < 240; i++) {
         const double x = random.between(left, right), y = random.between(top - 20, foot - 60), length = random.between(30, 130), sway = random.between(-4, 4);
         painted(strand({{x, y}, {x + sway, y + length / 2}, {x + sway * 1.6, y + length}}, .4, random.between(.8, 4.6)),
@@ -58,7 +58,7 @@ void scene(cairo_t* under, bool night) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     sky(scene, night ? Tones{0x041028, 0x0c3848, 0x041820} : Tones{0xb0f0d8, 0x48a880, 0x145838},
         {{480, 0}, night ? 0x40a0c0u : 0xffffd8u, .7}, {.colour = white});
-    Dice random(2);
+    SeededRandom random(2);
     for (double x = 0; x < 1000; x += 80)
         foliage(scene, random, {x, random.between(30, 110)}, 80, 70, 240, 12, night ? 0x041820 : 0x0c5030, night ? 0x185858 : 0x78d060, {480, -100});
     waterfall(scene, night);

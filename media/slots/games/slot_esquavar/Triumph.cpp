@@ -33,8 +33,8 @@ static void pyramid(Figure& ruin) {
 static void betweenTheFires(cairo_t* under) {
     Layer scene(under, triumphStage);
     sky(scene, {0x1c5c98, 0x38b0a8, 0xf8e0a0, 0x4ca060}, {triumphLight - Point{0, 70}, 0xffc060, .8}, {.colour = 0xfff0d0, .amount = .3, .lowest = 260});
-    Dice dice(3);
-    for (double x = -20; x < 1000; x += 70) foliage(scene, dice, {x, 330 + 30 * std::sin(x)}, 84, 64, 240, 12, 0x0c5038, 0x68c860, {480, 200});
+    SeededRandom random(3);
+    for (double x = -20; x < 1000; x += 70) foliage(scene, random, {x, 330 + 30 * std::sin(x)}, 84, 64, 240, 12, 0x0c5038, 0x68c860, {480, 200});
     Figure ruin(scene);
     pyramid(ruin);
     ruin.canvas.put(scene);
@@ -48,7 +48,7 @@ static void betweenTheFires(cairo_t* under) {
     }
     place(scene, fires.canvas, 8);
     for (const double x : {96., 864.}) glowSpot(scene, {x, 180}, 300, {0xff8028, .75});
-    for (const auto& [x, y] : {std::pair{230., 20.}, {730., 16.}, {20., 40.}, {940., 40.}}) foliage(scene, dice, {x, y - 14}, 130, 54, 260, 17, 0x02140c,
+    for (const auto& [x, y] : {std::pair{230., 20.}, {730., 16.}, {20., 40.}, {940., 40.}}) foliage(scene, random, {x, y - 14}, 130, 54, 260, 17, 0x02140c,
                                                                                                     0x1c5c34, {480, 300});
     motes(scene, 130, {0, 40}, {960, 600}, {0xffb040, 0xd8ff60}, 5);
     grade(scene, .14, 1.14, .08);

@@ -7,7 +7,7 @@
 namespace art::slot_farvessa {
 
 // A spectator as seen from the ring, lit by the lamps above. Some cheer with one fist, some with both.
-static void spectator(Layer& people, Point head, double size, Dice& random) {
+static void spectator(Layer& people, Point head, double size, SeededRandom& random) {
     static constexpr Colour skins[] = {0xf0b890, 0xc88458, 0x8c5434, 0xe0a070}, hairs[] = {0x281818, 0x5c3018, 0x141020, 0xa86828},
                             shirts[] = {0xe03048, 0x3070e8, 0xf0b030, 0x28a890, 0xe8e0f0, 0x8848d0};
     const auto any = [&](const auto& colours) { return colours[std::size_t(random.between(0, double(std::size(colours)) - .01))]; };
@@ -28,7 +28,7 @@ static void spectator(Layer& people, Point head, double size, Dice& random) {
 
 void crowd(Layer& scene, bool finals) {
     filled(down(0, 570, finals ? Tones{0x101850, 0x381868, 0x0c0c30} : Tones{0x3c1420, 0x6c2c20, 0x180810}))(scene);
-    Dice random(5);
+    SeededRandom random(5);
     constexpr int rows = 11;
     for (int row = 0; row < rows; row++) {
         const double near = double(row) / (rows - 1), size = lerp(.55, 1.5, near), pitch = 30 * size;

@@ -9,12 +9,12 @@ static void fromInsideTheRing(cairo_t* under) {
     Layer scene(under, triumphStage);
     likeBehindReels(scene, [](Layer& people) { crowd(people, true); });
     filled(around(triumphLight, 600, {{0, {0x302078, .3}}, {.5, {0x281868, .46}}, {1, {0x140c38, .7}}}))(scene);
-    Dice dice(11);
+    SeededRandom random(11);
     for (int i = 0; i < 20; i++) {
-        const Point at{dice.between(10, 950), dice.between(130, 400)};
-        const double size = dice.between(5, 12);
+        const Point at{random.between(10, 950), random.between(130, 400)};
+        const double size = random.between(5, 12);
         glowSpot(scene, at, size * 2.4, {0xc8e8ff, .7});
-        painted(star(at, 4, size, size * .1, dice.between(0, .4)), white)(scene);
+        painted(star(at, 4, size, size * .1, random.between(0, .4)), white)(scene);
     }
     painted(facet("150,470 810,470 1060,650 -100,650"), down(470, 640, {0x48d0e0, 0x0c5878}))(scene);
     placed(added(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xfff4d0, .8}))), {480, 560}, 460, 90)(scene);

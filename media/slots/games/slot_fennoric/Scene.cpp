@@ -18,7 +18,7 @@ void scene(cairo_t* under, bool midnight) {
     sea(scene, {.horizon = 270, .bottom = sceneHeight, .far = midnight ? 0x144858u : 0xc86878u, .near = midnight ? 0x062028u : 0x185858u,
                 .lamp = light.at, .light = light.halo});
     Figure marsh(scene);
-    Dice random(5);
+    SeededRandom random(5);
     for (const double side : {-1., 1.}) {
         const auto at = [&](double out, double y) { return Point{480 + side * out, y}; };
         for (int i = 0; i < 13; i++) bulrush(marsh, at(random.between(420, 490), 470), at(random.between(370, 490), 4 + i * 22), 12);

@@ -46,8 +46,8 @@ static void alongTheWire(cairo_t* under) {
     far.put(scene);
     ridge(scene, {.y = 424, .height = 5, .width = 300, .crest = 0xf8a050, .foot = 0x7c2c28, .fade = 220, .roughness = 0});
     clipped(plate(0, 426, 960, 220), art::sand({.horizon = 412, .bottom = 640, .light = 0xffd088, .shade = 0x4c1420}))(scene);
-    Dice dice(4);
-    glitter(scene, dice, 480, 428, 640, 90, {0xfff0b0, .5}, 50);
+    SeededRandom random(4);
+    glitter(scene, random, 480, 428, 640, 90, {0xfff0b0, .5}, 50);
     canyonWalls(scene, {0x4c1838, 0xa83c38, 0xf07840}, 0xffa860, 0x38102c);
     for (std::size_t i = 0; i < std::size(poles); i++)
         for (const double side : {-1., -.55, .55, 1.}) {
@@ -81,10 +81,10 @@ static void telegram(cairo_t* c) {
 static void brandedPlanks(Figure& board, const Area& field) {
     constexpr int planks = 6;
     const double high = (field.h + 20) / planks;
-    Dice dice(5);
+    SeededRandom random(5);
     for (int i = 0; i < planks; i++) {
-        const Area plank{field.x - dice.between(9, 21), field.y - 10 + i * high, 0, high - 1.6};
-        const double right = field.x + field.w + dice.between(9, 21);
+        const Area plank{field.x - random.between(9, 21), field.y - 10 + i * high, 0, high - 1.6};
+        const double right = field.x + field.w + random.between(9, 21);
         board.add(matter::lacquer(2.5), plate(plank.x, plank.y, right - plank.x, plank.h, 3), calm(field, 0x744024), [&](cairo_t* c) {
             Layer grain(c, {plank.x, plank.y, right - plank.x, plank.h});
             perPixel(grain, [&](double x, double y) { return alpha(0x140402, .5 * fractalNoise(x / 110, y / 5 + i * 9, 3)); });

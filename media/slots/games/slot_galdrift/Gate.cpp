@@ -21,7 +21,7 @@ static Line meeting() {
 // Copper that was brushed along its length and has stood in the sea air; green gathers around the rivets.
 static Drawing brushed(const Area& over, const std::vector<Point>& rivets) {
     return [=](cairo_t* c) {
-        Dice random(int(over.w));
+        SeededRandom random(int(over.w));
         for (int i = 0; i < 16; i++) {
             const Point at{random.between(over.x, over.x + over.w), random.between(over.y, over.y + over.h)};
             drawn(curve({at, at + Point{random.between(20, 90), random.between(-1, 1)}}), i % 2 ? Colour(0xffe8d0, .3) : Colour(0x5c2010, .3), 1)(c);

@@ -16,7 +16,7 @@ namespace art::slot_galdrift {
 
 // Gabled houses along the quay, some with a light.
 static void quay(Layer& scene, double foot, double size, Colour wall, int seed) {
-    Dice random(seed);
+    SeededRandom random(seed);
     Figure houses(scene);
     for (double x = -20; x < sceneWidth; x += size * .8) {
         const double wide = size * random.between(.7, .95), high = size * random.between(1, 1.7);

@@ -75,7 +75,7 @@ static double cliffTop(const Cliff& k, double off) {
     return k.top + 16 * fractalNoise(off / 60 + k.top, k.inner, 3, 7) - 30 * smooth(0, 200, off);
 }
 
-static void cliff(Layer& scene, Dice& random, const Cliff& k, const Hour& hour) {
+static void cliff(Layer& scene, SeededRandom& random, const Cliff& k, const Hour& hour) {
     Layer layer(scene, {0, 0, sceneWidth, sceneHeight});
     cairo_t* c = layer;
     auto x = [&](double off) { return 480 + k.side * (k.inner + off); };
@@ -265,7 +265,7 @@ void scene(cairo_t* under, bool freeGames) {
                 .lamp = hour.lampAt,
                 .light = hour.night ? 0xffb070 : white,
                 .strength = hour.night ? .55 : .9});
-    Dice random(14);
+    SeededRandom random(14);
     for (Cliff k : {Cliff{-1, 92, 276, 326, .72}, Cliff{1, 60, 286, 327, .66}, Cliff{1, 110, 282, 336, .4},
                     Cliff{-1, 140, 206, 346, .32}, Cliff{1, 190, 214, 356, .2}, Cliff{-1, 250, 236, 398, .05},
                     Cliff{1, 290, 250, 410, 0}})

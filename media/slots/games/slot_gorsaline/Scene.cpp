@@ -16,7 +16,7 @@ void neonTube(cairo_t* c, const Shape& way, Colour colour, double width) {
 static void skyline(Layer& scene, double horizon) {
     sky(scene, {0x0c0830, 0x401078, 0xe0309c, 0xff9a68}, {{480, horizon}, 0xff58b8, .7}, {.colour = 0xb848c8, .amount = .3, .stretch = 6, .lowest = horizon});
     stars(scene, 90, horizon * .5);
-    Dice random(7);
+    SeededRandom random(7);
     for (int plane = 0; plane < 3; plane++)
         for (double x = -20; x < sceneWidth;) {
             const double wide = random.between(34, 60) + plane * 12,
@@ -123,7 +123,7 @@ static void boulevard(Layer& scene) {
 static void tunnel(Layer& scene) {
     const Point end{480, 270};
     filled(around(end, 560, {0xffffff, 0x28b8e8, 0x182878, 0x180c40, 0x0c0420}))(scene);
-    Dice random(4);
+    SeededRandom random(4);
     for (int i = 0; i < 170; i++) {
         const double a = random.between(0, 2 * pi), from = random.between(80, 480);
         added(painted(strand({polar(end, a, from), polar(end, a, from * 1.6)}, .5, from / 70),

@@ -10,7 +10,7 @@ constexpr Point cityEnd{480, 400};  // where the road ends
 
 // Houses on both sides of the road; `high` is a roof's height at the picture's edge.
 static void avenue(Layer& scene, double side) {
-    Dice random(side > 0 ? 5 : 8);
+    SeededRandom random(side > 0 ? 5 : 8);
     const auto at = [&](double out, double high) { return Point{480 + side * out, cityEnd.y + (high - cityEnd.y) * out / 480}; };
     for (const auto& [near, far, high] : {std::tuple{170., 130., 120.}, {222., 170., -40.}, {290., 222., 90.}, {380., 290., -90.}, {500., 380., 20.}}) {
         const Colour wall = mix(0x140838, 0x3c1470, (500 - near) / 400);

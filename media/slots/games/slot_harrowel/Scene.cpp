@@ -81,7 +81,7 @@ static void roofGarden(Layer& scene) {
     for (const Point at : Line("780,46 720,24 190,30 240,16 862,20"))
         painted(turned(batShape(at, 26 - std::abs(at.y - 46) * .4), at, std::sin(at.x) * .4), 0x140828)(scene);
     Figure roof(scene);
-    Dice random(3);
+    SeededRandom random(3);
     for (const double x : {24., 936.}) {
         roof.add(matter::stone, plate(x - 44, 110, 88, 460), down(110, 570, {0x8880c0, 0x302850}), ashlar({x - 44, 110, 88, 460}, 34, int(x)));
         const Shape gable = facet({{x - 58, 124}, {x, -20}, {x + 58, 124}});

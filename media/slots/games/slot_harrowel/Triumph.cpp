@@ -84,7 +84,7 @@ static void emptyPortrait(cairo_t* c, const Area& field) {
 
 static void drippingCandles(cairo_t* c) {
     Figure ground(c, Area{-20, -60, 460, 160});
-    Dice random(9);
+    SeededRandom random(9);
     for (int row = 1; row >= 0; row--)
         for (double x = -4 + row * 12; x < 400; x += random.between(32, 46)) {
             const double high = (row ? 30 : 14) * std::pow(1 - x / 430, .9) * random.between(.7, 1.2) + 8;

@@ -74,7 +74,7 @@ void scene(cairo_t* under, bool evening) {
     clipped(plate(0, 280, sceneWidth, 300),
             turf({.horizon = 250, .bottom = sceneHeight, .light = evening ? 0xffd070u : 0xe8ff90u, .shade = evening ? 0x182c20u : 0x0c5c30u}))(scene);
     Figure meadow(scene);
-    Dice random(7);
+    SeededRandom random(7);
     for (const auto& [foot, high] : {std::pair{Point{72, 276}, 130.}, {{8, 262}, 150.}, {{896, 270}, 120.}, {{950, 330}, 190.}}) fir(meadow, foot, high);
     chalet(meadow, {26, 350}, evening);
     for (int i = 0; i < 60; i++) {

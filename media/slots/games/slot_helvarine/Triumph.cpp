@@ -88,7 +88,7 @@ static void carvedBoard(cairo_t* c, const Area& field) {
 static void flowerMeadow(cairo_t* c) {
     Figure meadow(c, Area{-20, -40, 460, 140});
     meadow.add(matter::leaf, blob("-20,22 | 80,26 190,50 310,72 430,90 | 430,120 -20,120 |"), down(16, 100, {0xa8e858, 0x2c8c38}));
-    Dice random(4);
+    SeededRandom random(4);
     for (int row = 0; row < 4; row++)
         for (double x = 4 + row * 9; x < 400; x += 42) {
             const Point at{x + random.between(-7, 7), 30 + x * .15 + row * 17};

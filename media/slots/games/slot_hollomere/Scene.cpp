@@ -6,7 +6,7 @@
 namespace art::slot_hollomere {
 
 // The crown of the oak: gold stands out from its leaves.
-static void leafWalls(Layer& scene, Dice& random, Colour dark, Colour light, Point sun) {
+static void leafWalls(Layer& scene, SeededRandom& random, Colour dark, Colour light, Point sun) {
     for (const double side : {-1., 1.})
         for (int row = 0; row < 2; row++)
             for (double y = -10; y < 590; y += 44)
@@ -54,7 +54,7 @@ void scene(cairo_t* under, bool freeGames) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     sky(scene, freeGames ? Tones{0x301c68, 0xb84878, 0xff9858} : Tones{0x78c8ff, 0xd8f4e0, 0xb8e070},
         {sun, freeGames ? 0xff8850u : 0xfff8c8u, .7}, {.colour = white});
-    Dice random(4);
+    SeededRandom random(4);
     for (double x = 240; x < 760; x += 96)
         foliage(scene, random, {x, 74 + random.between(-20, 20)}, 70, 36, 260, 8, freeGames ? 0x181438 : 0x2c7828, freeGames ? 0x58386c : 0xb8e858, sun);
     leafWalls(scene, random, freeGames ? 0x0c1838 : 0x0c5030, freeGames ? 0x385898 : 0x88d840, sun);

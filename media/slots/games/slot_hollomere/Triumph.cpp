@@ -61,7 +61,7 @@ static void cellOfLight(cairo_t* c, int number) {
 static void barkBoard(cairo_t* c, const Area& field) {
     Figure board(c, field.grown(34));
     const Area rim = field.grown(14);
-    Dice random(3);
+    SeededRandom random(3);
     Line edge;
     const auto bark = [&](Point from, Point to) {
         for (const Node& at : placesAlong({from, to}, 40)) edge.push_back(at + Point{random.between(-4, 4), random.between(-4, 4)});

@@ -63,7 +63,7 @@ void scene(cairo_t* under, bool night) {
     if (night) stars(scene, 200, 240), fullMoon(scene, moon, 42, 0xfff4d0, 0xf0c898);
     sea(scene, {270, 440, night ? 0x5048a8u : 0x1088d0u, night ? 0x103080u : 0x68f8e0u, night ? moon : Point{930, 20}, night ? 0xffe8b0u : 0xffffffu});
     if (night) {
-        Dice random(5);
+        SeededRandom random(5);
         glitter(scene, random, moon.x, 272, 404, 26, {0xfff0c0, .9}, 60);
     }
     ridge(scene, {.y = 408, .height = 12, .crest = white, .foot = white, .roughness = .5});

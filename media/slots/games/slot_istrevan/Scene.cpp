@@ -96,7 +96,7 @@ void starChamber(cairo_t* under) {
 
     // Gold that earlier finders let fall.
     Figure gold(scene);
-    Dice random{9};
+    SeededRandom random{9};
     for (int i = 0; i < 46; i++) {
         const double side = i % 2 ? 1 : -1, out = random.between(250, 480), y = 566 - (480 - out) * .06 - random.between(0, 26);
         gold.add(matter::forged(metal::gold, 1.6), oval({480 + side * out, y}, 13, 6.5, random.between(-.3, .3)));

@@ -47,7 +47,7 @@ static void riverGate(cairo_t* under) {
         }, {0x2c1030, .5}, {0xffd080, .95}, {-side * 2, -.4});
     painted(plate(0, horizon, 960, 210), down(horizon, 640, {0xe88058, 0x14306c}))(scene);
     reflect(scene, horizon, .6, 5);
-    Dice random(4);
+    SeededRandom random(4);
     glitter(scene, random, sun.x, horizon + 4, 630, 90, {0xfff0b0, .9}, 70);
     for (const auto& [foot, size] : {std::pair{Point{300, 470}, .8}, {{664, 490}, 1.05}}) {
         backlit(scene, placed([](cairo_t* c) { drawnSymbol(c, reedBoat).put(c); }, foot - Point{75, 118} * size, size), {0x301038, .7}, {0xffd080, .9},
@@ -75,7 +75,7 @@ static void papyrus(cairo_t* c, const Area& field) {
     Figure board(c, field.grown(34));
     board.add(matter::paper, plate(field.grown(11), 2), 0xf0cc88);
     board.add(matter::paper, plate(field.grown(2), 2), around(field.middle(), field.w * .6, {0x1c4878, 0x102c50, 0x081428}), [&](cairo_t* c) {
-        Dice random(7);
+        SeededRandom random(7);
         for (int i = 0; i < 70; i++) {  // fibres
             const Point at{random.between(field.x, field.x + field.w), random.between(field.y, field.y + field.h)};
             drawn(curve({at, at + Point{random.between(30, 90), 0}}), {0x8cc0ff, .06}, 2)(c);

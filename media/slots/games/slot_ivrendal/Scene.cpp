@@ -55,9 +55,9 @@ void feltHouse(Figure& figure, const Area& at, const Hue& felt, int seed) {
     figure.add(matter::knitted, plate(stack, 3), trim.body, stitches(stack, 7, {0x200838, .4}));
     figure.add(matter::felt, plate(at, 4), across({at.x, at.y}, {at.x + at.w, at.y}, felt),
                all({fuzz(at, white, seed), filled(down(at.y, at.y + at.w * .2, {{0, {0x200838, .5}}, {1, {0x200838, 0}}}))}));
-    Dice dice(seed + int(at.x));
+    SeededRandom random(seed + int(at.x));
     for (int patch = 0; patch < 3; patch++) {  // the house has been mended
-        const Area cloth{at.x + dice.between(.04, .66) * at.w, at.y + at.w * dice.between(.5, 3), at.w * dice.between(.2, .3), at.w * dice.between(.2, .34)};
+        const Area cloth{at.x + random.between(.04, .66) * at.w, at.y + at.w * random.between(.5, 3), at.w * random.between(.2, .3), at.w * random.between(.2, .34)};
         if (cloth.y + cloth.h > at.y + at.h) continue;
         figure.add(matter::knitted, plate(cloth, 3), felts[std::size_t(seed + patch) % std::size(felts)].body, stitches(cloth, 8, {0x200838, .35}));
         seam(figure, {{cloth.x, cloth.y}, {cloth.x + cloth.w, cloth.y}, {cloth.x + cloth.w, cloth.y + cloth.h}}, thread, 3.4);
@@ -78,7 +78,7 @@ void lampsIn(Layer& scene, const Area& house, int seed) {
 }
 
 static void cotton(Layer& scene, Point at, double width, Colour light, Colour shade, int seed) {
-    Dice random(seed);
+    SeededRandom random(seed);
     Figure cloud(scene);
     cloud.mark(oval(at, width / 2, width * .1), shade);
     for (int i = 0; i < 11; i++) {  // puffs are drawn from both ends to the middle

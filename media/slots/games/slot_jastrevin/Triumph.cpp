@@ -91,7 +91,7 @@ static void flake(cairo_t* c) {
 static void blockOfIce(cairo_t* c, const Area& field) {
     Figure board(c, field.grown(34));
     const Area rim = field.grown(15);
-    Dice random(8);
+    SeededRandom random(8);
     for (double x = rim.x + 12; x < rim.x + rim.w - 12; x += random.between(16, 30))
         board.add(matter::gem, leaf({x, rim.y + rim.h - 8}, {x + 1, rim.y + rim.h + random.between(4, 19)}, 6), 0x9ce8ff);
     board.add(matter::gem, plate(rim, 16), along({rim.x, rim.y}, {rim.x + rim.w, rim.y + rim.h}, {0xd8faff, 0x58b8f0, 0xa8ecff, 0x3080d8}), [&](cairo_t* c) {

@@ -30,7 +30,7 @@ static void powderRoom(cairo_t* under) {
     filled(around(heart, 640, {{0, 0xffb048}, {.5, 0xf85848}, {.8, 0xa03490}, {1, 0x58288c}}))(scene);
     explosion(scene, heart, 350);
     sea(scene, {.horizon = 430, .bottom = 640, .far = 0xff8848, .near = 0x2c2c88, .lamp = heart, .light = 0xffd060, .strength = 1});
-    Dice random(11);
+    SeededRandom random(11);
     for (int i = 0; i < 22; i++) {  // sparks, each on its own arc
         const double angle = random.between(-1.75, 1.75), far = random.between(250, 430);
         const Point end = heart + dial(angle, far), way = heart + dial(angle * .9, far * .6) - Point{0, 20};

@@ -14,10 +14,10 @@ void dress(SlotLook& look) {
     look.drum = drum::paper;
     look.ranks = letters::enamelled(metal::gold);
     look.ranks.foot = [](Figure& figure, const Foot& foot) {  // coins have rolled against the letters
-        Dice dice(3 + foot.rank);
+        SeededRandom random(3 + foot.rank);
         for (const double share : {.04, .19, .33})
-            starCoin(figure.canvas, {lerp(foot.left, foot.right, share), foot.y - 3 - dice.between(0, 5)}, dice.between(7, 10),
-                     {dice.between(.2, 1), dice.between(0, 3), 0});
+            starCoin(figure.canvas, {lerp(foot.left, foot.right, share), foot.y - 3 - random.between(0, 5)}, random.between(7, 10),
+                     {random.between(.2, 1), random.between(0, 3), 0});
     };
     look.winner = cheering(smugglerCheers, 0x140828);
     look.companion = cheering(chestOverflows, 0x140828);

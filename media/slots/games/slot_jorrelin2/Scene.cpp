@@ -15,7 +15,7 @@ static void rockArch(Layer& scene, bool cave) {
     const Shape side = facet("-10,-10 66,-10 50,14 56,40 40,70 48,110 30,160 40,220 22,290 44,370 36,430 120,500 190,580 -10,580");
     const Shape arch = together({side, mirrored(side, 480)});
     painted(arch, stone)(rock);
-    Dice random(4);
+    SeededRandom random(4);
     for (double x = 60; cave && x < 900; x += random.between(24, 48))
         painted(facet({{x - 30, -10}, {x + 30, -10}, {x + 8, 24}, {x, random.between(40, 96)}, {x - 9, 20}}), stone)(rock);
     carve(rock, {.width = 26, .ledge = 44, .light = cave ? 0xe8a858u : 0x7898d8u, .shade = 0x080818});
@@ -44,7 +44,7 @@ static void cove(Layer& scene) {
     stars(scene, 60, 60);
     fullMoon(scene, moon.at, 33);
     sea(scene, {.horizon = horizon, .bottom = sceneHeight, .far = 0x3c78b0, .near = 0x0c3c68, .lamp = moon.at, .light = 0xe8f4ff, .strength = 1.2});
-    Dice random(3);
+    SeededRandom random(3);
     glitter(scene, random, moonAt.x, horizon, 420, 44, {0xf4fbff, .9}, 130);
     atAnchor(scene);
     painted(blob("-10,470 | 200,490 480,520 760,490 970,470 | 970,580 | -10,580 |"), down(470, 570, {0xc0a888, 0x584858}))(scene);
@@ -89,7 +89,7 @@ void scene(cairo_t* under, bool cave) {
     if (cave) rays(scene, {480, 420}, 0xffe090, .5, 600);
     rockArch(scene, cave);
     Figure shore(scene);
-    Dice random(9);
+    SeededRandom random(9);
     for (const double side : {-1., 1.}) {
         const auto at = [&](double out, double y) { return Point{480 + side * out, y}; };
         for (const double out : {410., 440., 466.}) seaweed(shore, {at(out, -4), at(out + 8, 30), at(out - 6, out * .7 - 226)}, 6);

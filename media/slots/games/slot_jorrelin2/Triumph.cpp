@@ -41,7 +41,7 @@ static void glowingCave(cairo_t* under) {
         gold.add(matter::cast(metal::gold), blob({{at(60, 480), corner}, at(150, 440), at(240, 366), at(330, 270), {at(420, 250), corner},
             {at(420, 480), corner}}));
     }
-    Dice random(5);
+    SeededRandom random(5);
     for (const double side : {-1., 1.})
         for (int i = 0; i < 420; i++) {
             const double share = i / 420., out = random.between(90, 360), y = shore + 6 - (1 - share) * 216 * smooth(90, 340, out);

@@ -8,7 +8,7 @@
 namespace art::slot_jurrevain {
 
 void cloudBank(Layer& scene, Point middle, double size, Colour light, Colour shade) {
-    Dice random(int(middle.x + middle.y));
+    SeededRandom random(int(middle.x + middle.y));
     Figure cloud(scene, Area{middle.x, middle.y, 0, 0}.grown(size * 1.6));
     cloud.contact.strength = .12;
     for (int i = 0; i < 13; i++) {

@@ -21,7 +21,7 @@ static void aboveTheClouds(cairo_t* under) {
     }
     blur(smoke, 2.4);
     smoke.put(scene, .85);
-    Dice random(5);
+    SeededRandom random(5);
     // Towers of cloud, larger towards the player; each row a little further from the sun.
     for (int row = 0; row < 4; row++)
         for (double x = -40; x < 1020; x += 120 + row * 44)

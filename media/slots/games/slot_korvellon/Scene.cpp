@@ -13,7 +13,7 @@ static constexpr double bankLine = 370;
 
 static Layer farBank(const Layer& scene, bool night) {
     Layer bank = scene.blank();
-    Dice random(5);
+    SeededRandom random(5);
     const Colour trees = night ? 0x0c0c30 : 0x3c2c58;
     for (double x = 0; x < 980; x += 36) foliage(bank, random, {x, bankLine - random.between(10, 44)}, 40, 34, 260, 5, trees * .6, trees * 1.5, {480, 200});
     struct Hall { double x, size; };
@@ -29,7 +29,7 @@ static Layer farBank(const Layer& scene, bool night) {
 }
 
 static void floatingLights(Layer& scene) {
-    Dice random(9);
+    SeededRandom random(9);
     Figure figure(scene);
     for (double y = bankLine + 16; y < 570; y += 5) {
         const Point at{random.between(0, 960), y};

@@ -51,7 +51,7 @@ static void riverOfCandles(cairo_t* under) {
         painted(plate(at.x - size * .7, at.y - size, size * 1.4, size * 2, size * .5), down(at.y - size, at.y + size, {0xf86028, 0xffa840, 0xfff8c0}))(scene);
     }
     sea(scene, {.horizon = horizon, .bottom = 640, .far = 0xc04880, .near = 0x100c3c, .lamp = heart, .light = 0xffc070, .strength = 1});
-    Dice random(9);
+    SeededRandom random(9);
     for (double y = horizon + 8; y < 470; y += 4.6) {
         const Point at{random.between(0, 960), y};
         const double size = (y - 350) / 12;

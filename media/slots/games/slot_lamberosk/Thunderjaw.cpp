@@ -62,7 +62,7 @@ static Drawing shell(Point centre, double size, double turn) {
 void speckledEgg(Figure& figure, Point centre, double size, double turn) { figure.add(matter::porcelain, shell(centre, size, turn)); }
 
 static void nest(Figure& figure) {
-    Dice random(5);
+    SeededRandom random(5);
     for (int i = 0; i < 16; i++) {
         const double x = 22 + i % 8 * 11, y = 92 + i / 8 * 9 + 7 * std::sin(pi * (i % 8 + .5) / 8);
         figure.add(matter::wood, wire({{x, y + random.between(-5, 5)}, {x + 15, y + 3}, {x + 30, y + random.between(-7, 4)}}, 5),

@@ -39,7 +39,7 @@ static void valleyOfFire(cairo_t* under) {
     filled(around({480, 300}, 620, {{0, 0xffe070}, {.3, 0xff9838}, {.62, 0xf04c60}, {1, 0x78308c}}))(scene);
     plume(scene, {.foot = crater, .height = 230, .width = 560, .drift = 60, .lit = 0xff9048, .shaded = 0xa03858, .strength = .95});
     glowSpot(scene, crater, 300, {0xffa030, .9});
-    Dice random(7);
+    SeededRandom random(7);
     for (int i = 0; i < 34; i++) {  // every lump of lava flies on its own arc
         const double lean = random.between(-1, 1), high = random.between(60, 190) * (1.1 - std::abs(lean) * .5), far = lean * high * 1.3;
         const Line arc{crater, crater + Point{far * .4, -high * .86}, crater + Point{far * .8, -high * .92}, crater + Point{far * 1.16, -high * .6}};

@@ -36,7 +36,7 @@ void pot(Figure& figure, Point mouth, double halfWidth, const Tones& metal) {
 }
 
 void goldHeap(Figure& figure, Point mouth, double halfWidth, double risen) {
-    Dice random(5);
+    SeededRandom random(5);
     for (int row = 3; row >= 0; row--)
         for (int i = 0; i < 6 - row - row / 3; i++) {
             const Point at = mouth + Point{(i - (5 - row - row / 3) / 2.) * .26, -.04 - row * .14 * risen} * halfWidth;

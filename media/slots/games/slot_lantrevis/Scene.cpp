@@ -23,7 +23,7 @@ static const Weather afterRain{{0x2480e0, 0x80d0ff, 0xf0fff0, 0xf0fff0}, {{180, 
 static const Weather rainbowsEnd{{0x4c2c8c, 0xe0789c, 0xffd878, 0xffd878}, {{880, 400}, 0xffd860}, 0xffc8a0, 0xd89888, 0x8cb428, 300, {450, 520}, .9};
 
 // Two to four trees of different height, with their shade on the slope.
-static void grove(Layer& scene, Dice& random, const Ridge& hill, double x, double size, Point lamp) {
+static void grove(Layer& scene, SeededRandom& random, const Ridge& hill, double x, double size, Point lamp) {
     const Colour dark = mix(hill.crest, 0x0c3c28, .62), light = mix(hill.crest, 0xe0f080, .5);
     for (double place = -1.4; place < 1.5; place += random.between(.8, 1.6)) {
         const double own = size * random.between(.65, 1.15);
@@ -40,7 +40,7 @@ static void hills(Layer& scene, const Weather& weather) {
     rainbow(weather.rainbow, 500, 74)(bow);
     blur(bow, 4);
     bow.put(scene, weather.bright);
-    Dice random(4);
+    SeededRandom random(4);
     for (int i = 0; i < 5; i++) {
         const double far = 1 - i / 4.;
         const Colour crest = mix(weather.meadow * 1.15, weather.haze, far * .8);
@@ -72,7 +72,7 @@ static void standingStone(Figure& figure, Point foot, double height) {
 // Clovers on both sides, at least `nearest` from the picture's middle.
 static void clovers(Layer& scene, double nearest) {
     Figure figure(scene);
-    Dice random(8);
+    SeededRandom random(8);
     for (int i = 0; i < 44; i++) {
         const double out = random.between(nearest, 490);
         clover(figure, {480 + (i % 2 ? out : -out), random.between(640 - out * .3, 580)}, random.between(12, 22), 3, i);
@@ -157,7 +157,7 @@ static void paintedHills(Layer& scene) {
     }
         land.canvas.put(scene);
     clipped(plate(0, 300, sceneWidth, 270), turf({.horizon = 236, .bottom = sceneHeight, .light = 0xf0ff98, .shade = 0x0c5c30}))(scene);
-    Dice random(6);
+    SeededRandom random(6);
     for (const double side : {-1., 1.})  // hedges frame the meadow
         for (int i = 0; i < 7; i++)
             foliage(scene, random, {480 + side * (500 - i * 9 % 40), 250. + i * 52}, 54, 38, 260, 8, 0x0c4c28, 0x90e048, {480, 60});

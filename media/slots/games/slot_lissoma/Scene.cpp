@@ -139,7 +139,7 @@ static void smallRose(cairo_t* c, Point at, double size, Colour colour) {
     }
 }
 
-static void hedge(Layer& scene, Dice& random, double y, double height, Colour dark, Colour light, int blooms,
+static void hedge(Layer& scene, SeededRandom& random, double y, double height, Colour dark, Colour light, int blooms,
                   double gap) {
     for (int i = 0; i < 150; i++) {
         double x = random.between(-20, 980);
@@ -156,7 +156,7 @@ static void hedge(Layer& scene, Dice& random, double y, double height, Colour da
 }
 
 // A gate of climbing roses over the path.
-static void roseArch(Layer& scene, Dice& random, Point foot, double half, double height, double haze) {
+static void roseArch(Layer& scene, SeededRandom& random, Point foot, double half, double height, double haze) {
     const Colour dark = mix(0x14342c, 0x5a2a78, haze), light = mix(0x5ab878, 0xc88ad8, haze);
     // Two posts and a round top, as one line.
     Line line{{foot.x - half, foot.y}, {foot.x - half, foot.y - height * .5}};
@@ -203,7 +203,7 @@ static Layer gardenSide(Layer& scene, int seed) {
     figure.light.x = .4;
     figure.light.backX = .95;
     lampPost(figure, {132, 552}, 380, metal::roseGold, 0xffb450);
-    Dice random(seed);
+    SeededRandom random(seed);
     for (int i = 0; i < 44; i++) {
         Point stalk{random.between(-10, 150), random.between(430, 590)};
         greenLeaf(figure, stalk, polar(stalk, random.between(-2.8, -.3), random.between(30, 52)), random.between(8, 13),
@@ -221,7 +221,7 @@ static void garden(Layer& scene) {
     sky(scene, {{0, 0x12082e}, {.35, 0x3a1668}, {.6, 0x8a3a98}, {1, 0x3a1a50}}, {{480, 250}, 0xffa0d8, .5},
         {.colour = 0x6a3a90, .amount = .45, .lowest = 300, .seed = 22});
     stars(scene, 260, 280);
-    Dice random(9);
+    SeededRandom random(9);
     hedge(scene, random, 356, 70, 0x2c2450, 0x8a5aa8, 50, 0);
     mist(scene, 280, 380, 0xe0a0e8, .4, 33);
     roseArch(scene, random, {480, 376}, 70, 132, .55);
@@ -255,7 +255,7 @@ void scene(cairo_t* under, bool freeGames) {
     side(4).put(scene);
     mirrored([right = side(8)](cairo_t* c) { right.put(c); }, sceneWidth / 2)(scene);
     // Rose petals drift through the air.
-    Dice random(15);
+    SeededRandom random(15);
     for (int i = 0; i < 46; i++) {
         Point at{random.between(60, 900), random.between(60, 550)};
         double size = random.between(3, 7);

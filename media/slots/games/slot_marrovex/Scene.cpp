@@ -76,7 +76,7 @@ void scene(cairo_t* under, const Hue& colours) {
     sky(scene, {{0, colours.deep}, {.45, colours.body}, {1, colours.light}}, {{610, 250}, haze, .6},
         {.colour = haze, .amount = .25, .stretch = 5, .lowest = 260});
     stars(scene, 150, 300);
-    Dice random(7);
+    SeededRandom random(7);
     for (int i = 0; i < 16; i++) {  // stars that are lit already
         const Point at{random.between(10, 950), random.between(8, 150)};
         glowSpot(scene, at, 16, {0xfff0a8, .6});

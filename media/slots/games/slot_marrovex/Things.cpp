@@ -17,7 +17,7 @@ namespace art::slot_marrovex {
 constexpr std::uint32_t night = 0x180c20;
 
 void cloudPuffs(Figure& figure, Point middle, double width, Colour light, Colour shade, int seed) {
-    Dice random(seed);
+    SeededRandom random(seed);
     figure.mark(oval(middle, width / 2, width * .1), shade);
     for (int i = 0; i < 9; i++) {  // puffs of cloud, first those at both ends, last the middle one
         const double place = (i % 2 ? 1 : -1) * (1 - i / 8.), radius = width * random.between(.1, .14) * (1.3 - .6 * place * place);

@@ -21,15 +21,15 @@ static Afar inTown(double street, double far) {
     return {{480 + far * std::cos(angle) * nearer, 150 + 186 * nearer}, nearer};
 }
 
-static void house(cairo_t* c, const Afar& there, double size, Dice& dice) {
+static void house(cairo_t* c, const Afar& there, double size, SeededRandom& random) {
     const double wide = size * there.size, lit = std::exp(-distance(there.at, triumphLight) / 260);
     constexpr std::uint32_t tiles[] = {0xe0485c, 0x2898b0, 0xa05cd8, 0xf0903c};
-    const Colour tile = tiles[std::size_t(dice.between(0, 3.99))], wall = mix(0x443c98, 0xffc078, lit), roof = mix(tile * .62, tile, lit);
+    const Colour tile = tiles[std::size_t(random.between(0, 3.99))], wall = mix(0x443c98, 0xffc078, lit), roof = mix(tile * .62, tile, lit);
     const auto at = [&](double x, double y) { return Node(there.at + Point{x, y} * wide, corner); };
     painted(facet({at(-.5, 0), at(-.5, -.8), at(.5, -.8), at(.5, 0)}), down(there.at.y - wide * .8, there.at.y, {{0, wall}, {1, wall * .5}}))(c);
     painted(facet({at(-.62, -.74), at(-.34, -1.3), at(.34, -1.3), at(.62, -.74)}), roof)(c);
     for (const double x : {-.32, .1})
-        if (dice.between(0, .9) < lit + .16) painted(facet({at(x, -.28), at(x, -.6), at(x + .22, -.6), at(x + .22, -.28)}), 0xffdc70)(c);
+        if (random.between(0, .9) < lit + .16) painted(facet({at(x, -.28), at(x, -.6), at(x + .22, -.6), at(x + .22, -.28)}), 0xffdc70)(c);
 }
 
 // A house right below the pilots, so near that one sees its tiles, chimney, door and shutters.
@@ -87,7 +87,7 @@ static void townByNight(cairo_t* under) {
     lanes.put(scene);
     std::erase_if(houses, [](const Afar& there) { return there.size > 1.9; });
     std::ranges::sort(houses, {}, [](const Afar& there) { return there.at.y; });
-    for (Dice dice(4); const Afar& there : houses) house(scene, there, 33, dice);
+    for (SeededRandom random(4); const Afar& there : houses) house(scene, there, 33, random);
     mist(scene, 130, 230, 0xc878a8, .4, 5);
     shineOut(scene, lamps, 3);
     constexpr std::uint32_t tiles[] = {0xe0485c, 0x2898b0, 0xf0903c, 0xa05cd8};

@@ -21,7 +21,7 @@ static void towerWall(Figure& figure, Colour stone) {
     std::vector<Shape> ribs{wire("60,130 200,60 480,30 760,60 900,130", 5)};
     for (double x = -420; x <= 420; x += 120) ribs.push_back(wire({{480 + x, 130}, {480 + x * .9, 50}, {480 + x * .6, -20}}, 6));
     figure.add(matter::cast(metal::copper), together(ribs));
-    Dice random(3);
+    SeededRandom random(3);
     figure.add(matter::stone, blob("-10,-10 | 30,-10 | 50,70 130,116 | 830,116 | 910,70 930,-10 | 970,-10 | 970,580 | -10,580 |"), stone * .4, [&](cairo_t* c) {
         for (int row = 0; row < 20; row++)
             for (double x = row % 2 * -28; x < 960; x += 56) painted(plate(x + 1.5, row * 30 + 1.5, 53, 27, 4), stone * random.between(.7, 1.15))(c);

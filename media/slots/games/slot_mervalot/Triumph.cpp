@@ -24,11 +24,11 @@ static void furnaceMouth(cairo_t* under) {
     Line mouth{{onMouth(pi, 0).x, 670, corner}};
     for (int i = 0; i <= 24; i++) mouth.push_back(onMouth(pi + i * pi / 24, 0));
     mouth.push_back({onMouth(0, 0).x, 670, corner});
-    Dice dice(6);
+    SeededRandom random(6);
     wall.add(matter::stone, plate(-10, -10, 980, 670), stone, [&](cairo_t* c) {
         for (int row = 0; row < 18; row++)
             for (double x = row % 2 * -36; x < 970; x += 74) painted(plate(x + 2, row * 38 + 2, 70, 34, 5),
-                                                                     alpha(dice.between(0, 1) < .5 ? black : white, .07))(c);
+                                                                     alpha(random.between(0, 1) < .5 ? black : white, .07))(c);
     });
     for (int i = 0; i < 19; i++) {  // hewn stones around the furnace's mouth, red hot on the inside
         const double from = pi + i * pi / 19 + .008, to = pi + (i + 1) * pi / 19 - .008, out = i == 9 ? 66 : 50;

@@ -36,7 +36,7 @@ void scene(cairo_t* under, bool storm) {
         farm.stamp(placed(cheering(crowingCock, 0x3c1408), {14, 284}, .45));
         farm.stamp(placed(mirrored(cheering(gladCow, 0x2c1c28), 84), {878, 318}, .45));
     }
-    Dice random(9);
+    SeededRandom random(9);
     for (int i = 0; i < 70; i++) {
         const double x = random.between(-6, 70);
         wheatEar(farm, {i % 2 ? x : 960 - x, 410 + i * 1.8}, -pi / 2 + random.between(-.15, .15) + (storm ? .5 : .28), 46 + i * .5);

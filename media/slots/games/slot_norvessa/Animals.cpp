@@ -67,7 +67,7 @@ void fanDancer(Figure& figure, double phase) {
     const double step = swing(phase);
     const Paint ginger = down(10, 130, {0xffc060, 0xf08828}), silk = down(100, 350, {0xb088ff, 0x7040e0, 0x381890});
     const Drawing petals = [](cairo_t* c) {
-        Dice random(2);
+        SeededRandom random(2);
         for (int i = 0; i < 46; i++) painted(star({random.between(4, 146), random.between(110, 340)}, 5, 7.4, 4, i), {0xffc0dc, .95})(c);
     };
     figure.add(matter::fur, strand({{96, 306}, {138, 312}, {142 - 6 * step, 262}, {124 - 8 * step, 236}}, 16, 11), ginger,

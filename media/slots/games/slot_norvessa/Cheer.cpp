@@ -36,9 +36,9 @@ static void catInKimono(Figure& figure) {
     const Hue silk{0xff7868, 0xe01c38, 0x780c28};
     const auto kimono = [&](const Shape& shape) {
         figure.add(matter::silk, shape, along({20, 120}, {160, 320}, {{0, silk.light}, {.5, silk.body}, {1, silk.deep}}), [](cairo_t* c) {
-            Dice dice(4);
+            SeededRandom random(4);
             for (int i = 0; i < 46; i++)
-                painted(star({dice.between(0, 190), dice.between(120, 340)}, 5, 9, 5, i), i % 3 ? Colour(0xffd0dc, .9) : Colour(0xffe070, .9))(c);
+                painted(star({random.between(0, 190), random.between(120, 340)}, 5, 9, 5, i), i % 3 ? Colour(0xffd0dc, .9) : Colour(0xffe070, .9))(c);
         });
     };
     const Point pivot{146, 112};

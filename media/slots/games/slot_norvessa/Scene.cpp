@@ -11,7 +11,7 @@ void scene(cairo_t* under, bool dusk) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     sky(scene, dusk ? Tones{0x282068, 0xb04888, 0xffa070} : Tones{0x48a0f0, 0xc0e8ff, 0xfff0f4},
         {{480, 60}, dusk ? 0xff9060u : 0xffffffu, .5}, {.colour = dusk ? 0xff90a0u : 0xffffffu, .amount = .3});
-    Dice random(8);
+    SeededRandom random(8);
     for (const double x : {10., 950.}) foliage(scene, random, {x, 270}, 110, 90, 700, 7, dusk ? 0x702860 : 0xe070a0, dusk ? 0xf088a8 : 0xffe8f0, {480, 0});
     ridge(scene, {.y = 430, .height = 2, .crest = dusk ? 0x885868u : 0xd8c8c0u, .foot = dusk ? 0x382040u : 0x988890u});
     clipped(plate(0, 432, sceneWidth, 140),

@@ -14,7 +14,7 @@ static void laneByNight(cairo_t* under) {
     stars(scene, 140, 260);
     fullMoon(scene, {480, 300}, 96, 0xfffae8, 0xffd8c0);
     painted(facet("430,390 530,390 1100,660 -140,660"), down(390, 640, {{0, 0xffe0c0}, {.3, 0xb87898}, {1, 0x2c2058}}))(scene);
-    Dice dice(9);
+    SeededRandom random(9);
     for (int row = 6; row >= 0; row--) {  // from the far end to the viewer
         const double near = 1 / (.62 + row * .5), dim = row / 6.;
         Figure trees(scene);
@@ -23,7 +23,7 @@ static void laneByNight(cairo_t* under) {
             trees.add(matter::wood, strand({foot, between(foot, crown, .5) + Point{side * 26 * near, 0}, crown}, 34 * near, 18 * near),
                       mix(0x2c1838, 0xa05878, dim));
             for (const auto& [x, y, size] : {std::tuple{40., 20., 1.}, {-76., -12., .9}, {-10., -60., 1.1}, {80., -50., .9}})
-                foliage(trees.canvas, dice, crown + Point{side * x, y} * near, 104 * near * size, 64 * near * size, int(500 + 700 * near),
+                foliage(trees.canvas, random, crown + Point{side * x, y} * near, 104 * near * size, 64 * near * size, int(500 + 700 * near),
                         std::max(2.4, 5.6 * near),
                         mix(0x782868, 0xe88cb0, dim), mix(0xff9cc8, 0xffe8e8, dim), triumphLight);
         }
@@ -37,8 +37,8 @@ static void laneByNight(cairo_t* under) {
         }
         lamps.canvas.put(scene);
     }
-    for (int i = 0; i < 150; i++) painted(oval({dice.between(0, 960), dice.between(70, 620)}, dice.between(2, 6), 2.4, i),
-                                          {0xffd0e4, dice.between(.4, 1)})(scene);
+    for (int i = 0; i < 150; i++) painted(oval({random.between(0, 960), random.between(70, 620)}, random.between(2, 6), 2.4, i),
+                                          {0xffd0e4, random.between(.4, 1)})(scene);
     grade(scene, .1, 1.1, .08);
     scene.put(under);
 }
@@ -73,12 +73,12 @@ static void shopCurtain(Figure& board, const Area& field) {
 
 static void driftedPetals(cairo_t* c) {
     Figure drift(c, Area{-20, -20, 460, 110});
-    Dice dice(5);
+    SeededRandom random(5);
     drift.add(matter::petal, slope(84), along({0, 10}, {420, 90}, {0xffb8d4, 0xd86c9c}));
     for (int i = 0; i < 420; i++) {
-        const double x = dice.between(-10, 420), high = 84 * std::pow(1 - std::max(0., x) / 440, 1.2);
-        const Point at{x, 92 - high * std::sqrt(dice.between(0, 1.05))};
-        painted(leaf(at, at + dial(dice.between(0, 6), dice.between(9, 17)), dice.between(3, 6)), mix(0xff80b0, 0xffffff, dice.between(0, 1)))(drift.canvas);
+        const double x = random.between(-10, 420), high = 84 * std::pow(1 - std::max(0., x) / 440, 1.2);
+        const Point at{x, 92 - high * std::sqrt(random.between(0, 1.05))};
+        painted(leaf(at, at + dial(random.between(0, 6), random.between(9, 17)), random.between(3, 6)), mix(0xff80b0, 0xffffff, random.between(0, 1)))(drift.canvas);
     }
     for (const auto& [x, y, size] : {std::tuple{34., 30., 26.}, {104., 52., 20.}, {196., 66., 17.}}) blossom(drift, {x, y}, size, 0xff78a8, 5, x);
     place(c, drift.canvas, 3);

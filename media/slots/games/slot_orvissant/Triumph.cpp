@@ -16,7 +16,7 @@ static Point onStreet(double side, double near, double up) {
 
 // Plastered fronts with galleries; what is sold behind their paper windows throws its light on the street.
 static void shopFronts(Figure& street, double side) {
-    Dice dice(side > 0 ? 5 : 8);
+    SeededRandom random(side > 0 ? 5 : 8);
     for (int i = 0; i < 5; i++) {
         const double from = i * .22, to = from + .215, height = i % 2 ? 520 : 440, size = .16 + to * to;
         const auto quad = [&](double a, double b, double low, double high) {
@@ -29,7 +29,7 @@ static void shopFronts(Figure& street, double side) {
         for (const double floor : {30., 262.}) {
             const double high = floor > 100 ? 118 : 136;
             for (const double pane : {.014, .114}) {
-                const bool open = dice.between(0, 1) > .3;
+                const bool open = random.between(0, 1) > .3;
                 street.mark(quad(from + pane - .006, from + pane + .092, floor - 8, floor + high + 8), 0x541420);
                 street.mark(quad(from + pane, from + pane + .086, floor, floor + high),
                             open ? around(onStreet(side, from + pane + .05, floor + 40), 150 * size, {0xfff8c8, 0xffc058, 0xc85828}) : Paint(0x8c3428));

@@ -51,7 +51,7 @@ static void moonGate(Layer& scene, bool night) {
 
 static void plumBoughs(Layer& scene) {
     Figure tree(scene);
-    Dice random(9);
+    SeededRandom random(9);
     for (const Line& bough : {Line("-10,520 26,400 12,260 40,130 110,30 220,8"), Line("970,520 940,420 952,280 930,110 850,24 750,6")}) {
         tree.add(matter::wood, strand(bough, 22, 4), 0x5a3020);
         for (const Point at : placesAlong(bough, 13))
@@ -110,9 +110,9 @@ void giftTree(cairo_t* under) {
     bloomingBough(tree, "70,34 30,110 12,210 -10,300", 13, 12, 0xffb0d0);
     bloomingBough(tree, "880,20 934,90 944,190 974,290", 13, 12, 0xffb0d0);
     place(scene, tree.canvas, 4);
-    Dice dice(5);
-    for (int i = 0; i < 60; i++) painted(oval({dice.between(0, 960), dice.between(40, 560)}, dice.between(3, 6), 2.6, i),
-                                         {0xffd0e4, dice.between(.4, .9)})(scene);
+    SeededRandom random(5);
+    for (int i = 0; i < 60; i++) painted(oval({random.between(0, 960), random.between(40, 560)}, random.between(3, 6), 2.6, i),
+                                         {0xffd0e4, random.between(.4, .9)})(scene);
     grade(scene, .12, 1.08, .08);
     scene.put(under);
 }

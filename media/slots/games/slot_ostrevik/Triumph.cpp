@@ -48,9 +48,9 @@ void pondAtDusk(cairo_t* under) {
     painted(plate(-10, pondLine + 12, 980, 220), 0x30204c)(scene);
     reflect(scene, pondLine + 12, .8, 5);
     Figure pond(scene);
-    Dice dice(7);
+    SeededRandom random(7);
     for (int i = 0; i < 26; i++) {  // leaves on the pond, larger where they are nearer
-        const double near = std::sqrt(dice.between(.02, 1)), x = dice.between(-20, 980), y = pondLine + 24 + near * 170, wide = 14 + 44 * near;
+        const double near = std::sqrt(random.between(.02, 1)), x = random.between(-20, 980), y = pondLine + 24 + near * 170, wide = 14 + 44 * near;
         pond.add(matter::leaf, oval({x, y}, wide, wide * .26), mix(0x287060, 0x68a868, near));
         if (i % 3 == 0) blossom(pond, {x, y - wide * .3}, wide * .36, 0xffb0d0, 7, x);
     }

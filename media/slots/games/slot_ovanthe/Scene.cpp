@@ -41,7 +41,7 @@ void scene(cairo_t* under, bool sunset) {
     sky(scene, sunset ? Tones{0x583098, 0xf86890, 0xffc868} : Tones{0x2078f0, 0x80d0ff, 0xe0f8ff},
         {{sunset ? 480. : 250., sunset ? 110. : 10.}, sunset ? 0xffd080u : 0xffe8a8u, .8},
         {.colour = sunset ? 0xffb0a0u : 0xffffffu, .amount = .2, .lowest = 300});
-    Dice random(5);
+    SeededRandom random(5);
     for (double x = 0; x < 1000; x += 70)
         foliage(scene, random, {x, 330}, 70, 90, 260, 8, sunset ? 0x482858 : 0x18784c, sunset ? 0xd87878 : 0x90f088, {480, 0});
     Figure house(scene);

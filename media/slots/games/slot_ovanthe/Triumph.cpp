@@ -43,9 +43,9 @@ static void openDome(cairo_t* under) {
             far - wide / 2));
     dome.add(matter::porcelain, together(std::move(ribs)), around(triumphLight, 560, {{0, white}, {.6, 0xe0e8ff}, {1, 0x8090d0}}));
     place(scene, dome.canvas, 2);
-    Dice dice(3);
+    SeededRandom random(3);
     for (const auto& [x, y, wide] : {std::tuple{-10., 400., 130.}, {970., 400., 130.}, {-20., 250., 70.}, {980., 240., 70.}})
-        foliage(scene, dice, {x, y}, wide, 110, 380, 12, 0x0c2458, 0x4c80c8, triumphLight);
+        foliage(scene, random, {x, y}, wide, 110, 380, 12, 0x0c2458, 0x4c80c8, triumphLight);
     Figure flock(scene);
     for (const auto& [x, y, size, turn, beat] :
          {std::tuple{330., 128., 20., -.5, .9}, {640., 120., 22., .6, .8}, {404., 96., 13., -.3, 1.}, {560., 90., 14., .3, .9}, {246., 200., 30., -.9, .8},

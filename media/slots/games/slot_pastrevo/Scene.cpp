@@ -55,19 +55,19 @@ static void treasureCave(Layer& scene) {
         filled(around({480, 210}, 190, {{0, 0xfffce0}, {.35, 0xffe070}, {.7, 0xf09028}, {1, 0x9c3c18}}))(c);
         // The thief, up to his chest in gold.
         placed([](cairo_t* c) { drawnSymbol(c, thief, .12).put(c); }, {402, 128}, 1.05)(c);
-        Dice dice(5);
+        SeededRandom random(5);
         for (int row = 7; row >= 0; row--)
             for (double x = 384; x < 580; x += 17) {
-                const double crest = 30 * std::pow(std::abs(x - 480) / 100, 1.4) + 76, up = row * 11 + dice.between(-3, 3);
-                if (up < crest) starCoin(c, {x + dice.between(-5, 5), 334 - up}, 12,
-                                         {dice.between(.3, 1.2), pi / 2 + dice.between(-.5, .5), dice.between(0, 3)});
+                const double crest = 30 * std::pow(std::abs(x - 480) / 100, 1.4) + 76, up = row * 11 + random.between(-3, 3);
+                if (up < crest) starCoin(c, {x + random.between(-5, 5), 334 - up}, 12,
+                                         {random.between(.3, 1.2), pi / 2 + random.between(-.5, .5), random.between(0, 3)});
             }
     })(scene);
-    Dice dice(8);
+    SeededRandom random(8);
     double y = 332;
     for (const double half : {104., 122., 112., 84., 44.}) {  // some coins have rolled out
         for (double x = 480 - half; x <= 480 + half; x += 16)
-            starCoin(scene, {x + dice.between(-5, 5), y + dice.between(-3, 3)}, 12, {dice.between(.3, 1.2), pi / 2 + dice.between(-.5, .5), dice.between(0, 3)});
+            starCoin(scene, {x + random.between(-5, 5), y + random.between(-3, 3)}, 12, {random.between(.3, 1.2), pi / 2 + random.between(-.5, .5), random.between(0, 3)});
         y += 8;
     }
 }

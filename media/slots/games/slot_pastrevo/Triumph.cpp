@@ -16,10 +16,10 @@ static void milkyWay(Layer& scene) {
         return alpha(mix(0x98a8ff, 0xffc8e8, smooth(.35, .65, cloud)), std::clamp(std::exp(-off * off) * (cloud * 1.5 - .2) * (1 - .8 * dust), 0., .85));
     }, true);
     band.put(scene, 1, CAIRO_OPERATOR_ADD);
-    Dice dice(5);
+    SeededRandom random(5);
     for (int i = 0; i < 900; i++) {
-        const double x = dice.between(0, 960), y = 250 - (x - 480) * .42 + 90 * (dice.between(-1, 1) + dice.between(-1, 1)) * dice.between(0, 1);
-        painted(disc({x, y}, dice.between(.4, 1.3)), {0xffffff, dice.between(.3, 1)})(scene);
+        const double x = random.between(0, 960), y = 250 - (x - 480) * .42 + 90 * (random.between(-1, 1) + random.between(-1, 1)) * random.between(0, 1);
+        painted(disc({x, y}, random.between(.4, 1.3)), {0xffffff, random.between(.3, 1)})(scene);
     }
 }
 

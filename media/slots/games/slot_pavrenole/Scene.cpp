@@ -64,12 +64,12 @@ static void tower(Figure& court, double x) {
     court.add(matter::cast(metal::gold), put(oval({0, 406}, 36, 7)));
     court.add(matter::glass, put(oval({0, 406}, 31, 4.6)), 0x88f0ff);
     foam(court, {{x - 12, 405}, {x, 403}, {x + 12, 405}}, 4);
-    Dice dice(3);
+    SeededRandom random(3);
     for (int i = 0; i < 22; i++) {  // leaves and blossoms hang down further towards the reels
-        const double aside = dice.between(-36, 36), fall = dice.between(0, 1);
+        const double aside = random.between(-36, 36), fall = random.between(0, 1);
         const Point at{x + aside, 212 + fall * (8 + std::abs(aside) * .9)};
-        greenLeaf(court, at, at + dial(dice.between(1.6, 4.6), 13), 4, {0x187030, 0x90e048});
-        if (i % 4) blossom(court, at, dice.between(6, 8.6), i % 3 ? 0xff2c90 : 0xffa020, 5, i);
+        greenLeaf(court, at, at + dial(random.between(1.6, 4.6), 13), 4, {0x187030, 0x90e048});
+        if (i % 4) blossom(court, at, random.between(6, 8.6), i % 3 ? 0xff2c90 : 0xffa020, 5, i);
     }
 }
 
@@ -103,7 +103,7 @@ void scene(cairo_t* under, bool night) {
         glowSpot(scene, {x, 140}, 60, {0xffa040, .4});
         for (const Point lamp : Line("-12,288 11,316")) glowSpot(scene, Point{x, 0} + lamp, 34, {0xffa040, .25});
     }
-    Dice random(11);
+    SeededRandom random(11);
     for (int i = 0; i < 16; i++) {  // some lamps are already floating up
         const Point at{i % 2 ? random.between(4, 84) : random.between(876, 956), random.between(4, 90)};
         const double size = random.between(5, 9);

@@ -21,10 +21,10 @@ static void palaceOfLamps(cairo_t* under) {
     Layer scene(under, triumphStage), lamps = scene.blank();
     sky(scene, {{0, 0x0a0830}, {.35, 0x38186c}, {.7, 0xb83c70}, {1, 0x601c50}}, {triumphLight, 0xffa860, .9}, {});
     stars(scene, 180, 260);
-    Dice dice(8);
+    SeededRandom random(8);
     for (int i = 0; i < 34; i++) {  // lamps that are floating up
-        const Point at{dice.between(0, 960), dice.between(72, 250)};
-        const double size = dice.between(3, 8);
+        const Point at{random.between(0, 960), random.between(72, 250)};
+        const double size = random.between(3, 8);
         glowSpot(scene, at, size * 4.4, {0xffa040, .8});
         painted(blob({at + Point{-size * .8, -size}, at + Point{size * .8, -size}, at + Point{size * .6, size}, at + Point{-size * .6, size}}),
                 down(at.y - size, at.y + size, {0xff9838, 0xfff4b0}))(scene);

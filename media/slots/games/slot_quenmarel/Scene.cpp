@@ -13,7 +13,7 @@ namespace art::slot_quenmarel {
 // Maples whose crowns are round bunches of leaves, from yellow in the light to red below.
 static void mapleTrees(Layer& scene) {
     Figure trees(scene);
-    Dice random(6);
+    SeededRandom random(6);
     for (const double x : {52., 912.}) trees.add(matter::wood, strand({{x, 470}, {x + 4, 330}, {x - 4, 190}}, 34, 18), 0x7a3c20);
     for (const Point crown : Line("24,392 938,392 84,300 876,300 14,268 950,268 78,176 884,176 12,146 950,146 64,82 900,82")) {
         const bool red = int(crown.y) % 4 == 0;
@@ -98,7 +98,7 @@ void scene(cairo_t* under, bool night) {
     ridge(scene, {.y = 340, .height = 34, .crest = night ? 0x1c2048u : 0xd86828u, .foot = night ? 0x0c0c28u : 0x7a4818u, .seed = 5});
     if (!night) mapleTrees(scene);
     night ? viaduct(scene) : platform(scene);
-    Dice random(6);
+    SeededRandom random(6);
     for (int i = 0; i < 36 && !night; i++)
         painted(mapleLeaf({random.between(0, 960), random.between(40, 500)}, random.between(6, 11), random.between(0, 6)), i % 2 ? 0xe84818 : 0xffb020)(scene);
     grade(scene, .2, 1.06, .08);

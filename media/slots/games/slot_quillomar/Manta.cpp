@@ -21,7 +21,7 @@ void starryBack(Figure& figure, double phase) {
     figure.light = moonLight();
     figure.mark(painted(plate(2, 1, 146, 132, 6), down(0, 134, {0x0c1858, 0x1850a8, 0x18a0b8}), [&](cairo_t* c) {
         painted(disc({75, 52}, 56), around({75, 52}, 56, {{0, 0xfffce8}, {.8, 0xe8f4ff}, {.84, {0xa0e8ff, .6}}, {1, {0xa0e8ff, 0}}}))(c);
-        Dice random(8);
+        SeededRandom random(8);
         for (int i = 0; i < 40; i++) painted(disc({random.between(4, 146), random.between(4, 60)}, random.between(.5, 1.4)),
                                              {0xe8f8ff, random.between(.4, 1)})(c);
         for (int i = 0; i < 14; i++) {  // spray

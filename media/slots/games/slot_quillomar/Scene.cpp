@@ -175,7 +175,7 @@ static void visitors(Layer& scene, Colour light) {
                     drawn(put(together({star({0, 0}, 6, 13, 13), curve("0,-13 0,-20"), curve("0,13 0,20"), curve("13,0 24,0"), curve("-13,0 -24,0")})),
                           {0x0c3830, .7}, 1.8));
     }
-    Dice random(21);
+    SeededRandom random(21);
     for (int i = 0; i < 26; i++) {
         const Point at{random.between(870, 956), 250 + random.between(-60, 60)};
         company.add(matter::lacquered, together({leaf(at - Point{8, 0}, at + Point{8, 0}, 4),
@@ -186,7 +186,7 @@ static void visitors(Layer& scene, Colour light) {
 }
 
 static void school(cairo_t* c, Colour dark, Colour light) {
-    Dice random(17);
+    SeededRandom random(17);
     for (int i = 0; i < 60; i++) {
         const double along = random.between(0, 1);
         const Point at{190 + 150 * along + random.between(-12, 12),
@@ -230,7 +230,7 @@ static void seaFloor(Layer& scene, const Depth& depth) {
 static Layer nearReef(Layer& scene, const Depth& depth, int seed) {
     Figure figure(scene, {0, 0, 260, sceneHeight});
     figure.light = depth.lamp;
-    Dice random(seed);
+    SeededRandom random(seed);
     constexpr double glow = 1;
     auto lively = [&](uint32_t colour) { return colour * glow; };
     kelp(figure, {70, 470}, depth.abyss ? 330 : 210, 0x0a3a44, 0x2fb890, seed);
@@ -285,7 +285,7 @@ void scene(cairo_t* under, bool freeGames) {
 
     if (!depth.abyss) visitors(scene, depth.light);
     Figure air(scene, {0, 0, sceneWidth, sceneHeight});
-    Dice random(6);
+    SeededRandom random(6);
     for (int column = 0; column < 5; column++) {
         double x = random.between(130, 830);
         for (int i = 0; i < 9; i++)

@@ -12,7 +12,7 @@ namespace art::slot_quillomar2 {
 
 void urchin(Figure& figure, double phase) {
     constexpr Point middle{75, 70};
-    Dice random(4);
+    SeededRandom random(4);
     for (const double layer : {1., .8}) {
         const int spines = layer == 1 ? 26 : 18;
         for (int i = 0; i < spines; ++i) {
@@ -37,7 +37,7 @@ void sponge(Figure& figure, double phase) {
         Hue hue;
     };
     constexpr Hue coral{0xffb088, 0xf8502c, 0x8c1420}, orange{0xffe088, 0xff9020, 0xb8340c};
-    Dice random(9);
+    SeededRandom random(9);
     for (const auto& [foot, mouth, width, hue] : {Chimney{{84, 122}, {90, 24}, 23, coral}, {{56, 122}, {38, 46}, 22, orange}, {{92, 122}, {112, 68}, 21, orange}}) {
         const double wide = width * (1 + .07 * swing(phase, 2));
         const Shape wall = blob({{foot.x - width * .8, foot.y, corner}, {between(foot, mouth, .5).x - width * .86, between(foot, mouth, .5).y},

@@ -11,22 +11,22 @@ namespace art::slot_quillomar2 {
 constexpr Point heart{480, 270};
 
 void risingBubbles(Figure& water, std::initializer_list<double> columns) {
-    Dice dice(8);
+    SeededRandom random(8);
     for (const double x : columns)
-        for (int i = 0; i < 9; i++) bubble(water, {x + dice.between(-14, 14), 520 - i * dice.between(40, 56)}, dice.between(3, 8));
+        for (int i = 0; i < 9; i++) bubble(water, {x + random.between(-14, 14), 520 - i * random.between(40, 56)}, random.between(3, 8));
 }
 
 static void hoard(Layer& scene) {
     Figure heap(scene);
     heap.add(matter::stone, blob("120,590 | 190,540 300,486 400,462 480,456 560,462 660,486 770,540 840,590 |"), down(456, 570, {0xf0c070, 0x8c5434}));
-    Dice dice(12);
+    SeededRandom random(12);
     for (int i = 0; i < 260; i++) {
-        const double x = dice.between(-1, 1), y = dice.between(0, 1);
+        const double x = random.between(-1, 1), y = random.between(0, 1);
         const Point at{480 + x * (150 + 190 * y), 462 + 108 * y + 20 * x * x};
         if (i % 9 == 0)
-            pearl(heap, at, dice.between(6, 11), i % 2 ? 0xfff2ea : 0xffc0dc);
+            pearl(heap, at, random.between(6, 11), i % 2 ? 0xfff2ea : 0xffc0dc);
         else
-            heap.stamp([at, tilt = dice.between(.2, 1.1), towards = dice.between(0, 6)](cairo_t* c) { starCoin(c, at, 12, {tilt, towards, towards}); });
+            heap.stamp([at, tilt = random.between(.2, 1.1), towards = random.between(0, 6)](cairo_t* c) { starCoin(c, at, 12, {tilt, towards, towards}); });
     }
     place(scene, heap.canvas, 4);
 }

@@ -80,7 +80,7 @@ void scene(cairo_t* under, bool fever) {
     reefAtEdge(scene, bay, 12).put(scene);
     mirrored(Shape{[side = reefAtEdge(scene, bay, 31)](cairo_t* c) { side.put(c); }}, sceneWidth / 2)(scene);
     Figure air(scene, {0, 0, sceneWidth, sceneHeight});
-    Dice random(6);
+    SeededRandom random(6);
     for (const double x : {36., 150., 812., 926.})
         for (int i = 0; i < 8; ++i) bubble(air, {x + random.between(-10, 10), 480 - i * random.between(34, 50)}, random.between(2, 6), bay.light);
     air.canvas.put(scene, .85);

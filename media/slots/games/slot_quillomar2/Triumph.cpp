@@ -57,10 +57,10 @@ static void openShell(cairo_t* under) {
     carve(rock, {.width = 44, .ledge = 46, .light = 0x68c8f0, .shade = 0x040c30, .strength = .45});
     place(scene, rock, 5);
     Figure air(scene);
-    Dice dice(6);
+    SeededRandom random(6);
     for (int i = 0; i < 46; i++) {
         const bool left = i % 2;
-        bubble(air, {left ? dice.between(20, 170) : dice.between(790, 940), dice.between(70, 600)}, dice.between(3, 12));
+        bubble(air, {left ? random.between(20, 170) : random.between(790, 940), random.between(70, 600)}, random.between(3, 12));
     }
     air.canvas.put(scene);
     motes(scene, 60, {20, 70}, {940, 600}, {white, 0xffe0f0}, 4, 3);
@@ -97,10 +97,10 @@ static void spongesAndPearls(cairo_t* c) {
     coral(reef, {150, 86}, 64, 0xff6858, 4);
     reef.add(matter::fur, slope(46), along({0, 40}, {400, 90}, {0xfff0c8, 0xe0b888, 0x8098b0}));
     scallop(reef, {236, 88}, 32, -1.4, 0xffa8c0);
-    Dice dice(4);
+    SeededRandom random(4);
     for (int i = 0; i < 40; i++) {
-        const double x = dice.between(-10, 380), high = 50 * std::pow(1 - std::max(0., x) / 420, 1.1);
-        pearl(reef, {x, 88 - high * dice.between(.2, 1)}, dice.between(6, 13), i % 4 ? 0xfff2ea : 0xffc8e0);
+        const double x = random.between(-10, 380), high = 50 * std::pow(1 - std::max(0., x) / 420, 1.1);
+        pearl(reef, {x, 88 - high * random.between(.2, 1)}, random.between(6, 13), i % 4 ? 0xfff2ea : 0xffc8e0);
     }
     reef.outline(0x0c2048, 1);
     place(c, reef.canvas, 2);

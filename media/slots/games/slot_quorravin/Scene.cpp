@@ -102,7 +102,7 @@ static void courtyard(Layer& scene) {
     figure.add(matter::paper, plate(-10, 420, 980, 110), down(420, 530, {0xc8a8a8, 0xfff0e0, 0xe0c8c0}));
     for (double x = 0; x < 970; x += 15) figure.add(matter::porcelain, wire({{x, 402}, {x, 422}}, 12), 0x3c5468);
     figure.add(matter::stone, plate(-10, 520, 980, 60), 0x8a8088);
-    Dice random(3);
+    SeededRandom random(3);
     for (double x : {18., 52., 84., 880., 912., 944.}) {
         for (double y = 580 + random.between(0, 40); y > 0; y -= 70) {
             figure.add(matter::leaf, plate(x - 6, y - 69, 12, 68, 3), mix(0x2c8c48, 0x9ad058, random.between(0, .6)));

@@ -96,9 +96,9 @@ static void redTassel(cairo_t* c) {
 static void rosewoodBox(Figure& board, const Area& field) {
     board.add(matter::wood, plate(field.grown(21), 8), along({field.x, field.y}, {field.x + field.w, field.y + field.h},
                                                              {0xb85838, 0x6c2818, 0x3c100c}), [&](cairo_t* c) {
-        Dice dice(4);
+        SeededRandom random(4);
         for (int i = 0; i < 60; i++) {
-            const double y = dice.between(field.y - 22, field.y + field.h + 22), x = dice.between(field.x - 60, field.x + field.w);
+            const double y = random.between(field.y - 22, field.y + field.h + 22), x = random.between(field.x - 60, field.x + field.w);
             drawn(curve({{x, y}, {x + 90, y + 2}, {x + 190, y - 1}}), {0x280804, .4}, 1.3)(c);
         }
     });

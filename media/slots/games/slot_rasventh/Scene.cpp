@@ -11,7 +11,7 @@ namespace art::slot_rasventh {
 // Strands of every width that catch the moon, and break white over two ledges.
 static void waterfall(Layer& scene, double x) {
     constexpr double top = 40, foot = 470;
-    Dice random(int(x) + 3);
+    SeededRandom random(int(x) + 3);
     Layer rock = scene.blank();
     painted(blob({{x - 74, top - 20, corner}, {x + 74, top - 20, corner}, {x + 66, 200}, {x + 84, 340}, {x + 96, foot, corner}, {x - 96, foot, corner},
                   {x - 84, 340}, {x - 66, 200}}), down(top, foot, {0x2c4c7c, 0x142848}))(rock);
@@ -50,7 +50,7 @@ void scene(cairo_t* under, bool night) {
     mist(scene, 330, 500, night ? 0xd0f0ff : 0xffe8b0, .6);
     if (!night) {  // far canes are pale in the mist
         Figure far(scene);
-        Dice spread(12);
+        SeededRandom spread(12);
         for (int i = 0; i < 26; i++) {
             const double x = i % 2 ? spread.between(0, 200) : spread.between(760, 960);
             far.mark(strand({{x, 460}, {x + spread.between(-10, 10), -10}}, 7, 5), {0xf0d890, .5});
@@ -59,7 +59,7 @@ void scene(cairo_t* under, bool night) {
         rays(scene, {250, 40}, 0xffe090, .6, 900);
     }
     Figure grove(scene);
-    Dice random(4);
+    SeededRandom random(4);
     for (const double x : {8., 120., 210., 750., 840., 950.}) {
         const double lean = random.between(-18, 18);
         bambooCane(grove, {x, 520}, {x + lean, -10}, random.between(11, 17));

@@ -13,13 +13,13 @@ static void bambooDawn(cairo_t* under) {
     painted(disc({480, 290}, 186), around({480, 290}, 186, {{0, 0xfffdf0}, {.93, 0xfff0a8}, {1, {0xffe890, 0}}}))(scene);
     const auto grove = [&](int canes, double free, double width, Colour shade, double hidden, int seed) {
         Figure bamboo(scene);
-        Dice dice(seed);
+        SeededRandom random(seed);
         for (int i = 0; i < canes; i++) {
-            const double side = i % 2 ? 1 : -1, out = free + (480 - free) * (i / 2 + dice.between(0, .7)) / (canes / 2.), x = 480 + side * out;
-            const double lean = dice.between(-20, 30) * side;
-            bambooCane(bamboo, {x, 660}, {x - lean, 20}, width * dice.between(.8, 1.2));
-            for (double y = dice.between(60, 200); y < 430; y += dice.between(90, 220))
-                bambooLeaves(bamboo, {x - lean * (640 - y) / 620, y}, dice.between(0, 1) < .5 ? .6 : 2.4, width * dice.between(2, 3.4));
+            const double side = i % 2 ? 1 : -1, out = free + (480 - free) * (i / 2 + random.between(0, .7)) / (canes / 2.), x = 480 + side * out;
+            const double lean = random.between(-20, 30) * side;
+            bambooCane(bamboo, {x, 660}, {x - lean, 20}, width * random.between(.8, 1.2));
+            for (double y = random.between(60, 200); y < 430; y += random.between(90, 220))
+                bambooLeaves(bamboo, {x - lean * (640 - y) / 620, y}, random.between(0, 1) < .5 ? .6 : 2.4, width * random.between(2, 3.4));
         }
         backlit(scene, [&](cairo_t* c) { bamboo.canvas.put(c); }, alpha(shade, hidden), {0xfff8b0, .8}, {0, -.6});
     };

@@ -65,7 +65,7 @@ void carouselKeeper(Figure& figure) {
     figure.add(matter::porcelain, facet({stick + Point{-3, 26}, stick + Point{3, 26}, cloud + Point{7, 12}, cloud + Point{-7, 12}}), white);
     constexpr Matter floss{.depth = .4, .ambient = .86, .diffuse = .4, .gloss = 0, .rim = .8, .bump = .8, .soft = 2};
     figure.contact.strength = .15;
-    Dice random(4);
+    SeededRandom random(4);
     for (int i = 0; i < 22; i++) {
         const Point at = cloud + dial(random.between(0, 2 * pi), random.between(0, 20)) + Point{0, -8};
         figure.add(floss, star(at, 11, random.between(12, 15), 11, i), around(cloud - Point{10, 24}, 50, {0xffeef8, 0xffa8d8, 0xe85cb8}));

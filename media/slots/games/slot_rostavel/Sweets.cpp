@@ -13,7 +13,7 @@ void candyFloss(Figure& figure, double phase) {
     });
     const Matter floss{.depth = .45, .ambient = .84, .diffuse = .4, .gloss = 0, .rim = .6, .bump = 1, .soft = 1.6};
     figure.contact.strength = .22;
-    Dice random(4);
+    SeededRandom random(4);
     for (const Point at : Line("70,24 46,34 92,32 34,56 104,54 48,72 90,72 70,76 70,48")) {
         const double radius = (at.y == 48 ? 27 : 20) + 1.6 * pulse(phase, 2);
         figure.add(floss, lean(disc(at, radius)), around({70, 34}, 66, {0xffe0f4, 0xff90cc, 0xe050c0}), [&](cairo_t* c) {
@@ -37,7 +37,7 @@ void toffeeApple(Figure& figure, double phase) {
     figure.add(matter::wax, blob({{76, 45, corner}, {96, 36}, {116, 47}, {121, 66}, {113, 64}, {107, 78 + drip}, {98, 64}, {88, 66}, {80, 86 + drip},
                                   {70, 66}, {58, 64}, {49, 76 + drip}, {41, 62}, {29, 66}, {34, 47}, {56, 36}}),
                down(36, 88, {0xffe090, 0xe89428, 0xb85c10}));
-    Dice random(7);
+    SeededRandom random(7);
     for (int i = 0; i < 20; i++) {
         const Point at{40 + i * 3.6, random.between(45, 59)};
         figure.add(matter::wax, wire({at, polar(at, random.between(0, pi), 4)}, 2.4),

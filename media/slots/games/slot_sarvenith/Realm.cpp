@@ -42,7 +42,7 @@ void keep(Figure& figure, double phase) {
 
 void treasure(Figure& figure, double phase) {
     figure.add(matter::cast(metal::gold), blob("8,124 | 30,98 75,76 120,98 142,124 |"), 0xc89040);
-    Dice random(4);
+    SeededRandom random(4);
     for (double y = 88; y < 124; y += 8)
         for (double x = 75 - (y - 68) * 1.1; x <= 75 + (y - 66) * 1.1; x += 14)
             figure.stamp([&](cairo_t* c) { starCoin(c, {x, y + random.between(-2, 2)}, 9, {random.between(.6, 1.1), pi / 2 + random.between(-.6, .6)}); });

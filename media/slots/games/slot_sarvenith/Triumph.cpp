@@ -81,7 +81,7 @@ static void charredBoard(cairo_t* c, const Area& at) {
     Figure board(c, at.grown(36));
     const double left = at.x - 14, right = at.x + at.w + 14, top = at.y - 14, foot = at.y + at.h + 14;
     board.add(matter::forged(metal::iron, 8), plate(left, top, right - left, foot - top, 8), 0x8c8088, [&](cairo_t* c) {
-        Dice random(4);
+        SeededRandom random(4);
         const auto crack = [&](Point from, Point step) {
             Line way{from};
             for (int i = 0; i < 6; i++) way.push_back({way.back() + step + Point{random.between(-7, 7), random.between(-7, 7)}, corner});

@@ -25,7 +25,7 @@ static void cliffTown(Layer& scene, const Hour& hour) {
                       .seed = 5});
     carve(cliff, {.width = 34, .ledge = 46, .light = mix(hour.sun.halo, 0xf0c890, .5), .shade = hour.hill * .35, .strength = .5});
     cliff.put(scene);
-    Dice random(7);
+    SeededRandom random(7);
     for (int i = 0; i < 60; i++) {  // lemon groves hold the slopes
         const double out = random.between(170, 500), y = 420 - (out - 130) * random.between(.1, .72);
         foliage(scene, random, {480 + (i % 2 ? out : -out), y}, 30, 15, 120, 3.4, hour.hill * .4, mix(hour.hill * 1.25, hour.sun.halo, .2), hour.sun.at);
@@ -89,7 +89,7 @@ static void pergola(Figure& figure) {
                     {0x1c4cd0, .7}, 2)(c);
         });
     }
-    Dice random(11);
+    SeededRandom random(11);
     const auto bough = [&](const Line& line) {
         const Line places = placesAlong(line, 13);
         for (Point at : places) greenLeaf(figure, at, polar(at, random.between(0, 2 * pi), random.between(32, 50)), 10, lemonGreen, 3);
@@ -128,7 +128,7 @@ static void bay(Layer& scene, const Hour& hour) {
     cliffTown(town, hour);
     fade(town, filled(along({150, 0}, {330, 0}, {{0, {0xffffff, 0}}, {1, white}})));
     town.put(scene);
-    Dice random(9);
+    SeededRandom random(9);
     glitter(scene, random, 70, seaLine + 4, sceneHeight, 74, mix(hour.sun.halo, white, .5), 130);
 }
 
@@ -151,7 +151,7 @@ void scene(cairo_t* under, bool freeGames) {
 // Boughs from back to front, each a cloud of leaves that catches the sun on its upper left; twigs with large leaves and
 // blossoms hang out of them.
 static void crown(Layer& scene) {
-    Dice random(6);
+    SeededRandom random(6);
     struct Bough {
         Point at;
         double size, sun;

@@ -10,7 +10,7 @@ namespace art::slot_solvetta {
 
 constexpr Point glare{480, 336};
 
-static void lemonBough(Figure& tree, Dice& random) {
+static void lemonBough(Figure& tree, SeededRandom& random) {
     const Line bough{{-40, 150}, {60, 92}, {190, 84}, {330, 40}};
     tree.add(matter::wood, strand(bough, 22, 5), 0x6c4424);
     for (const Point at : placesAlong(bough, 12))
@@ -41,7 +41,7 @@ static void bayAtNoon(cairo_t* under) {
     }
     painted(disc(glare, 250), fading(glare, 250, {0xfffce0, .9}))(scene);
     Figure tree(scene);
-    Dice random(8);
+    SeededRandom random(8);
     lemonBough(tree, random);
     place(scene, tree.canvas, 5);
     Figure far(scene);

@@ -8,7 +8,7 @@
 namespace art::slot_talmerosk {
 
 static void tailStreaks(Layer& scene) {
-    Dice random(7);
+    SeededRandom random(7);
     for (int i = 0; i < 150; i++) {
         const double angle = random.between(0, 2 * pi), from = random.between(200, 520);
         const Point a = polar({480, 280}, angle, from), b = polar({480, 280}, angle, from * random.between(1.15, 1.6));
@@ -22,7 +22,7 @@ static void nightSide(Layer& scene, Point centre, double radius, int cities) {
     const Point sun = centre + Point{.62, -.5} * radius;
     clipped(disk, filled(around(sun, radius * 1.75, {{0, {0xfff4d0, .5}}, {.22, {0xfff4d0, 0}}, {.5, {0x08041c, .15}}, {.72, {0x08041c, .8}},
             {1, {0x04020c, .95}}})))(scene);
-    Dice random{int(radius)};
+    SeededRandom random{int(radius)};
     for (int i = 0; i < cities; i++) {
         const Point at = centre + Point{-random.between(.2, .9), random.between(-.3, .8)} * radius;
         if (distance(at, centre) > radius * .94 || distance(at, sun) < radius * 1.15) continue;
@@ -33,7 +33,7 @@ static void nightSide(Layer& scene, Point centre, double radius, int cities) {
 
 // Asteroids: the near ones are large and sharp, the far ones small and dim.
 static void asteroids(Layer& scene) {
-    Dice random(12);
+    SeededRandom random(12);
     for (int depth = 0; depth < 3; depth++) {
         Figure belt(scene);
         for (int i = 0; i < 34 - depth * 12; i++) {

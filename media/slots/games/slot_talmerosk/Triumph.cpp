@@ -43,7 +43,7 @@ static void starHarbour(cairo_t* under) {
     // The world below, its edge in the comet's light.
     constexpr Point globe{480, 1490};
     painted(disc(globe, 1010), around(globe, 1010, {{0, 0x0c1450}, {.9, 0x0c1c68}, {.97, 0x1c50b0}, {1, 0x80f0ff}}))(scene);
-    Dice random(4);
+    SeededRandom random(4);
     for (int i = 0; i < 240; i++) {
         const double x = random.between(0, 960), y = random.between(530, 640);
         painted(disc({x, y}, random.between(.8, 2)), {0xffd880, .8})(scene);
@@ -116,7 +116,7 @@ static void moonDust(cairo_t* c) {
     crater({196, 66}, 26);
     dune("-30,52 | 40,54 120,70 200,84 300,94 | 300,120 -30,120 |", {0xffffff, 0xc8b8e8, 0x7464a8});
     crater({112, 80}, 18);
-    Dice random(3);
+    SeededRandom random(3);
     for (int i = 0; i < 12; i++) {
         const double x = random.between(0, 330), size = random.between(4, 11);
         dust.add({.relief = Relief::chiselled, .edge = 5, .depth = .9, .gloss = .1}, star({x, 20 + x * .2 + random.between(6, 20)}, 6, size, size * .8),

@@ -92,7 +92,7 @@ void rooster(Figure& figure, double phase) {
 }
 
 void riceBowl(Figure& figure, double phase) {
-    Dice random(5);
+    SeededRandom random(5);
     figure.add(matter::wax, blob("22,64 | 34,34 56,20 75,17 96,20 116,34 128,64 |"), down(16, 66, {0xffffff, 0xe8e4d8}), [&](cairo_t* c) {
         for (int i = 0; i < 90; i++) {
             const Point at{random.between(24, 126), random.between(18, 66)};

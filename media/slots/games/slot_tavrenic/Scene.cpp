@@ -13,7 +13,7 @@ static void thunderFront(Layer& scene) {
                 .seed = seed});
         vapour(scene, {.middle = {x, y}, .halfWidth = wide, .halfHeight = wide * .5, .lit = 0x98b0e0, .shaded = 0x3c4c88, .strength = 1, .seed = seed});
     }
-    Dice random(8);
+    SeededRandom random(8);
     Layer shower = scene.blank();
     painted(facet("800,60 990,60 940,240 700,240"), down(50, 240, {{0, {0x18243c, .8}}, {1, {0x485c78, .2}}}))(shower);
     blur(shower, 16);
@@ -52,7 +52,7 @@ static void terrace(Layer& scene, double y, double height, Colour grass, Colour 
     painted(blob(pool), along({0, 0}, {960, 0}, {{0, mix(water, white, .35)}, {.12, water}, {.3, water * .8}, {.7, water * .8}, {.86, water},
                                                  {1, mix(water, white, .5)}}))(scene);
     drawn(curve(shore), alpha(grass * .35, .75), 3)(scene);  // the bank behind is mirrored in the water
-    Dice random(seed);
+    SeededRandom random(seed);
     const int rows = 2 + int(near * 2);
     for (int row = 0; row < rows; row++)
         for (double x = random.between(-6, 0); x < 966; x += 20 + 9 * near) {

@@ -11,7 +11,8 @@ namespace art::slot_tavrenic {
 constexpr Point strike{480, 336};
 
 // Lightning from the cloud to where it hits. It has `forks` branches, which end in the air.
-static void lightningStroke(Layer& glow, Layer& bright, Dice& random, Point from, Point to, double width, int forks) {
+static void lightningStroke(Layer& glow, Layer& bright, SeededRandom& random, Point from, Point to, double width,
+                            int forks) {
     Line way{Node(from, true)};
     const int steps = int(distance(from, to) / 26) + 2;
     for (int i = 1; i < steps; i++)
@@ -36,7 +37,7 @@ static void struckValley(cairo_t* under) {
     sea(scene, {.horizon = 424, .bottom = 640, .far = 0x98e0f0, .near = 0x1450a8, .lamp = strike, .light = white});
     painted(disc(strike, 260), fading(strike, 260, {0xe0ecff, .95}))(scene);
     Layer glow = scene.blank(), bright = scene.blank();
-    Dice random(17);
+    SeededRandom random(17);
     lightningStroke(glow, bright, random, {590, -30}, {470, 440}, 11, 4);
     blur(glow, 12);
     glow.put(scene, 1, CAIRO_OPERATOR_ADD);

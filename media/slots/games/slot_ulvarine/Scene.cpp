@@ -14,7 +14,7 @@ static void crowd(Layer& scene, double top, double bottom, double bow, double li
     const auto lifted = [&](double x, double y) { return Point{x, y - bow * std::pow((x - 480) / 480, 2) * (bottom - y) / (bottom - top)}; };
     const auto along = [&](double y) { return Line{lifted(-20, y), lifted(230, y), lifted(480, y), lifted(730, y), lifted(980, y)}; };
     painted(blob(joined({along(top), {{980, bottom}, {-20, bottom}}})), down(top, bottom, {0x0c1238, 0x1c2860}))(scene);
-    Dice random(3);
+    SeededRandom random(3);
     const Colour shirts[] = {0xf03840, 0xffffff, 0xffd030, 0x3888ff, 0xffffff, 0x58e048};
     const Colour skins[] = {0xf8c8a0, 0xd89868, 0x9c6440}, hair[] = {0x281410, 0x6c3818, 0xe0b050};
     for (double y = top + 6; y < bottom; y += lerp(8, 17, (y - top) / (bottom - top))) {
@@ -68,7 +68,7 @@ void stadium(Layer& scene, bool night, double roof, double touchline) {
 
 // The first two rows of fans, near enough for their scarves, flags and a drum to be seen.
 static void nearFans(Layer& scene, double left, bool night) {
-    Dice random{int(left) + 3};
+    SeededRandom random{int(left) + 3};
     const Colour shirts[] = {0xf03840, 0xffd030, 0xffffff, 0x3888ff}, skins[] = {0xf8c8a0, 0xd89868, 0x8c5838}, hair[] = {0x281410, 0x8c4820, 0xe8b850};
     Figure fans(scene);
     int number = int(left) % 3;
@@ -134,7 +134,7 @@ void scene(cairo_t* under, bool freeGames) {
     pasted(heroes, {300, 520}, {893, 349}, .54, keeperCheers);
     place(scene, heroes.canvas, 4);
     for (const double x : {250., 710.}) floodlight(scene, {x, 34}, 352, freeGames ? 1 : .6);
-    Dice random(5);
+    SeededRandom random(5);
     for (int i = 0; freeGames && i < 700; i++) {
         const Point at{random.between(0, 960), random.between(0, 520)};
         painted(turned(plate(at.x, at.y, random.between(4, 9), 4), at, random.between(0, pi)),
@@ -170,7 +170,7 @@ void penaltySpot(cairo_t* under) {
     stadium(scene, true, 80, 270);
     // The ground behind the goal is calmer, so that the targets can be read.
     painted(plate(186, 74, 588, 200), {0x0c1c58, .45})(scene);
-    Dice flashes(3);
+    SeededRandom flashes(3);
     for (int i = 0; i < 40; i++)
         painted(star({flashes.between(0, sceneWidth), flashes.between(96, 236)}, 4, flashes.between(3, 8), 1.2), {0xffffff, .8})(scene);
     filled(around({480, 430}, 620, {{0, {0xc8ff90, .25}}, {.5, {0x58c040, .05}}, {1, {0x02300c, .25}}}))(scene);

@@ -35,7 +35,7 @@ static void cupNight(cairo_t* under) {
     }, {0, 0}, 1, 640 / 570.)(scene);
     // Where the light doesn't fall, the crowd is a blue sea of telephones.
     filled(around(spotlit, 640, {{0, {0x3080ff, .2}}, {.4, {0x1c48b8, .6}}, {1, {0x142890, .78}}}))(scene);
-    Dice random(9);
+    SeededRandom random(9);
     for (int i = 0; i < 90; i++) {
         const Point at{random.between(0, 960), random.between(150, 440)};
         painted(star(at, 4, random.between(4, 9), 1.4), {0xffffff, random.between(.5, 1)})(scene);
@@ -97,7 +97,7 @@ static void scoreboard(cairo_t* c, const Area& at) {
 static void cupTurf(cairo_t* c) {
     Figure turf(c, Area{-20, -40, 480, 140});
     turf.add(matter::leaf, blob("-30,26 | 60,30 170,50 290,70 430,92 | 430,120 -30,120 |"), down(20, 96, {0x78e048, 0x2c9c30, 0x0c5020}));
-    Dice random(4);
+    SeededRandom random(4);
     for (int i = 0; i < 300; i++) {
         const double x = random.between(-20, 420), y = 28 + x * x * .00026 + x * .05 + random.between(0, 56);
         turf.mark(leaf({x, y + 8}, {x + random.between(-5, 5), y - random.between(6, 16)}, 2.2), mix(0x1c7c28, 0xc8ff70, random.between(0, 1)));

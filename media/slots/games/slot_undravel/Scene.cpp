@@ -12,7 +12,7 @@
 namespace art::slot_undravel {
 
 static void willow(Layer& scene, double x) {
-    Dice random{int(x)};
+    SeededRandom random{int(x)};
     for (int twig = 0; twig < 26; twig++) {
         const double from = x + random.between(-110, 110), length = random.between(90, 280) - std::abs(from - x);
         for (double y = 0; y < length; y += 7) {
@@ -28,7 +28,7 @@ void moonGarden(cairo_t* under) {
     fullMoon(scene, {96, 150}, 74, 0xfffce0, 0xc8e0b8);
     for (const double x : {10., 190.}) willow(scene, x);
     ridge(scene, {.y = 470, .height = 12, .crest = 0x0c5038, .foot = 0x042018, .fade = 100});
-    Dice random(5);
+    SeededRandom random(5);
     for (int i = 0; i < 46; i++) {
         const Point at{random.between(0, 190), random.between(20, 540)};
         painted(turned(leaf(at, at + Point{random.between(8, 15), 2}, 4), at, random.between(0, 6)), i % 3 ? 0xff90b4 : 0xffe0ec)(scene);
@@ -85,7 +85,7 @@ void scene(cairo_t* under, bool dusk) {
     silkTassel(house, {912, 180}, 30, 0xffb428);
     place(scene, house.canvas, 5);
     // Light from the rooms and the boat, which the canal reflects.
-    Dice random(7);
+    SeededRandom random(7);
     for (const Point lamp : Line("26,190 26,320 932,392")) glowSpot(scene, lamp, dusk ? 150 : 110, {0xff9838, dusk ? .7 : .45});
     for (const double x : {28., 930.}) glitter(scene, random, x, 446, 566, 46, 0xffc060, 90);
     Figure pair(scene);  // the matchmaker looks out for couples, and the singer sings of them

@@ -16,7 +16,7 @@ namespace art::slot_undravelplus {
 // Heavy satin: folds of different depth, dark valleys between them.
 static void redCloth(cairo_t* c, double width, double gathered = 0) {
     filled(0x48040c)(c);
-    Dice random(4);
+    SeededRandom random(4);
     for (double x = -20; x < width + 10;) {
         const double wide = random.between(22, 46), foot = x + gathered * wide * .2, bow = random.between(-5, 5);
         const Line left{{x, -10}, {x + bow, 190}, {foot - bow, 400}, {foot, 580}}, right{{x + wide, 580}, {x + wide + bow * .5, 400}, {x + wide - bow, 190},

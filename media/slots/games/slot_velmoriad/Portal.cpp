@@ -26,11 +26,11 @@ static void whirl(Figure& figure, double phase) {
         return alpha(toneAt(light, std::clamp(bright, 0., 1.)), std::clamp((1.02 - away) * 20, 0., 1.));
     });
     layer.put(figure.canvas);
-    Dice dice(4);
+    SeededRandom random(4);
     for (int i = 0; i < 26; i++) {
-        const double size = dice.between(.4, 1.4);
+        const double size = random.between(.4, 1.4);
         figure.mark(
-            star(polar(heart, dice.between(0, 2 * pi) + 2 * pi * phase, inner * .95 * std::sqrt(dice.between(0, 1))), 4,
+            star(polar(heart, random.between(0, 2 * pi) + 2 * pi * phase, inner * .95 * std::sqrt(random.between(0, 1))), 4,
                  size * 2.2, size * .5),
             {0xffffff, .9});
     }
@@ -49,10 +49,10 @@ static void ringOfStones(Figure& figure) {
             matter::stone, stone,
             around(heart, inner, outer, {{0, mix(grey, 0x9a6cff, .5)}, {.35, grey * .9}, {1, mix(grey, 0xdfe6ff, .2)}}),
             [&](cairo_t* c) {
-                Dice dice(i + 3);
+                SeededRandom random(i + 3);
                 for (int speck = 0; speck < 130; speck++)
-                    painted(oval(polar(heart, middle + dice.between(-.25, .25), dice.between(inner, outer)),
-                                 dice.between(.3, 1.3), dice.between(.3, .9)),
+                    painted(oval(polar(heart, middle + random.between(-.25, .25), random.between(inner, outer)),
+                                 random.between(.3, 1.3), random.between(.3, .9)),
                             speck & 1 ? Colour(0x3a3a68, .28) : Colour(0xc8d0f4, .28))(c);
             });
     }

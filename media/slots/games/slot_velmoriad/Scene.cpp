@@ -67,19 +67,19 @@ const Hour awake{.sky = {{0, 0x14062e}, {.3, 0x381468}, {.55, 0x7a3aa8}, {.75, 0
 
 }  // namespace
 
-void limb(cairo_t* c, Dice& dice, Point from, double angle, double length, double width, Colour wood, int forks,
+void limb(cairo_t* c, SeededRandom& random, Point from, double angle, double length, double width, Colour wood, int forks,
           std::vector<Point>& tips) {
     Line spine{from};
     for (int i = 0; i < 4; i++) {
-        angle += dice.between(-.28, .28);
+        angle += random.between(-.28, .28);
         spine.push_back(polar(spine.back(), angle, length / 4));
     }
     painted(strand(spine, width, width * .55), wood)(c);
     tips.push_back(spine.back());
     if (forks == 0) return;
     for (int i = 0; i < 2; i++)
-        limb(c, dice, spine[std::size_t(2 + i % 3)], angle + dice.between(.35, .95) * (i & 1 ? 1 : -1),
-             length * dice.between(.55, .8), width * .5, wood, forks - 1, tips);
+        limb(c, random, spine[std::size_t(2 + i % 3)], angle + random.between(.35, .95) * (i & 1 ? 1 : -1),
+             length * random.between(.55, .8), width * .5, wood, forks - 1, tips);
 }
 
 namespace {
@@ -92,20 +92,20 @@ struct Plane {
 };
 
 // Trees stand on both sides of the clearing and keep their limbs off the moon.
-std::vector<Point> trees(cairo_t* c, Dice& dice, const Plane& plane) {
+std::vector<Point> trees(cairo_t* c, SeededRandom& random, const Plane& plane) {
     std::vector<Point> tips;
     const int count = 15 - 2 * plane.number;
     const double gap = 104 + 58 * plane.number;
     for (int i = 0; i < count; i++) {
         const double side = i & 1 ? 1 : -1;
-        const double x = 480 + side * (gap + (i / 2 + dice.between(.1, .75)) * (500 - gap) / ((count + 1) / 2));
-        const double width = lerp(12, 27, plane.near) * dice.between(.75, 1.2),
-                     foot = plane.ground + dice.between(-8, 8);
-        painted(strand({{x + dice.between(-6, 6), foot + 20},
+        const double x = 480 + side * (gap + (i / 2 + random.between(.1, .75)) * (500 - gap) / ((count + 1) / 2));
+        const double width = lerp(12, 27, plane.near) * random.between(.75, 1.2),
+                     foot = plane.ground + random.between(-8, 8);
+        painted(strand({{x + random.between(-6, 6), foot + 20},
                         {x, foot - 40},
-                        {x + dice.between(-14, 14), foot - 190},
-                        {x + dice.between(-22, 22), foot - 380},
-                        {x + dice.between(-30, 30), foot - 600}},
+                        {x + random.between(-14, 14), foot - 190},
+                        {x + random.between(-22, 22), foot - 380},
+                        {x + random.between(-30, 30), foot - 600}},
                        width, width * .5),
                 plane.wood)(c);
         painted(facet({{x - width * 1.3, foot + 14},
@@ -114,32 +114,32 @@ std::vector<Point> trees(cairo_t* c, Dice& dice, const Plane& plane) {
                        {x + width * 1.3, foot + 14}}),
                 plane.wood)(c);
         for (int k = 0; k < 4; k++) {
-            const double y = foot - dice.between(170, 420), reach = lerp(50, 120, plane.near), way = k & 1 ? 1 : -1;
+            const double y = foot - random.between(170, 420), reach = lerp(50, 120, plane.near), way = k & 1 ? 1 : -1;
             if (distance({x + way * reach, y - 60}, moon) < 190 + 40 * plane.number) continue;
-            limb(c, dice, {x, y}, -pi / 2 + way * dice.between(.5, 1.15),
-                 reach * dice.between(.7, 1.2) * std::min(1., (std::abs(x - 480) - 40) / 200), width * .45, plane.wood,
+            limb(c, random, {x, y}, -pi / 2 + way * random.between(.5, 1.15),
+                 reach * random.between(.7, 1.2) * std::min(1., (std::abs(x - 480) - 40) / 200), width * .45, plane.wood,
                  1, tips);
         }
     }
     return tips;
 }
 
-void leaves(cairo_t* c, Dice& dice, const Plane& plane, const std::vector<Point>& tips) {
+void leaves(cairo_t* c, SeededRandom& random, const Plane& plane, const std::vector<Point>& tips) {
     auto clump = [&](Point at, double radius, double count, double size) {
-        foliage(c, dice, at, radius * 1.25, radius * .8, int(count), size, plane.leaf, plane.light, moon);
+        foliage(c, random, at, radius * 1.25, radius * .8, int(count), size, plane.leaf, plane.light, moon);
     };
     const double near = plane.near;
     for (Point tip : tips)
         if (distance(tip, moon) > 100 + 36 * plane.number)
             clump(tip, lerp(17, 40, near), lerp(70, 150, near), lerp(1.8, 4.2, near));
     for (int i = 0; i < 62; i++) {  // crowns along the top
-        const double x = dice.between(-20, 980), aside = std::abs(x - 480) / 480;
-        const Point at{x, dice.between(-30, 24 + 300 * std::pow(aside, 1.25) * lerp(.7, 1, near))};
+        const double x = random.between(-20, 980), aside = std::abs(x - 480) / 480;
+        const Point at{x, random.between(-30, 24 + 300 * std::pow(aside, 1.25) * lerp(.7, 1, near))};
         if (distance(at, moon) > 112 + 30 * plane.number)
             clump(at, lerp(24, 52, near), lerp(100, 220, near), lerp(2, 4.6, near));
     }
     for (int i = 0; i < 26; i++) {  // bushes along the ground
-        const double x = dice.between(-10, 970), aside = std::abs(x - 480) / 480;
+        const double x = random.between(-10, 970), aside = std::abs(x - 480) / 480;
         clump({x, plane.ground + 18 - 34 * aside * aside}, lerp(14, 30, near) * (.55 + aside), 90,
               lerp(1.6, 3.4, near));
     }
@@ -157,7 +157,7 @@ void ground(cairo_t* c, const Plane& plane, const Hour& hour) {
     painted(soil, down(y - 14, y + 90, {{0, mix(plane.wood, hour.leafLight, .22)}, {1, plane.wood * .7}}))(c);
 }
 
-void forest(Layer& scene, Dice& dice, const Hour& hour) {
+void forest(Layer& scene, SeededRandom& random, const Hour& hour) {
     for (int number = 0; number < 5; number++) {
         const double near = number / 4.;
         const Colour wood = toneAt(hour.wood, near);
@@ -168,8 +168,8 @@ void forest(Layer& scene, Dice& dice, const Hour& hour) {
                           .light = mix(wood, hour.leafLight, .42 - .16 * near),
                           .ground = lerp(396, 520, near)};
         Layer layer = scene.blank();
-        const std::vector<Point> tips = trees(layer, dice, plane);
-        leaves(layer, dice, plane, tips);
+        const std::vector<Point> tips = trees(layer, random, plane);
+        leaves(layer, random, plane, tips);
         ground(layer, plane, hour);
         layer.put(scene);
         if (number < 4) mist(scene, plane.ground - 150, plane.ground + 40, hour.mist, lerp(.5, .3, near), 30 + number);
@@ -179,23 +179,23 @@ void forest(Layer& scene, Dice& dice, const Hour& hour) {
 
 // ---------------------------------------------------------------- the clearing
 
-void pond(Layer& scene, Dice& dice, const Hour& hour) {
+void pond(Layer& scene, SeededRandom& random, const Hour& hour) {
     Layer water(scene, {280, 480, 400, 96});
     painted(
         blob("300,530 340,512 400,509 452,501 520,502 566,510 628,513 664,532 640,552 570,557 500,565 420,560 350,552"),
         down(500, 564, hour.pond))(water);
     tint(water, [&](cairo_t* c) {
         for (int i = 0; i < 90; i++)
-            painted(oval({dice.between(300, 660), dice.between(502, 564)}, dice.between(6, 26), dice.between(.3, .8)),
-                    alpha(i & 1 ? hour.halo : hour.wood.back().colour, dice.between(.1, .35)))(c);
-        glitter(c, dice, moon.x, 502, 564, 46, {0xf4ffff, .9});
+            painted(oval({random.between(300, 660), random.between(502, 564)}, random.between(6, 26), random.between(.3, .8)),
+                    alpha(i & 1 ? hour.halo : hour.wood.back().colour, random.between(.1, .35)))(c);
+        glitter(c, random, moon.x, 502, 564, 46, {0xf4ffff, .9});
     });
     innerShadow(water, alpha(hour.wood.back().colour, .8), {0, 3}, 4);
     water.put(scene);
     Figure stones(scene, {280, 470, 400, 100});
     stones.light = hour.near;
     for (Point at : Line("310,528 328,544 366,554 408,508 536,508 580,558 626,546 652,528 610,512 350,512")) {
-        const double r = dice.between(7, 15);
+        const double r = random.between(7, 15);
         stones.add(matter::stone,
                    blob({at + Point{-1.3, .4} * r, at + Point{-.8, -.5} * r, at + Point{.2, -.7} * r,
                          at + Point{1.2, -.1} * r, at + Point{1.3, .5} * r}),
@@ -244,17 +244,17 @@ Layer nearTree(Layer& scene, const Hour& hour, int seed) {
     Figure figure(scene, {0, 0, 260, sceneHeight});
     figure.light = hour.near;
     figure.contact.strength = .5;
-    Dice dice(seed);
+    SeededRandom random(seed);
     const Matter bark{
         .depth = .8, .ambient = .42, .diffuse = .55, .gloss = .05, .focus = 8, .rim = 1.1, .shade = .4, .bump = 7};
     const Colour light = hour.bark, dark = light * .3;
     const Drawing grain = [&](cairo_t* c) {
         for (int i = 0; i < 360; i++) {
-            const double x = dice.between(-10, 200), y = dice.between(-60, sceneHeight), length = dice.between(20, 110),
-                         sway = dice.between(-6, 6);
+            const double x = random.between(-10, 200), y = random.between(-60, sceneHeight), length = random.between(20, 110),
+                         sway = random.between(-6, 6);
             drawn(curve({{x, y}, {x + sway, y + length * .4}, {x + sway * .6, y + length}}),
-                  i % 3 ? alpha(dark * .6, dice.between(.3, .7)) : alpha(light, dice.between(.15, .4)),
-                  dice.between(.5, 2))(c);
+                  i % 3 ? alpha(dark * .6, random.between(.3, .7)) : alpha(light, random.between(.15, .4)),
+                  random.between(.5, 2))(c);
         }
     };
     figure.add(bark, strand("20,130 70,78 130,56 190,62 226,46", 34, 5),
@@ -287,7 +287,7 @@ Layer nearTree(Layer& scene, const Hour& hour, int seed) {
     figure.add(matter::leaf, strand(ivy, 4, 2), 0x1f5a54);
     for (std::size_t i = 1; i < ivy.size(); i++)
         for (double side : {-1., 1.})
-            greenLeaf(figure, ivy[i], polar(ivy[i], pi / 2 + side * dice.between(.6, 1.3), 22), 8, leaves);
+            greenLeaf(figure, ivy[i], polar(ivy[i], pi / 2 + side * random.between(.6, 1.3), 22), 8, leaves);
     for (std::size_t i = 1; i < ivy.size(); i += 2) {  // the ivy blooms by night
         const Colour bloom = i % 4 == 1 ? 0x8cecff : 0xffa0f0;
         figure.mark(added(painted(disc(ivy[i], 34), fading(ivy[i], 34, alpha(bloom, .6)))));
@@ -302,12 +302,12 @@ void greatMoon(Layer& scene, const Hour& hour) {
     constexpr Point at{480, 60};
     glowSpot(scene, at, 460, alpha(hour.halo, .7));
     fullMoon(scene, at, 212, 0xfbffff, mix(0xb8d0ec, hour.halo, .3));
-    Dice dice(14);
+    SeededRandom random(14);
     std::vector<Point> tips;
     for (const auto& [from, angle, length] : {std::tuple{Point{250, -10}, .35, 250.}, {Point{710, -10}, pi - .3, 250.}, {Point{330, 130}, -.7, 130.},
             {Point{650, 140}, pi + .8, 130.}})
-        limb(scene, dice, from, angle, length, 11, hour.wood.back().colour * .5, 2, tips);
-    for (const Point tip : tips) foliage(scene, dice, tip, 24, 13, 40, 5, hour.wood.back().colour * .5, hour.leafLight, at);
+        limb(scene, random, from, angle, length, 11, hour.wood.back().colour * .5, 2, tips);
+    for (const Point tip : tips) foliage(scene, random, tip, 24, 13, 40, 5, hour.wood.back().colour * .5, hour.leafLight, at);
 }
 
 // The owl comes down on the old tree, claws first.
@@ -354,13 +354,13 @@ void lampInHollow(Layer& scene, Point at) {
 void scene(cairo_t* under, bool freeGames) {
     const Hour& hour = freeGames ? awake : night;
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    Dice dice(5);
+    SeededRandom random(5);
     sky(scene, hour.sky, {moon, hour.halo, .7},
         {.colour = mix(hour.sky[2].colour, hour.halo, .4), .amount = .5, .stretch = 2.8, .lowest = 380});
     stars(scene, 220, 280, 5);
-    forest(scene, dice, hour);
+    forest(scene, random, hour);
     fullMoon(scene, moon, 62, 0xf4f8ff, 0x9cb8dc);
-    pond(scene, dice, hour);
+    pond(scene, random, hour);
     grass(scene, {.blades = 700,
                   .y = 560,
                   .rise = 26,

@@ -33,7 +33,7 @@ static void moonClearing(cairo_t* under) {
         {.colour = 0x5098c0, .amount = .35, .stretch = 4, .lowest = 420, .seed = 4});
     stars(scene, 200, 300);
     fullMoon(scene, greatMoonAt, 246, 0xdceffc, 0x94b8dc);
-    Dice dice(11);
+    SeededRandom random(11);
     for (const bool near : {false, true}) {  // trees lean in from both sides and leave the moon free
         const Colour wood = near ? 0x203074 : 0x3878b0;
         Layer trees = scene.blank();
@@ -44,11 +44,11 @@ static void moonClearing(cairo_t* under) {
                            near ? 44 : 18),
                     wood)(trees);
             for (const auto& [y, up] : {std::pair{230., .5}, {150., .9}, {70., 1.2}})
-                limb(trees, dice, {x - side * 10, y}, side > 0 ? pi + up * .7 : -up * .7, near ? 170 : 110, near ? 24 : 11, wood, 2, tips);
-            for (const double y : {160., 60.}) limb(trees, dice, {x, y}, side > 0 ? -.6 : pi + .6, 120, 16, wood, 1, tips);
+                limb(trees, random, {x - side * 10, y}, side > 0 ? pi + up * .7 : -up * .7, near ? 170 : 110, near ? 24 : 11, wood, 2, tips);
+            for (const double y : {160., 60.}) limb(trees, random, {x, y}, side > 0 ? -.6 : pi + .6, 120, 16, wood, 1, tips);
         }
         for (const Point tip : tips)
-            if (distance(tip, greatMoonAt) > (near ? 210 : 250)) foliage(trees, dice, tip, near ? 44 : 28, near ? 26 : 18, near ? 90 : 60, near ? 7 : 5, wood,
+            if (distance(tip, greatMoonAt) > (near ? 210 : 250)) foliage(trees, random, tip, near ? 44 : 28, near ? 26 : 18, near ? 90 : 60, near ? 7 : 5, wood,
                     near ? 0x50d0a8 : 0x80d8e0, greatMoonAt);
         trees.put(scene);
         mist(scene, near ? 460 : 330, near ? 600 : 520, 0xa8ecf8, near ? .3 : .55, near ? 4 : 9);
@@ -78,7 +78,7 @@ static void runeStone(cairo_t* c, const Area& at) {
     Figure board(c, at.grown(38));
     const Area box = at.grown(19);
     const double right = box.x + box.w, foot = box.y + box.h;
-    Dice dice(5);
+    SeededRandom random(5);
     board.add(matter::stone,
               blob({{box.x + 8, box.y + 4},
                     {box.x + box.w * .3, box.y - 3},
@@ -96,7 +96,7 @@ static void runeStone(cairo_t* c, const Area& at) {
                     {box.x - 2, box.y + 14}}),
               down(box.y, foot, {0xa8b4d8, 0x606c9c, 0x3c4470}), [&](cairo_t* c) {
                   for (int i = 0; i < 900; i++)
-                      painted(disc({dice.between(box.x, right), dice.between(box.y, foot)}, dice.between(.6, 2.4)),
+                      painted(disc({random.between(box.x, right), random.between(box.y, foot)}, random.between(.6, 2.4)),
                               i % 2 ? Colour(0x283058, .35) : Colour(0xd8e4ff, .3))(c);
               });
     board.mark(plate(at.grown(1), 12), {0xb0c0f0, .6});
@@ -114,9 +114,9 @@ static void runeStone(cairo_t* c, const Area& at) {
         for (const double x : {box.x + 10, right - 10}) sign({x, y}, number++);
     for (const double side : {-1., 1.})  // moss has climbed its shoulders
         for (int i = 0; i < 190; i++) {
-            const double along = std::pow(dice.between(0, 1), 1.6), x = side < 0 ? box.x + along * box.w * .3 : right - along * box.w * .3;
-            const double hangs = dice.between(0, 1) * 15 * (1 - along);
-            board.mark(oval({x, box.y - 2 + hangs}, dice.between(2, 5), dice.between(2, 4)), mix(0x1c6048, 0xa0f890, dice.between(0, 1) * (1 - hangs / 22)));
+            const double along = std::pow(random.between(0, 1), 1.6), x = side < 0 ? box.x + along * box.w * .3 : right - along * box.w * .3;
+            const double hangs = random.between(0, 1) * 15 * (1 - along);
+            board.mark(oval({x, box.y - 2 + hangs}, random.between(2, 5), random.between(2, 4)), mix(0x1c6048, 0xa0f890, random.between(0, 1) * (1 - hangs / 22)));
         }
     board.outline({0x060c24, .95}, 1.4);
     place(c, board.canvas, 6);
@@ -124,11 +124,11 @@ static void runeStone(cairo_t* c, const Area& at) {
 
 static void mossAndMushrooms(cairo_t* c) {
     Figure moss(c, Area{-20, -40, 480, 140});
-    Dice dice(6);
+    SeededRandom random(6);
     moss.add(matter::leaf, blob("-30,24 | 50,26 130,44 240,62 330,80 430,93 | 430,120 -30,120 |"), down(20, 96, {0x3c9870, 0x145048, 0x082830}));
     for (int i = 0; i < 500; i++) {
-        const double x = dice.between(-20, 420), y = 26 + x * .16 + dice.between(0, 60);
-        moss.mark(oval({x, y}, dice.between(2, 6), dice.between(1.6, 4)), mix(0x0c4840, 0x98f0a0, dice.between(0, 1) * smooth(90, 20, y - x * .1)));
+        const double x = random.between(-20, 420), y = 26 + x * .16 + random.between(0, 60);
+        moss.mark(oval({x, y}, random.between(2, 6), random.between(1.6, 4)), mix(0x0c4840, 0x98f0a0, random.between(0, 1) * smooth(90, 20, y - x * .1)));
     }
     const Tones cyan{0xeaffff, 0x4fe6f4, 0x1464b4}, pink{0xffeaff, 0xf07af0, 0x7a1fa8};
     for (const auto& [x, y, size, lean] :

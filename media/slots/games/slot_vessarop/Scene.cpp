@@ -17,7 +17,7 @@ namespace art::slot_vessarop {
 // The other stalls of the market, out of focus.
 static void farStalls(Layer& scene, Colour haze) {
     Layer far = scene.blank();
-    Dice random(3);
+    SeededRandom random(3);
     for (double x = -40; x < 1000; x += 150) {
         const double y = random.between(270, 300);
         painted(plate(x, y, 130, 300), down(y, 460, {{0, mix(haze, 0xffb050, .6)}, {1, haze * .5}}))(far);
@@ -91,7 +91,7 @@ void fruit(Figure& figure, Sort sort, Point at, double r, double turn) {
 
 // A crate of one sort of fruit. The fruits differ in size and turn; in a crate of citrus fruit one is cut open.
 static void crate(Figure& figure, Area box, Sort sort, double radius) {
-    Dice random(int(box.x + box.y));
+    SeededRandom random(int(box.x + box.y));
     figure.mark(blob({{box.x + 4, box.y + 8, corner}, {box.x + radius, box.y - radius * 2}, {box.x + box.w / 2, box.y - radius * 3},
             {box.x + box.w - radius, box.y - radius * 2}, {box.x + box.w - 4, box.y + 8, corner}}), 0x1c0408);
     for (int row = 2; row >= 0; row--)
@@ -132,7 +132,7 @@ static void stall(Layer& scene) {
 // Juice that bursts out of `from`: drops in an arc, large and near or small and far, and slices between them.
 static void splash(Layer& scene, Point from, double towards, Colour juice, int seed) {
     Figure figure(scene);
-    Dice random(seed);
+    SeededRandom random(seed);
     const auto flown = [&](double angle, double reach, double t) { return polar(from, angle, reach * t) + Point{0, reach * .42 * t * t}; };
     for (int i = 0; i < 60; i++) {
         const double angle = towards + random.between(-.8, .8), reach = random.between(60, 330), t = random.between(.5, 1);

@@ -77,7 +77,7 @@ static void cherryPair(cairo_t* c) {
 static void slateInCrate(cairo_t* c, const Area& at) {
     Figure board(c, at.grown(38));
     const Area box = at.grown(18);
-    Dice random(7);
+    SeededRandom random(7);
     board.mark(painted(plate(at.grown(4), 3), around(at.middle(), at.w * .62, {0x34403c, 0x1c2826, 0x101816}), [&](cairo_t* c) {
         for (int i = 0; i < 26; i++) {  // chalk that was wiped off with a sleeve
             const Point from{random.between(at.x, at.x + at.w), random.between(at.y, at.y + at.h)};

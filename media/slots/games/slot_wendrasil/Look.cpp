@@ -18,7 +18,7 @@ static void tendril(Figure& figure, const Foot& foot) {
 // A frame of leaves that reaches a little over the reels' edges.
 static void leafFrame(cairo_t* c, const Wanted& wanted) {
     const auto [width, height] = wanted.size;
-    Dice random(8);
+    SeededRandom random(8);
     Figure vine(c, wanted.size);
     for (const double side : {-1., 1.}) {
         const double x = width / 2 + side * (width / 2 - 13);

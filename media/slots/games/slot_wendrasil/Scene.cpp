@@ -22,7 +22,7 @@ void stainedWindow(Layer& scene, Point sun, double zoom) {
     filled(around(sun, 600, {{0, 0xfffff0}, {.2, 0xfff0a0}, {.5, 0x90d880}, {.8, 0x38a888}, {1, 0x0c6058}}))(scene);
     const double radii[] = {76 * zoom, 150 * zoom, 236 * zoom, 334 * zoom, 446 * zoom, 580 * zoom};
     const Colour stained[] = {0x68d870, 0xffd840, 0xff90c0, 0x88e058, 0x48c8d0, 0xa888ff};
-    Dice random(12);
+    SeededRandom random(12);
     std::vector<Shape> lead;
     for (int number = 0; number < 5; number++) {
         const int panes = number < 2 ? 16 : 32;

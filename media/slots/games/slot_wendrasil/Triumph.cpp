@@ -12,7 +12,7 @@ static void greatWindow(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
     stainedWindow(scene, sunBehind);
     rays(scene, sunBehind, 0xfffbd0, .5, 620);
-    Dice random(12);
+    SeededRandom random(12);
     Figure palms(scene);  // palms that stand against the light
     for (const double side : {-1., 1.})
         for (const auto& [y, turn, length] : {std::tuple{330., .35, 250.}, {360., .95, 270.}, {300., -.1, 210.}, {420., 1.5, 230.}, {120., 1.9, 150.}})
@@ -45,7 +45,7 @@ static void leadedBoard(cairo_t* c, const Area& at) {
     const Area box = at.grown(19);
     board.add(matter::forged(metal::copper, 4), plate(box.grown(2), 9));
     const Colour glass[] = {0x28b858, 0xffc828, 0xf05898, 0x28a8d8, 0xa0e048, 0xff8830, 0x8868e8};
-    Dice random(6);
+    SeededRandom random(6);
     int number = 0;
     const auto piece = [&](const Line& corners) {
         const Colour colour = glass[number++ * 3 % 7];
@@ -73,7 +73,7 @@ static void leadedBoard(cairo_t* c, const Area& at) {
 
 static void fernsInBloom(cairo_t* c) {
     Figure bed(c, Area{-20, -60, 480, 160});
-    Dice random(8);
+    SeededRandom random(8);
     bed.add(matter::leaf, blob("-30,50 | 80,54 200,68 320,84 410,94 | 410,120 -30,120 |"), down(44, 96, {0x2c8840, 0x06382c}));
     const Colour blooms[] = {0xff78c0, 0xffd838, 0xfff4f8, 0xff7040, 0xb888ff};
     for (int i = 0; i < 13; i++) {

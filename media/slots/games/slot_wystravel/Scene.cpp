@@ -13,7 +13,7 @@
 
 namespace art::slot_wystravel {
 
-void fir(Layer& scene, Point foot, double height, Colour green, Dice& random) {
+void fir(Layer& scene, Point foot, double height, Colour green, SeededRandom& random) {
     painted(strand({foot, foot - Point{0, height}}, height * .05, 1), 0x3c2418)(scene);
     for (int tier = 0; tier < 15; tier++) {
         const double t = tier / 15., y = foot.y - height * (.08 + .9 * t), reach = height * .27 * (1 - t) + 4;
@@ -50,7 +50,7 @@ static void waterfall(Layer& scene) {
     painted(blob("880,90 | 900,60 940,50 980,40 | 980,570 | 850,570 | 870,420 860,300 884,200"), down(60, 560, {0xa88c98, 0x504460}))(cliff);
     carve(cliff, {.width = 26, .ledge = 50, .light = 0xffd8c8, .shade = 0x281c3c});
     cliff.put(scene);
-    Dice random(4);
+    SeededRandom random(4);
     const auto left = [](double y) { return 918 - 5 * std::sin(y * .012) - y * .02; };
     Line stream;
     for (double y = 70; y <= 470; y += 20) stream.push_back({left(y), y});
@@ -93,7 +93,7 @@ static void valley(Layer& scene) {
     ridge(scene, {.y = 220, .height = 40, .crest = 0x508878, .foot = 0x98c098, .fade = 120, .roughness = .4, .seed = 7});
     ridge(scene, {.y = 330, .height = 14, .crest = 0x98b850, .foot = 0x585828, .fade = 200});
     sea(scene, {.horizon = 460, .bottom = 570, .far = 0x68d0e8, .near = 0x185888, .lamp = {180, 20}, .light = 0xfff4d0});
-    Dice random(6);
+    SeededRandom random(6);
     for (const Point at : Line("130,330 820,320 76,350 880,330")) fir(scene, at, 230, 0x5888a8, random);
     mist(scene, 230, 350, 0xffd8d0, .4);
     waterfall(scene);
@@ -104,7 +104,7 @@ static void valley(Layer& scene) {
 
 // Gold runs through the rock: a branching seam with a bright core, and glints where it breaks the surface.
 void vein(Layer& scene, const Line& way, double width, int seed) {
-    Dice random(seed);
+    SeededRandom random(seed);
     Figure gold(scene);
     const auto seam = [&](const Line& line, double wide) {
         Line broken;
@@ -160,7 +160,7 @@ static void crystals(Layer& scene, Point foot, double size, Colour colour) {
 }
 
 static void gallery(Layer& scene) {
-    Dice random(9);
+    SeededRandom random(9);
     painted(plate(0, 0, 960, 340), along({0, 0}, {960, 0}, {0xd08848, 0x704848, 0x241828, 0x704848, 0xd08848}))(scene);
     Layer rock = scene.blank();
     painted(plate(0, 0, 960, 350), along({0, 0}, {960, 0}, {{0, 0xb87c50}, {.14, 0x80584c}, {.34, 0x342840}, {.66, 0x342840}, {.86, 0x80584c},

@@ -30,7 +30,7 @@ void muleCheers(Figure& figure);        // at the right of the amount won
 
 void scene(cairo_t* c, bool mine);
 void mineStage(cairo_t* c);  // the stage on which rocks are broken
-void fir(Layer& scene, Point foot, double height, Colour green, Dice& random);
+void fir(Layer& scene, Point foot, double height, Colour green, SeededRandom& random);
 void vein(Layer& scene, const Line& way, double width, int seed);  // a seam of gold
 
 Triumph triumph();

@@ -30,7 +30,7 @@ static void glowingMine(cairo_t* under) {
     plank(timber, facet("306,258 654,254 650,290 310,292"), 0x8c5428);
     timber.outline({0x241008, .9});
     place(scene, timber.canvas, 5);
-    Dice random(7);
+    SeededRandom random(7);
     Layer creek = scene.blank();
     painted(blob("420,466 | 540,466 | 600,510 760,560 900,650 | 40,650 | 200,570 380,520"), down(466, 640, {0xfffbd0, 0xffc838, 0xc87018}))(creek);
     tint(creek, [&](cairo_t* c) {

@@ -19,16 +19,16 @@ static void rainbow(Layer& scene) {
 }
 
 static void water(Layer& scene, bool clear) {
-    Dice dice(5);
+    SeededRandom random(5);
     for (int i = 0; i < (clear ? 14 : 70); i++) {
-        const Point at{dice.between(0, sceneWidth), dice.between(shore + 14, sceneHeight)};
+        const Point at{random.between(0, sceneWidth), random.between(shore + 14, sceneHeight)};
         for (const double ring : {.06, .11}) drawn(oval(at, (at.y - 150) * ring, (at.y - 150) * ring * .28), {0xe0fff8, .5 - ring * 2.6}, 1.2)(scene);
     }
     Figure lilies(scene);
     for (int i = 0; i < 26; i++) {
-        const Point at{dice.between(0, sceneWidth), dice.between(shore + 50, sceneHeight)};
+        const Point at{random.between(0, sceneWidth), random.between(shore + 50, sceneHeight)};
         const double size = (at.y - 120) * .085;
-        lilies.add(matter::leaf, oval(at, size, size * .36), mix(0x2c8c40, 0x88c850, dice.between(0, 1)),
+        lilies.add(matter::leaf, oval(at, size, size * .36), mix(0x2c8c40, 0x88c850, random.between(0, 1)),
                    painted(facet({at, at + Point{size, 2}, at + Point{size, 9}}), 0x14483c));
         if (i % 4 == 0) blossom(lilies, at - Point{4, 6}, size * .42, 0xffa8c8, 8);
     }
@@ -36,9 +36,9 @@ static void water(Layer& scene, bool clear) {
 }
 
 static void banks(Layer& scene) {
-    Dice dice(3);
+    SeededRandom random(3);
     for (double x = -20; x < 1000; x += 62)
-        foliage(scene, dice, {x, shore - dice.between(8, 30)}, 52, 32, 170, 7, 0x14483c, int(x) % 3 ? 0x68b068 : 0xe890b8, {300, 0});
+        foliage(scene, random, {x, shore - random.between(8, 30)}, 52, 32, 170, 7, 0x14483c, int(x) % 3 ? 0x68b068 : 0xe890b8, {300, 0});
     Figure built(scene);
     for (double x = 370; x <= 590; x += 27.5) {
         const double y = shore - 40 + std::pow((x - 480) / 110, 2) * 40;
@@ -57,21 +57,21 @@ static void banks(Layer& scene) {
 }
 
 static void nearBank(Layer& scene) {
-    Dice dice(3);
+    SeededRandom random(3);
     Figure built(scene);
     for (const double x : {812., 930.}) built.add(matter::wood, plate(x, 220, 10, 50), 0x6c3c20);
     for (const double x : {14., 44., 70.}) {
         built.add(matter::lacquered, wire({{x, 420}, {x + 8, -10}}, 13 - x / 14), 0x68a838, drawn(rungs({{x, 420}, {x + 8, -10}}, 14, 14, 7), 0x244c14, 2));
         for (int i = 0; i < 7; i++) {
-            const Point from{x + 6, dice.between(0, 190)};
-            greenLeaf(built, from, polar(from, dice.between(-.3, 1.1), 56), 5);
+            const Point from{x + 6, random.between(0, 190)};
+            greenLeaf(built, from, polar(from, random.between(-.3, 1.1), 56), 5);
         }
     }
     for (const Point at : Line("32,150 26,262")) {  // lanterns before the bamboo
         built.mark(drawn(curve({at + Point{4, -90}, at - Point{0, 30}}), 0x3c1810, 2));
         paperLamp(built, at, 23, 0xf02c20, true);
     }
-    for (int i = 0; i < 16; i++) greenLeaf(built, {900. + i * 4, 580}, {860. + i * 9, dice.between(380, 460)}, 5);
+    for (int i = 0; i < 16; i++) greenLeaf(built, {900. + i * 4, 580}, {860. + i * 9, random.between(380, 460)}, 5);
     for (const Point at : Line("884,420 936,390")) blossom(built, at, 15, 0x8c50f0, 3);
     place(scene, built.canvas, 2);
 }
@@ -92,14 +92,14 @@ void scene(cairo_t* under, bool clear) {
     water(scene, clear);
     if (!clear)  // the tea house is lit, and shines on the pond
         for (const Point at : Line("906,168 900,300 30,200")) glowSpot(scene, at, at.y < 200 ? 140 : 120, {0xffa038, at.y < 200 ? .7 : .5});
-    Dice dice(9);
+    SeededRandom random(9);
     if (!clear) {
-        glitter(scene, dice, 922, 226, 520, 62, 0xffb850, 150);
-        glitter(scene, dice, 28, 330, 540, 34, 0xff7040, 90);
+        glitter(scene, random, 922, 226, 520, 62, 0xffb850, 150);
+        glitter(scene, random, 28, 330, 540, 34, 0xff7040, 90);
     }
     for (int i = 0; i < (clear ? 0 : 420); i++) {
-        const Point at{dice.between(0, 1000), dice.between(-20, sceneHeight)};
-        drawn(curve({at, at + Point{-.2, 1} * dice.between(16, 40)}), {0xe8faff, dice.between(.12, .4)}, 1)(scene);
+        const Point at{random.between(0, 1000), random.between(-20, sceneHeight)};
+        drawn(curve({at, at + Point{-.2, 1} * random.between(16, 40)}), {0xe8faff, random.between(.12, .4)}, 1)(scene);
     }
     grade(scene, .15, 1.08, .08);
     scene.put(under);

@@ -38,7 +38,7 @@ static void afterTheRain(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
     likeBehindReels(scene, [](Layer& garden) { slot_yarrowen::scene(garden, true); });
     painted(disc(clearing, 230), fading(clearing, 230, {0xfffce0, .5}))(scene);
-    Dice random(5);
+    SeededRandom random(5);
     for (int i = 0; i < 50; i++) {  // light in wet twigs
         const Point at{random.between(0, 960), random.between(80, 620)};
         const double size = random.between(6, 26);
@@ -83,7 +83,7 @@ static void wetSlate(cairo_t* c, const Area& at) {
     Figure board(c, at.grown(38));
     const Area box = at.grown(19);
     const double right = box.x + box.w, foot = box.y + box.h;
-    Dice random(9);
+    SeededRandom random(9);
     Line edge;
     const auto along = [&](Point from, Point to) {
         const int steps = int(distance(from, to) / 34);

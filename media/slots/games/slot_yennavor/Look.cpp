@@ -33,7 +33,7 @@ static void burrow(Figure& figure, Season season, double phase, double up) {
     }, phase).put(c); };
     figure.stamp(clipped(plate(0, -30, 150, 138), placed(animal, {7.5, lerp(25, 5, up)}, .9)));
     // Tufts of grass before the hole, or in winter drifts of snow.
-    Dice random(int(season) + 2);
+    SeededRandom random(int(season) + 2);
     for (const bool front : {false, true})
         for (int i = 0; i <= 16; i++) {
             const double across = i / 8. - 1, high = random.between(13, 24) * (season == Season::winter ? .6 : 1);

@@ -10,7 +10,7 @@ namespace art::slot_yennavor {
 static void treeOf(Layer& scene, Season season, Point foot, double size) {
     contactShade(foot, size * .5, size * .07, {0x10241c, .7})(scene);
     Figure tree(scene);
-    Dice random(int(season) + 5);
+    SeededRandom random(int(season) + 5);
     const auto at = [&](double x, double y) { return foot + Point{x, -y} * size; };
     const bool birch = season == Season::winter;
     const Drawing bark = [&](cairo_t* c) {
@@ -75,7 +75,7 @@ static void meadow(Layer& scene, Season season, double horizon) {
     if (snow) return motes(scene, 340, {0, 0}, {sceneWidth, sceneHeight}, {white}, 4);
     grass(scene, {.blades = 900, .y = 580, .rise = 30, .shortest = 20, .longest = 60, .tip = ground.light, .foot = ground.deep});
     Figure strewn(scene);
-    Dice random(3);
+    SeededRandom random(3);
     for (int i = 0; i < 70; i++) {
         const double near = random.between(0, 1), x = random.between(0, sceneWidth);
         emblemOf(strewn, season, {x, lerp(horizon + 50, 560, near)}, 4 + 6 * near, random.between(-.6, .6));
@@ -90,7 +90,7 @@ static void edgeTree(Layer& scene, Season season) {
     const auto [dark, middle, light] = crowns[int(season)];
     Figure tree(scene);
     const Drawing bark = [](cairo_t* c) {
-        Dice random(8);
+        SeededRandom random(8);
         for (int i = 0; i < 260; i++) {
             const double x = random.between(-20, 130), y = random.between(60, 560);
             drawn(curve({{x, y}, {x + random.between(-5, 5), y + random.between(14, 44)}}), i % 3 ? Colour(0x1c0c0c, .55) : Colour(0xffc890, .4),
@@ -102,7 +102,7 @@ static void edgeTree(Layer& scene, Season season) {
         tree.add(matter::wood, strand(bough, 24, 4), wood, bark);
     tree.add(matter::wood, blob("2,150 | 44,150 | 40,260 46,380 62,470 | 96,516 | -40,516 | -8,460 4,330"), wood, bark);
     place(scene, tree.canvas, 4);
-    Dice random(int(season) + 3);
+    SeededRandom random(int(season) + 3);
     for (const auto& [at, size] : {std::pair{Point{16, 60}, 56.}, {Point{96, 40}, 44.}, {Point{112, 150}, 34.}, {Point{20, 170}, 36.}, {Point{112, 262}, 24.},
             {Point{150, 60}, 30.}, {Point{-4, 270}, 26.}})
         for (const bool lit : {false, true})
@@ -126,7 +126,7 @@ void scene(cairo_t* under, bool freeGames) {
     mirrored([&](cairo_t* c) { autumn.put(c); }, sceneWidth / 2)(scene);
     if (!freeGames) {  // petals set out on the left, and arrive as red leaves
         Figure drifting(scene);
-        Dice random(21);
+        SeededRandom random(21);
         for (int i = 0; i < 60; i++) {
             const double x = random.between(0, sceneWidth);
             emblemOf(drifting, x < 480 ? Season::spring : Season::autumn, {x, random.between(10, 540)}, random.between(4, 9), random.between(0, 3));
@@ -153,7 +153,7 @@ void yearsMeadow(cairo_t* under) {
     Layer path = scene.blank();
     const Line way{{-40, 330}, {120, 372}, {300, 352}, {430, 392}, {560, 430}, {700, 396}, {830, 372}, {1000, 420}};
     painted(strand(way, 26, 52), along({0, 0}, {960, 0}, {0xf0dcb0, 0xf8e0a0, 0xe8b080, 0xf4f8ff}))(path);
-    Dice random(2);
+    SeededRandom random(2);
     for (const Point at : placesAlong(way, 5))
         painted(oval(at + Point{0, random.between(-16, 16)}, random.between(2, 6), random.between(1, 2.6)), {at.x > 760 ? 0xa8b8e0u : 0x8c6c48u, .45})(path);
     blur(path, 2.2);

@@ -27,7 +27,7 @@ static void treeOfTheYear(cairo_t* under) {
     clipped(disc(globe, 688), turf({.horizon = 424, .bottom = 660, .light = 0xfffff0, .shade = 0x203030}))(scene);
     painted(disc(midyear, 300), fading(midyear, 300, {0xfff0b0, .9}))(scene);
     Figure wood(scene);
-    Dice random(9);
+    SeededRandom random(9);
     const Paint bark = along({430, 0}, {540, 0}, {0x7c4c38, 0x503038, 0x301c30});
     for (const char* bough : {"470,470 400,330 280,250 130,210", "490,470 570,330 690,250 830,210", "474,420 420,270 360,180 300,120",
                               "488,420 550,270 620,180 670,120", "480,430 480,260 490,120"})
@@ -112,7 +112,7 @@ static void quilt(cairo_t* c, const Area& at) {
 static void yearsGround(cairo_t* c) {
     Figure bank(c, Area{-20, -40, 480, 140});
     bank.add(matter::leaf, blob("-30,26 | 60,24 150,46 260,66 350,84 430,94 | 430,120 -30,120 |"), down(20, 96, {0xa0e058, 0x2c8838, 0x0c4c2c}));
-    Dice random(4);
+    SeededRandom random(4);
     for (int i = 0; i < 260; i++) {
         const double x = random.between(-20, 420), y = 28 + x * .16 + random.between(0, 50);
         bank.mark(leaf({x, y + 10}, {x + random.between(-7, 7), y - random.between(8, 20)}, 2.6), mix(0x1c7030, 0xd0ff78, random.between(0, 1)));

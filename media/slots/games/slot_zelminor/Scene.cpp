@@ -38,7 +38,7 @@ static void city(Layer& scene) {
 void door(Figure& figure, const Line& corners, int columns, Colour lacquer) {
     const auto at = [&](double x, double y) { return between(between(corners[0], corners[1], x), between(corners[3], corners[2], x), y); };
     figure.add(matter::lacquer(3), facet(corners), down(60, 570, {{0, lacquer * .5}, {.4, lacquer}, {1, lacquer * .42}}), [&](cairo_t* c) {
-        Dice random(columns);
+        SeededRandom random(columns);
         for (int i = 0; i < columns * 60; i++) {  // years have worn the lacquer along the grain
             const double x = random.between(0, 1), y = random.between(0, 1);
             drawn(curve({at(x, y), at(x + .002, std::min(1., y + random.between(.02, .12)))}), i % 3 ? Colour(0x38040c, .35) : Colour(0xff8068, .28),

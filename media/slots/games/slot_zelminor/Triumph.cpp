@@ -11,7 +11,7 @@ constexpr Point rocket{480, 316};
 
 // A firework whose sparks rise, slow down and sink.
 void goldenCrown(Layer& scene, Point middle, double radius, int trails, const Tones& light) {
-    Dice random(trails);
+    SeededRandom random(trails);
     Layer fire = scene.blank(), glow = scene.blank();
     for (int i = 0; i < trails; i++) {
         const double angle = i * 2 * pi / trails + random.between(-.05, .05), reach = radius * random.between(.72, 1), sinks = reach * .34;

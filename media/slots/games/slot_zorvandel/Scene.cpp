@@ -64,7 +64,7 @@ static void hill(Layer& scene, bool evening) {
     sky(scene, evening ? Tones{0x5838b8, 0xf87888, 0xffd080, 0xffd080} : Tones{0x1c80e8, 0x88d4ff, 0xe0f8ff, 0xe0f8ff}, {{620, 60}, 0xfff4c8, .6},
         {.colour = evening ? 0xffc0b0u : 0xffffffu, .amount = .35, .lowest = 200});
     ridge(scene, {.y = 150, .height = 36, .crest = 0x78c868, .foot = 0x389048});
-    Dice random(3);
+    SeededRandom random(3);
     for (double x = 6; x < sceneWidth; x += random.between(34, 90)) {
         const double size = random.between(11, 20);
         foliage(scene, random, {x, 158 + random.between(0, 26)}, size * 1.2, size, 110, 3, 0x1c5c38, evening ? 0xf0a868 : 0xa0dc60, {x - 60, 0});
@@ -153,10 +153,10 @@ void scene(cairo_t* under, bool freeGames) {
         zoomed(race, {150, 340}, {931, 512}, .5, flagWaver);
         place(scene, race.canvas, 4);
     }
-    Dice dice(7);
+    SeededRandom random(7);
     for (int i = 0; i < (freeGames ? 700 : 0); i++) {
-        const Point at{dice.between(0, sceneWidth), dice.between(0, sceneHeight)};
-        painted(turned(plate(at.x, at.y, 8, 4), at, dice.between(0, pi)), festive(i))(scene);
+        const Point at{random.between(0, sceneWidth), random.between(0, sceneHeight)};
+        painted(turned(plate(at.x, at.y, 8, 4), at, random.between(0, pi)), festive(i))(scene);
     }
     grade(scene, .15, 1.1, .05);
     scene.put(under);

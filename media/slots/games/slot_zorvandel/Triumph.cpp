@@ -22,7 +22,7 @@ static void soapBubble(cairo_t* c, Point at, double size) {
 }
 
 // People against the sun; each of them waves in another way.
-static void crowdAgainstTheSun(Layer& scene, Dice& random, double size, double foot) {
+static void crowdAgainstTheSun(Layer& scene, SeededRandom& random, double size, double foot) {
     Layer people = scene.blank();
     for (const double side : {-1., 1.})
         for (double out = 500; out > 150 + foot * .2; out -= size * random.between(2.4, 3.2)) {
@@ -64,7 +64,7 @@ static void villageCheers(cairo_t* under) {
         for (const int side : {-1, 1}) house(village, {480 + side * (160 + i * 74 + i * i * 14.), 360 + i * 34.}, .72 + i * .42, walls[(i + side + 3) % 5]);
     tint(village.canvas, filled(around(finish, 560, {{0, {0xffb060, .4}}, {.5, {0x8c4070, .42}}, {1, {0x401c60, .62}}})));
     place(scene, village.canvas);
-    Dice random(6);
+    SeededRandom random(6);
     crowdAgainstTheSun(scene, random, 10, 430);
     crowdAgainstTheSun(scene, random, 17, 500);
     Figure banner(scene);  // a banner across the street, from gable to gable

@@ -43,7 +43,7 @@ void sunset(Layer& stage) {
     for (const char* shore : {"-10,152 | -10,118 60,112 130,124 220,136 330,152 |", "650,152 | 730,136 820,128 890,112 970,118 970,152 |"})
         painted(blob(shore), down(110, horizon, {0x8a3478, 0xd86068}))(stage);
     sea(stage, {horizon, 290, 0xe8785c, 0x5c2458, sun, 0xffe8b0, 1.2});
-    Dice chance(4);
+    SeededRandom chance(4);
     glitter(stage, chance, sun.x, horizon + 1, 200, 58, 0xfff4c8, 220);
     painted(blob("236,158 | 288,158 | 278,167 246,167 |"), 0x14061c)(stage);  // one boat comes home
     painted(together({blob("262,157 | 262,112 | 238,154 |"), blob("265,157 | 265,118 | 280,154 |")}), 0x1c0820)(stage);

@@ -29,7 +29,7 @@ void river(Layer& stage) {
             const double angle = i * 2 * pi / 22, reach = radius * (i % 2 ? 1 : .7);
             painted(strand({polar(at, angle, reach) + Point{0, 2}, polar(at, angle, reach * .4)}, 1.8, .3), alpha(colour, .9))(stage);
         }
-    Dice chance(3);
+    SeededRandom chance(3);
     for (double x = -10; x < 970;) {
         const double wide = chance.between(14, 34), high = chance.between(8, 26);
         painted(together({plate(x, waterline - high, wide, high + 2),

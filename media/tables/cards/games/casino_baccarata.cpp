@@ -43,7 +43,7 @@ void vase(Figure& figure, Point mouth, double zoom) {
     figure.add(matter::porcelain, placed(painted(blob(joined({side, back})), glaze, pattern), mouth, zoom));
 }
 
-void redPlum(Figure& figure, Dice& chance, const Line& bough, double blossom) {
+void redPlum(Figure& figure, SeededRandom& chance, const Line& bough, double blossom) {
     figure.add(matter::wood, strand(bough, blossom * 1.7, 1.6), 0x6a3c30);
     for (const Point at : placesAlong(bough, blossom * 3.1)) {
         const Point heart = at + Point{chance.between(-1.4, 1.4), chance.between(-1.7, 1.7)} * blossom;
@@ -69,7 +69,7 @@ void bluebird(Figure& figure, Point foot, double way) {
 
 // Two who have found each other on a branch of the tall vase.
 void lovebirds(Figure& figure) {
-    Dice chance(3);
+    SeededRandom chance(3);
     for (const char* bough : {"46,100 84,92 140,118 210,124 286,112 344,118", "210,124 246,98 286,92", "84,92 104,78 128,76"})
         redPlum(figure, chance, bough, 5.6);
     bluebird(figure, {156, 122}, 1);
@@ -80,7 +80,7 @@ void lovebirds(Figure& figure) {
 // Round and low, mended with gold, a branch of red plum in it.
 void plumJar(Figure& figure, Point foot) {
     const auto there = [&](const char* line) { return moved(blob(line), foot); };
-    Dice chance(5);
+    SeededRandom chance(5);
     for (Line bough : {Line{"0,-66 -10,-96 8,-122 26,-138"}, {"0,-66 14,-92 40,-104 66,-126"}, {"-6,-92 -30,-108 -44,-132"}}) {
         for (Node& node : bough) node.x += foot.x, node.y += foot.y;
         redPlum(figure, chance, bough, 3.5);
@@ -100,7 +100,7 @@ void tiledWall(Layer& stage) {
     constexpr double side = 40;
     painted(plate(0, 60, 960, 220), 0x9c8c74)(stage);
     Layer tiles(stage, Area{0, 60, 960, 220});
-    Dice chance(8);
+    SeededRandom chance(8);
     for (double y = 88; y < 270; y += side)
         for (double x = -8; x < 960; x += side) {
             const Colour clay = mix(0xfffaf0, 0xf0e4cc, chance.between(0, 1));

@@ -57,7 +57,7 @@ void garden(Layer& stage) {
     glowSpot(stage, foot - Point{0, 20}, 120, {0xff9a70, .75});
     painted(together({strand("268,178 264,150 276,120", 13, 4), strand("266,150 240,130 224,118", 6, 2), strand("272,140 298,124 316,116", 6, 2)}),
         0x2c1424)(stage);
-    Dice chance(5);
+    SeededRandom chance(5);
     for (const auto& [x, y, wide] : {std::tuple{228., 112., 34.}, {314., 110., 36.}, {270., 96., 48.}, {270., 116., 42.}})
         foliage(stage, chance, {x, y}, wide, wide * .52, 240, 5, 0xa83468, 0xffdce8, {x, y + 60});
 }
@@ -83,7 +83,7 @@ void slidingDoors(Layer& stage) {
 void nearBranch(Layer& stage) {
     Figure branch(stage, Area{0, 60, 420, 160});
     branch.add(matter::wood, strand("-20,96 70,84 150,104 236,82", 13, 3), 0x6a3828);
-    Dice chance(8);
+    SeededRandom chance(8);
     for (const Point along : placesAlong("-4,92 70,84 150,104 236,82", 24)) {
         const Point at = along + Point{chance.between(-9, 9), chance.between(-9, 15)};
         const double radius = chance.between(12, 18);
@@ -197,7 +197,7 @@ void hero(Figure& figure) {
 // A gust from the garden brings petals.
 void winnersLight(cairo_t* c, Size size) {
     fallingLight(c, size, {0xd8e8ff, .6}, {0xffb0d0, .22}, 20);
-    Dice chance(9);
+    SeededRandom chance(9);
     for (int i = 0; i < 34; i++) {
         const double far = std::sqrt(chance.between(.02, 1)), half = size.w * .45 * far, way = chance.between(0, 6),
             length = 6 + 24 * far * chance.between(.4, 1);

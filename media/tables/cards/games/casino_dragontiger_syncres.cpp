@@ -42,7 +42,7 @@ void carried(cairo_t* c, const Drawing& lantern, Luck luck) {
     lit.put(c);
     if (luck != Luck::glad) return;
     added(filled(fading({112, 104}, 96, {0xffc060, .45})))(c);
-    Dice chance(3);
+    SeededRandom chance(3);
     constexpr std::uint32_t paper[] = {0xffe060, 0xffb030, 0xfff4c0, 0xffffff, 0xff8a28};
     for (int i = 0; i < 70; i++) {  // a plume of gold sparks
         const double way = chance.between(-.5, .5), far = chance.between(4, 46);
@@ -69,7 +69,7 @@ void rocket(cairo_t* c, Point middle, double radius, Colour colour) {
 
 // People seen from behind, the lanterns' light on their hair and shoulders; no two alike.
 void crowd(Layer& stage, double y, double size, double light, int seed) {
-    Dice chance(seed);
+    SeededRandom chance(seed);
     Figure row(stage, Area{-30, 150, 1020, 180});
     constexpr std::uint32_t cloths[] = {0xb83040, 0x3458b8, 0xe0a030, 0x7a3ca0, 0x2c9478, 0xd8d0e0, 0xc85a28, 0x283070},
         hairs[] = {0x241820, 0x3c2018, 0x5c3418, 0x18141c, 0xb8a8a0};
@@ -236,7 +236,7 @@ void hero(Figure& figure) {
 // Sparks rain from the lantern that has won.
 void winnersLight(cairo_t* c, Size size) {
     fallingLight(c, size, {0xfff0a0, .8}, {0xffa030, .4}, 18);
-    Dice chance(11);
+    SeededRandom chance(11);
     for (int i = 0; i < 130; i++) {
         const double far = chance.between(.03, 1), half = size.w * .46 * far;
         const Point at{size.w / 2 + chance.between(-half, half), size.h * far};

@@ -60,7 +60,7 @@ Drawing inked(Drawing bust, Point eye, Luck luck = Luck::calm) {
 // The winner leaves a splash on the loser.
 Drawing splash(Point at, double size, Colour ink) {
     return [=](cairo_t* c) {
-        Dice chance(4);
+        SeededRandom chance(4);
         std::vector<Shape> drops{disc(at, size * .5)};
         for (int i = 0; i < 26; i++) {
             const double angle = chance.between(0, 2 * pi), reach = size * chance.between(.5, 1.5);
@@ -98,14 +98,14 @@ void inkTiger(cairo_t* c, Luck luck) {
 }
 
 void bamboo(cairo_t* c, Point foot, double lean, Colour ink, int seed) {
-    Dice dice(seed);
+    SeededRandom random(seed);
     for (Point at = foot; at.y > 40;) {
         const Point joint = at + Point{lean, -58};
         brush({at, joint + Point{0, 4}}, {13, 9, 9, 13}, .45, ink)(c);
         dab({joint + Point{-9, 1}, joint + Point{0, 3}, joint + Point{10, 0}}, 3, ink)(c);
-        const Point twig = joint + Point{dice.between(-34, 34), -10};
+        const Point twig = joint + Point{random.between(-34, 34), -10};
         dab({joint, twig}, 2, ink)(c);
-        for (int i = 0; i < 4; i++) painted(leaf(twig, polar(twig, .3 + i * .75 + dice.between(-.2, .2), dice.between(30, 48)), 4.2, 2), ink)(c);
+        for (int i = 0; i < 4; i++) painted(leaf(twig, polar(twig, .3 + i * .75 + random.between(-.2, .2), random.between(30, 48)), 4.2, 2), ink)(c);
         at = joint;
     }
 }

@@ -96,7 +96,7 @@ void torch(Layer& stage, double x) {
 // Hewn blocks, warm near the torches and blue away from them.
 void wall(Layer& stage) {
     Figure blocks(stage, Area{0, 60, 960, floorAt - 60});
-    Dice chance(6);
+    SeededRandom chance(6);
     std::vector<Drawing> hewn;
     for (int row = 0; row < 5; row++)
         for (double x = row % 2 ? -60 : -10; x < 960;) {
@@ -177,7 +177,7 @@ void hero(Figure& figure) {
 // Gold light pours out of the gate, and coins roll in it.
 void winnersLight(cairo_t* c, Size size) {
     fallingLight(c, size, {0xfffbe0, 1}, {0xffa828, .6}, 12);
-    Dice chance(5);
+    SeededRandom chance(5);
     for (int i = 0; i < 16; i++) {
         const double far = chance.between(.2, .95), half = size.w * .4 * far;
         starCoin(c, {size.w / 2 + chance.between(-half, half), size.h * far}, 5 + 9 * far,

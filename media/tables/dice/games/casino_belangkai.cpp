@@ -176,7 +176,7 @@ static void pieces(Gallery& gallery, const Game& game) {
         gallery.add(numbered("result_#", face), [face, &look = game.look](cairo_t* c, const Wanted& wanted) {
             const Point middle{wanted.size.w / 2, wanted.size.h / 2};
             // The creature leaps out of its medal, and the sea with it.
-            Dice chance(face);
+            SeededRandom chance(face);
             Layer splash(c);
             for (int i = 0; i < 34; ++i) {
                 const double way = chance.between(0, 2 * pi), reach = middle.x * chance.between(.72, .98);

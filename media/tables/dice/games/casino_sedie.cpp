@@ -40,7 +40,7 @@ static void lotusCoin(cairo_t* c, int face) {
 
 static void bamboo(Layer& scene, double x, double width, double haze, int seed) {
     Figure cane(scene, Area{x - 110, 60, 220, 520});
-    Dice chance(seed);
+    SeededRandom chance(seed);
     const Tones green{{0, mix(0xc4dc6a, 0x9cc8a0, haze)}, {1, mix(0x3a7a2c, 0x6aa484, haze)}};
     for (double y = 40 - chance.between(0, 60); y < 580; y += 92) {
         cane.add(matter::leaf, plate(x - width / 2, y, width, 90, width * .2), along({x - width / 2, 0}, {x + width / 2, 0}, green));

@@ -81,7 +81,7 @@ void lake(Layer& scene) {
     temple.outline({0x1c0c28, .7});
     temple.canvas.put(scene);
     sea(scene, {176, floorAt + 10, 0xd07898, 0x241858, moon, 0xffe8c0});
-    Dice chance(8);
+    SeededRandom chance(8);
     for (double x = 20; x < 960; x += 44) glitter(scene, chance, x + chance.between(-12, 12), 180, floorAt, 9, 0xffc060, 12);
     stiltHouse(scene, {128, 212}, 112);
     stiltHouse(scene, {268, 190}, 56);
@@ -130,7 +130,7 @@ void veranda(Layer& scene) {
     Figure house(scene, Area{0, 60, 960, 200});
     for (const double x : {18., 342., 618., 942.}) house.add(matter::wood, plate(x - 8, 60, 16, 190, 4), down(70, 240, {0x8a5428, 0x4a2410}));
     std::vector<Shape> straw;
-    Dice chance(2);
+    SeededRandom chance(2);
     for (double x = -4; x < 970; x += 4) straw.push_back(strand({{x, 58}, {x + chance.between(-4, 4), chance.between(82, 96)}}, 6, 1));
     house.add(matter::fur, together(straw), down(66, 96, {0x6a4418, 0xd8a858}));
     house.outline({0x180818, .6});

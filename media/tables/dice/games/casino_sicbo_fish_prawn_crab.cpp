@@ -14,7 +14,7 @@ const DieLook bone{.hue = {0xffffff, 0xf4f6f0, 0x7a8a90}, .lookDown = 1.16};
 static void crushedIce(cairo_t* c, const Shape& heap, const Area& over, int pieces, int seed) {
     clipped(heap, [&](cairo_t* c) {
         filled(down(over.y, over.y + over.h, {0xe8fcff, 0x98d0e0, 0x5c9cb8}))(c);
-        Dice chance(seed);
+        SeededRandom chance(seed);
         for (int i = 0; i < pieces; ++i) {
             const Point at{chance.between(over.x, over.x + over.w), chance.between(over.y, over.y + over.h)};
             Line corners;
@@ -34,7 +34,7 @@ static void stall(Layer& scene) {
         const Shape heap = blob("-10,440 | -10,150 30,190 24,260 44,330 30,440 |"), there = right ? mirrored(heap, 480) : heap;
         crushedIce(scene, there, right ? Area{900, 150, 70, 300} : Area{-10, 150, 70, 300}, 160, right);
     }
-    Dice chance(5);
+    SeededRandom chance(5);
     for (int i = 0; i < 70; ++i) {
         const Point at{chance.between(0, 960), chance.between(110, 560)};
         painted(oval(at, chance.between(1.5, 5), chance.between(1, 3)), around(at - Point{1, 1}, 5, {{0, {0xffffff, .8}}, {1, {0x8cd0e0, .1}}}))(scene);
@@ -139,7 +139,7 @@ static void enamelBowl(Figure& figure) {
     figure.add(matter::porcelain, drawn(foot.front(), 0xff5a3c, 11));
     figure.add(matter::porcelain, drawn(oval({190, 204}, 62, 30), 0xf4fcff, 12));
     figure.mark([](cairo_t* c) { stamp(c, drawnOnce(crab, scaleOf(c) * 1.4), {190, 350}, 140); });
-    Dice chance(3);
+    SeededRandom chance(3);
     for (int i = 0; i < 34; ++i) {  // wet
         const Point at{chance.between(60, 320), chance.between(230, 440)};
         figure.mark(oval(at, chance.between(2, 4), chance.between(3, 6)), {0xe0ffff, .6});

@@ -98,7 +98,7 @@ static void woodcut(cairo_t* c, const Area& area, int face) {
             for (const double side : {-1., 1.}) print(disc({x + side * 66, foot - 118}, 16), 0xffcc30),
                 print(plate(x + side * 66 - 5, foot - 123, 10, 10), 0xc05818);
         }
-        Dice chance(face);
+        SeededRandom chance(face);
         for (int i = 0; i < 160; ++i) painted(disc({chance.between(left, right), chance.between(area.y, foot)}, chance.between(.4, 1.3)), {0xfff4d8, .35})(c);
              // where the block printed thin
     })(c);

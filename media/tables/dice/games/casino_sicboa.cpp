@@ -18,7 +18,7 @@ static void lantern(cairo_t* c, Point at, double radius) {
 }
 
 static void houses(Layer& scene) {
-    Dice chance(3);
+    SeededRandom chance(3);
     for (double x = -30; x < 960; x += 118) {
         const double eaves = chance.between(170, 230);
         painted(plate(x + 8, eaves, 108, 310 - eaves), 0x241a34)(scene);
@@ -34,7 +34,7 @@ static void canal(Layer& scene) {
     stars(scene, 90, 200);
     houses(scene);
     sea(scene, {300, 640, 0x40285a, 0x0e0a24, {480, 200}, 0xff8a3a, .6});
-    Dice chance(8);
+    SeededRandom chance(8);
     for (const Point at : {Point{30, 392}, {190, 450}, {400, 372}, {610, 470}, {800, 400}, {300, 520}, {930, 500}}) {
         glitter(scene, chance, at.x, at.y + 16, at.y + 90, 20, 0xff9a3a, 26);
         painted(moved(blob("-44,4 | -20,12 20,12 44,4 | 26,22 -26,22"), at), 0x120a14)(scene);

@@ -60,7 +60,7 @@ void clockFace(cairo_t* c, const Area& field, int hour) {
 
 // The clock's works, half sunken behind the rail.
 void works(Layer& cloth) {
-    Dice chance(4);
+    SeededRandom chance(4);
     for (double x = 172, turn = 0; x < 860; turn += .4) {
         const double radius = chance.between(17, 27);
         cog(cloth, {x, 564}, radius, int(radius * .62), turn, int(x) % 3 ? metal::brass : metal::copper);

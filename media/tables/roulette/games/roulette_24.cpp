@@ -28,7 +28,7 @@ Drawing rod(const Shape& line, const Tones& metal, double width) {
 // Rings of the heavens, turning around a small sun.
 void armillary(cairo_t* c) {
     painted(disc({}, 50), around({}, 50, {0x2a2c80, 0x10144c, 0x060824}))(c);
-    Dice chance(3);
+    SeededRandom chance(3);
     for (int i = 0; i < 40; i++) painted(disc(polar({}, chance.between(0, 7), chance.between(8, 48)), chance.between(.3, .9)), {0xffffff, .8})(c);
     const Shape band = ring({}, 49, 42);
     painted(band, around({}, 41, 49, {{0, toneAt(metal::gold, .2)}, {.5, toneAt(metal::gold, .8)}, {1, toneAt(metal::gold, .3)}}))(c);
@@ -87,7 +87,7 @@ void snowyOwl(cairo_t* c) {
 
 // The sky goes on in the numbers: a constellation in each, and the milky way over the zero.
 void constellation(cairo_t* c, const Area& field, int number) {
-    Dice chance(number + 3);
+    SeededRandom chance(number + 3);
     const auto anywhere = [&] { return Point{chance.between(field.x + 5, field.x + field.w - 5), chance.between(field.y + 5, field.y + field.h - 5)}; };
     if (number == 0)
         painted(strand({{field.x + 6, field.y + field.h}, {field.x + field.w * .7, field.y + field.h * .6}, {field.x + field.w * .35, field.y + field.h * .3},
@@ -106,7 +106,7 @@ void constellation(cairo_t* c, const Area& field, int number) {
 
 // A chart of the sky in gold thread.
 void chart(Layer& cloth) {
-    Dice chance(12);
+    SeededRandom chance(12);
     for (int i = 0; i < 260; i++) painted(disc({chance.between(0, 960), chance.between(140, 560)}, chance.between(.5, 1.7)),
         {0xfff0c0, chance.between(.15, .6)})(cloth);
     for (const double radius : {120., 210., 300., 390.}) drawn(disc({480, 470}, radius), {0xffd890, .16}, 1.4)(cloth);

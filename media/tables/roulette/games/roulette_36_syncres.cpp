@@ -24,7 +24,7 @@ void coffee(cairo_t* c) {
     drawn(disc({}, 46), 0xd8a040, 1.8)(c);
     drawn(disc({}, 39), {0x6a4a30, .5}, 3)(c);
     painted(disc({}, 37), around({}, 37, {{0, 0xc88044}, {.7, 0x9a5a28}, {1, 0x542a0c}}))(c);
-    Dice chance(2);
+    SeededRandom chance(2);
     for (int i = 0; i < 90; i++) drawn(disc(polar({}, chance.between(0, 7), chance.between(27, 36)), chance.between(.4, 1.3)), {0xffe0b0, .4}, .5)(c);
     const Colour milk = 0xfff4e0;
     for (int i = 0; i < 8; i++) {  // layers that bend around the stem, the outermost first

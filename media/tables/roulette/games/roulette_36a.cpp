@@ -92,7 +92,7 @@ void shallows(Layer& cloth) {
 // Goldfish that pass below the bets, their shadows on the ground.
 void shoal(Layer& cloth) {
     shallows(cloth);
-    Dice chance(6);
+    SeededRandom chance(6);
     for (double x = 130; x < 870; x += chance.between(64, 96)) {
         const double way = chance.between(0, 1) < .3 ? -1 : 1, size = chance.between(.85, 1.15);
         Figure fish(cloth, Area{x - 30, 524, 60, 46});
