@@ -182,7 +182,7 @@ constexpr StackedSkin lobby(const GameItemSkin& tile, double page = 0) {
     };
 }
 
-inline BrandSkins sister(const LoginSkin& ownLogin, const StackedSkin& ownLobby, const SettingsPageSkin& ownSettings) {
+inline BrandSkins personalBrandSkins(const LoginSkin& ownLogin, const StackedSkin& ownLobby, const SettingsPageSkin& ownSettings) {
     return {.theme = &lunvarCN_Theme, .login = &ownLogin, .stackedLobby = &ownLobby, .chooser = &chooser, .header = &header,
             .wait = &waiting, .settingsPage = &ownSettings, .popUp = &popUp, .promotions = personalPromotions};
 }

@@ -127,7 +127,7 @@ inline constexpr RoomLobbySkin lobbyCrestelScreen{
     .version = version({8, 618}),
 };
 
-inline BrandSkins sister() {
+inline BrandSkins roomBrandSkins() {
     return {.theme = &CrestelTheme, .login = &loginCrestelScreen, .roomLobby = &lobbyCrestelScreen,
             .header = &stacked::pelloryHeader, .wait = &stacked::pelloryWait, .profileSettings = &settings,
             .popUp = &popUp};

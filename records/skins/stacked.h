@@ -330,7 +330,7 @@ inline constexpr StackedSkin lobbyNewScreen = like(walletLobby, [](auto& s) {
 // ---- a brand
 
 // What most brands with stacked pages have beside their login and their lobby.
-inline BrandSkins sister(const LoginSkin& login, const StackedSkin& lobby) {
+inline BrandSkins stackedBrandSkins(const LoginSkin& login, const StackedSkin& lobby) {
     return {.theme = &ExtendedCorvalithTheme,
             .login = &login,
             .stackedLobby = &lobby,

@@ -41,7 +41,7 @@ constexpr StackedSkin lobbyvintrelScreen = like(stacked::walletLobby, [](auto& s
 });
 
 BrandSkins brevaneSkins() {
-    BrandSkins skins = stacked::sister(loginvintrelScreen, lobbyvintrelScreen);
+    BrandSkins skins = stacked::stackedBrandSkins(loginvintrelScreen, lobbyvintrelScreen);
     skins.header = &vintrel::header;
     skins.wait = &vintrel::waiting;
     skins.settings = &stacked::sliderSettings;

@@ -1,7 +1,7 @@
 #include "records/Brand.h"
 #include "records/skins/rooms.h"
 
-BrandSkins crestelSkins() { return rooms::sister(); }
+BrandSkins crestelSkins() { return rooms::roomBrandSkins(); }
 
 extern const Brand crestelBrand{
     .name = "crestel", .append = "RK", .stagingAppend = "RK",

@@ -23,7 +23,7 @@ constexpr StackedSkin lobbykavrelScreen = like(stacked::walletLobby, [](auto& s)
     s.games.picker = &kavrelPicker;
 });
 
-BrandSkins kavrelSkins() { return stacked::sister(loginkavrelScreen, lobbykavrelScreen); }
+BrandSkins kavrelSkins() { return stacked::stackedBrandSkins(loginkavrelScreen, lobbykavrelScreen); }
 
 extern const Brand kavrelBrand{
     .name = "kavrel", .append = "KAVREL", .stagingAppend = "KAVREL",

@@ -19,7 +19,7 @@ constexpr WaitSkin waiting = like(personal::waiting, [](auto& s) {
 });
 
 BrandSkins lunvar_cnSkins() {
-    BrandSkins skins = personal::sister(loginLunvar_CN_Screen, lobbyLunvar_CN_Screen, personal::settings);
+    BrandSkins skins = personal::personalBrandSkins(loginLunvar_CN_Screen, lobbyLunvar_CN_Screen, personal::settings);
     skins.wait = &waiting;
     return skins;
 }

@@ -4,7 +4,7 @@
 constexpr LoginSkin   loginMarquentScreen = stacked::panelLogin;
 constexpr StackedSkin lobbyMarquentScreen = stacked::walletLobby;
 
-BrandSkins marquent_vnSkins() { return stacked::sister(loginMarquentScreen, lobbyMarquentScreen); }
+BrandSkins marquent_vnSkins() { return stacked::stackedBrandSkins(loginMarquentScreen, lobbyMarquentScreen); }
 
 extern const Brand marquent_vnBrand{
     .name = "marquent", .country = "Vietnam", .append = "PELLORY", .stagingAppend = "PELLORY",

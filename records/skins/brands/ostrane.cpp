@@ -10,7 +10,7 @@ constexpr LoginSkin loginostraneScreen = like(stacked::panelLogin, [](auto& s) {
 constexpr StackedSkin lobbyostraneScreen = like(stacked::walletLobby, [](auto& s) { s.bar.topUp = {}; });
 
 BrandSkins ostraneSkins() {
-    BrandSkins skins = stacked::sister(loginostraneScreen, lobbyostraneScreen);
+    BrandSkins skins = stacked::stackedBrandSkins(loginostraneScreen, lobbyostraneScreen);
     skins.settings = &stacked::sliderSettings;
     return skins;
 }

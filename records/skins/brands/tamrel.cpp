@@ -8,7 +8,7 @@ constexpr StackedSkin lobbyTamrel_Screen = personal::lobby({.size = {170, 170}, 
 
 constexpr SettingsPageSkin tamrelSettings = like(personal::settings, [](auto& s) { s.forgetsName = true; });
 
-BrandSkins tamrelSkins() { return personal::sister(loginTamrel_Screen, lobbyTamrel_Screen, tamrelSettings); }
+BrandSkins tamrelSkins() { return personal::personalBrandSkins(loginTamrel_Screen, lobbyTamrel_Screen, tamrelSettings); }
 
 extern const Brand tamrelBrand{
     .name = "tamrel", .append = "TVERN", .stagingAppend = "TVERN",

@@ -8,7 +8,7 @@ constexpr StackedSkin lobbythesselScreen = like(stacked::walletLobby, [](auto& s
     s.bar.logoAt.y -= s.bar.logoAt.height / 8;
 });
 
-BrandSkins thesselSkins() { return stacked::sister(loginthesselScreen, lobbythesselScreen); }
+BrandSkins thesselSkins() { return stacked::stackedBrandSkins(loginthesselScreen, lobbythesselScreen); }
 
 extern const Brand thesselBrand{
     .name = "thessel",

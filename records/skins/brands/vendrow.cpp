@@ -1,7 +1,7 @@
 #include "records/Brand.h"
 #include "records/skins/rooms.h"
 
-BrandSkins vendrowSkins() { return rooms::sister(); }
+BrandSkins vendrowSkins() { return rooms::roomBrandSkins(); }
 
 extern const Brand vendrowBrand{
     .name = "vendrow", .append = "QD", .stagingAppend = "QD",

@@ -19,7 +19,7 @@ constexpr StackedSkin lobbyzemmetScreen = like(stacked::walletLobby, [](auto& s)
     s.settings = &zemmetSettings;
 });
 
-BrandSkins zemmet_idSkins() { return stacked::sister(loginzemmetScreen, lobbyzemmetScreen); }
+BrandSkins zemmet_idSkins() { return stacked::stackedBrandSkins(loginzemmetScreen, lobbyzemmetScreen); }
 
 extern const Brand zemmet_idBrand{
     .name = "zemmet", .append = "ZEMMET", .stagingAppend = "ZEMMET",
