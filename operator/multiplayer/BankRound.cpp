@@ -21,13 +21,13 @@ BankRound::BankRound(Deal dealt, int mostOdds, double showSeconds)
 
 void BankRound::begin() { tell(news::placeBet); }
 
-bool BankRound::open() const { return std::ranges::count(bets, 0) == 1; }  // only the banker has no bet
+bool BankRound::open() const { return std::ranges::count(bets, std::optional<Money>()) == 1; }
 
 Round::Turn BankRound::turn() const {
     if (open()) return {.number = 1, .players = {}, .seconds = showSeconds};
     Turn betting{.number = 0, .players = {}, .seconds = betSeconds};
     for (int player = 0; player < deal.count(); ++player)
-        if (player != banker && bets[std::size_t(player)] == 0) betting.players.push_back(player);
+        if (player != banker && !bets[std::size_t(player)]) betting.players.push_back(player);
     return betting;
 }
 
@@ -45,10 +45,10 @@ Json BankRound::legal(int player) const { return {{"minbet", deal.stake}, {"maxb
 
 bool BankRound::act(int player, const Json& move) {
     const Json& bet = partOf(move, "bet");
-    if (!bet.is_number_integer() || bet < deal.stake || bet > mostFor(player) || bet.get<Money>() % deal.stake != 0)
+    if (!bet.is_number_integer() || bet < 0 || bet > mostFor(player) || bet.get<Money>() % deal.stake != 0)
         return false;
     bets[std::size_t(player)] = bet;
-    tell(open() ? news::showdown : news::bet, {{"seatindex", deal.seatOf(player)}});
+    tell(open() ? news::showdown : bet == 0 ? news::pass : news::bet, {{"seatindex", deal.seatOf(player)}});
     return true;
 }
 
@@ -57,14 +57,13 @@ Json BankRound::robot(int player) const {
     return {{"bet", (1 + whim.below(int(mostFor(player) / deal.stake))) * deal.stake}};
 }
 
-Json BankRound::idle(int) const { return {{"bet", deal.stake}}; }
+Json BankRound::idle(int) const { return {{"bet", 0}}; }
 
 Json BankRound::bankView() const {
     Json players = Json::array();
     for (int player = 0; player < deal.count(); ++player) {
-        Json& one =
-            players.emplace_back(Json{{"seatindex", deal.seatOf(player)}, {"bettotal", bets[std::size_t(player)]}});
-        if (open() && player != banker) one["factor"] = factorOf(player);
+        Json& one = players.emplace_back(Json{{"seatindex", deal.seatOf(player)}, {"bettotal", betOf(player)}});
+        if (open() && betOf(player) > 0) one["factor"] = factorOf(player);
     }
     return {{"banker", deal.seatOf(banker)}, {"open", open()}, {"players", players}};
 }
@@ -73,8 +72,7 @@ std::optional<Round::Incomes> BankRound::incomes() const {
     if (!over) return std::nullopt;
     Incomes all(bets.size());
     for (int player = 0; player < deal.count(); ++player)
-        if (player != banker)
-            all[std::size_t(banker)] -= all[std::size_t(player)] = factorOf(player) * bets[std::size_t(player)];
+        if (betOf(player) > 0) all[std::size_t(banker)] -= all[std::size_t(player)] = factorOf(player) * betOf(player);
     return all;
 }
 }  // namespace standin::multiplayer

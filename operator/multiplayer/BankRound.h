@@ -1,6 +1,7 @@
 // A hand against a banker; the players take turns as banker. The others all bet at the same time, one to five stakes
 // each. Then all cards are shown for a while, and each player wins from or loses to the banker. A move is {"bet":
-// amount}; games may add further members.
+// amount}; games may add further members. A player who bets 0 sits the hand out; the server bets 0 for a player whose
+// time is up.
 #pragma once
 
 #include "operator/multiplayer/Round.h"
@@ -16,7 +17,7 @@ protected:
     Json robot(int player) const override;
     Json idle(int player) const override;
 
-    bool open() const;      // all players have bet, so nothing is hidden any more
+    bool open() const;      // all players have moved, so nothing is hidden any more
     Json bankView() const;  // the members `banker` and `players`; the game adds the cards, tiles or dice
 
     const int banker;
@@ -29,10 +30,11 @@ private:
     std::optional<Incomes> incomes() const override;
 
     Money mostFor(int player) const;
+    Money betOf(int player) const { return bets[std::size_t(player)].value_or(0); }
 
     const int mostOdds;
     const double showSeconds;
-    std::vector<Money> bets;
+    std::vector<std::optional<Money>> bets;  // the banker never has one
     bool over = false;
 };
 }  // namespace standin::multiplayer

@@ -28,6 +28,7 @@ TEST(BankRound, LetsEachSettleSinglyWithTheSecondPlayer) {
         {"ten is small", bigSmall, "334", onSmall, onBig, {20, -10, -10}},
         {"eleven is big", bigSmall, "335", onSmall, onBig, {-20, 10, 10}},
         {"a triple is the bank's", bigSmall, "333", onSmall, onBig, {-20, 30, -10}},
+        {"a player who sits out", bigSmall, "333", onSmall, {{"bet", 0}}, {-20, 20, 0}},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
@@ -56,7 +57,7 @@ TEST(BankRound, LimitsBetsToWhatBothSidesCanPay) {
         SCOPED_TRACE(c.name);
         const auto round = dealtForTest(c.game, 10, c.deposits);
         EXPECT_EQ(round->legal(0).at("maxbet"), c.most);
-        for (const Money bet : {0L, 5L, 15L, c.most + 10})
+        for (const Money bet : {-10L, 5L, 15L, c.most + 10})
             EXPECT_FALSE(round->act(0, {{"bet", bet}, {"on", "bigsmall_s"}})) << bet;
     }
 }

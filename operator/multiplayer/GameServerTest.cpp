@@ -233,6 +233,33 @@ TEST(GameServer, LetsAChessPlayerComeBackWhileHisTimeRuns) {
     EXPECT_EQ(room.ledger.balance("ann"), purse - tableStake);
 }
 
+TEST(GameServer, StakesNothingMoreForAPlayerWhoSaysNothingOrLeaves) {
+    const struct {
+        const char *name, *game;
+        Money most;  // in stakes
+    } cases[] = {
+        {"no bet against a player's bank", "p2p_thebull_multiplayer", 0},
+        {"nor on the dice", "p2p_bigsmall_multiplayer", 0},
+        {"nor on a zone", "casino_groupbull_multiplayer", 0},
+        {"a blind", "casino_texas_multiplayer", 2},
+        {"the ante", "p2p_domino_multiplayer", 1},
+        {"his share of the pot", "p2p_pokergoal_multiplayer", 1},
+    };
+    for (const auto& c : cases)
+        for (std::uint64_t seed = 1; seed <= 8; ++seed) {
+            SCOPED_TRACE(testing::Message() << c.name << ", seed " << seed);
+            Room room(c.game, seed);
+            room.ann.plays = false;
+            room.join(room.ann);
+            while (partOf(room.ann.table, "playing") != true) room.run(500ms);
+            if (seed % 2 == 0)
+                while (room.count(room.ann, "broadcast_over") == 0) room.run(500ms);
+            room.leave(room.ann);
+            while (room.server.tableOf(c.game, 1)) room.run(500ms);
+            EXPECT_GE(room.ledger.balance("ann"), purse - c.most * tableStake);
+        }
+}
+
 TEST(GameServer, TellsANewcomerNothingOfTheHandInHisSeat) {
     Room room(anyGame);
     room.join(room.ann);

@@ -26,20 +26,15 @@ private:
 
     bool act(int player, const Json& move) override {
         const Json& on = partOf(move, "on");
-        if ((on != small && on != big) || !BankRound::act(player, move)) return false;
-        sides[std::size_t(player)] = on;
+        const bool bets = partOf(move, "bet") != 0;
+        if ((bets && on != small && on != big) || !BankRound::act(player, move)) return false;
+        if (bets) sides[std::size_t(player)] = on;
         return true;
     }
 
     Json robot(int player) const override {
         Json move = BankRound::robot(player);
         move["on"] = (move.at("bet").get<Money>() / deal.stake + player) % 2 == 0 ? small : big;
-        return move;
-    }
-
-    Json idle(int player) const override {
-        Json move = BankRound::idle(player);
-        move["on"] = small;
         return move;
     }
 
