@@ -1,4 +1,5 @@
-// The data folders of this checkout. Only checkout.cpp holds their paths, so that checkouts can share all other code.
+// The data folders of this checkout. Only checkout.cpp contains their paths, so that several checkouts can share the
+// compiled code of all other files.
 #pragma once
 
 #include <filesystem>

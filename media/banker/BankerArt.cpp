@@ -17,7 +17,7 @@ namespace {
 
 struct Move {
     Hue hue;
-    const char* key = nullptr;  // of its word in the language file; without one, `words` tell it
+    const char* key = nullptr;  // the key of the button's word in the language file; empty: `words` has the word
     Texts words = {};
 };
 

@@ -1,4 +1,5 @@
-// What the packs of the games against the banker hold. Each folder in games/ has a `tile`, a `look`, and adds the rest.
+// The pictures of the games against the banker. Each folder in games/ defines `tile` and `look`, and adds the pictures
+// that only its game has.
 #pragma once
 
 #include "media/paint/Texts.h"
@@ -9,7 +10,7 @@ namespace art {
 
 Gallery bankerGallery(const banker::BankerSpec&);
 
-std::string wordOf(banker::Do, std::string_view language);  // the word on the action's button
+std::string wordOf(banker::Do, std::string_view language);  // the word on the button for this action
 const Hue& hueOf(banker::Do);
 
 extern const Texts wonWord, lostWord, pushWord;  // the result of a hand

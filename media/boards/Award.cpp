@@ -16,7 +16,7 @@ static SlotLook lookOf(const Award& award) {
     look.triumph.place = [place = award.place](cairo_t* c) {
         Layer scene(c);
         place(scene);
-        blur(scene, 1.6);  // the place is out of focus, since what is won stands before it
+        blur(scene, 1.6);  // the scenery is out of focus, so that the prize stands out
         glowSpot(scene, triumphLight, 430, {0xfff0c0, .55});
         scene.put(c);
     };

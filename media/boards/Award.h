@@ -1,4 +1,4 @@
-// How games without reels celebrate jackpots and prizes: with the boards of slots, before scenery of their own.
+// How board games celebrate jackpots and prizes: on the boards that slots use, before the game's own scenery.
 #pragma once
 
 #include "media/boards/BoardArt.h"
@@ -12,10 +12,11 @@ struct Award {
     Glory glory;
     std::function<void(Layer&)> place;  // the scenery, on 960 x 640 units
     Drawing winner, companion;          // on 300 x 340 units; both look to the right
-    // Three or more things, each laid out for `made`: the first is over the title, the last three stand in the gold.
+    // Three or more things that the game is about, each drawn on a field of the size `made`. The first stands over the
+    // title, the last three in the heap of gold.
     std::vector<Sketch> finds;
     Size made{100, 100};
-    Drawing ground = {};  // what the left figure stands in; a heap of coins when it's empty
+    Drawing ground = {};  // what the left figure stands in; empty: a heap of coins
 };
 
 void addAward(Gallery&, const Award&);

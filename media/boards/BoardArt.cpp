@@ -38,7 +38,7 @@ void addBoardFurniture(Gallery& gallery, const boards::BoardSpec& spec, const Ta
     });
     gallery.add(boards::othersStake.key, [](cairo_t* c, const Wanted& wanted) {
         panel(c, {2, 1, wanted.size.w - 4, wanted.size.h - 4}, 11, {0x9cd8ff, 0x1c5ca0, 0x0c2c5c}, {.width = 1.6});
-        for (const double back : {8., 0.}) {  // two players, beside their stakes
+        for (const double back : {8., 0.}) {  // a sign of two people, left of the amount
             const Point head{12 + back, 8};
             painted(together({disc(head, 4), plate(head.x - 6, head.y + 4.6, 12, 8, 4)}), back > 0 ? 0x8cc4f0 : 0xffffff)(c);
         }
@@ -51,7 +51,7 @@ void addBoardFurniture(Gallery& gallery, const boards::BoardSpec& spec, const Ta
 
 void boxGround(cairo_t* c, const boards::Box& box, const TableLook& look, const Hue& hue) {
     const Area area{1.5, 1, box.at.width - 3, box.at.height - 3};
-    const double bright = .9 - .36 * hue.body.g;  // yellow odds can be read on each of the hues
+    const double bright = .9 - .36 * hue.body.g;  // green hues are darkened most, so that yellow odds can be read
     panel(c, area, 12, {hue.light, mix(hue.deep, hue.body, bright), mix(hue.deep, hue.body, bright - .5)}, look.rim(3));
     painted(plate(area.x + 5, area.y + 5, area.w - 10, area.h * .4, 8), down(area.y, area.y + area.h * .45, {{0, {0xffffff, .26}}, {1, {0xffffff, .04}}}))(c);
     field(c, areaOf(box.stake), 8, {hue.light, hue.deep * .45, hue.deep * .2});

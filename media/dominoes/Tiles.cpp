@@ -6,7 +6,7 @@ namespace art {
 
 namespace {
 
-// Around 0, 0, in the units of the record.
+// The tile's outline around 0, 0, in the units of the client's records.
 constexpr Area tileTop{-24.5, -50, 49, 94.5};
 constexpr double tileCorner = 7, tileThickness = 4.5;
 

@@ -7,11 +7,11 @@
 
 namespace art {
 
-// Upright around the middle, and `width` wide with the shadow that they throw.
+// Draws an upright domino around `middle`. `width` includes the shadow.
 void domino(cairo_t* c, Point middle, double width, rules::domino::Tile, double turn = 0);
 void dominoBack(cairo_t* c, Point middle, double width, const Hue& hue, double turn = 0);
 
-// All faces and their back.
+// Adds the pictures of all faces and of the back.
 void addDominoes(Gallery& gallery, const Hue& back);
 
 }  // namespace art

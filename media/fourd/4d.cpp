@@ -1,4 +1,4 @@
-// A draw studio: a curtain in the dark, one spotlight, and the man who shows what has been drawn.
+// A studio for draws: a dark curtain, a spotlight, and the host who shows the numbers drawn.
 #include "media/fourd/FourDLook.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"
@@ -24,7 +24,7 @@ void numberedBall(Figure& figure, Point at, double radius, int number) {
                all({painted(disc(at, radius * .6), white), painted(lettering(std::to_string(number % 10), {typeface::heavy, radius * .96}, at), 0x141c44)}));
 }
 
-// Most balls lie at its foot, some are in the air.
+// A glass drum. Most balls lie at its foot, some are in the air.
 void glassDrum(Figure& show, Point at, double radius, const Tones& metal) {
     show.mark(disc(at, radius), around(at, radius, {{0, {0x9fd0ff, .12}}, {.85, {0x9fd0ff, .3}}, {1, {0xe8f6ff, .8}}}));
     SeededRandom random(5);
@@ -34,7 +34,7 @@ void glassDrum(Figure& show, Point at, double radius, const Tones& metal) {
     show.mark(drawn(arc(at, radius * .85, -2.7, -1.8), {0xffffff, .6}, radius * .076));
 }
 
-// A lion with a well-combed mane.
+// The host: a lion with a well-combed mane.
 static void lion(Figure& figure, Luck luck) {
     const Point middle = hostsHead + Point{0, 4};
     for (const double reach : {52., 45.})
@@ -56,7 +56,7 @@ static void lapels(Figure& trunk) {
     }
 }
 
-// In 220 x 190 units, the lower part behind his desk. He holds something up in one paw.
+// The host on 220 x 190 units. His desk hides his lower part. He holds something up in one paw.
 static void speaker(Figure& figure, const std::function<void(Figure&, Point grip)>& holds) {
     constexpr Hue suit{0xffa8ec, 0xe840b8, 0x8a1c78};
     constexpr Colour fur = 0xf8c050;
@@ -80,7 +80,7 @@ static void speaker(Figure& figure, const std::function<void(Figure&, Point grip
     arm({{162, 112}, {200, 126}, {202, 78}});
 }
 
-// He leans on the board beside his drum, and shows what has been drawn.
+// The host leans on the board of results, beside his drum.
 static void showman(cairo_t* c) {
     Figure drum(c, Area{300, 0, 350, 150});
     glassDrum(drum, {378, 60}, 50, metal::gold);
@@ -94,7 +94,7 @@ static void showman(cairo_t* c) {
     place(c, host.canvas, 2);
 }
 
-// The host holds up a golden ticket, and what has won rolls out of the great drum.
+// The host holds up a golden ticket, and the numbered balls that won roll out of the great drum.
 static void gala(Layer& stage, const Area& area) {
     const double middle = area.x + area.w / 2, foot = area.y + area.h;
     for (const double x : {-330., -120., 120., 330.})
@@ -124,7 +124,7 @@ static void gala(Layer& stage, const Area& area) {
     SeededRandom random(5);
     for (int i = 0; i < 90; ++i) {
         const Point at{area.x + random.between(0, area.w), area.y + random.between(-20, area.h - 20)};
-        if (distance(at, host - Point{0, 100}) < 140) continue;  // never in his face
+        if (distance(at, host - Point{0, 100}) < 140) continue;  // nothing may cover the host's face
         painted(turned(plate(at.x - 4, at.y - 2, 9, 5, 1), at, random.between(0, pi)), ballColours[i % 5])(stage);
     }
 }
@@ -136,7 +136,7 @@ static void studio(cairo_t* c) {
     painted(facet({{466, -20}, {494, -20}, {860, 660}, {100, 660}}), down(0, 640, {{0, {0xfff4d0, .75}}, {.3, {0xfff0c0, .3}}, {1, {0xfff0c0, .06}}}))(cone);
     blur(cone, 8);
     cone.put(c);
-    Figure tubes(c);  // what is still to be drawn waits at both sides of the board
+    Figure tubes(c);  // tubes with balls at both sides of the board
     for (const double x : {32., 928.}) {
         tubes.mark(plate(x - 28, 84, 56, 470, 28), along({x - 28, 0}, {x + 28, 0}, {{0, {0xd8ecff, .5}}, {.3, {0xffffff, .12}}, {1, {0xa0c8ff, .4}}}));
         for (int i = 0; i < 8; ++i) numberedBall(tubes, {x + (i % 2 ? 3 : -3), 526. - 51 * i}, 24, i + (x > 480 ? 3 : 1));

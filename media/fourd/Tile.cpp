@@ -1,4 +1,4 @@
-// The lottery's tile, which both screens share: four balls, 4 0 7 2, leap out of a glass drum.
+// The lottery's tile, for both screens: the balls 4 0 7 2 leap out of a glass drum.
 #include "media/fourd/Tile.h"
 
 #include "media/paint/Text.h"

@@ -1,4 +1,4 @@
-// The pictures of the lottery's theme, in either look.
+// The pictures of the lottery's theme, drawn in either of its two looks.
 #include "media/fourd/FourDLook.h"
 #include "media/parts/Buttons.h"
 #include "media/parts/Coins.h"
@@ -49,7 +49,7 @@ void addEmblems(Gallery& gallery, const FourDLook& look) {
 
 // ---------------------------------------------------------------- the screen
 
-// Beams of light behind the tables, and the screen's own ornament around them.
+// Beams of light behind the tables, framed by the ornament of the screen's look.
 void festiveGround(cairo_t* c, const FourDLook& look, const Area& area, bool list) {
     const Area inner = area.grown(-3);
     const Point lamp{inner.x + inner.w / 2, inner.y - 40};
@@ -66,14 +66,15 @@ void festiveGround(cairo_t* c, const FourDLook& look, const Area& area, bool lis
     look.border(c, area.grown(-8));
 }
 
-// A golden ticket with a punched rim, on the board of the draw; beside it stands what is chosen for all its lines.
+// The golden ticket with a punched rim, on the board for choosing numbers. The choices for all lines of the ticket
+// stand beside it.
 void goldenSlip(cairo_t* c, const FourDLook& look, const Area& board) {
     festiveGround(c, look, board, false);
     const Area paper{9, 7, 590, 458};
     const double right = paper.x + paper.w, foot = paper.y + paper.h;
     Layer sheet(c);
     painted(plate(paper, 13), along({paper.x, paper.y}, {right, foot}, {0xfff2c0, 0xffd566, 0xffe9a4, 0xf4b43a}), [&](cairo_t* c) {
-        for (double y = paper.y; y < foot + 20; y += 9) {  // as on banknotes
+        for (double y = paper.y; y < foot + 20; y += 9) {  // wavy lines, as on banknotes
             Line wave;
             for (double x = paper.x; x <= right; x += 12) wave.push_back({x, y + 7 * std::sin(x / 38 + y / 60)});
             drawn(curve(wave), {0xb8640c, .16}, 1.2)(c);
@@ -146,7 +147,7 @@ void addFurniture(Gallery& gallery, const FourDLook& look) {
 
 // ---------------------------------------------------------------- the tickets of a slip
 
-// One line of the ticket: the stub for the number, torn off along a row of holes, a tick, three stakes and what they cost.
+// One line of the ticket: a stub for the number, which ends at a row of holes, a tick, three stakes and the price.
 void ticket(cairo_t* c, const FourDLook& look, const Wanted& wanted, bool blank, bool current) {
     const Area line = whole(wanted).grown(-3);
     const double foot = line.y + line.h, tear = fourd::numberWidth + 1, middle = line.middle().y;
@@ -220,7 +221,7 @@ void addBoxes(Gallery& gallery, const FourDLook& look) {
     add(valueInput.down, look.paper.light, look.accent.body);
     const Colour heading = mix(glass.body, glass.deep, .3);
     add(title.up.key, heading, heading);
-    add(box.up.key, 0xffc43c, 0x8a4a08);  // golden, as money is
+    add(box.up.key, 0xffc43c, 0x8a4a08);  // golden, since the box shows money
     add(blackTitle.up.key, glass.deep * .35, line);
     add(blackValue.up.key, glass.deep * .9, line);
     add(search.up.key, 0xe8eef4, line);

@@ -1,9 +1,9 @@
-// The lottery's own words.
+// The words that only the lottery uses.
 #include "media/fourd/FourDLook.h"
 
 namespace art {
 
-// Chinese, English, Indonesian, Vietnamese, Thai.
+// The order of languages: Chinese, English, Indonesian, Vietnamese, Thai.
 std::string fourDWords() {
     return R"({
 "back": ["返回", "BACK", "KEMBALI", "QUAY LẠI", "กลับ"],

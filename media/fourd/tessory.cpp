@@ -1,4 +1,4 @@
-// The sun on the wall of an old bath, laid in small stones.
+// A mosaic of the sun on the wall of an old bath.
 #include "media/fourd/FourDLook.h"
 #include "media/parts/Scenery.h"
 
@@ -6,7 +6,8 @@
 
 namespace art {
 
-// Each stone takes the colour that the picture has in its middle; grout shows between them.
+// Turns a picture into a mosaic. Each stone takes the colour of the picture at the stone's middle; grout shows between
+// stones.
 static void inStones(Layer& picture, double stone) {
     const Layer drawn = picture;
     const Point origin = drawn.unitsAt(0, 0);
@@ -29,7 +30,7 @@ static void inStones(Layer& picture, double stone) {
 
 constexpr Point sunAt{480, 118};
 
-// Its rays run to all edges; below lies the sea.
+// A sun whose rays run to all edges, above the sea.
 static void sunWall(cairo_t* c) {
     Layer wall(c);
     filled(0xe8883c)(wall);
@@ -50,7 +51,7 @@ static void sunWall(cairo_t* c) {
     }
 }
 
-// Small enough for its crown of rays to show above the board.
+// A sun with a face, small enough for its rays to show above the board.
 static void smilingSun(cairo_t* c) {
     cairo_translate(c, sunAt.x, sunAt.y);
     cairo_scale(c, .58, .58);
@@ -87,7 +88,7 @@ static void stoneBorder(cairo_t* c, const Area& a) {
         painted(plate(at.x - 4.5, at.y - 4.5, 9, 9, 1.6), Colour(i++ % 4 < 2 ? 0xfff4dc : 0xff8f42) * (.88 + .2 * noise(at.x, at.y)))(c);
 }
 
-// In full leap to the left, or to the right for a `way` of -1: one bow from the beak to the flukes.
+// A leaping dolphin, bent like a bow. It leaps to the left, or to the right if `way` is -1.
 static void dolphin(cairo_t* c, Point at, double size, double way = 1) {
     const auto laid = [=](const Shape& shape) { return moved(scaled(shape, {}, way * size, size), at); };
     const Paint skin = along(at - Point{0, 46 * size}, at + Point{0, 60 * size}, {0x8af0ff, 0x2a8ce0, 0x0c3c8c});
@@ -123,7 +124,7 @@ static void sunriseSea(Layer& stage, const Area& area) {
         for (const double side : {-1., 1.}) {
             const Point leap = sun + Point{side * 268, -54};
             dolphin(c, leap, 1.3, -side);
-            for (int i = 0; i < 14; ++i)  // where the dolphin left the water
+            for (int i = 0; i < 14; ++i)  // splashes where the dolphin left the water
                 painted(disc(sun + Point{side * random.between(142, 196), random.between(8, 34)}, random.between(4, 7)), i % 3 ? 0xd8fff4u : 0x7ae8f8u)(c);
         }
     })(stage);

@@ -23,7 +23,7 @@ void growingHeap(Figure& p, greeter::Hero& host) {
     p.stamp([](cairo_t* c) { treasure(c, {{95, 132}, 112, 74, 11}); });
 }
 
-// The host's partner waits at a table, and has dealt already.
+// The second hero waits at a table. The cards are dealt.
 void freeSeat(Figure& p, greeter::Hero& host) {
     p.stamp(closeUp(partnerOf(host), {96, 84}, 40, false, 176));
     p.add(matter::cloth, blob("-14,160 | 95,142 204,160 | 204,208 | -14,208 |"), glazed(140, 196, hue::green));

@@ -22,11 +22,11 @@ void addPromotions(Gallery& gallery);  // the promotions' icons
 void addStackedLobby(Gallery& gallery, const BrandLook& brand, const StackedSkin& lobby);
 // A lobby of tabs, and its login.
 void addTabbedLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& skins);
-// What a lobby with a personal centre has besides `addTabbedLobby`.
+// The pictures that a lobby with a personal centre has in addition to those of `addTabbedLobby`.
 void addPersonalLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& skins);
 void addRoomLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& skins);
 
-// For pictures that need no more than the brand and their size.
+// For pictures that depend only on the brand and their size.
 struct Piece {
     const char* name;
     void (*draw)(cairo_t* c, const BrandLook& brand, Size size);

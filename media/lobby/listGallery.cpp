@@ -44,7 +44,7 @@ void addLiveButton(Gallery& gallery, const TouchPictures& button) {
 }
 
 void addGameItem(Gallery& gallery, const GameItemSkin& tile) {
-    if (!gallery.find(tile.unknown.key))  // unless a game's picture has that name already
+    if (!gallery.find(tile.unknown.key))  // unless the picture of a game already has this name
     gallery.add(tile.unknown.key, [](cairo_t* c, const Wanted& wanted) {
         cardBack(c, {wanted.size.w / 2, wanted.size.h / 2}, wanted.size.w * .62);
     });
@@ -82,7 +82,7 @@ void addTablePicker(Gallery& gallery, const BrandLook& brand, const TablePickerS
         });
 }
 
-// The live halls' names are those that the operator gives their wallets.
+// The names of the live halls are those that the operator gives to their wallets.
 void addPlatforms(Gallery& gallery, const BrandLook& brand, const PlatformsSkin& rooms) {
     addArrows(gallery, brand, rooms.list);
     static constexpr std::pair<const char*, const Hue*> halls[] = {

@@ -10,7 +10,7 @@
 
 namespace art {
 
-const Category& categoryOf(std::string_view wallet);  // for an unknown wallet, the category of games to come
+const Category& categoryOf(std::string_view wallet);  // returns the category of games to come if the wallet is unknown
 
 // Adds a button, and its pressed twin if the record names one.
 template <class Draw>

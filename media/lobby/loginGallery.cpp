@@ -1,4 +1,4 @@
-// What is shipped with the client: login, waiting, pop-ups, and the controls of every screen.
+// The pictures that are shipped with the client: login, waiting, pop-ups, and the controls of every screen.
 #include "media/lobby/brandGallery.h"
 #include "media/lobby/Buttons.h"
 #include "media/lobby/Frames.h"
@@ -84,7 +84,7 @@ void addLoginButtons(Gallery& gallery, const BrandLook& brand) {
         const char* name;
         Hue hue;
         double corner;
-        const char* pressed;  // how the name of its pressed twin ends
+        const char* pressed;  // the suffix that the name of the pressed picture has
     };
     constexpr Hue pale{0xffffff, 0xd4d8e6, 0x8088a4};
     constexpr Bare buttons[] = {

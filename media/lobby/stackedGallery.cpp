@@ -17,7 +17,7 @@ namespace art {
 
 namespace {
 
-// A category's title is that of the wallet that pays its games, as it stands where money is moved.
+// A category has the title of the wallet that pays for its games, as the page for transfers shows it.
 Words titleOf(const WalletCategory& category, const Wanted& wanted) {
     const auto wallets = pelloryWallet.rules.categories;
     const auto wallet = std::ranges::find(wallets, category.wallet, &WalletKind::name);

@@ -14,7 +14,7 @@ using mahjong::nameOf;
 
 constexpr Colour signRed = 0xd0182c, signGreen = 0x0c7a3c, signBlue = 0x1c3f9c, signBlack = 0x201c28;
 
-// Around 0, 0, in the units of the record.
+// The face's outline around 0, 0, in the units of the client's records.
 constexpr Area faceArea{-25, -38, 50, 68};
 const Point faceMiddle = faceArea.middle();
 
@@ -81,7 +81,7 @@ void character(cairo_t* c, const char* sign, Colour colour, double size = 44) {
     painted(cut, colour)(c), drawn(cut, colour, .8)(c);
 }
 
-// For those who can't read the sign.
+// A letter or figure for players who can't read the sign.
 void index(cairo_t* c, char letter, Colour colour) {
     painted(lettering({letter}, {typeface::figures, 17}, {-17, -28}), colour)(c);
 }
@@ -167,7 +167,7 @@ void animal(Figure& f, int number) {
     }
 }
 
-// Painted masks of the stage.
+// Masks, as actors paint them on their faces.
 void mask(Figure& f, int number) {
     const Colour colour = std::array<Colour, 4>{0xd8202c, 0x1c8a4c, 0x2450b0, 0xf0a81c}[std::size_t(number)];
     f.add(matter::porcelain, blob("0,-22 17,-12 15,12 0,27 -15,12 -17,-12"), colour);

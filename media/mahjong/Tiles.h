@@ -1,4 +1,4 @@
-// Mahjong tiles: ivory on jade, each with an index for those who can't read its sign.
+// Mahjong tiles: ivory on jade. Each has a letter or figure for players who can't read its sign.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -7,10 +7,10 @@
 
 namespace art {
 
-// Upright around the middle, and `width` wide with the shadow that they throw.
+// Draws an upright tile around `middle`. `width` includes the shadow.
 void mahjongTile(cairo_t* c, Point middle, double width, rules::mahjong::Tile, double turn = 0);
 void mahjongBack(cairo_t* c, Point middle, double width, double turn = 0);
 
-void addMahjong(Gallery& gallery);  // all faces and their back
+void addMahjong(Gallery& gallery);  // adds the pictures of all faces and of the back
 
 }  // namespace art

@@ -1,5 +1,5 @@
-// What makes one table on the game server look different from the next. A game's folder in games/ defines, in the
-// namespace `art::<its id>`, `GameLook tile()` and `void dress(HostLook&)`.
+// What differs between the looks of the tables on the game server. A game's folder in games/ defines `GameLook tile()`
+// and `void dress(HostLook&)`, in the namespace `art::<id of the game>`.
 #pragma once
 
 #include "media/lobby/tiles/GameTile.h"
@@ -14,14 +14,15 @@ struct HostSpec;
 namespace art {
 
 struct HostLook {
-    Hue glass;      // of plates, panels and card backs; from the tile's colour unless the game sets it
-    Drawing scene;  // the whole table
+    Hue glass;      // the hue of plates, panels and card backs; empty: derived from the tile's colour
+    Drawing scene;  // the whole table with its surroundings
 
-    std::function<void(Figure&, tables::Onlooker::Mood)> companion = {};  // an onlooker, in stage coordinates
+    std::function<void(Figure&, tables::Onlooker::Mood)> companion = {};  // draws an onlooker, in stage coordinates
 
-    // Its words by their keys, "rules" among them. They may replace the usual ones.
+    // The game's own words by their keys. "rules" must be among them. Words of the same key replace the usual ones.
     std::map<std::string_view, Texts> words = {};
-    std::function<void(Gallery&)> more = {};  // adds its own pictures; each replaces the usual one of the same name
+    // Adds the game's own pictures; pictures of the same name replace the usual ones.
+    std::function<void(Gallery&)> more = {};
 };
 
 Gallery hostGallery(const multiplayer::HostSpec&);

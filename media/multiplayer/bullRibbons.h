@@ -1,4 +1,4 @@
-// Ribbons of silk that say what a hand of niu niu is worth: the better, the brighter.
+// Silk ribbons that name the value of a niu niu hand. The better the hand, the brighter the ribbon.
 #pragma once
 
 #include "media/paint/Gallery.h"

@@ -23,7 +23,7 @@ Croupier stoutLandlord() {
                 .handsFree = false, .lean = -.05};
 }
 
-// His cap has three horns with bells, and hugs his cheeks.
+// A jester whose tight cap has three horns with bells.
 void jesterHead(Figure& p, Point middle, double size, const Motley& motley) {
     const auto at = [&](double x, double y, bool sharp = false) { return Node(middle + Point{x, y} * size, sharp); };
     p.add(matter::silk, star(at(0, 1.24), 8, size * 1.33, size * .7), motley.ruff);

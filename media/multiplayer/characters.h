@@ -1,4 +1,4 @@
-// Heads that tables and lobbies share, each on a figure of 184 x 184.
+// Heads that both tables and lobbies show, each drawn on 184 x 184 units.
 #pragma once
 
 #include "media/tables/Croupier.h"
@@ -11,13 +11,15 @@ void bullHead(Figure&);
 struct Motley {
     Colour left, top, right, ruff;
 };
-void jesterHead(Figure&, Point middle, double size, const Motley&);  // anywhere; `size` is half the width of his face
+// `middle` may lie anywhere; `size` is half the width of the face
+void jesterHead(Figure&, Point middle, double size, const Motley&);
 
 using Motif = std::pair<const char*, void (*)(Figure&)>;  // a picture's name, and the function that draws it
 
-Drawing portrait(std::function<void(Figure&)>, Point corner, double size);  // a head of that size, with its outline
+// Draws a head with its outline, `size` wide.
+Drawing portrait(std::function<void(Figure&)>, Point corner, double size);
 
-// Takes away what the table hides of somebody who sits behind it.
+// Removes the part of a seated person that the table hides.
 void sitBehind(Figure&, const Shape& table);
 
 }  // namespace art

@@ -49,7 +49,7 @@ static void housing(Figure& figure) {
 
 // ---------------------------------------------------------------- the town
 
-// The roofs of a town that has grown for centuries: gables, hips, mansards and now and then a spire.
+// Many kinds of roofs, as in a town that has grown for centuries: gables, hips, mansards and some spires.
 static Shape roofOf(int kind, double x, double top, double eaves, double half) {
     const auto at = [=](double across, double down) { return Node(x + across * half, top + down * (eaves - top)); };
     if (kind == 1) return facet({at(-.4, .12), at(.4, .12), at(1, 1), at(-1, 1)});
@@ -62,7 +62,7 @@ static void house(Layer& scene, double x, double top, double width, double haze)
     const Colour air = 0x6a84c0;
     const int kind = haze > 0 ? int(noise(x * .37, width, 5) * 7.9) % 4 : 0;
     const double eaves = top + width * .62, half = width / 2 + 4;
-    // Plaster between dark timbers, which lean where the house has settled.
+    // Plaster between dark timbers. The timbers lean, as in old houses.
     const Colour plasters[] = {0xd8b890, 0xd09a8c, 0x9ac0c4};
     const Colour wall = plasters[std::size_t(std::abs(x) / 13) % std::size(plasters)];
     painted(plate(x - width / 2 + 5, eaves - 2, width - 10, 640),
@@ -108,7 +108,7 @@ static void house(Layer& scene, double x, double top, double width, double haze)
 static void storm(Layer& scene) {
     sky(scene, {0x24408c, 0x5a80d0, 0xc0d4f8}, {{700, 210}, 0xfff0c8, .9}, {0x34447c, .6, 3.4, 520});
     rays(scene, {700, 60}, 0xffe8a0, .6, 620, 12);
-    Layer bow(scene);  // where the sun breaks through
+    Layer bow(scene);  // a rainbow where the sun breaks through
     constexpr std::uint32_t colours[] = {0xff5a5a, 0xffa03c, 0xffe850, 0x60e070, 0x50a8ff, 0xa070f0};
     for (int i = 0; i < 6; ++i) drawn(arc({480, 520}, 372 - 11. * i, pi, 2 * pi), colours[i], 12)(bow);
     blur(bow, 4);
@@ -129,7 +129,7 @@ static void storm(Layer& scene) {
     place(scene, rose.canvas, 4);
 }
 
-// Hammered feather by feather out of copper and gold leaf. Drawn on 190 x 190 units, its foot in the middle of the lower edge.
+// The weathercock, of copper and gold leaf, on 190 x 190 units. Its foot stands in the middle of the lower edge.
 static void cock(Figure& figure) {
     const Matter leafGold = matter::forged(metal::gold, 2), sheet = matter::forged(metal::copper, 2);
     const auto engraved = [](const char* spine, double root, double tip) { return drawn(rungs(spine, root, tip, 15, -.7), {0x4a1c08, .6}, 1); };
@@ -168,7 +168,7 @@ static void cock(Figure& figure) {
     figure.shine({132, 60}, 40, {0xfff4d0, .35});
 }
 
-// The storm breaks open over the roofs, and he stands in its first light.
+// The storm breaks open over the roofs, and the weathercock stands in the first light.
 static void daybreak(Layer& scene) {
     const Point gap{330, 96};
     sky(scene, {{0, 0x141a3a}, {.2, 0x34407c}, {.36, 0xa888a8}, {.47, 0xffc070}}, {gap, 0xffe0a0, 1}, {0x222a54, .62, 3.2, 300});

@@ -1,4 +1,4 @@
-// A court of dark lacquer, round which a jade dragon carries the lamps.
+// A court of dark lacquer. A jade dragon carries the lamps around it.
 #include "media/boards/Award.h"
 #include "media/boards/lights/LightArt.h"
 #include "media/lobby/tiles/GameTile.h"
@@ -27,7 +27,7 @@ static void dot(Figure& figure, Point at, double radius) {
 
 // ---------------------------------------------------------------- the four creatures
 
-// It looks to the right, with open jaws.
+// The dragon looks to the right, with open jaws.
 static void dragon(Figure& figure) {
     const Drawing hide = scales({20, 20}, {66, 96}, 7, 0, [](Point at) { return mix(jade.body, jade.light, .35 + .3 * noise(at.x / 9, at.y / 9)); });
     for (const Point tip : Line{"14,88 3,68 1,46 8,26"}) lock(figure, {{38, 54}, tip, 9, 5, 0xe8381c, 0xffd45c});
@@ -45,7 +45,8 @@ static void dragon(Figure& figure) {
 }
 
 static void phoenix(Figure& figure) {
-    for (const auto& [tip, bend] : {std::pair{Point{8, 44}, 8.}, {{6, 72}, 5.}, {{24, 92}, -3.}}) {  // a train with eyes
+    // A tail of feathers with eyes.
+    for (const auto& [tip, bend] : {std::pair{Point{8, 44}, 8.}, {{6, 72}, 5.}, {{24, 92}, -3.}}) {
         feather(figure, {{56, 66}, tip, 8, 0xe02c3c, 0xffa030, bend});
         figure.add(matter::enamel, disc(tip, 9), 0xffd840, all({painted(disc(tip, 6), 0x18a0d8), painted(disc(tip, 3), 0x2c1070)}));
     }
@@ -126,7 +127,7 @@ static void court(Layer& scene) {
     for (int i = 0; i < 74; ++i) {
         const Point at{random.between(30, 930), random.between(20, 560)};
         const double size = random.between(5, 9) + (i % 4 == 0 ? 5 : 0);
-        if (distance(at, {480, 300}) < 140) continue;  // the dragon looks out there
+        if (distance(at, {480, 300}) < 140) continue;  // the dragon looks out of the ring here
         paperLamp(lamps, at, size, i % 3 == 0 ? 0xff5a3c : i % 3 == 1 ? 0xffb03c : 0xff8ab0, true);
         lights.emplace_back(at, size);
     }
@@ -134,7 +135,7 @@ static void court(Layer& scene) {
     for (const auto& [at, size] : lights) glowSpot(scene, at, size * 3.4, {0xffa040, .5});
 }
 
-// He runs round the whole ring, and carries the lamps on his back.
+// A dragon that runs round the whole ring and carries the lamps on its back.
 static void ringDragon(Layer& scene, const Shape&) {
     Line spine;
     for (int i = 0; i <= 60; ++i) {
@@ -144,7 +145,7 @@ static void ringDragon(Layer& scene, const Shape&) {
     Figure body(scene, Size{960, 640});
     skyDragon(body, {jade, 0xe8481c, 0xffc850, 0xffe8a8, 0, false}, spine, 80, 0);
     const Point neck = spine.front(), ahead = (neck - spine[2]) * (1 / distance(neck, spine[2])), out{ahead.y, -ahead.x};
-    for (const double across : {-26., 26., -13., 13., 0.}) {  // a mane, where his neck ends under the lamps
+    for (const double across : {-26., 26., -13., 13., 0.}) {  // a mane, where the dragon's neck ends under the lamps
         const Point root = neck - ahead * 12 + out * across;
         lock(body, {root, root + ahead * (92 - std::abs(across)) - out * (across * .6), 17, across * .3, 0xe8481c, 0xffc850});
     }
@@ -152,7 +153,7 @@ static void ringDragon(Layer& scene, const Shape&) {
     place(scene, body.canvas, 7);
 }
 
-// It chases a pearl at the top of its ring, and its tail curls inwards.
+// The dragon chases a pearl at the top of its ring. Its tail curls inwards.
 static void coiledDragon(Figure& figure, Point centre, double radius) {
     const double thick = radius * .4, neck = -.72, length = 5.3;
     const auto placeAt = [&](double along) {
@@ -160,7 +161,8 @@ static void coiledDragon(Figure& figure, Point centre, double radius) {
         return centre + dial(neck - length * along, radius * (1 + .045 * std::sin(along * 21) - .47 * curled));
     };
     const auto widthAt = [&](double along) { return thick * (.74 + .3 * std::sin(pi * std::min(1., along * 1.9))) * (1 - .84 * smooth(.42, 1, along)); };
-    const auto sideAt = [&](double along, double share) {  // 1: its back, -1: its belly
+    // A point on the dragon: `share` is 1 on the back and -1 on the belly.
+    const auto sideAt = [&](double along, double share) {
         const double angle = angleOf(placeAt(along + .004), placeAt(along - .004));
         return polar(placeAt(along), angle - pi / 2, widthAt(along) / 2 * share);
     };
@@ -205,7 +207,7 @@ static void coiledDragon(Figure& figure, Point centre, double radius) {
     figure.stamp([=](cairo_t* c) { putSketch(c, dragon, centre + dial(-.36, radius * 1.04), radius * 1.08, -.08); });
 }
 
-// His head follows the light. Drawn on 330 x 320 units.
+// The bust of a dragon whose head turns to the light, on 330 x 320 units.
 static void guardian(Figure& figure) {
     const Line neck{{138, 160}, {96, 214}, {98, 262}, {124, 278}};
     figure.add(matter::enamel, strand(neck, 78, 66), jade.body, scales({0, 130}, {230, 330}, 13, 0, [](Point at) { return mix(jade.body, jade.light,
@@ -230,21 +232,21 @@ static void guardian(Figure& figure) {
     });
 }
 
-// The evening before the dance: it winds round a pillar and looks for its pearl.
+// The evening before the dance. The dragon winds round a pillar and looks for its pearl.
 static void hall(Layer& scene) {
     const Point light{470, 176};
     perPixel(scene, [&](double x, double y) {
         const double vein = fractalNoise(x / 90, y / 130, 4, 7);
         return mix(mix(0x04281e, 0x1c8a62, std::exp(-distance(light, {x, y}) / 260)), 0x9af0c8, vein * vein * vein * .4);
     });
-    // A moon door to the garden.
+    // A round door to the garden.
     Layer garden(scene, Area{340, 58, 260, 244});
     sky(garden, {0x24408c, 0x8a6ab8, 0xffb088}, {{500, 118}, 0xfff0c8, 1}, {0xffd0c0, .3});
     fullMoon(garden, {506, 112}, 20);
     ridge(garden, {.y = 196, .height = 34, .crest = 0x2c5a74, .foot = 0x8ab8b0});
     fade(garden, painted(disc({470, 176}, 104), white));
     garden.put(scene);
-    for (const double x : {70., 252., 690., 866.}) {  // lattices, and the light of the next room behind them
+    for (const double x : {70., 252., 690., 866.}) {  // lattice windows with light behind them
         const Area window{x - 46, 92, 92, 150};
         painted(plate(window, 6), around({x, 170}, 90, {0xffe8a0, 0xf0983c, 0x8a3c14}), [&](cairo_t* c) {
             for (int i = 0; i < 8; ++i)
@@ -312,7 +314,7 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     Gallery all = lightGallery(spec, look);
     addBar(all, spec.bar);
     addAward(all, {tile(), {glory::eaves(0x1c9a6c, 0xff5030), signs::notched}, court, cheering(phoenix, {100, 100}, 220), cheering(guardian, {330, 320}, 270), {carp, phoenix, tortoise, dragon}});
-    // For players who can't read the seals, past rounds name their side by a letter.
+    // Past rounds name their side by a letter, for players who can't read the Chinese seals.
     for (std::size_t side = 0; side < 3; ++side)
         all.add(boards::named(spec.row.side.key, boards::sides[side]), [side](cairo_t* c, const Wanted& wanted) {
             const std::string sign = wanted.language == "zh-cn" ? sideName(side, wanted.language) : std::string(boards::sides[side]);
@@ -322,7 +324,7 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     all.add("dragon", [](cairo_t* c, const Wanted& wanted) {
         putSketch(c, guardian, middleOf(wanted), wanted.size.w, 0, wanted.size);
     });
-    all.add("pearl", [](cairo_t* c, const Wanted&) {  // the pearl's light lies on the lamp at which it points
+    all.add("pearl", [](cairo_t* c, const Wanted&) {  // the pearl lights the lamp at which it points
         Layer ray(c);
         painted(facet("157,165 141,16 189,16 173,165"), down(16, 165, {{0, {0xfff4c0, 0}}, {.5, {0xfff0b0, .5}}, {1, {0xffffff, .9}}}))(ray);
         blur(ray, 3);

@@ -1,4 +1,4 @@
-// A harbour at the blue hour; at the second table, in a storm.
+// A harbour in the evening; at the game's second table, in a storm.
 #include "media/boards/Award.h"
 #include "media/boards/lights/LightArt.h"
 #include "media/lobby/tiles/GameTile.h"
@@ -62,7 +62,7 @@ static void housing(Figure& figure) {
 
 // ---------------------------------------------------------------- the harbour
 
-// Its lamp is at `top`; it is 250 units high.
+// A lighthouse, 250 units high. Its lamp is at `top`.
 static void lighthouse(Figure& figure, Point top, double size) {
     const auto at = [=](const Shape& shape) { return moved(scaled(shape, {}, size, size), top); };
     figure.stamp([&](cairo_t* c) {
@@ -103,11 +103,12 @@ static void swells(Layer& scene, Colour sea) {
     }
 }
 
-// He leaps over the tower, between the plates that tell the result; on 540 x 340 units around (490, 210).
+// The whale leaps over the lighthouse, between the plates with the result. The picture has 540 x 340 units around (490,
+// 210).
 static void leapingWhale(cairo_t* c, const Wanted& wanted) {
     Layer trail(c);
     SeededRandom random(4);
-    for (int i = 0; i < 90; ++i) {  // the sea that he has brought along
+    for (int i = 0; i < 90; ++i) {  // water that the whale has thrown up
         const double way = random.between(0, 1);
         const Point at{lerp(70, 400, way) + random.between(-24, 24), 214 - 60 * std::sin(way * 2.4) + random.between(0, 130) * (1.1 - way)};
         painted(leaf(at, at + Point{-3, random.between(7, 20)}, random.between(1.6, 4)), {0xe0f8ff, random.between(.5, 1)})(trail);
@@ -133,7 +134,8 @@ static void leapingWhale(cairo_t* c, const Wanted& wanted) {
     whale.add(matter::porcelain, disc({396, 122}, 13), white);
     whale.mark(disc({399, 123}, 8.6), 0x0c1a3c), whale.mark(disc({396, 119}, 3.4), white), whale.mark(disc({402, 127}, 1.8), white);
     whale.mark(drawn(arc({394, 122}, 18, pi + .5, 2 * pi - .7), 0x1c4488, 3.4));
-    whale.mark(drawn(curve("140,142 186,100 262,65 342,64 406,90"), {0xffe8b0, .9}, 4));  // the last sun on his back
+    // The last sunlight on the whale's back.
+    whale.mark(drawn(curve("140,142 186,100 262,65 342,64 406,90"), {0xffe8b0, .9}, 4));
     whale.outline({0x061a40, .9}, 1.6);
     place(c, whale.canvas, 4);
 }
@@ -176,7 +178,7 @@ static void threeMaster(Figure& figure, Point at, double size) {
                drawn(laid(curve("-50,-2 52,-2")), 0xffd070, 2 * size));
 }
 
-// Before the bets are closed: a calm golden evening, and the tower at its work.
+// The scene while players bet: a calm golden evening with the lighthouse lit.
 static void evening(Layer& scene) {
     const Point sun{610, 166}, lamp{208, 100};
     sky(scene, {{0, 0x2c78d8}, {.16, 0x8aa8e8}, {.25, 0xffb090}, {.31, 0xffe6a0}}, {sun, 0xfff0b8, .6}, {0xffe0c8, .42, 4, 168});
@@ -211,7 +213,7 @@ static void beam(cairo_t* c, const Wanted& wanted) {
     painted(facet({lamp + Point{-7, 0}, {10, 6}, {wanted.size.w - 10, 6}, lamp + Point{7, 0}}),
             down(6, lamp.y, {{0, alpha(lampLight, 0)}, {.12, alpha(lampLight, .36)}, {.6, alpha(lampLight, .6)}, {1, white}}))(light);
     blur(light, 3);
-    SeededRandom random(6);  // spray that drifts through it
+    SeededRandom random(6);  // spray that drifts through the light
     for (int i = 0; i < 90; ++i) {
         const double along = random.between(.05, .95), across = random.between(-.8, .8) * lerp(7, wanted.size.w / 2 - 10, along);
         painted(disc(lamp + Point{across, -along * (lamp.y - 10)}, random.between(.8, 2.2)), {0xffffff, .7 * (1 - along)})(light);
@@ -220,7 +222,7 @@ static void beam(cairo_t* c, const Wanted& wanted) {
     filled(fading(lamp, 34, white))(c);
 }
 
-// Each digit on a signal flag of its own pattern.
+// Each digit has a signal flag with its own pattern.
 static void flag(cairo_t* c, int digit, Size size) {
     constexpr Colour red = 0xe0242c, blue = 0x1c50d0, yellow = 0xffd020;
     const std::pair<Colour, Colour> colours[] = {{yellow, red}, {white, red}, {blue, white}, {red, blue}, {red, white},

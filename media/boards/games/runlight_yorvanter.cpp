@@ -54,7 +54,7 @@ static void housing(Figure& figure) {
 
 // ---------------------------------------------------------------- the hall
 
-// A cog with a deep rim, whose far side lies in the dark and whose near one takes the fire's light.
+// A cog with a deep rim. The side towards the fire is lit, the other one dark.
 static void spokedWheel(Figure& works, Point at, double radius, int teeth, const Tones& metal) {
     const double towards = angleOf(at, {480, 320});
     works.add(matter::forged(metal, 6), cog(at, radius, teeth, .15));
@@ -68,7 +68,7 @@ static void spokedWheel(Figure& works, Point at, double radius, int teeth, const
     rivet(works, at, radius * .2, metal::copper);
 }
 
-// Blue in the evening, except where the fire lights it.
+// Bricks, blue in the evening light except where the fire lights them.
 static void brickwork(Layer& scene, Point fire) {
     perPixel(scene, [fire](double x, double y) {
         const double near = distance(fire, {x, y}) / 270, glow = std::exp(-near * near);
@@ -113,7 +113,7 @@ static void goggles(Figure& figure, const Face& face) {
 
 constexpr Hue overall{0x8ac0ff, 0x3c70c8, 0x1c3878};
 
-// With all her weight on the lever that feeds the furnace.
+// A worker who pulls with all her weight on the lever that feeds the furnace.
 static void leverWoman(Figure& figure) {
     const double u = 15;
     const Actor her{.face = {.centre = {748, 261}, .size = u, .skin = 0xffc89c, .iris = 0x2a9c8a, .eyeSize = .9, .smile = .9, .skull = Skull::square, .nose = Nose::straight,
@@ -141,7 +141,7 @@ static void leverWoman(Figure& figure) {
     sleevedArm(figure, her, {.side = -1, .hand = towards(between(knob, pivot, .08) + Point{8, 0}), .grasp = Grasp::closed}, sleeves);
 }
 
-// The works at full blast: brick in firelight, wheels that turn, and gold that is poured beside the furnace.
+// The works in full operation: brick in firelight, wheels that turn, and gold that is poured beside the furnace.
 static void hall(Layer& scene) {
     brickwork(scene, {480, 330});
     Figure far(scene, Size{960, 640});
@@ -161,7 +161,7 @@ static void hall(Layer& scene) {
     motes(scene, 90, {110, 140}, {850, 500}, {0xffe070, 0xff9a24}, 4);
 }
 
-// A channel of iron, in which the last melt still glows.
+// A channel of iron in which a remainder of the melt glows.
 static void channel(Layer& scene, const Shape& way) {
     Figure trough(scene, Size{960, 640});
     trough.add(matter::forged(metal::iron, 5), drawn(way, white, 54));
@@ -176,7 +176,7 @@ static void channel(Layer& scene, const Shape& way) {
 
 static void furnace(Figure&, Point centre, double radius);
 
-// She has just wiped her face, and grins at whoever is about to pull the lever.
+// The engineer grins at the player. Her face has just been wiped.
 static void engineer(Figure& figure) {
     const Croupier her{.face = {.centre = {104, 144}, .size = 37, .skin = 0xffc89c, .iris = 0x2a9c8a, .eyeSize = .86, .smile = .8, .skull = Skull::square,
                                 .nose = Nose::straight, .turn = .3, .wry = .5, .wing = .8},
@@ -192,7 +192,7 @@ static void engineer(Figure& figure) {
                        .adorn = [](Figure& figure, const Croupier& who) { goggles(figure, who.face); },
                        .handsFree = false};
     croupier(figure, her);
-    // A spanner as long as her arm.
+    // A spanner as long as the engineer's arm.
     const Point grip = her.chest(2.5, .9);
     const Shape jaw = blob("-4,-50 | -10,-70 -2,-90 | 10,-70 20,-68 | 36,-82 | 40,-62 28,-46 |");
     figure.add(matter::forged(metal::chrome, 4), moved(together({wire("-6,44 12,-50", 15), jaw}), grip));
@@ -200,7 +200,7 @@ static void engineer(Figure& figure) {
     armOf(figure, her, -1, {1.8, 3.1}, {1.2, 3.9}, Hold::rests);
 }
 
-// The works by night, warm from its fire.
+// The works by night, lit by the furnace.
 static void works(Layer& scene) {
     brickwork(scene, {500, 200});
     Figure far(scene, Area{0, 58, 960, 244});
@@ -244,7 +244,8 @@ static void furnace(Figure& figure, Point centre, double radius) {
 static void addFurnace(Gallery& gallery) {
     namespace named = boards::furnace;
     addSketch(gallery, named::disc.key, [](Figure& figure) { furnace(figure, {150, 150}, 143); });
-    gallery.add(named::side.key, [](cairo_t* c, const Wanted&) {  // the mouth by which the melt leaves
+    // The opening through which the melt leaves the furnace.
+    gallery.add(named::side.key, [](cairo_t* c, const Wanted&) {
         painted(oval({0, 80}, 34, 60), around({0, 80}, 60, {{0, 0xfff4b0}, {.4, 0xff9a28}, {1, {0xc82808, 0}}}))(c);
     });
     gallery.add(named::frame.key, [](cairo_t* c, const Wanted&) {

@@ -139,7 +139,7 @@ void bolt(Layer& light, Point from, Point to, double width, int seed) {
     Line jagged{from}, edge;
     for (int i = 1; i < steps; ++i) jagged.push_back(polar(between(from, to, double(i) / steps), way + pi / 2, reach * random.between(-.09, .09)));
     jagged.push_back(to);
-    // The bolt's edge runs out on one side and back on the other, so that every bend stays sharp.
+    // The outline runs along one side of the bolt and back along the other, which keeps every bend sharp.
     for (int i = 0; i <= steps; ++i) edge.push_back(polar(jagged[i], way - pi / 2, width * (.5 - .4 * i / steps)));
     for (int i = steps; i >= 0; --i) edge.push_back(polar(jagged[i], way + pi / 2, width * (.5 - .4 * i / steps)));
     painted(facet(edge), white)(light);
@@ -148,7 +148,7 @@ void bolt(Layer& light, Point from, Point to, double width, int seed) {
 
 void addBursts(Gallery& gallery, const LightLook& look) {
     const Colour accent = look.table.accent;
-    // A ring of flames between two radii, as shares of the picture's.
+    // A ring of flames between two radii, which are shares of half the picture's width.
     const auto flames = [&look](cairo_t* c, const Wanted& wanted, double inner, double outer, double strength, int seed) {
         const Point middle = middleOf(wanted);
         Layer fire(c);

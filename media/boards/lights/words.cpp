@@ -48,7 +48,7 @@ const Texts& meaningOf(std::string_view kind, const boards::BoardSpec& spec) {
     return kind == "jackpot" ? jackpotOf(spec) : kind == "multiplier" ? timesWin : kind == "multiwin" ? lightsMore : kind == "all_light" ? allPay : colourPays;
 }
 
-// A row for each special round.
+// Draws a row for each special round.
 void specialsPage(const RulesPage& page, const LightLook& look, const boards::BoardSpec& spec) {
     const auto kinds = std::get<boards::LightSpec>(spec.show).kinds();
     specialRounds(page, kinds.size(), [&](std::size_t i, const Area& plaque) -> const Texts& {
@@ -72,7 +72,8 @@ std::string sideName(std::size_t side, std::string_view language) {
 
 void addLightRules(Gallery& gallery, const boards::BoardSpec& spec, const LightLook& look) {
     const Drawing ground = lasting([&look](Layer& sheet) {
-        Layer whole(sheet, Area{0, 0, 960, 640});  // with what the header hides: some scenery is laid out by its edges
+        // The whole scene, even what the header hides: some scenery is laid out from the picture's edges.
+        Layer whole(sheet, Area{0, 0, 960, 640});
         look.scene(whole);
         whole.put(sheet);
     });

@@ -37,7 +37,7 @@ void addRaceRules(Gallery& gallery, const boards::BoardSpec& spec, const RaceLoo
     });
 }
 
-// The title in two lines, broken after its first word or before its last.
+// The title in two lines. The second has only the last word.
 void logo(cairo_t* c, const GameLook& tile, Size size) {
     const std::size_t gap = tile.title.rfind(' ');
     const std::string lines[] = {tile.title.substr(0, gap), tile.title.substr(gap + 1)};

@@ -1,4 +1,4 @@
-// What all races are made of, and what the two races on a track have alike. Racers count from 1.
+// What all races are made of, and what the two races on a track share. Racers count from 1.
 #pragma once
 
 #include "media/boards/Award.h"
@@ -11,8 +11,8 @@ struct RaceLook {
     TableLook table;
     GameLook  tile;
     Drawing   scene;  // behind the rules, on 960 x 640 units
-    Texts     bet;    // what a box stands for, and when it pays
-    std::array<Texts, 3> specials;  // what happens in a "multiplier", "multiwin" and "jokerwin" race
+    Texts     bet;    // explains what a box stands for, and when it pays
+    std::array<Texts, 3> specials;  // explain what happens in a "multiplier", "multiwin" and "jokerwin" race
 };
 
 // The rules, the logo, and the words in the row of past races. The look must outlive the gallery.
@@ -21,26 +21,28 @@ void racePlaque(cairo_t* c, const boards::BoardSpec&, const RaceLook&, std::stri
 
 void numberDisc(cairo_t* c, int number, const Hue&, Point middle, double radius);
 
-// ---- On a track
+// ---- Races on a track
 
 enum class Gait { running, rushing, fallen, golden, joker, winged };
 
 struct TrackLook {
     RaceLook race;
-    std::function<void(Figure&, int racer, Gait, double phase)> racer;  // on 190 x 140 units; winged on 260 x 220
-    Point head;                                     // of a running racer, for its portrait
-    std::function<void(Layer&)> ground, paddock;   // the first repeats sideways
+    // On 190 x 140 units; on 260 x 220 for `Gait::winged`.
+    std::function<void(Figure&, int racer, Gait, double phase)> racer;
+    Point head;                                     // the middle of a running racer's head, for its portrait
+    std::function<void(Layer&)> ground, paddock;   // the ground repeats sideways
     Sketch rail, endpoint;
     std::function<void(Figure&, double open)> gate;
     std::function<void(cairo_t*, const TrackLook&, const boards::Box&)> box;
-    std::function<void(Layer&, double phase)> trail;  // behind a racer, on 240 x 110 units; the ground is at 88
-    Drawing storm = {};  // around a racer who has fallen, without an outline
-    std::function<void(cairo_t*, double phase)> shadow = {};  // of a racer on the ground; empty: he throws none
+    // Dust and the like behind a racer, on 240 x 110 units; the ground lies at y = 88.
+    std::function<void(Layer&, double phase)> trail;
+    Drawing storm = {};  // drawn around a fallen racer, without an outline
+    std::function<void(cairo_t*, double phase)> shadow = {};  // a racer's shadow on the ground; empty: no shadow
 };
 
 const Hue& silksOf(int racer);
-Drawing softly(std::function<void(Layer&)> place);  // out of focus
-void goldenSparks(Figure&, double phase);  // on a racer who has turned to gold
+Drawing softly(std::function<void(Layer&)> place);  // draws the place out of focus
+void goldenSparks(Figure&, double phase);  // sparks on a racer who has turned to gold
 void putRacer(cairo_t* c, const TrackLook&, int racer, Point middle, double width, double phase = 0);
 void putPortrait(cairo_t* c, const TrackLook&, int racer, Point middle, double radius);
 void numberCloth(cairo_t* c, int racer, const Area&);

@@ -9,7 +9,7 @@ namespace track = boards::track;
 
 constexpr Size racerSize{190, 140}, wingedSize{260, 220};
 
-// Chequers on the ground, in the light of the lamps above them.
+// The finish line: chequers on the ground, lit by the lamps above.
 void finishBand(cairo_t* c, const Wanted& wanted) {
     constexpr double half = 20, square = 10;
     const double middle = wanted.size.w / 2;
@@ -83,7 +83,7 @@ void addSigns(Gallery& gallery, const boards::BoardSpec& spec, const TrackLook& 
         });
     gallery.add(track::panel.key, [&table](cairo_t* c, const Wanted&) {
         panel(c, {5, 4, 590, 228}, 28, table.glass(), table.rim(6), .95);
-        const Point light{210, 116};  // behind the winner
+        const Point light{210, 116};  // a light behind the winner
         clipped(plate(14, 13, 572, 210, 21), [&](cairo_t* c) {
             filled(around(light, 420, {{0, mix(table.cloth, white, .2)}, {.7, table.shade}}))(c);
             for (int ray = 0; ray < 18; ++ray)
@@ -183,7 +183,8 @@ Gallery trackGallery(const boards::BoardSpec& spec, const TrackLook& look) {
 
 void addTrackAward(Gallery& gallery, const TrackLook& look, const Glory& glory) {
     const auto running = [&look](int racer) { return [&look, racer](Figure& figure) { look.racer(figure, racer, Gait::running, racer * .37); }; };
-    const Sketch golden = [&look](Figure& figure) { look.racer(figure, 0, Gait::golden, .3); };  // without a number, for it is mirrored
+    // Mirrored, so without a number.
+    const Sketch golden = [&look](Figure& figure) { look.racer(figure, 0, Gait::golden, .3); };
     Award award{look.race.tile, glory, look.ground, cheering(running(1), racerSize), cheering(golden, racerSize), {}, racerSize};
     for (const int racer : {6, 3, 4, 5}) award.finds.push_back(running(racer));
     addAward(gallery, award);

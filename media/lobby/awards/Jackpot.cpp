@@ -141,7 +141,7 @@ void burst(cairo_t* c, const Rocket& rocket, double age) {
         const Point head = rocket.at + dial(way, far * grown) + Point{0, fall};
         const Point tail = rocket.at + dial(way, far * std::max(0., grown - .34)) + Point{0, fall * .5};
         added(drawn(curve({tail, head}), along(tail, head, {{0, alpha(rocket.colour, 0)}, {1, alpha(rocket.colour, .8 * shine)}}), 1.3))(c);
-        const double size = 1 + 1.7 * grown;  // sparks begin small, or all of them together would be a blot
+        const double size = 1 + 1.7 * grown;  // sparks begin small, since all of them together would hide the burst
         added(painted(disc(head, size), fading(head, size, alpha(mix(rocket.colour, white, .75), shine))))(c);
     }
 }

@@ -19,7 +19,7 @@ std::span<const Prize> prizes();
 void prizePicture(cairo_t* c, const Prize&, Size size);
 void prizeCaption(cairo_t* c, const Prize&, Size size);
 
-// Drawn in Gadgets.cpp
+// Defined in Gadgets.cpp:
 void wristWatch(Figure& p);
 void phone(Figure& p);
 void camera(Figure& p);
@@ -29,14 +29,14 @@ void television(Figure& p);
 void headphones(Figure& p);
 void console(Figure& p);
 
-// Drawn in Journeys.cpp
+// Defined in Journeys.cpp:
 void scooter(Figure& p);
 void bicycle(Figure& p);
 void ticketToGate(Figure& p);
 void ticketToPalace(Figure& p);
 void ticketToTower(Figure& p);
 
-// Drawn in Riches.cpp
+// Defined in Riches.cpp:
 void goldBars(Figure& p);
 void cash100(Figure& p);
 void cash300(Figure& p);

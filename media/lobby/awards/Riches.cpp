@@ -19,7 +19,7 @@ void bar(Figure& p, Point corner) {
 // ---------------------------------------------------------------- money
 
 struct Cash {
-    const char* worth;  // the worth of one note
+    const char* worth;  // the number printed on the note
     Hue ink;
     int notes, bundles;
 };

@@ -1,4 +1,4 @@
-// The small things of the Chinese lobbies: worded buttons and titles, switches, the banner of a login.
+// Small parts of the Chinese lobbies: buttons and titles with words, switches, the banner of a login.
 #pragma once
 
 #include "media/lobby/BrandLook.h"

@@ -139,7 +139,7 @@ void rivals(Figure& p) {
 void closedGate(Figure& p) {
     p.mark(plate(14, 16, 156, 146), around({92, 90}, 92, {0xffffff, 0xffe890, 0xff9a2a, 0x7a1c3c}));
     p.lamp({92, 84}, 80, {0xffe080, .6});
-    p.stamp([](cairo_t* c) {  // the hero who will step out one day is only a shadow yet
+    p.stamp([](cairo_t* c) {  // the hero in the doorway is only a shadow
         Layer shadow(c, {0, 0, field.w, field.h});
         starring(greeter::goldenLion, {90, 158}, .27, 0x3a0410)(shadow);
         cairo_set_operator(shadow, CAIRO_OPERATOR_ATOP);
@@ -192,7 +192,7 @@ void name(cairo_t* c, const Words& words, const Typeface& face, const Area& room
 
 // ---------------------------------------------------------------- games between players
 
-// Two of them are drawn on this wide field, four on one of 184 x 170.
+// The field for two of these games; the other four use 184 x 170 units.
 
 constexpr Size wideField{280, 146};
 

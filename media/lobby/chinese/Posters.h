@@ -8,7 +8,7 @@ namespace art {
 
 constexpr int posterFrames = 4;
 
-// An empty `wallet` means games that are still to come: their poster stands still.
+// An empty `wallet` means games that are still to come. Their poster isn't animated.
 void kindPoster(cairo_t* c, const BrandLook&, std::string_view wallet, std::string_view language, int frame, Size size);
 
 void gamePlaque(cairo_t* c, const BrandLook&, std::string_view title, std::string_view language, Size size);

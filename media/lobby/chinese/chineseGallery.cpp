@@ -19,7 +19,7 @@ namespace art {
 
 namespace {
 
-// Adds the kinds of pictures that both lobbies have many of. Words are given by their keys in the language file.
+// Adds the kinds of pictures of which both lobbies have many. Words are given as keys of the language file.
 struct Hanger {
     Gallery& gallery;
     const BrandLook& brand;
@@ -175,7 +175,7 @@ void hangHeader(const Hanger& hang, const HeaderSkin& header) {
 // ---------------------------------------------------------------- room lobby
 
 void hangProfile(const Hanger& hang, const ProfileSettingsSkin& settings) {
-    // The rows of settings, or the faces to choose from, lie in a well. The window ends at the well's height.
+    // The rows of settings, or the portraits to choose from, lie in a sunken field, whose lower edge is the window's.
     hang.add(settings.window.key, "gamesetting", [at = settings.avatars.at](cairo_t* c, const BrandLook& look, const Words& text, Size size) {
         popupFrame(c, look, size);
         constexpr double left = 250, rim = 3;
@@ -216,7 +216,7 @@ void hangJoin(const Hanger& hang, const JoinSkin& join) {
     for (int rank = 0; const Picture& chip : join.chips)
         hang.add(chip.key, [rank = rank++](cairo_t* c, const BrandLook&, Size size) {
             roomChip(c, rank, size);
-            const Point middle{size.w / 2, size.h * .46};  // dark, as white figures stand on it
+            const Point middle{size.w / 2, size.h * .46};  // a dark circle, since white figures stand on it
             painted(disc(middle, size.w * .225), around(middle, size.w * .225, {{0, {0x14102a, .6}}, {1, {0x14102a, .8}}}))(c);
         });
     hang.add(join.reconnect.key, "reconnect",
@@ -271,7 +271,7 @@ void addPersonalLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins
         painted(plate(0, shade - 9, size.w, 11), down(shade - 9, shade, {{0, alpha(dark, 0)}, {1, alpha(dark, .6)}}))(c);
         placed([&](cairo_t* c) { tableBar(c, brand, {size.w, size.h - shade}); }, {0, shade})(c);
     });
-    hang.box(bar.notice.frame.key, 15);  // has a ground of its own, as tiles pass beneath the notice
+    hang.box(bar.notice.frame.key, 15);  // the frame has a ground of its own, since tiles move beneath the notice
     hang.add(bar.loudspeaker.picture.key, [](cairo_t* c, const BrandLook&, Size size) { fixture::megaphone(c, size); });
     hangRow(hang, bar);
     for (const WalletCategory& kind : lobby.home.categories)

@@ -1,5 +1,5 @@
-// What lies behind each brand's lobby, on 960 x 640 units. Before a player has logged in, and in brands without a hall,
-// the place of places/places.h lies there.
+// The background of each brand's lobby, on 960 x 640 units. Before a player has logged in, and in brands without a
+// hall, the client shows the brand's place from places/places.h instead.
 #pragma once
 
 #include "media/lobby/BrandLook.h"

@@ -1,4 +1,4 @@
-// The llama and the capybara who lead the carnival.
+// The llama and the capybara that lead the carnival.
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Cheering.h"

@@ -52,7 +52,8 @@ void enter(Layer& picture, Scene scene, const Cast& cast) {
         const auto beside = [](bool leftward) { return Point{leftward ? 86. : 874., 632}; };
         if (second.foot.x > 0) on(second, beside(!left), second.zoom < 0 ? -.62 : .62);
         on(lead, beside(left), .66);
-    } else if (scene == Scene::home) {  // the leading hero stands at the right, and looks at the medals
+    // The leading hero stands at the right, and looks at the round buttons for kinds of games.
+    } else if (scene == Scene::home) {
         on(second, {62, 545}, .5);
         on(lead, {898, 545}, left ? -.54 : .54);
     } else {  // the heroes stand on two of the places in the second row of tiles

@@ -9,7 +9,7 @@ namespace art {
 struct Role {
     greeter::Hero* who = nullptr;
     Point foot{};     // where he stands at the login
-    double zoom = 1;  // how large he is at the login; below 0 he looks the other way
+    double zoom = 1;  // how large he is at the login; below 0: mirrored
 };
 
 struct Cast {

@@ -14,7 +14,7 @@ void frogKing(Figure& p) {
         p.add(wet, together({strand(way, thick, thick * .5), disc(way.front(), thick / 2), disc(way[1], thick * .44)}), lit(way[way.size() / 2], 44, skin), spots(10, way.back() - Point{30, 30}, way.front() + Point{30, 30},
               1.4, 3, {0x0c5a28, .6}));
     };
-    const auto toes = [&](Point palm, double way, double reach) {  // each ends in a pad
+    const auto toes = [&](Point palm, double way, double reach) {  // each toe ends in a round pad
         for (const double off : {-.8, -.27, .27, .8}) {
             const Point tip = polar(palm, way + off, reach);
             p.add(wet, together({strand({palm, between(palm, tip, .5), tip}, 6, 4), disc(tip, 4.4)}), lit(tip, 12, skin));

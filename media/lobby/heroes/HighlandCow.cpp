@@ -37,7 +37,7 @@ void trunk(Figure& p) {
         lock(p, {.root = root, .tip = root + fall, .halfWidth = 10, .bend = 5, .rootColour = mix(coat.body, coat.deep, .12),
                  .tipColour = i % 2 ? coat.light : mix(coat.body, coat.light, .4)});
     };
-    for (int row = 3; row >= 0; --row)  // her coat follows the barrel of her body
+    for (int row = 3; row >= 0; --row)  // the coat's locks follow the curve of her body
         for (int i = 0; i < 15; ++i) {
             const double way = lerp(-1.25, 1.25, i / 14.), out = .1 + row * .28;
             strands(Point{26, -206} + Point{std::sin(way) * 98, (1 - std::cos(way)) * 46 + out * 96 * std::cos(way * .8)},

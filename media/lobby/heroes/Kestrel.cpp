@@ -9,11 +9,10 @@ namespace raptor {
 
 constexpr Hue rust{0xffd8a0, 0xd87434, 0x5a2414}, breast{0xffffff, 0xffe4b8, 0xb87840}, cap{0xc0d0f4, 0x6a80b8, 0x28345c}, horn{0xfff4a0, 0xffb818, 0x9a5408};
 
-// A wing with arm and hand: quills fan out from the wrist and hang from the arm, and smaller feathers lie over their
-// roots.
+// A wing with arm and hand. Quills fan out from the wrist and hang from the arm; smaller feathers cover their roots.
 struct Wing {
     Point shoulder, wrist;
-    double out, back;  // where the first quill points, and the last
+    double out, back;  // the directions of the first quill and of the last
     double length;
 };
 
@@ -69,7 +68,7 @@ void tail(Figure& p, Point root, double way, double length, double spread) {
 
 }  // namespace raptor
 
-// The kestrel brakes to land to the left, talons first. 0,-200 is its breast, and its wings span 350.
+// The kestrel brakes to land to the left, talons first. The breast lies at 0,-200, and the wings span 350.
 void divingKestrel(Figure& p) {
     using namespace raptor;
     tail(p, {34, -172}, 2.3, 96, .15);

@@ -59,7 +59,8 @@ void head(Figure& p) {
               across(at(side * 25 - 12, 30), at(side * 25 + 12, 90), ivory));
     Clay(p).mass(blob({at(-64, -14), at(-52, -54), at(0, -70), at(52, -54), at(64, -14), at(74, 26), at(40, 52), at(-44, 52), at(-76, 26)}), .75)
         .finish(matter::hide, all({filled(lit(at(-10, -10), 76, hide)), dab(at(-44, 8), 14, 9, {0xff7a6a, .4}), dab(at(46, 8), 14, 9, {0xff7a6a, .4})}));
-    const auto on = [&](double x, double y) { return at(x - 9, y); };  // the face is moved, as he looks at his lantern
+    // Moves the parts of the face, since the walrus looks at his lantern.
+    const auto on = [&](double x, double y) { return at(x - 9, y); };
     laugh(p, {.lip = {on(-36, 40), on(-3, 52), on(30, 40)}, .depth = 34, .teeth = 0});
     Clay(p).mass(oval(on(-34, 24), 39, 29, .16), .85).mass(oval(on(28, 24), 39, 29, -.16), .85).finish(matter::hide, filled(lit(on(-8, 12), 60, muzzle)));
     for (const double side : {-1., 1.}) {

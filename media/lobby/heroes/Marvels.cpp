@@ -1,4 +1,4 @@
-// Beasts that are never seen anywhere else: a laughing whale, a friendly ghost, a donkey full of sweets.
+// Fantastic beasts: a laughing whale, a friendly ghost, a paper donkey full of sweets.
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/critters.h"
 #include "media/parts/Faces.h"

@@ -65,7 +65,7 @@ void head(Figure& p) {
 
 }  // namespace ashore
 
-// A bear who has rowed here, and means to stay.
+// A bear who has landed with his boat and sits there like a king.
 void seaKing(Figure& p) {
     using namespace ashore;
     body(p);

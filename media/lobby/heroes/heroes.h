@@ -9,14 +9,14 @@ namespace art::greeter {
 using Hero = void(Figure&);
 
 Hero kiteRunner;    // an orangutan; its kite's string goes through its fist at 92,-338
-Hero ringmaster;    // a lion on his drum
+Hero ringmaster;    // a lion on a circus drum
 Hero snowQueen;
 Hero nileQueen;
 Hero wokCook;       // an octopus that sits on its counter
 Hero operaLady, singingBear;  // from the hips up
 Hero courtDancer;
 Hero maskedLady, maskedFox;
-Hero dragon;       // looks to the left, a crystal in his fist
+Hero dragon;       // looks to the left, with a crystal in the fist
 Hero moonRabbit;
 Hero highlandCow;  // trots to the left
 Hero coinTiger;
@@ -29,7 +29,7 @@ Hero lightKeeper;   // a walrus
 Hero seaKing;       // a bear behind its shield
 Hero raiderWithAxe, raiderAtOar, raiderWithHorn;  // from the waist up
 Hero blueDriver, redDriver;                       // train drivers: very long dachshunds
-Hero scarletMacaw, goldenMacaw;  // on a branch 208 above their tails' ends
+Hero scarletMacaw, goldenMacaw;  // on a branch that lies 208 above the ends of their tails
 Hero coinThief;  // 230 high, hangs from a branch above its feet
 Hero fishingHeron;
 Hero divingKestrel;
@@ -44,7 +44,7 @@ Hero roofPoodle;
 Hero orangeHedgehog;
 Hero pearlTurtle;
 
-// Smaller heroes, some 200 high, who face a lobby's main hero from its other side.
+// Smaller heroes, some 200 high. Each faces the main hero of a lobby from the opposite side.
 Hero openGeode, carouselHorse, waterBuffalo, lanternHeap;
 
 }  // namespace art::greeter

@@ -9,7 +9,7 @@ Word::Word(const std::string& text, Font font, Point middle) : text(text), font(
     baseline = middle.y + inkOf("H", font).h / 2;
     const double start = middle.x - whole.w / 2 - whole.x;
     for (size_t i = 0; i < text.size(); i++) {
-        // A letter is measured together with all that stands before it, so that kerning counts.
+        // A letter's place is measured from the text up to and including that letter, which takes kerning into account.
         const Area until = inkOf(text.substr(0, i + 1), font), alone = inkOf(text.substr(i, 1), font);
         const double right = start + until.x + until.w;
         places.push_back({right - alone.w, baseline + alone.y, right, baseline + alone.y + alone.h});

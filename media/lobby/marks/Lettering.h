@@ -1,4 +1,4 @@
-// A word whose letters can be had one by one, so that a device can take the place of one.
+// A word whose letters are separate shapes, so that a device can replace one of them.
 #pragma once
 
 #include "media/paint/Figure.h"

@@ -7,7 +7,7 @@
 
 namespace art {
 
-// A reed whose leaves part below the water already.
+// A reed whose leaves fork below the surface of the water.
 static void reed(Layer& picture, Point surface, double height, double lean, double haze) {
     Figure p(picture, {surface.x - 140, surface.y - height - 10, 280, height * 1.2 + 20});
     motif::bulrush(p, surface + Point{0, height * .18}, height * 1.18, lean, haze);

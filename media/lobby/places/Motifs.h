@@ -1,4 +1,4 @@
-// Things that stand both in a brand's place and in its word mark, and things that several places share.
+// Things that appear both in a brand's place and in its word mark, and things that several places share.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -11,7 +11,8 @@ void crystal(Figure&, Point foot, double way, double length, double width, Colou
 void obelisk(Figure&, Point foot, double height, double width, double haze = 0);
 void eyedFeather(Figure&, Point quill, double way, double length, double eye);  // a peacock's feather
 void kiteTail(Figure&, const Line&, double size);
-void bulrush(Figure&, Point foot, double height, double lean, double haze);  // a `haze` of 1 hides it in mist
+// At a `haze` of 1 mist hides it completely.
+void bulrush(Figure&, Point foot, double height, double lean, double haze);
 void waterLily(Figure&, Point middle, double size, bool blooms);            // on its leaf, `size` wide to each side
 
 void lionKnocker(Figure&, Point middle, double size);  // `size` is the mane's radius; the ring hangs below

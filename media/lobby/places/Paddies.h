@@ -15,7 +15,7 @@ struct Paddies {
 };
 
 struct Volcano {
-    // The middle of the volcano's foot. It is 570 wide and 195 high at size 1.
+    // The middle of the volcano's foot. At size 1 the volcano is 570 wide and 195 high.
     Point foot;
     double size;
     Tones slope;  // the slope's colours, from the crater down

@@ -1,4 +1,4 @@
-// What the promotions' pop-ups and their icons are drawn from.
+// The parts of the promotions' pop-ups and icons.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -27,7 +27,7 @@ struct Look {
 void emblem(cairo_t* c, const Look&, int frame, Size);
 void icon(cairo_t* c, const Look&, int frame, Size);  // the promotion's emblem on a medal
 
-// Drawn in Boards.cpp
+// Defined in Boards.cpp:
 void backdrop(cairo_t* c, const Look&, const Words& heading);
 void titleRibbon(cairo_t* c, const Hue&, const Words&, Size);
 void noticeBoard(cairo_t* c, const Hue&, const Words&, Size);
@@ -38,15 +38,15 @@ void darkPlate(cairo_t* c, const Hue&, Size);
 void plainWords(cairo_t* c, const Words&, Point middle, Size room, Colour line);
 void glint(cairo_t* c, Point at, double size);
 
-// Drawn in PrizeWheel.cpp
+// Defined in PrizeWheel.cpp:
 inline constexpr int bulbFrames = 3, hubFrames = 12;
 void wheelBack(cairo_t* c, const Look&, Size);
-void wheelRim(cairo_t* c, const Look&, int frame, Size);  // has the pointer on it
+void wheelRim(cairo_t* c, const Look&, int frame, Size);  // includes the pointer
 void wheelGlass(cairo_t* c, Size);
 void wheelHub(cairo_t* c, const Look&, const Words&, int frame, Size);
 void wheelSector(cairo_t* c, Colour, Size);
 
-// Drawn in Chest.cpp
+// Defined in Chest.cpp:
 inline constexpr int chestFrames = 12;
 void goldChest(cairo_t* c, int frame);  // closed in the first frame; then it opens, and light comes out
 void leadChest(cairo_t* c);

@@ -79,13 +79,13 @@ void jackpotCabinet(cairo_t* c, const BrandLook& brand, const JackpotPanel& look
     const Area meter{60, look.digits.at.y + 2, size.w - 120, look.digits.at.height - 4};
     field(c, meter, 14, {0xffb0a0, 0x2a0610, 0x0c0206});
     metalLine(c, brand, plate(meter, 14), 2.6, size);
-    coin(c, {meter.x + 30, meter.middle().y}, 18);  // a jackpot of nine figures leaves room for it
+    coin(c, {meter.x + 30, meter.middle().y}, 18);  // the coin fits in even beside a jackpot of nine figures
     if (brandOf(brand.id).cents) painted(disc({look.lastDigits.at.x + 8, meter.middle().y + 14}, 3.2), look.digits.colour)(c);
     const Font font = fitted(title.text, {title.heavy, 22, 3}, {200, 20});
     castLabel(c, title.text, font, title.place(font, {middle, (below + look.banner.y) / 2 - 2.5}),
               {.lineWidth = 1.6, .edge = 1.6});
 
-    // The ground that is seen until the banner has been loaded.
+    // The ground that players see until the banner has been loaded.
     const Area screen{look.banner.x, look.banner.y, look.banner.width, look.banner.height};
     painted(plate(screen), around(screen.middle(), screen.w * .6, {{0, Colour(brand.ground) * .7}, {1, glass.deep}}))(c);
     metalLine(c, brand, plate(screen.grown(1.5), 3), 3, size);

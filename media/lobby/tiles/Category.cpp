@@ -22,7 +22,7 @@ void namePlate(cairo_t* c, const Words& words, const Hue& hue, const Tones& meta
             down(top, bottom, {{0, mix(hue.body, hue.light, .4)}, {.45, hue.body * .84}, {1, hue.deep}}))(enamel);
     innerShadow(enamel, hue.deep * .3, {0, 1}, 2, 1.2);
     enamel.put(p.canvas);
-    place(c, p.canvas, 3);  // there is room for no larger shadow
+    place(c, p.canvas, 3);  // the picture has no room for a larger shadow
     const Font font = fitted(words.text, {words.heavy, 27, .4}, {158, 31});
     label(
         c, words.text, font, words.place(font, {95, (top + bottom) / 2 + .5}),

@@ -31,7 +31,8 @@ Trim trimOf(const BrandLook& brand);
 // A piece of the place behind the brand's login.
 Drawing glimpse(const BrandLook&, const Area&, const Area& seen, double sharpness);
 
-// A lit stage in one colour, in the brand's frame. The motif that stands on it is larger, and steps out over the frame.
+// A lit stage in one colour, in the brand's frame. The caller draws the motif larger than the stage, so that it reaches
+// over the frame.
 void stage(cairo_t* c, const Board&, const Hue&, const Trim&);
 
 void categoryMotif(cairo_t* c, const Category&, Point corner, Size size, double drop, const Host& host = {});

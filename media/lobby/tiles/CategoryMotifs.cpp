@@ -24,7 +24,7 @@ Shape tongue(double zoom) {
     return scaled(flame, {95, 190}, zoom, zoom);
 }
 
-// The motif of hot games: what wins is on fire.
+// The motif of hot games: a seven in flames.
 void flame(Figure& p, const Host&) {
     const Matter fire{
         .depth = .5, .ambient = .95, .diffuse = .42, .gloss = .35, .focus = 14, .rim = .5, .shade = .1, .soft = 1.4};

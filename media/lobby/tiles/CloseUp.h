@@ -5,11 +5,11 @@
 
 namespace art {
 
-// A hero's head, seen from near. `half` is half the face's width; `left` tells where it looks. A hero who is too small
-// to reach down to `floor` stands on it.
+// A hero's head, seen from near. `half` is half the face's width; `left` says whether the hero looks to the left. A
+// hero who is too small to reach down to `floor` stands on that height.
 Drawing closeUp(greeter::Hero& who, Point middle, double half, bool left, double floor = 0);
 
-greeter::Hero& partnerOf(greeter::Hero& host);  // the one who plays against a brand's host, and cheers beside him
+greeter::Hero& partnerOf(greeter::Hero& host);  // the hero who plays against a brand's host, and cheers beside the host
 
 // The host looks over an edge that hides all below `chin`. If his hat, hands or wings need much more room than his
 // partner's, the partner looks over the edge instead.

@@ -151,7 +151,7 @@ void gameTile(cairo_t* c, const GameLook& look, bool paysJackpot, Size size) {
         const Shape inside = moved(board.shape(5), {0, lowered});
         const bool window = fills(standing, {18, 16}) || fills(standing, {162, 16});
         const bool wide = std::ranges::any_of(Line{"6,30 174,30 174,46"}, [&](Point at) { return fills(standing, at); });
-        const double aside = wide ? 28 : 4;  // what would lie across the frame's sides stays behind them
+        const double aside = wide ? 28 : 4;  // keeps the hero's sides behind the frame's sides
         clipped(window ? inside : together({plate(aside, -10, 180 - 2 * aside, 60), inside}), [&](cairo_t* c) { standing.put(c); })(c);
         title(c, look, layout);
     });

@@ -1,4 +1,4 @@
-// A round window into what is played in a category, with the category's name below it.
+// The round button of a category: a window with its motif, and the category's name below it.
 #include "media/lobby/tiles/Category.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Scenery.h"

@@ -15,8 +15,8 @@ void dealer(cairo_t* c, Luck luck);
 void insuranceLight(cairo_t* c, std::string_view language);
 void rulesPage(cairo_t* c, std::string_view language);
 
-Shape umbrella();                  // from -1 to 1, like a glyph
-Shape quavers();                   // from -1 to 1, like a glyph
-Drawing signOf(banker::Do);        // for the action's button
+Shape umbrella();                  // drawn from -1 to 1, like a glyph
+Shape quavers();                   // drawn from -1 to 1, like a glyph
+Drawing signOf(banker::Do);        // the sign on the button for this action
 
 }  // namespace art::casino_blackjack

@@ -42,8 +42,8 @@ Drawing signOf(banker::Do act) {
 
 namespace {
 
-// Two of the buttons may lie beside stakes of the middle box, and leave them free: INSURANCE left of the bet, SPLIT left of
-// the insurance. Their names stand above them, since amounts lie below chips.
+// INSURANCE lies left of the middle box's bet, and SPLIT left of its insurance. Both buttons are small, so that they
+// don't cover these stakes. A button's name stands above it, since amounts stand below chips.
 void roundButton(cairo_t* c, banker::Do act, const Wanted& wanted, bool pressed) {
     const bool insures = act == banker::Do::insure, splits = act == banker::Do::split;
     const double radius = insures ? 24 : splits ? 28 : 38;
@@ -57,7 +57,7 @@ void roundButton(cairo_t* c, banker::Do act, const Wanted& wanted, bool pressed)
     label(c, word, font, centred(word, font, band.middle()), {.drop = 1});
 }
 
-// The sign that tells a hand's result: golden for a win, else in `hue`.
+// The sign for a hand's result: golden for a win, otherwise in `hue`.
 void verdict(cairo_t* c, const Wanted& wanted, const Texts& word, const Hue& hue, bool won) {
     const Area area = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-2);
     const std::string text = in(word, wanted.language);
@@ -74,7 +74,7 @@ void verdict(cairo_t* c, const Wanted& wanted, const Texts& word, const Hue& hue
     label(c, text, font, centred(text, font, area.middle()), {.line = hue.deep * .5, .lineWidth = 1.8, .drop = 1});
 }
 
-// A bet lies on a record; that of the hand in play is in the spotlight.
+// A place for a bet, drawn as a record. The record of the hand in play lies in the spotlight.
 void record(cairo_t* c, Size size, bool lit) {
     const Point middle{size.w / 2, size.h / 2};
     Figure vinyl(c, size);
@@ -90,7 +90,7 @@ void record(cairo_t* c, Size size, bool lit) {
     place(c, vinyl.canvas, lit ? 0 : 1.5);
 }
 
-// Its mouth lies where the cards come from.
+// The box from which cards are dealt. Its mouth lies where the cards appear.
 void shoe(cairo_t* c, Size size) {
     const Point mouth{73, 122};
     const auto slanted = [&](Shape shape) { return turned(moved(std::move(shape), mouth), mouth, .35); };
@@ -105,10 +105,11 @@ void shoe(cairo_t* c, Size size) {
     box.add(matter::cast(metal::gold), slanted(blob("-49,-36 | 49,-36 | 49,36 | 33,36 | 27,2 0,-14 -27,2 -33,36 | -49,36 |")));
     box.add(matter::pearl, slanted(suitShape(Suit::spade, {0, -25}, 15)), 0x201828);
     box.outline({0x140604, .9});
-    clipped(plate(0, 42, size.w, size.h), [&](cairo_t* c) { place(c, box.canvas, 3); })(c);  // cut off at the header, whose edge is sheer
+    // Nothing of the box may show through the header's transparent edge.
+    clipped(plate(0, 42, size.w, size.h), [&](cairo_t* c) { place(c, box.canvas, 3); })(c);
 }
 
-// Leans as the cards on it do; the pile grows up along its back wall.
+// The tray leans as much as the cards that pile up along its back wall.
 void discardTray(cairo_t* c, Size size) {
     const auto leaning = [](double half, double up) {
         return blob({{118 - half + .27 * half, 87 - half - up, corner}, {118 + half + .27 * half, 87 - half - up, corner},
@@ -136,7 +137,7 @@ void addOwn(Gallery& gallery, const banker::BankerSpec& spec) {
     });
     addBelowHeader(gallery, spec.guide.page, rulesPage);
     addCards(gallery, backOfCards);
-    for (const std::string& name : allCards())  // with an edge, since cards lie upon each other, white on white
+    for (const std::string& name : allCards())  // cards have an edge, since they lie white on white
         gallery.add(name, [face = gallery.find(name)->draw](cairo_t* c, const Wanted& wanted) {
             face(c, wanted);
             drawn(plate(Area{0, 0, wanted.size.w, wanted.size.h}.grown(-.9), wanted.size.w * .07), {0x3c3440, .8}, 1.8)(c);

@@ -59,7 +59,7 @@ void band(Layer& stage) {
     for (const char* arm : {"724,106 736,100 747,86", "708,112 722,126 740,122"}) players.add(matter::cloth, strand(arm, 9, 7), 0xb468f0);
     for (const Point paw : {Point{748, 84}, {742, 121}}) players.add(matter::fur, disc(paw, 4.6), ginger[0].colour);
     players.outline({0x140824, .9}, 1);
-    players.canvas.shift(0, int(9 * players.canvas.scale()));  // behind the rail
+    players.canvas.shift(0, int(9 * players.canvas.scale()));  // the players sit behind the rail
     players.canvas.put(box);
     vapour(box, {.middle = {676, 132}, .halfWidth = 120, .halfHeight = 16, .lit = 0x9c8ae0, .shaded = 0x4c3480, .strength = .4});
     innerShadow(box, {0, .8}, {0, 0}, 7);
@@ -89,7 +89,7 @@ void brickWall(Layer& stage) {
     bulbs.canvas.put(stage);
 }
 
-// A cat who has played in every club: hat over one ear, a golden hoop in the other.
+// The dealer: a jazz cat with a hat over one ear and a golden hoop in the other.
 void jazzCat(Figure& figure, Luck luck) {
     const Point middle = hostsHead + Point{0, 8};
     constexpr double size = 36;
@@ -112,7 +112,7 @@ void waistcoat(Figure& figure) {
     for (const double side : {-1., 1.}) figure.add(matter::silk, blob({{110, 89}, {110 + side * 15, 82, corner}, {110 + side * 15, 96, corner}}), 0x1c1420);
 }
 
-const Line recess{"244,151 | 252,176 282,187 338,189 394,187 424,176 | 432,151"};  // where she stands
+const Line recess{"244,151 | 252,176 282,187 338,189 394,187 424,176 | 432,151"};  // the recess where the dealer stands
 
 // The table's far rim: leather between two lines of brass.
 void farRail(Layer& stage) {
@@ -128,8 +128,8 @@ void farRail(Layer& stage) {
 
 // ---------------------------------------------------------------- the cloth
 
-// All lines of the layout are circles around one point behind the banker. They lie between his cards, the players' hands
-// and the stakes of split ones.
+// All lines of the layout are circles around one point behind the banker. They run between the banker's cards, the
+// players' hands and the stakes of split hands.
 constexpr Point layoutCentre{480, -330};
 constexpr double paysRadius = 594, bandRadius = 628, bandHalfWidth = 14.5, bandAngle = .228;
 
@@ -137,7 +137,8 @@ Point onLayout(double angle, double radius) { return polar(layoutCentre, pi / 2 
 
 Shape bent(const std::string& words, const Font& font, double radius, double aside = 0) {
     return {[=](cairo_t* c) {
-        const Layer straight(Area{-300, -40, 600, 80}, 3);  // letters that lie beside a layer aren't traced
+        // Cairo traces no letters that lie outside their layer, so the layer is large.
+        const Layer straight(Area{-300, -40, 600, 80}, 3);
         lettering(words, font, {0, 0})(straight);
         cairo_path_t* path = cairo_copy_path_flat(straight);
         for (int i = 0; i < path->num_data; i += path->data[i].header.length) {
@@ -155,7 +156,7 @@ Shape bent(const std::string& words, const Font& font, double radius, double asi
 
 Shape bandLine() { return arc(layoutCentre, bandRadius, pi / 2 - bandAngle, pi / 2 + bandAngle); }
 
-// With a lamp at either end.
+// The band for insurance bets, with a lamp at each end.
 void insuranceBand(cairo_t* c, std::string_view language, Colour line, Colour ground, Colour words) {
     constexpr double room = 104, apart = 13;
     drawn(bandLine(), line, 2 * bandHalfWidth)(c);
@@ -173,7 +174,7 @@ void insuranceBand(cairo_t* c, std::string_view language, Colour line, Colour gr
     }
 }
 
-// A stave that swings across the players' side.
+// A stave of music that swings across the players' side.
 void stave(cairo_t* c) {
     const auto height = [](double x) { return 436 + 62 * std::sin(pi * x / 960) + 16 * std::sin(x / 76.4 + pi / 2); };
     for (int line = 0; line < 5; line++) {

@@ -32,7 +32,7 @@ void inscribe(cairo_t* c, const std::string& words, std::string_view language, P
     label(c, words, font, centred(words, font, middle), ink);
 }
 
-// Inlaid in the felt.
+// A place for bets, inlaid in the felt.
 void spot(cairo_t* c, const Wanted& wanted, const std::string& word, const Hue& hue, bool lit) {
     const Area area = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-10);
     Layer inlay(c);
@@ -40,7 +40,7 @@ void spot(cairo_t* c, const Wanted& wanted, const std::string& word, const Hue& 
     drawn(plate(area.grown(-8), area.h * .42 - 8), alpha(ivory, .5), 1.2)(inlay);
     if (lit) shadow(c, inlay, 0xffe9a0, {0, 0}, 4.5, 2);
     inlay.put(c);
-    // The word stands on a tab at the spot's upper rim: a chip lies in the middle, and its amount below.
+    // The word stands on a tab at the spot's upper rim, since a chip covers the middle and its amount the lower part.
     const Font font = fitted(word, look().face.at(19, 0, wanted.language), Size{area.w - 52, 20});
     const double wide = widthOf(word, font) + 20;
     const Area tab{area.middle().x - wide / 2, 1, wide, 24};
@@ -49,7 +49,7 @@ void spot(cairo_t* c, const Wanted& wanted, const std::string& word, const Hue& 
 }
 
 void banner(cairo_t* c, const Wanted& wanted, const std::string& words, const Hue& hue) {
-    const double w = wanted.size.w, h = wanted.size.h - 8;  // it ends above the word on the spot for CALL
+    const double w = wanted.size.w, h = wanted.size.h - 8;  // the banner ends above the word on the spot for CALL
     Figure ribbon(c, wanted.size);
     const Shape tail = facet({{2, 11}, {26, 11}, {26, h - 4}, {2, h - 4}, {11, h / 2 + 3.5}});
     ribbon.add(matter::silk, together({tail, mirrored(tail, w / 2)}), hue.body * .75);

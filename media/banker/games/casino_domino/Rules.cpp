@@ -1,4 +1,5 @@
-// The rules: how a round goes, what sets are worth, the bonuses. Values and odds are asked of the rules themselves.
+// The pages of rules: how a round goes, what sets are worth, the bonuses. The code in rules/ computes the values and
+// odds.
 #include "media/banker/games/casino_domino/CountingHouse.h"
 #include "media/dominoes/Tiles.h"
 #include "media/tables/RulesPage.h"

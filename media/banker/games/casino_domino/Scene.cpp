@@ -11,7 +11,7 @@ namespace {
 
 constexpr double deskEdge = 140;
 
-// Teak in any outline, with a round edge.
+// Adds a piece of teak with a round edge.
 void addTeak(Figure& figure, const Shape& shape, double edge) {
     figure.add({.relief = Relief::bevelled, .edge = edge, .depth = .8, .ambient = .72, .gloss = .3, .focus = 16, .rim = .4},
                [&](cairo_t* c) {
@@ -76,7 +76,7 @@ void deskLamp(Figure& figure) {
     figure.add(brass, wire("628,104 708,104", 3.2));
 }
 
-// Coins with square holes, linked as on a screen.
+// A pattern of linked coins with square holes, as on a folding screen.
 void coinPattern(cairo_t* c) {
     for (int row = 0; row < 13; row++)
         for (double x = row % 2 ? 40 : 0; x <= 960; x += 80) {
@@ -85,7 +85,7 @@ void coinPattern(cairo_t* c) {
         }
 }
 
-// Where each set will lie.
+// The places where the sets will lie.
 void racks(cairo_t* c, const banker::DominoSpec& game) {
     for (const banker::TilePlace& place : game.boxes)
         for (const double x : {place.tiles.x, place.tiles.x + 121}) {
@@ -133,7 +133,7 @@ void shirtAndBow(Figure& figure) {
     }
 }
 
-// The tiles that are still to be dealt, on a brass dish; some takings beside it.
+// The tiles that are still to be dealt, on a brass dish, and some coins beside them.
 void boneyard(Layer& stage, Point middle) {
     Figure dish(stage, Area{0, deskEdge, 340, 200});
     dish.add(matter::forged(metal::brass, 5), oval(middle, 92, 46));
@@ -146,7 +146,7 @@ void boneyard(Layer& stage, Point middle) {
         for (int i = 0; i < count; i++) starCoin(stage, foot + Point{random.between(-1, 1), -4.6 * i}, 16, {.95, pi / 2, double(i)});
 }
 
-// The desk's edge behind the banker, and a ledge at each side of the player for his buttons.
+// The desk's edge behind the banker, and a ledge for buttons at each side of the player.
 void desk(Layer& stage) {
     Figure wood(stage, Area{-20, deskEdge - 20, 1000, 540});
     const Shape left = blob("-20,566 | 290,566 | 322,578 336,610 338,660 | -20,660 |");

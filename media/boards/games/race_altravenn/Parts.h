@@ -7,11 +7,11 @@ namespace art::race_altravenn {
 
 constexpr Colour lanternLight = 0xffb03a;
 
-void raven(Figure&, int racer, Gait, double phase);  // on 190 x 140 units; winged on 260 x 220
+void raven(Figure&, int racer, Gait, double phase);  // on 190 x 140 units; on 260 x 220 for `Gait::winged`
 void whirlwind(cairo_t*);
 
 void ground(Layer&);   // 1664 wide; repeats sideways
-void paddock(Layer&);  // the town behind the boxes
+void paddock(Layer&);  // the town, seen behind the boxes while players bet
 void lanternTower(Figure&);
 void lanternCurtain(cairo_t*, const Wanted&);
 void perch(Figure&, double open);

@@ -12,7 +12,7 @@ static Hue plumageOf(int racer, Gait gait) {
     return {mix(silk.light, white, .1), silk.body, mix(silk.deep, silk.body, .35)};
 }
 
-// `lift` is 1 at the top of the stroke, -1 at its bottom, where the wing is seen from above.
+// `lift` is 1 at the top of the stroke, and -1 at its bottom, where the wing is seen from above.
 static void wing(Figure& figure, const Hue& hue, double lift, double sweep, double size = 1) {
     const Point root{118, 70};
     const auto at = [&](double back, double out) { return root + Point{-back - sweep * out / 46, -out * lift} * size; };
@@ -21,7 +21,7 @@ static void wing(Figure& figure, const Hue& hue, double lift, double sweep, doub
         const int part = std::min(2, int(along * 3));
         return between(arm[std::size_t(part)], arm[std::size_t(part) + 1], along * 3 - part);
     };
-    // Three rows: the long flight feathers, the coverts, and small ones along the arm.
+    // Three rows of feathers: the long flight feathers, the coverts, and small ones along the arm.
     for (const auto& [count, reach, half, pale] : {std::tuple{12, 1., 5.4, 0.}, {9, .56, 5., .3}, {8, .28, 4.2, .62}})
         for (int i = count - 1; i >= 0; --i) {
             const double along = i / (count - 1.), length = (40 + 10 * std::sin(along * pi)) * reach;
@@ -32,11 +32,11 @@ static void wing(Figure& figure, const Hue& hue, double lift, double sweep, doub
     figure.add(matter::feather, strand(arm, 7 * size, 3 * size), mix(hue.body, hue.light, .42));
 }
 
-// Six ravens of their own: how broad, how old, how proud each is, and what he wears.
+// What makes each of the six ravens look different: build, beak, eyelids, clothes.
 struct Raven {
     double belly, head;       // half the belly's height; the head's radius
-    double beak, hook;        // its length, and how far its tip bends down
-    double lid;               // how far it covers the eye
+    double beak, hook;        // the beak's length, and how far its tip bends down
+    double lid;               // how much of the eye the lid covers
     Colour iris, horn;
 };
 constexpr Raven ravens[] = {{17, 23, 31, 10, .3, 0xffc81c, 0x4c4658}, {16, 21, 32, 4, 0, 0x3ab0ff, 0xf0a030}, {26, 24, 27, 7, .46, 0x8a5a20, 0xf4c850},
@@ -133,7 +133,7 @@ static void hood(Figure& figure, const Hue& hue, bool joker, Point head) {
     }
 }
 
-// A funnel of dusty air: it is seen through, and each turn of it shines where it comes to the front.
+// A transparent funnel of dusty air. Each turn shines where it comes to the front.
 void whirlwind(cairo_t* c) {
     Figure figure(c, Size{190, 140});
     const auto across = [](double strength) {
@@ -159,7 +159,7 @@ void raven(Figure& figure, int racer, Gait gait, double phase) {
         cairo_rotate(figure.canvas, 1.2);
         cairo_scale(figure.canvas, .62, .62);
     }
-    // A racer's wings are of his silk, paler at the tips; a guest's are of one hue.
+    // A racer's wings have the colour of its silk, paler at the tips. A guest's wings have one hue.
     const Hue& silk = silksOf(std::max(1, racer));
     const Hue flight = racer > 0 ? Hue{mix(silk.light, white, .5), silk.body, mix(silk.deep, 0x181228, .3)} : hue;
     wing(figure, {flight.body, flight.deep, flight.deep * .7}, lift * .8 + .15, sweep - 22, winged ? 1.4 : .92);

@@ -7,13 +7,14 @@
 
 namespace art::race_altravenn {
 
-constexpr double loop = 1664;  // the ground repeats after it, so whatever crosses its end stands twice
+// The ground repeats after this width, so anything that crosses its end is drawn at both ends.
+constexpr double loop = 1664;
 
-// A row of houses with towers among them, seen through the haze before it.
+// A row of houses with towers among them, seen through haze.
 struct Quarter {
-    double foot, rise;  // the street's middle line, and how far it climbs and falls
+    double foot, rise;  // the height of the street's middle line, and how far the street climbs and falls
     double size;        // a gable's width
-    double tower;       // from one tower to the next
+    double tower;       // the distance from one tower to the next
     Colour air;
     double haze;
     int seed;
@@ -52,7 +53,7 @@ static void quarter(Layer& scene, const Quarter& row) {
     houses.put(scene);
 }
 
-// A balloon from which guests watch the race, in the colours of the racer for whom they cheer.
+// A balloon with guests who watch the race. It has the colours of the racer for whom they cheer.
 static void balloon(Layer& scene, Point at, double size, int racer) {
     const Hue& hue = silksOf(racer);
     const auto put = [=](const Shape& shape) { return moved(scaled(shape, {}, size, size), at); };
@@ -94,7 +95,8 @@ void ground(Layer& scene) {
     stars(scene, 110, 190);
     filled(fading(moon, 330, {0xffe8d0, .5}))(scene);
     fullMoon(scene, moon, 104, 0xfffbe8, 0xe8c8c0);
-    for (const auto& [x, y, wide] : {std::tuple{250., 268., 150.}, {860., 250., 190.}, {1010., 284., 120.}, {1330., 262., 170.}})  // lit from below
+    // Clouds, lit from below.
+    for (const auto& [x, y, wide] : {std::tuple{250., 268., 150.}, {860., 250., 190.}, {1010., 284., 120.}, {1330., 262., 170.}})
         vapour(scene, {.middle = {x, y}, .halfWidth = wide, .halfHeight = wide * .2, .lit = 0xffb8a0, .shaded = 0x9c4ca8, .strength = .75, .seed = int(x)});
     ridge(scene, {.y = 436, .height = 36, .width = 277, .crest = 0xc86aa8, .foot = 0xffb0a0, .fade = 120, .roughness = .1, .seed = 4});
     quarter(scene, {470, 14, 26, 150, 0xe87aa0, .62, 3});
@@ -106,7 +108,7 @@ void ground(Layer& scene) {
     quarter(scene, {640, 10, 74, 900, 0x3c2070, .34, 5});
 }
 
-// The air that a raven's wings have parted, in two streams that close and fade behind him, and sparks of the evening light.
+// The air behind a raven's wings: two streams that close and fade, and sparks of the evening light.
 void slipstream(Layer& scene, double phase) {
     Layer air = scene.blank();
     for (const double side : {-1., 1.}) {
@@ -133,7 +135,7 @@ void paddock(Layer& scene) {
     filled(down(240, 330, {{0, {0x5c3c9c, .1}}, {1, 0x5c3c9c}}))(scene);
 }
 
-// Only its lower half is seen.
+// A tower of lanterns at the finish. Only the picture's lower half is seen.
 void lanternTower(Figure& figure) {
     const Paint stone = along({90, 0}, {210, 0}, {0xffd090, 0xd08860, 0x6c3c68});
     figure.add(matter::stone, facet("104,270 196,270 208,362 92,362"), stone, [](cairo_t* c) {
@@ -146,9 +148,9 @@ void lanternTower(Figure& figure) {
     figure.lamp({150, 236}, 130, lanternLight);
 }
 
-// Lanterns on a cord, and their light in the mist: who flies through them has arrived.
+// The finish: a curtain of lanterns on cords, and their light in the mist.
 void lanternCurtain(cairo_t* c, const Wanted& wanted) {
-    constexpr double first = 26, last = 399;  // the finish line, which the client draws, ends there
+    constexpr double first = 26, last = 399;  // the finish line, which the client draws, ends at `last`
     const auto [width, height] = wanted.size;
     const double middle = width / 2;
     Layer light(c, Area{0, 0, width, height});

@@ -1,4 +1,5 @@
-// A turf course on a summer evening: the sun stands low behind trees and stands, and all throws long shadows.
+// A turf course on a summer evening. The sun stands low behind trees and grandstands, so everything throws long
+// shadows.
 #include "media/boards/games/race_horse/Parts.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Scenery.h"
@@ -6,14 +7,15 @@
 
 namespace art::race_horse {
 
-constexpr double width = 1664, fence = 150;  // where the turf begins
+constexpr double width = 1664, fence = 150;  // the turf begins at `fence`
 constexpr Colour sun = 0xffe6a0, dusk = 0x10382c;
 
-// Whatever reaches over one end of the course goes on at the other.
+// Draws something three times, one course apart, so that the part beyond one end appears at the other.
 static void allRound(double x, const std::function<void(double x)>& put) {
     for (const double turn : {-width, 0., width}) put(x + turn);
 }
-static double fromMiddle(double x) { return std::abs(x - width * std::floor(x / width) - width / 2); }  // the same at both ends, so that they join
+// The distance from the course's middle. It is the same at both ends, so that they join.
+static double fromMiddle(double x) { return std::abs(x - width * std::floor(x / width) - width / 2); }
 
 // ---------------------------------------------------------------- behind the rail
 
@@ -22,7 +24,7 @@ static void tree(Layer& scene, double x, double foot, double height, double wide
         if (std::abs(x - width / 2) > width / 2 + wide) return;
         SeededRandom random(seed);
         painted(strand({{x, foot}, {x + 2, foot - height * .5}}, 7, 4), 0x5a3a28)(scene);
-        for (int i = 0; i < 46; ++i) {  // from its shaded foot up to the leaves in the sun
+        for (int i = 0; i < 46; ++i) {  // leaves, from the shaded foot up to those in the sun
             const double up = i / 45., out = std::sin(std::pow(up, .7) * pi) * wide * .5, aside = random.between(-1, 1);
             const Point at{x + aside * out, foot - height * (.22 + .74 * up)};
             const double lit = std::clamp(.25 + .6 * up - .35 * aside, 0., 1.);
@@ -33,7 +35,7 @@ static void tree(Layer& scene, double x, double foot, double height, double wide
 
 struct Guest {
     Point at;
-    double size;  // of the head
+    double size;  // the size of the head
     double shade;
 };
 
@@ -62,7 +64,7 @@ static void guest(Layer& scene, const Guest& who, SeededRandom& random) {
     }
 }
 
-// Tiers of guests under a wide roof, which lies before the sky.
+// Tiers of guests under a wide roof, which hides a part of the sky.
 static void grandstand(Layer& scene, double left, double right, double top) {
     const double foot = top + 134;
     painted(plate(left, top + 12, right - left, foot - top - 12), down(top, foot, {0x1c1830, 0x3c3450}))(scene);
@@ -90,7 +92,7 @@ static void grandstand(Layer& scene, double left, double right, double top) {
     for (double x = left + 12; x < right - 30; x += 74) painted(plate(x, foot - 10, 52, 9, 2), silksOf(1 + int(x / 74) % 6).body)(scene);
 }
 
-// Guests on the lawn, who stand close to the rail.
+// Guests on the lawn close to the rail.
 static void onlookers(Layer& scene, double left, double right, double foot) {
     SeededRandom random{int(left)};
     for (int row = 0; row < 2; ++row)
@@ -107,7 +109,7 @@ static void marquee(Layer& scene, double x, double foot, double wide) {
     painted(facet({{x, foot - 82}, {x + 20, foot - 77}, {x, foot - 71}}), 0xe83c34)(scene);
 }
 
-// Everything behind the turf, softly out of focus: the eye shall follow the horses.
+// Everything behind the turf. It is out of focus, so that the horses stand out.
 static void backdrop(Layer& under, double foot) {
     Layer scene(under, Area{0, 0, width, foot + 4});
     painted(plate(0, 0, width, foot + 4), down(foot - 150, foot - 20, {0x4c90e0, 0xa0c8e8, 0xffe4a8, 0xffc878}))(scene);
@@ -115,7 +117,8 @@ static void backdrop(Layer& under, double foot) {
     filled(around(low, 420, {{0, {0xfffbe0, 1}}, {.1, {0xffeeb0, .9}}, {.4, {0xffc868, .4}}, {1, {0xffc868, 0}}}))(scene);
     SeededRandom random(4);
     for (double x = 0; x < width; x += 21) tree(scene, x, foot - 26, random.between(34, 58), random.between(40, 62), int(x) + 1);
-    painted(plate(0, foot - 80, width, 60), down(foot - 80, foot - 20, {{0, {0xffd890, 0}}, {1, {0xffd890, .55}}}))(scene);  // haze before the wood
+    // Haze before the wood.
+    painted(plate(0, foot - 80, width, 60), down(foot - 80, foot - 20, {{0, {0xffd890, 0}}, {1, {0xffd890, .55}}}))(scene);
     painted(plate(0, foot - 34, width, 40), down(foot - 34, foot, {0xd0d860, 0x84b040}))(scene);
     for (const auto& [x, height, wide] : {std::tuple{668., 124., 72.}, {892., 132., 84.}, {960., 104., 60.}, {18., 118., 76.}})
         tree(scene, x, foot - 16, height, wide, int(x));
@@ -131,8 +134,8 @@ static void backdrop(Layer& under, double foot) {
 
 // ---------------------------------------------------------------- the turf
 
-// Mown there and back along the lanes and across them. The stands shade its far side; between them the sun shines
-// through the trees, whose shadows reach far over the turf.
+// The grass is mown in stripes along the lanes and across them. The stands shade the far side. Between the stands the
+// sun shines through the trees, which throw long shadows.
 static void turf(Layer& scene, double top, double lane) {
     Layer grass(scene, Area{0, top, width, 640 - top});
     perPixel(grass, [=](double x, double y) {
@@ -155,7 +158,8 @@ static void turf(Layer& scene, double top, double lane) {
 void course(Layer& scene) {
     backdrop(scene, fence);
     turf(scene, fence, 70);
-    painted(plate(0, fence, width, 44), down(fence, fence + 44, {{0, alpha(dusk, .7)}, {1, alpha(dusk, 0)}}))(scene);  // what the rail shades
+    // The rail's shadow.
+    painted(plate(0, fence, width, 44), down(fence, fence + 44, {{0, alpha(dusk, .7)}, {1, alpha(dusk, 0)}}))(scene);
 }
 
 void paddock(Layer& scene) {
@@ -202,7 +206,7 @@ void finishArch(Figure& figure) {
     figure.add(matter::enamel, disc({150, 258}, 28), white, painted(ring({150, 258}, 23, 13), 0xf0342c));
 }
 
-// The end of a stall, out of which the horse has stepped up to the line; its padded leaf folds away.
+// The end of a starting stall, whose padded door folds away. The horse already stands at the line before the stall.
 void startingGate(Figure& figure, double open) {
     const double leaf = 40 - 26 * open;
     figure.add(matter::cloth, plate(-10, 122, leaf + 10, 56, 6), down(122, 178, {0x3cb06c, 0x0c4c2c}), painted(plate(-10, 144, 60, 9), 0xfff4d8));

@@ -1,4 +1,4 @@
-// A racehorse at full gallop and who rides it.
+// A racehorse at full gallop, and its jockey.
 #include "media/boards/games/race_horse/Parts.h"
 #include "media/paint/Clay.h"
 #include "media/parts/Fur.h"
@@ -20,8 +20,8 @@ static Horse horseOf(int racer, Gait gait) {
     return horses[racer - 1];
 }
 
-// The joint and the end of a leg that reaches for `foot`. It bends to the left of its way, or to the right for a `side`
-// below 0.
+// Returns the joint and the end of a leg that reaches for `foot`. The joint bends to the left of the line from root to
+// foot, or to the right if `side` is below 0.
 static std::pair<Point, Point> bent(Point root, Point foot, double upper, double lower, double side) {
     const double way = angleOf(root, foot), far = std::clamp(distance(root, foot), std::abs(upper - lower) + 1, upper + lower - .2);
     const double off = std::acos((upper * upper + far * far - lower * lower) / (2 * upper * far));
@@ -39,7 +39,8 @@ struct Leg {
     }
 };
 
-// Its hoof runs once around: back along the ground, then folded forward through the air.
+// A leg at one moment of the gallop. The hoof moves in a loop: back along the ground, then folded forward through the
+// air.
 static Leg legAt(bool front, double beat, double reach) {
     const double swing = std::cos(beat), lift = std::max(0., -std::sin(beat)), ground = 128;
     const Point root = front ? Point{124 + 4 * swing, 80} : Point{60 + 9 * swing, 79};
@@ -52,7 +53,7 @@ static Leg legAt(bool front, double beat, double reach) {
 void longShadow(cairo_t* c, double phase) {
     const double beat = 2 * pi * phase;
     Layer shade(c);
-    // The shadow on the ground: its feet lie at the sheet's upper edge, and what is high up falls far to the right.
+    // Lays the shadow on the ground: the hooves' shadow at the sheet's upper edge, the body's to the right of it.
     const cairo_matrix_t onGround{1, 0, -.62, -.34, 34 + .62 * 134, 8 + .34 * 134};
     cairo_transform(shade, &onGround);
     std::vector<Shape> dark{blob("35,62 78,52 104,48 128,36 150,18 164,22 190,54 182,64 150,54 134,84 98,96 60,90"),
@@ -78,7 +79,7 @@ static void wing(Figure& figure, double beat, Colour shade) {
     }
 }
 
-// What tells the six jockeys apart.
+// What makes each of the six jockeys look different.
 struct Rider {
     Colour skin, hair;
     bool woman = false, beard = false;
@@ -107,7 +108,7 @@ static void jockeysHead(Figure& figure, const Hue& silks, const Rider& who, Poin
     }
 }
 
-// He crouches over the withers, his back level, his hands far up the neck.
+// The jockey crouches over the withers with a level back, his hands far up the neck.
 static void jockey(Figure& figure, const Hue& silks, const Rider& who, bool joker, double low) {
     const Point hip{90, 31 + low * .3}, knee{113, 48}, ankle{99, 65}, shoulder{120, 24 + low * .5}, elbow{122, 41 + low * .4}, hand{139, 41 + low * .6};
     figure.add(matter::cloth, together({strand({hip, between(hip, knee, .5), knee}, 18, 11), strand({knee, between(knee, ankle, .4)}, 10, 8.6)}), 0xfffaf0);
@@ -188,7 +189,7 @@ void racehorse(Figure& figure, int racer, Gait gait, double phase) {
     cairo_t* c = figure.canvas;
     cairo_save(c);
     cairo_translate(c, winged ? 62 : -7, (winged ? 48 : fallen ? 2 : -4) + 1.4 * std::cos(2 * pi * phase));
-    if (fallen) cairo_translate(c, 14, -12), cairo_rotate(c, .17);  // onto its knees
+    if (fallen) cairo_translate(c, 14, -12), cairo_rotate(c, .17);  // the horse falls onto its knees
     if (!winged) cairo_translate(c, 4, 5), cairo_scale(c, .96, .96);
     Figure horse(c, Area{0, 0, 190, 140}.grown(60));
     gallop(horse, racer, gait, phase);

@@ -1,4 +1,4 @@
-// Six horses in bright silks, and the board on which they are backed.
+// Six horses in bright silks, and the board on which players bet on them.
 #include "media/boards/games/race_horse/Parts.h"
 #include "media/paint/Noise.h"
 
@@ -6,7 +6,7 @@ namespace art::race_horse {
 
 static void box(cairo_t* c, const TrackLook& look, const boards::Box& box) {
     boxGround(c, box, look.race.table, {0x7ad880, 0x22843c, 0x0a3c1c});
-    // Behind each number the silks of its jockey: stripes, dots or stars.
+    // Each number has the silks of its jockey behind it: stripes, dots or stars.
     for (const int side : {0, 1}) {
         const int racer = (side ? box.id.back() : box.id.front()) - '0';
         const Hue& silk = silksOf(racer);
@@ -58,7 +58,7 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     all.add("parade", [](cairo_t* c, const Wanted&) {
         painted(plate(0, 92, 960, 38), down(92, 130, {0xffe8b0, 0xe4b468, 0xb07c3c}), [](cairo_t* c) {
             SeededRandom random(3);
-            for (int i = 0; i < 400; ++i)  // raked sand, and what hooves have left in it
+            for (int i = 0; i < 400; ++i)  // raked sand with the prints of hooves
                 painted(oval({random.between(0, 960), random.between(97, 130)}, random.between(2, 16), random.between(.5, 1.3)),
                     i % 3 ? Colour{0x6c4418, .25} : Colour{0xfff4d0, .5})(c);
             for (int racer = 1; racer <= 6; ++racer)

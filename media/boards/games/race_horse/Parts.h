@@ -5,11 +5,12 @@
 
 namespace art::race_horse {
 
-void racehorse(Figure&, int racer, Gait, double phase);  // with its jockey, on 190 x 140 units; winged on 260 x 220
-constexpr Point heads{145, 35};  // the middle between the rider's head and the horse's
+// With its jockey, on 190 x 140 units; on 260 x 220 for `Gait::winged`.
+void racehorse(Figure&, int racer, Gait, double phase);
+constexpr Point heads{145, 35};  // the middle between the jockey's head and the horse's
 
 void course(Layer&);   // 1664 wide; repeats sideways
-void paddock(Layer&);  // the course behind the boxes
+void paddock(Layer&);  // the course, seen behind the boxes while players bet
 void rail(Figure&);
 void finishArch(Figure&);
 void startingGate(Figure&, double open);

@@ -23,7 +23,7 @@ namespace {
 
 // Five frogs: the strong one, the lean one, the lazy one, the little captain, and the lady.
 struct Frog {
-    double body, head, belly;  // half their widths; the belly's height
+    double body, head, belly;  // half the width of body and head; the belly's height
     double lid, eye;
 };
 constexpr Frog usual{25, 34, 23, 0, 10}, frogs[] = {{33, 33, 25, .3, 9.4}, {18, 28, 22, 0, 11}, {35, 38, 27, .5, 10}, {20, 29, 17, 0, 12},
@@ -34,7 +34,7 @@ void mouthOf(Figure& figure, int racer) {
         figure.mark(painted(blob("30,42 | 50,40 70,42 | 66,50 50,52 34,50"), white,
             drawn(together({curve("30,46 70,46"), curve("40,40 40,52"), curve("50,40 50,52"), curve("60,40 60,52")}), 0x5a4a6a, 1.3)));
         figure.mark(drawn(blob("30,42 | 50,40 70,42 | 66,50 50,52 34,50"), 0x2a0c18, 1.8));
-    } else if (racer == 2) {  // the tongue out in zeal
+    } else if (racer == 2) {  // the tongue hangs out with effort
         figure.mark(drawn(curve("32,42 48,47 68,40"), 0x2a0c18, 2.6));
         figure.add(matter::wax, oval({60, 47}, 5, 7, -.3), 0xff6a88);
     } else if (racer == 3) {  // chewing on a straw
@@ -78,7 +78,7 @@ void sittingFrog(Figure& figure, const Hue& hue, int racer, double breath, const
     figure.add(matter::wax, both(together({oval({22 - aside * .6, 66}, 12, racer == 2 ? 22 : 18, -.5),
         foot({20 - aside * .5, 80}, 2.9, racer == 2 ? 16 : 13)})), paint);
     figure.add(matter::wax, oval({50, 62}, who.body, who.belly), paint, painted(oval({50, 66}, who.body * .6 + breath, who.belly * .74), 0xfff6d8));
-    if (racer == 1) {  // he shows his arms
+    if (racer == 1) {  // this frog shows off the muscles of its arms
         figure.add(matter::wax, both(together({strand("24,56 8,60 6,42", 15, 9), disc({13, 56}, 9), disc({7, 39}, 6.4)})), paint);
         figure.mark(drawn(together({curve("44,58 50,61 56,58"), curve("50,61 50,74"), curve("43,68 57,68")}), alpha(hue.deep, .5), 1.8));
     } else {
@@ -92,7 +92,7 @@ void sittingFrog(Figure& figure, const Hue& hue, int racer, double breath, const
     if (racer == 5) hatOf(figure, racer);
     for (const double x : {apart, 100 - apart}) {
         const double r = who.eye, look = racer == 3 ? 2.4 : racer == 1 ? 1.6 : 0;
-        if (racer == 4 && x > 50) {  // he winks
+        if (racer == 4 && x > 50) {  // this frog winks
             figure.mark(drawn(arc({x, 21}, r * .8, pi + .3, 2 * pi - .3), 0x140c20, 3));
             continue;
         }
@@ -120,7 +120,7 @@ void swimmingFrog(Figure& figure, const Hue& hue, int racer, double phase) {
         figure.add(matter::petal, facet({ankle, polar(ankle, side * lerp(.9, .15, kick) - .6, 13), polar(ankle, side * lerp(.9, .15, kick) + .6, 13)}),
             alpha(hue.light, .8));
         figure.add(matter::wax, together({strand({hip, between(hip, knee, .5), knee}, 21 * stout, 12), disc(knee, 6.4)}), paint);
-        // The arms reach ahead and pull the water past him.
+        // The arms reach ahead and pull the water back.
         const Point hand = at(lerp(14, 62, kick), lerp(33, 38, kick)), elbow = at(lerp(36, 56, kick), lerp(34, 27, kick));
         figure.add(matter::wax, together({strand({at(50, 14), elbow, hand}, 10 * stout, 6), foot(hand, side * lerp(3.0, 1, kick), 9)}), paint);
     }
@@ -203,7 +203,7 @@ static void jet(cairo_t* c, Point root, Point tip, double width, int seed) {
     vapour(water, {.middle = tip, .halfWidth = 13, .halfHeight = 17, .lit = 0xffffff, .shaded = 0x9ce0f0, .strength = .9, .seed = seed});
     place(c, water, 2);
     SeededRandom random(seed);
-    for (int drop = 0; drop < 40; ++drop) {  // spray, flung on the way that the water has taken
+    for (int drop = 0; drop < 40; ++drop) {  // spray that is flung off along the jet
         const double flung = angleOf(bend, tip) + random.between(-.8, .8), far = random.between(0, 1);
         const Point at = polar(tip, flung, 44 * far);
         painted(leaf(at, polar(at, flung, random.between(3, 9) * (1.2 - far)), random.between(.7, 1.9)), {0xffffff, 1 - .6 * far})(c);

@@ -13,7 +13,7 @@ namespace pond = boards::pond;
 const Texts lastFive{"LAST 5", "近五场", "5 VÁN TRƯỚC", "5 TERAKHIR", "5 รอบล่าสุด"};
 
 static void putFrog(cairo_t* c, int racer, Point middle, double size, double breath = 0) {
-    constexpr double hat = 6;  // how much a hat rises above the other frogs' heads
+    constexpr double hat = 6;  // how far a frog's hat rises above the heads of frogs without one
     putSketch(c, [=](Figure& figure) {
         cairo_translate(figure.canvas, 0, hat);
         sittingFrog(figure, skinOf(racer), racer, breath);
@@ -102,7 +102,8 @@ static void addMarks(Gallery& gallery, const boards::BoardSpec& spec, const Race
         };
     };
     gallery.add(pond::multiplied.key, mark("multiplier"));
-    gallery.add(pond::jackpot.key, [&](cairo_t* c, const Wanted& wanted) {  // behind the winner, who lies at its left
+    // The plaque lies at the right, since the winning frog covers the left.
+    gallery.add(pond::jackpot.key, [&](cairo_t* c, const Wanted& wanted) {
         constexpr double height = 54, width = height * 340 / 90;
         racePlaque(c, spec, look, "jackpot", wanted.language, {wanted.size.w - width, (wanted.size.h - height) / 2, width, height});
     });
@@ -139,7 +140,7 @@ static void addBoard(Gallery& gallery, const boards::BoardSpec& spec, const Race
         label(c, words, fitted(words, typeface::sweet.at(34, 1, wanted.language), 128), {98, 338},
               {.fill = {0xffffff, 0xc0f03a}, .line = 0x1c1004, .lineWidth = 2.4});
     });
-    // On a sign, from behind which a swimmer peeps.
+    // The logo stands on a sign. A swimmer peeps out from behind it.
     gallery.add("logo", [title = gallery.find("logo")->draw](cairo_t* c, const Wanted& wanted) {
         putSketch(c, [](Figure& figure) { planks(figure, {3, 6, 188, 103}, 18, 34.4); }, middleOf(wanted), wanted.size.w, 0, wanted.size);
         title(c, wanted);
@@ -167,7 +168,8 @@ static void addBoard(Gallery& gallery, const boards::BoardSpec& spec, const Race
     }
 }
 
-// Leaves and blossoms at both its ends; at the right they leave room for the frog who waits behind it.
+// A jetty with leaves and blossoms at both ends. At the right end they leave room for the frog who waits behind the
+// jetty.
 static void jetty(Figure& figure) {
     for (const auto& [middle, free] : {std::pair{70., -1}, {884., 2}}) {
         for (int i = -4; i <= 4; ++i) {
@@ -191,7 +193,8 @@ static void addBar(Gallery& gallery, const boards::BarSpec& bar, const RaceLook&
         }, one.picture.ending);
     }
     for (const auto& [name, foot] : {std::pair{"frogbet_Num", 0xffffffu}, {"frogbonus_Num", 0xffd040u}}) {
-        const bool onButton = name == std::string_view("frogbet_Num");  // which is just as wide as the largest chip
+        // The button is only as wide as the largest chip, so its figures are narrow.
+        const bool onButton = name == std::string_view("frogbet_Num");
         const Font figures{onButton ? "Noto Sans Display ExtraCondensed Bold" : typeface::figures, 40, -2};
         const Ink ink{.fill = {0xffffff, foot}, .line = 0x06282c, .lineWidth = 1.8};
         gallery.addFont(name, {figures, [=](cairo_t* c, const std::string& letter, Point at) { label(c, letter, figures, at, ink, 0); }});

@@ -22,7 +22,7 @@ void waterLily(Figure& figure, Point middle, double radius, Colour colour) {
     figure.add(matter::wax, disc(middle, radius * .2), 0xffd040);
 }
 
-// Boulders that the current has rounded; the deeper they lie, the more water is over them.
+// Boulders that the current has rounded. `deep` says how much water is over them.
 static void boulders(Layer& bed, Point middle, int count, double size, double deep, SeededRandom& random) {
     for (int i = 0; i < count; ++i) {
         const Point at = middle + Point{random.between(-2.4, 2.4) * size, random.between(-1, 1) * size};
@@ -36,7 +36,7 @@ static void boulders(Layer& bed, Point middle, int count, double size, double de
 }
 
 static void waterweed(Layer& bed, Point root, double length, int seed) {
-    for (const Point fall : {Point{9, 12}, Point{}})  // its shadow on the ground first
+    for (const Point fall : {Point{9, 12}, Point{}})  // the boulder's shadow on the ground is drawn first
         for (int blade = 0; blade < 9; ++blade) {
             const double way = -2.6 + blade * .26 + .3 * noise(blade * 1.7, seed), reach = length * (.6 + .5 * noise(seed, blade * 2.3));
             const Point from = root + fall, tip = polar(from, way, reach), bend = polar(between(from, tip, .5), way + pi / 2,
@@ -45,7 +45,7 @@ static void waterweed(Layer& bed, Point root, double length, int seed) {
         }
 }
 
-// Shallow and sandy at both banks, deep and blue in its hollows, with sunbeams that reach the ground.
+// The pond's ground: shallow and sandy at both banks, deep and blue in its hollows, with sunbeams that reach it.
 void pondBed(cairo_t* c) {
     Layer bed(c, Area{0, 0, 960, 640});
     perPixel(bed, [](double x, double y) {
@@ -66,12 +66,13 @@ void pondBed(cairo_t* c) {
     bed.put(c);
 }
 
-// Light that the waves gather on the ground.
+// The net of light that waves throw on the ground.
 void ripples(cairo_t* c) {
     Layer light(c);
     perPixel(light, [](double x, double y) {
         const auto net = [=](int seed) { return 1 - smooth(0, .06, std::abs(fractalNoise(x / 84, y / 56, 2, seed) - .5)); };
-        return Colour{0xe8fff4, std::round(12 * (net(1) + net(2))) / 88};  // few steps keep its file small
+        // Only a few steps of transparency, to keep the file small.
+        return Colour{0xe8fff4, std::round(12 * (net(1) + net(2))) / 88};
     });
     light.put(c);
 }
@@ -83,7 +84,8 @@ void surface(cairo_t* c, bool dusk) {
     for (int lane = 0; lane <= 5; ++lane) {
         const double y = 79 + 100.5 * lane;
         floats.mark(plate(100, y - .6, 760, 1.2), {0xfff0c8, .8});
-        const Colour swimmer = skinOf(std::min(lane + 1, boards::pond::racers)).body;  // of the frog in the lane below
+        // The skin of the frog in the lane below.
+        const Colour swimmer = skinOf(std::min(lane + 1, boards::pond::racers)).body;
         floats.add(matter::lacquered, [=](cairo_t* c) {
             for (int i = 0; i < 24; ++i) painted(oval({170. + 28 * i, y}, 9, 5.4), i % 2 ? Colour(0xffffff) : swimmer)(c);
         });
@@ -113,7 +115,7 @@ static void reeds(Figure& land, Point root, double lean) {
     land.add(matter::fur, wire({root + Point{lean * .8, -48}, root + Point{lean, -66}}, 8), 0x7a4420);
 }
 
-// Worn flat by generations of frogs, mossy at its foot, with a ring in the racer's colour.
+// A stone where a frog starts. It is worn flat, mossy at its foot, and has a ring in the racer's colour.
 static void startStone(Figure& land, Point at, const Hue& hue) {
     land.add(matter::stone, blob({at + Point{-54, 6}, at + Point{-38, -18}, at + Point{4, -27}, at + Point{42, -17}, at + Point{54, 8}, at + Point{30, 28},
         at + Point{-26, 29}}),
@@ -154,7 +156,7 @@ void banks(cairo_t* c, bool dusk) {
     }
 }
 
-// A breaker, seen from above: it rolls to the right, curls over in lit foam and drags lace behind it.
+// A breaker, seen from above. It rolls to the right, curls over in lit foam and drags lace behind it.
 void wave(cairo_t* c) {
     const auto behindAt = [](double x, double y) {
         return 298 - 36 * std::pow((y - 320) / 320, 2) + 10 * std::sin(y / 61) + 16 * (fractalNoise(y / 40, 3, 3, 3) - .5) - x;

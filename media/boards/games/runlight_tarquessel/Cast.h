@@ -15,7 +15,8 @@ void spider(Figure&, Mood);
 void fanPrincess(Figure&, Mood);
 void general(Figure&, Mood);
 
-// What lies on the lamps, 100 x 100. The lamps stand in a ring, so each treasure is known from any side.
+// The treasures on the lamps, each on 100 x 100 units. The lamps stand in a ring, so each treasure can be recognised at
+// any angle.
 void peach(Figure&);
 void fireWheel(Figure&);
 void lotus(Figure&);
@@ -25,7 +26,7 @@ struct Costume {
     Head   head;
     Hue    robe, sleeves;
     Colour skin, sash, trim;
-    void (*weapon)(Figure&, Point hand, Point way);   // `way` is one unit long
+    void (*weapon)(Figure&, Point hand, Point way);   // `way` has the length 1
     void (*behind)(Figure&, Point chest, double forwards);
     void (*crest)(Figure&, Point head, double tilt, double forwards) = nullptr;
     bool   gown = false;
@@ -33,13 +34,14 @@ struct Costume {
 };
 const Costume& costumeOf(std::string_view code);
 
-// Drawn on 280 x 280 units. `forwards` is 1 for who looks to the right, or -1.
+// Draws a fighter on 280 x 280 units. `forwards` is 1 if the fighter looks to the right, and -1 if he looks to the
+// left.
 void fighter(Figure&, const Costume&, std::string_view pose, double forwards);
 void luckyCloud(Figure&, Point middle, double size, double forwards, const Tones&);
 
 void addLands(Gallery&, const boards::JourneySpec&);
 void cloudRoad(Layer&);
-void mountainPalace(Layer&);  // above the boxes
+void mountainPalace(Layer&);  // the scenery above the boxes
 void addEffects(Gallery&);
 
 extern const std::map<std::string_view, Texts> kinds;  // the names of special rounds that only this game has

@@ -1,4 +1,5 @@
-// What flies in a battle. Pieces are laid out in the size in which they are shown; `t` runs from 0 to 1 over a clip.
+// The effects that fly through a battle. Each is laid out in the size in which the client shows it. `t` runs from 0 to
+// 1 over a clip.
 #include "media/boards/games/runlight_tarquessel/Cast.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Gems.h"
@@ -50,7 +51,8 @@ void iceFall(cairo_t* c, double t) {
 
 void lightning(cairo_t* c, double t) {
     const bool strikes = (t > .3 && t < .6) || (t > .7 && t < .95);
-    SeededRandom random(strikes ? int(std::lround(t * 9)) % 2 : 2);  // three shapes in all: equal frames are kept once
+    // Only three shapes in all, since a pack stores equal frames once.
+    SeededRandom random(strikes ? int(std::lround(t * 9)) % 2 : 2);
     for (int bolt = 0; bolt < (strikes ? 3 : 1); ++bolt) {
         Line line;
         for (double y = 40; y < (strikes ? 400 : 190); y += 44) line.push_back({292 + random.between(-46, 46), y, corner});
@@ -61,7 +63,8 @@ void lightning(cairo_t* c, double t) {
 
 // A fist of dense smoke, with loose smoke trailing behind it.
 void fist(cairo_t* c, double t) {
-    const Point at{lerp(490, 720, t), lerp(70, 120, t * t)}, tail{lerp(330, 470, t), lerp(110, 90, t)};  // it leaves the foe's hands
+    // The fist leaves the foe's hands.
+    const Point at{lerp(490, 720, t), lerp(70, 120, t * t)}, tail{lerp(330, 470, t), lerp(110, 90, t)};
     fumes(c, tail, at - Point{56, 2}, 10, 42, 6, 0xd8a8ff, 0x5a1ca0, int(t * 9));
     for (int i = -1; i <= 1; ++i) {
         const Point from = tail + Point{0, 8. * i}, to = at + Point{-50, 22. * i};
@@ -74,7 +77,7 @@ void fist(cairo_t* c, double t) {
         hand.add(matter::skin, blob(outline), glazed(at.y + top, at.y + bottom, smoke), details);
     };
     part("-104,-20 | -70,-27 -40,-36 -6,-46 22,-42 | 30,0 24,44 | -8,46 -40,34 -72,24 -104,18 |", -50, 56);
-    // Four fingers, bent at the knuckles; the little one lies farthest back.
+    // Four fingers, bent at the knuckles. The little finger lies farthest back.
     const double reach[] = {46, 50, 46, 37}, high[] = {26, 25, 23, 20};
     for (int finger = 3; finger >= 0; --finger) {
         const double y = -35 + 23. * finger - (finger == 3 ? 1 : 0), h = high[finger] / 2, x = 6 - 2. * finger, far = x + reach[finger];
@@ -153,7 +156,7 @@ void addSprays(Gallery& gallery) {
     const Drawing stone = [](cairo_t* c) {
         Figure rock(c, Size{32, 32});
         rock.mark(facet("4,13 12,3 24,5 29,17 22,29 8,27"), 0x8a6848);
-        rock.mark(facet("4,13 12,3 24,5 18,14 9,17"), 0xf0d4ac);  // what the light falls on
+        rock.mark(facet("4,13 12,3 24,5 18,14 9,17"), 0xf0d4ac);  // the rock's lit side
         rock.mark(facet("24,5 29,17 22,29 17,23 18,14"), 0x5c4030);
         rock.outline({0x2c1a10, .95}, 1.4);
         rock.canvas.put(c);

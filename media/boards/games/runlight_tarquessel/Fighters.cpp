@@ -1,4 +1,4 @@
-// One body in eight poses, from the waist up; a costume makes it the hero or a foe.
+// One body in eight poses, drawn from the waist up. A costume turns it into the hero or a foe.
 #include "media/boards/games/runlight_tarquessel/Cast.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Garments.h"
@@ -12,11 +12,12 @@ namespace art::runlight_tarquessel {
 
 namespace {
 
-// A fighter's joints from the picture's middle, x forwards. Below the hips fighters are in their cloud.
+// Where a fighter's joints are, from the picture's middle. x points to where he looks. A cloud hides everything below
+// the hips.
 struct Stance {
     Point  neck, hips, hand, otherHand;
     double belly;         // how far the spine bows forwards
-    double tilt, weapon;  // clockwise from upright, for who looks to the right
+    double tilt, weapon;  // angles of body and weapon, clockwise from upright, for a fighter who looks to the right
     Mood   mood;
 };
 
@@ -76,7 +77,7 @@ void tailAndScarf(Figure& figure, Point chest, double forwards) {
         drawn(moved(scaled(curve("0,-18 -36,-10 -64,-22 -98,-8"), {}, forwards, 1), chest), {0x8a0814, .6}, 3));
 }
 
-// A pheasant's feathers on his circlet.
+// Two pheasant feathers on the Monkey King's circlet.
 void plumes(Figure& figure, Point head, double tilt, double forwards) {
     for (const char* plume : {"6,-34 -8,-80 -48,-84 -82,-54 -92,-22", "-6,-34 -28,-68 -64,-62 -90,-30 -94,2"}) {
         const auto laid = [&](const Shape& shape) { return turned(moved(scaled(shape, {}, forwards * .56, .56), head), head, tilt * forwards); };
@@ -106,7 +107,7 @@ void cape(Figure& figure, Point chest, double forwards) {
                down(chest.y - 20, chest.y + 80, {0x3a6ae8, 0x142474}));
 }
 
-// Enlarges what is laid out for a smaller body.
+// Draws something larger around `pivot`, if it was laid out for a smaller body.
 void enlarged(Figure& figure, Point pivot, double zoom, const std::function<void()>& draw) {
     cairo_save(figure.canvas);
     cairo_translate(figure.canvas, pivot.x, pivot.y);
@@ -117,7 +118,7 @@ void enlarged(Figure& figure, Point pivot, double zoom, const std::function<void
 
 }  // namespace
 
-// It trails behind who rides on it.
+// The cloud on which a fighter rides. It trails behind him.
 void luckyCloud(Figure& figure, Point middle, double size, double forwards, const Tones& tones) {
     const Shape puffs = together({disc({-44, 3}, 16), disc({-20, -3}, 21), disc({12, -2}, 22), disc({42, 3}, 16), oval({0, 11}, 54, 13),
                                   strand("40,10 66,10 86,0", 18, 2)});

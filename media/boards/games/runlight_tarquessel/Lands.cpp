@@ -20,7 +20,7 @@ const Land lands[] = {{{0x3a8ae0, 0x9fd8f8, 0xd0ecfa}, 0xb4d8f0, 0x2c6a78, 0x3ca
                       {{0x5a2c94, 0xf07a6a, 0xffd880}, 0xf0a890, 0x6a3468, 0xff9ac0, 0xe088a0, Land::palaces},
                       {{0x0c2060, 0x2c6ab8, 0x9fe8e8}, 0x5a9cd0, 0x14345c, 0x1c8a78, 0x6a90d0, Land::sea}};
 
-// A pillar of stone that stands in the clouds, green wherever a ledge holds earth.
+// A pillar of stone among clouds. Plants grow on its ledges.
 void peak(Layer& scene, const Land& land, Point top, double width, double haze, SeededRandom& random) {
     const Colour rock = mix(land.rock, land.haze, haze), green = mix(land.green, land.haze, haze);
     const double w = width / 2, lean = random.between(-.2, .2) * w;
@@ -56,7 +56,8 @@ void pagoda(cairo_t* c, Point foot, double width, int floors) {
     place(c, house.canvas, 2);
 }
 
-// Banks of cloud from edge to edge. The last ones hang over both ends, half on each, so that strips join.
+// Banks of cloud from edge to edge. A cloud over each end shows one half there and the other half at the other end, so
+// that strips join.
 void billows(Layer& scene, double width, double y, double size, Colour shade, int seed) {
     const int count = std::max(2, int(width / size / 1.5));
     painted(plate(-10, y + size * .5, width + 20, 700), down(y + size * .5, y + size * 2.4, {{0, mix(shade, white, .45)}, {1, shade}}))(scene);
@@ -69,7 +70,8 @@ void billows(Layer& scene, double width, double y, double size, Colour shade, in
             const double luck = noise(i * 7.3, seed);
             bank(width * i / count, luck, 1.5 + .7 * luck, i + seed);
         }
-    for (const double end : {0., width}) {  // one cloud for both ends, laid out from its own middle, so that its halves match
+    // The same cloud at both ends, drawn around its own middle so that the halves match.
+    for (const double end : {0., width}) {
         cairo_save(scene);
         cairo_translate(scene, end, 0);
         for (const double luck : {.9, .6, .2}) bank(0, luck, 2.4, 1);

@@ -1,4 +1,4 @@
-// Four Foes of the Monkey King: its lamps, banners, captions and tile.
+// Four Foes of the Monkey King: the game's lamps, banners, captions and tile.
 #include "media/boards/Award.h"
 #include "media/boards/games/runlight_tarquessel/Cast.h"
 #include "media/lobby/tiles/GameTile.h"
@@ -16,7 +16,7 @@ Sketch calm(Head head) {
     return [head](Figure& figure) { head(figure, Mood::calm); };
 }
 
-// A treasure on its lamp. The lamp's colour, on which players bet, shows all round.
+// A treasure on its lamp. The lamp's colour stays visible all round, since players bet on colours.
 Sketch onLamp(void (*treasure)(Figure&)) {
     return [treasure](Figure& figure) { figure.stamp([treasure](cairo_t* c) { putSketch(c, treasure, {50, 50}, 92); }); };
 }

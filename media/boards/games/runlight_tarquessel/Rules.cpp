@@ -1,4 +1,4 @@
-// What its rules tell of the fight, and of special rounds that no other running light has.
+// The pages of rules about the fight, and about special rounds that no other running light has.
 #include "media/boards/boardWords.h"
 #include "media/boards/games/runlight_tarquessel/Cast.h"
 
@@ -32,7 +32,7 @@ const Texts specialsPay{"A special round lights more lamps. Every symbol that is
     "Ván đặc biệt thắp thêm đèn. Mỗi biểu tượng sáng trả thưởng một lần.", "Putaran khusus menyalakan lampu lain. Tiap simbol menyala dibayar sekali.",
     "รอบพิเศษ จะมีไฟติดเพิ่ม สัญลักษณ์ที่ติด จ่ายอย่างละหนึ่งครั้ง"};
 
-// An example of the lamps that a special round of this kind may light.
+// An example of the lamps that light up in a special round of this kind.
 std::vector<std::string> litBy(std::string_view kind) {
     static const std::map<std::string_view, std::vector<std::string>> examples{
         {"highest", {"G-2", "R-1"}}, {"samesymbol_1", {"R-2", "Y-2"}}, {"twowin", {"R-2", "G-4"}}, {"threewin", {"R-2", "G-4", "Y-1"}},
@@ -48,7 +48,7 @@ std::vector<std::string> litBy(std::string_view kind) {
 
 }  // namespace
 
-// The special rounds in two columns, each with the lamps that it may light.
+// The special rounds in two columns, each with an example of the lamps that light up.
 void specialsPage(const RulesPage& page, const LightLook& look, const boards::BoardSpec& spec, int number) {
     page.text(specialsPay, {480, 166}, 820, 21);
     const auto all = std::get<boards::LightSpec>(spec.show).kinds();

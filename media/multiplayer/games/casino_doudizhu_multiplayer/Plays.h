@@ -1,4 +1,4 @@
-// What flies across the table when somebody lays a run, a bomb or a rocket.
+// The pictures that fly across the table when somebody plays a run, a bomb or a rocket.
 #pragma once
 
 #include "media/paint/Gallery.h"

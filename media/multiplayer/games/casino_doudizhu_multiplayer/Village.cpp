@@ -1,4 +1,4 @@
-// A rice village at harvest: the landlord's gate behind, and the threshing floor for a table.
+// A rice village at harvest. The table is the threshing floor before the landlord's gate.
 #include "media/multiplayer/HostLook.h"
 #include "media/multiplayer/characters.h"
 #include "media/multiplayer/games/casino_doudizhu_multiplayer/Plays.h"
@@ -47,7 +47,7 @@ static void farmhouse(Figure& figure, double x, double foot, double size) {
                });
 }
 
-// Rice on a hillside: every terrace follows the slope and ends in a bank of earth, and some are still green.
+// Rice terraces on a hillside. Each follows the slope and ends in a bank of earth. Some are still green.
 static Colour terraces(double x, double y) {
     const double depth = (y - 104) / 536, level = 11 * std::sqrt(std::max(0., depth)) + 2.2 * noise(x / 240, y / 500, 3) + .3 * noise(x / 70, y / 90, 8);
     const double step = std::floor(level), within = level - step, grain = 3 + 9 * depth;
@@ -79,7 +79,7 @@ static void woven(cairo_t* c) {
         for (const auto& [x, radius] : {std::pair{-17., 8.}, {0., 12.}, {17., 8.}}) drawn(arc(at + Point{x, 0}, radius, pi, 2 * pi), thread, 2)(print);
         drawn(curve({at + Point{-26, 0}, at + Point{26, 0}}), thread, 2)(print);
     }
-    // The harvest's sun, wreathed by ears of rice in which two magpies sit.
+    // The sun in a wreath of rice. Two magpies sit in the wreath.
     const Point sun{480, 352};
     painted(disc(sun, 62), around(sun, 62, {{0, 0xfff4b0}, {.6, 0xffc848}, {1, 0xf0902c}}))(print);
     for (int ray = 0; ray < 24; ++ray) painted(leaf(polar(sun, ray * pi / 12, 70), polar(sun, ray * pi / 12, ray % 2 ? 92 : 108), 5), {0xffd050, .9})(print);
@@ -101,7 +101,7 @@ static void woven(cairo_t* c) {
     print.put(c);
 }
 
-// He rides home from the fields, and plays his flute on the way.
+// A boy who rides home on a buffalo and plays the flute.
 static void herdsman(Figure& figure, Point at) {
     const auto laid = [at](const Shape& shape) { return moved(scaled(shape, {}, .84, .84), at); };
     const Paint hide = down(at.y - 28, at.y + 38, {0x9aa4b4, 0x545c6c});
@@ -137,7 +137,7 @@ static void ducks(Figure& figure, Point at) {
     }
 }
 
-// The landlord's three cards hang there for all to see.
+// The notice board on which the client shows the landlord's three cards.
 static void noticeBoard(Figure& figure) {
     for (const double x : {474., 566.}) figure.add(matter::wood, wire({{x, 14}, {x, 146}}, 9), 0x8a4c20);
     figure.add(matter::wood, plate(458, 8, 124, 82, 7), 0xb46c30);
@@ -159,7 +159,7 @@ static void village(cairo_t* c) {
         foliage(land, leaves, {x, y}, size * 1.2, size, int(size * 9), 5, 0x2c6a3c, 0xb4dc5c, {300, 20});
     land.put(c);
     Figure fields(c);
-    herdsman(fields, {612, 102}), ducks(fields, {892, 132});  // clear of the players and their cards
+    herdsman(fields, {612, 102}), ducks(fields, {892, 132});  // where neither players nor cards hide them
     fields.outline({0x2c1c10, .8}, 1.2);
     place(c, fields.canvas, 3);
     Figure yard(c);
@@ -184,7 +184,7 @@ static void village(cairo_t* c) {
     place(c, yard.canvas, 4);
 }
 
-// In a jacket with cloth buttons, the arms on the table.
+// Dresses somebody in a jacket with cloth buttons. The arms lie on the table.
 static void buttonedJacket(Figure& figure, const Croupier& who) {
     figure.add(matter::cloth, strand({who.chest(-.5, 1.46), who.chest(0, 1.86), who.chest(.5, 1.46)}, 7, 7), 0xfff4e0);
     for (const double y : {2.1, 2.45}) figure.add(matter::cloth, wire({who.chest(-.26, y), who.chest(.26, y)}, 4.4), 0xfff4e0);
@@ -200,7 +200,7 @@ static void strawHatAndBeard(Figure& figure, const Croupier& who) {
     });
 }
 
-// A stalk between his teeth, as on every day of the harvest.
+// A farmer who chews on a stalk.
 static void chewingFarmer(Figure& figure, const Face& face, const Hue& hair, const Hue& jacket) {
     const Croupier man{.face = face, .hair = {hair, Cut::cropped}, .coat = jacket, .rim = 165, .dress = buttonedJacket, .adorn = strawHatAndBeard};
     croupier(figure, man);
@@ -222,7 +222,7 @@ static void farmer(Figure& figure) {
                            .nose = Nose::hooked, .brows = 1.4, .turn = .3, .frown = .3}, hairHue::black, hue::red);
 }
 
-// A chick has found a place on her scarf.
+// A farmer with a chick on her headscarf.
 static void scarfedFarmer(Figure& figure, const Tones& scarf, const Hue& jacket) {
     croupier(figure, {.face = {.centre = {92, 85}, .size = 36, .skin = 0xf4bc90, .iris = 0x4a2c18, .lidColour = 0xb87860, .eyeSize = .56, .smile = .55,
                                .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::narrow, .jaw = .94, .chin = .34, .turn = -.3, .wing = 1.1},
@@ -245,7 +245,7 @@ static void scarfedFarmer(Figure& figure, const Tones& scarf, const Hue& jacket)
 static void farmersWife(Figure& figure) { scarfedFarmer(figure, {0xff8a78, 0xe0343c, 0x9a1820}, hue::amber); }
 static void neighboursWife(Figure& figure) { scarfedFarmer(figure, {0x90b8ff, 0x3060d0, 0x142c80}, hue::green); }
 
-// Nobody gets the ingot out of those hands.
+// Both hands hold an ingot tightly.
 static void huggedIngot(Figure& figure, const Croupier& who) {
     ingot(figure, {92, 160}, 33, {0xfff6b8, 0xffc832, 0xc87810});
     for (const double side : {-1., 1.}) armOf(figure, who, side, {1.8, 2.5}, {1.06, 2.5}, Hold::rests);

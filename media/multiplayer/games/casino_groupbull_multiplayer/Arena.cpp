@@ -26,12 +26,12 @@ static void crowd(cairo_t* c, const Area& area, double head) {
             painted(disc(at, head), dress % 2 ? 0xe8b080 : 0xc88c5c, painted(disc(at - Point{0, head}, head), 0x2c1810))(c);
             for (const double side : {-.36, .36}) painted(disc(at + Point{side, .14} * head, head * .13), 0x2c1810)(c);
             drawn(arc(at + Point{0, head * .3}, head * .34, .5, pi - .5), 0x8a2018, head * .16)(c);
-            if (dress % 5 < 2) {  // a hat against the sun
+            if (dress % 5 < 2) {  // a straw hat
                 painted(oval(at - Point{0, head * .5}, head * 1.6, head * .34), dress % 5 ? 0xf4dca0 : 0x5c2c1c)(c);
                 painted(blob({{at + Point{-.8, -.5} * head, corner}, at + Point{-.7, -1.3} * head, at + Point{.7, -1.3} * head, {at + Point{.8, -.5} * head, corner}}),
                         dress % 5 ? 0xffecc0 : 0x7a4028)(c);
             }
-            // Every third cheers.
+            // Every third spectator raises the arms.
             if (dress % 3 == 0)
                 for (const double side : {-1., 1.})
                     drawn(curve({at + Point{side * 1.1, 1.5} * head, at + Point{side * 1.5, -.6} * head}), 0xe8b080, head * .36)(c);
@@ -52,7 +52,7 @@ static void arena(cairo_t* c) {
         const double x = 24. * flag, y = 122 + 12 * std::sin(flag % 10 * pi / 10);
         painted(facet({{x, y}, {x + 22, y + 1}, {x + 11, y + 24}}), festive[std::size_t(flag) % std::size(festive)])(c);
     }
-    // Hoof marks, and the low sun across the sand.
+    // The ground: hoof marks in the sand, and low sunlight across it.
     SeededRandom random(17);
     for (int i = 0; i < 90; ++i) {
         const Point at{random.between(10, 950), random.between(250, 640)};
@@ -65,7 +65,7 @@ static void arena(cairo_t* c) {
     sun.put(c);
 }
 
-// The boss of the arena: his shoulders fill the frame, and his breath can be seen.
+// The banker: a crowned bull whose shoulders fill the frame. His breath is visible.
 static void crownedBull(Figure& figure) {
     figure.add(matter::silk, blob("50,112 | 134,112 | 170,128 180,176 | 4,176 | 14,128"), glazed(100, 200, hue::red));
     figure.add(matter::fur, blob("40,120 | 66,108 92,128 118,108 144,120 | 132,142 92,152 52,142 |"), 0xfff4e4, [](cairo_t* c) {
@@ -83,7 +83,7 @@ static void crownedBull(Figure& figure) {
     figure.twins(matter::gem, disc({71, 31}, 4), 0xf0283c);
 }
 
-// In her suit of lights, with a rose at her ear.
+// The player's side: a bullfighter in an embroidered jacket, with a rose at her ear.
 static void torera(Figure& figure) {
     croupier(figure,
              {.face = {.centre = {92, 86}, .size = 42, .skin = 0xffd8b8, .iris = 0x8a5a30, .eyeSize = .76, .smile = .85, .skull = Skull::slender,
@@ -112,7 +112,8 @@ static void torera(Figure& figure) {
 static void enthroned(Figure& figure) {
     figure.add(matter::forged(metal::gold, 3), plate(42, 14, 96, 140, 40));
     figure.add(matter::silk, plate(50, 22, 80, 130, 34), 0xb01c2c);
-    figure.stamp(portrait(crownedBull, {34, 2}, 112));  // so small that his golden chain ends above the title
+    // The bull is so small that his golden chain ends above the title.
+    figure.stamp(portrait(crownedBull, {34, 2}, 112));
     figure.stamp([](cairo_t* c) { crowd(c, {4, 132, 176, 30}, 7); });
 }
 
@@ -137,7 +138,7 @@ static void woven(cairo_t* c, const Area& area, const Hue& hue) {
     blanket.put(c, .9);
 }
 
-// The boards around the ring, as richly braided as the jacket of whoever steps out of them.
+// The boards around the ring, braided in gold.
 static void barrier(cairo_t* c, Size size, bool top) {
     const double edge = top ? size.h - 5 : 4;
     painted(plate(0, 0, size.w, size.h), top ? down(0, size.h, {0x8a1c2c, 0xd0382c}) : down(0, size.h, {0xd0382c, 0x8a1c2c}), [&](cairo_t* c) {
@@ -181,7 +182,7 @@ static void addFurniture(Gallery& gallery, const Hue& glass) {
     };
     for (int chip = 0; const std::uint32_t colour : {0x2a70e0u, 0x2fa84au, 0xdc2a3au, 0x8438e0u, 0xf29a14u, 0x30304au})
         addChip(numbered("chip/#", ++chip), colour);
-    // A veil, through which a chip still shows its colour.
+    // A dark veil that is laid over chips which can't be used.
     gallery.add("chip/chip_disabled", [](cairo_t* c, const Wanted&) { painted(disc({38, 36}, 34), {0x141420, .5})(c); });
 
     for (int zone = 0; const char suit : std::string("SHCD"))
@@ -195,13 +196,14 @@ static void addFurniture(Gallery& gallery, const Hue& glass) {
             const Point middle{area.middle().x, 116};
             brand.add(matter::cloth, disc(middle, 66), around(middle, 66, {{0, mix(hue.body, hue.light, .3)}, {1, hue.deep}}), drawn(disc(middle, 60), {0xffd070, .8}, 3));
             brand.add(matter::forged(metal::gold, 5), suitShape(suitOf(suit), middle, 84), 0xf0d0a0);
-            for (const double x : {area.x + 23, area.x + area.w - 23})  // beside the sum, where nothing comes to lie on them
+            // Small suits beside the sum, where no chips lie.
+            for (const double x : {area.x + 23, area.x + area.w - 23})
                 brand.add(matter::cast(metal::gold), suitShape(suitOf(suit), {x, 23}, 22), red ? 0xffc8a0 : 0xfff0c8);
             place(c, brand.canvas, 2);
         });
 }
 
-// Pictures that cover a whole zone: a frame of light when it has won, shade when it has lost.
+// Pictures that cover a whole zone: a frame of light for a zone that has won, shade for one that has lost.
 static void addVerdicts(Gallery& gallery) {
     const auto blanket = [](Size size) { return Area{28, 27, size.w - 56, size.h - 57}; };
     gallery.add("zone/won", [=](cairo_t* c, const Wanted& wanted) {

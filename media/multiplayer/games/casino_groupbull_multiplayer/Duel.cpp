@@ -1,4 +1,4 @@
-// A bull in full gallop, and the matador who lets him pass.
+// A galloping bull, and the matador who lets him pass.
 #include "media/multiplayer/games/casino_groupbull_multiplayer/Duel.h"
 
 #include "media/paint/Clay.h"
@@ -18,7 +18,7 @@ static void dust(cairo_t* c, Point at, double size, int seed) {
     cloud.put(c);
 }
 
-// In full gallop, his horns already lowered.
+// A bull at full gallop with lowered horns.
 static void chargingBull(Figure& figure) {
     const Colour light = 0xf09a50, body = 0xa84c1c, deep = 0x4c1c10;
     const Paint hide = down(400, 506, {{0, light}, {.45, body}, {1, deep}});
@@ -95,7 +95,7 @@ static void matador(Figure& figure) {
     sleevedArm(figure, who, {.side = -1, .hand = {-3.9, 1.4}, .grasp = Grasp::closed}, sleeves);
 }
 
-// Until hands are dealt, the bull and the matador play where those will lie.
+// The bull and the matador fill the place where the hands will lie. The client shows them until hands are dealt.
 void duel(cairo_t* c) {
     for (const auto& [x, wide] : {std::pair{336., 112.}, {622., 40.}, {552., 44.}}) contactShade({x, 506}, wide, 7, {0x4a2008, .6})(c);
     dust(c, {250, 488}, 52, 3);

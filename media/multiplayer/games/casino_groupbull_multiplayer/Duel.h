@@ -4,6 +4,6 @@
 
 namespace art::casino_groupbull_multiplayer {
 
-void duel(cairo_t* c);  // between a bull and whoever waves the cape, at the foot of the arena
+void duel(cairo_t* c);  // a bull and a matador at the foot of the arena
 
 }  // namespace art::casino_groupbull_multiplayer

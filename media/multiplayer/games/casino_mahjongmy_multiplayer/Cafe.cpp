@@ -45,7 +45,8 @@ static void fanShadow(cairo_t* c, Point hub, double reach) {
     blades.put(c, .07);
 }
 
-// A compass without winds, since those move on with each hand; the lamp over the table lights the middle.
+// The cloth with a compass that names no winds, since the seats' winds change with each hand. The lamp over the table
+// lights the middle.
 static void printCloth(Layer& cloth, const Area& felt) {
     constexpr Colour thread{0xffe8a0, .3};
     const Point hub{480, 324};
@@ -56,7 +57,7 @@ static void printCloth(Layer& cloth, const Area& felt) {
         painted(facet({polar(hub, way, i % 2 ? 62 : 94), polar(hub, way + .5, 17), hub}), {0xffe8a0, .34})(print);
         painted(facet({polar(hub, way, i % 2 ? 62 : 94), polar(hub, way - .5, 17), hub}), {0xffe8a0, .16})(print);
     }
-    // Peonies and their leaves, from both sides towards the compass.
+    // Peonies with leaves grow from both sides towards the compass.
     for (const double side : {-1., 1.})
         for (const auto& [x, y, size] : {std::tuple{372., 300., 58.}, {296., 226., 40.}, {304., 386., 44.}, {392., 420., 34.}, {394., 196., 32.}}) {
             const Point at = hub + Point{side * x, y - 324};
@@ -95,7 +96,7 @@ static void cafe(cairo_t* c) {
     fanShadow(c, {560, 360}, 420);
 }
 
-// The owner's aunt has seen every hand that was ever played here. She looks over the player's tiles, which never hide her face.
+// The café owner's old aunt, who watches the game. She sits behind the player's tiles, which never hide her face.
 static void auntie(Figure& figure, tables::Onlooker::Mood mood) {
     const Croupier aunt{.face = {.centre = {882, 404}, .size = 35, .skin = 0xf0b890, .blush = 0xff6a60, .iris = 0x4a2814, .lidColour = 0xd88a80, .smile = .9,
                                  .skull = Skull::round, .nose = Nose::snub, .turn = -.3, .frown = -.2, .wry = -.3},
@@ -115,7 +116,7 @@ static void auntie(Figure& figure, tables::Onlooker::Mood mood) {
                         .adorn = [](Figure& figure, const Croupier& who) {
                             for (const double side : {-1., 1.}) figure.add(matter::pearl, disc(onHead(who.face, side * 1.02, .5), 5), 0xfff4e0);
                             blossom(figure, who.at(.66, -1.2), 13, 0xffb070);
-                            const auto line = [&](const Line& way) {  // she has laughed a lot
+                            const auto line = [&](const Line& way) {  // lines of laughter
                                 Line on;
                                 for (const Point at : way) on.push_back(onHead(who.face, at.x, at.y));
                                 figure.smudge(drawn(curve(on), {0x9a4c38, .5}, 1.5), .4);
@@ -132,7 +133,7 @@ static void auntie(Figure& figure, tables::Onlooker::Mood mood) {
         armOf(figure, aunt, 1, {1.72, 3}, {1.02, 3.7}, Hold::rests);
         return armOf(figure, aunt, -1, {1.86, 2.3}, {1.9, .86}, Hold::waves);
     }
-    // Her coffee warms both hands; when luck leaves the player, she hides behind it.
+    // She holds a cup in both hands. When the player loses, she raises the cup to hide her face.
     const double y = mood == Luck::sorry ? 1.3 : 3.1;
     figure.stamp([foot = aunt.chest(0, y + .5)](cairo_t* c) { Figure cup(c); coffeeCup(cup, foot, 34); cup.canvas.put(c); });
     for (const double side : {-1., 1.}) armOf(figure, aunt, side, {1.6, y + .5}, {.86, y + .2}, Hold::rests);

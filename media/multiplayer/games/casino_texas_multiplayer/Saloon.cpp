@@ -40,7 +40,7 @@ static void lantern(Figure& figure, Point hook) {
     figure.add(matter::forged(metal::brass, 3), plate(hook.x - 17, hook.y + 75, 34, 9, 4));
 }
 
-// Woven on the prairie: what lies before the table is warm, and the lamps shine on it.
+// A woven rug on which the table stands, in warm colours and lit by the lamps.
 static void prairieRug(cairo_t* c, const Area& area) {
     Layer rug(c, area);
     filled(down(area.y, area.y + area.h, {0xc04428, 0x8a2420}))(rug);
@@ -67,7 +67,7 @@ static void prairieRug(cairo_t* c, const Area& area) {
     fringe.put(c);
 }
 
-// He greets the town from the saddle, black against the sun.
+// A rider who waves his hat, black against the setting sun.
 static void riderAtSundown(cairo_t* c, Point corner, double size) {
     constexpr Colour dusk = 0x34102c;
     Figure both(c, Area{corner.x - 20, corner.y - 24, 150 * size + 40, 134 * size + 40});
@@ -83,7 +83,7 @@ static void riderAtSundown(cairo_t* c, Point corner, double size) {
     both.canvas.put(c);
 }
 
-// Gold leaf, laid into the cloth.
+// The paint of gold leaf that is laid into the cloth.
 static Paint gilt(double top, double bottom) { return down(top, bottom, {0xfff0a8, 0xffc44c, 0xc88424}); }
 
 static void longhorn(cairo_t* c, Point middle) {
@@ -95,7 +95,7 @@ static void longhorn(cairo_t* c, Point middle) {
     painted(both(together({oval({10, -10}, 4.4, 6, .4), leaf({4, 34}, {6, 18}, 2.6)})), 0x06343c)(c);
 }
 
-// A compass star, each point half in light and half in shade.
+// A star whose points are each half lit and half shaded.
 static void loneStar(cairo_t* c, Point middle, double size) {
     for (int point = 0; point < 5; ++point) {
         const double way = point * 2 * pi / 5;
@@ -129,7 +129,7 @@ static void cloth(cairo_t* c, const Area& area) {
     baize.put(c);
 }
 
-// Its rail is of red leather, with silver conchos that hold turquoise.
+// The table. Its rail is of red leather, with silver discs that hold turquoises.
 static void pokerTable(cairo_t* c) {
     const Area rail{84, 112, 792, 380}, baize = rail.grown(-34);
     Figure table(c);
@@ -143,7 +143,7 @@ static void pokerTable(cairo_t* c) {
     for (int i = 0; i <= 16; ++i) stitches.push_back(Point{seam.x + seam.w - round, seam.middle().y} + dial(i * pi / 16, round));
     for (int i = 0; i <= 16; ++i) stitches.push_back(Point{seam.x + round, seam.middle().y} + dial(pi + i * pi / 16, round));
     Line studs = placesAlong(stitches, 21.6);
-    studs.pop_back();  // the last lies where the first does
+    studs.pop_back();  // the last stud lies where the first does
     for (int i = 0; const Node& stud : studs) {
         if (i++ % 4) {
             rivet(table, stud, 3.4, metal::gold);
@@ -181,14 +181,14 @@ static void saloon(cairo_t* c) {
     porch.canvas.put(c);
     for (const double x : {108., 628.}) glowSpot(c, {x, 74}, 170, {0xffa040, .45});
 
-    Figure mare(c, Area{780, 40, 190, 200});  // she waits for one of the players, and looks in
+    Figure mare(c, Area{780, 40, 190, 200});  // a mare who looks into the porch
     const Posture poll{{894, 92}, .76, .1, true};
     horseHead(mare, {{0xffc88c, 0xc87c40, 0x743c1c}, {0xfffbe8, 0xf4dca8, 0xa87840}, 0x8a5c50}, poll);
     bridle(mare, poll, 0x8a2c1c, metal::gold);
-    fade(mare.canvas, painted(plate(780, 40, 190, 129), white));  // beyond the floor's edge
+    fade(mare.canvas, painted(plate(780, 40, 190, 129), white));  // hides what the porch's floor covers
     mare.outline({0x200c08, .9}, 1.4);
     place(c, mare.canvas, 4);
-    Figure hitch(c, Area{790, 130, 170, 90});  // the rail to which she is tied
+    Figure hitch(c, Area{790, 130, 170, 90});  // the rail to which the mare is tied
     for (const double x : {812., 934.}) hitch.add(matter::wood, plate(x - 8, 146, 16, 62, 4), 0x7a4422);
     hitch.add(matter::wood, wire({{796, 160}, {970, 160}}, 14), down(152, 168, {0xb87840, 0x5c3018}));
     hitch.add(matter::hide, together({wire({{868, 152}, {872, 169}}, 4), wire({{876, 152}, {880, 169}}, 4), wire({{874, 168}, {866, 190}}, 3.4)}), 0x8a2c1c);
@@ -198,7 +198,7 @@ static void saloon(cairo_t* c) {
     pokerTable(c);
 }
 
-// On a figure of 184 x 184.
+// A hat on a pair of aces, on 184 x 184 units.
 static void hatOnAces(Figure& figure) {
     for (const auto& [x, y, colour, count] : {std::tuple{44., 156., ChipColour::teal, 5}, {136., 158., ChipColour::red, 4}, {90., 166., ChipColour::amber, 3}})
         figure.stamp([=](cairo_t* c) { chipStack(c, {x, y}, 27, "", colour, count); });

@@ -6,7 +6,7 @@
 
 namespace art::fishing_castrevel2_multiplayer {
 
-// It shoots ahead with its mantle first; in a thrust the arms close behind it.
+// The squid shoots ahead, mantle first. With each thrust its arms close behind it.
 void squid(Figure& figure, double phase) {
     const double spread = 1 - .75 * pulse(phase);
     for (int i = 0; i < 8; ++i) {
@@ -24,7 +24,7 @@ void squid(Figure& figure, double phase) {
     roundEye(figure, {.centre = {53, 22}, .radius = 6, .bright = 0xfff06a, .dark = 0xd07a10, .lid = 0xd83cc0});
 }
 
-// A lampshade from the hall that has learnt to swim: its light never went out.
+// A jellyfish that looks like a lit lampshade of the hall.
 void jellyfish(Figure& figure, double phase) {
     const double squeeze = pulse(phase), half = 38 - 6 * squeeze, top = 5 - 2 * squeeze, rim = 48 + 5 * squeeze;
     for (int i = 0; i < 9; ++i) {

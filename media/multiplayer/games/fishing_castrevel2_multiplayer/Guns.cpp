@@ -1,4 +1,4 @@
-// The cannons of the guests, and what they throw.
+// The players' cannons, their shots and nets.
 #include "media/multiplayer/games/fishing_castrevel2_multiplayer/Scene.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Fittings.h"
@@ -17,7 +17,8 @@ static void tube(Figure& figure, double y, double radius, double reach, const To
     figure.mark(oval({reach + 1.5, y}, 2.4, radius * .8), 0x180a20);
 }
 
-// The dearer the shot, the larger the barrel, seen from above: of copper, of gold, with two small barrels beside it, and at last a dragon.
+// A cannon's barrel, seen from above. The dearer the shot, the larger the barrel: copper, gold, gold with two small
+// barrels beside it, and a dragon.
 void cannonBarrel(Figure& figure, int size) {
     constexpr double middle = 45;
     if (size >= 3)
@@ -36,7 +37,7 @@ void cannonBarrel(Figure& figure, int size) {
     cabochon(figure, {45, middle}, 13, 13, 0xf0304a, metal::gold);
 }
 
-// A cannon's wheel, seen from above, so small that the screen's rim cuts none of it; the barrel turns on it.
+// The carriage on which the barrel turns, seen from above. It is small enough to be seen whole at the screen's edge.
 static void carriage(Figure& figure) {
     const Point middle{56, 50};
     figure.add(matter::lacquer(6), disc(middle, 36), around({48, 39}, 47, {0x6ab8ff, 0x1c5cc8, 0x0c2c78}));
@@ -60,7 +61,8 @@ void castNet(Figure& figure) {
 
 void addGuns(Gallery& gallery) {
     using namespace multiplayer::fishing;
-    const auto add = [&](std::string_view name, double width, std::function<void(Figure&)> draw) {  // `width` in units
+    // `width` is how many units the picture is wide
+    const auto add = [&](std::string_view name, double width, std::function<void(Figure&)> draw) {
         gallery.add(name, [=](cairo_t* c, const Wanted& wanted) {
             Figure figure(c, wanted.size);
             figure.view({}, width);
@@ -72,7 +74,7 @@ void addGuns(Gallery& gallery) {
     };
     for (int size = 1; size <= barrels; ++size) add(numbered(barrelPicture.key, size), 150, [size](Figure& figure) { cannonBarrel(figure, size); });
     add(cannonPicture.key, 112, carriage);
-    gallery.add(netPicture.key, [](cairo_t* c, const Wanted& wanted) {  // in the light of what has burst there
+    gallery.add(netPicture.key, [](cairo_t* c, const Wanted& wanted) {  // the net, before the light of the burst shot
         const Point middle{wanted.size.w / 2, wanted.size.h / 2};
         filled(around(middle, middle.x, {{0, {0xffffff, .95}}, {.3, {0xffe880, .7}}, {.7, {0xff9a20, .3}}, {1, {0xff7010, 0}}}))(c);
         Figure net(c, wanted.size);
@@ -95,7 +97,8 @@ void addGuns(Gallery& gallery) {
     });
     gallery.add(raysPicture.key, [](cairo_t* c, const Wanted& wanted) {
         const Point middle{wanted.size.w / 2, wanted.size.h / 2};
-        const double medal = middle.x * .76;  // hides whoever swims behind the catch
+        // The radius of a gold disc, which hides fish that swim behind the caught one.
+        const double medal = middle.x * .76;
         for (int ray = 0; ray < 18; ++ray)
             painted(facet({middle, polar(middle, ray * pi / 9 - .11, middle.x), polar(middle, ray * pi / 9 + .11, middle.x)}),
                     around(middle, middle.x, {{0, 0xffffe8}, {.8, 0xffe060}, {.98, {0xffa01c, 0}}}))(c);

@@ -1,4 +1,4 @@
-// The banquet hall under the sea: the day still comes in by its windows, and the table is laid for nobody.
+// A sunken banquet hall. Daylight still falls through its windows.
 #include "media/multiplayer/games/fishing_castrevel2_multiplayer/Scene.h"
 #include "media/parts/Architecture.h"
 #include "media/parts/Cloth.h"
@@ -10,7 +10,8 @@
 
 namespace art::fishing_castrevel2_multiplayer {
 
-// A place in the hall: to the right of its middle line, above the floor, and how far away; 1 is at the lower edge.
+// Projects a place in the hall onto the screen: `right` of the middle line, `up` from the floor, and so far `away` (1
+// is the screen's lower edge).
 static Point at(double right, double up, double away) { return {480 + right / away, 262 + (378 - up) / away}; }
 
 static Shape lancet(double x, double top, double bottom, double half) {
@@ -56,7 +57,7 @@ static void columns(cairo_t* c, double away, Colour light, Colour dark) {
     pair.canvas.put(c);
 }
 
-// The arms of the house: a crown over waves.
+// Banners with the hall's coat of arms: a crown over waves.
 static void banners(cairo_t* c, double away) {
     Figure cloth(c);
     for (const double side : {-1., 1.}) {
@@ -129,7 +130,7 @@ static void growth(cairo_t* c) {
     place(c, reef.canvas, 4);
 }
 
-// So far behind the fish that it is soft and dim.
+// The back of the hall, soft and dim, so that the fish stand out.
 static void depths(cairo_t* c) {
     filled(down(0, 640, {0x2c88cc, 0x1a5aa8, 0x0c2c6c}))(c);
     const auto haze = [c](double strength) {
@@ -152,7 +153,7 @@ static void depths(cairo_t* c) {
                                               {at(0, 250, 1.8), 190., {0xffb050, .6}}}) glowSpot(c, spot, radius, colour);
 }
 
-// What the guests left behind: heaps of gold, a helmet, and a sword that nobody draws.
+// Treasures on the floor: heaps of gold, a helmet, a sword.
 static void hoard(cairo_t* c) {
     Figure gold(c);
     SeededRandom random(14);
@@ -180,7 +181,7 @@ void hall(cairo_t* c) {
     blur(far, .6);
     far.put(c);
     filled(around({480, 230}, 620, {{0, {0x1c80d0, 0}}, {.3, {0x1468c0, .06}}, {.7, {0x0c50a8, .2}}, {1, {0x083888, .42}}}))(c);
-    Layer day(c);  // it falls in by the windows, and through the waves above
+    Layer day(c);  // daylight that falls through the windows and the waves above
     rays(day, {480, -140}, 0xc8f8ff, .5, 760, 9);
     day.put(c);
     hoard(c);
@@ -199,7 +200,8 @@ static void coralledChandelier(Figure& figure) {
         coral(figure, {x, y}, height, colour, int(x), x < 125 ? -.4 : .4);
 }
 
-// Light gathers where waves meet: along the borders of cells. Seamless on all sides.
+// The net of light that waves throw on the ground. The light gathers along the borders of cells, and the pattern can be
+// repeated in all directions.
 static Colour rippleAt(double x, double y, double side) {
     constexpr int cells = 5;
     const double cell = side / cells, bentX = x + 7 * std::sin(2 * pi * y / side), bentY = y + 7 * std::sin(2 * pi * x / side);

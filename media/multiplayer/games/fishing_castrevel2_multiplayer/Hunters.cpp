@@ -26,7 +26,7 @@ void eel(Figure& figure, double phase) {
     roundEye(figure, {.centre = {144, 21}, .radius = 4.4, .bright = 0xffe040, .dark = 0xe05a10, .lid = 0x2c9a88, .slit = .5});
 }
 
-// The hall's fencing master: his sword has a hilt.
+// A swordfish whose sword has a hilt.
 void swordfish(Figure& figure, double phase) {
     const Paint coat = down(14, 58, {{0, 0x8c1040}, {.45, 0xf84858}, {.62, 0xfff0dc}, {1, 0xffffff}});
     figure.add(matter::wax, scaled(blob("20,36 | 10,18 0,4 | 14,14 28,31 | 28,41 14,58 0,68 | 10,54 |"), {24, 36}, .8 + .2 * swing(phase),
@@ -45,7 +45,7 @@ void swordfish(Figure& figure, double phase) {
     figure.mark(drawn(curve("100,25 107,25 114,28"), 0x40041c, 2));
 }
 
-// A ray that looks like one of the hall's carpets.
+// A ray patterned like a carpet.
 void ray(Figure& figure, double phase) {
     const double reach = 49 - 13 * pulse(phase);
     figure.add(matter::wax, strand({{44, 52}, {24, 52 + 4 * swing(phase)}, {2, 52 - 5 * swing(phase)}}, 7, 1.6), 0x8a1c3c);

@@ -22,7 +22,7 @@ static void addSwimmers(Gallery& gallery) {
         });
 }
 
-// The king himself, in the net.
+// The shark with the crown, caught in a net.
 static void nettedKing(Figure& figure) {
     const auto stamp = [&](void (*draw)(Figure&), Size size, Point at, double scale, double turn) {
         figure.stamp([=](cairo_t* c) {

@@ -8,7 +8,7 @@
 
 namespace art::fishing_castrevel2_multiplayer {
 
-// He has carried the treasure chest off, and it won't close any more.
+// A crab that carries an overfull treasure chest.
 void crab(Figure& figure, double phase) {
     const Paint shell = down(50, 104, {{0, 0xff9a4a}, {.5, 0xf04c20}, {1, 0xa01c18}});
     const double step = swing(phase), snap = pulse(phase, 2);
@@ -59,7 +59,7 @@ static void crown(Figure& figure, Point foot, double width, double lean) {
     for (const double x : {-.3, 0., .3}) figure.add(matter::gem, disc(at(x, -.12), width * .07), x == 0 ? 0x2cd890 : 0x3c9aff);
 }
 
-// King of the hall since the water came.
+// A shark with a crown, the king of the hall.
 void shark(Figure& figure, double phase) {
     const Paint back = down(30, 100, {{0, 0x8494b8}, {.3, 0x34446c}, {1, 0x141c3c}});
     const double beat = swing(phase), bite = 3 * pulse(phase);
@@ -87,7 +87,7 @@ void shark(Figure& figure, double phase) {
     crown(figure, {180, 38}, 38, .16);
 }
 
-// A narwhal who still jousts: his tusk is a lance, and he wears a horse's red drape.
+// A narwhal dressed for a joust: his tusk is a lance, and he wears a horse's red drape.
 void narwhal(Figure& figure, double phase) {
     const double beat = swing(phase);
     const Paint coat = down(28, 98, {{0, 0x3c5aa4}, {.34, 0x7ca4dc}, {.62, 0xc4d8f2}, {.8, 0xa0b6de}, {1, 0x6074b0}});
@@ -118,7 +118,7 @@ static void tower(Figure& figure, double x, double top, double width, double hei
     figure.lamp({x, top + height * .42}, width * .6, {0xffc040, .5});
 }
 
-// A dragon turtle, who carries what is left of the castle.
+// A turtle with a dragon's head, who carries a ruined castle.
 void dragonturtle(Figure& figure, double phase) {
     const double stroke = swing(phase);
     const Paint hide = down(60, 180, {{0, 0x5ae0a0}, {.5, 0x1c9a70}, {1, 0x0c5448}});

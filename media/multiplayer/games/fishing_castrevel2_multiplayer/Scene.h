@@ -1,4 +1,4 @@
-// What the fish swim through, and what shoots at them.
+// The hall in which the fish swim, and the cannons that shoot at them.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -7,8 +7,8 @@
 namespace art::fishing_castrevel2_multiplayer {
 
 void hall(cairo_t*);  // on 960 x 640 units
-void cannonBarrel(Figure&, int size);  // from 1 to 4, pointing to the right in a field of 150 x 90
-void castNet(Figure&);  // in a field of 128 x 128
+void cannonBarrel(Figure&, int size);  // `size` is 1 to 4; the barrel points to the right on 150 x 90 units
+void castNet(Figure&);  // on 128 x 128 units
 void addGuns(Gallery&);
 void addLights(Gallery&);  // lights that wander through the hall, and things that hang there
 

@@ -5,7 +5,7 @@
 
 namespace art::fishing_castrevel2_multiplayer {
 
-// A tail seen from the side gets narrow where it beats towards us and away.
+// Narrows a tail that is seen from the side, when it beats towards the viewer or away.
 static Shape beating(Shape tail, Point root, double phase) { return scaled(std::move(tail), root, .78 + .22 * swing(phase), 1); }
 
 // A small fish in a livery, half gold and half purple.
@@ -39,7 +39,7 @@ void veiltail(Figure& figure, double phase) {
     figure.mark(drawn(curve("75,30 71,32 69,31"), 0x901808, 1.3));
 }
 
-// It takes a breath with every stroke.
+// The puffer fish swells with every stroke.
 void puffer(Figure& figure, double phase) {
     const double size = 1 + .07 * pulse(phase);
     const Point middle{37, 33};
@@ -56,7 +56,7 @@ void puffer(Figure& figure, double phase) {
     figure.mark(oval({65, 36}, 1.4, 2), 0x7a1c20);
 }
 
-// A chess knight come to life.
+// A seahorse that looks like a chess knight.
 void seahorse(Figure& figure, double phase) {
     const double curl = 2 * swing(phase);
     const Paint coat = along({10, 6}, {46, 84}, {0xfff0b8, 0xf0b040, 0xb86818});

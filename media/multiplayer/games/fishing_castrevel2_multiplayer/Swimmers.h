@@ -1,5 +1,5 @@
-// All that swims in the hall, looking to the right. `phase` runs from 0 to 1 in a stroke and ends as it began; the
-// client bends the bodies besides.
+// All creatures that swim in the hall. They look to the right. `phase` runs from 0 to 1 over one stroke, which ends as
+// it began. The client also bends the bodies.
 #pragma once
 
 #include "media/paint/Figure.h"

@@ -1,4 +1,4 @@
-// A pagoda on a lake by moonlight, and a terrace of violet cloth over the water.
+// A pagoda on a lake by moonlight. The table is a terrace with blue cloth over the water.
 #include "media/multiplayer/HostLook.h"
 #include "media/multiplayer/pokerWords.h"
 #include "media/parts/Cloth.h"
@@ -37,7 +37,7 @@ static void foldingFan(Figure& figure, Point hand, double way) {
     figure.mark(drawn(arc(hand, 37, way - 1.05, way + .9), 0xffe08a, 3.4));
 }
 
-// She watches from her boat, and her fan tells what she thinks of the cards.
+// A lady in a boat who watches the game. Her fan shows whether the player wins.
 static void boatingLady(Figure& figure, tables::Onlooker::Mood mood) {
     figure.add(matter::wood, wire({{30, 470}, {12, 300}, {14, 258}, {30, 244}}, 5), 0x5a2c1c);  // a lantern on its pole
     figure.add(matter::glass, oval({30, 268}, 15, 18), around({30, 270}, 20, {0xfffbd0, 0xffb040, 0xe0481c}),
@@ -58,7 +58,8 @@ static void boatingLady(Figure& figure, tables::Onlooker::Mood mood) {
                         },
                         .handsFree = false};
     croupier(figure, lady, mood);
-    const auto lap = [&](double x, double y, bool sharp = false) { return lady.chest(x, y, sharp); };  // she kneels on a cushion
+    // `lap` is a point of the lady, who kneels on a cushion
+    const auto lap = [&](double x, double y, bool sharp = false) { return lady.chest(x, y, sharp); };
     figure.add(matter::silk, blob({lap(-2.7, 5.3), lap(-2.4, 4.5), lap(-1.4, 3.9), lap(0, 4.1), lap(1.5, 3.9), lap(2.6, 4.5), lap(2.8, 5.3)}),
                across(lap(-2.4, 3.8), lap(2.6, 5.4), lady.coat), folds(lap(0, 3.2), 2.4, 70, 9, {0x7a185c, .35}, {0xffc8e0, .2}));
     armOf(figure, lady, -1, {1.6, 3.3}, {.8, 4.3}, Hold::rests);
@@ -76,7 +77,7 @@ static void boatingLady(Figure& figure, tables::Onlooker::Mood mood) {
     for (const double y : {500., 506.}) figure.mark(drawn(curve({{10, y}, {60, y + 4}, {120, y}, {168, y + 3}}), {0xe0c8ff, .6}, 2));
 }
 
-// In thread of gold: the moon in its halo, and a lotus that opens to it.
+// Gold embroidery: the moon in a halo, and a lotus.
 static void moonAndLotus(cairo_t* c, Point at) {
     constexpr Colour thread{0xffdc90, .34};
     painted(crescent(at - Point{0, 62}, 66, .5, .42), thread)(c);
@@ -92,7 +93,7 @@ static void moonAndLotus(cairo_t* c, Point at) {
             2)(c);
 }
 
-// Embroidered: a carp that swims in an arc, seen from above. It is laid out towards the right, 200 long.
+// An embroidered carp, seen from above, that swims in an arc. Before `turn` it points to the right; it is 200 long.
 static void carp(cairo_t* c, Point middle, double turn, bool white) {
     cairo_save(c);
     cairo_translate(c, middle.x, middle.y);
@@ -113,7 +114,7 @@ static void carp(cairo_t* c, Point middle, double turn, bool white) {
     cairo_restore(c);
 }
 
-// Waves like scales, each with its rings of gold thread.
+// Waves like scales, each with rings of gold thread.
 static void brocade(cairo_t* c, const Area& area) {
     for (int row = 0; row * 13 < area.h + 26; ++row)
         for (double x = area.x + row % 2 * 26; x < area.x + area.w + 26; x += 52) {
@@ -140,7 +141,7 @@ static void lake(cairo_t* c) {
     Figure table(c);
     table.add(matter::lacquer(6), plate(terrace, 40), 0x8a2c3c);
     table.add(matter::forged(metal::gold, 3), plate(cloth.grown(3), 32));
-    for (const Point corner : Line{"190,118 770,118 190,518 770,518"}) {  // carved clouds hold its corners
+    for (const Point corner : Line{"190,118 770,118 190,518 770,518"}) {  // carved clouds at the terrace's corners
         table.add(matter::forged(metal::gold, 3), together({disc(corner, 19), disc(corner + Point{corner.x < 480 ? 22. : -22., corner.y < 300 ? -3. : 3.}, 11),
             disc(corner + Point{corner.x < 480 ? -3. : 3., corner.y < 300 ? 22. : -22.}, 11)}));
         table.add(matter::gem, disc(corner, 8), 0x3ce0c0);
@@ -152,10 +153,10 @@ static void lake(cairo_t* c) {
     brocade(waves, cloth);
     weave(waves);
     waves.put(silk, .26);
-    drawn(plate(cloth.grown(-3), 28), 0xb82048, 7)(silk);  // the upper row's cards begin beneath it
+    drawn(plate(cloth.grown(-3), 28), 0xb82048, 7)(silk);  // this border ends above the cards of the upper row
     drawn(plate(cloth.grown(-7), 25), gold, 2)(silk);
     moonAndLotus(print, cloth.middle());
-    // Between the columns in which the hands are compared.
+    // The carp lie between the columns in which the hands are compared.
     carp(print, cloth.middle() + Point{-142, 10}, -1.4, false), carp(print, cloth.middle() + Point{138, -46}, 1.74, true);
     weave(print);
     print.put(silk, .92);
@@ -169,7 +170,7 @@ static void lake(cairo_t* c) {
         lamp.canvas.put(c);
         glowSpot(c, {x, 96}, 90, {0xff8a40, .5});
     }
-    // Wishes, each in a paper boat with a candle, that drift away over the lake.
+    // Paper boats with candles that drift across the lake.
     Figure wishes(c);
     constexpr Point boats[] = {{824, 226}, {908, 262}, {866, 312}, {934, 350}, {816, 398}, {902, 410}, {842, 520}, {214, 566}, {300, 606}, {664, 574},
         {746, 612}, {30, 222}, {938, 612}};
@@ -193,7 +194,7 @@ static void lake(cairo_t* c) {
     water.canvas.put(c);
 }
 
-// Three cards above five above five, each row under a roof.
+// A house of cards: three cards above five above five, each row under a roof.
 static void houseOfCards(Figure& figure) {
     constexpr Card shown[] = {{ace, Suit::spade}, {ace, Suit::heart}, {ace, Suit::club}, {9, Suit::heart}, {10, Suit::heart},
                               {jack, Suit::heart}, {queen, Suit::heart},

@@ -1,4 +1,4 @@
-// A crystal mine: a slab of rock for a table, rails before it, a lantern on every post.
+// A crystal mine. The table is a slab of rock behind rails, with a lantern on every post.
 #include "media/multiplayer/HostLook.h"
 #include "media/multiplayer/characters.h"
 #include "media/multiplayer/pokerWords.h"
@@ -39,7 +39,7 @@ static void post(cairo_t* c, double x) {
 
 static Shape rim() { return blob("150,130 300,92 500,86 690,94 820,136 856,280 812,430 640,468 320,468 146,428 104,280"); }
 
-// The foreman has dug here all his life, and keeps an eye on who strikes gold.
+// The foreman, an old mole, who watches the game.
 static void foreman(Figure& figure, Luck mood) {
     const bool glad = mood == Luck::glad, sorry = mood == Luck::sorry;
     const Point middle{726, glad ? 62. : sorry ? 64. : 58.};
@@ -76,7 +76,7 @@ static void foreman(Figure& figure, Luck mood) {
     figure.outline({0x0c0608, .85}, 1.2);
 }
 
-// What the last shift has brought to light. It waits on the rails, where only the player's cards come to lie.
+// A cart full of crystals on the rails, where only the player's own cards lie.
 static void loadedCart(cairo_t* c) {
     Figure cart(c, Area{560, 440, 400, 200});
     const std::uint32_t colours[] = {0x45d0ff, 0xff4a6a, 0x5cf06a, 0xffc83a, 0xb06aff};
@@ -113,7 +113,7 @@ static void mine(cairo_t* c) {
     for (double x = -10; x < 960; x += 74)
         ground.add(matter::wood, facet({{x, 520}, {x + 30, 520}, {x + 30 + (x - 480) * .1, 640}, {x - 6 + (x - 480) * .1, 640}}), 0x8a5a30);
     for (const double y : {540., 612.}) ground.add(matter::forged(metal::steel, 3), plate(-10, y, 980, 9));
-    // Beams with iron bands hold a cloth as blue as what is dug here, with veins of golden thread under the lamp.
+    // The table's rim: beams with iron bands. The cloth within is as blue as the crystals, with golden threads.
     ground.add(matter::wood, rim(), down(90, 468, {0xd08a44, 0x7a4420}), [](cairo_t* c) {
         for (double y = 84; y < 470; y += 9) drawn(curve({{90, y}, {480, y + 7 * noise(y, 3)}, {870, y}}), {0x2c1408, .35}, 1.5)(c);
     });
@@ -184,7 +184,7 @@ static void mole(Figure& figure) {
 
 GameLook tile() { return {"p2p_bigdig_multiplayer", "Big Two", 0x70492a, 0x45d0ff, metal::gold, mole, typeface::saloon, "锄大地", {}, "Capsa Banting"}; }
 
-// In the upper half, which no play covers.
+// The game's name, in the upper half of the picture, which the client never covers with cards.
 static void carvedName(cairo_t* c, const Wanted& wanted) {
     const Shape name = lettering("BIG TWO", fitted("BIG TWO", typeface::saloon.at(46, 2), 172), {wanted.size.w / 2, 32});
     drawn(name, {0x062030, .7}, 5)(c);

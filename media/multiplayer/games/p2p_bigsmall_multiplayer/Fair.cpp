@@ -1,4 +1,4 @@
-// A fairground at nightfall, all brass, velvet and bulbs. Two artists of its circus ride the seesaw in the middle.
+// A fairground at nightfall, with brass, velvet and bulbs. Two circus animals ride the seesaw in the middle.
 #include "media/multiplayer/HostLook.h"
 #include "media/parts/Bulbs.h"
 #include "media/parts/Horses.h"
@@ -13,7 +13,7 @@ constexpr std::uint32_t paints[] = {orange, blue, cream, red, green, yellow};
 
 // ---- the two animals, each on 170 x 150 units
 
-// The artists stand on tubs of velvet and brass.
+// The tub of velvet and brass on which each animal stands.
 static void tub(Figure& artist, double half, Colour velvet) {
     artist.add(matter::silk, facet({{85 - half * .9, 122}, {85 + half * .9, 122}, {85 + half, 147}, {85 - half, 147}}), velvet, [=](cairo_t* c) {
         for (int i = -3; i <= 3; ++i) painted(star({85 + i * half * .3, 135}, 4, 7, 2.4), 0xffd468)(c);
@@ -26,7 +26,7 @@ static void shrewdEye(Figure& artist, Point at, Colour lid) {
                                                                    painted(plate(at.x - 8, at.y - 9, 16, 6.4), lid)}));
 }
 
-// An impresario in tails, with cane and monocle.
+// A mouse in tails, with cane and monocle.
 static void mouse(Figure& toy) {
     tub(toy, 36, 0xb81c34);
     toy.add(matter::hide, wire("112,112 138,116 148,98 138,84", 4), 0xe8909c);
@@ -54,7 +54,7 @@ static void mouse(Figure& toy) {
     toy.add(matter::silk, strand("54,25 68,31 85,33 102,31 116,25", 7, 7), 0x30284a);
 }
 
-// An old star of the ring in her gala harness.
+// An elephant in her gala harness.
 static void elephant(Figure& toy) {
     tub(toy, 58, 0x2c3c9c);
     toy.add(matter::hide, blob("85,54 126,72 132,104 | 126,122 | 44,122 | 38,104 44,72"), down(54, 122, {0x8ca0d8, 0x3c4c88}));
@@ -108,7 +108,7 @@ static void bigWheel(cairo_t* c, Point hub, double radius) {
         wheel.add(matter::silk, facet({{at.x - 16, at.y + 4}, {at.x, at.y - 9}, {at.x + 16, at.y + 4}}), cabin % 2 ? 0xe8b860 : 0xf0e0d0);
     }
     wheel.add(matter::forged(metal::gold, 3), star(hub, 12, 17, 12));
-    tint(wheel.canvas, filled({0x7a3c86, .5}));  // far behind the mouse
+    tint(wheel.canvas, filled({0x7a3c86, .5}));  // the wheel is pale, since it stands far behind the mouse
     place(c, wheel.canvas, 3);
     for (int lamp = 0; lamp < 40; ++lamp)
         for (const double share : {1., .6})
@@ -185,7 +185,7 @@ static void fair(cairo_t* c) {
             }
         });
     }
-    // The ring: sand in a rim of velvet.
+    // The circus ring: sand in a rim of velvet.
     const auto on = [](double turn, double share) { return Point{480 + 338 * share * std::cos(turn), 470 + 70 * share * std::sin(turn)}; };
     floor.add(matter::silk, oval({480, 470}, 338, 70), 0xb01c38, [&](cairo_t* c) {
         painted(oval({480, 470}, 338 * .88, 70 * .88), around({480, 450}, 300, {0xffe0a0, 0xd89850, 0xa86038}))(c);

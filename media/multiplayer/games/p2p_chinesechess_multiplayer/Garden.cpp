@@ -1,4 +1,4 @@
-// A stone table in a garden: pine boughs over it, and a blue river across its board.
+// A stone table in a garden. Pine boughs hang over the table, and a blue river crosses the board.
 #include "media/multiplayer/HostLook.h"
 #include "media/parts/Maple.h"
 #include "media/parts/Scenery.h"
@@ -8,7 +8,7 @@ namespace art::p2p_chinesechess_multiplayer {
 
 // ---- the pieces
 
-// Turned from wood, `size` wide with its thickness, a character cut into its face.
+// A wooden piece with a character cut into its face. `size` is its width, including its side.
 static void piece(Figure& figure, Point middle, double size, char letter) {
     static const std::map<char, const char*> characters{{'K', "帥"}, {'A', "仕"}, {'E', "相"}, {'H', "傌"}, {'R', "俥"}, {'C', "炮"}, {'P', "兵"},
                                                         {'k', "將"}, {'a', "士"}, {'e', "象"}, {'h', "馬"}, {'r', "車"}, {'c', "砲"}, {'p', "卒"}};
@@ -52,7 +52,7 @@ static void addMarks(Gallery& gallery) {
     add(targetMark, [](cairo_t* c, Point at) { painted(disc(at, 13), {0x08301c, .6})(c),
                                               painted(disc(at, 10.5), around(at - Point{3, 4}, 15, {0xd8ffd0, 0x3ccf5a}))(c); });
     add(captureMark, [](cairo_t* c, Point at) { painted(ring(at, 40, 31.5), {0x3a0408, .6})(c), painted(ring(at, 38.5, 33), 0xff4438)(c); });
-    add(checkMark, [](cairo_t* c, Point at) {  // the ground burns beneath the general
+    add(checkMark, [](cairo_t* c, Point at) {  // flames beneath a general in check
         painted(disc(at, 54), around(at, 26, 54, {{0, {0xff2010, .9}}, {1, {0xff2010, 0}}}))(c);
         SeededRandom random(5);
         for (const auto& [reach, colour] : {std::pair{1., 0xd81c0cu}, {.86, 0xff7a1cu}, {.72, 0xffe070u}})
@@ -80,7 +80,7 @@ static void pineBough(Figure& figure, const Line& bough, double length, int seed
     }
 }
 
-// A stream between its banks, with two bridges, and carp between the names of the lands.
+// The river between the two sides: banks, two bridges, and carp between the words.
 static void river(cairo_t* c, const Area& area) {
     const double foot = area.y + area.h;
     painted(plate(area.x - 34, area.y + 4, area.w + 68, area.h - 8, 6), down(area.y, foot, {0x0c3c50, 0x1c8aa0, 0x58c8c8, 0x1c8aa0, 0x0c3c50}),
@@ -88,7 +88,8 @@ static void river(cairo_t* c, const Area& area) {
         SeededRandom random(7);
         for (int ripple = 0; ripple < 70; ++ripple) {
             const Point at{random.between(area.x - 50, area.x + area.w + 20), random.between(area.y + 8, foot - 8)};
-            if (std::abs(std::abs(at.x + 23 - area.middle().x) - area.w * .25) < 90) continue;  // there the names stand
+            // Leaves out the places of the words.
+            if (std::abs(std::abs(at.x + 23 - area.middle().x) - area.w * .25) < 90) continue;
             drawn(curve({at, at + Point{14, -3}, at + Point{30, 0}, at + Point{46, -2}}), {0xe8fffa, random.between(.25, .7)}, 1.8)(c);
         }
         for (int i = 0; i < 3; ++i) {
@@ -113,7 +114,7 @@ static void river(cairo_t* c, const Area& area) {
     }
 }
 
-// Where soldiers and cannons stand at first, the lines are notched.
+// Notches in the lines where soldiers and cannons stand at the beginning.
 static void notches(cairo_t* c, Colour ink) {
     for (const auto& [row, firstFile, step] : {std::tuple{2, 1, 6}, {3, 0, 2}, {6, 0, 2}, {7, 1, 6}})
         for (int file = firstFile; file < 9; file += step) {
@@ -155,7 +156,7 @@ static void board(Figure& figure) {
         river(c, {lined.x, bank, lined.w, chessPitch});
         cairo_save(c);
         cairo_translate(c, 1.2, 1.4);
-        lines(c, {0xfff0c0, .5});  // the lit edge of each cut
+        lines(c, {0xfff0c0, .5});  // the lit edge of each cut line
         cairo_restore(c);
         lines(c, 0x3a1808);
     });
@@ -179,7 +180,7 @@ static void fallenLeaf(Figure& figure, Point at, double size, double turn, Colou
     });
 }
 
-// Curled up on the warm stones: he knows how this game ends.
+// A cat that sleeps on the warm stones.
 static void sleepingCat(Figure& figure, Point at) {
     const auto laid = [at](const Shape& shape) { return moved(shape, at); };
     const Paint coat = down(at.y - 30, at.y + 30, {0xffffff, 0xf0e0cc});

@@ -1,4 +1,4 @@
-// A roof terrace after rain, a table of polished wood and green leather, and a black cat at its head.
+// A roof terrace after rain, with a table of polished wood and green leather. A black cat sits at its head.
 #include "media/dominoes/Tiles.h"
 #include "media/multiplayer/HostLook.h"
 #include "media/multiplayer/characters.h"
@@ -17,7 +17,7 @@ namespace art::p2p_domino_multiplayer {
 
 constexpr std::uint32_t neon = 0x58e0a0, coat = 0x262836;
 
-// Around the point between its eyes; the head is 100 wide.
+// A cat's head, 100 wide. `at` is the point between the eyes.
 static void cat(Figure& figure, Point at) {
     const auto both = [&](const Matter& matter, const Shape& shape,
                           Colour colour) { figure.add(matter, moved(together({shape, mirrored(shape, 0)}), at), colour); };
@@ -40,7 +40,7 @@ static void catsEyes(Figure& figure, Point at, double closed) {
 
 static Shape tableRim() { return plate(100, 116, 760, 464, 206); }
 
-// The hostess: a collar of diamonds, both paws on the rim, and an eye on every tile.
+// The hostess: a cat with a collar of diamonds, both paws on the table's rim.
 static void hostess(Figure& figure, tables::Onlooker::Mood mood) {
     constexpr Point at{468, 76};
     const bool glad = mood == tables::Onlooker::glad, sorry = mood == tables::Onlooker::sorry;
@@ -79,7 +79,7 @@ static void hostess(Figure& figure, tables::Onlooker::Mood mood) {
         for (const double side : {-1., 1.}) eyeIn(figure, {.centre = at + Point{side * 27, 0}, .radius = 13, .bright = 0xd0ff80, .dark = 0x20a860, .lid = coat,
             .white = 0x58d080, .pupil = .8, .slit = .36, .closed = .42}, almond(at + Point{side * 11, 6}, at + Point{side * 46, -5}, 12, 11));
     }
-    const auto chips = [&](Point middle, int columns, double radius) {  // what was bet
+    const auto chips = [&](Point middle, int columns, double radius) {  // the chips that players have bet
         constexpr ChipColour colours[] = {ChipColour::green, ChipColour::red, ChipColour::black, ChipColour::amber, ChipColour::blue};
         for (int row = 0; row < 2; ++row)
             for (int i = 0; i < columns; ++i) {
@@ -101,7 +101,7 @@ static void hostess(Figure& figure, tables::Onlooker::Mood mood) {
     figure.outline({0x9aa8e8, .7}, 1.2);
 }
 
-// In a box that smelt of fish, and in the best mood about it.
+// A happy kitten in an empty fish box.
 static void kittenInBox(cairo_t* c, Point foot, const Cat& kitten) {
     glowSpot(c, foot - Point{0, 60}, 110, {0xffc070, .5});
     Figure box(c, Area{foot.x - 60, foot.y - 150, 120, 170});
@@ -119,12 +119,12 @@ static void kittenInBox(cairo_t* c, Point foot, const Cat& kitten) {
     place(c, box.canvas, 4);
 }
 
-// After the rain: signs burn over wet roofs, and the moon is out again.
+// The scene after the rain: neon signs over wet roofs, and the moon.
 static void club(cairo_t* c) {
     Layer night(c);
     sky(night, {{0, 0x141c4c}, {.16, 0x3c2c78}, {.3, 0x8a3c88}, {1, 0x1c1034}}, {{468, 60}, 0xe8e0ff, .7}, {0x5a4898, .4, 4, 150});
     stars(night, 60, 90);
-    fullMoon(night, {468, 66}, 96);  // behind her ears
+    fullMoon(night, {468, 66}, 96);  // the moon stands behind the hostess's ears
     filled(fading({468, 66}, 230, {0xc8d4ff, .35}))(night);
     SeededRandom random(11);
     for (int row = 0; row < 2; ++row)
@@ -136,7 +136,7 @@ static void club(cairo_t* c) {
                 if (random.between(0, 1) < .38) painted(plate(x + 6 + window % 4 * 11, top + 10 + window / 4 * 17, 7, 10, 1),
                     {window % 5 ? 0xffd080u : 0x7af0ffu, random.between(.4, 1)})(night);
         }
-    // Signs, each with its glow on the wet street below.
+    // Neon signs, each with its glow on the wet street below.
     const auto sign = [&](const Shape& shape, Colour colour, Point at) {
         Layer tube(night);
         drawn(shape, mix(colour, white, .6), 3)(tube);
@@ -165,7 +165,7 @@ static void club(cairo_t* c) {
     });
     table.add(matter::cast(metal::gold), drawn(top, white, 7));
     table.mark(painted(top, around({480, 300}, 420, {{0, 0x48b890}, {.45, 0x247c64}, {1, 0x10463a}}), [](cairo_t* c) {
-        Layer print(c, Area{120, 130, 720, 440});  // stamped into the leather: a cat before the moon
+        Layer print(c, Area{120, 130, 720, 440});  // a pattern stamped into the leather: a cat before the moon
         drawn(disc({480, 346}, 128), {0xffe08a, .6}, 3)(print);
         painted(disc({480, 346}, 118), around({480, 330}, 118, {0xffeeb0, 0xfac85c, 0xe09838}))(print);
         painted(together({oval({476, 420}, 46, 58), disc({476, 346}, 34), facet("446,336 446,296 474,320"), facet("506,336 506,296 478,320"),

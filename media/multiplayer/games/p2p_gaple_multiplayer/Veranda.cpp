@@ -1,4 +1,4 @@
-// A veranda under a pink dusk: palms, coconut lamps, and a woven mat for the chain.
+// A veranda at dusk, with palms and coconut lamps. The chain of tiles lies on a woven mat.
 #include "media/dominoes/Tiles.h"
 #include "media/multiplayer/HostLook.h"
 #include "media/parts/Actor.h"
@@ -14,7 +14,7 @@
 
 namespace art::p2p_gaple_multiplayer {
 
-// Against the sunset: the leaflets of every frond hang from its rib, lit where the sky shines through.
+// A palm against the sunset. Leaflets hang from each frond's rib.
 static void palm(cairo_t* c, Point crown, double lean) {
     Figure tree(c, Area{0, 0, 960, 150});
     const Line trunk{crown + Point{lean, 130}, crown + Point{lean * .3, 60}, crown};
@@ -37,7 +37,7 @@ static void palm(cairo_t* c, Point crown, double lean) {
     place(c, tree.canvas, 1);
 }
 
-// A frangipani in batik, wide open.
+// A frangipani flower, drawn as in batik.
 static void batikFlower(cairo_t* c, Point middle, double size) {
     for (int i = 0; i < 10; ++i) painted(leaf(polar(middle, i * pi / 5, size * .42), polar(middle, i * pi / 5, size), size * .11), {0xffe49c, .4})(c);
     for (int i = 0; i < 5; ++i) {
@@ -48,7 +48,7 @@ static void batikFlower(cairo_t* c, Point middle, double size) {
     }
 }
 
-// Fine pandan, dyed like the sea, in a border of batik.
+// A mat of fine blue weave in a border of batik.
 static void wovenMat(cairo_t* c, const Area& area) {
     constexpr double strip = 6;
     Layer mat(c, area.grown(20));
@@ -81,7 +81,7 @@ static void wovenMat(cairo_t* c, const Area& area) {
     place(c, mat, 5);
 }
 
-// Somebody who sits on the planks with crossed legs, in batik trousers.
+// A person in batik trousers who sits on the planks with crossed legs.
 static void seated(Figure& figure, const Croupier& who, const Hue& batik, Luck luck) {
     const auto at = [&](double x, double y) { return who.chest(x, y); };
     const double u = who.unit();
@@ -137,7 +137,7 @@ static void grandfather(Figure& figure) {
             .handsFree = false, .lean = -.07}, {0x9af0d0, 0x1c9a88, 0x0c5450}, Luck::calm);
 }
 
-// On which a player's tiles stand, beside the mat.
+// The rack beside the mat on which a player's tiles stand.
 static void stand(cairo_t* c, double left, double top) {
     constexpr double width = 96;
     contactShade({left + width / 2, top + 20}, width * .54, 6, {0x2c0c08, .6})(c);
@@ -169,7 +169,7 @@ static void veranda(cairo_t* c) {
     house.canvas.put(c);
     wovenMat(c, {86, 140, 788, 352});
     stand(c, 2, 246), stand(c, 862, 246);
-    Figure petals(c);  // the wind has brought them in from the garden
+    Figure petals(c);  // petals that the wind has blown in
     for (const auto& [x, y, size, turn] : {std::tuple{262., 604., 17., .3}, {318., 530., 11., 1.1}, {448., 616., 12., 2.}, {590., 524., 13., .7},
         {668., 598., 18., 1.6},
                                            {30., 180., 12., .5}, {926., 186., 14., 1.9}, {20., 600., 12., 2.2}, {906., 548., 11., .9}})
@@ -181,7 +181,7 @@ static void veranda(cairo_t* c) {
     for (const double x : {44., 916.}) glowSpot(c, {x, 448}, 170, {0xffa040, .4});
 }
 
-// The winner has laid his last tile.
+// The winner lays his last tile.
 static void winner(Figure& figure) {
     constexpr rules::domino::Tile chain[] = {{2, 6}, {2, 3}, {3, 5}, {1, 5}};
     figure.stamp([](cairo_t* c) {
@@ -224,7 +224,7 @@ void dress(HostLook& look) {
         addDominoes(gallery, glass);
         gallery.add("pass", knockingFist);
         gallery.add("dealer", leaderMark);
-        // Two coins that tumble, since single ones in a row would look like a string of beads.
+        // Two tumbling coins in one picture, since a row of single coins would look like a string of beads.
         gallery.add("coin", [](cairo_t* c, const Wanted&) {
             starCoin(c, {21, 22}, 19, {.5, .6, .4});
             starCoin(c, {46, 47}, 15, {1.1, 2.2});

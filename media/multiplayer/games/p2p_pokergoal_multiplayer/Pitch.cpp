@@ -1,4 +1,4 @@
-// A night match before the dragon's own gate, in which cards are the posts. He sleeps behind it, until somebody scores.
+// A football match at night. Cards are the goalposts, and a dragon sleeps behind the goal until somebody scores.
 #include "media/multiplayer/HostLook.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Coins.h"
@@ -20,7 +20,7 @@ constexpr std::uint32_t chalk = 0xf6f2e4;
 
 constexpr Hue goldHide{0xffd858, 0xe08a14, 0x7a3a08};
 
-// Two masts of floodlights, whose cones meet on the goal.
+// Two masts with floodlights, whose beams meet at the goal.
 static void night(Layer& scene) {
     filled(down(0, 360, {0x050a24, 0x0c2454, 0x1c4a84}))(scene);
     stars(scene, 70, 200);
@@ -44,7 +44,8 @@ static void night(Layer& scene) {
     }
 }
 
-// Stripes, lines and arcs as they lie on the ground: `x` from the middle, `depth` from the goal line to the viewer.
+// Projects a point of the pitch onto the screen. `x` counts from the middle; `depth` is 0 at the goal line and 1 at the
+// viewer.
 static Point onPitch(double x, double depth) {
     const double near = .42 + .58 * depth;
     return {480 + x * near, goalLine + (640 - goalLine) * depth * (.55 + .45 * depth)};
@@ -63,7 +64,7 @@ static void pitch(cairo_t* c) {
     chalked({onPitch(-220, .72), onPitch(-120, .82), onPitch(0, .86), onPitch(120, .82), onPitch(220, .72)}, 5);
 }
 
-// The groundsmen have mown the dragon's portrait into the grass.
+// A portrait of the dragon, mown into the grass.
 static void mownDragon(cairo_t* c) {
     Layer grass(c);
     cairo_save(grass);
@@ -105,7 +106,7 @@ static void dragonGate(cairo_t* c) {
     glowSpot(c, {480, 190}, 260, {0xff7a30, .3});
 }
 
-// All of the town has come, in red and gold.
+// The spectators wear red and gold.
 static void spectators(cairo_t* c) {
     Layer crowd(c, Area{0, 190, 960, 170});
     painted(plate(0, 214, 960, 140), down(210, 350, {0x1c2c64, 0x2c4488}))(crowd);
@@ -152,7 +153,7 @@ static void coils(cairo_t* c) {
 
 enum class Dragon { asleep, roaring, yawning };
 
-// Laid out as a dragon's head is, but with its jaws together.
+// The head of the sleeping dragon. It has the same layout as `dragonHead`, but closed jaws.
 static void sleepingHead(cairo_t* c) {
     Figure jaw(c, Area{60, 60, 150, 130});
     jaw.add(matter::hide, blob("92,92 120,88 152,88 186,86 | 188,98 172,110 140,117 110,117 88,112"), glazed(80, 124, goldHide));
@@ -177,7 +178,7 @@ static void watcher(Figure& figure, Dragon mood) {
         drawn(rungs(neck, 52, 40, 12, .4), {0x7a3a08, .6}, 2));
     for (const Node& at : placesAlong(neck, 13)) figure.add(matter::horn, leaf(at + Point{12, -4}, at + Point{42, -16}, 5), along(at, at + Point{42, -16},
         {0xd8401c, 0xffd860}));
-    for (int tuft = -4; tuft <= 4; ++tuft) {  // a collar, where the neck leaves the coils
+    for (int tuft = -4; tuft <= 4; ++tuft) {  // a collar of tufts, where the dragon's neck leaves the coils
         const Point tip = polar(neck.front(), pi / 2 + .3 + tuft * .42, 44 - 4. * std::abs(tuft));
         figure.add(matter::horn, leaf(neck.front() - Point{0, 8}, tip, 9, tuft), along(neck.front(), tip, {0xd8401c, 0xffd860}));
     }
@@ -213,7 +214,7 @@ static void football(cairo_t* c, Point at, double radius) {
     ball.canvas.put(c);
 }
 
-// The striker swings his leg back before the ball, leaps when it's in, or can't believe that it isn't.
+// The striker before his shot, after a goal, and after a miss.
 static void striker(Figure& figure, tables::Onlooker::Mood mood) {
     constexpr Hue shirt{0xff7a68, 0xe8303c, 0x9a1424}, leg{0xf4c090, 0xd8945c, 0x8a5030}, boots{0x787c90, 0x282c3c, 0x0c1018};
     const bool glad = mood == Luck::glad, sorry = mood == Luck::sorry;
@@ -233,7 +234,7 @@ static void striker(Figure& figure, tables::Onlooker::Mood mood) {
         const Line sock{between(knee, ankle, .2), between(knee, ankle, .6), ankle};
         figure.add(matter::cloth, strand(sock, u * 1.34, u * .86), shirt.body, drawn(rungs(sock, u * 1.5, u, 4, 0), white, 2.6));
     }
-    // His shorts are one piece: between their legs they reach up to the seam.
+    // The legs of the shorts meet in one seam.
     const auto innerHem = [&](const Stride& one) {
         const auto [hip, knee, ankle] = bones(nine, one);
         return Node(polar(between(hip, knee, .6), angleOf(hip, knee) - pi / 2 * one.side, u), corner);
@@ -283,7 +284,7 @@ static void ground(cairo_t* c) {
 
 // ---- the tile
 
-// The trail of fire below a card that flies upwards.
+// The trail of fire below a card that flies up.
 static void fireTrail(cairo_t* c, Point from, double width, double length) {
     for (const auto& [share, tones] : {std::pair{1., Tones{0xffa020, 0xf05010, 0xc82008}}, {.6, {0xfffbd0, 0xffd040, 0xff8a18}}})
         for (int tongue = -3; tongue <= 3; ++tongue) {
@@ -293,7 +294,7 @@ static void fireTrail(cairo_t* c, Point from, double width, double length) {
         }
 }
 
-// The ball comes straight at the keeper of the gate.
+// A football flies out of the goal towards the viewer. The dragon looks out between the posts.
 static void dragonInGoal(Figure& figure) {
     figure.stamp([](cairo_t* c) { card(c, {34, 62}, 56, {6, Suit::club}, -.16), card(c, {150, 62}, 56, {queen, Suit::heart}, .16); });
     figure.stamp([](cairo_t* c) {

@@ -1,4 +1,4 @@
-// A jungle lake: six rafts spread with red silk, and a buffalo who bathes between them.
+// A lake in the jungle, with six rafts under red silk. A buffalo bathes between them.
 #include "media/multiplayer/HostLook.h"
 #include "media/multiplayer/bullRibbons.h"
 #include "media/multiplayer/characters.h"
@@ -16,17 +16,19 @@
 
 namespace art::p2p_thebull_multiplayer {
 
-constexpr Point shore[] = {{280, 208}, {280, 390}, {680, 208}, {680, 390}, {480, 130}};  // where the other players' mats lie
+// Where the mats of the other players lie.
+constexpr Point shore[] = {{280, 208}, {280, 390}, {680, 208}, {680, 390}, {480, 130}};
 
-// The forest closes round it, and the sky lies in its middle.
+// The colour of the water: it mirrors the forest at its edges and the sky in the middle.
 static Colour waterAt(double x, double y) {
     const double out = std::hypot((x - 480) / 470, (y - 330) / 330), ripple = fractalNoise(x * .008, y * .05, 4, 3) - .5;
     const Colour deep = mix(0x30d0c4, 0x0c7a88, smooth(.1, 1.05, out + .16 * ripple));
-    const double net = 1 - smooth(0, .055, std::abs(fractalNoise(x * .013, y * .022, 3, 8) - .5));  // sunlight on the ground
+    // The net of sunlight on the ground.
+    const double net = 1 - smooth(0, .055, std::abs(fractalNoise(x * .013, y * .022, 3, 8) - .5));
     return mix(deep, 0xe0fff0, .62 * (1 - smooth(0, .5, out + .5 * ripple)) + .14 * smooth(.12, .3, ripple) + .3 * net);
 }
 
-// What floats leaves rings, and its dark image in the water.
+// The rings and the dark reflection of a raft in the water.
 static void floats(cairo_t* c, const Area& raft) {
     const Point at = raft.middle() + Point{0, raft.h * .5};
     Layer mirror(c, raft.grown(40));
@@ -40,7 +42,7 @@ static void floats(cairo_t* c, const Area& raft) {
     painted(leaf(at - Point{raft.w * .42, -8}, at + Point{raft.w * .42, 8}, 2), {0xe8fff0, .45})(c);
 }
 
-// A golden buffalo before the rising sun, woven in.
+// A golden buffalo before the rising sun, woven into the silk.
 static void wovenBuffalo(cairo_t* c, Point middle, double zoom) {
     const auto at = [=](const Shape& shape) { return moved(scaled(shape, {}, zoom, zoom), middle); };
     painted(at(star({}, 20, 46, 34)), {0xffb040, .3})(c);
@@ -71,7 +73,7 @@ static void silkMat(cairo_t* c, Point middle, Size size) {
     weave(mat);
     floats(c, area.grown(9));
     Figure raft(c, area.grown(28));
-    for (const double side : {-1., 1.}) {  // poles of bamboo along its edges, with cords round their ends
+    for (const double side : {-1., 1.}) {  // bamboo poles along the raft's edges, with cords round their ends
         const double y = area.middle().y + side * (area.h / 2 + 4);
         const Line pole{{area.x - 13, y}, {area.x + area.w + 13, y}};
         raft.add(matter::wood, wire(pole, 13), down(y - 7, y + 7, {0xfff0a0, 0xd8a83c, 0x7a5218}),
@@ -85,7 +87,7 @@ static void silkMat(cairo_t* c, Point middle, Size size) {
     place(c, raft.canvas, 3);
 }
 
-// Seen from above, just below the surface.
+// A carp just below the surface, seen from above.
 static void koi(cairo_t* c, Point at, double way, double size, Colour patches) {
     const auto on = [=](const Shape& shape) { return moved(turned(scaled(shape, {}, size, size), {}, way), at); };
     const Shape body = on(strand("32,0 12,3 -10,-2 -28,4", 19, 4)), fins = on(together({leaf({14, 6}, {0, 20}, 5), leaf({14, -4}, {0, -19}, 5),
@@ -101,7 +103,7 @@ static void koi(cairo_t* c, Point at, double way, double size, Colour patches) {
     fish.canvas.put(c);
 }
 
-// Of red silk, hung into the trees for those who play here.
+// A lantern of red silk that hangs in the trees.
 static void lantern(cairo_t* c, Point hook, double cord, double radius) {
     const Point middle = hook + Point{0, cord + radius};
     Figure lamp(c, Area{middle.x, middle.y, 0, 0}.grown(radius * 2 + cord));
@@ -158,7 +160,7 @@ static void buffaloHead(Figure& figure, tables::Onlooker::Mood mood = tables::On
     blossom(figure, {126, 92}, 13, 0xff8ac0, 7);
 }
 
-// Water thrown up on both sides: clear tongues that bend outwards, each with its drops.
+// Water splashes up on both sides, in clear tongues that bend outwards, each with drops.
 static void splash(Figure& figure, Point middle) {
     for (const double side : {-1., 1.})
         for (const auto& [from, reach, height] : {std::tuple{86., 16., 66.}, {100., 26., 30.}, {94., 24., 50.}}) {
