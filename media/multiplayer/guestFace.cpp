@@ -1,4 +1,4 @@
-// The faces on the seats' plates: a man's and a woman's in turn.
+// The portraits on the players' plates: men and women in turn.
 #include "media/multiplayer/HostLook.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Plants.h"
@@ -9,7 +9,7 @@ namespace art {
 
 namespace {
 
-using Worn = void (*)(Figure&, const Croupier&);  // over head and hair
+using Worn = void (*)(Figure&, const Croupier&);  // draws a hat or scarf over head and hair
 
 Node onHead(const Croupier& who, double x, double y, bool sharp = false) { return {art::onHead(who.face, x, y), sharp}; }
 
@@ -59,7 +59,7 @@ void flower(Figure& f, const Croupier& who) { blossom(f, onHead(who, .82, -.86),
 struct Guest {
     Colour ground, skin, iris;
     bool man;
-    double turn;  // of the head
+    double turn;  // how far the head is turned
     Mood mood;
     Skull skull;
     Nose nose;

@@ -1,4 +1,4 @@
-// What all tables on the game server have in their packs, in each one's look.
+// The pictures that all tables on the game server need, drawn in each game's look.
 #include "media/multiplayer/HostLook.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Buttons.h"
@@ -72,13 +72,13 @@ std::string wordsAsJson(std::map<std::string_view, Texts> words) {
     return json + "]}\n";
 }
 
-// What a hand has brought the player: the words stand on the ribbon.
+// The board with a hand's result. Its words stand on the ribbon.
 void resultBoard(Figure& figure, const Area& area, const Hue& glass, const Tones* metal) {
     figure.stamp([&](cairo_t* c) { panel(c, {area.x + 3, area.y + 20, area.w - 6, area.h - 24}, 24, glass, {metal, 4}); });
     ribbon(figure, {area.x + 29, area.y + 3, area.w - 58, 42}, hue::red, *metal);
 }
 
-// Behind the words when the player has won: light bursts out of it, between branches of gold.
+// Rays of light and golden branches, which lie behind the words when the player has won.
 void triumph(cairo_t* c, const Area& area, Colour accent) {
     const Point middle = area.middle();
     const Colour light = mix(accent, 0xffd040, .7);
@@ -119,7 +119,7 @@ void triumph(cairo_t* c, const Area& area, Colour accent) {
     }
 }
 
-// Light in which the winner sits.
+// The light behind a winner's seat.
 void winnersLight(cairo_t* c, const Area& area) {
     const Point middle = area.middle();
     cairo_translate(c, middle.x, middle.y);
@@ -138,7 +138,7 @@ void addTableFurniture(Gallery& gallery, const Hue& glass, const GameLook& game)
         gallery.add(picture.key, [draw](cairo_t* c, const Wanted& wanted) { draw(c, {0, 0, wanted.size.w, wanted.size.h}); });
     };
     add(seatPlate, [=](cairo_t* c, const Area& a) { panel(c, {a.x + 6, a.y + 4, a.w - 9, a.h - 9}, 26, glass, {metal, 2}, .95); });
-    add(ownPlate, [=](cairo_t* c, const Area& a) {  // tells at a glance who "I" am, wherever I sit
+    add(ownPlate, [=](cairo_t* c, const Area& a) {  // the player's own plate stands out, wherever the player sits
         const Hue lit{accent, mix(glass.body, accent, .34), mix(glass.deep, accent, .2)};
         const Area ground{a.x + 6, a.y + 4, a.w - 9, a.h - 9};
         panel(c, ground, 26, lit, {metal, 2});
@@ -151,7 +151,7 @@ void addTableFurniture(Gallery& gallery, const Hue& glass, const GameLook& game)
         rim.add(matter::cast(*metal), drawn(plate(a.grown(-4), 24), white, 5));
         rim.canvas.put(c);
     });
-    add(tableTag, [=](cairo_t* c, const Area& a) {  // dark enough for green and red sums
+    add(tableTag, [=](cairo_t* c, const Area& a) {  // dark, since green and red sums must be readable on the tag
         const Area ground = a.grown(-1.5);
         painted(plate(ground, 10), down(0, a.h, {{0, alpha(mix(glass.deep, glass.body, .55), .94)}, {1, alpha(glass.deep * .7, .94)}}))(c);
         drawn(plate(ground, 10), down(0, a.h, {{0, toneAt(*metal, .9)}, {1, toneAt(*metal, .45)}}), 1.5)(c);

@@ -1,4 +1,4 @@
-// The names of poker's hands, by their rank from 0, for tables that tell them.
+// The names of poker hands, by the hand's rank from 0.
 #pragma once
 
 #include "media/paint/Texts.h"

@@ -19,13 +19,13 @@ public:
 
     Files ownedBy(std::string_view owner, std::string_view folder) const;
     Files shared(std::string_view folder) const { return ownedBy("", folder); }
-    // The shared files in the folder, and the owner's own. If he has none there, all files of the folder, since any of
-    // them may serve him.
+    // The shared files in the folder and the owner's own. If the owner has none there, all files of the folder, since
+    // any of them may draw for that owner.
     Files serving(std::string_view owner, std::string_view folder) const;
-    // The folders right below the layers that hold files of the owner: "slots" for "records/slots/games/slot_x.cpp".
+    // The folders right below the layers that contain files of the owner: "slots" for "records/slots/games/slot_x.cpp".
     std::set<std::string_view> familiesOf(std::string_view owner) const;
 
-    // The files, the headers that they include, the sources that implement those, and so on.
+    // The given files, the headers that they include, the sources that implement these headers, and so on.
     Files withNeeded(Files) const;
     std::string digest(const Files&) const;
 

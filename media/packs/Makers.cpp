@@ -34,7 +34,7 @@ std::string Makers::ofGame(std::string_view id) const {
         art.merge(code.serving(id, below("media", family)));
         records.merge(code.serving(id, below("records", family)));
     }
-    if (art.empty())  // no file is named after the game, so any may draw it
+    if (art.empty())  // no file is named after the game, so any file may draw its pictures
         for (const char* layer : {"media", "records"}) art.merge(code.serving(id, layer));
     art.merge(records);
     return ofPictures(std::move(art));
@@ -60,7 +60,7 @@ std::string Makers::ofSounds(std::string_view game) const {
     return code.digest(code.withNeeded(std::move(files)));
 }
 
-// The code in media/packs counts as well, but not what it includes: that would be the art of all games.
+// The files in media/packs count, but not the files that they include: these contain the art of all games.
 std::string Makers::ofPictures(Code::Files files) const {
     files = code.withNeeded(std::move(files));
     files.merge(code.shared("media/packs"));

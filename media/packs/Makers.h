@@ -1,5 +1,5 @@
-// Which code makes which part of a pack. A digest changes with that code and with little else, so that one game's
-// drawings never cost another its pack.
+// Digests of the code that makes each part of a pack. A digest changes only when that code does, so a change to one
+// game's drawings leaves the packs of other games as they are.
 #pragma once
 
 #include "media/packs/Code.h"
@@ -10,9 +10,10 @@ public:
     static const Makers& ofThisProgram();
 
     std::string ofGame(std::string_view id) const;
-    std::string ofBrands() const;  // one for all brands, which borrow from each other; without the games' tiles
+    // One digest for all brands, since they borrow pictures from each other; the code of games' tiles doesn't count.
+    std::string ofBrands() const;
     std::string ofTile(std::string_view game) const;
-    std::string ofSounds(std::string_view game) const;  // with an empty `game`, of the brands' sounds
+    std::string ofSounds(std::string_view game) const;  // with an empty `game`: the digest for the brands' sounds
 
 private:
     std::string ofPictures(Code::Files) const;

@@ -6,7 +6,7 @@
 
 namespace {
 
-// Paths, and what they include.
+// The paths of source files, and the files that each includes.
 const std::map<std::string, std::string> smallTree{
     {"media/packs/galleries.cpp", "media/slots/Machine.h media/tables/Art.h"},
     {"media/parts/Fur.h", ""},

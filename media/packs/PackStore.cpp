@@ -28,7 +28,8 @@ std::optional<Place> placeOf(std::string_view remotePath) {
     return Place{parts[0], parts[2], parts[3], parts[4]};
 }
 
-// "slot_velmoriad3001001.zip": the version has seven digits. A few packs have none.
+// The file "slot_velmoriad3001001.zip" belongs to "slot_velmoriad": the version has seven digits. A few packs have no
+// version.
 std::string_view gameOf(const Place& place) {
     constexpr std::size_t digits = 7;
     const std::string_view name = place.file.substr(0, place.file.rfind('.'));
@@ -60,7 +61,8 @@ void copyTexts(const fs::path& media) {
 }
 
 fs::path PackStore::shipped(const Brand& brand) const {
-    const bool oneLanguage = brand.skins->login->rows.empty();  // otherwise the pictures must serve all languages
+    // A client that has several languages shows the same pictures in all of them.
+    const bool oneLanguage = brand.skins->login->rows.empty();
     const Parts parts("default", shippedMedia(brand),
                       {std::string(oneLanguage ? brand.lang : "eng"), std::string(brand.id)});
     const std::set<fs::path> texts(fs::directory_iterator(checkout::texts()), {});

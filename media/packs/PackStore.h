@@ -1,5 +1,6 @@
-// Packs as a download server has them, and what is shipped with a client: made when they are first asked for, then
-// kept until the code that makes them changes. Threads, programs and checkouts may share a folder.
+// The packs of a download server, and the files that are shipped with a client. The store makes a pack when somebody
+// first asks for it, and keeps it until the code that makes it changes. Threads, programs and checkouts may share a
+// store's folder.
 #pragma once
 
 #include "media/packs/galleries.h"
@@ -14,24 +15,26 @@
 
 struct RemotePack {
     std::string name;
-    std::filesystem::path place;  // within a store
+    std::filesystem::path place;  // the path within a store
     std::vector<Asset> assets;
     Edition edition;
     bool loose = false;  // a single picture, not an archive
 };
 
-std::optional<RemotePack> packAt(std::string_view remotePath);  // none: no such pack
-void copyTexts(const std::filesystem::path& media);             // to where the client looks for them
-std::filesystem::path pictureAmong(const std::vector<std::filesystem::path>& files);  // a `loose` pack's only picture
+std::optional<RemotePack> packAt(std::string_view remotePath);  // empty: there is no such pack
+// Copies the client's texts to where the client looks for them.
+void copyTexts(const std::filesystem::path& media);
+// The only picture of a `loose` pack.
+std::filesystem::path pictureAmong(const std::vector<std::filesystem::path>& files);
 
 class PackStore {
 public:
     explicit PackStore(std::filesystem::path folder) : folder(std::move(folder)) {}
 
-    // The application's folder: media/default, beside it the logo in the brand's own folder, and all texts.
+    // The application's folder. It contains media/default, all texts, and the logo in the brand's own folder.
     std::filesystem::path shipped(const Brand&) const;
 
-    // By its remote path. None: no such pack.
+    // The file of a pack, found by its remote path. Empty: there is no such pack.
     std::optional<std::filesystem::path> get(std::string_view remotePath) const;
 
 private:

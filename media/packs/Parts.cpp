@@ -47,14 +47,14 @@ Parts::Parts(const std::string& name, const std::vector<Asset>& assets, const Ed
             own.push_back(asset);
         }
     }
-    // The pack of a game or a promotion is the same for all brands; any other may differ between them.
+    // The pictures of a game or a promotion are the same for all brands; those of other packs may differ.
     const std::string owner = record          ? edition.game
                               : edition.bonus ? std::string(edition.bonus->title)
                                               : edition.brand + "-" + name;
     std::string code = game.empty() || edition.bonus ? makers.ofBrands() : makers.ofGame(game);
     code += contentOf(checkout::texts() / "lang.xml");
     addPictures("pictures" / language / owner, code, own, edition);
-    std::ranges::rotate(parts, parts.end() - 1);  // pictures take longest, so they come first
+    std::ranges::rotate(parts, parts.end() - 1);  // pictures take longest, so they are made first
 }
 
 void Parts::addPictures(const fs::path& name, std::string digest, std::vector<Asset> assets, Edition edition) {

@@ -1,5 +1,5 @@
-// A pack is put together from parts that are kept each by itself: its own pictures, each sound, and in a lobby each
-// game's tile. So a changed symbol costs a lobby one tile, and a changed sound costs no picture.
+// A pack is put together from parts: its own pictures, each of its sounds, and in a lobby each game's tile. Each part
+// is stored by itself, so that a change to one tile or one sound makes only that part anew.
 #pragma once
 
 #include "media/packs/galleries.h"

@@ -24,7 +24,7 @@ std::string_view Sheet::pixels() const {
             std::size_t(cairo_image_surface_get_stride(surface.get())) * std::size_t(rows())};
 }
 
-// Cairo's colours are multiplied by alpha, a file's aren't.
+// Cairo multiplies colours by alpha; picture files don't.
 static std::uint32_t unmultiplied(std::uint32_t argb) {
     const std::uint32_t alpha = argb >> 24;
     if (alpha == 0 || alpha == 255) return argb;
@@ -73,7 +73,7 @@ void Sheet::putOn(cairo_t* under, double x, double y, double scale) const {
     cairo_restore(under);
 }
 
-// Places the pictures in rows, the highest first, on a page about as wide as it is high.
+// Places the pictures in rows, the highest pictures first, on a page that is about as wide as high.
 Atlas::Atlas(std::vector<std::pair<std::string, Sheet>>& pictures, std::string file) {
     constexpr int gap = 2, widest = 2048, highest = 4096;
     std::ranges::sort(pictures, {}, [](const auto& p) { return std::pair(-p.second.rows(), p.first); });

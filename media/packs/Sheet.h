@@ -1,4 +1,4 @@
-// A transparent picture to draw on, and what becomes of it in a pack.
+// A transparent picture on which the art is drawn, and from which the files of a pack are made.
 #pragma once
 
 #include "records/skins/Picture.h"
@@ -10,13 +10,13 @@
 #include <string_view>
 #include <vector>
 
-constexpr int packScale = 2;  // pictures have twice the stage's resolution
+constexpr int packScale = 2;  // a pack's pictures have twice the stage's resolution
 
 class Sheet {
 public:
     Sheet(Extent units, double scale);
 
-    cairo_t* context() const { return c.get(); }  // in units
+    cairo_t* context() const { return c.get(); }  // draws in units of the stage
     int columns() const;
     int rows() const;
     std::string_view pixels() const;
@@ -34,10 +34,10 @@ private:
     std::unique_ptr<cairo_t, Free> c;
 };
 
-// One picture that holds many: those whose names contain a slash, and so can't be files of their own.
+// One picture that contains many others: those whose names contain a slash, which can't be names of files.
 class Atlas {
 public:
-    // Takes as many of the pictures as fit on a page, and leaves the rest.
+    // Takes as many of the pictures as fit on a page, and leaves the rest in `pictures`.
     Atlas(std::vector<std::pair<std::string, Sheet>>& pictures, std::string file);
 
     std::string webp() const;

@@ -56,7 +56,7 @@ Asset tileOf(std::string_view game) { return {Asset::picture, std::string(game),
 std::vector<Asset> lobbyPack(const Brand& brand) {
     AssetList assets;
     addPictures(assets, brand, Media::Lobby);
-    if (!brand.skins->roomLobby)  // a room lobby has buttons of its own
+    if (!brand.skins->roomLobby)  // the records of a room lobby name its buttons themselves
         for (const std::string_view game : tiledGames()) assets.add(Asset::picture, game, tileOf(game).size);
     if (const TablePickerSkin* picker = brand.skins->tablePicker())
         for (const GameTitleOption& option : picker->gameTitles)

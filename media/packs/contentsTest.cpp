@@ -9,7 +9,7 @@
 
 namespace {
 
-// Whether there is code that makes the asset. That code isn't run.
+// Tells whether some code makes the asset, without running that code.
 bool isMade(const Asset& asset, const Edition& edition) {
     switch (asset.kind) {
         case Asset::picture:

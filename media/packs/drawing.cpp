@@ -16,13 +16,13 @@ namespace fs = std::filesystem;
 
 namespace {
 
-// "logo_0001" is the first of "logo_".
+// The first frame of "logo_" is "logo_0001".
 std::string frameName(const std::string& prefix, int frame) {
     const std::string number = std::to_string(frame + 1);
     return prefix + std::string(4 - std::min<std::size_t>(4, number.size()), '0') + number;
 }
 
-// Encodes pictures that look the same only once: clips have equal frames wherever nothing moves.
+// Encodes equal pictures only once: a clip has equal frames wherever nothing moves.
 class Encoder {
 public:
     std::string webp(const Sheet& sheet) {
@@ -43,7 +43,7 @@ private:
 };
 
 void writeStills(const fs::path& folder, std::vector<Still> stills, std::string_view language) {
-    // The longest first: how long a picture takes goes with its size.
+    // Large pictures come first, since they take longest.
     std::ranges::sort(stills, std::greater(), [](const Still& still) { return still.size.width * still.size.height; });
     Encoder encoder;
     std::mutex mutex;
@@ -58,7 +58,8 @@ void writeStills(const fs::path& folder, std::vector<Still> stills, std::string_
             inAtlas.emplace_back(still.name, std::move(sheet));
         });
     onAllCores(tasks);
-    // A part with a single picture names its atlas after that, since another part of the pack may have an "atlas".
+    // A part with a single picture names its atlas after the picture, since another part of the same pack may have an
+    // "atlas".
     const std::string first = stills.size() == 1 ? "atlas_" + fs::path(stills[0].name).filename().string() : "atlas";
     for (int page = 1; !inAtlas.empty(); ++page) {
         const std::string name = page == 1 ? first : first + std::to_string(page);

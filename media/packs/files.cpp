@@ -23,7 +23,7 @@ void writeFile(const fs::path& file, std::string_view bytes) {
 
 void writeArchive(const fs::path& archive, const std::vector<fs::path>& files) {
     zip_t* zip = zip_open(archive.c_str(), ZIP_CREATE | ZIP_TRUNCATE, nullptr);
-    std::map<std::string, std::string> names;  // of the files, by what they hold
+    std::map<std::string, std::string> names;  // the name of the first file with each content
     const auto add = [&](const fs::path& file) {
         const auto& [known, isNew] = names.try_emplace(contentOf(file), file.filename());
         const std::string& bytes = isNew ? known->first : known->second;
@@ -32,7 +32,7 @@ void writeArchive(const fs::path& archive, const std::vector<fs::path>& files) {
         if (place < 0) return zip_source_free(source), false;
         const auto entry = zip_uint64_t(place);
         const zip_uint32_t mode = isNew ? S_IFREG | 0644 : S_IFLNK | 0777;
-        // Pictures and sounds are packed already.
+        // The archive doesn't compress its files, since pictures and sounds are compressed already.
         return zip_file_set_external_attributes(zip, entry, 0, ZIP_OPSYS_UNIX, mode << 16) == 0 &&
                zip_set_file_compression(zip, entry, ZIP_CM_STORE, 0) == 0;
     };

@@ -1,4 +1,4 @@
-// A painted font as a picture of its letters and a description of where each stands.
+// A painted font in a pack: one picture with all letters, and a description of where each letter stands in the picture.
 #pragma once
 
 #include "media/paint/Gallery.h"

@@ -6,5 +6,5 @@ std::filesystem::path fontFile(std::string_view name) {
     if (name == "thaiFont") return folder / "noto/NotoSansThai-Bold.ttf";
     if (name == "jp_digital2") return folder / "dseg/DSEG7Classic-Bold.ttf";
     if (name == "fourdfnt") return folder / "noto/NotoSansDisplay-SemiCondensedExtraBold.ttf";
-    return folder / "noto/NotoSansDisplay-CondensedBold.ttf";  // figures
+    return folder / "noto/NotoSansDisplay-CondensedBold.ttf";  // the typeface of figures
 }

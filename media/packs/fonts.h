@@ -1,4 +1,4 @@
-// Which free type face stands behind a font's name.
+// Finds the file of the free typeface that is used for a font's name.
 #pragma once
 
 #include <filesystem>

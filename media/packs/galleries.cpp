@@ -28,7 +28,7 @@ art::Gallery gameGallery(const fourd::FourDSkin& skin) { return art::fourDGaller
 
 art::Gallery gameGallery(const multiplayer::HostSpec& spec) { return art::hostGallery(spec); }
 
-// The packs of a shared game differ by their table.
+// The packs of one game's tables differ.
 art::Gallery gameGallery(const tables::TableSpec& spec, std::size_t table) { return art::tableGallery(spec, table); }
 art::Gallery gameGallery(const boards::BoardSpec& spec, std::size_t table) { return art::boardGallery(spec, table); }
 art::Gallery gameGallery(const auto& spec, std::size_t) { return gameGallery(spec); }
@@ -46,7 +46,7 @@ art::Gallery newGallery(const Edition& edition) {
 
 Edition tileEdition(std::string language) { return {std::move(language), std::string(brandOf("").id)}; }
 
-// Built when it is first asked for, and kept.
+// Creates a gallery when it is first needed, and keeps it.
 const art::Gallery& galleryOf(const Edition& edition) {
     static std::mutex mutex;
     static std::map<std::string, art::Gallery> galleries;

@@ -1,4 +1,4 @@
-// Who draws a pack's pictures.
+// The gallery of pictures for each pack.
 #pragma once
 
 #include "media/paint/Gallery.h"
@@ -7,14 +7,14 @@
 
 struct BonusSkin;
 
-// Whom a pack is drawn for.
+// What a pack is drawn for: a brand, a game or a promotion, in one language.
 struct Edition {
     std::string language;
-    std::string brand;                 // of the lobby's and the default media
-    std::string game = {};             // empty: the lobby's or the default media
-    const BonusSkin* bonus = nullptr;  // where that "game" is a promotion
+    std::string brand;                 // the brand whose lobby or default media these are
+    std::string game = {};             // empty: the pack is a lobby's or the default media
+    const BonusSkin* bonus = nullptr;  // set if the pack is a promotion's
 };
 
-Edition tileEdition(std::string language);  // a game's tile is the same for all brands
+Edition tileEdition(std::string language);  // the edition of games' tiles, which are the same for all brands
 
 const art::Gallery& galleryOf(const Edition&);  // empty for a game without art

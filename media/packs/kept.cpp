@@ -12,7 +12,7 @@ namespace fs = std::filesystem;
 
 namespace {
 
-// A lock on a file, which the system lifts when the program that holds it ends.
+// A lock on a file. The system releases the lock when the program that holds it ends.
 class FileLock {
 public:
     explicit FileLock(const fs::path& path) : file(open(path.c_str(), O_CREAT | O_RDWR | O_CLOEXEC, 0666)) {
@@ -43,7 +43,8 @@ void removeUnused(const fs::path& versions) {
 }  // namespace
 
 fs::path kept(const fs::path& versions, const std::string& digest, const std::function<void(const fs::path&)>& make) {
-    // On a busy machine, whoever works in idle time only may take for ever. So nobody else waits for him.
+    // On a busy machine, a program of idle priority may take for ever. So other programs don't wait for its files, but
+    // make their own.
     const std::string maker = sched_getscheduler(0) == SCHED_IDLE ? ".idle" : "";
     const fs::path whole = versions / digest, fresh = versions / (digest + maker + ".new");
     if (markAsUsed(whole)) return whole;
@@ -52,11 +53,11 @@ fs::path kept(const fs::path& versions, const std::string& digest, const std::fu
     removeUnused(versions);
     const FileLock lock(versions / (digest + maker + ".lock"));
     if (markAsUsed(whole)) return whole;
-    remove_all(fresh);  // left by a program that was stopped
+    remove_all(fresh);  // a program that was stopped may have left this
     make(fresh);
     std::error_code failed;
     rename(fresh, whole, failed);
-    if (failed) remove_all(fresh);  // another has been faster
+    if (failed) remove_all(fresh);  // another program has finished the same file first
     if (!markAsUsed(whole)) throw fs::filesystem_error("Can't keep it", whole, failed);
     return whole;
 }

@@ -8,8 +8,8 @@
 
 namespace {
 
-// Thousands of sheets are drawn one after the other: the memory of one is kept for the next, on whichever core, and
-// returned to the system at the very end.
+// Thousands of sheets are drawn one after the other. Their memory is reused, whichever core draws them, and returned to
+// the system only at the end.
 class Memory {
 public:
     Memory() {
@@ -24,7 +24,7 @@ public:
     }
 
 private:
-    static inline std::atomic<int> users = 0;  // counted, since tasks may begin others
+    static inline std::atomic<int> users = 0;  // a counter, since a task may start further tasks
 };
 
 }  // namespace

@@ -1,4 +1,4 @@
-// Work that is shared among the cores.
+// Runs tasks on all cores.
 #pragma once
 
 #include <functional>
@@ -6,5 +6,5 @@
 
 using Tasks = std::vector<std::function<void()>>;
 
-// Begins the tasks in their order and waits for all. What one of them throws is thrown here.
+// Starts the tasks in their order and waits until all have finished. Rethrows a task's exception.
 void onAllCores(const Tasks&);

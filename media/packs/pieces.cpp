@@ -6,7 +6,7 @@
 
 namespace {
 
-// In pixels: what a further piece, or a pixel along a cut through something drawn, must save at least.
+// How many pixels must be saved by a further piece, and by each pixel that a cut runs through drawn things.
 constexpr int worthPiece = 4096, worthSeam = 100;
 
 // The best cuts are found on a grid of up to 32 fields each way.
@@ -28,10 +28,11 @@ public:
 
 private:
     struct Best {
-        int cost, cut;  // cut at that column, or above that row if negative; 0: none
+        int cost, cut;  // a column to cut at, or a row if negative; 0: no cut pays off
     };
 
-    // A field also counts as drawn when a pixel right beside it is: things keep a transparent pixel around them.
+    // A field also counts as drawn if a pixel right beside it is drawn, since drawn things keep a transparent pixel
+    // around them.
     void countDrawn() {
         std::vector<char> drawn(std::size_t(across) * down);
         for (int y = 0; y < rows; ++y)
@@ -66,7 +67,7 @@ private:
         return {{p.left, p.top, p.right, -cut}, {p.left, -cut, p.right, p.bottom}};
     }
 
-    // How much of the cut goes through something drawn, in pixels.
+    // How many pixels of the cut run through drawn things.
     int seam(const Piece& p, int cut) {
         int fields = 0;
         if (cut > 0)

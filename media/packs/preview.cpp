@@ -67,7 +67,7 @@ std::vector<Still> stillsNamed(const std::vector<Subject>& subjects, const std::
     return stills;
 }
 
-// All pictures on one sheet, each in a cell with its name, made smaller where the cell is.
+// Draws all pictures on one sheet, each in a cell with its name. A picture larger than its cell is reduced.
 Sheet contactSheet(const std::vector<Still>& stills, const std::vector<std::optional<Sheet>>& drawn) {
     constexpr double widest = 2000, caption = 18, gap = 4;
     const int columns = int(std::ceil(std::sqrt(double(stills.size()))));

@@ -1,4 +1,4 @@
-// For whoever draws: some pictures of a game or a brand as files to look at, without making a pack.
+// Writes some pictures of a game or a brand as files to look at, without making a pack.
 #pragma once
 
 #include <filesystem>
@@ -8,9 +8,10 @@
 struct Preview {
     std::string owner;  // a game's or a brand's id
     std::string language = "eng";
-    // Names of pictures and clips, or parts of names. None: all pictures, and the middle frame of each clip.
+    // Names of pictures and clips, or parts of such names. Empty: all pictures, and the middle frame of each clip.
     std::vector<std::string> words = {};
 
-    // A PNG file for each, and "sheet.png" with all of them. Throws when there is nothing of that name.
+    // Writes a PNG file for each picture, and "sheet.png" with all of them. Throws if there are no pictures with these
+    // names.
     void drawInto(const std::filesystem::path& folder) const;
 };

@@ -15,8 +15,8 @@ std::string encoded(const std::vector<std::uint32_t>& argb, int columns, const P
     WebPPicture picture;
     if (!WebPConfigInit(&config) || !WebPPictureInit(&picture)) throw std::runtime_error("Another WebP is installed");
     config.quality = 84, config.method = 5, config.use_sharp_yuv = 1;
-    config.alpha_quality = 78;   // 80 steps; with fewer than 64, glows show them
-    config.alpha_filtering = 0;  // else a fifth of the time goes into 1 % of the size
+    config.alpha_quality = 78;   // alpha in 80 steps; with fewer than 64, steps are visible in glows
+    config.alpha_filtering = 0;  // filtering takes a fifth of the time and saves only 1 % of the size
     picture.use_argb = 1;
     picture.argb = const_cast<std::uint32_t*>(&argb[std::size_t(piece.top) * columns + piece.left]);
     picture.argb_stride = columns;

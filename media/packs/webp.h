@@ -1,9 +1,9 @@
-// Pictures as WebP files. Transparent parts are left out: the file is then an animation whose frames are pieces of the
-// picture. It plays once, and every viewer ends with the whole picture.
+// Writes pictures as WebP files. To leave out transparent parts, the file is an animation whose frames are pieces of
+// the picture. The animation plays once, so every viewer ends with the whole picture.
 #pragma once
 
 #include <cstdint>
 #include <string>
 #include <vector>
 
-std::string webpOf(const std::vector<std::uint32_t>& argb, int columns);  // colours not multiplied by alpha
+std::string webpOf(const std::vector<std::uint32_t>& argb, int columns);  // the colours aren't multiplied by alpha

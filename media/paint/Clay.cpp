@@ -7,14 +7,15 @@ Clay::Clay(Figure& figure)
       body(figure.canvas.columns(), figure.canvas.rows()),
       relief(figure.canvas.columns(), figure.canvas.rows()) {}
 
-// `change` sees each pixel of the part, and where it lies on the whole.
+// Calls `change` for each pixel of the part, with the pixel's place on the whole figure.
 template <class Change>
 static void eachPixel(const Plane& part, const PixelBox& place, const Change& change) {
     for (int y = 0; y < part.rows; y++)
         for (int x = 0; x < part.columns; x++) change(part.row(y)[x], place.left + x, place.top + y);
 }
 
-// The larger of two heights, rounded where they are nearly the same; no rounding at the rim of either.
+// The larger of two heights. Where both are nearly equal, the step between them is rounded, but not at the rim of
+// either.
 static float blendedMaximum(float a, float b, float widest) {
     const float rounding = std::min(widest, 2 * std::min(a, b));
     if (rounding <= 0) return std::max(a, b);
@@ -39,7 +40,8 @@ Clay& Clay::swell(const Shape& shape, double height) {
     Plane dome = inflated(part.coverage());
     const float top = *std::max_element(dome.values.begin(), dome.values.end());
     if (top <= 0) return *this;
-    for (float& value : dome.values) value = value * value / (top * top);  // squared: no step at the rim
+    // Squared, so that the dome has no step at its rim.
+    for (float& value : dome.values) value = value * value / (top * top);
     blur(dome, .8 * part.scale());
     const float units = float(height * part.scale());
     eachPixel(dome, part.boxOn(figure.canvas), [&](float value, int x, int y) { relief.row(y)[x] += value * units; });

@@ -1,5 +1,5 @@
-// A body modelled like clay. Its masses flow into each other, swellings and creases are pressed into them, and then
-// it is coloured and lit as one piece. For heads, trunks, fruit, pots.
+// A body modelled like clay, such as a head, a trunk, a fruit or a pot. Its masses flow into each other, and it is
+// coloured and lit as one piece.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -10,16 +10,17 @@ class Clay {
 public:
     explicit Clay(Figure& figure);
 
-    Clay& mass(const Shape& shape, double roundness = 1);  // 1 is a half ball, .4 a cushion
-    Clay& swell(const Shape& shape, double height);        // a dome on the surface; below 0 a hollow
-    Clay& crease(const Drawing& strokes, double depth, double softness = .6);  // strokes sink in, softly
+    Clay& mass(const Shape& shape, double roundness = 1);  // `roundness` 1 makes a half ball, .4 a cushion
+    // Adds a dome to the surface; with a `height` below 0, a hollow.
+    Clay& swell(const Shape& shape, double height);
+    Clay& crease(const Drawing& strokes, double depth, double softness = .6);  // presses strokes into the surface
 
-    void finish(const Matter& matter, const Drawing& colours);  // colours are cut off at the edge
+    void finish(const Matter& matter, const Drawing& colours);  // cuts the colours off at the body's edge
 
 private:
     Figure& figure;
-    Plane body;    // coverage
-    Plane relief;  // in pixels
+    Plane body;    // which pixels the body covers
+    Plane relief;  // heights in pixels
 };
 
 }  // namespace art

@@ -11,7 +11,8 @@ struct Colour {
     double r = 0, g = 0, b = 0, a = 1;
 
     constexpr Colour() = default;
-    constexpr Colour(std::uint32_t rgb, double alpha = 1)  // 0xRRGGBB, so that a plain number is a colour
+    // 0xRRGGBB; the constructor is implicit, so that a plain number can be a colour
+    constexpr Colour(std::uint32_t rgb, double alpha = 1)
         : r((rgb >> 16 & 255) / 255.), g((rgb >> 8 & 255) / 255.), b((rgb & 255) / 255.), a(alpha) {}
     constexpr Colour(double r, double g, double b, double a = 1) : r(r), g(g), b(b), a(a) {}
 };
@@ -21,14 +22,14 @@ constexpr Colour white = 0xffffff, black = 0x000000;
 Colour operator*(Colour colour, double brightness);
 Colour mix(Colour a, Colour b, double shareOfB);
 Colour alpha(Colour colour, double alpha);
-Colour saturated(Colour colour, double by);  // 0 grey, 1 as it is
+Colour saturated(Colour colour, double by);  // `by` 0 returns grey, 1 the unchanged colour
 
 struct Tone {
     double at;  // from 0 to 1
     Colour colour;
 };
 
-// {{0, sand}, {.6, umber}, {1, black}}, or at even distances {0xffe0a0, 0x8a4a10}.
+// Colours at given places, {{0, sand}, {.6, umber}, {1, black}}, or at even distances, {0xffe0a0, 0x8a4a10}.
 class Tones : public std::vector<Tone> {
 public:
     Tones() = default;
@@ -38,7 +39,7 @@ public:
 
 Colour toneAt(const Tones& tones, double place);
 
-// The three tones of a coloured thing: where light falls, its own colour, its shade.
+// The three tones of a coloured thing: its lit parts, its own colour, its shade.
 struct Hue {
     Colour light, body, deep;
 };
@@ -49,12 +50,12 @@ constexpr Hue green{0xb4ff6a, 0x2fb52a, 0x0a5220}, blue{0x8ad8ff, 0x1f7ae0, 0x0c
     teal{0x8afff0, 0x12a8a8, 0x064a5c}, pink{0xffb0dc, 0xe0388e, 0x6e0e52}, steel{0xc4cfe8, 0x6a7698, 0x2a324e};
 }  // namespace hue
 
-// How a metal answers to light, from its darkest reflection to its brightest.
+// The colours in which each metal reflects light, from its darkest reflection to its brightest.
 namespace metal {
 extern const Tones gold, silver, steel, bronze, copper, roseGold, oldBronze, seaSilver, brass, iron, chrome;
 }  // namespace metal
 
-// Makes a metal of three colours: its dark and bright reflections follow each other as those of `gold` do.
+// Derives a metal from three colours. Its dark and bright reflections alternate like those of `gold`.
 Tones metalCurve(Colour shadow, Colour body, Colour light);
 
 }  // namespace art

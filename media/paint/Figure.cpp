@@ -16,7 +16,7 @@ void Figure::view(Point corner, double width) {
     canvas.measure(moved);
 }
 
-// The drawing is recorded first, since that tells its extent.
+// The drawing is recorded first to find out how large it is.
 Layer Figure::alone(const Drawing& drawing, double margin) const {
     const cairo_rectangle_t whole{0, 0, double(canvas.columns()), double(canvas.rows())};
     cairo_surface_t* record = cairo_recording_surface_create(CAIRO_CONTENT_COLOR_ALPHA, &whole);
@@ -30,7 +30,8 @@ Layer Figure::alone(const Drawing& drawing, double margin) const {
     double x, y, w, h;
     cairo_recording_surface_ink_extents(record, &x, &y, &w, &h);
 
-    const int room = int(std::ceil(margin * canvas.scale())) + 3;  // the relief looks at its neighbours
+    // Computing the relief needs some pixels around the drawing.
+    const int room = int(std::ceil(margin * canvas.scale())) + 3;
     const int left = std::clamp(int(std::floor(x)) - room, 0, canvas.columns() - 1);
     const int top = std::clamp(int(std::floor(y)) - room, 0, canvas.rows() - 1);
     const int right = std::clamp(int(std::ceil(x + w)) + room, left + 1, canvas.columns());
@@ -105,7 +106,8 @@ void Figure::stamp(const Drawing& drawing) {
         for (int x = 0; x < layer.columns(); x++) {
             const std::uint32_t before = pixels[x], covered = before >> 24;
             if (covered == 255 || covered == 0) continue;
-            // What is solid but for its soft edge stays; a shadow is never that dense.
+            // Pixels of at least 215 in alpha belong to the solid drawing or its soft edge and stay. Shadows are never
+            // that dense.
             const std::uint32_t kept = covered < 215 ? 0 : (covered - 215) * 255 / 40;
             pixels[x] = 0;
             for (int shift = 0; shift < 32; shift += 8)
@@ -135,7 +137,7 @@ void Figure::lamp(Point centre, double radius, Colour colour) { lamps.push_back(
 void Figure::halo(Point centre, double radius, const Tones& tones) {
     Layer glow = canvas.blank();
     painted(disc(centre, radius), around(centre, radius, tones))(glow);
-    // The glow fades before the canvas ends, or its edge would show as a straight line.
+    // The glow fades out before the canvas ends, since its edge would show as a straight line.
     const Area whole = extentOf(glow);
     for (double length : {whole.w, whole.h}) {
         const double end = 16 / length;
@@ -149,7 +151,7 @@ void Figure::halo(Point centre, double radius, const Tones& tones) {
 
 void Figure::outline(Colour colour, double width) {
     form.light(canvas, light);
-    form = Form(canvas.columns(), canvas.rows());  // what is added now lies on a lit figure
+    form = Form(canvas.columns(), canvas.rows());  // what is added from now on lies on a lit figure
     contour(canvas, colour, width, light);
     for (const Lamp& lamp : lamps)
         painted(disc(lamp.centre, lamp.radius), fading(lamp.centre, lamp.radius, lamp.colour))(canvas);

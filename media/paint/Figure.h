@@ -1,4 +1,4 @@
-// A thing made of lit parts, laid one upon the other from back to front.
+// A picture of one thing, made of lit parts that lie upon each other from back to front.
 #pragma once
 
 #include "media/paint/Form.h"
@@ -13,39 +13,41 @@ public:
     Figure(cairo_t* under, Area area);
     Figure(cairo_t* under, const Size& size) : Figure(under, Area{0, 0, size.w, size.h}) {}
 
-    // One part: what it is made of, its outline, its paint, and what is drawn on it before the light falls.
+    // Adds a part: its material, its outline, its paint, and details that are drawn on it before it is lit.
     void add(const Matter& of, const Shape& shape, const Paint& paint = white, const Drawing& details = {});
-    void add(const Matter& of, const Drawing& drawing);  // several shapes and colours as one piece
-    void lay(const Layer& part, const Matter& of = {});  // a part that was lit elsewhere
-    void lay(const Figure& group);                       // parts that were put together on a figure of their own
-    void lay(const Layer& part, const Plane& relief, const Matter& of);  // a part that was lit elsewhere, with its heights in pixels
+    void add(const Matter& of, const Drawing& drawing);  // adds several shapes and colours as one piece
+    void lay(const Layer& part, const Matter& of = {});  // adds a part that was lit elsewhere
+    void lay(const Figure& group);                       // adds parts that were put together on a figure of their own
+    // Adds a part that was lit elsewhere, with its heights in pixels.
+    void lay(const Layer& part, const Plane& relief, const Matter& of);
 
-    // The part and its mirror image about the middle line.
+    // Adds a part and its mirror image on the other side of the middle line.
     void twins(const Matter& of, const Shape& shape, const Paint& paint = white, const Drawing& details = {});
 
-    // Without relief, as if painted on.
+    // Draws something flat, as if painted on the figure.
     void mark(const Drawing& drawing) { smudge(drawing, 0); }
     void mark(const Shape& shape, const Paint& paint) { mark(painted(shape, paint)); }
     void smudge(const Drawing& drawing, double blur);
     void smudge(const Shape& shape, const Paint& paint, double blur) { smudge(painted(shape, paint), blur); }
 
     void twinMarks(const Drawing& drawing);
-    // A finished drawing, whose own shadow is left out, so that the figure's outline can go around it.
+    // Adds a finished drawing without its shadow, so that the figure's outline can go around the drawing.
     void stamp(const Drawing& drawing);
 
-    // Light on what is there, never beside it.
+    // Adds light to what is drawn already, but not beside it.
     void shine(const Drawing& light, double blur = 0);
     void shine(Point centre, double radius, Colour colour);
 
-    void lamp(Point centre, double radius, Colour colour);       // shines past the edge; drawn by `outline`
-    void halo(Point centre, double radius, const Tones& tones);  // behind everything drawn so far
-    void outline(Colour colour, double width = 1.1);             // a line around it all; the last thing to do
+    // A lamp whose light also falls beside the figure; `outline` draws it.
+    void lamp(Point centre, double radius, Colour colour);
+    void halo(Point centre, double radius, const Tones& tones);  // lies behind everything drawn so far
+    void outline(Colour colour, double width = 1.1);             // draws a line around the whole figure; call it last
 
-    // Moves and zooms the whole drawing: `width` units from `corner` on now fill the canvas.
+    // Moves and zooms everything that is drawn from now on: `width` units from `corner` on fill the canvas.
     void view(Point corner, double width);
-    void view() { canvas.measure(units); }  // back to the units that the canvas began with
+    void view() { canvas.measure(units); }  // returns to the original units
 
-    // A drawing in a layer no larger than itself.
+    // Draws on a new layer that is no larger than the drawing.
     Layer alone(const Drawing& drawing, double margin = 0) const;
 
     Layer canvas;
@@ -53,11 +55,11 @@ public:
     struct {
         double blur = 2.2, strength = .4;
         Point offset{1.2, 2.2};
-    } contact;  // the shadow of a part on those below
+    } contact;  // the shadow that a part throws on the parts below
 
 private:
-    void touch(const Layer& part);  // darkens what lies around it
-    double axis() const { return extentOf(canvas).middle().x; }  // the middle line
+    void touch(const Layer& part);  // darkens the figure around the new part
+    double axis() const { return extentOf(canvas).middle().x; }  // x of the vertical middle line
 
     cairo_matrix_t units;
     struct Lamp {
@@ -69,10 +71,10 @@ private:
     Form form;
 };
 
-// Draws what is laid out for `made` as large as it fits into `wanted`, in its middle.
+// Draws something that is laid out on the size `made`, as large as possible, in the middle of `wanted`.
 void fit(cairo_t* c, Size made, Size wanted, const Drawing& draw);
 
-// Lays a finished figure or picture down, with a shadow `drop` units below it.
+// Draws a finished figure or picture with a shadow `drop` units below it.
 void place(cairo_t* c, const Layer& picture, double drop = 0);
 
 }  // namespace art

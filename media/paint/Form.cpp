@@ -10,7 +10,7 @@ namespace art {
 
 static double areaOf(const Plane& cover) { return std::accumulate(cover.values.begin(), cover.values.end(), 0.); }
 
-// The ground of a part is what lies below it, smoothed as far as `breadth`.
+// Lays a part onto the ground below it. The ground is smoothed first, over distances up to `breadth`.
 void Form::settle(const Plane& cover, const PixelBox& place, const Plane& relief, double breadth) {
     const int left = std::max(0, -place.left), right = std::min(place.columns, heights.columns - place.left);
     const int top = std::max(0, -place.top), bottom = std::min(place.rows, heights.rows - place.top);
@@ -35,7 +35,7 @@ void Form::lay(const Layer& part, const PixelBox& place, const Plane& relief, co
     const double area = areaOf(cover);
     if (area < 1) return;
     const double breadth = std::sqrt(area), top = *std::max_element(relief.values.begin(), relief.values.end());
-    // A ball is more than half as high as it is broad, a plate is nearly flat and doesn't bend over what it lies on.
+    // A ball is more than half as high as broad. A plate is nearly flat, and doesn't bend over the parts below it.
     const double bulk = std::clamp(top / breadth * 6, .25, 1.);
     Plane raised = relief;
     for (float& height : raised.values) height += float(.5 * part.scale());
@@ -68,7 +68,7 @@ void Form::hide(const Layer& paint, const PixelBox& place) {
     for (float& value : cover.values) value = std::max(0.f, value * 2.5f - 1.5f);
     const double breadth = std::sqrt(areaOf(cover)) * .25;
     if (breadth < 2 * paint.scale()) return;
-    blur(cover, breadth * .6);  // or its edge would show as a step
+    blur(cover, breadth * .6);  // without the blur, the paint's edge would show as a step
     for (float& value : cover.values) value = std::max(0.f, value * 2 - 1);
     settle(cover, place, Plane(cover.columns, cover.rows), breadth);
 }
@@ -76,7 +76,7 @@ void Form::hide(const Layer& paint, const PixelBox& place) {
 // ---------------------------------------------------------------- light
 
 void Form::darken(Layer& figure, const Layer& part, Point offset, double radius, double strength) const {
-    constexpr Rgb night{.04f, .02f, .09f}, rose{.92f, .64f, .6f};  // what is left of red, green and blue
+    constexpr Rgb night{.04f, .02f, .09f}, rose{.92f, .64f, .6f};  // what full shade leaves of red, green and blue
     const double scale = part.scale();
     const int margin = int(std::ceil(radius * 3 * scale)) + 1;
     const Plane body = part.coverage();
@@ -109,7 +109,7 @@ Plane blurred(Plane plane, double radius) {
     return plane;
 }
 
-// Gives each pixel the colour that `change` returns for its old colour and its place.
+// Gives each pixel the colour that `change` returns for the pixel's old colour and its place.
 template <class Change>
 void eachColour(Layer& layer, const Change& change) {
     for (int y = 0; y < layer.rows(); y++) {
@@ -127,14 +127,14 @@ void eachColour(Layer& layer, const Change& change) {
     layer.changed();
 }
 
-// How much of the lamp's light is kept off by something nearer to it, from 0 to 1.
+// How much of the lamp's light is blocked by higher places towards the lamp, from 0 to 1.
 Plane shadowsOn(const Plane& heights, const Direction& lamp, double scale, double reach) {
     const double level = std::hypot(lamp.x, lamp.y);
     Plane shadows(heights.columns, heights.rows);
     for (double way = 1.5; way < reach; way = way * 1.18 + .5) {
         const int stepX = int(std::lround(lamp.x / level * way)), stepY = int(std::lround(lamp.y / level * way));
         const float climb = float(way * lamp.z / level * .8), sharpness = float(1 / (1.2 * scale + way * .55));
-        const float strength = float(1 - way / reach);  // light comes around what is far away
+        const float strength = float(1 - way / reach);  // distant things block less, since light comes around them
         const int left = std::max(0, -stepX), right = std::min(heights.columns, heights.columns - stepX);
         for (int y = std::max(0, -stepY); y < std::min(heights.rows, heights.rows - stepY); y++) {
             const float *here = heights.row(y), *there = heights.row(y + stepY) + stepX;
@@ -147,7 +147,8 @@ Plane shadowsOn(const Plane& heights, const Direction& lamp, double scale, doubl
     return shadows;
 }
 
-// The figure as a single large ball: light falls off across all of it, unless it's as wide as a scene.
+// Treats the whole figure as one large ball, so that light falls off across all of it. Figures as wide as a scene get
+// less of this.
 class Whole {
 public:
     Whole(const Plane& cover, const Direction& lamp, double strength, double widest) {
@@ -170,8 +171,8 @@ private:
     float acrossX, acrossY, start;
 };
 
-// Paint in the shade: white takes the sky's colour, flesh glows rose, yellow turns to orange rather than to brown,
-// all others grow deeper in their own. What is sheer glows with the light that comes through it.
+// Paint in the shade. White takes the sky's colour, flesh turns rose, yellow turns to orange instead of brown, and
+// other colours grow deeper. Sheer material glows with the light that shines through it.
 Rgb shaded(const Rgb& paint, float darkness, float flesh, float sheer) {
     constexpr Rgb sky{.82f, .90f, 1.16f}, rose{1.f, .72f, .68f};
     const auto [least, most] = std::minmax({paint[0], paint[1], paint[2]});
@@ -189,7 +190,7 @@ Rgb shaded(const Rgb& paint, float darkness, float flesh, float sheer) {
     return result;
 }
 
-// Paint in full light keeps its hue, and bleaches only where it would be brighter than white.
+// Paint in full light keeps its hue. It bleaches only where it would be brighter than white.
 Rgb sunlit(const Rgb& paint, float strength) {
     constexpr Rgb sun{1.f, .93f, .78f};
     const float gain = 1 + .42f * strength, most = std::max({paint[0], paint[1], paint[2]}) * gain;
@@ -216,8 +217,8 @@ void Form::light(Layer& figure, const Light& light) const {
     const int edgeX = int(std::lround(light.backX * 1.6 * scale)), edgeY = int(std::lround(light.backY * .6 * scale));
     const Rgb rim = rgb(light.rim);
 
-    // How far a place looks towards the lamp; 0 where it is level. A ball's normal is its slope times its height, by
-    // its radius: so a large body turns slowly, all the way to its edge.
+    // How far the surface at a place is turned towards the lamp; 0 where it is level. The slope is multiplied by the
+    // height and divided by the radius, as on a ball. So a large body turns away slowly, all the way to its edge.
     const auto facing = [&](int x, int y) {
         const float height = body.row(y)[x], radius = std::max(float(14 * scale), .5f * top + .65f * bulk.row(y)[x]);
         const float bend = -.65f * height / radius;

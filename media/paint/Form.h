@@ -1,4 +1,4 @@
-// All parts of a figure as one body: how high they stand together, and what a single lamp makes of them.
+// The heights and surfaces of all parts of a figure together, which a single lamp lights as one body.
 #pragma once
 
 #include "media/paint/Light.h"
@@ -9,19 +9,20 @@ class Form {
 public:
     Form(int columns, int rows) : heights(columns, rows), surfaces(heights.values.size()) {}
 
-    // A part lies on those below. It follows what is broader than itself and bridges what is not.
+    // Adds a part on top of the others. It bends over things broader than itself, and bridges smaller ones.
     void lay(const Layer& part, const PixelBox& place, const Plane& relief, const Matter& of);
-    void lay(const Form& group, const Plane& cover, const PixelBox& place);  // parts that were put together elsewhere
-    // What a part darkens right around itself, before it lies there itself; shade on flesh stays warm.
+    // Adds parts that were put together elsewhere.
+    void lay(const Form& group, const Plane& cover, const PixelBox& place);
+    // Darkens the figure right around a part that is about to be added. Flesh keeps a warm colour in this shade.
     void darken(Layer& figure, const Layer& part, Point offset, double radius, double strength) const;
-    void hide(const Layer& paint, const PixelBox& place);  // smooths what lies beneath paint that covers it
+    void hide(const Layer& paint, const PixelBox& place);  // smooths the surface beneath paint that covers it
 
-    // Light from one side on the finished figure: its shaded half, creases, and shadows of parts on others.
+    // Lights the finished figure from one side: a shaded half, creases, and the shadows that parts throw on others.
     void light(Layer& figure, const Light& light) const;
 
 private:
     struct Surface {
-        float round = 0;  // how rounded the shape is there: little for a plate, 1 for a ball
+        float round = 0;  // how rounded the surface is: little for a plate, 1 for a ball
         float flesh = 0, sheer = 0;
     };
 
@@ -35,7 +36,8 @@ private:
     std::vector<Surface> surfaces;
 };
 
-// A line around it all, in a darker tone of what lies beside it, thicker away from the lamp.
+// Draws a line around the whole figure. The line is a darker tone of the colours beside it, and thicker away from the
+// lamp.
 void contour(Layer& figure, Colour colour, double width, const Light& light);
 
 }  // namespace art

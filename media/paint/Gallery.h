@@ -1,4 +1,4 @@
-// The pictures, clips and painted fonts of a pack by their names, and how each is drawn.
+// The pictures, clips and painted fonts of a pack, each with its name and the function that draws it.
 #pragma once
 
 #include <map>
@@ -11,14 +11,14 @@ namespace art {
 
 struct Wanted {
     Size size;
-    std::string_view language = "eng";  // of the words in the picture
-    int frame = 0;                      // of a clip
+    std::string_view language = "eng";  // for the words in the picture
+    int frame = 0;                      // the number of a clip's frame, from 0
 };
 
-// Figures for amounts, each a picture of its own.
+// Figures for amounts, each of which is a picture of its own.
 struct PaintedFont {
     Font font;
-    // `at` is where the letter's left end and the middle of its capitals lie, as for `label`.
+    // `at` is the letter's left end, at half the height of capitals, as in `label`.
     std::function<void(cairo_t* c, const std::string& letter, Point at)> draw;
 };
 
@@ -31,10 +31,10 @@ public:
     };
 
     void add(std::string_view name, Draw draw) { works.insert_or_assign(std::string(name), Work{std::move(draw), 0}); }
-    // A button and its pressed twin, whose name ends with `ending`.
+    // Adds a button and its picture when pressed, whose name has `ending` added.
     template <class DrawInState>
     void addButton(std::string_view name, DrawInState draw, std::string_view ending = "_down");
-    // The names of a clip's pictures are the prefix and a number.
+    // The pictures of a clip are named by the prefix and a number.
     void addClip(std::string_view prefix, int frames, Draw draw) {
         works.insert_or_assign(std::string(prefix), Work{std::move(draw), frames});
     }
@@ -43,7 +43,7 @@ public:
         fonts.insert_or_assign(std::string(name), std::move(font));
     }
 
-    // A file of words or settings, as it will stand in the pack.
+    // Adds a text file to the pack, with words or settings.
     void addText(std::string_view name, std::string text) { texts.insert_or_assign(std::string(name), std::move(text)); }
 
     const Work* find(std::string_view name) const { return in(works, name); }

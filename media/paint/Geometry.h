@@ -31,7 +31,7 @@ struct Area {
 inline double lerp(double a, double b, double t) { return a + (b - a) * t; }
 inline Point between(Point a, Point b, double t) { return {lerp(a.x, b.x, t), lerp(a.y, b.y, t)}; }
 
-// 0 below `from`, 1 above `to`, with soft ends.
+// 0 below `from`, 1 above `to`, and a soft transition between them.
 inline double smooth(double from, double to, double x) {
     x = std::clamp((x - from) / (to - from), 0., 1.);
     return x * x * (3 - 2 * x);
@@ -44,7 +44,7 @@ inline Point polar(Point centre, double angle, double distance) {
 inline double angleOf(Point from, Point to) { return std::atan2(to.y - from.y, to.x - from.x); }
 inline double distance(Point a, Point b) { return std::hypot(b.x - a.x, b.y - a.y); }
 
-// The way to a place on a dial: 0 is up, then clockwise.
+// The offset to a place on a dial. Angle 0 points up, and angles run clockwise.
 inline Point dial(double angle, double distance) { return {distance * std::sin(angle), -distance * std::cos(angle)}; }
 
 }  // namespace art

@@ -15,7 +15,7 @@ namespace {
 using Worded = std::function<void(Layer&, std::string_view language)>;
 using Pixels = std::shared_ptr<const Layer>;
 
-// Keeps the few layers that were asked for last; older ones are freed.
+// Keeps the layers that were used last, and frees older ones.
 void keep(const Pixels& pixels) {
     static std::mutex access;
     static std::array<Pixels, 6> latest;
@@ -31,7 +31,7 @@ public:
 
     void put(cairo_t* c, std::string_view language) {
         Copy& copy = copyFor(c, language);
-        const std::lock_guard lock(copy.access);  // whoever comes while it is drawn waits for it
+        const std::lock_guard lock(copy.access);  // other threads wait until the drawing is finished
         Pixels pixels = copy.pixels.lock();
         if (!pixels) {
             const auto fresh = std::make_shared<Layer>(c);

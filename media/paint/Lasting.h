@@ -1,4 +1,5 @@
-// What several pictures of a pack share is drawn once: the scenery behind all pages of a guide, or behind a whole clip.
+// Drawings that are kept after they have been drawn once, since several pictures of a pack share them: the scenery
+// behind all pages of a guide, or behind a whole clip.
 #pragma once
 
 #include "media/paint/Layer.h"
@@ -7,10 +8,11 @@
 
 namespace art {
 
-// Keeps the pixels for whoever wants the drawing next in the same place and size, until some others have been kept.
+// Keeps the pixels for the next picture with this drawing in the same place and size. Only the drawings used last are
+// kept.
 Drawing lasting(std::function<void(Layer&)> drawing);
 
-// Keeps a drawing with words for each language, until some others have been kept.
+// The same for a drawing with words. The pixels are kept for each language.
 std::function<void(cairo_t* c, std::string_view language)> lasting(std::function<void(Layer&, std::string_view language)> drawing);
 
 }  // namespace art

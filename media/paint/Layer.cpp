@@ -21,7 +21,7 @@ Area extentOf(cairo_t* c) {
 
 // ---------------------------------------------------------------- the sheet
 
-constexpr double rounding = 1e-5;  // errors of this size must not cost a pixel more
+constexpr double rounding = 1e-5;  // a rounding error of this size must not make a picture one pixel larger
 
 static PixelBox pixelsOf(const cairo_matrix_t& m, const Area& area) {
     double left = 1e9, top = 1e9, right = -1e9, bottom = -1e9;
@@ -100,7 +100,7 @@ std::uint32_t* Layer::row(int y) {
     return const_cast<std::uint32_t*>(std::as_const(*this).row(y));
 }
 
-// Without `cairo_surface_flush`: what is drawn on a sheet in memory is there at once, and flushing costs time.
+// Doesn't call `cairo_surface_flush`: an image surface in memory is always up to date, and flushing costs time.
 const std::uint32_t* Layer::row(int y) const {
     const unsigned char* bytes = cairo_image_surface_get_data(surface);
     return reinterpret_cast<const std::uint32_t*>(bytes + std::ptrdiff_t(y) * cairo_image_surface_get_stride(surface));
@@ -112,7 +112,7 @@ Point Layer::unitsAt(double column, double row) const {
     return {back.xx * column + back.xy * row + back.x0, back.yx * column + back.yy * row + back.y0};
 }
 
-// Numbers go from pixels to planes and back by way of `int`, the only type that the processor converts many of at once.
+// The conversions between pixels and planes go through `int`, since the processor can convert many of these at once.
 Plane Layer::coverage() const {
     Plane result(columns(), rows());
     for (int y = 0; y < result.rows; y++) {
@@ -125,7 +125,7 @@ Plane Layer::coverage() const {
 
 void Layer::put(cairo_t* to, double strength, cairo_operator_t how) const {
     cairo_matrix_t pixels, units = matrixOf(to);
-    cairo_matrix_multiply(&pixels, &back, &units);  // from this sheet's pixels to those of `to`
+    cairo_matrix_multiply(&pixels, &back, &units);  // from this layer's pixels to those of `to`
     auto near = [](double a, double b) { return std::abs(a - b) < 1e-3; };
     const bool fits = near(pixels.xx, 1) && near(pixels.yy, 1) && near(pixels.xy, 0) && near(pixels.yx, 0) &&
                       near(pixels.x0, std::round(pixels.x0)) && near(pixels.y0, std::round(pixels.y0));
@@ -200,7 +200,7 @@ void shadow(cairo_t* to, const Layer& of, Colour colour, Point offset, double ra
     for (int y = 0; y < body.rows; y++) std::copy_n(body.row(y), body.columns, cast.row(y + margin) + margin);
     blur(cast, radius * of.scale());
     Layer layer = coloured(cast, of, colour, gain);
-    // Whole pixels: a shadow is soft, and nothing has to be interpolated.
+    // The shadow moves by whole pixels. This is exact enough for something soft, and avoids interpolation.
     layer.shift(int(std::lround(offset.x * of.scale())), int(std::lround(offset.y * of.scale())));
     layer.put(to, 1, how);
 }
@@ -244,7 +244,7 @@ void blur(Layer& layer, double radius) {
     layer.changed();
 }
 
-// A group, so that the drawing may use any operator of its own.
+// Draws in a group, so that the drawing itself may use any operator.
 static void combine(Layer& layer, const Drawing& drawing, cairo_operator_t how) {
     cairo_save(layer);
     cairo_push_group(layer);
@@ -290,7 +290,8 @@ void grade(Layer& layer, double contrast, double saturation, double vignette) {
             for (int index = 0; index < 3; index++) {
                 const double curved = graded(channel(before, index) / 255., grey, saturation, contrast) * bright;
                 chance = chance * 1664525 + 1013904223;
-                const double dither = ((chance >> 8) / 16777216. - .5) * .9;  // keeps soft colours from showing bands
+                // Hides steps in soft transitions of colour.
+                const double dither = ((chance >> 8) / 16777216. - .5) * .9;
                 after |= std::uint32_t(std::clamp(std::lround(curved * 255 + dither), 0l, 255l)) << (8 * index);
             }
             pixels[x] = after;

@@ -1,5 +1,5 @@
-// A transparent sheet to draw on. Everything is drawn through a cairo context, whose matrix says where the units
-// lie and how many pixels they have; so nothing needs to be told its scale, and all is sharp at any size.
+// A transparent sheet to draw on. Drawing functions get a cairo context, whose matrix says where the units lie and how
+// many pixels they have. So no function needs to know the scale, and everything is sharp at any size.
 #pragma once
 
 #include <cairo.h>
@@ -15,8 +15,8 @@ namespace art {
 
 using Drawing = std::function<void(cairo_t*)>;
 
-double scaleOf(cairo_t* c);  // pixels a unit
-Area extentOf(cairo_t* c);   // what can be drawn on, in units
+double scaleOf(cairo_t* c);  // pixels for each unit
+Area extentOf(cairo_t* c);   // the area that can be drawn on, in units
 
 struct PixelBox {
     int left, top, columns, rows;
@@ -24,8 +24,8 @@ struct PixelBox {
 
 class Layer {
 public:
-    Layer(Area area, double scale);    // a picture of its own
-    Layer(cairo_t* under, Area area);  // to be put on `under`, pixel on pixel
+    Layer(Area area, double scale);    // an independent picture
+    Layer(cairo_t* under, Area area);  // a layer to be put on `under`, whose pixels match
     Layer(PixelBox box, cairo_t* under);
     explicit Layer(cairo_t* under) : Layer(under, extentOf(under)) {}
     Layer(const Layer& other);
@@ -34,15 +34,16 @@ public:
     ~Layer();
 
     operator cairo_t*() const { return c; }
-    Layer blank() const;  // an empty one of the same extent
+    Layer blank() const;  // an empty layer of the same extent
 
-    // Puts the layer where it was drawn, or wherever the units of `to` have been moved since.
+    // Draws the layer on `to`, at the units where it was created. If the units of `to` have been moved, the layer moves
+    // as well.
     void put(cairo_t* to, double strength = 1, cairo_operator_t how = CAIRO_OPERATOR_OVER) const;
 
-    // Puts a sheet of the same extent upon this one, pixel on pixel, whatever has happened to the units since.
+    // Draws a layer of the same extent on this one, pixel on pixel. The units don't matter.
     void merge(const Layer& other, cairo_operator_t how = CAIRO_OPERATOR_OVER);
     void shift(int columns, int rows);                  // moves the picture to the right and down, in pixels
-    void measure(const cairo_matrix_t& unitsToPixels);  // the same pixels in other units
+    void measure(const cairo_matrix_t& unitsToPixels);  // changes the units, but not the pixels
 
     Plane coverage() const;
     double scale() const { return pixelsPerUnit; }
@@ -52,14 +53,14 @@ public:
     const std::uint32_t* row(int y) const;
     void changed();
     Point unitsAt(double column, double row) const;
-    PixelBox boxOn(const Layer& other) const;  // its place on the sheet that it was made for
+    PixelBox boxOn(const Layer& other) const;  // this layer's place on the layer for which it was created
 
 private:
     friend Layer coloured(const Plane&, const Layer&, Colour, double);
     Layer(const cairo_matrix_t& matrix, int columns, int rows);
     void place(const cairo_matrix_t& unitsToPixels);
 
-    cairo_matrix_t matrix, back;  // from units to pixels, and from those to units
+    cairo_matrix_t matrix, back;  // from units to pixels, and from pixels to units
     double pixelsPerUnit;
     cairo_surface_t* surface;
     cairo_t* c;
@@ -67,22 +68,23 @@ private:
 
 // ---- light and shade that a layer throws
 
-// The layer's outline in one colour, blurred; `gain` above 1 makes it fuller.
+// Draws the layer's outline in one colour, blurred. A `gain` above 1 makes the shadow denser.
 void shadow(cairo_t* to, const Layer& of, Colour colour, Point offset, double blur, double gain = 1,
             cairo_operator_t how = CAIRO_OPERATOR_OVER);
 void innerShadow(Layer& layer, Colour colour, Point offset, double blur, double gain = 1);
 
 // ---- changes to the whole layer
 
-// Computes every pixel from its place in units. With `add` the layer is meant for CAIRO_OPERATOR_ADD.
+// Computes every pixel from its place in units. Set `add` if the layer will be drawn with CAIRO_OPERATOR_ADD.
 void perPixel(Layer& layer, const std::function<Colour(double x, double y)>& colour, bool add = false);
 
 void blur(Layer& layer, double radius);
-void tint(Layer& layer, const Drawing& colours);  // paints only where something is
-void fade(Layer& layer, const Drawing& mask);     // keeps what the mask covers
+void tint(Layer& layer, const Drawing& colours);  // paints only where the layer isn't transparent
+void fade(Layer& layer, const Drawing& mask);     // keeps only what the mask covers
 void grade(Layer& layer, double contrast, double saturation, double vignette);
 
 Layer coloured(const Plane& coverage, const Layer& like, Colour colour, double gain = 1);
-Layer inset(const Layer& layer, double by);  // what lies further than `by` inside its outline, in white
+// The places that lie farther than `by` inside the layer's outline, in white.
+Layer inset(const Layer& layer, double by);
 
 }  // namespace art

@@ -28,12 +28,12 @@ private:
     std::array<float, steps + 2> values;
 };
 
-// Above .8 brightness approaches 1 ever more slowly, instead of being cut off there.
+// Brightness above .8 approaches 1 more and more slowly, so that it is never cut off.
 const Curve shoulder(4, [](double value) { return value <= .8 ? value : .8 + .2 * (1 - std::exp((.8 - value) / .2)); });
 
 const Curve grazing(1, [](double facing) { return std::pow(1 - std::min(1., facing), 2.2); });
 
-// What a surface makes of the light, for a slope at a time.
+// Computes the colour of a lit surface, one slope at a time.
 class Shader {
 public:
     Shader(const Matter& m, const Light& l)
@@ -75,7 +75,7 @@ public:
             result[i] = body * shaded + bright * key[i] * (dull * paint[i] + 1 - dull) +
                         (behind + above) * rim[i] * (.35f + .65f * paint[i]);
         }
-        // What is bright fades towards white, but flesh keeps its hue.
+        // Very bright places fade towards white, but flesh keeps its hue.
         const float peak = flesh > 0 ? std::max({result[0], result[1], result[2], .01f}) : 1;
         const float dimmed = flesh * shoulder(peak) / peak;
         for (float& value : result) value = shoulder(value) * (1 - flesh) + value * dimmed;
@@ -83,18 +83,18 @@ public:
     }
 
 private:
-    Direction lamp, half;  // half way between lamp and viewer
+    Direction lamp, half;  // `half` points half way between lamp and viewer
     float backX, backY;
     Curve highlight;
     float rimLight, shade, flesh;
-    float dull;  // what doesn't shine reflects light in its own colour
+    float dull;  // how matt the surface is: matt surfaces reflect light in their own colour
     float tint;
     bool isMetal;
     Rgb key, rim, keyDiffuse, sky, ground;
     std::array<Rgb, 1024> reflections{};
 };
 
-// The picture's own brightness, as if light parts stood out.
+// The picture's own brightness as a relief: light places stand out.
 Plane grainOf(const Layer& layer) {
     Plane grain(layer.columns(), layer.rows());
     for (int y = 0; y < grain.rows; y++) {
@@ -113,7 +113,7 @@ Plane grainOf(const Layer& layer) {
 Plane bevel(const Layer& layer, const Matter& matter) {
     Plane heights = distanceInside(layer.coverage());
     const float width = float(matter.edge * layer.scale());
-    // Below `start`, and outside, the slope goes on unchanged, so there is no kink at the edge.
+    // Below `start`, and outside the shape, the slope stays the same, so that there is no kink at the edge.
     constexpr float start = .12f;
     const float startHeight = std::sqrt(1 - (1 - start) * (1 - start));
     for (float& value : heights.values) {

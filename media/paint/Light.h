@@ -1,4 +1,4 @@
-// The lamp that shines on everything, and how a surface answers to it.
+// The lamp that lights all drawings, and how materials reflect its light.
 #pragma once
 
 #include "media/paint/Layer.h"
@@ -6,8 +6,8 @@
 namespace art {
 
 struct Light {
-    double x = -.42, y = -.66, z = .62;  // to the lamp: upper left, in front
-    double backX = .75, backY = .35;     // to the cool light behind things
+    double x = -.42, y = -.66, z = .62;  // the direction of the lamp: upper left, in front
+    double backX = .75, backY = .35;     // the direction of the cool light behind things
     Colour key = 0xfff6e2, sky = 0xc2d2ff, ground = 0x9a7c98, rim = 0x9fe8ff;
 };
 
@@ -21,22 +21,24 @@ enum class Relief {
 struct Matter {
     Relief relief = Relief::puffed;
     double edge = 4;   // width of a bevel, in units
-    double depth = 1;  // how high the relief stands
+    double depth = 1;  // the height of the relief
     double ambient = .62, diffuse = .62;
     double gloss = .25, focus = 26;  // strength and sharpness of the highlight
-    double rim = .35;                // light from behind
-    double shade = .25;              // darkness of slopes that look down
-    double bump = 0;                 // relief from the picture's own brightness
-    double soft = .6;                // blur of the relief, in units
-    const Tones* metal = nullptr;    // a metal's colours; the paint tints them
+    double rim = .35;                // strength of the light from behind
+    double shade = .25;              // darkness of slopes that face down
+    double bump = 0;                 // strength of the relief that comes from the picture's own brightness
+    double soft = .6;                // how far the relief is blurred, in units
+    const Tones* metal = nullptr;    // the colours of a metal; the paint tints them
     double tint = 1;
-    double flesh = 0;                // light that sinks in and comes out warm: shades glow instead of turning grey
-    double sheer = 0;                // light that goes through: shades are as bright as the rest, and more colourful
+    // How far light enters the surface, as in skin: shades glow warmly instead of turning grey.
+    double flesh = 0;
+    // How much light shines through, as in a leaf: shades stay bright, and are more colourful.
+    double sheer = 0;
 };
 
 void lit(Layer& layer, const Matter& matter, const Light& light = {});
 
-// Lights a layer by a relief of one's own, whose heights are in pixels.
+// Lights a layer by a given relief, whose heights are in pixels.
 void litOver(Layer& layer, Plane heights, const Matter& matter, const Light& light = {});
 Plane reliefOf(const Layer& layer, const Matter& matter);
 

@@ -14,7 +14,8 @@ static double hash(int x, int y, int seed) {  // from 0 to `most`
     return h ^ (h >> 16);
 }
 
-static int floored(double x) { return int(x) - (x < int(x)); }  // std::floor would be a call
+// `std::floor` would be slower, since it is a function call
+static int floored(double x) { return int(x) - (x < int(x)); }
 
 double noise(double x, double y, int seed) {
     const int column = floored(x), row = floored(y);
@@ -34,7 +35,7 @@ double fractalNoise(double x, double y, int octaves, int seed) {
         value += strength * noise(x, y, seed + i * 17);
         total += strength;
         strength /= 2;
-        // Twice as fine each time, and turned, so that the grids never line up.
+        // Each octave is twice as fine, and turned, so that the grids never line up.
         const double before = x;
         x = x * 1.6 + y * 1.2;
         y = y * 1.6 - before * 1.2;
@@ -46,7 +47,7 @@ Shard shardAt(double x, double y, int seed) {
     const int column = floored(x), row = floored(y);
     Shard nearest{};
     double shortest = 9, second = 9;
-    // Points lie away from their squares' edges, so that the nearest is never two squares off.
+    // Points keep away from the edges of their squares, so that the nearest point always lies in a neighbouring square.
     constexpr double margin = .15, room = .7;
     const auto gap = [](double from) { return std::max({0., from - margin - room, margin - from}); };
     for (const int r : {row, row - 1, row + 1})

@@ -1,4 +1,4 @@
-// Chance that comes out the same on every run.
+// Random patterns and numbers that are the same on every run.
 #pragma once
 
 #include <random>
@@ -6,13 +6,15 @@
 namespace art {
 
 double noise(double x, double y, int seed = 0);                          // smooth hills, 0 to 1
-double fractalNoise(double x, double y, int octaves = 5, int seed = 0);  // clouds, stone, water: hills upon hills
+// Several layers of noise, for clouds, stone and water.
+double fractalNoise(double x, double y, int octaves = 5, int seed = 0);
 
-// Broken ground: every place belongs to the nearest of points that are scattered, one to a square.
+// Splits the plane into irregular shards, one for each square of a grid. Every place belongs to the shard with the
+// nearest middle point.
 struct Shard {
-    double x, y;    // the place, from the shard's own point
-    double chance;  // the shard's own, 0 to 1
-    double edge;    // how much nearer than the next shard's point: 0 where two meet
+    double x, y;    // the place, measured from the shard's middle point
+    double chance;  // a random number from 0 to 1, the same all over the shard
+    double edge;    // how much farther the next shard's middle point is; 0 where two shards meet
 };
 
 Shard shardAt(double x, double y, int seed = 0);

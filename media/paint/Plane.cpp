@@ -42,7 +42,7 @@ static void doubled(const Field& from, Field& to) {
 
 // ---------------------------------------------------------------- blur
 
-// The mean of 2 * reach + 1 rows, for a whole row of columns at a time. `to` has the same size.
+// Averages 2 * reach + 1 rows around each row. `to` has the same size as `from`.
 static void averageDown(const Plane& from, Plane& to, int reach) {
     const int columns = from.columns, last = from.rows - 1;
     const float share = 1.f / float(2 * reach + 1);
@@ -61,9 +61,9 @@ static void averageDown(const Plane& from, Plane& to, int reach) {
     }
 }
 
-// Rows become columns. `spare` is a plane of the same size to work on.
+// Exchanges rows and columns. `spare` is a plane of the same size to work on.
 static void turn(Plane& plane, Plane& spare) {
-    constexpr int block = 16;  // small enough for the cache on both sides
+    constexpr int block = 16;  // small enough for parts of both planes to fit into the cache
     spare.columns = plane.rows, spare.rows = plane.columns;
     for (int top = 0; top < plane.rows; top += block)
         for (int left = 0; left < plane.columns; left += block)
@@ -75,12 +75,13 @@ static void turn(Plane& plane, Plane& spare) {
 
 void blur(Plane& plane, double radius) {
     if (radius < .25 || plane.values.empty()) return;
-    if (radius > 4 && plane.columns > 8 && plane.rows > 8) {  // so little detail is left that fewer pixels hold it
+    // A strong blur leaves so little detail that half the resolution is enough.
+    if (radius > 4 && plane.columns > 8 && plane.rows > 8) {
         Plane coarse = halved(plane);
         blur(coarse, radius / 2);
         return doubled(coarse, plane);
     }
-    // Three boxes come close to a bell curve; their widths are odd and their variances add up to the curve's.
+    // Three box blurs come close to a bell curve. Their widths are odd, and their variances add up to the curve's.
     const double variance = radius * radius;
     int narrow = int(std::sqrt(4 * variance + 1));
     if (narrow % 2 == 0) narrow--;
@@ -101,7 +102,7 @@ void blur(Plane& plane, double radius) {
 
 namespace {
 
-// A plane with an empty border, so that the sweeps need no questions at its edge.
+// A plane with an empty border, so that neighbours of edge pixels needn't be checked.
 struct Grid {
     int columns, rows, stride;
     std::vector<float> values;
@@ -114,7 +115,7 @@ struct Grid {
 
 constexpr float unknown = 1e9f;
 
-// Every pixel learns the nearest point of the edge from its neighbours.
+// Finds the nearest point of the shape's edge for every pixel. Pixels pass on what they know to their neighbours.
 class NearestEdge {
 public:
     explicit NearestEdge(const Plane& coverage)
@@ -135,7 +136,7 @@ public:
 private:
     static bool partly(float value) { return value > .01f && value < .99f; }
 
-    // The edge lies where coverage is one half, which can be told to a fraction of a pixel.
+    // The edge lies where coverage is one half. Partly covered pixels show its place to a fraction of a pixel.
     void seed(int row) {
         const Plane& a = coverage;
         const int last = a.columns - 1;
@@ -148,7 +149,7 @@ private:
                 const bool inside = here > .5f;
                 const bool apart = (left > .5f) != inside || (right > .5f) != inside || (above > .5f) != inside ||
                                    (below > .5f) != inside;
-                // Full and empty pixels know less than a partly covered one beside them.
+                // If a neighbour is partly covered, it knows the edge more exactly than this full or empty pixel.
                 if (!apart || partly(left) || partly(right) || partly(above) || partly(below)) continue;
             }
             const float nw = upper[before], ne = upper[after], sw = lower[before], se = lower[after];
@@ -165,7 +166,7 @@ private:
         }
     }
 
-    // The nearest point that is known so far, for one pixel.
+    // The nearest point of the edge found so far for one pixel.
     struct Nearest {
         const float column, row;
         float x, y, square = away(x, y);
@@ -180,7 +181,7 @@ private:
         }
     };
 
-    // Asks the three nearest pixels of the row that lies `step` away, in the direction of `first`.
+    // Compares with the three nearest pixels of the row that lies `step` away, beginning in the direction of `first`.
     void learnAcross(int row, int step, int first) {
         float *hereX = x.row(row), *hereY = y.row(row);
         const float *thereX = x.row(row + step), *thereY = y.row(row + step);
@@ -191,7 +192,7 @@ private:
         }
     }
 
-    // Passes on what is known along the row, from `first` on.
+    // Passes the nearest points on along the row, beginning at the column `first`.
     void learnAlong(int row, int first, int step) {
         float *hereX = x.row(row), *hereY = y.row(row);
         for (int column = first; column >= 0 && column < x.columns; column += step) {
@@ -234,8 +235,9 @@ Plane distanceInside(const Plane& coverage) {
 
 namespace {
 
-// One step towards the membrane's rest: every pixel becomes the mean of its neighbours plus the lift. Pixels take
-// turns like the fields of a chessboard; a whole row is computed and half of it kept, which is faster than skipping.
+// One step towards the shape that a soap film takes: every pixel becomes the mean of its neighbours plus the lift.
+// Every second pixel changes in each turn, like the fields of a chessboard. A whole row is computed and half of it
+// kept, which is faster than skipping pixels.
 void relax(Grid& height, const Grid& quarter, float lift, std::vector<float>& fresh) {
     for (int turn = 0; turn < 2; turn++) {
         for (int y = 0; y < height.rows; y++) {
@@ -249,7 +251,8 @@ void relax(Grid& height, const Grid& quarter, float lift, std::vector<float>& fr
     }
 }
 
-// A soap film over the shape, held down outside of it and lifted evenly. It is found on a coarse grid first.
+// The heights of a soap film over the shape, which is held down outside the shape and lifted evenly inside. A coarse
+// grid gives the first estimate.
 Grid film(const Grid& coverage, float lift) {
     Grid height(coverage.columns, coverage.rows);
     int steps = 40;

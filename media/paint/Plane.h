@@ -16,16 +16,16 @@ struct Plane {
 
     float* row(int y) { return values.data() + std::size_t(y) * std::size_t(columns); }
     const float* row(int y) const { return values.data() + std::size_t(y) * std::size_t(columns); }
-    // Beyond the edge the nearest value counts.
+    // Returns the nearest value if the place lies outside.
     float at(int x, int y) const { return row(std::clamp(y, 0, rows - 1))[std::clamp(x, 0, columns - 1)]; }
 };
 
 void blur(Plane& plane, double radius);
 
-// How far a pixel lies inside the covered shape, below 0 outside.
+// How far each pixel lies inside the covered shape; negative outside.
 Plane distanceInside(const Plane& coverage);
 
-// The covered shape as a rounded body: a half ball over a disc.
+// The heights of a rounded body with this outline: a disc becomes a half ball.
 Plane inflated(const Plane& coverage);
 
 }  // namespace art

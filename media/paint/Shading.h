@@ -1,4 +1,4 @@
-// What shading computes with.
+// Types and functions that both the lighting of surfaces and the final grading of colours use.
 #pragma once
 
 #include "media/paint/Colour.h"
@@ -23,7 +23,7 @@ struct Direction {
     float dot(float nx, float ny, float nz) const { return nx * x + ny * y + nz * z; }
 };
 
-// One of a pixel's red, green and blue parts with more contrast and saturation; `grey` is the pixel's brightness.
+// Raises contrast and saturation of the red, green or blue part of a pixel. `grey` is the pixel's brightness.
 template <class Number>
 Number graded(Number part, Number grey, Number saturation, Number contrast) {
     const Number rich = std::clamp(grey + (part - grey) * saturation, Number(0), Number(1));

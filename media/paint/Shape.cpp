@@ -39,7 +39,7 @@ Line mirrored(Line line, double axis) {
     return line;
 }
 
-// A curve that passes through four points in a row, between the second and the third.
+// A point between `b` and `c` on a curve through all four points.
 static Point through(Point a, Point b, Point c, Point d, double t) {
     auto mixed = [=](double a, double b, double c, double d) {
         return .5 * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (3 * b - a - 3 * c + d) * t * t * t);
@@ -57,7 +57,7 @@ static Point onSpine(const Line& spine, double t) {
 
 static Point headed(Point from, Point to) { return (to - from) * (1 / (distance(from, to) + 1e-9)); }
 
-// Where the line heads at a node. The nearer neighbour has more to say, so uneven spacing makes no bulges.
+// The direction of a line at a node. The nearer neighbour counts more, so that uneven spacing makes no bulges.
 static Point heading(const Node& before, const Node& at, const Node& after) {
     const double back = distance(before, at) + 1e-9, ahead = distance(at, after) + 1e-9;
     return headed({0, 0}, (at - before) * (ahead / back) + (after - at) * (back / ahead));
@@ -70,7 +70,8 @@ static void trace(cairo_t* c, const Line& line, bool closed) {
     for (int i = 0; i < (closed ? count : count - 1); i++) {
         const Node a = node(i), b = node(i + 1);
         const bool starts = !closed && i == 0, ends = !closed && i == count - 2;
-        // Handles as long as a third of their own piece, else near nodes would make loops.
+        // The handles are about a third as long as their piece of the line. Longer ones would make loops where nodes
+        // lie close together.
         const double handle = distance(a, b) * .36;
         const Point leave = a + (a.corner || starts ? headed(a, b) : heading(node(i - 1), a, b)) * handle;
         const Point arrive = b - (b.corner || ends ? headed(a, b) : heading(a, b, node(i + 2))) * handle;
@@ -99,7 +100,7 @@ Shape facet(Line corners) {
 
 Shape disc(Point centre, double radius) { return oval(centre, radius, radius); }
 
-// The path is made under a changed matrix and keeps its place when the matrix goes back.
+// Traces the path under a changed matrix. The path keeps its place when the matrix is restored.
 static void traceUnder(cairo_t* c, const cairo_matrix_t& change, const Drawing& trace) {
     cairo_matrix_t before;
     cairo_get_matrix(c, &before);
@@ -156,9 +157,9 @@ Shape plate(double x, double y, double w, double h, double corner) {
 
 Shape plate(const Area& area, double corner) { return plate(area.x, area.y, area.w, area.h, corner); }
 
-// Both edges of a spine whose width changes from its root to its tip, once around.
+// The outline of a spine whose width changes from root to tip.
 static std::vector<Point> edgesOf(const Line& spine, double widthAtRoot, double widthAtTip) {
-    const int last = (int(spine.size()) - 1) * 8;  // eight straight pieces between two points
+    const int last = (int(spine.size()) - 1) * 8;  // a curve gets eight straight pieces between two of its points
     std::vector<Point> middle, edge;
     for (int i = 0; i <= last; i++) middle.push_back(onSpine(spine, double(i) / last));
     auto beside = [&](int i, double side) {
@@ -281,7 +282,8 @@ Line edgeOf(const Area& area) {
 Line placesAlong(const Line& line, double spacing) {
     cairo_t* c = cairo_create(cairo_recording_surface_create(CAIRO_CONTENT_ALPHA, nullptr));
     cairo_set_tolerance(c, .02);
-    const std::vector<Point> points = contoursOf(c, curve(line)).front().points;  // cairo flattens it, we walk along
+    // Cairo turns the curve into short straight pieces.
+    const std::vector<Point> points = contoursOf(c, curve(line)).front().points;
     cairo_surface_destroy(cairo_get_target(c));
     cairo_destroy(c);
     double length = 0;
@@ -299,7 +301,8 @@ Line placesAlong(const Line& line, double spacing) {
     return places;
 }
 
-// Where a clockwise and an anticlockwise line overlap, a fill leaves a hole. So all are turned clockwise.
+// A fill would leave holes where a clockwise and an anticlockwise outline overlap. So all outlines are turned to run
+// clockwise.
 Shape together(std::vector<Shape> shapes) {
     return {[shapes = std::move(shapes)](cairo_t* c) {
         cairo_path_t* before = cairo_copy_path(c);

@@ -12,14 +12,15 @@ namespace art {
 // ---------------------------------------------------------------- lines
 
 struct Node : Point {
-    bool corner = false;  // the line breaks here instead of flowing through
+    bool corner = false;  // the line bends sharply here instead of running on smoothly
 
     Node(double x, double y, bool corner = false) : Point{x, y}, corner(corner) {}
     Node(Point at, bool corner = false) : Point(at), corner(corner) {}
 };
 constexpr bool corner = true;
 
-// {{10, 20}, {30, 40, corner}}, or in one string "10,20 30,40 |", where a bar makes the point before it a corner.
+// Nodes as {{10, 20}, {30, 40, corner}}, or as text, "10,20 30,40 |", where a bar turns the point before it into a
+// corner.
 class Line : public std::vector<Node> {
 public:
     using vector::vector;
@@ -27,21 +28,21 @@ public:
     Line(const char* nodes);
 };
 
-Line joined(const std::vector<Line>& lines);  // end to end, with a corner at every joint
+Line joined(const std::vector<Line>& lines);  // joins the lines end to end, with a corner at every joint
 Line mirrored(Line line, double axis);
-Line edgeOf(const Area& area);  // once around
-Line placesAlong(const Line& line, double spacing);  // at even distances, both ends among them
+Line edgeOf(const Area& area);  // the outline of the area
+Line placesAlong(const Line& line, double spacing);  // points at even distances, including both ends
 
 // ---------------------------------------------------------------- shapes
 
 struct Shape {
-    Drawing trace;  // adds a path, nothing else
+    Drawing trace;  // adds a path to the context, and changes nothing else
 
     void operator()(cairo_t* c) const { trace(c); }
 };
 
-Shape blob(Line line);      // closed, smooth but for its corners
-Shape curve(Line line);     // open, smooth but for its corners
+Shape blob(Line line);      // closed; smooth except at corners
+Shape curve(Line line);     // open; smooth except at corners
 Shape facet(Line corners);  // closed, straight edges
 Shape disc(Point centre, double radius);
 Shape oval(Point centre, double rx, double ry, double turn = 0);
@@ -50,25 +51,25 @@ Shape arc(Point centre, double radius, double from, double to);  // open
 Shape plate(double x, double y, double w, double h, double corner = 0);
 Shape plate(const Area& area, double corner = 0);
 Shape strand(Line spine, double widthAtRoot, double widthAtTip);
-Shape wire(Line spine, double width);  // round ends, one width
+Shape wire(Line spine, double width);  // one width, with round ends
 Shape leaf(Point stalk, Point tip, double halfWidth, double bend = 0);
 Shape star(Point centre, int points, double outer, double inner, double turn = 0);
 Shape heart(Point centre, double halfWidth);
-Shape crescent(Point centre, double radius, double turn, double thickness);  // thickness 0 to 1
+Shape crescent(Point centre, double radius, double turn, double thickness);  // `thickness` is from 0 to 1
 
 // Lines across a strand, bowed like rings around it: wrinkles, segments, growth rings.
 Shape rungs(Line spine, double widthAtRoot, double widthAtTip, int count, double bow = .25);
 
-Shape together(std::vector<Shape> shapes);  // overlapping ones make no holes
+Shape together(std::vector<Shape> shapes);  // overlapping shapes make no holes
 Shape moved(Shape shape, Point by);
 Shape turned(Shape shape, Point pivot, double angle);
 Shape scaled(Shape shape, Point pivot, double x, double y);
-Shape mirrored(Shape shape, double axis = 75);  // the middle line of a symbol
+Shape mirrored(Shape shape, double axis = 75);  // by default mirrors at the middle line of a reel's symbol
 
 // ---------------------------------------------------------------- paints
 
 struct Paint {
-    Drawing choose;  // sets the colour source, nothing else
+    Drawing choose;  // sets the colour source of the context, and changes nothing else
 
     Paint(Colour colour);
     Paint(std::uint32_t rgb, double alpha = 1) : Paint(Colour(rgb, alpha)) {}
@@ -82,16 +83,17 @@ Paint glazed(double top, double bottom, const Hue& hue);
 Paint around(Point centre, double radius, Tones tones);
 Paint around(Point centre, double inner, double outer, Tones tones);
 Paint around(Point focus, Point centre, double radius, Tones tones);
-Paint fading(Point centre, double radius, Colour colour);  // full in the centre, nothing at the radius
+Paint fading(Point centre, double radius, Colour colour);  // full colour in the centre, transparent at the radius
 
 // ---------------------------------------------------------------- drawings
 
 Drawing painted(Shape shape, Paint paint, Drawing details = {});  // details are cut off at the shape's edge
 Drawing drawn(Shape line, Paint paint, double width);             // round ends and joints
-Drawing filled(Paint paint);                                      // everywhere
+Drawing filled(Paint paint);                                      // covers everything
 Drawing clipped(Shape to, Drawing drawing);
 Drawing added(Drawing light);                                                   // light adds up instead of covering
-Drawing placed(Drawing drawing, Point at, double zoomX = 1, double zoomY = 0);  // zoomY is zoomX when not given
+// `zoomY` 0 stands for the same value as `zoomX`
+Drawing placed(Drawing drawing, Point at, double zoomX = 1, double zoomY = 0);
 Drawing mirrored(Drawing drawing, double axis = 75);
 Drawing all(std::vector<Drawing> drawings);
 

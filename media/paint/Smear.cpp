@@ -4,7 +4,7 @@ namespace art {
 
 namespace {
 
-// Sums for a row of pixels, each kind in an array of its own, so that many pixels can be computed at once.
+// Sums for a row of pixels. Each kind has an array of its own, so that the processor can compute many pixels at once.
 struct Streaks {
     std::vector<double> cover, weights, red, green, blue;
 

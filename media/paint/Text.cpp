@@ -11,10 +11,12 @@ namespace art {
 
 namespace {
 
-// Cairo keeps only a few typefaces open, and may close one that another thread is reading: one layout at a time.
+// Only one thread at a time may lay out text. Cairo keeps only a few typefaces open, and may close one that another
+// thread is reading.
 std::mutex typefacesInUse;
 
-// The fairground's own Y is struck through and reads as a yen sign: this is that letter without its bar.
+// The letter Y of the fairground typeface looks like a yen sign, since it has a bar. This draws the letter without the
+// bar.
 void fairgroundY(cairo_t* c, Point foot, double size) {
     cairo_save(c);
     cairo_translate(c, foot.x, foot.y);
@@ -85,7 +87,7 @@ public:
 private:
     static double units(int value) { return double(value) / PANGO_SCALE; }
 
-    // Replaces each `letter` by an equally wide gap, and returns where they stood.
+    // Replaces each `letter` by a gap of the same width, and returns the places of the gaps.
     std::vector<double> takeOut(char letter) const {
         std::vector<double> places;
         const char*         text = pango_layout_get_text(layout);
@@ -107,7 +109,8 @@ private:
 
     const std::lock_guard<std::mutex> alone{typefacesInUse};
     PangoLayout*                      layout;
-    double                            fairground;  // the size in which the fairground's face is set, else 0
+    // The font size if the text is in the fairground typeface; otherwise 0.
+    double                            fairground;
 };
 
 cairo_t* scratch() {
@@ -133,7 +136,7 @@ double widthOf(const std::string& text, const Font& font) { return inkOf(text, f
 
 double advanceOf(const std::string& text, const Font& font) { return Layout(scratch(), text, font).advance(); }
 
-// Sets the letters narrow: what is too wide can be read better in narrow ones than in small ones.
+// Chooses a narrow typeface for a text that is too wide: narrow letters are easier to read than small ones.
 static void narrow(Font& font) {
     static const std::map<std::string, const char*> narrower{
         {typeface::text, "Noto Sans Condensed Bold"},
@@ -162,7 +165,7 @@ Font fitted(const std::string& text, Font font, Size room) {
     return {font.face, font.size * smaller, font.track * smaller};
 }
 
-// Chinese has no blanks and breaks after any letter, but no line begins with a point or a comma.
+// Chinese has no blanks, so a line may break after any letter, except before a point or a comma.
 static std::size_t pieceEnd(const std::string& words, std::size_t start) {
     const auto letterEnd = [&](std::size_t at) {
         do at++;

@@ -1,4 +1,4 @@
-// Words in pictures, in every language that the client speaks.
+// Text in pictures, in every language of the client.
 #pragma once
 
 #include <string>
@@ -17,29 +17,32 @@ constexpr const char *text = "Open Sans Bold", *heavy = "Open Sans ExtraBold",
 struct Font {
     std::string face;
     double size;
-    double track = 0;  // between letters
+    double track = 0;  // extra space between letters
 };
 
-Area inkOf(const std::string& text, const Font& font);  // seen from the start of the base line
+// The area that the letters cover, from the start of the base line.
+Area inkOf(const std::string& text, const Font& font);
 double widthOf(const std::string& text, const Font& font);
-double advanceOf(const std::string& text, const Font& font);   // to where the next letter begins
-Font fitted(const std::string& text, Font font, double room);  // smaller where the text would be wider
-Font fitted(const std::string& text, Font font, Size room);    // smaller where it would be wider or higher, with all its marks
-// In lines, broken where the language allows it.
+double advanceOf(const std::string& text, const Font& font);   // the distance to where the next letter begins
+// Makes the font narrower or smaller if the text is wider than `room`.
+Font fitted(const std::string& text, Font font, double room);
+// Also makes it smaller if the text, with all accents, is higher than `room`.
+Font fitted(const std::string& text, Font font, Size room);
+// Breaks a text into lines, where the language allows breaks.
 std::vector<std::string> wrapped(const std::string& text, const Font& font, double room);
 
-// Where a text must be put for its ink to lie around `middle`.
+// Where to draw a text so that its visible part lies around `middle`.
 Point centred(const std::string& text, const Font& font, Point middle);
 
-// The capitals' middle lies at the given height; `anchor` 0 puts the text's left end there, 1 its right end.
+// The middle of the capitals lies at the height of `at`. `anchor` 0 puts the text's left end there, 1 its right end.
 Shape lettering(const std::string& text, const Font& font, Point at, double anchor = .5);
 Shape onBaseLine(const std::string& text, const Font& font, Point at, double anchor = .5);
 
 struct Ink {
     Tones fill{{0, white}, {1, white}};
-    Colour line = {0, 0};  // around the letters
+    Colour line = {0, 0};  // the line around the letters
     double lineWidth = 0;
-    Colour shade = {0, .5};  // below them
+    Colour shade = {0, .5};  // the shadow below the letters
     double drop = 1.2;
     Colour glow = {0, 0};
     double glowRadius = 0;
@@ -47,7 +50,7 @@ struct Ink {
 
 void label(cairo_t* c, const std::string& text, const Font& font, Point at, const Ink& ink, double anchor = .5);
 
-// Letters of metal on a dark ground.
+// The look of metal letters on a dark ground.
 struct Casting {
     const Tones* metal = &metal::gold;
     Colour line = 0x1a0826;

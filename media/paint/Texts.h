@@ -1,4 +1,4 @@
-// Texts of pictures, each in every language.
+// The words that stand in pictures, each in every language.
 #pragma once
 
 #include <array>
@@ -8,16 +8,16 @@
 
 namespace art {
 
-// In the languages' order. A text that lacks one of them doesn't compile.
+// One text for each language, in the order of `languages`. A text that lacks a language doesn't compile.
 struct Texts : std::array<const char*, std::size(languages)> {
-    constexpr Texts() : array{} {}  // for where nothing is written
+    constexpr Texts() : array{} {}  // an empty text
 
     template <class... Each>
         requires(sizeof...(Each) == std::size(languages))
     constexpr Texts(Each... each) : array{each...} {}
 };
 
-// A number takes the place of `#`.
+// Returns the text in the language. `number` replaces the sign `#`.
 std::string in(const Texts& texts, std::string_view language, int number = 0);
 
 }  // namespace art

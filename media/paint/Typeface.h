@@ -1,4 +1,4 @@
-// Every brand and every game writes its name, its headings and its ranks in one face of its own mood.
+// The typeface of a brand or a game, for its name, its headings and the letters on its reels.
 #pragma once
 
 #include "media/paint/Text.h"
@@ -9,12 +9,14 @@ namespace art {
 
 struct Typeface {
     const char* name;
-    double spacing = 1;       // share of `track` that is put between letters; 0 for joined ones
-    bool vietnamese = false;  // it has Vietnamese letters
+    // The share of `track` that is put between letters; 0 for typefaces whose letters are joined.
+    double spacing = 1;
+    bool vietnamese = false;  // whether the typeface has Vietnamese letters
     const char* ranks = name;
-    double swell = 3;  // thickens the letters of `ranks` on each side: thin strokes leave no room for enamel
+    // How much the letters of `ranks` are thickened on each side, since thin strokes leave no room for enamel.
+    double swell = 3;
 
-    // A language whose letters it lacks gets the nearest face that has them.
+    // Returns the nearest typeface that has the language's letters, if this one lacks them.
     Font at(double size, double track = 0, std::string_view language = "eng") const;
 };
 

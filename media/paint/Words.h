@@ -1,4 +1,5 @@
-// The client's own words, for pictures that carry them, with typefaces that have their letters.
+// Texts of the client's own language file, for pictures that contain them, with typefaces that have the language's
+// letters.
 #pragma once
 
 #include "media/paint/Text.h"
@@ -11,15 +12,15 @@ namespace art {
 
 struct Words {
     std::string text;
-    const char* heavy;  // the plain typeface
-    bool marked;        // letters carry marks above and below
+    const char* heavy;  // the name of the plain typeface
+    bool marked;        // whether the language's letters have marks above and below
     std::string language;
 
     Font in(const Typeface&, double size, double track = 0) const;
-    // Where a label goes, so that what is seen lies around the middle.
+    // Where to draw a label so that its visible part lies around `middle`.
     Point place(const Font&, Point middle) const;
 };
 
-Words wordsOf(std::string_view key, std::string_view language);  // a key of the client's language file
+Words wordsOf(std::string_view key, std::string_view language);  // `key` is a key of the client's language file
 
 }  // namespace art

@@ -23,7 +23,7 @@ double halfWidth(const Actor& who, double y) {
     return 1;
 }
 
-constexpr double headZoom = 1.03;  // grown people's heads are hardly enlarged
+constexpr double headZoom = 1.03;  // the head of a grown person is hardly enlarged
 
 }  // namespace
 
@@ -41,7 +41,8 @@ double Actor::armWidth() const { return u() * (face.man ? .84 : .72) * std::sqrt
 Shape Actor::covering(const Line& neckline, double hem, double loose, const Line& skirt) const {
     Line line;
     const Node& end = neckline.back();
-    if (end.x > -neckline.front().x) line.push_back(at(-end.x, end.y));  // the other shoulder is covered as far
+    // Covers the other shoulder as far as the first.
+    if (end.x > -neckline.front().x) line.push_back(at(-end.x, end.y));
     for (const Node& node : neckline) line.push_back({at(node.x, node.y), node.corner});
     constexpr double heights[] = {.14, .26, .38, .5, .64, .82, 1., 1.16};
     const double from = neckline.back().y + .05, to = hem - .04;
@@ -61,7 +62,7 @@ Bend bones(const Actor& who, const Reach& reach) {
     const Point from = who.shoulder(reach.side), wanted = who.neck() + reach.hand * who.u();
     const double bone = who.u() * (who.face.man ? 2.3 : 2.15) * reach.bones, way = std::min(distance(from, wanted), bone * 1.97), angle = angleOf(from, wanted);
     const double out = std::sqrt(bone * bone - way * way / 4);
-    // Elbows go outwards, and they are heavy.
+    // Of the two possible elbows, the one that lies farther outwards and lower looks natural.
     const Point middle = polar(from, angle, way / 2), bends[] = {polar(middle, angle - pi / 2, out), polar(middle, angle + pi / 2, out)};
     const auto ease = [&](Point elbow) { return reach.bow * (.6 * reach.side * elbow.x + elbow.y); };
     return {from, ease(bends[0]) > ease(bends[1]) ? bends[0] : bends[1], polar(from, angle, way)};
@@ -85,7 +86,7 @@ void reach(Figure& p, const Actor& who, const Reach& reach) {
                            : reach.grasp == Grasp::pinching ? pinch(hand)
                                                             : Drawing([](cairo_t*) {}),
                    .cloth = sleeveOf(bent, reach.cloth, reach.side < 0), .covered = reach.sleeve, .cuff = reach.cuff, .flare = reach.flare};
-    if (gloved) {  // up to above the elbow, where the bare arm or a sleeve comes out
+    if (gloved) {  // the glove reaches above the elbow, where the bare arm or a sleeve comes out
         arm.width *= .85;
         arm.covered = .36;
         arm.cuff = mix(reach.glove, white, .3);
@@ -111,7 +112,7 @@ void body(Figure& p, const Actor& who) {
                  pit + Point{thick * 1.04, -.42} * u, chin + Point{thick, -.1} * u};
     p.add(matter::skin, blob(outline), along(who.at(-1, 0), who.at(1.1, .5), {{0, mix(skin, 0xfff0dc, .35)}, {.5, skin}, {1, mix(skin, shade, .45)}}),
           [&](cairo_t* c) {
-        dab(between(chin, pit, .42), u * .9, u * .42, alpha(shade, .85), -.1)(c);  // the shadow that the chin throws
+        dab(between(chin, pit, .42), u * .9, u * .42, alpha(shade, .85), -.1)(c);  // the chin's shadow on the neck
         for (const double side : {-1., 1.}) {
             const double way = angleOf(who.at(side * .12, .06), who.at(side * .8, .03));
             dab(who.at(side * .42, .075), u * .5, u * .05, alpha(shade, .6), way)(c);

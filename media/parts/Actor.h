@@ -1,4 +1,5 @@
-// Somebody from the waist or the feet up, in any pose: the trunk bends and its clothes follow, arms find their elbows.
+// A person in any pose, seen from head to foot or to the waist. The trunk bends with its clothes, and elbows are
+// computed from the hands.
 #pragma once
 
 #include "media/parts/Shades.h"
@@ -9,19 +10,21 @@ namespace art {
 struct Actor {
     Face face;
     Hair hair = {};
-    double tilt = 0;          // of the head, to the right
-    Point hips{0, 4.6};       // from the pit of the neck, in half widths of the face, like all that follows
-    double shoulders = 0;     // how much lower the right one is
+    double tilt = 0;          // how far the head leans to the right
+    // The hips, from the pit of the neck; this and all other lengths are in half widths of the face.
+    Point hips{0, 4.6};
+    double shoulders = 0;     // how much lower the right shoulder is
     double belly = 0;         // how far the spine bows to the right
-    double build = 1;         // breadth
+    double build = 1;         // how broad the body is
 
     double u() const { return face.size; }
     Point neck() const;                     // the pit of the neck
-    Point at(double x, double y) const;     // on the trunk: x -1 and 1 are its sides, y 0 is the neck and 1 the hips
+    // A point of the trunk: x is -1 and 1 at its sides, y is 0 at the neck and 1 at the hips.
+    Point at(double x, double y) const;
     Point shoulder(double side) const;
     double armWidth() const;
-    // Cloth from a neckline, whose ends lie at its sides, down to the hem. With a skirt it doesn't end at the hips, but
-    // runs on over those points.
+    // Cloth from a neckline, whose ends lie at the trunk's sides, down to `hem`. With a `skirt`, the cloth runs on over
+    // these points below the hips.
     Shape covering(const Line& neckline, double hem = 1, double loose = 1.03, const Line& skirt = {}) const;
 };
 
@@ -31,25 +34,27 @@ inline const Line toTheThroat{{-.98, .03}, {-.66, -.012}, {-1.2, -.09, corner}, 
 enum class Grasp { open, closed, pinching, none };
 
 struct Reach {
-    double side;               // -1 is the arm on the left
-    Point hand;                // where the wrist shall be, in half widths of the face from the neck
-    double bow = 1;            // 1: the elbow points outwards and down, -1: inwards and up
-    double turn = 0;           // of the hand against the forearm
+    double side;               // -1 for the arm on the left, 1 for the other
+    Point hand;                // the wanted place of the wrist, in half widths of the face from the neck
+    double bow = 1;            // 1: the elbow points outwards and down; -1: inwards and up
+    double turn = 0;           // how far the hand is turned against the forearm
     Grasp grasp = Grasp::open;
-    double sleeve = 0;         // how much of the arm is covered
-    double flare = 1;          // of the sleeve
+    double sleeve = 0;         // how much of the arm the sleeve covers
+    double flare = 1;          // how wide the sleeve opens
     Hue cloth = hue::red;
     Colour cuff{0, 0};
-    double thumb = 0;          // 1 and -1: its side, as in `Hand`; 0: the upper one
-    Colour glove{0, 0};        // up to above the elbow; transparent: none
-    double bones = 1;          // foreshortened below 1
+    double thumb = 0;          // 1 or -1: the thumb's side, as in `Hand`; 0: the upper side
+    Colour glove{0, 0};        // the colour of a glove that reaches above the elbow; transparent: no glove
+    // The length of the arm's bones; below 1 for an arm that points towards the viewer or away.
+    double bones = 1;
 };
 
 Bend bones(const Actor& who, const Reach& reach);
 Hand handOf(const Actor& who, const Reach& reach);
 void reach(Figure& figure, const Actor& who, const Reach& reach);
 
-void body(Figure& figure, const Actor& who);  // neck, shoulders and chest in one piece of skin; and hair behind them
+// Neck, shoulders and chest in one piece of skin, and the hair behind them.
+void body(Figure& figure, const Actor& who);
 void head(Figure& figure, const Actor& who, const Drawing& within = {});
 
 // One leg from the hip over the knee to the ankle.

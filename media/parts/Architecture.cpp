@@ -77,7 +77,7 @@ void candelabra(Figure& figure, Point foot, double height, const Tones& metal, d
     figure.add(matter::cast(metal), oval({x, y - h * .72}, h * .05, h * .016));
 }
 
-// One hoop of candles, seen from slightly below.
+// One hoop of candles on a chandelier, seen from slightly below.
 static void candleHoop(Figure& figure, Point middle, double half, double thickness, const Tones& metal) {
     const double flat = half * .2;
     const int candles = 10;

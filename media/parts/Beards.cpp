@@ -25,7 +25,8 @@ void trimmedMoustache(Figure& figure, const Face& face, const Hue& hair) {
 }
 
 void trimmedBeard(Figure& figure, const Face& face, const Hue& hair) {
-    const auto edge = [&](double x, double y, bool sharp = false) {  // it follows the chin, which turns
+    // The beard's edge follows the chin when the head turns.
+    const auto edge = [&](double x, double y, bool sharp = false) {
         return Node(face.centre + Point{x + .16 * std::sin(face.turn) * y * y, y} * face.size, sharp);
     };
     const auto at = [&](double x, double y) { return onHead(face, x, y); };
@@ -44,8 +45,8 @@ void laughLines(Figure& figure, const Face& face, double depth) {
         figure.smudge(drawn(curve(on), shade, width * face.size), .012 * face.size);
     };
     for (const double side : {-1., 1.}) {
-        line({{side * .27, .4}, {side * .46, .56}, {side * .52, .76}}, .045);  // from the nose around the mouth
-        line({{side * .26, .25}, {side * .44, .31}, {side * .62, .24}}, .04);   // below the eyes
+        line({{side * .27, .4}, {side * .46, .56}, {side * .52, .76}}, .045);  // a line from the nose around the mouth
+        line({{side * .26, .25}, {side * .44, .31}, {side * .62, .24}}, .04);   // a line below the eye
         for (const double turn : {-.08, .04, .15}) line({{side * .76, .03 + turn * .6}, {side * .92, .02 + turn}}, .028);
     }
     for (const double y : {-.6, -.72}) line({{-.36, y + .03}, {0, y}, {.36, y + .03}}, .03);

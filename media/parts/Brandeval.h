@@ -1,15 +1,15 @@
-// Brandeval, who drums up the weather behind a blue wooden mask.
+// Brandeval, a drummer behind a blue wooden mask who drums up the weather.
 #pragma once
 #include "media/paint/Figure.h"
 
 namespace art {
 
-void brandeval(Figure& figure, double phase);  // as large as a symbol
+void brandeval(Figure& figure, double phase);  // on the size of a reel's symbol
 
-// At his great drum, on 300 x 280 units; with the phase each stick strikes once.
+// Brandeval at his great drum, on 300 x 280 units. Each stick strikes once while the phase runs from 0 to 1.
 void brandevalDrumming(Figure& figure, double phase);
 
-// Without its hair. `size` is half its width.
+// The mask without its hair. `size` is half its width.
 void woodenMask(Figure& figure, Point middle, double size, const Hue& wood, double glow = 0);
 void drumstick(Figure& figure, Point hand, Point head, double width = 8);
 

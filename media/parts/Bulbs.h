@@ -7,7 +7,7 @@ namespace art {
 void bulb(Figure& figure, Point centre, double radius, Colour colour);
 void bulbString(Figure& figure, const Line& cable, double spacing, double radius, const std::vector<Colour>& colours);
 
-// Lays down a layer of lamps, with light around each of them.
+// Draws a layer of lamps, and light around each of them.
 void shineOut(Layer& scene, const Layer& lamps, double reach);
 
 }  // namespace art

@@ -1,14 +1,14 @@
-// Head and shoulders on a reel's cell.
+// Helpers for head and shoulders on a reel's symbol.
 #pragma once
 
 #include "media/paint/Figure.h"
 
 namespace art {
 
-// Cuts the figure off along a curve above `foot`, like a marble bust; draw the outline after that.
+// Cuts the figure off along a curve above `foot`, like a marble bust. Draw the outline afterwards.
 void endBelow(Figure& figure, double foot = 131);
 
-// The sleeve of a forearm that rises beside a bust, from its lower edge to the wrist; the hand comes after.
+// The sleeve of a raised forearm beside a bust, from the lower edge to the wrist. Draw the hand afterwards.
 void risingForearm(Figure& figure, Point root, Point wrist, double width, const Hue& sleeve, Colour cuff);
 
 }  // namespace art

@@ -18,8 +18,8 @@ static void caption(cairo_t* c, const std::string& text, double size, const Area
     label(c, text, fitted(text, {typeface::heavy, size, size * .03}, a.w - 26), a.middle(), ink);
 }
 
-// The client writes on buttons without a caption: dark on the palest, and white on the others, which are deep enough for
-// that to stand out.
+// The client writes on buttons without a caption: dark words on very bright buttons, white words on others. This
+// function darkens the others enough for white words.
 static Hue beneathWriting(const Hue& hue) {
     const auto light = [](double part) { return std::pow(part, 2.2); };
     const double bright = .21 * light(hue.body.r) + .72 * light(hue.body.g) + .07 * light(hue.body.b);
@@ -48,7 +48,7 @@ static void glassBody(cairo_t* c, const Area& a, double corner, const Hue& hue, 
                       {1, mix(hue.deep, hue.body, .75)}};
     Layer body(c, a);
     painted(plate(a, corner), down(a.y, bottom, glass))(body);
-    // Light gathers at the bottom, as in a glass body.
+    // Light gathers at the bottom of the button, as in glass.
     const Drawing gathered = painted(
         disc({0, 0}, 1), around({0, 0}, 1, {{0, alpha(hue.light, pressed ? .2 : .6)}, {1, alpha(hue.light, 0)}}));
     tint(body, placed(gathered, {a.x + a.w / 2, bottom}, a.w / 2, a.h / 2));
@@ -57,7 +57,7 @@ static void glassBody(cairo_t* c, const Area& a, double corner, const Hue& hue, 
     body.put(c);
 }
 
-// Light on the upper part, its lower edge curved. `reach` is that edge's height at both ends.
+// A reflection on the upper part. Its lower edge is curved; `reach` is the height of both ends of that edge.
 static void gloss(cairo_t* c, const Area& a, double corner, double strength, double reach) {
     const double ends = a.y + a.h * reach, middle = ends + a.h * .3 * reach;
     const Shape upper{[=](cairo_t* c) {
@@ -77,7 +77,8 @@ void button(cairo_t* c, const Area& a, const Button& look) {
     const double rim = std::clamp(a.h * .075, 2., 3.4), corner = std::max(1., look.corner - rim);
     metalRim(c, a, look, rim);
     glassBody(c, a.grown(-rim), corner, hue, look.pressed);
-    gloss(c, a.grown(-rim), corner, look.pressed ? .1 : .5, writtenOn ? .18 : .4);  // above the client's words
+    // The reflection ends above the client's words.
+    gloss(c, a.grown(-rim), corner, look.pressed ? .1 : .5, writtenOn ? .18 : .4);
     drawn(plate(a.grown(.3), look.corner), {0x0a0414, .85}, 1)(c);
 
     cairo_save(c);

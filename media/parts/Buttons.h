@@ -1,4 +1,4 @@
-// Buttons, at rest and pressed. The client greys those that can't be used.
+// Buttons, at rest and pressed. The client itself greys buttons that can't be used.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -6,12 +6,12 @@
 
 namespace art {
 
-// One colour for one act, in every game and on the themes' own buttons.
+// Each action has one colour in every game, and on the buttons of the client's themes.
 namespace act {
-constexpr Hue start = hue::green,  // or confirm, or go on
-    stop = hue::red,               // or give up, or go back
+constexpr Hue start = hue::green,  // also to confirm or to go on
+    stop = hue::red,               // also to give up or to go back
     clear = hue::red, again = hue::blue, collect = hue::blue, twice = hue::amber, automatic = hue::violet;
-constexpr Hue goesByItself{0xffd8ff, 0xd858ff, 0x7a18c8};  // `automatic` while it's on
+constexpr Hue goesByItself{0xffd8ff, 0xd858ff, 0x7a18c8};  // the colour of `automatic` while it is switched on
 }  // namespace act
 
 struct Button {
@@ -20,8 +20,8 @@ struct Button {
     const Tones* metal = &metal::gold;
     double corner = 14;
     std::string text = {};
-    double size = 0;    // of the text, which gets smaller where it would be too wide
-    Drawing sign = {};  // instead of the text, or beside it
+    double size = 0;    // size of the text, which is reduced if the text would be too wide
+    Drawing sign = {};  // drawn instead of the text, or beside it
 };
 
 void button(cairo_t* c, const Area& area, const Button& look);

@@ -1,4 +1,4 @@
-// Cats that laugh with the player.
+// A cat that laughs.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -13,7 +13,7 @@ struct Cat {
     std::function<void(Point middle, double size, cairo_t* c)> markings = {};
     Colour iris = 0x30b060;
     bool blissful = false;  // eyes shut with joy
-    double winks = 0;       // with the right one
+    double winks = 0;       // how far the right eye is closed
 };
 void laughingCat(Figure& figure, const Cat& cat);
 

@@ -32,7 +32,7 @@ RaisedArm armOf(const Cheerer& who, double side, Point elbow, Point wrist, Palm 
             who.weave};
 }
 
-// A raised arm whose hand ends up where the cheerer wants it, its elbow away from the body.
+// Returns a raised arm whose hand lies where `who` wants it, and whose elbow points away from the body.
 RaisedArm reaching(const Cheerer& who, double side) {
     const double u = who.face.size, bone = u * 2.05;
     const Point hand = side < 0 ? who.left : who.right;
@@ -44,7 +44,7 @@ RaisedArm reaching(const Cheerer& who, double side) {
     return arm;
 }
 
-// A fold in cloth: a soft shade with light along its edge.
+// A fold in cloth: a soft shade with light along one edge.
 Drawing crease(Point from, Point to, double width, const Hue& cloth) {
     const Point middle = between(from, to, .5), across = polar({0, 0}, angleOf(from, to) + pi / 2, width * .7);
     const double half = distance(from, to) / 2, turn = angleOf(from, to);
@@ -178,7 +178,7 @@ void livelyEye(Figure& figure, Point middle, double radius, Colour iris, Colour 
     figure.mark(drawn(ball, lid * .35, radius * .1));
 }
 
-// ---------------------------------------------------------------- what is laid out elsewhere
+// ---------------------------------------------------------------- parts that are laid out at another size
 
 void zoomed(Figure& figure, Point of, Point to, double zoom, const std::function<void(Figure&)>& draw, double turn) {
     cairo_t* c = figure.canvas;
@@ -187,7 +187,8 @@ void zoomed(Figure& figure, Point of, Point to, double zoom, const std::function
     cairo_rotate(c, turn);
     cairo_scale(c, zoom, zoom);
     cairo_translate(c, -of.x, -of.y);
-    Figure own(c, Area{-150, -150, 450, 640});  // a symbol's middle line is its own
+    // The figure gets an area of its own, so that its middle line is that of a symbol.
+    Figure own(c, Area{-150, -150, 450, 640});
     own.light = figure.light;
     draw(own);
     figure.lay(own);
@@ -201,7 +202,7 @@ void pasted(Figure& figure, Size sheet, Point middle, double zoom, const std::fu
         cairo_rotate(c, turn);
         cairo_scale(c, zoom, std::abs(zoom));
         cairo_translate(c, -sheet.w / 2, -sheet.h / 2);
-        // Drawn upright in its final size, and turned as a picture afterwards.
+        // Draws the figure upright and in its final size. Only the finished picture is turned.
         Figure part(Layer({0, 0, sheet.w, sheet.h}, std::abs(zoom) * figure.canvas.scale()), Area{0, 0, sheet.w, sheet.h});
         part.light = figure.light;
         draw(part);

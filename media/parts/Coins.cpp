@@ -23,20 +23,20 @@ void coin(cairo_t* c, Point at, double r) {
 namespace {
 
 constexpr double faceRadius = 64;
-constexpr double thickness = .17;  // of the radius
-constexpr double leastSeen = .3;   // of a coin's face: it never turns into a rod
+constexpr double thickness = .17;  // as a share of the radius
+constexpr double leastSeen = .3;   // the least visible share of a coin's face, so that a coin never turns into a rod
 
 Layer drawFace(double scale) {
     Layer face(Area{0, 0, 0, 0}.grown(faceRadius), scale);
     clipped(disc({0, 0}, faceRadius), [](cairo_t* c) {
         coin(c, {0, 0}, faceRadius);
-        for (int i = 0; i < 72; i++)  // milling
+        for (int i = 0; i < 72; i++)  // fine lines near the rim
             drawn(curve({polar({0, 0}, i * pi / 36, 54), polar({0, 0}, i * pi / 36, 62)}), {0x5e2c05, .35}, 1.6)(c);
     })(face);
     return face;
 }
 
-// Drawn once in a few sizes, and then only laid down at an angle.
+// The coin's face is drawn only once, in a few sizes. Coins at any angle reuse these pictures.
 const Layer& faceFor(double pixels) {
     static const std::vector<Layer> sizes{drawFace(3), drawFace(1.5), drawFace(.75), drawFace(.375)};
     std::size_t i = 0;
@@ -66,7 +66,8 @@ void starCoin(cairo_t* c, Point at, double radius, CoinPose pose) {
 }
 
 void turningCoin(cairo_t* c, int frame, int frames, Size size) {
-    starCoin(c, {size.w / 2, size.h / 2}, std::min(size.w, size.h) * .46, {frame * pi / frames, .5});  // both sides look alike
+    // Half a turn is enough, since both sides look alike.
+    starCoin(c, {size.w / 2, size.h / 2}, std::min(size.w, size.h) * .46, {frame * pi / frames, .5});
 }
 
 void coinHeaps(cairo_t* c, const Area& floor) {

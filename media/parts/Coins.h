@@ -1,4 +1,4 @@
-// Gold coins with a star, flat or at any angle.
+// Gold coins with a star, seen flat or at any angle.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -10,14 +10,14 @@ void coin(cairo_t* c, Point centre, double radius);
 struct CoinPose {
     double tilt;         // 0 faces the player, pi / 2 shows the edge
     double towards = 0;  // the direction in which it leans
-    double spin = 0;     // of the star on its face
+    double spin = 0;     // how far the star on the face is turned
 };
 
 void starCoin(cairo_t* c, Point centre, double radius, CoinPose pose);
 
-void coinHeaps(cairo_t* c, const Area& floor);  // at both of its ends
+void coinHeaps(cairo_t* c, const Area& floor);  // heaps of coins at both ends of the floor
 
-// One frame of a coin that turns about its upright axis.
+// One frame of a coin that turns about its vertical axis.
 void turningCoin(cairo_t* c, int frame, int frames, Size size);
 
 }  // namespace art

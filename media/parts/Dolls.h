@@ -1,17 +1,18 @@
-// People as animated films have them: a large round head on a small body.
+// People as in animated films: a large round head on a small body.
 #pragma once
 
 #include "media/parts/Folk.h"
 
 namespace art {
 
-// A slender neck and small sloping shoulders in cloth, down to `foot`.
+// A slender neck and small sloping shoulders in cloth, down to the height `foot`.
 void dollTrunk(Figure& figure, const Face& face, double foot, const Hue& cloth, const Drawing& dress = {}, const Matter& weave = matter::cloth);
 
-// As long as it exists, all is drawn larger and a little lower, about the chin: a head with its hair and hat.
+// While this object exists, everything drawn on the figure is larger and a little lower, as seen from the chin. Use it
+// for a head with its hair and hat.
 class LargeHead {
 public:
-    // `sunk` is how much lower, in half widths of the face.
+    // `sunk` says how much lower, in half widths of the face.
     LargeHead(Figure& figure, const Face& face, double zoom, double sunk = .2);
     ~LargeHead() { canvas.measure(small); }
     LargeHead(const LargeHead&) = delete;

@@ -38,7 +38,8 @@ void skyDragon(Figure& figure, const SkyDragon& look, const Line& spine, double 
     for (const double angle : {-.9, .9, -.45, .45, 0.})
         lock(figure, {end, polar(end, angleOf(way[std::size_t(count - 5)], end) + angle, thick * (1.5 - .5 * std::abs(angle))), thick * .2, thick * .12 * angle,
             look.flame, look.tip});
-    const int piece = look.legs ? 7 : count;  // without legs nothing lies between its parts
+    // The body is drawn in pieces with the legs between them; without legs in one piece.
+    const int piece = look.legs ? 7 : count;
     for (int from = (count - 2) / piece * piece; from >= 0; from -= piece) {
         const int to = std::min(from + piece + 2, count - 1);
         for (const double along : {.24, .6})

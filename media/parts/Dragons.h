@@ -1,4 +1,4 @@
-// Dragons of the air, long as a river.
+// Dragons of the air, with long bodies like snakes.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -7,14 +7,14 @@ namespace art {
 
 struct SkyDragon {
     Hue hide;
-    Colour flame = 0xe8381c, tip = 0xffd45c;  // of comb and tufts
+    Colour flame = 0xe8381c, tip = 0xffd45c;  // colours of comb and tufts
     Colour belly = 0xffe8a8;
-    double closed = 0;  // his eyes
+    double closed = 0;  // how far the eyes are closed
     bool legs = true;
 };
 
-// His body follows `spine` from the neck to the tail; what lies nearer to the head covers the rest. At size 1 the head is
-// that of `dragonHead`; at 0 there is none.
+// The body follows `spine` from the neck to the tail; parts nearer to the head cover the others. At `headSize` 1 the
+// head is as large as `dragonHead`; at 0 there is no head.
 void skyDragon(Figure& figure, const SkyDragon& look, const Line& spine, double thick, double headSize);
 
 }  // namespace art

@@ -22,12 +22,14 @@ void paperLamp(Figure& figure, Point middle, double r, Colour paper, bool lit) {
     if (lit) figure.halo(middle, r * 3, {{0, {0xffc060, .8}}, {1, {0xffa040, 0}}});
 }
 
-// Twigs with buds and a first leaf, and between them clusters: those behind are small and deep, those in front open.
+// Twigs with buds and a first leaf, and clusters of blossoms between them. The rear blossoms are small and dark, the
+// front ones open.
 void bloomingBough(Figure& figure, const Line& bough, double thickness, double bloom, Colour petals) {
     figure.add(matter::wood, strand(bough, thickness, thickness * .3), 0x5a3028);
     SeededRandom random(int(bough.front().x));
     const Line knots = placesAlong(bough, bloom * 2.4);
-    const Colour deep = saturated(petals, 1.9) * .92;  // at the hearts; petals pale towards their tips
+    // The colour at the blossoms' hearts; petals pale towards their tips.
+    const Colour deep = saturated(petals, 1.9) * .92;
     for (const Point knot : knots) {
         if (random.between(0, 1) < .35) continue;
         const double way = random.between(0, 2 * pi);

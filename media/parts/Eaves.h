@@ -5,7 +5,8 @@
 
 namespace art {
 
-void tiledRoof(Figure& figure, Point eaves, double halfWidth, double height, Colour tiles);  // `eaves`: their middle
+// `eaves` is the middle of the eaves
+void tiledRoof(Figure& figure, Point eaves, double halfWidth, double height, Colour tiles);
 void paperLamp(Figure& figure, Point middle, double radius, Colour paper, bool lit);
 void bloomingBough(Figure& figure, const Line& bough, double thickness, double bloom, Colour petals);
 

@@ -41,7 +41,7 @@ Box boundsOf(cairo_t* c, const Shape& shape) {
     return box;
 }
 
-// The upper lid comes down to three quarters of the eye, the lower one meets it there.
+// The upper lid comes down over three quarters of the eye, where the lower lid meets it.
 void closeLids(cairo_t* c, const Eye& eye, const Box& box) {
     const double meeting = lerp(box.top, box.bottom, .72), sag = (box.right - box.left) * .14 * eye.closed;
     const double upper = lerp(box.top, meeting, eye.closed),

@@ -1,4 +1,4 @@
-// Eyes that look at the player and can blink.
+// Eyes that can blink.
 #pragma once
 #include "media/paint/Figure.h"
 
@@ -6,21 +6,21 @@ namespace art {
 
 struct Eye {
     Point centre;
-    double radius;        // of the iris
-    Colour bright, dark;  // iris, from its lower middle to its edge
-    Colour lid;           // what comes down when it blinks
+    double radius;        // radius of the iris
+    Colour bright, dark;  // colours of the iris: its lower middle, its edge
+    Colour lid;           // colour of the eyelid
     Colour white = 0xfffaf0;
     Colour rim = 0x1c0a10;
-    double pupil = .48;  // share of the radius
-    double slit = 1;     // 1 round, .4 a cat's
+    double pupil = .48;  // radius of the pupil, as a share of the iris
+    double slit = 1;     // width of the pupil: 1 is round, .4 a cat's slit
     double rimWidth = 1.4;
-    double closed = 0;  // 1 is shut
+    double closed = 0;  // 1: the eye is shut
 };
 
-void roundEye(Figure& figure, const Eye& eye);  // the iris fills the opening: owls, fish, frogs
+void roundEye(Figure& figure, const Eye& eye);  // for owls, fish and frogs, whose iris fills the eye
 void eyeIn(Figure& figure, const Eye& eye, const Shape& opening);
 
 Shape almond(Point innerCorner, Point outerCorner, double rise,
-             double fall);  // rise above, fall below the line between the corners
+             double fall);  // `rise` and `fall` count from the line between the corners
 
 }  // namespace art

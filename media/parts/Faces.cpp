@@ -19,7 +19,7 @@ Drawing dab(Point at, double halfWidth, double halfHeight, Colour colour, double
 
 namespace {
 
-// Everything in half widths of the face, as `onHead` takes it.
+// Draws a face. All lengths are in half widths of the face, as in `onHead`.
 class Features {
 public:
     explicit Features(const Face& face) : face(face), u(face.size), aside(std::sin(face.turn)), ink(mix(face.lashes, 0x2a1014, .5)),
@@ -32,12 +32,13 @@ public:
     void mouth(Figure& figure) const;
 
 private:
-    // Where a place of the face lies on a head that turns like a ball; both eyes stay in sight.
+    // Where a point of the face lies when the head turns like a ball. Both eyes stay visible.
     Point at(double x, double y) const {
         return face.centre + Point{x * (x * aside > 0 ? 1 - .3 * std::abs(aside) : 1) + .6 * aside * std::sqrt(std::max(0., 1.1 - x * x)),
             y + .4 * face.nod} * u;
     }
-    // A small difference between people, from -1 to 1. Their colours decide it, so it's the same in every picture.
+    // A small difference between people, from -1 to 1. It is computed from the face's colours, so a person looks the
+    // same in every picture.
     double birthmark(int feature) const {
         const double person = 7.1 * face.iris.r + 3.7 * face.iris.g + 5.3 * face.lips.b + 2.9 * face.lashes.r + 4.3 * face.skin.g + 1.7 * face.jaw;
         return std::sin(person * (11 + 3 * feature) + feature);
@@ -53,7 +54,7 @@ private:
 
 Shape Features::head() const {
     struct Bones {
-        double cheek, jaw, longer;  // what is added to their widths, and to the length of the face
+        double cheek, jaw, longer;  // additions to the widths of cheeks and jaw, and to the length of the face
     };
     const Bones kind = [&]() -> Bones {
         switch (face.skull) {
@@ -68,7 +69,8 @@ Shape Features::head() const {
     const double cheek = .92 + kind.cheek + .02 * birthmark(5), chin = .16 * aside,
                  jaw = (face.man ? .06 : -.03) + .12 * (face.jaw - 1) + kind.jaw + .045 * birthmark(6),
                  low = .24 + kind.longer + .05 * birthmark(7) + .4 * face.chin;
-    const auto edge = [&](double x, double y) {  // the chin turns, the crown doesn't
+    // A point of the outline: the chin moves as the head turns, the crown doesn't.
+    const auto edge = [&](double x, double y) {
         return Node(face.centre + Point{x + chin * std::pow(std::clamp(y, 0., 1.), 2), y} * u);
     };
     const double jawY = .7 + low / 2, chinY = .9 + low;
@@ -77,7 +79,7 @@ Shape Features::head() const {
                  edge(-.64, -1.14)});
 }
 
-// Make-up: colour on her lids, and on the stage red all around them.
+// Make-up: colour on women's eyelids, and stage make-up all around the eyes.
 void Features::lidColours(cairo_t* c) const {
     for (const double side : {-1., 1.}) {
         if (face.rouge > 0) dab(at(side * .56, .06), u * .42, u * .5, alpha(face.blush, .8 * face.rouge), side * -.35)(c);
@@ -85,7 +87,7 @@ void Features::lidColours(cairo_t* c) const {
     }
 }
 
-// Painted in broad soft strokes: what lies deep is warm and dark, what stands out catches the lamp.
+// The head without features, painted in broad soft strokes: hollows are warm and dark, and raised parts are light.
 void Features::skull(Figure& figure) const {
     const Colour rosy = mix(face.skin, face.blush, .24), light = mix(face.skin, white, .75);
     const double bones = face.man ? 1.3 : 1;
@@ -94,7 +96,7 @@ void Features::skull(Figure& figure) const {
         filled(around(face.centre + Point{-.35, -.3} * u, u * 2.1, {{0, mix(face.skin, white, .45)}, {.5, mix(face.skin, white, .08)}, {1, rosy}}))(c);
         lay(face.centre - Point{0, 1.2 * u}, 1.3, .4, alpha(rosy * .86, .6));  // beneath the hair
         for (const double side : {-1., 1.}) {
-            lay(at(side * .3, -.1), .24, .2, alpha(shade, .2 * bones));  // where the eyes lie
+            lay(at(side * .3, -.1), .24, .2, alpha(shade, .2 * bones));  // the eye sockets
             lay(face.centre + Point{side * .98, .62} * u, .3, .7, alpha(shade, .12 * bones), side * .3);  // beneath the cheekbones
             lay(at(side * .64, .36), .34, .22, alpha(face.blush, face.man ? .32 : .55), side * -.4);
             lay(at(side * .6 - .06, .2), .22, .1, alpha(light, .6), side * -.35);
@@ -121,8 +123,9 @@ void Features::nose(Figure& figure) const {
         return {};
     }();
     const double wide = (face.man ? .2 : .155) * tip.wide * (1 + .13 * birthmark(0)), foot = .47 + tip.low + .03 * birthmark(1);
-    const double ahead = .16 * aside;  // the nose stands out of the face
-    const double lit = aside < 0 ? -1 : 1;  // the side of its bridge that lies in the shade
+    // The tip moves farther than the face as the head turns, since the nose stands out.
+    const double ahead = .16 * aside;
+    const double lit = aside < 0 ? -1 : 1;  // the side of the nose's bridge that lies in the shade
     const auto put = [&](double x, double y) { return at(x + ahead * std::clamp(y / foot, 0., 1.), y); };
     figure.smudge(blob({put(lit * .2, -.3), put(lit * .1, -.08), put(lit * .09, .2), put(lit * wide * 1.05, foot - .1), put(lit * wide * .5, foot - .03),
                         put(lit * .03, .1), put(lit * .06, -.12)}), alpha(shade, .3 * std::min(1.2, tip.bridge)), .035 * u);
@@ -178,7 +181,7 @@ void Features::eye(Figure& figure, double side) const {
     const Point iris = eye + Point{(face.gaze.x * .3 - aside * .06) * across, (-.2 + face.gaze.y * .2) * high - lift * .35 * u};
     const double radius = .162 * size * u;
     const auto round = [&](Point middle, double share) { return disc(iris + middle * radius, radius * share); };
-    // The upper lid covers the top of the iris, and throws its shade on the ball.
+    // The upper lid covers the top of the iris, and throws its shadow on the eyeball.
     figure.mark(painted(ball, down(eye.y - high, eye.y + high, {{0, 0xd0c8d8}, {.4, 0xffffff}, {1, 0xf8f2f4}}), all({
         painted(round({0, 0}, 1), face.iris * .42),
         painted(round({0, .06}, .82), down(iris.y - radius, iris.y + radius, 
@@ -187,27 +190,27 @@ void Features::eye(Figure& figure, double side) const {
         drawn(moved(curve(upper), {0, .03 * u}), {0x301020, .3}, .07 * u),
         painted(round({-.34, -.28}, .3), white), painted(round({.36, .4}, .13), {0xffffff, .8})})));
     figure.mark(drawn(curve(lower), alpha(shade * .8, .55), .025 * u));
-    // Lashes grow thicker outwards; hers end in a tip.
+    // Lashes grow thicker outwards; a woman's end in a tip.
     const double thick = face.man ? .08 : .105;
     const Point end = face.man ? Point(upper[4]) : lid(1.12 + .14 * face.wing, -.3 * face.wing);
     figure.mark(strand({upper[0], upper[1], upper[2], upper[3], end}, thick * .5 * u, thick * u), ink);
     figure.mark(drawn(curve({lid(-.8, -.7), lid(-.05, -1.62), lid(.98, -.6)}), alpha(shade * .75, .6), .03 * u));
 }
 
-// Closed, a smile is two lips and the line between them; teeth are one soft shape.
+// A closed mouth is two lips and the line between them. Teeth are one soft shape.
 void Features::mouth(Figure& figure) const {
     const bool laughs = face.mood == Mood::laughing || face.mood == Mood::shouting, stern = face.mood == Mood::scowling;
     const double joy = stern ? -.5 : laughs ? 1 : std::clamp(face.smile, face.mood == Mood::sly ? .75 : 0., 1.);
     const double open = smooth(.5, .74, joy), half = ((laughs ? .39 : .35) + .08 * joy + .025 * birthmark(14)) * face.mouth;
     const double full = (face.man ? .85 : 1.15) * (1 + .15 * birthmark(15)) * (1 - .26 * open);
     const double gap = open * (face.mood == Mood::shouting ? .4 : laughs ? .37 : .08 + .2 * joy + .025 * birthmark(13));
-    const double rise = stern ? -.05 : .045 + .035 * joy;  // of its corners
+    const double rise = stern ? -.05 : .045 + .035 * joy;  // how far the corners of the mouth rise
     const auto place = [&](double x, double y) {
         return at(.02 + .1 * aside + x * half, .75 + .02 * birthmark(4) - .05 * gap + y - rise * x * x - .03 * face.wry * x);
     };
     const Colour lip = face.man ? mix(face.skin * .84, face.lips, .45) : face.lips;
     const Line seam{place(-1, 0), place(-.5, .012), place(0, .022), place(.5, .012), place(1, 0)};
-    const auto below = [&](double deep) {  // what the upper lip leaves open
+    const auto below = [&](double deep) {  // the part of the open mouth below the upper lip
         return blob({{seam[0], corner}, seam[1], seam[2], seam[3], {seam[4], corner}, place(.68, deep * .72), place(.3, deep + .01),
                      place(-.3, deep + .01), place(-.68, deep * .72)});
     };
@@ -230,7 +233,8 @@ Shape headShape(const Face& face) { return Features(face).head(); }
 
 Point onHead(const Face& face, double x, double y) {
     const double aside = std::sin(face.turn), depth = std::sqrt(std::max(0., 1.25 - x * x - y * y / 2.4));
-    return face.centre + Point{x + aside * depth * (x * aside > 0 ? .4 : 1), y} * face.size;  // little is seen of the side that turns away
+    // The side that turns away gets narrower.
+    return face.centre + Point{x + aside * depth * (x * aside > 0 ? .4 : 1), y} * face.size;
 }
 
 Leaning::Leaning(Figure& figure, const Face& face, double angle) : canvas(figure.canvas) {

@@ -20,7 +20,7 @@ void chain(Figure& figure, const Line& line, double link, const Tones& metal) {
     for (size_t i = 0; i + 1 < places.size(); i++) {
         double turn = angleOf(places[i], places[i + 1]);
         Point middle = between(places[i], places[i + 1], .5);
-        // Every other link is seen from its edge.
+        // Every other link of the chain is seen from its edge.
         Shape shape = oval(middle, link * .55, i & 1 ? link * .12 : link * .34, turn);
         figure.add(matter::cast(metal), drawn(shape, white, link * .22));
     }

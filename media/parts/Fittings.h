@@ -8,6 +8,7 @@ void rivet(Figure& figure, Point centre, double radius, const Tones& metal);
 void ring(Figure& figure, Point centre, double radius, double thickness, const Tones& metal);
 void band(Figure& figure, const Line& line, double width, const Tones& metal);  // a rounded metal strip
 void chain(Figure& figure, const Line& line, double link, const Tones& metal);
-void sunDisc(Figure& figure, Point centre, double radius, const Tones& metal, Colour heart);  // rays around a stone
+// A stone with rays around it.
+void sunDisc(Figure& figure, Point centre, double radius, const Tones& metal, Colour heart);
 
 }  // namespace art

@@ -2,7 +2,7 @@
 
 namespace art {
 
-// Swells, thins and licks to one side at its tip.
+// A tongue of fire. It is thickest near its foot, and its tip licks to one side.
 static Shape tongue(Point foot, double height, double flicker, double slim) {
     const double x = foot.x, y = foot.y, h = height, w = height * .25 * slim, lean = flicker * h * .16, lick = std::tanh(6 * flicker) * w * .34;
     return blob({{x, y},
@@ -22,8 +22,8 @@ struct Tongue {
     double height, flicker, slim = 1;
 };
 
-// Layer by layer over all flames, so that they burn as one fire, each melting into the next. Fire gives light and takes
-// none: plain colours.
+// Draws all flames layer by layer, so that they melt into one fire. Fire has plain colours, since it gives light and
+// isn't lit itself.
 static void burn(Figure& figure, const std::vector<Tongue>& tongues, const Fire& fire) {
     constexpr int skins = 5;
     double tallest = 0;
@@ -55,7 +55,7 @@ void bonfire(Figure& figure, Point foot, double width, double height, double fli
         tongues.push_back({{foot.x + off * width * .46, foot.y - std::abs(off) * height * .02}, height * reach[i] * (1 + .08 * sway), .9 * sway - off * .9, .62});
     }
     burn(figure, tongues, fire);
-    for (int i = 0; i < 7; i++) {  // what the heat carries off
+    for (int i = 0; i < 7; i++) {  // sparks that rise with the heat
         const double way = std::fmod(i * .37 + .2, .8) + .2 * flicker;
         const Point at = foot + Point{width * (.5 * std::sin(i * 2.1) * (.5 + way * .5)), -height * (.55 + .5 * way)};
         figure.mark(leaf(at, at + Point{width * .02 * std::sin(i), -height * .07 * (1.2 - way)}, height * .014), i % 2 ? fire.core : fire.body);

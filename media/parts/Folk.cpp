@@ -30,7 +30,7 @@ void whiskers(Figure& figure, Point nose, double length, Colour colour) {
 
 void ears(Figure& figure, const Face& face) {
     for (const double side : {-1., 1.}) {
-        if (side * face.turn > .28) continue;  // the head hides it
+        if (side * face.turn > .28) continue;  // the head hides this ear
         const Point middle = face.centre + Point{side - .22 * side * std::max(0., side * face.turn), .15} * face.size;
         figure.add(matter::skin, oval(middle, face.size * .18, face.size * .28, side * .12), mix(face.skin, face.blush, .2),
                    drawn(arc(middle + Point{side * .02, -.02} * face.size, face.size * .1, side < 0 ? 1.6 : -2.2, side < 0 ? 5.4 : 1.5),
@@ -80,7 +80,8 @@ void steam(Figure& figure, Point foot, double height, double phase) {
         return painted(strand(way, height * thick, height * thick * .6),
                        down(foot.y - height, foot.y, {{0, alpha(colour, 0)}, {.4, colour}, {.8, colour}, {1, alpha(colour, 0)}}));
     };
-    figure.smudge(placed(wisp({0x34406c, .5}, .24), {1, 1.5}), height * .07);  // on bright ground it is seen by its shade
+    // A dark copy, which makes the steam visible on bright ground.
+    figure.smudge(placed(wisp({0x34406c, .5}, .24), {1, 1.5}), height * .07);
     figure.smudge(wisp({0xf0f6ff, .8}, .22), height * .06);
     figure.smudge(wisp({0xffffff, .9}, .1), height * .025);
 }

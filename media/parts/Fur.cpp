@@ -22,7 +22,7 @@ std::function<double(Point)> awayFrom(Point centre, double flatten) {
     return [=](Point at) { return std::atan2((at.y - centre.y) * flatten, at.x - centre.x); };
 }
 
-// The middle line of a lock: it leaves the root straight and curls towards its tip.
+// The middle line of a lock, which leaves the root straight and curls towards the tip.
 static Line lockLine(const Lock& lock, double aside, double reach) {
     const double length = distance(lock.root, lock.tip), angle = angleOf(lock.root, lock.tip);
     auto place = [&](double along, double across) {
@@ -55,7 +55,7 @@ constexpr double fullCircle = 2 * pi;
 
 void mane(Figure& figure, const Mane& mane) {
     SeededRandom random(mane.count * 31 + int(mane.width));
-    // From the top down on both sides, so that lower locks lie over upper ones.
+    // Draws the locks from the top down on both sides, so that lower locks lie over upper ones.
     for (int i = 0; i < mane.count; i++) {
         int step = (i + 1) / 2, side = i & 1 ? 1 : -1;
         double angle = -pi / 2 + side * (step + mane.offset) * fullCircle / mane.count;

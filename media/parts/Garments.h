@@ -5,18 +5,19 @@
 
 namespace art {
 
-// Long, and drawn in at the waist; with the neck above it. `hem` is half its width at the ground.
+// A long dress with a narrow waist, and the neck above it. `hem` is half its width at the ground.
 void gown(Figure& figure, const Actor& who, const Hue& silk, Colour trim, double hem = 2.5);
-// A veil behind head and shoulder, on the side from which she turns away; its length counts from the neck.
+// A veil behind head and shoulder, on the side from which the actor turns away. `length` counts from the neck.
 void veil(Figure& figure, const Actor& who, const Hue& silk, double length, double wind = 0);
 
-// Both arms wear the same.
+// The same sleeves on both arms.
 struct Sleeves {
-    double covered;  // how much of the arm
+    double covered;  // how much of the arm is covered
     Hue cloth;
     Colour cuff;
     double flare = 1;
 };
-Point sleevedArm(Figure& figure, const Actor& who, Reach reach, const Sleeves& sleeves);  // tells where a closed hand holds something
+// Returns where a closed hand holds a thing.
+Point sleevedArm(Figure& figure, const Actor& who, Reach reach, const Sleeves& sleeves);
 
 }  // namespace art

@@ -11,7 +11,7 @@ namespace art {
 
 namespace signs {
 
-// A plate whose corners all look like the upper left one, which is given.
+// A plate with four equal corners. `round` is the line of the upper left one.
 static Shape withCorners(const Area& at, const Line& round) {
     const Line upper = joined({round, mirrored(Line(round.rbegin(), round.rend()), at.middle().x)});
     Line lower(upper.rbegin(), upper.rend());
@@ -61,14 +61,14 @@ Drawing fan(int count, const Rib& rib, bool middleOnTop) {
     return standing([=](Figure& thing) {
         constexpr double spread = 1.56;
         for (int step = 0; step < count; step++) {
-            const int in = middleOnTop ? step : count - 1 - step;  // 0 is the outermost
+            const int in = middleOnTop ? step : count - 1 - step;  // 0 is the outermost rib
             const int number = in % 2 ? count - 1 - in / 2 : in / 2;
             const double way = spread * (2. * number / (count - 1) - 1);
             cairo_t* c = thing.canvas;
             cairo_save(c);
             cairo_translate(c, heart.x, heart.y);
             cairo_rotate(c, way);
-            // Ribs end on an oval with full corners.
+            // The ribs' ends lie on an oval with full corners.
             rib(thing, std::pow(std::pow(std::abs(std::sin(way)) / 368, 3) + std::pow(std::cos(way) / 278, 3), -1. / 3), number);
             cairo_restore(c);
         }
@@ -133,7 +133,7 @@ Drawing theatre(const Hue& front, const std::vector<Colour>& lamps) {
 
 Drawing eaves(Colour tiles, Colour lamps) {
     return standing([=](Figure& house) {
-        for (const double side : {-1., 1.}) {  // unlit: their light would be taken for paper
+        for (const double side : {-1., 1.}) {  // the lamps aren't lit, since their bright parts would look like paper
             paperLamp(house, {heart.x + side * 206, 134}, 15, lamps, false);
             paperLamp(house, {heart.x + side * 338, 240}, 21, lamps, false);
         }

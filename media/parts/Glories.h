@@ -1,11 +1,11 @@
-// What stands behind a jackpot: a thing of its game's world, which is seen above the title and at both sides of it.
+// The large ornament behind a jackpot: a thing from the game's world, visible above the title and at both sides of it.
 #pragma once
 
 #include "media/paint/Figure.h"
 
 namespace art {
 
-// What a title is written on.
+// The outline of the sign on which a title is written.
 using Sign = Shape(const Area& at);
 
 namespace signs {
@@ -13,38 +13,42 @@ Sign rounded, notched, cut, pointed, arched;
 }  // namespace signs
 
 struct Glory {
-    Drawing thing;  // on 760 x 608 units; the title hides what lies between 180, 70 and 580, 202, the amount what is below
+    // On 760 x 608 units; the title hides the area from 180, 70 to 580, 202, and the amount everything below.
+    Drawing thing;
     Sign* title = signs::rounded;
-    const char* named = nullptr;  // what is won, by its key in the client's language file; "JACKPOT" without one
+    const char* named = nullptr;  // what the player has won, as a key of the client's language file; null: "JACKPOT"
 };
 
 namespace glory {
 
-// Draws one of the things that a fan is made of, from 0, 0 upwards and `length` long.
+// Draws one rib of a fan, from 0, 0 upwards and `length` long.
 using Rib = std::function<void(Figure& fan, double length, int number)>;
 
-// Ribs that spread from behind the amount. Those in the middle lie upon the others, or beneath them.
+// Ribs that spread from behind the amount. The middle ribs lie on top of the others, or beneath them.
 Drawing fan(int count, const Rib& rib, bool middleOnTop = true);
 
 Rib crystal(const std::vector<Colour>& colours);
 Rib plume(const std::vector<Hue>& hues, bool withEyes = false);
-Rib frond(const std::vector<Hue>& hues);  // of a palm or a fern
+Rib frond(const std::vector<Hue>& hues);  // leaves of a palm or a fern
 Rib broadLeaf(const std::vector<Hue>& hues);
 Rib petal(const Tones& fromFoot);
-Rib fold(const std::vector<Hue>& hues, const Matter& of, Colour hem);  // of a shell or an awning; 17 leave no gaps
-Rib pipe(const std::vector<Hue>& hues, double joint = 0);              // with joints as in bamboo, `joint` apart
-Rib cane(const std::vector<Colour>& stripes);                          // twisted sugar
+// Folds of a shell or an awning; 17 of them leave no gaps.
+Rib fold(const std::vector<Hue>& hues, const Matter& of, Colour hem);
+// Tubes, or bamboo with joints that lie `joint` apart.
+Rib pipe(const std::vector<Hue>& hues, double joint = 0);
+Rib cane(const std::vector<Colour>& stripes);                          // sticks of twisted sugar
 Rib ray(const Tones& metal);
 Rib blade(const Tones& metal, Colour grip);
-Rib tongue(const Hue& fire);  // of flame
-Rib arm(const Hue& hide);     // of an octopus
+Rib tongue(const Hue& fire);  // tongues of flame
+Rib arm(const Hue& hide);     // arms of an octopus
 Rib coral(const std::vector<Hue>& hues);
 Rib ear(const Hue& corn);
 Rib bolt(const Hue& light);
 
-Drawing wheel(Colour wood, const Tones& metal);  // of a ship
+Drawing wheel(Colour wood, const Tones& metal);  // a ship's wheel
 Drawing gears(const std::vector<const Tones*>& metals);
-Drawing theatre(const Hue& front, const std::vector<Colour>& lamps);  // its roof rises in steps, with lamps along each
+// A front whose roof rises in steps, with lamps along each step.
+Drawing theatre(const Hue& front, const std::vector<Colour>& lamps);
 Drawing eaves(Colour tiles, Colour lamps);                            // two tiled roofs
 Drawing domes(const std::vector<Hue>& hues, const Hue& walls);
 Drawing combs(const Hue& wax);

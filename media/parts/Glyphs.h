@@ -1,4 +1,4 @@
-// White signs for buttons. Each is drawn from -1 to 1; `size` is the way from its middle to its edge.
+// White signs for buttons. Each is drawn from -1 to 1; `size` is the distance from its middle to its edge.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -6,7 +6,7 @@
 namespace art {
 
 namespace glyph {
-extern const Drawing chevron,  // back to where one came from
+extern const Drawing chevron,  // returns to the previous page
     goBack,                    // an arrow that bends to the left
     info, gear, plus, minus, sound, again, key, door, cross;
 }  // namespace glyph

@@ -4,7 +4,8 @@
 
 namespace art {
 
-// Where a place on the picture lies on the ground: x across, y away from the viewer; and how near it is, from 0 to 1.
+// Where a point of the picture lies on the ground: x across, y away from the viewer. `near` is 0 at the horizon and 1
+// at the viewer.
 struct Footing {
     Point at;
     double near;
@@ -15,13 +16,14 @@ static Footing footing(const Ground& g, double middle, double x, double y) {
     return {Point{(x - middle) * far / 40, far * 9} * (1 / g.size), near};
 }
 
-// Light and shade by `relief`, which is 0 where the ground is flat.
+// Draws light and shade where `relief` isn't 0. The ground is flat at 0.
 static void cover(cairo_t* c, const Ground& g, const std::function<double(const Footing&, double x, double y)>& relief) {
     const Area whole = extentOf(c);
     Layer coat(c, {whole.x, g.horizon, whole.w, std::min(g.bottom, whole.y + whole.h) - g.horizon});
     perPixel(coat, [&](double x, double y) {
         const Footing foot = footing(g, whole.middle().x, x, y);
-        const double value = relief(foot, x, y) * smooth(0, .16, foot.near);  // too fine to be seen at the horizon
+        // The relief fades out at the horizon, where it would be too fine to see.
+        const double value = relief(foot, x, y) * smooth(0, .16, foot.near);
         const Colour& tone = value > 0 ? g.light : g.shade;
         return alpha(tone, tone.a * std::min(.85, std::abs(value)));
     });

@@ -1,5 +1,5 @@
-// Open ground as somebody sees it who stands on it: strokes and stones grow towards the viewer. Each is laid over the
-// colour that is there already; clip it to what it shall cover.
+// Open ground, seen by somebody who stands on it: strokes and stones grow towards the viewer. Each drawing adds light
+// and shade to the colour that is there already. Clip it to the area that it shall cover.
 #pragma once
 #include "media/paint/Shape.h"
 
@@ -8,15 +8,15 @@ namespace art {
 struct Ground {
     double horizon, bottom;
     Colour light, shade;
-    double size = 1;  // of its stones, blades or ripples
+    double size = 1;  // size of stones, blades or ripples
     int seed = 1;
 };
 
 Drawing turf(const Ground& ground);
-Drawing sand(const Ground& ground);     // blown into ripples
-Drawing cobbles(const Ground& ground);  // rounded, with dark joints
+Drawing sand(const Ground& ground);     // with ripples made by the wind
+Drawing cobbles(const Ground& ground);  // rounded stones with dark joints
 
-// The shade in which something stands; it has no edge.
+// The soft shadow on the ground beneath a thing that stands there.
 Drawing contactShade(Point middle, double halfWidth, double halfHeight, Colour colour);
 
 }  // namespace art

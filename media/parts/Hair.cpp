@@ -10,7 +10,7 @@ void tresses(Figure& figure, const Shape& outline, const Hue& hair, const std::v
     strands.bump = .5;
     strands.flesh = .7;
     const auto contact = figure.contact;
-    figure.contact.strength = .3;  // skin has its own shade beneath hair, warmer than this
+    figure.contact.strength = .3;  // weak, since `face` paints its own, warmer shade beneath the hair
     figure.add(strands, outline, hair.body, [&](cairo_t* c) {
         SeededRandom random(3);
         for (std::size_t side = 0; side + 1 < flow.size(); side++)
@@ -58,7 +58,7 @@ void mantle(Figure& figure, const Shape& outline, const Area& within, const Hue&
 
 namespace {
 
-// In units of half a face width, like the face itself.
+// Points of the head, in half widths of the face.
 struct Head {
     const Face& face;
     double side = 1;
@@ -69,7 +69,7 @@ void falling(Figure& figure, const Face& face, const Hair& hair, double length, 
     const auto at = [&](double x, double y, bool sharp = false) { return Node(face.centre + Point{x, y} * face.size, sharp); };
     Line outline{at(0, -1.5), at(.85, -1.3), at(1.24, -.5)};
     std::vector<Line> flow{{at(-.3, -1.5), at(-1.24, -.5)}, {at(0, -1.5), at(-.6, -.5)}, {at(0, -1.5), at(.6, -.5)}, {at(.3, -1.5), at(1.24, -.5)}};
-    // Both sides swing out and in, and end in single locks.
+    // The outline of both sides swings out and in, and ends in single locks.
     std::vector<Point> side;
     for (int i = 1; i <= 5; i++) side.push_back({lerp(1.2, spread, i / 5.) + wave * (i % 2 ? -1 : 1), lerp(-.3, length, i / 5.)});
     for (const Point& p : side) {
@@ -83,7 +83,7 @@ void falling(Figure& figure, const Face& face, const Hair& hair, double length, 
     tresses(figure, blob(outline), hair.hue, flow, face.size * .045);
 }
 
-// From the parting over the temple, and as far down beside the cheek as `tip`.
+// Hair that runs from the parting over the temple, and down beside the cheek to `tip`.
 void sweep(Figure& figure, const Face& face, const Hair& hair, double side, double tip) {
     const Head at{face, side};
     const double part = side * hair.parting * .7;

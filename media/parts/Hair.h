@@ -1,15 +1,17 @@
-// Hair: a mass of strands with a sheen, and the cuts that people wear.
+// Hair as a mass of strands with a sheen, and the haircuts that people wear.
 #pragma once
 #include "media/parts/Faces.h"
 
 namespace art {
 
-// `flow` tells where the strands run, from one side of the outline to the other, in lines of equally many points.
+// `flow` gives the lines along which the strands run, from one side of the outline to the other. All lines have equally
+// many points.
 void tresses(Figure& figure, const Shape& outline, const Hue& hair, const std::vector<Line>& flow, double width = 1);
 
-void knot(Figure& figure, Point centre, double halfWidth, double halfHeight, const Hue& hair);           // wound up and pinned
-void tail(Figure& figure, const Line& spine, double widthAtRoot, double widthAtTip, const Hue& hair);  // tied together at its root
-void mantle(Figure& figure, const Shape& outline, const Area& within, const Hue& hair);  // falls from its top on both sides
+void knot(Figure& figure, Point centre, double halfWidth, double halfHeight, const Hue& hair);           // a bun
+void tail(Figure& figure, const Line& spine, double widthAtRoot, double widthAtTip, const Hue& hair);  // a pony tail
+// Hair that falls from its top on both sides.
+void mantle(Figure& figure, const Shape& outline, const Area& within, const Hue& hair);
 
 enum class Cut { cropped, bob, waves, bun };
 

@@ -1,4 +1,4 @@
-// Herons and egrets, who like to be looked at.
+// Herons and egrets with wings raised and beaks open.
 #pragma once
 
 #include "media/parts/Horses.h"
@@ -8,10 +8,10 @@ namespace art {
 struct Heron {
     Hue plumes, wing;
     Colour beak = 0xffb020, crest = 0xffffff;
-    double lift = .8;  // of the wings, from 0 to 1
+    double lift = .8;  // how far the wings are raised, from 0 to 1
     double call = .5;  // how far the beak is open
 };
 
-void heron(Figure& figure, const Heron& look, const Posture& corner);  // on 150 x 134 units, facing right
+void heron(Figure& figure, const Heron& look, const Posture& corner);  // on 150 x 134 units, looking to the right
 
 }  // namespace art

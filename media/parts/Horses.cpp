@@ -35,7 +35,8 @@ static Paint coatOf(const Horse& horse, const Posture& put) {
 void horsesFace(Figure& figure, const Horse& horse, const Posture& put) {
     const auto& [light, body, deep] = horse.coat;
     const Paint coat = coatOf(horse, put);
-    for (const auto& [root, tip] : {std::pair{Point{10, -2}, Point{16, -30}}, {{-2, 0}, {-4, -32}}}) {  // the far ear first
+    // The far ear is drawn first.
+    for (const auto& [root, tip] : {std::pair{Point{10, -2}, Point{16, -30}}, {{-2, 0}, {-4, -32}}}) {
         const bool far = root.x > 5;
         figure.add(matter::hide, leaf(put(root.x, root.y + 4), put(tip.x, tip.y), 7.4 * put.size), far ? deep : body,
                    painted(leaf(put(root.x + 1, root.y - 2), put(tip.x, tip.y + 5), 3.4 * put.size), mix(deep, 0xc07880, .45)));

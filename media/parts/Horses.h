@@ -1,4 +1,4 @@
-// Horses in high spirits.
+// Horses, whole or in parts.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -8,11 +8,11 @@ namespace art {
 struct Horse {
     Hue coat, mane;
     Colour muzzle = 0x5c444c;
-    double gape = 0;  // of its mouth, up to 1
-    double wind = 0;  // in its mane, from -1 to 1
+    double gape = 0;  // how far the mouth is open, from 0 to 1
+    double wind = 0;  // how far the mane blows, from -1 to 1
 };
 
-// Where a drawing stands that is laid out around (0, 0) and faces right.
+// Places a drawing that is laid out around (0, 0) and faces right.
 struct Posture {
     Point at;
     double size = 1, turn = 0;
@@ -22,11 +22,11 @@ struct Posture {
     Shape operator()(const Shape& shape) const;
 };
 
-void horseHead(Figure& figure, const Horse& horse, const Posture& poll);  // and neck; 100 units long at size 1
-void horsesFace(Figure& figure, const Horse& horse, const Posture& poll);  // without its neck
+void horseHead(Figure& figure, const Horse& horse, const Posture& poll);  // includes the neck; 100 units long at size 1
+void horsesFace(Figure& figure, const Horse& horse, const Posture& poll);  // the head without the neck
 void bridle(Figure& figure, const Posture& poll, Colour leather, const Tones& metal);
 
-// Rears on 150 x 134 units; what it wears is cut off at its body's edge.
+// A rearing horse on 150 x 134 units. `markings` are cut off at the body's edge.
 void rearingHorse(Figure& figure, const Horse& horse, const Posture& corner, const Drawing& markings = {});
 
 }  // namespace art

@@ -22,7 +22,7 @@ void leg(Figure& figure, double x) {
                down(366, 398, {0xff8a6c, 0xc83434}), stitches({x - 28, 364, 56, 36}, 7, 0x5c1018, 3));
 }
 
-// Hangs or lifts from the shoulder; the sleeve ends in a ribbed cuff.
+// An arm from the shoulder. The sleeve ends in a ribbed cuff.
 void arm(Figure& figure, const Line& way, double turn, bool mirror, const Hue& yarn = {0xff7e62, 0xf05844, 0x70141c}) {
     const Point wrist = way.back(), before = way[way.size() - 2];
     woollenHand(figure, wrist, 1, turn, mirror);
@@ -59,7 +59,7 @@ void head(Figure& figure, double x, double phase) {
     const Drawing cheeks = all({painted(oval({x - 29, 84}, 10, 7), {0xff5c50, .5}), painted(oval({x + 29, 84}, 10, 7), {0xff5c50, .5})});
     figure.add(matter::knitted, skull, skin(26, 122), all({cheeks, stitches({x - 50, 20, 100, 110}, 7, skinShade, 5)}));
 
-    // A beard of curls, and the smile in it.
+    // The curls of the beard, and a smile in it.
     const double sway = swing(phase, 2);
     for (int row = 2; row >= 0; row--)
         for (int i = 0; i < 9 - row; i++) {
@@ -173,7 +173,7 @@ void ivrendalTowering(Figure& figure, double phase) {
     coat(figure, x);
     zoomed(figure, {x, 122}, {x, 146}, 1.16, [&](Figure& figure) { faceAndHat(figure, x, phase); });
     const double toss = 3 * swing(phase, 2);
-    constexpr Hue sleeves{0x34ccc4, 0x0e888c, 0x04383c};  // they stand out from his coat
+    constexpr Hue sleeves{0x34ccc4, 0x0e888c, 0x04383c};  // this colour stands out from the coat
     yarnBall(figure, {x, 204 + toss}, 29, {0xfff0a0, 0xfcb424, 0x9c4c08}, .3 * swing(phase));
     arm(figure, {{x - 44, 164}, {x - 58, 204}, {x - 42, 230 + toss}}, .3, false, sleeves);
     arm(figure, {{x + 44, 164}, {x + 58, 204}, {x + 42, 230 + toss}}, -.3, true, sleeves);

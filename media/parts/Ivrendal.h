@@ -1,13 +1,13 @@
-// Ivrendal, the giant in wool.
+// Ivrendal, a giant in knitted clothes.
 #pragma once
 #include "media/paint/Figure.h"
 
 namespace art {
 
-// On foot, 150 units wide and 402 high. He waves.
+// Ivrendal stands and waves, 150 units wide and 402 high.
 void ivrendal(Figure& figure, double phase);
 
-// From below, as the town sees him: boots, buttons, and a hand that reaches down. His soles stand at 340.
+// Ivrendal from below: boots, buttons, and a hand that reaches down. His soles stand at y = 340.
 void ivrendalTowering(Figure& figure, double phase);
 
 // Ivrendal with his arms spread, 440 units wide.

@@ -1,4 +1,4 @@
-// The face of a thing that isn't supposed to have one: fruit, kettles, boats.
+// A laughing face for things that have none, such as fruit, kettles and boats.
 #pragma once
 #include "media/paint/Figure.h"
 
@@ -6,10 +6,10 @@ namespace art {
 
 struct JollyFace {
     Point middle;
-    double size;  // half its width
+    double size;  // half the face's width
     Colour blush = 0xff6a50;
-    double closed = 0;  // the eyes
-    double laughs = 0;  // from 0, a smile, to 1
+    double closed = 0;  // how far the eyes are closed
+    double laughs = 0;  // from 0, a smile, to 1, a laugh
 };
 
 void jollyFace(Figure& figure, const JollyFace& face);

@@ -19,7 +19,7 @@ static Shape pointedPlate(Point middle, double halfWidth, double halfHeight, dou
 }
 
 void nameplate(Figure& figure, const std::string& text, const Hue& colours, const Tones& metal, Point middle) {
-    constexpr double frame = 4;  // how much of a cell's foot the frame of a win covers
+    constexpr double frame = 4;  // how much of a symbol's lower edge the frame of a win covers
     middle.y -= frame;
     const double y = middle.y;
     figure.add(matter::forged(metal, 3), pointedPlate(middle, 61, 14.5, 8));

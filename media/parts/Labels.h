@@ -1,4 +1,4 @@
-// The name plate under scatters and wilds.
+// The plate with a name at the foot of scatter and wild symbols.
 #pragma once
 #include "media/paint/Figure.h"
 

@@ -26,7 +26,7 @@ namespace {
 
 constexpr double middle = 150, shoulders = 98;
 
-// Canvas over four ribs, with a coloured hem.
+// A wing: canvas over four ribs, with a coloured hem.
 void wing(Figure& figure, const Lamplighter& who, const Flight& how, double side) {
     const Point root{middle + side * 14, shoulders};
     const auto out = [&](double angle, double far) {
@@ -79,7 +79,7 @@ void coat(Figure& figure, const Lamplighter& who) {
 
 constexpr Colour glove = 0xfffaf0;
 
-// With folds at the elbow and a cuff; the hand comes after.
+// A sleeve with folds at the elbow and a cuff. Draw the hand afterwards.
 void flyingSleeve(Figure& figure, const Lamplighter& who, const Bend& bend) {
     raisedArm(figure, {.bend = bend, .width = 12.5, .cloth = who.coat, .skin = glove, .cuff = who.trim, .palm = Palm::none, .sleeve = .88});
 }
@@ -93,7 +93,7 @@ void lampArm(Figure& figure, const Lamplighter& who, const Flight& how) {
     figure.add(matter::skin, fist({polar(grip, way, -9), way, 18, glove}));
 }
 
-// The other hand tells who it is: a fist on the hip, a salute, a twirled moustache, a wave.
+// The arm without the lamp. Each pilot has an own gesture: a fist on the hip, a salute, a twirled moustache, a wave.
 void freeArm(Figure& figure, const Lamplighter& who, const Flight& how) {
     struct Gesture {
         Point elbow, wrist;
@@ -131,7 +131,7 @@ void scarf(Figure& figure, const Lamplighter& who, const Face& her, double breez
                down(at(0, 1.1).y, at(0, 1.9).y, {{0, mix(who.scarf, white, .4)}, {1, who.scarf * .75}}));
 }
 
-// Hair that lies behind the face.
+// The hair that lies behind the face.
 void backHair(Figure& figure, const Lamplighter& who, const Face& her, double breeze) {
     const double u = her.size;
     const auto at = [&](double x, double y) { return her.centre + Point{x, y} * u; };
@@ -167,7 +167,7 @@ void headgear(Figure& figure, const Lamplighter& who, const Face& her) {
         return figure.add(matter::fur, blob({at(-.2, 1.06), at(.2, 1.06), at(0, 1.62, true)}), who.hair);
     }
     if (who.head == Lamplighter::braids) partedHair(figure, her, {mix(who.hair, white, .5), who.hair, who.hair * .55}, -.2);
-    const double low = who.head == Lamplighter::flyingCap ? .55 : -.1;  // the cap's ear flaps
+    const double low = who.head == Lamplighter::flyingCap ? .55 : -.1;  // how low the flying cap's ear flaps hang
     const Shape cap = blob({at(-1.1, low, true), at(-1.16, -.5), at(-.8, -1.36), at(0, -1.64), at(.8, -1.36), at(1.16, -.5),
                             at(1.1, low, true), at(.86, low - .1), at(.84, -.4), at(.5, -.72), at(0, -.8), at(-.5, -.72), at(-.84, -.4), at(-.86, low - .1)});
     figure.add(matter::hide, cap, leather,
@@ -191,7 +191,7 @@ void portrait(Figure& figure, const Lamplighter& who, const Flight& how) {
     headgear(figure, who, face);
 }
 
-// The head as small as it is on a whole grown person; symbols show it larger.
+// Draws the head as small as it would be on a whole person. Symbols show a larger head.
 void smallPortrait(Figure& figure, const Lamplighter& who, const Flight& how) {
     zoomed(figure, {middle, 96}, {middle, 98}, .8, [&](Figure& figure) { portrait(figure, who, how); });
 }

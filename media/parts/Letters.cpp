@@ -20,7 +20,7 @@ static Drawing shaded(const RankLetter& letter, const Hue& hue) {
     return filled(down(letter.ink.y, letter.ink.y + letter.ink.h, {{0, hue.light}, {.5, hue.body}, {1, hue.deep}}));
 }
 
-// A letter's shades are less deep than those of pictures.
+// A letter has less dark shades than other pictures.
 static Hue calm(const RankLetter& letter) {
     const Hue& hue = letter.hue;
     return {hue.light, hue.body, mix(hue.deep, hue.body, .25)};
@@ -48,7 +48,7 @@ RankLook enamelled(const Tones& metal) {
             .rim = {4, {matter::forged(metal, 3)}}};
 }
 
-// The dark lines of a board that was sawn along the grain.
+// The dark grain of a board that was sawn along the tree.
 static double yearRings(double x, double y, int seed) {
     return std::pow(.5 + .5 * std::sin(y / 2.1 + 15 * fractalNoise(x / 40, y / 18, 3, seed) + x / 30), 3.);
 }
@@ -126,7 +126,7 @@ RankLook pearl(const Tones& rim) {
 
 // ---------------------------------------------------------------- glass
 
-// Pieces in shades of the letter's colour, and what holds them together.
+// Pieces in shades of the letter's colour, with joints of the colour `between`.
 static Drawing pieced(const RankLetter& letter, double size, double joint, Colour between) {
     return grain([=, hue = letter.hue, seed = letter.rank + 11](double x, double y) {
         const Shard shard = shardAt(x / size, y / size, seed);
@@ -193,7 +193,8 @@ RankLook embers(Colour crust) {
 RankLook knitted() {
     return {.face = {matter::knitted, [](const RankLetter& letter) {
                          return all({plain(letter), grain([deep = letter.hue.deep * .6](double x, double y) {
-                                         // Columns of V, whose yarn is dark where it goes beneath the next.
+                                         // Knitted columns of the letter V. The yarn is dark where it runs beneath the
+                                         // next stitch.
                                          const double aside = std::abs(std::remainder(x, 14)) / 7, along = y / 10 + .8 * aside;
                                          const double round = std::abs(std::sin(pi * along)) * std::sqrt(std::sin(pi * std::clamp(aside, .04, .96)));
                                          return alpha(deep, .62 * smooth(.75, .1, round));
@@ -201,7 +202,7 @@ RankLook knitted() {
                      }}};
 }
 
-// A plain body in a cord of gold, and one row of woven diamonds across its middle.
+// Cloth with one row of woven diamonds across the middle, and a gold cord around the letter.
 RankLook woven(Colour yarn) {
     return {.face = {{.relief = Relief::bevelled, .edge = 5, .depth = .7, .ambient = .8, .diffuse = .5, .gloss = .06, .rim = .4, .bump = .5},
                      [=](const RankLetter& letter) {
@@ -321,7 +322,7 @@ RankLook bones() {
                       }, true}};
 }
 
-// Calls `draw` for both ends of each stroke; `heading` points from the end into the stroke.
+// Calls `draw` for both ends of each stroke. `heading` points from the end into the stroke.
 static void atEnds(const RankLetter& letter, const std::function<void(Point end, double heading)>& draw) {
     for (const Line& stroke : letter.strokes) {
         const std::size_t last = stroke.size() - 1;
@@ -396,10 +397,10 @@ RankLook stitched(Colour leather, Colour thread) {
             }};
 }
 
-// ---------------------------------------------------------------- what lies on them
+// ---------------------------------------------------------------- covers, such as snow
 
-// Covers the letter's upper edges `depth` thick, and up to `drops` more where drops hang. Like snow, it is thinner on
-// steep edges, and towards the letter's foot.
+// Covers the letter's upper edges `depth` thick, and up to `drops` thicker where drops hang down. Like snow, the cover
+// is thinner on steep edges and towards the letter's foot.
 static Layer coverOn(const Layer& body, double depth, double drops) {
     const Plane whole = body.coverage();
     Plane cover = whole;
@@ -410,7 +411,8 @@ static Layer coverOn(const Layer& body, double depth, double drops) {
         for (int y = 0; y < whole.rows; y++) {
             const double high = smooth(.85, .3, double(y) / whole.rows);
             const int reach = int(thick * high), rise = int(2 * scale * high);
-            const float above = reach < 2 * scale ? 1 : y < reach ? 0 : whole.row(y - reach)[x];  // a thin film would be dirt
+            // Leaves out a thin cover, which would look like dirt.
+            const float above = reach < 2 * scale ? 1 : y < reach ? 0 : whole.row(y - reach)[x];
             cover.row(y)[x] = std::max(whole.row(y)[x], whole.at(x, y + rise)) * (1 - above);
         }
     }

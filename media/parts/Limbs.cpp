@@ -14,7 +14,7 @@ Drawing arm(const Bend& bend, double width, Colour skin) {
 
 namespace {
 
-// The hand's own measure: 1 is its length, x runs from the wrist to the finger tips, y towards the thumb.
+// A point of the hand, whose length is 1. x runs from the wrist to the finger tips, y towards the thumb.
 struct Place {
     const Hand& hand;
     Point operator()(double x, double y) const {
@@ -22,7 +22,7 @@ struct Place {
     }
 };
 
-// With a soft line around it, where it lies on the others.
+// A finger with a soft line around it, which separates it from the others.
 void finger(cairo_t* c, const Line& bones, double width, Colour skin) {
     const Shape shape = together({strand(bones, width, width * .84), disc(bones.front(), width / 2), disc(bones.back(), width * .42)});
     drawn(shape, alpha(inShade(skin), .6), width * .16)(c);
@@ -51,7 +51,8 @@ Drawing openHand(const Hand& hand) {
         for (const Line& bones : fingers(hand)) finger(c, bones, hand.length * .155, light);
         painted(blob({at(-.06, -.12), at(.16, -.2), at(.46, -.26), at(.58, -.08), at(.56, .12), at(.46, .23), at(.16, .19), at(-.06, .12)}), light)(c);
         finger(c, {at(.2, .12), at(.36, .3), at(.54, .41)}, hand.length * .17, light);
-        painted(oval(at(.24, .1), hand.length * .16, hand.length * .1, hand.angle + hand.thumb * .7), light)(c);  // the thumb grows out of the palm
+        // The ball of the thumb.
+        painted(oval(at(.24, .1), hand.length * .16, hand.length * .1, hand.angle + hand.thumb * .7), light)(c);
     };
 }
 
@@ -73,7 +74,7 @@ Drawing pinch(const Hand& hand) {
     return [=](cairo_t* c) {
         const Place at{hand};
         const Colour light = ofHand(hand.skin);
-        for (int i = 2; i >= 0; i--)  // the others stand off
+        for (int i = 2; i >= 0; i--)  // the other three fingers are spread
             finger(c, {at(.42, -.02 - i * .1), at(.62 - i * .03, -.08 - i * .13), at(.8 - i * .09, -.06 - i * .15)}, hand.length * .15, light);
         painted(blob({at(-.06, -.13), at(.16, -.24), at(.42, -.28), at(.54, -.04), at(.46, .18), at(.2, .2), at(-.06, .13)}), light)(c);
         finger(c, {at(.42, .08), at(.76, .03), at(.96, .18)}, hand.length * .15, light);

@@ -28,7 +28,7 @@ Drawing weathered(const Area& wall, double brick, int seed) {
     return coated(wall, [=](double x, double y, double foot) {
         const double worn = fractalNoise(x / (brick * 5), y / (brick * 4), 4, seed) + .07 * foot;
         if (worn > .68) return brickAt(x, y, brick);
-        if (worn > .665) return Colour{0x2c1810, .35};  // the edge of the plaster throws a shadow
+        if (worn > .665) return Colour{0x2c1810, .35};  // the shadow of the plaster's broken edge
         return washedAt(x, y, brick, foot, seed + 3);
     });
 }
@@ -41,7 +41,7 @@ Drawing ashlar(const Area& wall, double stone, int seed) {
     return coated(wall, [=](double x, double y, double foot) {
         const double course = std::floor(y / stone * 2), shift = noise(course, 3, seed) * 3;
         const double along = x / stone * (.8 + .5 * noise(course, 9, seed)) + shift, number = std::floor(along);
-        // How far it is from the upper left edges of the stone and from its lower right ones, in heights of a stone.
+        // The distances of a place from the stone's edges, in heights of a stone.
         const double left = (along - number) * 2, upper = y / stone * 2 - course, right = 2 - left, lower = 1 - upper;
         const double rough = .07 * (fractalNoise(x / stone * 5, y / stone * 5, 3, seed + 2) - .5);
         if (std::min({left, upper, right, lower}) < .055 + rough) return Colour{0x1c1420, .42};
@@ -58,7 +58,7 @@ Drawing tiling(const Area& roof, double tile, int seed) {
         const double across = 2 * (along - std::floor(along)) - 1, down = y / tile - course;
         const double worn = fractalNoise(x / (tile * 9), y / (tile * 6), 4, seed + 1) - .5;
         const double own = .45 * (noise(std::floor(along) * 1.7, course * 2.3, seed + 2) - .5);
-        // Each tile ends in a bow, under which the next course lies in shade.
+        // Each tile ends in a curve, which throws shade on the next row.
         const double edge = .2 - .3 * smooth(.62, .95, down + .3 * across * across) - .12 * smooth(.8, 1, std::abs(across));
         const double moss = smooth(.16, .42, .26 * foot + worn + .3 * (fractalNoise(x / tile * 2, y / tile * 2, 3, seed + 3) - .5));
         const double light = own + 1.1 * worn + edge;

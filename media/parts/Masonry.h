@@ -1,16 +1,16 @@
-// What makes a painted wall look built. Details for a wall of any colour.
+// Surfaces of walls and roofs, which can be drawn on any colour.
 #pragma once
 #include "media/paint/Shape.h"
 
 namespace art {
 
-// Plaster that rain has washed for years: darker at its foot, here and there with bare bricks `brick` long.
+// Old plaster, darker at its foot. Here and there bare bricks show, which are `brick` long.
 Drawing weathered(const Area& wall, double brick, int seed = 1);
 
-Drawing plaster(const Area& wall, double grain, int seed = 1);  // washed by rain, but without bare bricks
-Drawing ashlar(const Area& wall, double stone, int seed = 1);   // hewn stones about `stone` long, in courses
+Drawing plaster(const Area& wall, double grain, int seed = 1);  // old plaster without bare bricks
+Drawing ashlar(const Area& wall, double stone, int seed = 1);   // rows of hewn stones, each about `stone` long
 
-// Old roof tiles, about `tile` long, with moss towards the eaves.
+// Old roof tiles, each about `tile` long, with moss towards the eaves.
 Drawing tiling(const Area& roof, double tile, int seed = 1);
 
 }  // namespace art

@@ -8,7 +8,7 @@ namespace art {
 
 constexpr Colour beams = 0x4a2434, townShade = 0x2a1440;
 
-// Some windows are dark: people sleep already.
+// A lit or dark window; `chance` decides.
 static void townWindow(Layer& scene, Point foot, double width, double chance) {
     const double height = width * 1.45;
     const Area hole{foot.x - width / 2, foot.y - height, width, height};
@@ -51,7 +51,7 @@ void townHouse(Layer& scene, const TownHouse& h) {
         for (const double x : {.27, .73}) townWindow(scene, at(h.gable * x, up), pane, random.between(0, 1));
     townWindow(scene, at(h.gable * .5, h.walls + h.roof * .12), pane * .9, 1);
 
-    // An old ridge sags; what lies under the overhang is in its shade.
+    // The roof's ridge sags, and the overhang throws its shade on the wall.
     const double back = h.gable / 2 + h.length, low = h.walls - h.roof * .13;
     const Area slope = spread(h.gable / 2 - out, h.gable + h.length + out, low, top + 2);
     const Colour lightTiles = h.mirrored ? mix(h.tiles, 0xffe0b0, .2) : h.tiles;

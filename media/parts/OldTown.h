@@ -5,9 +5,9 @@
 namespace art {
 
 struct TownHouse {
-    Point foot;            // of the corner at which its gable begins
-    double gable, length;  // how wide the gable is, and the long side that runs back from it
-    double walls, roof;    // heights
+    Point foot;            // the corner of the house at which the gable begins
+    double gable, length;  // width of the gable, and length of the side that runs back from it
+    double walls, roof;    // heights of the walls and the roof
     Colour plaster, tiles;
     int seed = 1;
     bool mirrored = false;  // the gable looks to the right, away from the lamp
@@ -16,7 +16,7 @@ struct TownHouse {
 void townHouse(Layer& scene, const TownHouse& house);
 
 struct Tower {
-    Point foot;  // its middle
+    Point foot;  // the middle of the tower's foot
     double width, height;
     Colour stone, tiles;
     int seed = 1;

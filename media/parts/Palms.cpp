@@ -2,7 +2,7 @@
 
 namespace art {
 
-// It arches from the crown, with a comb of narrow leaves.
+// A palm leaf: it arches from the crown, with narrow leaflets on both sides.
 static void frond(Figure& p, Point crown, double way, double length) {
     const Point tip = crown + dial(way, length) + Point{0, length * .42}, rise = between(crown, tip, .5) - Point{0, length * .34};
     const Line spine = placesAlong({crown, rise, tip}, length / 9);

@@ -1,10 +1,11 @@
-// Palms, from saplings to the tall ones that bend towards water.
+// Palms of any height.
 #pragma once
 
 #include "media/paint/Figure.h"
 
 namespace art {
 
-void palm(Figure& figure, Point foot, double height, double lean);  // `lean`: how far its crown stands aside
+// `lean` says how far the crown stands to the side of the foot
+void palm(Figure& figure, Point foot, double height, double lean);
 
 }  // namespace art

@@ -1,4 +1,4 @@
-// Panels, sunken boxes, meters and sliders: the flat things that an interface is made of.
+// The flat parts of an interface: panels, fields, meters and sliders.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -14,13 +14,13 @@ struct Rim {
 constexpr Hue nightGlass{0x8fa4f0, 0x141a40, 0x05071a};
 
 void panel(cairo_t* c, const Area& area, double corner, const Hue& hue, const Rim& rim = {}, double opacity = 1);
-void field(cairo_t* c, const Area& area, double corner, const Hue& glass = nightGlass);  // sunken, for values
+void field(cairo_t* c, const Area& area, double corner, const Hue& glass = nightGlass);  // a sunken field for values
 
-// A name on a coloured pill, with a field for its value behind it.
+// A name on a coloured plate, and a field for its value to the right.
 void meter(cairo_t* c, const Area& area, const std::string& name, const Hue& hue, const Rim& rim = {},
            const Hue& glass = nightGlass);
 
-// Width that the name takes, where the field of a meter begins.
+// The width of the name's plate in a meter.
 double meterName(const Area& area, const std::string& name);
 
 }  // namespace art

@@ -4,7 +4,7 @@
 
 namespace art {
 
-// The middle rib and the veins that leave it.
+// The middle rib of a leaf and the veins that branch off.
 static Drawing veins(Point stalk, Point tip, double halfWidth, const LeafColours& colours, double bend) {
     const Point way = tip - stalk, ahead = way * (1 / distance(stalk, tip)), aside{-ahead.y, ahead.x};
     const Point bow = Point{-way.y, way.x} * (bend / 60);
@@ -66,7 +66,7 @@ void sprig(Figure& figure, const Line& stem, double leafLength, const LeafColour
     }
 }
 
-// A cupped petal whose rim curls over and catches the light.
+// A hollow petal whose rim curls over and catches the light.
 static void cup(Figure& figure, Point centre, double angle, double away, double size, Colour inside, Colour outside) {
     figure.add(
         {.depth = .55, .ambient = .7, .diffuse = .62, .gloss = .2, .focus = 14, .rim = .8, .shade = .4, .bump = .8},
@@ -102,7 +102,7 @@ void rose(Figure& figure, Point centre, double radius, Colour colour, double tur
     const double occlusion = figure.contact.blur;
     figure.contact.blur = std::max(.8, radius * .07);
     int index = 0;
-    // White roses are pink in their depth; plain grey would look dusty.
+    // White roses are pink inside, since plain grey would look dirty.
     const double paleness = std::min({colour.r, colour.g, colour.b});
     const Colour depth = mix(colour * .64, 0xf0a8a4, .75 * smooth(.6, .95, paleness));
     auto draw = [&](const Ring& ring) {

@@ -14,18 +14,18 @@ void greenLeaf(Figure& figure, Point stalk, Point tip, double halfWidth, const L
 
 // One petal that points away from the flower's heart.
 struct Petal {
-    double from, to, halfWidth;  // distances from the heart
+    double from, to, halfWidth;  // distances from the flower's heart
     Tones tones;
-    double fullest = .7;  // where it is widest, from 0 to 1
+    double fullest = .7;  // where the petal is widest, from 0 to 1
 };
 
 void petal(Figure& figure, Point heart, double angle, const Petal& look);
 void sprig(Figure& figure, const Line& stem, double leafLength, const LeafColours& colours,
-           double sway = 0);  // leaves in pairs
+           double sway = 0);  // leaves grow in pairs
 
 void rose(Figure& figure, Point centre, double radius, Colour colour, double turn = 0);
 void rosebud(Figure& figure, Point centre, double radius, Colour colour, double turn = 0);
 void blossom(Figure& figure, Point centre, double radius, Colour colour, int petals = 5,
-             double turn = 0);  // flat and open
+             double turn = 0);  // a flat, open flower
 
 }  // namespace art

@@ -11,7 +11,7 @@ namespace {
 
 constexpr Colour herBack = 0x2450b8, herWingTip = 0x3fb4e8, herBelly = 0xdff4ff, herStars = 0x54f0e0;
 
-// The right wing; `beat` lifts its tip (1) or lowers it (-1).
+// The right wing. `beat` 1 lifts its tip, -1 lowers it.
 Shape mantaWing(double beat) {
     const double tipX = 148 - 5 * std::abs(beat), tipY = 64 - 20 * beat, lift = 7 * beat;
     return blob({{72, 24},
@@ -31,7 +31,7 @@ Shape mantaHorn() { return blob("84,30 86,18 91,6 98,3 100,9 96,17 95,30"); }
 void mantaStars(Figure& figure, double shimmer, double beat) {
     Point stars[] = {{75, 46},  {75, 58}, {64, 52},  {86, 52}, {50, 47}, {100, 47}, {36, 51},
                      {114, 51}, {22, 56}, {128, 56}, {75, 72}, {67, 64}, {83, 64},  {75, 85}};
-    // The outer stars ride on the wings.
+    // The outer stars move with the wings.
     for (Point& star : stars) star.y -= 13 * beat * smooth(14, 56, std::abs(star.x - 75));
     const int lines[][2] = {{0, 2}, {0, 3},  {2, 4},  {3, 5},   {4, 6},   {5, 7},  {6, 8},
                             {7, 9}, {2, 11}, {3, 12}, {11, 10}, {12, 10}, {10, 13}};
@@ -49,7 +49,7 @@ void paintMantaBack(cairo_t* c) {
     cairo_paint(c);
     for (bool right : {false, true}) {
         auto side = [&](Shape s) { return right ? s : mirrored(s); };
-        // Mantas carry two pale shoulder marks.
+        // Two pale marks on the shoulders, which real mantas have.
         painted(side(blob("80,35 94,31 112,33 126,42 112,41 96,42 84,46")), alpha(herBelly, .5))(c);
         painted(side(oval({146, 62}, 34, 20)),
                 around({right ? 146. : 4., 62}, 34, {{0, alpha(herWingTip, .9)}, {1, alpha(herWingTip, 0)}}))(c);

@@ -1,12 +1,12 @@
-// Quillomar, the giant manta with stars on her back.
+// Quillomar, a giant manta with stars on her back.
 #pragma once
 #include "media/paint/Figure.h"
 
 namespace art {
 
-void quillomar(Figure& figure, double phase);  // as large as a symbol; its light is the caller's
+void quillomar(Figure& figure, double phase);  // on the size of a reel's symbol; the caller adds light around her
 
-// A star with a soft halo, as on her back.
+// A star with a soft halo, like those on Quillomar's back.
 void glowingStar(Figure& figure, Point at, double size, Colour colour = 0x54f0e0);
 
 }  // namespace art

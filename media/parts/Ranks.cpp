@@ -6,20 +6,22 @@ namespace art {
 
 static const Hue hues[] = {{0xff7a6a, 0xd81f3c, 0x6a0a2c}, {0xc48aff, 0x7a2ee0, 0x34107a}, {0x7af0c0, 0x12a070, 0x064a44},
                            {0x8ac8ff, 0x1f6ee8, 0x0e2a80}, {0xffc46a, 0xe87a1a, 0x7a2c0a}, {0xf0ff9a, 0x98c418, 0x3c560a}};
-static const char* const texts[] = {"A", "K", "O", "J", "10", "9"};  // the queen gets a tail of her own
+// The letter Q is an O with the same tail in every typeface.
+static const char* const texts[] = {"A", "K", "O", "J", "10", "9"};
 constexpr int ace = 0, queen = 2, jack = 3, nine = 5;
-constexpr Size room{120, 105};  // less than pictures have: letters are what fills the reels between them
+constexpr Size room{120, 105};  // letters are smaller than the pictures on the reels
 
-// ---------------------------------------------------------------- cut out in type
+// ---------------------------------------------------------------- letters in type
 
-// The joined letters of romance write a K like an R, the round ones of sweet an A like an arch.
+// In the typeface `romance` the K looks like an R, and in `sweet` the A looks like an arch. Another typeface replaces
+// these letters.
 static const char* readable(int rank, const Typeface& face) {
     const std::string_view ranks = face.ranks;
     if (ranks == typeface::romance.ranks) return "Vollkorn Black Italic";
     return ranks == typeface::sweet.ranks && rank == ace ? typeface::sport.ranks : face.ranks;
 }
 
-// The queen's tail, from within the bowl across its rim: in no face may it be lost.
+// The tail of the Q, from inside the bowl across its rim. The tail must be clear in every typeface.
 static Shape tailOf(const Area& bowl) {
     const Point middle = bowl.middle();
     return strand({middle + Point{bowl.w * .08, bowl.h * .14}, middle + Point{bowl.w * .3, bowl.h * .34},
@@ -28,14 +30,15 @@ static Shape tailOf(const Area& bowl) {
 
 // Sets a letter in type, as large as it fits and with thickened strokes. Returns the area of its ink.
 static Area typed(Layer& sheet, int rank, const Typeface& face) {
-    const bool turns = rank == nine && face.ranks == std::string_view(typeface::brush.ranks);  // a brush writes a 9 like a 2
+    // The typeface `brush` has a 9 that looks like a 2, so a turned 6 replaces it.
+    const bool turns = rank == nine && face.ranks == std::string_view(typeface::brush.ranks);
     const std::string text = turns ? "6" : texts[rank];
     const bool two = text.size() > 1;
-    const double narrowing = two ? .84 : 1;  // the two figures of a 10 stand a little closer
+    const double narrowing = two ? .84 : 1;  // moves the two figures of the 10 closer together
     Font font{readable(rank, face), 128, two ? 2 * face.swell - 11 : 0.};
     Area ink = inkOf(text, font);
     const bool leans = std::string_view(font.face).ends_with("Italic");
-    if (rank == jack && ink.w < (leans ? .7 : .52) * ink.h) {  // so slender that he would be read as a one
+    if (rank == jack && ink.w < (leans ? .7 : .52) * ink.h) {  // a slender J would look like a 1
         font.face = leans ? "Roboto Slab Bold Italic" : typeface::saloon.ranks;
         ink = inkOf(text, font);
     }
@@ -53,9 +56,9 @@ static Area typed(Layer& sheet, int rank, const Typeface& face) {
     return place;
 }
 
-// ---------------------------------------------------------------- written with a stick
+// ---------------------------------------------------------------- letters of sticks
 
-// Its end overlaps its beginning, at the lower right.
+// A closed line around an oval. Its end overlaps its beginning, at the lower right.
 static Line loop(Point middle, double rx, double ry) {
     Line line;
     for (int i = 0; i <= 17; i++) line.push_back(middle + Point{rx * std::cos(pi * (.25 + i / 8.)), ry * std::sin(pi * (.25 + i / 8.))});
@@ -81,7 +84,7 @@ static std::vector<Line> strokesOf(int rank) {
     }
 }
 
-// ---------------------------------------------------------------- cut out or written
+// ---------------------------------------------------------------- letters of both kinds
 
 static void dress(Layer& piece, const Surface& surface, const RankLetter& letter, const Light& light) {
     if (surface.paint) tint(piece, surface.paint(letter));
@@ -123,7 +126,7 @@ static void glint(Figure& figure, double phase) {
 }
 
 void rankLetter(Figure& figure, int rank, const Typeface& face, const RankLook& look, double phase) {
-    const double zoom = 1 + .12 * std::sin(pi * phase);  // it comes forward to celebrate
+    const double zoom = 1 + .12 * std::sin(pi * phase);  // the letter grows during a win
     figure.view({(symbolWidth - symbolWidth / zoom) / 2, (symbolHeight - symbolHeight / zoom) / 2}, symbolWidth / zoom);
 
     const Point middle{symbolWidth / 2, symbolHeight / 2};
@@ -138,8 +141,8 @@ void rankLetter(Figure& figure, int rank, const Typeface& face, const RankLook& 
         addPiece(figure, std::move(piece), letter, look);
     }
     if (look.finish) look.finish(figure, letter);
-    if (look.foot && rank != queen) {  // nothing may hide the queen's tail
-        // A jack without his hook would be a one.
+    if (look.foot && rank != queen) {  // an ornament would hide the tail of the Q
+        // The ornament leaves the hook of the J free, which would look like a 1 without it.
         const double half = letter.ink.w / 2 + 2, aside = rank == jack ? half : 0;
         look.foot(figure, {.left = std::max(13., middle.x - half + aside),
                            .right = std::min(137., middle.x + half + aside * .4),

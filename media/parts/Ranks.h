@@ -1,5 +1,5 @@
-// The letters A K Q J 10 9. Their colours are the same in every game, so that players find them again; what they are made of
-// belongs to the game (`parts/Letters.h`).
+// The letters A K Q J 10 9 on reels. Their colours are the same in every game, so that players recognise them. Their
+// material differs between games (`parts/Letters.h`).
 #pragma once
 
 #include "media/paint/Typeface.h"
@@ -8,41 +8,43 @@
 namespace art {
 
 struct RankLetter {
-    int rank;  // 0 is the ace
+    int rank;  // 0 is the A, 5 the 9
     Hue hue;
     Area ink;
-    std::vector<Line> strokes;  // as a stick would write it, from its first stroke to its last
+    std::vector<Line> strokes;  // the strokes of a letter that is made of sticks
 };
 
-// Where an ornament lies: across the feet of the letter.
+// Where an ornament lies: across the letter's feet.
 struct Foot {
     double left, right, y;
-    int rank;  // lets neighbours differ a little
+    int rank;  // the letter's rank, by which ornaments can differ a little
     double phase;
-    Colour light, deep;  // of the letter
+    Colour light, deep;  // colours of the letter
 };
 
 using RankOrnament = std::function<void(Figure& figure, const Foot& foot)>;
 
 struct Surface {
     Matter matter;
-    std::function<Drawing(const RankLetter&)> paint = {};  // colours and grain, before the light falls; without it bare metal
+    // Colours and grain, which are drawn before the letter is lit; empty: bare metal.
+    std::function<Drawing(const RankLetter&)> paint = {};
 };
 
-// What letters are made of.
+// The look of a game's letters.
 struct RankLook {
     Surface face;
     struct {
         double width = 0;
         Surface surface = {};
     } rim = {};
-    // For letters that are made of sticks. Without `cut` they are cut out in the game's typeface.
+    // For letters that are made of sticks. If `cut` is empty, letters are cut out in the game's typeface.
     struct {
         double width = 0;
         std::function<Shape(const Line& stroke)> cut = {};
-        bool apart = false;  // each stroke is a piece of its own
+        bool apart = false;  // whether each stroke is a piece of its own
     } stick = {};
-    std::function<void(Figure&, const RankLetter&)> finish = {};  // what lies on them: nails, snow
+    // Adds things that lie on the letter, such as nails or snow.
+    std::function<void(Figure&, const RankLetter&)> finish = {};
     RankOrnament foot = {};
 };
 

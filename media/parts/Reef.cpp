@@ -96,7 +96,7 @@ void scallop(Figure& figure, Point hingeAt, double radius, double turn, Colour c
                           polar(ear, turn, radius * .16), polar(hingeAt, turn, radius * .2)}),
                    mix(colour, 0xffffff, .5));
     }
-    // Outer ribs first: the middle one lies on top.
+    // Outer ribs come first, so that the middle one lies on top.
     for (int step = ribs - 1; step >= 0; step--) {
         int rib = step & 1 ? ribs / 2 + (step + 1) / 2 : ribs / 2 - step / 2;
         double t = double(rib) / (ribs - 1) - .5, angle = turn + t * open;
@@ -144,7 +144,8 @@ Shape octopusShape(Point centre, double size, double wave) {
     int index = 0;
     for (Line arm : arms) {
         for (size_t i = 1; i < arm.size(); i++) arm[i].y += wave * .05 * double(i) * std::sin(index * 1.8);
-        // Outlines must run the same way round as the ovals, or overlaps would be holes: a negative width turns them.
+        // The arms' outlines must run in the same direction as the ovals, or holes would appear where they overlap. A
+        // negative width reverses the direction.
         shapes.push_back(strand(arm, -.2, -.05));
         for (Point& at : arm) at.x = -at.x;
         shapes.push_back(strand(arm, -.2, -.05));

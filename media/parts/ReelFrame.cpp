@@ -26,7 +26,7 @@ struct Side {
     Point from, to;
 };
 
-// The middle lines of the band, free of the corners.
+// The middle lines of the band's four sides, without the corners.
 static std::vector<Side> sidesOf(const Area& a) {
     const double off = frameBand / 2 + .6, clear = 36;
     const double right = a.x + a.w, bottom = a.y + a.h;

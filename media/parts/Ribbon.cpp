@@ -2,7 +2,7 @@
 
 namespace art {
 
-// Two hems along the silk, where it is hemmed with metal.
+// Two lines of metal along the ribbon's edges.
 static Drawing hems(const Area& a, const Tones& metal) {
     const double in = a.h * .09;
     const auto hem = [&](double y) {
@@ -25,7 +25,7 @@ void ribbon(Figure& figure, const Area& band, const Hue& silk, const Tones& meta
         figure.add(matter::silk, part);
         figure.add(matter::silk, mirrored(part, axis));
     }
-    // Light runs over the silk in two broad bands.
+    // Two broad bands of light across the silk.
     const Tones sheen{{0, silk.deep}, {.16, silk.body}, {.32, mix(silk.body, silk.light, .5)}, {.5, silk.body},
                       {.7, mix(silk.body, silk.light, .35)}, {.86, silk.body}, {1, silk.deep}};
     figure.add(matter::lacquer(band.h * .06), plate(band, band.h * .05), along({band.x, 0}, {right, band.h * .5}, sheen),

@@ -1,4 +1,4 @@
-// What the fans behind jackpots are made of. Each begins behind the amount: only its upper half is seen.
+// The ribs of the fans behind jackpots. Each rib begins behind the amount, so only its upper half is seen.
 #include "media/paint/Noise.h"
 #include "media/parts/Glories.h"
 #include "media/parts/Wings.h"
@@ -84,7 +84,7 @@ Rib fold(const std::vector<Hue>& hues, const Matter& stuff, Colour hem) {
     };
 }
 
-// For something round, with light on its left.
+// The paint of a round rib, with light on its left.
 static Paint rounded(double half, const Hue& hue) { return along({-half, 0}, {half, 0}, {{0, hue.body}, {.26, hue.light}, {.6, hue.body}, {1, hue.deep}}); }
 
 Rib pipe(const std::vector<Hue>& hues, double joint) {
@@ -121,7 +121,7 @@ Rib ray(const Tones& metal) {
 }
 
 Rib blade(const Tones& metal, Colour grip) {
-    return [=, &metal](Figure& fan, double length, int number) {  // the grip is away from the heart
+    return [=, &metal](Figure& fan, double length, int number) {  // the grip lies at the outer end
         const double far = length * (number % 2 ? .87 : 1), guard = far - 74;
         fan.add(matter::chased(metal, 7), plate(-14, -guard, 28, guard));
         fan.add(matter::lacquer(4), plate(-13, -far + 6, 26, 70, 7), grip, [=](cairo_t* c) {

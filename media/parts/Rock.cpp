@@ -8,7 +8,7 @@ namespace art {
 
 Drawing brokenRock(const Area& over, double size, double strength, int seed) {
     return [=](cairo_t* c) {
-        // Ledges that lean, with clefts between them and a rough skin.
+        // The rock's heights: slanting ledges with clefts between them, and a rough surface.
         const auto height = [=](double x, double y) {
             const double lean = 1.6 * fractalNoise(x / (4 * size), y / (4 * size), 2, seed + 5);
             const double clefts = std::abs(fractalNoise(x / size + lean, y / (1.8 * size) - lean, 5, seed) - .5);

@@ -22,7 +22,7 @@ void sky(Layer& scene, const Tones& downwards, const Lamp& lamp, const Clouds& c
         const double height = clouds.amount > 0 ? smooth(clouds.lowest, clouds.lowest * .45, y) : 0;
         const double thick = height > 0 ? std::min(1.6, cloudAt(clouds, x, y)) : 0;
         if (thick > 0) {
-            // What lies towards the lamp keeps the light off; thin edges before it glow.
+            // Clouds nearer to the lamp keep its light off those behind them; thin edges glow.
             const Point step = way * (13 / std::max(away, 40.));
             const double facing = std::clamp(.5 + .85 * (thick - cloudAt(clouds, x + step.x * 1.5, y + step.y - 4)), 0., 1.);
             const Colour bright = mix(clouds.colour, lamp.halo, std::min(.9, .12 + halo)), shaded = mix(clouds.colour, colour, .5) * .84;
@@ -79,7 +79,7 @@ void ridge(Layer& scene, const Ridge& r) {
     crest.insert(crest.end(), {{right, bottom, corner}, {left, bottom, corner}});
     painted(blob(crest), down(r.y - r.height * .5, r.y + r.fade, {{0, r.crest}, {1, r.foot}}))(land);
 
-    // Spurs run down from the crest: one side lies in the light, the other in the shade.
+    // Spurs run down from the crest. One side of each is lit, the other lies in the shade.
     const double size = r.width * (.34 - .2 * std::min(1., r.roughness)), strength = .25 + 1.6 * r.roughness;
     Layer spurs(land, {whole.x, top, whole.w, std::min(bottom - top, r.height + r.fade * 1.2)});
     const auto form = [&](double x, double y) { return fractalNoise((x + y * .5) / size, y / size, 4, r.seed + 5); };
@@ -100,7 +100,7 @@ void sideRocks(Layer& scene, const SideRocks& r) {
     cairo_move_to(c, left, bottom);
     for (double x = left; x <= right; x += 2) {
         double off = smooth(r.free, whole.w / 2, std::abs(x - middle));
-        // Steps instead of waves: crags have flat heads and steep sides.
+        // Crags have flat tops and steep sides, so the outline has steps instead of waves.
         double crag = fractalNoise(x / r.width + r.seed * 3.7, r.seed * 1.3, 2, r.seed),
                steps = std::floor(crag * 7) / 7 + smooth(.75, 1, crag * 7 - std::floor(crag * 7)) / 7;
         double chips = fractalNoise(x / 9, r.seed, 3, r.seed + 4) - .5;
@@ -112,7 +112,7 @@ void sideRocks(Layer& scene, const SideRocks& r) {
     cairo_fill(c);
 }
 
-// Ridges with gullies between them, 0 to 1.
+// The height of ridges with gullies between them, from 0 to 1.
 static double ridges(Point at, int seed) {
     double height = 0, share = .5;
     for (int i = 0; i < 5; i++, share /= 2, at = at * 2.1)
@@ -120,10 +120,11 @@ static double ridges(Point at, int seed) {
     return height;
 }
 
-// How far rock faces the lamp at a place, about -1 to 1. It is broken into blocks, and frost and rain have gnawed at
-// their edges and at all that lies between them.
+// How far the rock's surface faces the lamp at a place, from about -1 to 1. The rock is broken into blocks with worn
+// edges.
 static double facing(Point at, const Facets& f) {
-    const double tall = std::min(f.ledge, f.width * 2), lean = .35;  // no block stands upright
+    // `lean` tilts the blocks, since none stands upright
+    const double tall = std::min(f.ledge, f.width * 2), lean = .35;
     const auto wander = [&](int seed) { return fractalNoise(at.x / f.width, at.y / f.width, 4, f.seed + seed) - .5; };
     const Point worn = at + Point{wander(30), wander(31)} * (f.width * 1.1);
     const auto height = [&](Point at) { return ridges({(at.x + lean * at.y) / (f.width * 1.7), at.y / (tall * 2.4)}, f.seed); };
@@ -162,7 +163,7 @@ static void breakEdge(Layer& rock, const Facets& f) {
         const Point at = rock.unitsAt(x, y) * (1 / f.width);
         return std::clamp(depth - deepest * shardAt(at.x * 3, at.y * 2.2, f.seed).chance, 0., 1.);
     });
-    blur(left, 1.4 * rock.scale());  // so that no splinter hangs in the air
+    blur(left, 1.4 * rock.scale());  // removes splinters that would hang in the air
     for (float& share : left.values) share -= .375f;
     rock.merge(coloured(left, rock, white, 4), CAIRO_OPERATOR_DEST_IN);
 }
@@ -214,7 +215,7 @@ void foliage(cairo_t* c, SeededRandom& random, Point centre, double rx, double r
     const Point bright{std::cos(toLamp), std::sin(toLamp)};
     const auto facing = [&](Point off) { return .5 + .5 * (off.x * bright.x + off.y * bright.y); };
 
-    // Leaves stand in tufts, each with a bright head and its own shade beneath.
+    // Leaves grow in tufts. Each tuft is bright at its top and shaded below.
     const int tufts = std::max(1, int(1.9 * rx * ry / (tuft * tuft)));
     std::vector<Leaf> all;
     for (int i = 0; i < tufts; i++) {

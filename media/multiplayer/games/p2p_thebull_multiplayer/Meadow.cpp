@@ -174,11 +174,12 @@ static void splash(Figure& figure, Point middle) {
                 figure.mark(disc(drop, size), around(drop, size, {{0, {0xa8f4ec, .8}}, {1, {0xffffff, .95}}}));
             }
         }
-    for (const double side : {-1., 1.})  // foam, where they leave the lake
+    for (const double side : {-1., 1.})  // foam where the tongues of water leave the lake
         for (const auto& [x, size] : {std::pair{82., 8.}, {93., 10.}, {106., 11.}, {119., 8.}}) figure.mark(oval(middle + Point{side * x, 3}, size, size * .62), {0xf4fffc, .95});
 }
 
-// He lies in the middle of it all, with a heron on his back: he bellows at a win, and sinks to the eyes when it goes.
+// The buffalo lies in the lake, with a heron on his back. He bellows when the player wins, and sinks to the eyes when
+// the player loses.
 static void bather(Figure& figure, tables::Onlooker::Mood mood) {
     constexpr Point middle{480, 330};
     cairo_translate(figure.canvas, middle.x, middle.y);
@@ -199,7 +200,8 @@ static void bather(Figure& figure, tables::Onlooker::Mood mood) {
                 all({filled(down(262 + low, 356 + low, {0x9aa6ba, 0x66728a, 0x343e52})), hairs(1500, {396, 262 + low}, {594, 360 + low}, fur)}));
     back.canvas.put(c);
     });
-    const auto bird = [&](const Shape& shape) { return moved(scaled(shape, {540, 274}, .72, .72), {0, low}); };  // below the cards
+    // The heron, low enough to stay below the cards.
+    const auto bird = [&](const Shape& shape) { return moved(scaled(shape, {540, 274}, .72, .72), {0, low}); };
     figure.add(matter::horn, bird(together({wire("536,274 536,252", 2.4), wire("545,276 545,252", 2.4)})), 0x3a3430);
     figure.add(matter::feather, bird(blob("520,240 | 538,226 558,234 | 572,250 | 548,258 530,254")), down(226 + low, 258 + low, {0xffffff, 0xd0dcec}));
     figure.add(matter::feather, bird(strand("528,240 516,232 522,218 514,208", 7, 5)), 0xffffff);
