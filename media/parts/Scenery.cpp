@@ -275,7 +275,7 @@ void sea(Layer& scene, const Sea& s) {
         Colour colour = mix(s.far, s.near, std::pow(t, .6));
         colour = mix(colour, mix(s.far, s.light, .12), smooth(.42, .7, wave) * .75);
         colour = mix(colour, colour * .6, smooth(.5, .3, wave) * .7);
-        // Light sits on the crests only: thin lines, many of them under the lamp.
+        // The light lies only on the crests, as thin lines. Most of these lie under the lamp.
         const double crest = std::pow(1 - std::abs(2 * fractalNoise(u * 2.6 + 9, v * 3.2, 3, s.seed + 5) - 1), 9);
         const double column = std::exp(-std::pow((x - s.lamp.x) / (60 + 150 * t), 2));
         return alpha(mix(colour, s.light, std::clamp(crest * (.22 + column) * s.strength, 0., .95)), 1);
@@ -298,7 +298,7 @@ void motes(Layer& scene, int count, Point from, Point to, const std::vector<Colo
     for (int i = 0; i < count; i++) {
         Point at{random.between(from.x, to.x), random.between(from.y, to.y)};
         Colour colour = colours[size_t(i) % colours.size()];
-        const bool soft = i % 8 == 0;  // out of focus, near the eye
+        const bool soft = i % 8 == 0;  // blurred, as if close to the eye
         double size = soft ? largest * random.between(1.2, 2.6) : largest * random.between(.3, 1);
         Tones fade = soft ? Tones{{0, alpha(colour, .15)}, {.8, alpha(colour, .12)}, {1, alpha(colour, 0)}}
                           : Tones{{0, {0xffffff, .9}}, {.25, alpha(colour, .65)}, {1, alpha(colour, 0)}};

@@ -1,4 +1,4 @@
-// The legs of somebody who sits half turned to the side, so that the thighs come towards the viewer.
+// The legs of a person who sits half turned to the side, so that the thighs point towards the viewer.
 #pragma once
 
 #include <array>
@@ -8,10 +8,10 @@
 namespace art {
 
 struct SeatedLeg {
-    double side;        // -1 is the leg on the left
-    Point knee, ankle;  // in half widths of the face from the neck
-    double toes;        // the direction in which they point, in radians
-    double width;       // of the thigh
+    double side;        // -1 for the leg on the left, 1 for the other
+    Point knee, ankle;  // in half widths of the face, from the neck
+    double toes;        // the direction of the toes, in radians
+    double width;       // width of the thigh
 };
 
 struct BootedLegs {
@@ -19,7 +19,7 @@ struct BootedLegs {
     std::array<SeatedLeg, 2> sitting;
     std::array<Stride, 2> standing;
     Hue cloth, leather;
-    std::function<void(const Bend&)> boot;  // goes over each leg
+    std::function<void(const Bend&)> boot;  // draws a boot over each leg
 };
 
 void bootedLegs(Figure& figure, const Actor& who, const BootedLegs& legs);

@@ -1,4 +1,4 @@
-// Paints a thing in its three tones, as light from the upper left shades it.
+// Paints that give a thing its three tones, as if it was lit from the upper left.
 #pragma once
 
 #include "media/paint/Shape.h"
@@ -6,6 +6,6 @@
 namespace art {
 
 Paint across(Point from, Point to, const Hue& hue);
-Paint lit(Point middle, double size, const Hue& hue);  // for what is round
+Paint lit(Point middle, double size, const Hue& hue);  // for round things
 
 }  // namespace art

@@ -31,13 +31,13 @@ double unlike(std::uint32_t a, std::uint32_t b) {
     const auto channel = [](std::uint32_t pixel, int shift) { return double(pixel >> shift & 255); };
     const auto brightest = [&](std::uint32_t pixel) { return std::max({channel(pixel, 0), channel(pixel, 8), channel(pixel, 16), 1.}); };
     const double most = brightest(a), mostBelow = brightest(b);
-    if (channel(b, 24) < 250) return 1;  // nothing lies there, or only an edge
+    if (channel(b, 24) < 250) return 1;  // transparent or at an edge
     double other = std::abs(most / channel(a, 24) - mostBelow / channel(b, 24));
     for (int shift = 0; shift < 24; shift += 8) other = std::max(other, std::abs(channel(a, shift) / most - channel(b, shift) / mostBelow));
     return other;
 }
 
-// Leaves out the beginning of a limb where what lies below has its colour.
+// Hides the beginning of a limb where the colours below are similar.
 void melt(Layer& limb, const Layer& below, Point root, double reach) {
     const PixelBox box = limb.boxOn(below);
     for (int y = 0; y < limb.rows(); y++) {
@@ -55,10 +55,10 @@ void melt(Layer& limb, const Layer& below, Point root, double reach) {
     limb.changed();
 }
 
-// A limb without an edge where it leaves the trunk; `width` is its own there.
+// Adds a limb without an edge between the limb and the trunk. `width` is the limb's width there.
 void grow(Figure& figure, Layer limb, const Matter& of, const Bend& bones, double width) {
     const Point within = polar(bones.shoulder, angleOf(bones.shoulder, bones.elbow), -width * .4);
-    Layer free = limb;  // the part off the trunk, whose shadow falls
+    Layer free = limb;  // the part of the limb off the trunk, which throws a shadow
     fade(free, filled(around(within, width * 1.9, {{.25, {0, 0}}, {1, black}})));
     const double length = distance(bones.shoulder, bones.elbow) + distance(bones.elbow, bones.wrist);
     const double root = std::min(1., length / width - 1.2);  // a short limb keeps most of its beginning
@@ -67,7 +67,7 @@ void grow(Figure& figure, Layer limb, const Matter& of, const Bend& bones, doubl
     figure.mark([&](cairo_t* c) { limb.put(c); });
 }
 
-// Two folds that leave the elbow's bend.
+// Two folds in the sleeve, which start at the bend of the elbow.
 Drawing elbowFolds(const Bend& bones, double width) {
     return [=](cairo_t* c) {
         const auto& [shoulder, elbow, wrist] = bones;
@@ -94,14 +94,15 @@ void dressedArm(Figure& figure, const DressedArm& arm) {
         Layer whole = made(matter::skin, all({bare, arm.hand}));
         grow(figure, whole, matter::skin, arm.bones, arm.width);
         fade(whole, all({painted(limb({spine.begin() + int(spine.size()) / 2, spine.end()}, arm.width * 1.2, arm.width), black), arm.hand}));
-        return whole.put(figure.canvas);  // a hand that comes back lies before the shoulder
+        return whole.put(figure.canvas);  // a hand that is bent back lies over the shoulder
     }
     const auto end = spine.begin() + std::max(6, int(arm.covered * double(spine.size())));
     const double last = angleOf(end[-2], end[-1]), wide = arm.width * 1.3, hem = arm.width * lerp(1.3, .8, arm.covered) * arm.flare;
     Layer sleeve = made(arm.weave, painted(limb({spine.begin(), end}, wide, hem), arm.cloth,
                                            arm.covered > .6 ? elbowFolds(arm.bones, wide) : Drawing([](cairo_t*) {})));
     grow(figure, sleeve, arm.weave, arm.bones, wide);
-    const auto bared = spine.end() - std::max<std::ptrdiff_t>(2, spine.end() - end - 4);  // no further up, or its round beginning would show through the sleeve
+    // The bare part begins no further up, since its round end would show through the sleeve.
+    const auto bared = spine.end() - std::max<std::ptrdiff_t>(2, spine.end() - end - 4);
     figure.add(matter::skin, all({clipped(limb({bared, spine.end()}, arm.width * 1.2, arm.width * 1.2), bare), arm.hand}));
     fade(sleeve, painted(limb({end - 6, end}, wide * 1.1, wide * 1.1), black));
     figure.mark([&](cairo_t* c) { sleeve.put(c); });  // the sleeve's hem lies around the arm

@@ -1,30 +1,32 @@
-// What arms wear.
+// Arms in sleeves.
 #pragma once
 #include "media/parts/Limbs.h"
 
 namespace art {
 
-// An arm's way from shoulder to wrist, soft at the elbow, and its outline.
+// The line from shoulder to wrist, rounded at the elbow.
 Line alongArm(const Bend& bones, double spacing);
 Shape limb(const Line& way, double widthAtRoot, double widthAtTip);
 
-// An arm from the trunk, out of which it grows without an edge, to the hand.
+// An arm that grows out of the trunk without an edge, with its hand.
 struct DressedArm {
     Bend bones;
-    double width;  // of the arm itself, at the shoulder
+    double width;  // the arm's width at the shoulder, without the sleeve
     Colour skin;
     Drawing hand;
     Paint cloth;
-    double covered = .9;  // of the arm: 0 nothing, .5 down to the elbow
+    double covered = .9;  // how much of the arm is covered: 0 nothing, .5 down to the elbow
     Colour cuff = white;
-    double flare = 1;  // of the sleeve, which is else as narrow as the arm in it
+    double flare = 1;  // how wide the sleeve opens; at 1 it is as narrow as the arm
     Matter weave = matter::cloth;
 };
 void dressedArm(Figure& figure, const DressedArm& arm);
-Paint sleeveOf(const Bend& bones, const Hue& cloth);  // lit like the trunk at the shoulder on the elbow's side
-Paint sleeveOf(const Bend& bones, const Hue& cloth, bool left);  // for arms whose elbow doesn't tell at which shoulder they are
+Paint sleeveOf(const Bend& bones, const Hue& cloth);  // lit like the trunk, at the shoulder on the elbow's side
+// For arms whose shoulder can't be found from the elbow's side.
+Paint sleeveOf(const Bend& bones, const Hue& cloth, bool left);
 
-// The long silk that singers throw from their wrists. It turns over as it flies, and shows its other side.
+// The long silk sleeves that opera singers throw from their wrists. The silk turns over as it flies, and shows its
+// other side.
 void flyingSilk(Figure& figure, const Line& way, double width, Colour hem, double turns = 2);
 
 }  // namespace art

@@ -13,7 +13,7 @@ void plume(Layer& scene, const Plume& p) {
         const double sway = p.width * .5 * rise * (fractalNoise(y / (p.height * .3), 3, 2, p.seed) - .5);
         const double half = p.width * (.06 + .44 * std::pow(std::max(0., rise), .8));
         const double off = std::abs(x - p.foot.x - wind - sway) / half;
-        // Curls break off at the sides, and higher up more of it has dissolved.
+        // Curls break off at the sides, and smoke gets thinner higher up.
         const double thick = thickness(x, y), body = smooth(.1, .5, thick * 1.3 - .55 * off * off - .22 * rise);
         if (body <= 0) return Colour{0, 0, 0, 0};
         const double facing = .5 + 3.2 * (thick - thickness(x - billow * .16, y - billow * .2));

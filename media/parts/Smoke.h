@@ -1,4 +1,4 @@
-// Smoke and steam that rise from a place and spread on the wind.
+// Smoke and steam that rise and spread in the wind.
 #pragma once
 #include "media/paint/Figure.h"
 
@@ -6,7 +6,7 @@ namespace art {
 
 struct Plume {
     Point foot;
-    double height, width;  // width at its top
+    double height, width;  // `width` is the width at the top
     double drift = 0;      // how far the wind has carried the top
     Colour lit, shaded;
     double strength = .9;
@@ -15,7 +15,7 @@ struct Plume {
 
 void plume(Layer& scene, const Plume& plume);
 
-// A bank of spray, steam or dust that hangs over a place and frays at its edges.
+// A bank of spray, steam or dust with ragged edges.
 struct Vapour {
     Point middle;
     double halfWidth, halfHeight;

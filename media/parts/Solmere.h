@@ -1,13 +1,14 @@
-// Solmere, pirate captain, with her spyglass.
+// Solmere, a pirate captain with a spyglass.
 #pragma once
 #include "media/paint/Figure.h"
 
 namespace art {
 
-void solmere(Figure& figure, double phase);  // as large as a symbol
-// Her head alone, around 69,63 and with a face of 25 units to either side; `solmeresHair` comes before the shoulders.
+void solmere(Figure& figure, double phase);  // on the size of a reel's symbol
+// Parts of Solmere's head, around 69,63. The face is 25 units wide to each side. Draw `solmeresHair` before the
+// shoulders.
 void solmeresHair(Figure& figure);
 void solmeresHead(Figure& figure);
-void solmereCheers(Figure& figure);          // with her cutlass in the air, on 300 x 340 units
+void solmereCheers(Figure& figure);          // with her cutlass raised, on 300 x 340 units
 
 }  // namespace art

@@ -1,4 +1,4 @@
-// Legs that find their knees, for actors who run, lunge and leap.
+// The legs of actors who run, lunge and leap. Knees are computed from the feet.
 #pragma once
 
 #include "media/parts/Actor.h"
@@ -6,17 +6,17 @@
 namespace art {
 
 struct Stride {
-    double side;         // -1 is the leg on the left
-    Point ankle;         // where it shall be, in half widths of the face from the neck
-    double toes;         // the direction in which they point, in radians
-    double bow = 0;      // -1 and 1 bend the knee to the left and right, 0 outwards
-    double width = 1.6;  // of the thigh
+    double side;         // -1 for the leg on the left, 1 for the other
+    Point ankle;         // the wanted place of the ankle, in half widths of the face from the neck
+    double toes;         // the direction of the toes, in radians
+    double bow = 0;      // -1 and 1 bend the knee to the left and right, 0 bends it outwards
+    double width = 1.6;  // width of the thigh
 };
 
-Bend bones(const Actor& who, const Stride& stride);  // from the hip over the knee to the ankle
+Bend bones(const Actor& who, const Stride& stride);  // hip, knee and ankle
 void stride(Figure& figure, const Actor& who, const Stride& stride, const Hue& cloth, const Hue& leather);
 
-// The place in a closed hand for the thing that it holds.
+// Where a closed hand holds a thing.
 Point gripOf(const Actor& who, const Reach& reach);
 
 }  // namespace art

@@ -13,7 +13,7 @@ void tessalin(Figure& figure, const Stance& stance) {
     constexpr Colour red = 0xe02828;
     const auto& [phase, leap, blade, smile, guard, raised, repose] = stance;
     const bool seated = repose == Repose::seated;
-    constexpr double u = 22, standing = 12.35;  // from the neck to the ankles
+    constexpr double u = 22, standing = 12.35;  // `standing` is the height from the neck to the ankles
     const double ground = seated ? 8.2 : standing - 2.2 * guard, wind = .3 * swing(phase), lift = 2.4 * leap;
     const Actor her{.face = {.centre = {70, 48 + (standing - ground - .5 * lift) * u}, .size = u, .skin = 0xffd0a4, .iris = 0x38803c, .lidColour = 0x98a048,
                              .eyeSize = .74, .closed = moment(phase, .6, .2), .smile = smile, .skull = Skull::slender, .nose = Nose::straight,
@@ -58,7 +58,7 @@ void tessalin(Figure& figure, const Stance& stance) {
         reach.grasp = Grasp::closed, reach.sleeve = .84, reach.cloth = white, reach.cuff = red;
         art::reach(figure, her, reach);
     };
-    const bool both = guard > .5;  // hands on the hilt
+    const bool both = guard > .5;  // both hands hold the hilt
     if (!both) arm({.side = -1, .hand = seated ? Point{1.1, 4} : Point{-1.6, 3.7}});
     {
         const Leaning leaning(figure, her.face, her.tilt);

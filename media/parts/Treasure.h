@@ -1,4 +1,4 @@
-// Lucky money: boat-shaped ingots, coins with a square hole, and the tassels that hang from them.
+// Lucky money: boat-shaped ingots, coins with a square hole, and tassels.
 #pragma once
 
 #include "media/paint/Figure.h"

@@ -33,7 +33,7 @@ void drop(Figure& figure, Point tip, double length, Colour colour) {
 void foam(Figure& figure, const Line& line, double size, int seed) {
     SeededRandom random(seed);
     const auto places = placesAlong(line, size * .34);
-    // Two coats of froth, each lit as one piece: shaded bubbles below, white heads above; and flung drops.
+    // Froth in two layers, each lit as one piece: shaded bubbles below, white ones above. Drops fly around.
     const auto froth = [&](double largest, double spread, double lift) {
         std::vector<Shape> heads;
         for (size_t i = 0; i < places.size(); i++) {

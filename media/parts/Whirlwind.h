@@ -1,4 +1,4 @@
-// A funnel of wind, ring upon ring.
+// A funnel of wind, drawn as many rings.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -6,12 +6,12 @@
 namespace art {
 
 struct Funnel {
-    Point top;  // the middle of its widest ring
+    Point top;  // the middle of the widest ring
     double height, halfWidth;
     Hue hue;
-    double phase = 0;  // from 0 to 1 it turns and sways once
+    double phase = 0;  // the funnel turns and sways once while the phase runs from 0 to 1
 
-    Point middleAt(double share) const;  // 0 is its top, 1 its foot
+    Point middleAt(double share) const;  // `share` is 0 at the top, 1 at the foot
     double halfWidthAt(double share) const { return halfWidth * (.1 + .9 * std::pow(1 - share, 1.1)); }
 };
 

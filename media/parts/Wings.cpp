@@ -11,7 +11,7 @@ void feather(Figure& figure, const Feather& feather) {
         cairo_translate(c, quill.x, quill.y);
         cairo_rotate(c, angle);
         double w = feather.halfWidth, b = feather.bend;
-        // Broadest near the tip, unlike a leaf.
+        // A feather is broadest near its tip, unlike a leaf.
         cairo_move_to(c, 0, 0);
         cairo_curve_to(c, length * .2, -w * .9 + b, length * .75, -w * 1.35 + b, length, -w * .12);
         cairo_curve_to(c, length * 1.02, w * .3, length * .9, w * 1.2 + b, length * .66, w * 1.1 + b);

@@ -19,7 +19,7 @@ Drawing stitches(const Area& over, double size, Colour shade, double bow) {
                 }
         cairo_set_line_cap(c, CAIRO_LINE_CAP_ROUND);
         cairo_set_line_width(c, size * .42);
-        cairo_set_operator(c, CAIRO_OPERATOR_CLEAR);  // the yarn itself; only the gaps are dark
+        cairo_set_operator(c, CAIRO_OPERATOR_CLEAR);  // clears the places of the yarn, so that only the gaps are dark
         cairo_stroke(c);
         cairo_pop_group_to_source(c);
         cairo_paint_with_alpha(c, .5);

@@ -1,4 +1,4 @@
-// Knitted, felted and sewn things.
+// Things that are knitted, felted or sewn.
 #pragma once
 #include "media/paint/Figure.h"
 
@@ -9,7 +9,7 @@ constexpr Matter knitted{.depth = .6, .ambient = .72, .diffuse = .56, .gloss = .
 constexpr Matter felt{.relief = Relief::bevelled, .edge = 3.4, .depth = .7, .ambient = .76, .diffuse = .48, .gloss = .02, .rim = .4, .shade = .35, .bump = .4};
 }  // namespace matter
 
-// Rows of stitches, as details of a painted shape; they sag by `bow` at both ends.
+// Rows of stitches, as details of a painted shape. The rows sag by `bow` at both ends.
 Drawing stitches(const Area& over, double size, Colour shade, double bow = 0);
 Drawing fuzz(const Area& over, Colour light, int seed = 1);  // the short hairs of felt
 

@@ -1,4 +1,5 @@
-// What the packs of video poker hold. Each folder in games/ has a `tile`, a `look`, and adds the rest.
+// The pictures of video poker. Each folder in games/ defines `tile` and `look`, and adds the pictures that only its
+// game has.
 #pragma once
 
 #include "media/tables/TableArt.h"
@@ -7,10 +8,10 @@
 namespace art {
 
 struct PokerLook {
-    Hue    back;    // of the cards
-    Hue    row;     // of the pay table's row, when it wins
-    Colour accent;  // light of what wins
-    Drawing emblem;  // on the cards' back, from -1 to 1
+    Hue    back;    // colours of the cards' backs
+    Hue    row;     // colours of a row of the pay table when it wins
+    Colour accent;  // colour of the light on winning things
+    Drawing emblem;  // sign on the cards' backs, drawn from -1 to 1
 };
 
 Gallery pokerGallery(const poker::PokerSpec&);

@@ -72,17 +72,17 @@ Drawing pip(Suit suit, Point at, double size, bool upsideDown = false) {
     return placed(upright, at, upsideDown ? -1 : 1);
 }
 
-// Everything below is laid out for a card that is 1 wide, its corner at 0, 0.
+// Everything below is laid out for a card with a width of 1, whose corner lies at 0, 0.
 constexpr double h = cardHeight;
 
 struct Layout {
-    Area index;           // rank above suit
-    double pip, columns;  // a pip's size; from the middle to the outer ones
+    Area index;           // the area of rank and suit in a card's corner, the rank above
+    double pip, columns;  // size of a suit's sign; distance of the outer columns from the middle
     Area court;
 };
 constexpr Layout readAtAGlance{{.03, .06, .176, .34}, .185, .175, {.22, h * .085, .56, h * .83}};
 
-// For cards that are peeled up: a thumb can cover the rank, and the pips show one edge after the other.
+// The layout of cards that players peel up. A thumb can cover the rank, and signs appear one after the other.
 constexpr double unit = 1. / backcover.width;
 constexpr Layout squeezed{Area{cardIndex.x * unit, cardIndex.y * unit, cardIndex.width * unit, cardIndex.height * unit}
                               .grown(-unit),
@@ -90,10 +90,11 @@ constexpr Layout squeezed{Area{cardIndex.x * unit, cardIndex.y * unit, cardIndex
                           .205,
                           {.17, h * .055, .66, h * .89}};
 
-// Each sign is set alone, into its share of the width: small letters in a row would snap to whole units.
+// Each character is drawn alone, into its share of the width, since small letters in a row would snap to whole units.
 void index(cairo_t* c, const Card& card, const Area& area) {
     const auto sign = [&](const std::string& text, double from, double share) {
-        const Font font{text == "J" ? typeface::saloon.name : typeface::card, 100};  // a condensed jack would be an I
+        // In the narrow typeface a J would look like an I.
+        const Font font{text == "J" ? typeface::saloon.name : typeface::card, 100};
         const double zoom = area.h * .0072, across = std::min(zoom, area.w * share / widthOf(text, font));
         const Point at{area.x + area.w * (from + share / 2), area.y + area.h * .28};
         painted(moved(scaled(lettering(text, font, {}), {}, across, text == "Q" ? zoom * .84 : zoom), text == "Q" ? at - Point{0, area.h * .05} : at),
@@ -109,7 +110,7 @@ void index(cairo_t* c, const Card& card, const Area& area) {
 }
 
 void pips(cairo_t* c, const Card& card, const Layout& layout) {
-    // Columns 0 to 2, rows 0 to 6.
+    // Places of the signs by column, 0 to 2, and row, 0 to 6.
     static const std::vector<std::vector<Point>> places{
         {},
         {},
@@ -166,10 +167,11 @@ void front(cairo_t* c, const Card& card, const Layout& layout) {
 }
 
 void back(cairo_t* c, const Hue& hue) {
-    const double border = .07, mesh = .115;  // of cards spread in a shoe only the borders are seen
+    const double border = .07, mesh = .115;  // only the borders of cards are visible when they lie spread in a shoe
     const Shape field = plate(border, border, 1 - 2 * border, h - 2 * border, .0525);
     const Point middle{.5, h / 2};
-    const bool pale = hue.body.r + hue.body.g > 1.7 && hue.body.b > .8;  // a pale back is painted in its deep tone
+    // A pale back has a pattern in its dark tone instead of gold.
+    const bool pale = hue.body.r + hue.body.g > 1.7 && hue.body.b > .8;
     const Colour thread = pale ? hue.deep : Colour(0xffd870);
     painted(plate(0, 0, 1, h, .075), down(0, h, {{0, white}, {.5, 0xfff8ec}, {1, 0xd8cabc}}))(c);
     clipped(field, [&](cairo_t* c) {
@@ -236,7 +238,7 @@ void heldCard(cairo_t* c, double width, const Card& card) {
 
 void dealtBack(cairo_t* c, double width, const Hue& hue) {
     fill(c, width, [&](cairo_t* c) { back(c, hue); });
-    // An edge in the shade: in a spread shoe it is all that tells one card from the next.
+    // A dark edge, which separates the cards that lie spread in a shoe.
     drawn(plate(Area{0, 0, width, width * h}.grown(-width * .009), width * .068), mix(mix(hue.deep, 0x6a4420, .8), 0xd8c4a4, .66), width * .014)(c);
 }
 

@@ -16,9 +16,9 @@ struct Card {
 };
 
 Suit suitOf(char letter);               // S, H, D or C
-Card cardNamed(std::string_view name);  // one of `allCards`
+Card cardNamed(std::string_view name);  // `name` is a name from `allCards`
 
-constexpr double cardHeight = 1.4;  // of a card that is 1 wide
+constexpr double cardHeight = 1.4;  // the height of a card whose width is 1
 
 Shape suitShape(Suit suit, Point middle, double size);
 
@@ -26,9 +26,9 @@ Shape suitShape(Suit suit, Point middle, double size);
 void card(cairo_t* c, Point middle, double width, const Card& card, double turn = 0);
 void cardBack(cairo_t* c, Point middle, double width, const Hue& hue = {0x5a2fc0, 0x321478, 0x180840}, double turn = 0);
 
-// From the corner at 0, 0 and without a shadow: for cards that the client moves, turns and peels.
+// A card whose corner lies at 0, 0, without a shadow: for cards that the client moves, turns and peels.
 void dealtCard(cairo_t* c, double width, const Card& card);
-// Can be read from its left third, which a fan of cards leaves in sight.
+// A card for a fan of cards, which covers all but its left third. That third shows what the card is.
 void heldCard(cairo_t* c, double width, const Card& card);
 void dealtBack(cairo_t* c, double width, const Hue& hue);
 

@@ -53,7 +53,7 @@ static Drawing blank(Point at, double r, const ChipLook& look) {
     return all(parts);
 }
 
-// The sunken middle with its rays, `q` wide from its centre.
+// The sunken middle with its rays. `q` is its radius.
 static void inlay(cairo_t* c, Point at, double r, double q, const ChipLook& look) {
     Layer ring(c, Area{at.x, at.y, 0, 0}.grown(r)), middle = ring.blank();
     painted(disc(at, q + r * .07), white)(ring);
@@ -94,7 +94,8 @@ void blankChip(cairo_t* c, Point at, double r, Colour colour, double thickness) 
     const ChipLook look{colour, 0xfdf8ee, {0xe8dcc0, 0xfff9ea, 0xffffff}, &metal::gold, {}};
     body(c, at, r, look, thickness);
     inlay(c, at, r, r * .78, look);
-    painted(star(at, 8, r * .56, r * .27), alpha(mix(colour, 0xd8b060, .5), .3))(c);  // behind the value, if it is told
+    // Lies behind the value, if the chip has one.
+    painted(star(at, 8, r * .56, r * .27), alpha(mix(colour, 0xd8b060, .5), .3))(c);
     gloss(c, at, r);
 }
 

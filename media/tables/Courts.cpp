@@ -7,7 +7,7 @@ namespace art {
 
 namespace {
 
-// The upper half is drawn around 0, 0, where the halves meet; the field is 60 wide.
+// The upper half is drawn around 0, 0, where the halves meet. The whole picture is 60 wide.
 constexpr double fieldWidth = 60;
 constexpr Colour gold = 0xf4b93a;
 constexpr Matter robeCloth{
@@ -42,7 +42,7 @@ Dress dressOf(const Card& card) {
     const auto rank = std::size_t(card.rank - jack);
     face.skull = skulls[rank][suit], face.nose = noses[rank][suit];
     face.eyes = suit % 2 ? EyeCut::round : EyeCut::almond;
-    if (card.rank == jack) {  // jacks are grown men, too
+    if (card.rank == jack) {  // jacks are drawn as grown men
         face.eyeSize = .78, face.chin = .2, face.jaw = 1.06, face.blush = mix(face.skin, 0xb05038, .3);
         face.wry = right ? .6 : -.6, face.smile = .45, face.frown = .15;
     }
@@ -54,7 +54,7 @@ Dress dressOf(const Card& card) {
 
 Shape bothSides(const Shape& shape) { return together({shape, mirrored(shape, 0)}); }
 
-// What somebody holds, upright through the hand at 20, -11.
+// The thing in a person's hand. It stands upright, and runs through the hand at 20, -11.
 void thing(Figure& f, const Dress& dress) {
     const Matter goldCast = matter::cast(metal::gold);
     switch (dress.holds) {
@@ -91,7 +91,7 @@ void thing(Figure& f, const Dress& dress) {
     }
 }
 
-// A wide sleeve that falls back from the wrist, and the fist around what it holds.
+// A wide sleeve that falls back from the wrist, and the fist around the thing.
 void holdingHand(Figure& f, const Dress& dress) {
     f.add(matter::skin, fist({{22, -6}, -1.9, 8.4, dress.face.skin, -1}));
     f.add(robeCloth, blob("30,14 | 30,-6 | 27,-9 18,-4 | 15,2 16,14 |"),
@@ -168,12 +168,12 @@ void crowned(Figure& f, const Dress& dress, double tall) {
 void upperHalf(Figure& f, const Card& card) {
     const Dress dress = dressOf(card);
     f.contact = {.blur = .8, .strength = .5, .offset = {.4, .7}};
-    const bool left = dress.face.turn < 0;  // people hold things before the side that they look to
+    const bool left = dress.face.turn < 0;  // people hold things on the side to which they look
     cairo_matrix_t upright, turned, larger;
     cairo_get_matrix(f.canvas, &upright);
     turned = larger = upright;
     cairo_matrix_scale(&turned, left ? -1 : 1, 1);
-    constexpr double zoom = 1.16, top = -57;  // a head fills what hat and body leave it
+    constexpr double zoom = 1.16, top = -57;  // enlarges the head to fill the space that hat and body leave
     cairo_matrix_translate(&larger, 0, top * (1 - zoom));
     cairo_matrix_scale(&larger, zoom, zoom);
     f.canvas.measure(larger);

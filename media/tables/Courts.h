@@ -1,4 +1,4 @@
-// Jack, queen and king: half a figure above, and the same half upside down below.
+// Jack, queen and king: half a figure above, and the same half upside down below it.
 #pragma once
 
 #include "media/tables/Cards.h"

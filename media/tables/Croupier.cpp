@@ -65,7 +65,7 @@ static Shape tapering(const Line& way, const std::vector<double>& widths) {
     return blob(joined({there, back}));
 }
 
-// Flat, its fingers side by side.
+// A hand that lies flat, with its fingers side by side.
 static Drawing restingHand(Point wrist, double way, double length, Colour skin) {
     return [=](cairo_t* c) {
         const auto at = [&](double x, double y) { return polar(polar(wrist, way, x * length), way + pi / 2, y * length); };
@@ -93,7 +93,7 @@ void armOf(Figure& figure, const Croupier& who, double side, Point elbow, Point 
         {{0, mix(cloth.light, cloth.body, .35)}, {.5, cloth.body}, {1, cloth.deep}}));
 }
 
-// The arms are folded on the rail; whoever is glad throws them up.
+// The arms are folded on the rail, or thrown up when the figure is glad.
 void handsOf(Figure& figure, const Croupier& who, Luck luck) {
     const double rail = 1.5 + (who.rim + 5 - who.chest(0, 1.5).y) / who.unit();
     for (const double side : {-1., 1.}) {

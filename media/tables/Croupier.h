@@ -1,4 +1,4 @@
-// Somebody who deals, plays or watches: head, shoulders and hands, behind the table's rim, which hides the rest.
+// A person who deals, plays or watches at a table: head, shoulders and hands. The table's rim hides the rest.
 #pragma once
 
 #include "media/paint/Gallery.h"
@@ -7,22 +7,23 @@
 
 namespace art {
 
-using Luck = tables::Onlooker::Mood;  // of the player or the side that a figure hopes for
+using Luck = tables::Onlooker::Mood;  // the luck of the player, or of the side that a figure hopes for
 
 struct Croupier {
     Face face;
     Hair hair;
     Hue coat;
-    double rim;                                                    // where the table hides the body
+    double rim;                                                    // the height at which the table hides the body
     Colour cuff = 0xfff8ec;
-    std::function<void(Figure&, const Croupier&)> dress = {};      // on the chest, in its units
-    std::function<void(Figure&, const Croupier&)> adorn = {};      // on the head
+    // Draws clothes on the chest, in the units of `chest`.
+    std::function<void(Figure&, const Croupier&)> dress = {};
+    std::function<void(Figure&, const Croupier&)> adorn = {};      // draws things on the head
     bool handsFree = true;                                         // false: `croupier` draws no hands
-    double lean = .07;                                             // of the head, to the right
+    double lean = .07;                                             // how far the head leans to the right
 
-    Face head() const;  // as it's drawn: smaller than `face`, as grown people's are, but its crown is as high
+    Face head() const;  // the head as `croupier` draws it: smaller than `face`, with the crown at the same height
     Node at(double x, double y, bool sharp = false) const { return {face.centre + Point{x, y} * face.size, sharp}; }
-    // The collar lies around 0, 1.5, the shoulders end at 1.2, 2.
+    // A point of the chest: the collar lies around 0, 1.5, and the shoulders end at 1.2, 2.
     double unit() const { return face.size; }
     Node chest(double x, double y, bool sharp = false) const { return {at(0, 1.1) + Point{x, y - 1.5} * unit(), sharp}; }
 };
@@ -32,14 +33,14 @@ enum class Hold { rests, waves, grips };
 void croupier(Figure& figure, const Croupier& who, Luck luck = Luck::calm);
 void addOnlooker(Gallery& gallery, const tables::Onlooker& who, std::function<void(cairo_t* c, Luck luck)> draw);
 void handsOf(Figure& figure, const Croupier& who, Luck luck = Luck::calm);
-// An arm from the neck to the hand, laid over the figure. Places are those of `chest`, mirrored for a `side` of -1.
+// Draws an arm from the neck to the hand over the figure. Places are those of `chest`, mirrored if `side` is -1.
 void armOf(Figure& figure, const Croupier& who, double side, Point elbow, Point wrist, Hold hold);
 
-// Dresses
+// Clothes:
 void dinnerJacket(Figure&, const Croupier&, Colour lapels, Colour tie);
 void crossedRobe(Figure&, const Croupier&, Colour collar, Colour sash);
 
-// Worn on the head
+// Things on the head:
 void moustache(Figure&, const Croupier&);
 void earrings(Figure&, const Croupier&, Colour drops);
 

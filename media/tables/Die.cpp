@@ -25,9 +25,9 @@ Vector cross(Vector a, Vector b) {
 }
 Vector normal(Vector a) { return a * (1 / std::sqrt(dot(a, a))); }
 
-constexpr double rounding = .17, core = .56 - rounding;  // the cube is a core with a round coat
+constexpr double rounding = .17, core = .56 - rounding;  // the cube is a smaller cube, the core, with a round coat
 
-// Which way the faces 1 to 6 look; opposite ones add up to 7.
+// The directions of the faces 1 to 6. Opposite faces add up to 7.
 const Vector faces[] = {{}, {{0, 0, 1}}, {{0, 1, 0}}, {{1, 0, 0}}, {{-1, 0, 0}}, {{0, -1, 0}}, {{0, 0, -1}}};
 
 const std::vector<Point> diePips[] = {{},
@@ -55,7 +55,7 @@ public:
         sky = fromScreen({{0, -1, 0}});
     }
 
-    // The colour at a place on the screen, if the cube is there.
+    // The colour at a place on the screen; empty if the cube isn't there.
     std::optional<Colour> seenAt(double x, double y) const {
         const std::optional<Vector> hit = met(fromScreen({{x, y, 2}}));
         if (!hit) return {};
@@ -63,7 +63,7 @@ public:
     }
 
 private:
-    // Screen right, down and towards the eye become directions of the cube.
+    // Converts a direction on the screen (right, down, towards the eye) into one of the cube.
     Vector fromScreen(Vector p) const {
         const double high = -p[1] * std::cos(look.lookDown) + p[2] * std::sin(look.lookDown),
                      near = p[1] * std::sin(look.lookDown) + p[2] * std::cos(look.lookDown);
@@ -78,7 +78,7 @@ private:
         return out;
     }
 
-    // Follows the ray in steps as long as the distance to the surface, so it never passes through that.
+    // Follows the ray in steps as long as the distance to the surface, so that the ray never passes through it.
     std::optional<Vector> met(Vector from) const {
         double gone = 0;
         for (int i = 0; i < 48 && gone < 4; i++) {
@@ -106,7 +106,8 @@ private:
             const double x = place[axis + 1] - pip.x * .27, y = place[axis + 2] - pip.y * .27,
                          away = std::hypot(x, y) / size;
             if (away >= 1) continue;
-            surface.colour = away > .86 ? hue.deep * .8 : face % 3 == 1 ? look.luckyPip : look.pip;  // a hollow with a dark rim
+            // A pip is a hollow with a dark rim.
+            surface.colour = away > .86 ? hue.deep * .8 : face % 3 == 1 ? look.luckyPip : look.pip;
             surface.normal[axis] = std::copysign(std::sqrt(1 - .5625 * away * away), place[axis]);
             surface.normal[axis + 1] = -x / size * .75;
             surface.normal[axis + 2] = -y / size * .75;
@@ -114,7 +115,7 @@ private:
         return surface;
     }
 
-    // The colour of a face's picture, which stands upright on the sides and faces the viewer on top.
+    // The colour of a face that shows a picture. The picture stands upright on the sides, and faces the viewer on top.
     Colour pictured(const Layer& picture, Vector place, Colour ground) const {
         const double across = dot(place, right), along = dot(place, ahead), high = dot(place, up);
         const Point on = high > std::max(std::abs(across), std::abs(along)) ? Point{across, along}
@@ -123,7 +124,7 @@ private:
         const int column = int((on.x / 1.02 + .5) * picture.columns()), row = int((on.y / 1.02 + .5) * picture.rows());
         if (column < 0 || row < 0 || column >= picture.columns() || row >= picture.rows()) return ground;
         const std::uint32_t pixel = picture.row(row)[column];
-        const Colour paint = Colour(pixel & 0xffffff) * .78;  // the lamp would bleach it
+        const Colour paint = Colour(pixel & 0xffffff) * .78;  // dimmed, since the lamp would bleach the picture
         const Colour under = ground * (1 - (pixel >> 24) / 255.);
         return {paint.r + under.r, paint.g + under.g, paint.b + under.b};
     }
@@ -143,7 +144,7 @@ private:
     }
 
     const DieLook& look;
-    Vector up, right, ahead;  // of the cube
+    Vector up, right, ahead;  // directions of the cube
     double turn;
     Vector lamp, eye, half, sky;
 };

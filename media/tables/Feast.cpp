@@ -22,7 +22,7 @@ Colour festive(Colour cloth) {
     return vivid * (.78 / std::max({vivid.r, vivid.g, vivid.b}));
 }
 
-// A window as high as a house; the feast's light falls in.
+// A tall window through which the light of the feast falls.
 void window(Figure& wall, double x, double half, const Colour& hue) {
     const auto arch = [&](double in) {
         const double w = half - in, top = 96 + in;
@@ -59,7 +59,7 @@ void hall(Layer& scene, Colour hue) {
     motes(scene, 70, {60, 40}, {900, 520}, {0xffe8a0, white}, 5, 3);
 }
 
-// The place on either side for a thing that isn't mirrored, since it bears signs.
+// Where a thing stands on either side. Things with signs on them aren't mirrored, only their place.
 Point standing(double side, Point left) { return {side < 0 ? left.x : 960 - left.x, left.y}; }
 
 void stacks(cairo_t* c, double side) {

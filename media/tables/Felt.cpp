@@ -4,7 +4,7 @@
 
 namespace art {
 
-// Fine fibres, blurred fibres and wide clouds, around 1.
+// Fine fibres, blurred fibres and wide clouds. The values lie around 1.
 static Plane threads(const Layer& cloth) {
     Plane fibres(cloth.columns(), cloth.rows());
     std::uint32_t chance = 7;

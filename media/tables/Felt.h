@@ -7,7 +7,7 @@ namespace art {
 
 void felt(cairo_t* c, const Area& area, Colour light, Colour dark);
 
-// Gives whatever is painted there the threads of cloth, so that a print lies in it and not on it.
+// Gives a print the threads of the cloth, so that it seems woven in and not painted on.
 void weave(Layer& print);
 
 }  // namespace art

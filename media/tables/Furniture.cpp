@@ -1,4 +1,4 @@
-// What lies on and around the cloth: chips, the rail at the lower edge, lights and buttons.
+// Things on and around the cloth: chips, the rail at the lower edge, lights and buttons.
 #include "media/paint/Noise.h"
 #include "media/paint/Words.h"
 #include "media/parts/Buttons.h"
@@ -17,7 +17,7 @@ namespace {
 
 constexpr Colour goldShine = 0xffb81c, goldEdge = 0xffe27a;
 
-// A capsule around a column of chips, whose picture is stretched in the middle.
+// The golden rim around a column of chips that has won. The client stretches the picture in its middle.
 void wonRim(cairo_t* c, Size size) {
     const Shape column = plate(Area{0, 0, size.w, size.h}.grown(-6), size.w / 2 - 6);
     Layer glow(c);
@@ -42,11 +42,12 @@ static void glint(cairo_t* c, Point at, double size) {
     painted(together({leaf(at - Point{size, 0}, at + Point{size, 0}, size * .13), leaf(at - Point{0, size}, at + Point{0, size}, size * .13)}), white)(c);
 }
 
-// The field keeps its own colour: all light is on its rim, and shines beyond it where there is room.
+// A golden light on the rim of a field that has won. The field keeps its own colour. The light shines beyond the rim if
+// the picture has room.
 void goldLight(cairo_t* c, const Area& field, double corner) {
     const Shape edge = plate(field, corner);
     Layer glow(c), well = glow.blank(), frame = glow.blank();
-    if (extentOf(c).x < field.x - 2) {  // else it would fill the corners outside a round rim
+    if (extentOf(c).x < field.x - 2) {  // without this room, the light would fill the corners outside a round rim
         drawn(edge, goldShine, 11)(glow);
         blur(glow, 4);
         glow.put(c);
@@ -73,7 +74,7 @@ void addChips(Gallery& gallery) {
         {"chip_sky", 0x2f9fe8},    {"chip_red", 0xe0243c},   {"chip_blue", 0x1f4fd0}};
     for (const tables::Chip& chip : tables::chips)
         gallery.add(chip.art.key, [colour = colours.at(chip.art.key)](cairo_t* c, const Wanted& wanted) {
-            // In a stack each chip hides the one below but for its edge.
+            // In a stack each chip covers the one below except for its edge.
             blankChip(c, {wanted.size.w / 2, wanted.size.h * .455}, wanted.size.w * .445, colour, .15);
         });
     gallery.add(tables::wonRim.key, [](cairo_t* c, const Wanted& wanted) { wonRim(c, wanted.size); });
@@ -85,7 +86,7 @@ void addChips(Gallery& gallery) {
         drawn(field, {0xffe890, .9}, 8)(halo);
         blur(halo, 3);
         cairo_set_operator(halo, CAIRO_OPERATOR_DEST_OUT);
-        painted(field, {0xffffff, .6})(halo);  // a faint light stays on the cloth around chips
+        painted(field, {0xffffff, .6})(halo);  // a faint light on the cloth around chips
         halo.put(c);
     });
     gallery.add(tables::wonPlate.key, [](cairo_t* c, const Wanted& wanted) { wonPlate(c, wanted.size); });
@@ -122,10 +123,10 @@ std::string wordOn(const tables::TableButton& button, const tables::TableSpec& s
     if (button.act == tables::Do::doubled) return in({"DOUBLE", "加倍", "GẤP ĐÔI", "GANDAKAN", "สองเท่า"}, language);
     if (spec.clock) return wordsOf("confirm", language).text;
     if (button.picture.key == "btnStart") return in({"START", "开始", "BẮT ĐẦU", "MULAI", "เริ่ม"}, language);
-    return in({"DEAL", "开", "MỞ", "BUKA", "เปิด"}, language);  // not the words for dealing cards
+    return in({"DEAL", "开", "MỞ", "BUKA", "เปิด"}, language);  // most languages say "open" here, not "deal cards"
 }
 
-// The size in which even the longest word fits its button; all buttons use it.
+// The largest size at which the longest word fits its button. All buttons use this size.
 double sizeOfWords(const tables::TableSpec& spec, std::string_view language) {
     double size = 28;
     for (const tables::TableButton& button : spec.bar.buttons) {

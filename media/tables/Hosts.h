@@ -1,4 +1,4 @@
-// Animals who deal, on 220 x 160 units.
+// Animals that deal, on 220 x 160 units.
 #pragma once
 
 #include "media/tables/Croupier.h"
@@ -6,22 +6,22 @@
 namespace art {
 
 constexpr Point hostsHead{110, 46};
-constexpr double hostsRim = 100;  // where the table hides the body
+constexpr double hostsRim = 100;  // the height at which the table hides the body
 
 struct AnimalHost {
-    Hue cloth;  // of its jacket
+    Hue cloth;  // colours of the jacket
     Tones paws;
     Colour cuff;
-    void (*head)(Figure&, Luck);                    // around `hostsHead`, some 38 to each side
-    void (*dress)(Figure&);                         // on the chest
-    // Draws what its raised paw holds until the game is decided; empty: both paws rest.
+    void (*head)(Figure&, Luck);                    // draws the head around `hostsHead`, some 38 units to each side
+    void (*dress)(Figure&);                         // draws clothes on the chest
+    // Draws the thing in the raised paw, which the animal holds until the game is decided. Empty: both paws rest.
     std::function<void(Figure&, Point grip)> holds;
 };
 std::function<void(Figure&, Point grip)> fanOfCards(const Hue& back);
 
 std::function<void(cairo_t* c, Luck luck)> animalDealer(const AnimalHost& who);
 
-// A furry face with its muzzle; `size` is half its width. Draw the ears before it.
+// A furry face with a muzzle. `size` is half its width. Draw the ears before it.
 struct Muzzle {
     Point middle;
     double size;

@@ -5,7 +5,7 @@
 
 namespace art {
 
-// Where the rings of the wheel begin, from the rim inwards, as shares of its radius.
+// The inner edge of each ring of the wheel, from the rim inwards, as a share of the wheel's radius.
 constexpr double rimFrom = .8875, deflectorsAt = .725, numbersFrom = .6625, pocketsFrom = .519, coneFrom = .4125,
                  turretFrom = .25, hubReach = .37, ballAt = .469, ballRadius = .03;
 constexpr int deflectors = 16;
@@ -15,7 +15,7 @@ const RouletteLook& salonRoulette() {
         .numbers = {0, 32, 15, 19, 4, 21, 2,  25, 17, 34, 6,  27, 13, 36, 11, 30, 8, 23, 10,
                     5, 24, 16, 33, 1, 20, 14, 31, 9,  22, 18, 29, 7,  28, 12, 35, 3, 26},
         .colourOf = [](int number) {
-            // On the cloth red and black take turns, but for a shift after 10, 18 and 28.
+            // On a real cloth, red and black alternate, but the order changes after 10, 18 and 28.
             const bool shifted = (number > 10 && number < 19) || number > 28;
             return Colour(number == 0 ? 0x119a48 : (number % 2 == 1) != shifted ? 0xd41c34 : 0x1a1a26);
         }};
@@ -52,7 +52,7 @@ public:
         layer.put(c);
     }
 
-    // Two bright fans, as on a turned surface.
+    // Two bright reflections opposite each other, as on a turned surface.
     Drawing sheen(double strength, double towards) const {
         return [*this, strength, towards](cairo_t* c) {
             const int wedges = 180;
@@ -67,7 +67,7 @@ public:
         };
     }
 
-    // Runs round between two shares of the radius.
+    // The wood's grain. It runs round between two shares of the radius.
     void grain(Layer& wood, double from, double to, int lines) const {
         if (look.lacquered) return;
         const Colour dark = toneAt(look.wood, 1) * .5, light = toneAt(look.wood, 0) * 1.35;
@@ -87,7 +87,8 @@ public:
     const RouletteLook& look;
 };
 
-// ---------------------------------------------------------------- the ring: what turns is lit the same from all sides
+// ---------------------------------------------------------------- the turning ring, which is lit the same from all
+// sides
 
 Shape pocketOf(const Plate& plate, double outer, double inner, double angle, double half) {
     return {[=](cairo_t* c) {
@@ -110,7 +111,8 @@ void pockets(const Plate& plate, double turn) {
             pocketOf(plate, pocketsFrom, coneFrom, angle, half * 1.02),
             plate.ringed(coneFrom, pocketsFrom, {{0, colour * .28}, {.5, colour * .5}, {1, colour * .34}}))(plate.c);
     }
-    drawn(disc(plate.centre, plate.radius * (pocketsFrom - .008)), {0, .6}, plate.radius * .018)(plate.c);  // the pockets lie deeper than their numbers
+    // The pockets lie deeper than their numbers.
+    drawn(disc(plate.centre, plate.radius * (pocketsFrom - .008)), {0, .6}, plate.radius * .018)(plate.c);
     drawn(disc(plate.centre, plate.radius * (coneFrom + .012)), {0xffffff, .14}, plate.radius * .012)(plate.c);
     const Colour bright = toneAt(*plate.look.metal, .88), dark = toneAt(*plate.look.metal, .25);
     for (std::size_t i = 0; i < numbers.size(); i++) {
@@ -137,7 +139,7 @@ void figures(const Plate& plate, double turn) {
         label(plate.c, std::to_string(numbers[i]), {typeface::heavy, size}, {0, 0},
               {.fill = {{0, white}, {1, 0xf4ead8}}, .line = {0x000000, .35}, .lineWidth = size * .04, .drop = 0});
         if (numbers[i] == 6 || numbers[i] == 9) painted(art::plate(-size * .27, size * .42, size * .54, size * .09), white)(plate.c);
-             // 6 and 9 are alike upside down
+             // A line below 6 and 9, which look alike upside down.
         cairo_restore(plate.c);
     }
 }
@@ -153,7 +155,7 @@ void cone(const Plate& plate, double turn) {
             plate.ringed(coneFrom * .8, coneFrom, {{0, {0, 0}}, {1, {0, .6}}}))(plate.c);
 }
 
-// Bright along their backs.
+// The handle's four arms, bright along their backs.
 void fourArms(const Plate& plate, Layer& layer, double turn) {
     const Colour bright = toneAt(*plate.look.metal, .92), body = toneAt(*plate.look.metal, .5),
                  dark = toneAt(*plate.look.metal, .12);
@@ -187,9 +189,10 @@ void hub(const Plate& plate, double turn) {
     layer.put(plate.c);
 }
 
-// ---------------------------------------------------------------- what stands still
+// ---------------------------------------------------------------- the parts that don't turn
 
-// Leaves of wood around the track, each with its grain turned against its neighbour's, between cords of metal.
+// Pieces of wood around the track, between cords of metal. The grain of each runs in another direction than its
+// neighbours'.
 void veneer(const Plate& plate, Layer& wood) {
     constexpr double from = .752, to = .862;
     const Colour light = toneAt(plate.look.wood, 0), dark = toneAt(plate.look.wood, 1);
@@ -215,13 +218,13 @@ void veneer(const Plate& plate, Layer& wood) {
     }
 }
 
-// Hollow, so its near side lies in the shade of the rim and its far side in the light of the lamp.
+// The track is hollow. So its near side lies in the shade of the rim, and its far side in the lamp's light.
 void bowlLight(const Plate& plate, Layer& wood) {
     const double r = plate.radius;
     tint(wood, filled(along(plate.at(-2.4, rimFrom), plate.at(-2.4 + pi, rimFrom),
         {{0, {0x080002, .72}}, {.2, {0x080002, .4}}, {.5, {0x080002, .08}}, {.72, {0xffe8c4, .05}}, {1, {0xffe8c4, .3}}})));
     tint(wood, plate.sheen(.26, -1.0));
-    tint(wood, [&](cairo_t* c) {  // the lamp and a window, mirrored in the lacquer
+    tint(wood, [&](cairo_t* c) {  // reflections of the lamp and a window in the lacquer
         Layer gloss(c);
         drawn(arc(plate.centre, r * .825, .32, 1.22), {0xfff8ec, .85}, r * .02)(gloss);
         drawn(arc(plate.centre, r * .70, .5, 1.0), {0xfff8ec, .5}, r * .012)(gloss);
@@ -261,7 +264,7 @@ void track(const Plate& plate) {
     plate.ring(coneFrom, .010);
 }
 
-// They throw the ball out of its way; every second one lies across it.
+// Small metal plates that deflect the ball. Every second plate lies across the ball's path.
 void lozenges(const Plate& plate) {
     const double r = plate.radius;
     const Shape lozenge = facet({{-r * .036, 0}, {0, -r * .013}, {r * .036, 0}, {0, r * .013}});
@@ -287,7 +290,7 @@ void finial(const Plate& plate) {
 
 }  // namespace
 
-// It stands at the upper left: a broad gloss there, and the far side in the dark.
+// The light of one lamp at the upper left: a broad gloss there, and shade on the opposite side.
 static void oneLamp(const Plate& plate) {
     const double r = plate.radius, rimTo = plate.look.rimTo;
     painted(plate.band(rimTo + .005, rimFrom), along(plate.at(-2.4, rimTo), plate.at(-2.4 + pi, rimTo),
@@ -329,7 +332,7 @@ void rouletteRim(cairo_t* c, Point centre, double radius, const RouletteLook& lo
               .focus = 24,
               .rim = .3});
     tint(rim, plate.sheen(.22, -.9));
-    // The rim stands above the track.
+    // The rim lies higher than the track, and throws a shadow on it.
     clipped(disc(centre, radius * rimFrom), [&](cairo_t* c) {
         shadow(c, rim, {0, .85}, {radius * .035, radius * .06}, radius * .05, 1.1);
     })(c);

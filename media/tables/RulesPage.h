@@ -1,4 +1,5 @@
-// A page of a table's rules: a board with its title over the table in the dark, and what all such pages show.
+// A page of a table's rules. A board with a title lies over the darkened table, and functions draw the things that many
+// pages show.
 #pragma once
 
 #include "media/paint/Texts.h"
@@ -6,22 +7,25 @@
 
 namespace art {
 
-// What the rules of many tables say.
+// Texts that the rules of many tables contain.
 namespace tableWords {
 extern const Texts howTitle, chooseChip, touchField, clear, rebet, limit, winComesBack;
 }
 
 class RulesPage {
 public:
-    // `table` draws the table in the stage's coordinates.
+    // `table` draws the table in stage coordinates.
     RulesPage(cairo_t* c, const TableLook& look, Drawing table, std::string_view language, const Texts& title);
 
-    // Wrapped to the room; returns where the next line would stand. `number` takes the place of `#`.
+    // Breaks the text into lines no wider than `room`, and returns the height of the next line. `number` replaces the
+    // sign `#`.
     double text(const Texts& words, Point at, double room, double size = 25, double anchor = .5, int number = 0) const;
-    void step(int number, const Texts& words, double y, double size = 25) const;  // its words beside it, at the height of its middle
+    // Draws the number in a disc, and the words beside it.
+    void step(int number, const Texts& words, double y, double size = 25) const;
     void odds(const std::string& pays, Point at, double size = 32, double anchor = 0) const;
 
-    // A part of the table as large as it fits, with chips A, B, C and so on at these places of the stage.
+    // A part of the table, as large as it fits into `room`, with chips A, B, C and so on at the given places of the
+    // stage.
     void cloth(const Area& part, const Area& room, const std::vector<Point>& chips) const;
     void letteredChip(std::size_t which, Point at) const;
 

@@ -29,7 +29,7 @@ void clothGround(Layer& cloth, const TableLook& look) {
         for (int column = 0; column < 8; column++) placed(look.motif, {column * 120., 70 + row * 120.})(cloth);
 }
 
-// Light gathers in the middle; the edges lie in the dark.
+// Lamplight that is strongest in the middle and leaves the edges dark.
 void lamplight(cairo_t* c) {
     added(filled(around({480, 230}, 480, {{0, {0xffe8c0, .13}}, {.5, {0xffe8c0, .05}}, {1, {0xffe8c0, 0}}})))(c);
     filled(around({480, 300}, 660, {{0, {0x000000, 0}}, {.6, {0x000000, 0}}, {1, {0x000006, .55}}}))(c);
@@ -39,7 +39,7 @@ void lamplight(cairo_t* c) {
 void tableEdge(cairo_t* c, const TableLook& look, const Area& well, double corner) {
     const Area whole = areaOf(tables::belowHeader);
     Layer edge(c, whole), cut = edge.blank(), bead = edge.blank();
-    const double top = well.y + corner;  // the lower edge of the upper plank, on which the rest of the rail follows
+    const double top = well.y + corner;  // the rail consists of two planks, which meet at this height
     for (const Area& plank : {Area{whole.x, whole.y, whole.w, top - whole.y}, {whole.x, top, whole.w, whole.y + whole.h - top}}) {
         Layer wood(c, plank);
         look.rail(wood);

@@ -1,4 +1,4 @@
-// What makes one betting table look different from the next, of whatever family. Each family adds its own to it.
+// What differs between the looks of betting tables. Each family of games extends this struct.
 #pragma once
 
 #include "media/paint/Typeface.h"
@@ -10,20 +10,20 @@ using Rail = std::function<void(Layer& plank)>;
 Rail wooden(Tones tones);
 Rail planked(Tones tones, double width, Colour joint);
 Rail marble(Colour stone, Colour vein);
-Rail polished(const Hue& hue);  // lacquer, with one long reflection
+Rail polished(const Hue& hue);  // lacquer with one long reflection
 
-constexpr Colour woven{0xffffff, .055};  // for motifs
+constexpr Colour woven{0xffffff, .055};  // the colour of motifs that are woven into the cloth
 
 struct TableLook {
     std::string id;
-    Colour cloth, shade;  // where the lamp falls, and at the edges
-    Colour accent;        // of signs and rings, and of the newest result
+    Colour cloth, shade;  // the cloth's colours in the lamplight and at the edges
+    Colour accent;        // the colour of signs, rings and the newest result
     const Tones* metal;
-    Rail rail;                            // what the lower edge is made of
-    Drawing motif;                        // woven into the cloth, one of many side by side, 120 x 120
-    Typeface face = typeface::history;    // of headings
+    Rail rail;                            // material of the table's lower edge
+    Drawing motif;                        // a pattern of 120 x 120 units, which is woven into the cloth again and again
+    Typeface face = typeface::history;    // the typeface of headings
 
-    Hue glass() const { return {mix(cloth, white, .3), shade * .55, shade * .22}; }  // of panels and boxes
+    Hue glass() const { return {mix(cloth, white, .3), shade * .55, shade * .22}; }  // colours of panels and boxes
     Rim rim(double width) const { return {metal, width}; }
 };
 

@@ -1,4 +1,4 @@
-// What the shared tables have in common: the notices, the slots of the totals, the rules of a round, players' hands.
+// The pictures that all shared tables need: notices, fields for sums, the rules of a round, players' hands.
 #pragma once
 
 #include "media/paint/Texts.h"
@@ -15,12 +15,13 @@ void roundSteps(const RulesPage&);
 
 void addNotices(Gallery&, const tables::ClockSpec&, const TableLook&);
 
-// Panels for bets that are printed on the cloth: they only darken or light it.
+// Panels for bets that are printed on the cloth. The panels only darken or light the bets.
 void addPlainPanels(Gallery&, const TableGame&, double corner);
 
-void totalSlots(cairo_t* c, const tables::Totals&, const TableLook&);  // the client writes into them
+void totalSlots(cairo_t* c, const tables::Totals&, const TableLook&);  // the client writes the sums
 
-// An open hand in its sleeve, from the wrist towards the fingertips. Players differ by their number.
+// An open hand in its sleeve, from the wrist to the fingertips. `player` is the number that makes players' hands
+// different.
 void playersHand(Figure&, Point wrist, Point tips, int player);
 
 }  // namespace art

@@ -9,7 +9,7 @@
 
 namespace sound::casino_doudizhu_multiplayer {
 
-// Plays are called by tones instead of a voice: as many as there are cards of one value, and the higher the value, the
+// Tones instead of a voice announce plays. There are as many tones as cards of one value; the higher the value, the
 // higher the tones.
 void add(Packs& packs) {
     static const World in{"harvest village", 62, {0, 2, 4, 7, 9}, clarinet, koto, pizzicato, woodBlock, 74, .14, "X.x.x.xx", lounge, "D | Bm7 | Gadd9 | A",

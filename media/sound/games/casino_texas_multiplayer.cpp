@@ -13,7 +13,7 @@ void add(Packs& packs) {
                    "E5:1.5 G5:.5 C6:1 G5 | A5:1.5 F5:.5 C5:2 | D5:1.5 F5:.5 B5:1 D6 | C6:.5 G5 E5 G5 C5:2"};
     addHost(packs, "casino_texas_multiplayer", saloon,
             {{"bet", [] { return chipPlaced(0); }},
-             {"check", [saloon] { return phrase(saloon, woodBlock, {0, 0}, .13, -22); }}});  // as knuckles on the table
+             {"check", [saloon] { return phrase(saloon, woodBlock, {0, 0}, .13, -22); }}});  // knuckles on the table
 }
 
 }  // namespace sound::casino_texas_multiplayer

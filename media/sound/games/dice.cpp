@@ -1,4 +1,4 @@
-// The dice tables. Each has instruments of its own for calls and for the things on the table.
+// The sounds of the dice tables. Each table has its own instruments for calls and for its things.
 #include "media/sound/instruments/Instruments.h"
 #include "media/sound/instruments/Objects.h"
 #include "media/sound/kit/Air.h"
@@ -16,7 +16,7 @@ struct Players {
     Instrument lead, runs, drum;
     const char* tonic;
     std::vector<int> scale;  // five tones, in semitones above the tonic
-    Instrument piece, vessel;  // what is shaken, and in what
+    Instrument piece, vessel;  // the thing that is shaken, and the cup or bowl around it
 
     double tone(int degree) const { return hertzOf(keyOf(tonic) + degree / 5 * 12 + scale[std::size_t(degree % 5)]); }
 };

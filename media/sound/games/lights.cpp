@@ -1,4 +1,5 @@
-// The running lights. Each has a world of its own; the one of the Monkey King also has battles.
+// The sounds of running lights. Each game has its own world of instruments. The game of the Monkey King also has
+// battles.
 #include "media/sound/instruments/Instruments.h"
 #include "media/sound/instruments/Objects.h"
 #include "media/sound/instruments/Travellers.h"

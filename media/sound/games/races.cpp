@@ -1,4 +1,4 @@
-// The races: one has a brass band, one plucked strings at dusk, and one marimbas in a pond.
+// The sounds of the races: a brass band, plucked strings at dusk, and marimbas in a pond.
 #include "media/sound/instruments/Instruments.h"
 #include "media/sound/instruments/Objects.h"
 #include "media/sound/instruments/Travellers.h"
@@ -27,7 +27,7 @@ const World duskPond{"dusk pond", 64, minor, flute, kalimba, harp, frameDrum, 52
     {"E5:1 B5:3 | G5:1 C6:2 G5:1 | D5:1 B5:2 A5:1 | F#5:1 D5 B4:2",
      "G5:2 B5:1 D6 | E6:2 C6 | B5:2 G5:1 D5 | D5:1 F#5 A5:2"}};
 
-// A reedy voice. `hertz` and `loud` tell its pitch and loudness at any moment, from 0, its beginning, to 1, its end.
+// A reedy voice. `hertz` and `loud` give its pitch and loudness at any moment, from 0, the beginning, to 1, the end.
 static Clip voice(double seconds, const std::function<double(double)>& hertz, const std::function<double(double)>& loud, double formant) {
     Clip clip(seconds);
     double phase = 0;
@@ -43,7 +43,7 @@ static Clip voice(double seconds, const std::function<double(double)>& hertz, co
 
 static double arch(double share) { return std::sin(circle / 2 * share); }
 
-// A voice that rattles as many times as `rattles` tells.
+// A voice with `rattles` short beats, like a frog's.
 static Clip croak(double hertz, double seconds, int rattles, double formant) {
     return voice(seconds, [=](double t) { return hertz * (1 + .25 * arch(t)); },
                  [=](double t) { return arch(t) * (.55 + .45 * std::sin(circle * rattles * t)); }, formant);
@@ -68,7 +68,7 @@ static Clip field(int strides, int strokes, const std::function<Clip(unsigned se
     return loop(all.wrap(2), lufs);
 }
 
-// The sound of the field comes nearer, until it rushes past after two seconds and a half.
+// The sound of the running field comes nearer, and rushes past after two and a half seconds.
 static Clip nearing(const Clip& round) {
     constexpr double seconds = 6, near = 2.5, lap = 2;
     Clip all, far;

@@ -32,8 +32,8 @@ static Sheet roulette(int highestNumber, const std::vector<std::string>& chips) 
     return sheet;
 }
 
-// A roulette in another place. It has the calls of `house`, but for the call to bet and the player's win: these are
-// played by the place's own instruments.
+// The sounds of a further roulette, played in the world `in`. It takes most calls from `house`, but has its own call to
+// bet and its own sound for the player's win.
 static Sheet at(const World& in, const Sheet& house) {
     Sheet sheet{{"place_bet", [in] { return betsCalled(in); }}, {"player_wins", [in] { return youWin(in); }}};
     sheet.insert(sheet.end(), house.begin(), house.end());

@@ -1,4 +1,4 @@
-// The instruments of the band: each function plays one note. measure/compare.py sets most of them beside recordings.
+// The instruments of the band: each function plays one note. measure/compare.py compares most of them with recordings.
 #pragma once
 
 #include "media/sound/kit/Note.h"

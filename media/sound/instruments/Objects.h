@@ -1,4 +1,5 @@
-// Things on a gaming table and inside a machine. Where no pitch is needed, a `touch` is the note that plays them.
+// Things on a gaming table and inside a machine. Where the pitch doesn't matter, `touch` creates the note that plays a
+// thing.
 #pragma once
 
 #include "media/sound/kit/Note.h"
@@ -13,8 +14,8 @@ Clip felt(const Note&);   // something soft set down on cloth
 Clip knock(const Note&);  // wood
 Clip latch(const Note&);  // a small part of oiled metal
 Clip die(const Note&);
-Clip thud(const Note&);   // the weight of a blow alone, 60 to 120 Hz
-Clip snap(const Note&);   // the edge of a blow alone, 3 to 8 kHz
+Clip thud(const Note&);   // only the weight of a blow, 60 to 120 Hz
+Clip snap(const Note&);   // only the edge of a blow, 3 to 8 kHz
 Clip whoosh(const Note&);  // the note's length is the time in which the thing flies past
 
 }  // namespace sound

@@ -1,4 +1,4 @@
-// Instruments that carry a slot to another place or time.
+// Instruments that place a slot in another country or time.
 #pragma once
 
 #include "media/sound/kit/Note.h"

@@ -83,11 +83,11 @@ double shareOf(const Clip& clip, double low, double high) {
     return 10 * std::log10(powerOf(band) / powerOf(clip));
 }
 
-// The dB that bring a share back to within 2 dB of the usual one.
+// The dB that bring a share to within 2 dB of the usual share.
 double lacks(double share, double usual) { return std::clamp(std::clamp(share, usual - 2, usual + 2) - share, -10., 10.); }
 
-// Phones can't play what is below 400 Hz. This raises the rest of an effect until that alone is at most 4 dB softer
-// than the whole.
+// Phones can't play sounds below 400 Hz. This function raises the rest of an effect until the rest alone is at most 4
+// dB softer than the whole.
 Clip carried(Clip clip) {
     for (int pass = 0; pass < 3; ++pass) {
         Clip heard = clip;
@@ -132,7 +132,7 @@ Clip balanced(Clip clip) {
 
 Clip win(Clip clip, double lufs, double seconds) {
     clip.cut(seconds);
-    // Makes whatever is louder than the beginning softer, measured over 0.4 s as well as over 0.1 s.
+    // Softens every part that is louder than the beginning, measured over 0.4 s as well as over 0.1 s.
     const auto lead = [&clip](double first, std::size_t tenths) {
         const double later = loudestOf(clip, tenths) - loudestOf(Clip(clip).cut(first), tenths);
         if (later > 0) clip.dim(first - .05, gainOf(-.5 - std::min(later, 7.)));

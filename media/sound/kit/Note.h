@@ -1,4 +1,4 @@
-// What a player is told to play, and what an instrument is: a function that does so.
+// A note, and an instrument, which is a function that plays a note.
 #pragma once
 
 #include "media/sound/kit/Clip.h"

@@ -1,4 +1,4 @@
-// What is heard at every table on the game server, played by the instruments of a world.
+// The sounds of every table on the game server, played by the instruments of a world.
 #pragma once
 
 #include "media/sound/packs/Sheet.h"

@@ -1,4 +1,4 @@
-// What a pack holds: the names that the client asks for, and who makes each sound.
+// The contents of a pack: the names of its sounds, and the functions that make them.
 #pragma once
 
 #include "media/sound/kit/Clip.h"
@@ -11,10 +11,11 @@
 
 namespace sound {
 
-using Sheet = std::vector<std::pair<std::string, std::function<Clip()>>>;  // the first of two with one name counts
+// If two have the same name, the first counts.
+using Sheet = std::vector<std::pair<std::string, std::function<Clip()>>>;
 
-// All packs by the id of the game, or by name. Each file in games/ has a function `void add(Packs&)`, in a namespace of
-// the file's name.
+// All packs by the id of their game, or by name. Each file in games/ has a function `void add(Packs&)`, in a namespace
+// with the file's name.
 using Packs = std::map<std::string, Sheet, std::less<>>;
 
 Sheet defaultMedia();

@@ -1,6 +1,6 @@
-// The sounds of one slot. Whatever its record names gets the usual recipe for its part in the game, played by the
-// instruments of the game's world. The game's file names that world, and the sounds that differ from the
-// usual ones; it needs to include only this header.
+// The sounds of one slot. Each sound that the game's record names gets the usual recipe for its part in the game,
+// played by the instruments of the game's world. The game's file names the world and the sounds that differ from the
+// usual ones. It needs to include only this header.
 #pragma once
 
 #include "media/sound/instruments/Instruments.h"

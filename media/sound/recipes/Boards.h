@@ -1,4 +1,4 @@
-// What is heard at running lights and races: buttons, calls, and tunes on the chords of the game's world.
+// The sounds of running lights and races: buttons, calls, and tunes on the chords of the game's world.
 #pragma once
 
 #include "media/sound/kit/Song.h"
@@ -15,7 +15,7 @@ Clip prize(const World&, const Instrument& player, const std::vector<int>& degre
 
 Clip boardTune(const World&, int variant);   // heard while bets are made; variants count from 0
 Clip hurriedTune(const World&, int variant);  // heard in special rounds; variants count from 0
-// Adds the band of `hurriedTune` to a tune of one's own.
+// Adds the band of `hurriedTune` to another tune.
 void hurry(Song&, const Instrument& runs, int variant);
 
 Sheet boardSheet(const World&);  // the buttons, the box that is held, and the call to bet

@@ -1,4 +1,4 @@
-// What is heard on a card table. Calls are played by the instruments of the table's world.
+// The sounds of card tables. The instruments of the table's world play the calls.
 #pragma once
 
 #include "media/sound/kit/Clip.h"

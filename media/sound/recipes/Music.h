@@ -1,4 +1,4 @@
-// Tunes and the great moments. All are loops, but for `winBig`, `winHuge` and `fireworks`.
+// Tunes, and the sounds of the greatest wins. All are loops except `winBig`, `winHuge` and `fireworks`.
 #pragma once
 
 #include "media/sound/recipes/World.h"

@@ -1,4 +1,4 @@
-// The events of every slot, each in the voice of the game's world.
+// The sounds of the events that every slot has, played by the instruments of the game's world.
 #pragma once
 
 #include "media/sound/kit/Stage.h"
@@ -6,16 +6,16 @@
 
 namespace sound {
 
-// Adds what any win begins with, all at once: drums, a chord, metal and the first coins. `size` is 0 to 1.
+// Adds the beginning of any win: drums, a chord, metal and the first coins, all at once. `size` is 0 to 1.
 void land(Stage&, const World&, double size, double at = 0, int higher = 0);
 
 Clip lineChosen(const World&, int line, int lines);  // rises from the first line to the last
 Clip reelStart(const World&);
 Clip reelSpin(const World&, const Instrument& figure);  // a loop for turning reels: the world's dance
 Clip wholeSpin(const World&);                           // `reelStart` and `reelSpin` in one, for games without a loop
-// As `wholeSpin`, but longer and ever tenser, for reels that scatters keep turning.
+// Like `wholeSpin`, but longer and more and more tense, for reels that scatters keep turning.
 Clip heldSpin(const World&);
-// The next four replace `reelStart`, `reelSpin`, `wholeSpin` and `heldSpin` where music plays: they have no tune.
+// The next four replace `reelStart`, `reelSpin`, `wholeSpin` and `heldSpin` while music plays. They have no tune.
 Clip leverPulled(const World&);
 Clip reelsTurn(const World&);
 Clip wholeTurn(const World&);

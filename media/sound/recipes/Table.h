@@ -1,4 +1,4 @@
-// What is heard on a table and around it, in every game alike.
+// The sounds of a table, which all games share.
 #pragma once
 
 #include "media/sound/kit/Clip.h"
@@ -14,7 +14,7 @@ Clip placeYourBets();
 Clip tableWon();
 Clip playerWins();
 
-// These are heard at shared tables only.
+// Only for shared tables:
 Clip secondCalled(int left);  // `left` is 1 to 9; it rises as time runs out
 Clip noMoreBets();
 
@@ -23,7 +23,7 @@ Clip ballThrown();
 Clip ballRolls();            // a loop
 Clip ballHits(int variant);  // 0 to 2
 
-// Calls a number without a voice: bells count its tens, and one of ten tones tells the last digit.
+// Announces a number without a voice: bells count its tens, and one of ten tones stands for the last digit.
 Clip numberCalled(int number);
 Clip redCalled();
 Clip blackCalled();

@@ -1,4 +1,4 @@
-// The fields that take the bets, with their names and odds; and the banners of the winners.
+// The fields for bets, with names and odds, and the banners of the winners.
 #include "media/tables/Cards.h"
 #include "media/tables/cards/CardArt.h"
 #include "media/tables/cards/Crests.h"
@@ -26,7 +26,8 @@ const BetWords& wordsOfBet(std::string_view id) {
 
 void headline(cairo_t* c, const Game& game, const std::string& words, std::string_view language, Point middle, double size,
               double room) {
-    if (language == "zh-cn") size *= 1.15;  // one or two signs, of many strokes
+    // Larger, since Chinese titles have only one or two characters, with many strokes.
+    if (language == "zh-cn") size *= 1.15;
     const Font font = fitted(words, game.look.table.face.at(size, size * .04, language), Size{room, size * 1.1});
     label(c, words, font, centred(words, font, middle),
           {.fill = {{0, white}, {1, 0xfff0d0}}, .line = {0x0c0818, .75}, .lineWidth = size * .036, .drop = size * .06});
@@ -40,7 +41,7 @@ void odds(cairo_t* c, const std::string& pays, Point middle, double size) {
     label(c, pays, {typeface::heavy, size}, middle, {.fill = {{0, 0xfffbe0}, {1, 0xffd75e}}, .line = {0x0c0818, .6}, .lineWidth = 1});
 }
 
-// The lamp above the table lights a field's middle, and its rim shades what lies lower.
+// The light of the lamp in the field's middle, and the shadow of the field's rim.
 void inlaid(cairo_t* c, const Area& area) {
     const Area well = area.grown(-6);
     const Shape edge = plate(well, areaCorner - 5);
@@ -54,20 +55,21 @@ void inlaid(cairo_t* c, const Area& area) {
     painted(edge, fading(lamp, std::max(area.w * .55, area.h * .8), {0xfff0d0, .22}))(c);
 }
 
-// A winner's field: the same stuff in full light.
+// The field of a winner: the usual surface, but brighter and with golden light.
 void litSurface(cairo_t* c, const CardLook& look, const Area& area, const Hue& hue) {
     look.surface(c, area, areaCorner, {mix(hue.light, hue.body, .2), saturated(mix(hue.body, hue.light, .16), 1.25), hue.deep});
     painted(plate(area.grown(-6), areaCorner - 5), fading({area.middle().x, area.y + area.h * .4}, std::max(area.w * .5, area.h * .7), {0xfff0d0, .16}))(c);
     goldLight(c, area, areaCorner);
 }
 
-// A field is embroidered with the crest of its side.
+// Embroiders a field with the crest of its side.
 void embroider(cairo_t* c, const Game& game, std::string_view bet, Point middle, double size) {
     if (game.cards.game == tables::CardSpec::dragonTiger) return;
     stitch(c, bet == "player" ? crest::laurelAndSword : bet == "banker" ? crest::crownAndKey : crest::scales, middle, size, .95);
 }
 
-// Chips lie in the middle: the bet's name stands before them, and what it pays behind them.
+// For a field whose middle is covered by chips. The bet's name stands to the left of the chips, and the odds to the
+// right.
 void wordsBesideChips(cairo_t* c, const Game& game, const std::string& name, const std::string& pays, Size field, std::string_view language) {
     constexpr double edge = 12, room = 62, size = 25, pitch = 30;
     const Point before{edge + room / 2, field.h / 2}, behind{field.w - before.x, before.y};
@@ -78,8 +80,8 @@ void wordsBesideChips(cairo_t* c, const Game& game, const std::string& name, con
     odds(c, pays, behind, fitted(pays, {typeface::heavy, 28}, room).size);
 }
 
-// Columns grow upwards from the middle, and amounts lie below them: a tall field has its words at its foot, a wide one at
-// both sides.
+// Columns of chips grow upwards from the middle, and their amounts stand below them. So a tall field has its words at
+// the lower edge, and a wide field at both sides.
 void baccaratField(cairo_t* c, const Game& game, std::string_view id, const Wanted& wanted, bool lit) {
     const Area area{0, 0, wanted.size.w, wanted.size.h};
     if (lit) {
@@ -113,7 +115,7 @@ void baccaratField(cairo_t* c, const Game& game, std::string_view id, const Want
     }
 }
 
-// What a side is called and pays, in one line on the field's upper rim: columns of chips grow towards it.
+// Name and odds of a side, in one line on the field's upper rim. Columns of chips grow towards this line.
 void fieldSign(cairo_t* c, const Game& game, const BetWords& words, const Wanted& wanted, const Area& inside) {
     if (game.look.blazon) placed([&](cairo_t* c) { game.look.blazon(c, words.id, {inside.w, inside.h}); }, {inside.x, inside.y})(c);
     constexpr double size = 28, gap = 12, room = 142;
@@ -129,7 +131,7 @@ void fieldSign(cairo_t* c, const Game& game, const BetWords& words, const Wanted
     odds(c, words.odds, {x + wide + gap + pays / 2, 19}, size);
 }
 
-// Three fields alike, each with a label that its glow doesn't cover.
+// Three similar fields, each with a label that the light of a win doesn't cover.
 void addFrames(Gallery& gallery, const Game& game, const tables::AreaRow& row) {
     const CardLook& look = game.look;
     gallery.add(row.ground.art.key, [&look](cairo_t* c, const Wanted& wanted) {
@@ -148,7 +150,8 @@ void addFrames(Gallery& gallery, const Game& game, const tables::AreaRow& row) {
         });
 }
 
-// Near the foot of its picture, so that the beasts look over it, and above the name of the field below.
+// A banner for the winner. It lies low in its picture, so that the animals look over it, but above the name of the
+// field below.
 void banner(cairo_t* c, const Game& game, std::string_view winner, const Wanted& wanted) {
     const Area area{48, wanted.size.h - 92, wanted.size.w - 96, 54};
     Layer board(c);
@@ -159,7 +162,7 @@ void banner(cairo_t* c, const Game& game, std::string_view winner, const Wanted&
 
 }  // namespace
 
-// The words of a field stand in the room that chips and totals leave.
+// Prints fields on the cloth. Their words stand where neither chips nor sums lie.
 void printFields(cairo_t* c, const Game& game, std::string_view language) {
     for (const tables::AreaRow& row : game.spec.areas) {
         if (!row.ground.art.key.empty()) continue;
@@ -168,7 +171,8 @@ void printFields(cairo_t* c, const Game& game, std::string_view language) {
         const auto& [own, confirmed, others] = row.totals;
         const double high = own.y - field.y, top = field.y, x = field.middle().x;
         const double aside = row.zone.x - game.spec.chipStyle.size / 2 - field.x - 12;
-        const bool eared = others.y >= own.y && field.w > field.h * 3 && aside < 40;  // chips leave no room for words on it
+        // Chips and sums leave no room for words inside the field.
+        const bool eared = others.y >= own.y && field.w > field.h * 3 && aside < 40;
         if (eared)
             for (const double left : {field.x + 2, field.x + field.w - 144}) {
                 Layer ear(c);
@@ -188,9 +192,11 @@ void printFields(cairo_t* c, const Game& game, std::string_view language) {
             game.look.surface(c, area, 10, game.hueOf(words.id));
             return area.middle();
         };
-        if (others.y < own.y) {  // chips lie all over the field: its name stands beside it, towards the middle
+        // Chips cover the whole field, so its name stands beside it, towards the table's middle.
+        if (others.y < own.y) {
             embroider(c, game, words.id, {x, field.middle().y}, 110);
-            const Point middle = tab(x < 480 ? field.x + field.w + 7 : field.x - 149, field.y + 8, 54);  // the record ends above it
+            // Just below the board of past rounds.
+            const Point middle = tab(x < 480 ? field.x + field.w + 7 : field.x - 149, field.y + 8, 54);
             headline(c, game, name, language, middle - Point{0, 11}, 26, 124);
             odds(c, words.odds, middle + Point{0, 13}, 21);
         } else if (eared) {

@@ -114,7 +114,7 @@ void tigerPaw(Figure& figure, Point middle, double size, double turn) {
     }
 }
 
-// Light between the beasts: it leaves the winner's mouth, and reaches the loser from the right edge.
+// Lightning between the two beasts. It leaves the winner's mouth, and comes from the right edge in the loser's picture.
 void lightning(cairo_t* c, Luck luck) {
     const char* sent[] = {"150,112 166,100 | 172,112 | 190,96 | 196,106 | 214,92", "152,116 170,120 | 178,112 | 194,124 | 212,116"};
     const char* met[] = {"214,96 200,104 | 196,94 | 184,102", "214,120 202,114 | 198,124 | 182,118"};
@@ -126,7 +126,7 @@ void lightning(cairo_t* c, Luck luck) {
         for (int i = 0; i < 7; i++) painted(star(polar({184, 106}, i * .9, 16 + i % 3 * 8), 4, 6, 1.8), 0xeaf8ff)(c);
 }
 
-// Three strokes across the muzzle.
+// Three scratches across the muzzle.
 void slashes(cairo_t* c) {
     Layer cut(c);
     for (int i = 0; i < 3; i++) painted(strand({{212. - i * 15, 58. + i * 3}, {190. - i * 14, 92.}, {176. - i * 12, 132.}}, 1, 5), white)(cut);

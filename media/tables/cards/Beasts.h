@@ -1,4 +1,4 @@
-// The heads of the dragon and the tiger, both looking to the right, their necks fading at the lower edge.
+// The heads of the dragon and the tiger. Both look to the right, and their necks fade out at the lower edge.
 #pragma once
 
 #include "media/tables/Croupier.h"
@@ -10,9 +10,10 @@ constexpr Size beastSize{200, 200};
 void dragonBust(cairo_t* c);
 void tigerBust(cairo_t* c);
 
-// Rearing up with its weapon, or struck by the other beast. A `foot` above 0 is where the neck is cut off straight.
+// The beast after a win, when it rears up with its weapon, or after a loss. With a `foot` above 0, the neck is cut off
+// straight at that height.
 Drawing dragonIn(Luck luck, double foot = 0);
 Drawing tigerIn(Luck luck, double foot = 0);
-Point onBeast(Luck luck, Point atRest);  // where a place on the beast's head has moved to
+Point onBeast(Luck luck, Point atRest);  // where a point of the resting head lies when the head has moved
 
 }  // namespace art

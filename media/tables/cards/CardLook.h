@@ -1,4 +1,4 @@
-// Everything that makes one card table look different from the next: each file in games/ has a `tile` and a `look`.
+// What differs between the looks of card tables. Each file in games/ defines a `tile` and a `look`.
 #pragma once
 
 #include "media/lobby/tiles/GameTile.h"
@@ -11,29 +11,31 @@ namespace art {
 
 struct CardLook {
     TableLook table;
-    Hue back;        // of its cards
-    Hue ground;      // of what belongs to no side
-    Hue sides[2];    // left and right
+    Hue back;        // colours of the cards' backs
+    Hue ground;      // colours of fields that belong to neither side
+    Hue sides[2];    // colours of the left side and the right side
     Hue tie;
-    std::function<void(Layer& stage)> scene;  // room and cloth, in the stage's coordinates
+    std::function<void(Layer& stage)> scene;  // room and cloth, in stage coordinates
 
-    // What areas, banners, badges and beads are made of. With a large `corner` it may be a disc.
+    // Draws the surface of fields, banners, badges and beads. With a large `corner` the area may be a disc.
     void (*surface)(cairo_t* c, const Area& area, double corner, const Hue& hue);
 
-    std::map<std::string_view, Drawing> emblems = {};  // by their keys; each in the size that the record gives it
-    std::map<std::string_view, std::function<void(cairo_t* c, Luck luck)>> onlookers = {};  // by their keys; each in the size that the record gives it
-    // What falls from a winner's lamp on its field: it begins at the middle of the upper edge, and has its full width at the foot.
+    std::map<std::string_view, Drawing> emblems = {};  // drawings by their keys, each in the size that the record gives
+    // Drawings by their keys, each in the size that the record gives.
+    std::map<std::string_view, std::function<void(cairo_t* c, Luck luck)>> onlookers = {};
+    // Draws the light that falls on a winner's field. The light begins in the middle of the upper edge, and fills the
+    // whole width at the lower edge.
     void (*beam)(cairo_t* c, Size size) = nullptr;
-    void (*blazon)(cairo_t* c, std::string_view bet, Size size) = nullptr;  // on a field, behind its name and the chips
-    std::vector<CardLook> otherTables = {};       // of a shared game
+    void (*blazon)(cairo_t* c, std::string_view bet, Size size) = nullptr;  // drawn on a field, behind name and chips
+    std::vector<CardLook> otherTables = {};       // the looks of a shared game's further tables
 };
 
-// In the tile's metal. `cloth` and `shade` give the glass of its panels, `accent` the light of what wins. `face`
-// replaces the tile's typeface where that is hard to read in small words.
+// A look in the metal of the game's tile. `cloth` and `shade` also colour the glass of panels, `accent` the light of
+// wins. `face` replaces the tile's typeface if small words are hard to read in that.
 inline TableLook tableLookOf(const GameLook& tile, Rail rail, Colour cloth, Colour shade, Colour accent, const Typeface* face = nullptr) {
     return {tile.id, cloth, shade, accent, &tile.metal, std::move(rail), {}, face ? *face : tile.face};
 }
 
-const CardLook* cardLook(std::string_view id);  // null: it isn't a card table
+const CardLook* cardLook(std::string_view id);  // null: the game isn't a card table
 
 }  // namespace art

@@ -1,4 +1,4 @@
-// What is embroidered on the fields of card tables, in relief. All fill 100 x 100.
+// Embroidered crests in relief, for the fields of card tables. Each fills 100 x 100 units.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -13,7 +13,7 @@ void scales(Figure&);
 
 namespace art {
 
-// Embroiders a crest, `size` wide and high, around `middle`.
+// Embroiders a crest around `middle`, `size` wide and high.
 void stitch(cairo_t* c, void (*crest)(Figure&), Point middle, double size, double strength = 1);
 
 }  // namespace art

@@ -42,7 +42,8 @@ Line farEdge(double inwards) {
 void tableTop(Layer& stage, const TableTop& table) {
     Layer cloth = stage.blank(), print = stage.blank();
     felt(cloth, {0, 150, 960, 490}, table.cloth, table.shade);
-    filled(down(150, 900, {{0, alpha(table.cloth, .4)}, {1, alpha(table.shade, .4)}}))(cloth);  // softens the fibres
+    // Softens the fibres of the cloth.
+    filled(down(150, 900, {{0, alpha(table.cloth, .4)}, {1, alpha(table.shade, .4)}}))(cloth);
     const Point lamp{480, 262};
     added(placed(filled(fading({}, 1, alpha(mix(table.cloth, 0xffe8c0, .5), .42))), lamp, 430, 130))(cloth);
     filled(around(lamp, 640, {{0, alpha(table.shade, 0)}, {.45, alpha(table.shade * .6, .1)}, {1, alpha(table.shade * .35, .8)}}))(cloth);

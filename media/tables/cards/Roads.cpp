@@ -1,4 +1,4 @@
-// The road board and its signs. Their colours are those of every real table, whatever the game's look.
+// The board of past rounds and its signs. Their colours are those of real casinos, in every game.
 #include "media/parts/Glyphs.h"
 #include "media/tables/cards/CardArt.h"
 #include "media/tables/Felt.h"
@@ -8,7 +8,7 @@ namespace art::cardTable {
 namespace {
 
 constexpr Point cellMiddle{15, 15};
-constexpr double cardsReach = 8;  // how far the last card of a full hand reaches over the closed board's place
+constexpr double cardsReach = 8;  // how far the last card of a full hand reaches over the closed board
 
 Hue roadHue(std::string_view name) {
     if (name.starts_with("player")) return {0x5a9af8, 0x1c50d0, 0x0c2c88};
@@ -16,7 +16,7 @@ Hue roadHue(std::string_view name) {
     return name == "tie" ? Hue{0x58d068, 0x149830, 0x08581c} : Hue{0xf86060, 0xd01828, 0x800814};
 }
 
-// The beads shine on the table's felt.
+// The board's ground: darkened felt, before which the beads stand out.
 void feltSheet(Layer& sheet, const Game& game, const Area& area) {
     const TableLook& look = game.look.table;
     const Colour ground = mix(look.cloth, look.shade, .6);
@@ -49,7 +49,7 @@ void board(cairo_t* c, const Game& game, const Wanted& wanted) {
     painted(plate(big.x - 7, sheet.y, 4, beads.height - 4), divider)(c);
     if (!game.roads.counters.empty()) painted(plate(sheet.x, beads.height + 3, sheet.w, 2.5), divider)(c);
 
-    // The handle: all that is seen of a closed board.
+    // The board's handle, the only visible part when the board is closed.
     const double y = size.h / 2;
     sign(c, glyph::chevron, {25, y - 78}, 9);
     sign(c, mirrored(glyph::chevron, 0), {27, y + 78}, 9);
@@ -58,8 +58,8 @@ void board(cairo_t* c, const Game& game, const Wanted& wanted) {
 
 }  // namespace
 
-// A bead for which the client has no letter gets the first of its name. Ties begin like tigers in many languages, so
-// theirs is a sign that everybody reads.
+// If the client writes no letter on a bead, this draws the first letter of the bead's name. A tie gets the sign =
+// instead, since in many languages its name begins like the tiger's.
 void bead(cairo_t* c, const Game& game, const tables::RoadSign& sign, std::string_view language) {
     game.look.surface(c, Area{cellMiddle.x, cellMiddle.y, 0, 0}.grown(13.6), 13.6, roadHue(sign.name));
     if (!sign.letter.empty()) return;
@@ -76,7 +76,7 @@ void roadRing(cairo_t* c, const tables::RoadSign& sign) {
     painted(ring(cellMiddle, 13, 8.8), glazed(-6, 42, roadHue(sign.name)))(c);
 }
 
-// Open in its middle, where the number of ties stands.
+// The mark of a tie. Its middle is free for the number of ties.
 void tieMark(cairo_t* c) {
     const Shape stroke = together({curve("3.5,26.5 10,20"), curve("20,10 26.5,3.5")});
     drawn(stroke, white, 5.4)(c);

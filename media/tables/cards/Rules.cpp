@@ -1,5 +1,5 @@
-// The rules: five pages of baccarat, one of dragon tiger; a shared table has one more before them. Who draws and where a
-// round stands on the roads is asked of the same functions that deal and place them.
+// The rules: five pages of baccarat, or one of dragon tiger. Shared tables have one more page before them. The
+// functions that deal cards and place rounds on the boards also compute the examples.
 #include "media/tables/Cards.h"
 #include "media/tables/cards/CardArt.h"
 #include "media/tables/RulesPage.h"
@@ -146,7 +146,7 @@ void thirdCard(cairo_t* c, const Game& game, std::string_view language) {
     }
 }
 
-// A card whose lower edge is peeled up, and the way of the finger.
+// A card whose lower edge is peeled up, and the path of the finger.
 void peeled(cairo_t* c, const Game& game, Point middle, double width) {
     const double height = width * cardHeight, lifted = height * .26;
     const Point corner{middle.x - width / 2, middle.y - height / 2}, fold{corner.x, corner.y + height - 2 * lifted};

@@ -14,7 +14,8 @@ const Hue& Game::hueOf(std::string_view bet) const {
 }
 
 void cutCard(cairo_t* c, double width) {
-    const Area card{0, 0, width, width * (cardHeight - .085)};  // in a shoe it hangs lower than the others: its foot stays hidden
+    // Shorter than other cards, since it hangs lower in a shoe and its lower end must stay hidden.
+    const Area card{0, 0, width, width * (cardHeight - .085)};
     painted(plate(card, width * .075), along({0, 0}, {card.w, card.h}, {0x3c3e4c, 0x14141c, 0x24242e, 0x08080c}))(c);
     drawn(plate(card.grown(-width * .05), width * .05), {0xffd870, .8}, width * .012)(c);
     painted(star(card.middle(), 4, width * .16, width * .05), {0xffd870, .8})(c);
@@ -69,7 +70,7 @@ Gallery tableGallery(const tables::TableSpec& spec, const tables::CardSpec& card
         game.stage(c);
         printFields(c, game, language);
         if (game.cards.ruleLine.key.empty()) return;
-        const bool pale = game.look.ground.body.r > .8;  // white words wouldn't be read on it
+        const bool pale = game.look.ground.body.r > .8;  // white words can't be read on a pale ground
         const Hue ground = pale ? game.look.table.glass() : game.look.ground;
         const Point line = areaOf(game.cards.ruleLine.at).middle();
         Layer plaque(c);

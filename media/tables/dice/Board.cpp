@@ -12,11 +12,13 @@ std::vector<rules::dice::Odds> Game::oddsOf(std::string_view area) const {
 }
 
 bool Game::lightsWinners() const {
-    if (spec.winMark.light == tables::WinMark::flashing) return false;  // such a light is soon out
+    // A flashing light stays only briefly, so it doesn't count.
+    if (spec.winMark.light == tables::WinMark::flashing) return false;
     return std::ranges::any_of(spec.areas, [](const tables::AreaRow& row) { return row.style.lights || !row.light.art.key.empty(); });
 }
 
-// A lit field is a cut-out of the whole board; what lies beside it needn't be drawn.
+// Whether an area lies on the picture. A lit field is cut out of a drawing of the whole board, whose other parts
+// needn't be drawn.
 static bool inSight(cairo_t* c, const Area& area) {
     const Area seen = extentOf(c).grown(4);
     return area.x < seen.x + seen.w && seen.x < area.x + area.w && area.y < seen.y + seen.h && seen.y < area.y + area.h;
@@ -38,7 +40,7 @@ void Faces::bare(int face, Point middle, double size) const {
 void Faces::row(const std::vector<int>& faces, Point middle, double size, Point pitch) const {
     Point at = middle - pitch * (double(faces.size() - 1) / 2);
     for (const int face : faces) {
-        if (look.creatures.empty()) {  // dice lie as they fell
+        if (look.creatures.empty()) {  // dice are turned a little, as they fell
             cairo_save(c);
             cairo_translate(c, at.x, at.y);
             cairo_rotate(c, (int(at.x * 7 + at.y * 3 + face * 5) % 7 - 3) * .022);
@@ -73,7 +75,8 @@ void Board::field(const Area& area, double corner, const Tones* tones, double ri
     const Point lamp{area.middle().x, area.y + area.h * .3};
     painted(edge, fading(lamp, std::max(area.w, area.h) * .62, {0xffffff, .17}))(ground);
     const bool golden = !game.lightsWinners();
-    drawn(edge, alpha(game.look.accent, .95), (golden ? 13 : 9) * rim / 3)(glow);  // light that the rim throws on its ground
+    // Light from the golden rim on the field.
+    drawn(edge, alpha(game.look.accent, .95), (golden ? 13 : 9) * rim / 3)(glow);
     blur(glow, 3.5);
     fade(glow, painted(edge, white));
     glow.put(ground, golden ? .62 : .5, CAIRO_OPERATOR_ADD);

@@ -1,4 +1,4 @@
-// What picture dice and the top show. Each fills 100 x 100 units.
+// The pictures on dice and on the top. Each fills 100 x 100 units.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -17,7 +17,7 @@ void tiger(Figure&);
 void horseshoeCrab(Figure&);
 void hibiscus(Figure&);
 
-Layer drawnOnce(Creature, double pixelsPerUnit);                // with its outline
+Layer drawnOnce(Creature, double pixelsPerUnit);                // includes the outline
 void stamp(cairo_t* c, const Layer& creature, Point middle, double size);
 
 }  // namespace art::dice

@@ -1,5 +1,5 @@
-// What the dice tables are made of. Each game has a file in games/, with its `look()` and its lobby `tile()` in a
-// namespace of its name.
+// The parts of the dice tables. Each game has a file in games/, which defines `look()` and the lobby's `tile()` in a
+// namespace with the game's name.
 #pragma once
 
 #include "media/paint/Texts.h"
@@ -13,10 +13,10 @@ namespace art::dice {
 class Board;
 struct Game;
 
-// A line of the rules: a numbered step, or a bet with a throw that wins it and its odds.
+// A line of the rules: a numbered step, or a bet with its odds and a throw that wins the bet.
 struct Rule {
     Texts words;
-    std::vector<std::string> areas = {};  // of the bet that pays least, and of the one that pays most
+    std::vector<std::string> areas = {};  // the bet that pays least, and the one that pays most
     std::vector<int> faces = {};
 };
 
@@ -26,48 +26,51 @@ struct Page {
 };
 
 struct Look : TableLook {
-    std::function<void(Layer&)> scene;  // behind the bets, in the stage's coordinates
-    Tones field;                        // of a bet, from top to bottom
+    std::function<void(Layer&)> scene;  // scenery behind the bets, in stage coordinates
+    Tones field;                        // colours of a bet's field, from top to bottom
     void (*board)(const Board&);        // prints the bets
 
-    // A face as cloth and history show it, on 100 x 100 units; if there are creatures, the face's own lies on it.
+    // Draws a face for the cloth and for past throws, on 100 x 100 units. The face's creature, if there is one, is
+    // drawn on top.
     std::function<void(cairo_t*, int face)> token;
     std::vector<Creature> creatures;
 
-    void (*pieces)(Gallery&, const Game&);  // adds what shows the throw, and all else that only this game has
+    // Adds the pictures that show the throw, and all others that only this game has.
+    void (*pieces)(Gallery&, const Game&);
     std::vector<Page> pages;
-    std::vector<Look> otherTables = {};  // of a shared game
+    std::vector<Look> otherTables = {};  // the looks of a shared game's further tables
 };
 
-std::string paidText(rules::dice::Odds);  // less the commission
+std::string paidText(rules::dice::Odds);  // the odds after the commission
 
 struct Game {
     const tables::TableSpec& spec;
     const tables::DiceSpec& dice;
     const Look& look;
-    Sheetwide table = {};  // scene and bets, on which the rules lie, too
+    Sheetwide table = {};  // scenery and bets, which are also the background of the rules
 
     std::vector<rules::dice::Odds> oddsOf(std::string_view area) const;
-    bool lightsWinners() const;  // false: winning fields keep their golden rims, and the others lose theirs
+    // True: winning fields light up; false: they keep their golden rims, and the other fields lose theirs.
+    bool lightsWinners() const;
 };
 
-// Draws the faces of dice in one picture. Each creature is drawn once and then copied.
+// Draws the faces of dice in one picture. Each creature is drawn once, and copied for further faces.
 class Faces {
 public:
     Faces(cairo_t* c, const Look& look, double largest);
 
     void token(int face, Point middle, double size) const;
-    void bare(int face, Point middle, double size) const;  // a creature without its token
+    void bare(int face, Point middle, double size) const;  // the creature without the ground of `token`
     void row(const std::vector<int>& faces, Point middle, double size, Point pitch) const;
 
 private:
     cairo_t* c;
     const Look& look;
     const double largest;
-    mutable std::map<int, Layer> creatures;  // those drawn so far
+    mutable std::map<int, Layer> creatures;  // the creatures drawn so far
 };
 
-// Prints bets where the record puts them.
+// Prints the bets at the places that the record gives.
 class Board {
 public:
     Board(cairo_t* c, const Game& game, std::string_view language);
@@ -75,12 +78,13 @@ public:
     std::vector<std::string> areas(std::string_view beginning) const;
     Area box(std::string_view area) const { return placeOf(game.spec, area, tables::boxOf); }
 
-    Area field(std::string_view area) const;  // draws it, and returns its box
+    Area field(std::string_view area) const;  // draws the bet's field and returns its area
     void field(const Area&, double corner = 7, const Tones* tones = nullptr, double rim = 3) const;
-    void heading(const std::string& words, Point at, double size, double room) const;  // in the game's own face
+    void heading(const std::string& words, Point at, double size, double room) const;  // in the game's own typeface
     void print(const std::string& words, Point at, double size, double room = 900) const;
     void odds(std::string_view area, Point at, double size, double room = 120) const;
-    void caption(const Texts& name, std::string_view area, Point at, double size, double room) const;  // name and odds
+    // Draws the bet's name and odds.
+    void caption(const Texts& name, std::string_view area, Point at, double size, double room) const;
     void singleOdds(const Texts& name, Point at, double size, double room) const;
     std::string say(const Texts& words) const { return in(words, language); }
 
@@ -93,7 +97,7 @@ public:
 void drawTable(cairo_t* c, const Game& game, std::string_view language);
 void addRules(Gallery& gallery, const Game& game);
 
-Page howToPlay(const Texts& round);  // `round` is its second step
+Page howToPlay(const Texts& round);  // `round` is the second step on the page
 extern const Texts paysTitle, commissionRule;
 
 }  // namespace art::dice

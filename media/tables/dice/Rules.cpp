@@ -1,4 +1,5 @@
-// The rules of a dice table, from the pages of its look. All odds are those that the stand-in pays.
+// Draws the rules of a dice table from the pages of its look. The odds come from the same code as the operator's
+// payouts.
 #include "media/tables/dice/DiceArt.h"
 #include "media/tables/RulesPage.h"
 

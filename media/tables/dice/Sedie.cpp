@@ -30,7 +30,7 @@ std::vector<Rule> sedieRules() {
           "ออกสีที่เลือก ทั้งสี่เหรียญ"}, {"all_red"}, {2, 2, 2, 2}}};
 }
 
-// The word at its left tells what the amount is.
+// A frame for an amount. The word at the left says what the amount is.
 static void amountFrame(cairo_t* c, const Wanted& wanted, const Look& look, bool won) {
     const Size size = wanted.size;
     panel(c, {1, 1, size.w - 2, size.h - 3}, 9, look.glass(), look.rim(2));

@@ -59,12 +59,12 @@ void smallOrBig(const Board& board, void (*sign)(cairo_t*, bool), const char* ar
     if (board.say(name) != character) board.heading(board.say(name), {x, box.y + 24}, 25, box.w - 24);
     label(board.c, character, {"Noto Serif CJK SC Bold", 48}, {x, heldAt},
           {.fill = {{0, 0x8c1018}, {1, 0x3c040c}}, .line = {0xfff4c0, .7}, .lineWidth = 2, .shade = {0, 0}, .drop = 0});
-    // Printed beneath chips and their amounts.
+    // This line stands below the chips and their amounts.
     board.print(totals, {x - 24, box.y + 176}, 20, 54);
     board.odds(area, {x + 23, box.y + 176}, 20);
 }
 
-// Bets of one kind lie on one silk, parted by thin lines.
+// All bets of one kind have the same silk, with thin lines between them.
 const Tones doublesSilk{0xd83048, 0xa81834, 0x6c0c24}, triplesSilk{0x9a48d0, 0x6c28a0, 0x3c1068}, pairsSilk{0x189a68, 0x0c7048, 0x04442c},
     singlesSilk{0x2c78d8, 0x1850a8, 0x0c2c68};
 
@@ -86,7 +86,7 @@ void topBand(const Board& board, void (*holder)(cairo_t*, bool)) {
     const Area sign{134, 77, 693, 25};
     painted(plate(sign, 8), alpha(board.game.look.shade * .4, .85))(board.c);
     drawn(plate(sign, 8), alpha(board.game.look.accent, .6), 1.2)(board.c);
-    // The longest name stands in the middle, and its neighbours make room for it.
+    // The longest name stands in the middle. Its neighbours are moved away from it.
     const auto above = [&](const Texts& name, const char* area, double room, double aside = 0) {
         board.caption(name, area, {board.box(area).middle().x + aside, 90}, 18, room);
     };
@@ -105,7 +105,8 @@ void sicBoBoard(const Board& board, void (*sign)(cairo_t*, bool)) {
         const Area box = board.box(area);
         board.field(box, 7, &wood);
         const std::string total = area.substr(area.rfind('_') + 1);
-        const double paid = total == "4" || total == "17" ? 42 : total == "5" || total == "16" ? 38 : 34;  // the rarest are the largest
+        // Rare totals have larger figures.
+        const double paid = total == "4" || total == "17" ? 42 : total == "5" || total == "16" ? 38 : 34;
         label(board.c, total, fitted(total, {typeface::heavy, paid}, box.w - 12), {box.middle().x, box.y + 28},
               {.fill = {{0, 0xfffbe0}, {.5, 0xffd860}, {1, 0xd88a1c}}, .line = {0x240a02, .9}, .lineWidth = 2.4, .drop = 1.4});
         board.odds(area, {box.middle().x, box.y + 60}, 19, box.w - 8);

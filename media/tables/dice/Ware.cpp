@@ -35,7 +35,7 @@ Drawing Disc::beset(const Drawing& pattern, int count, double sweep) const {
         for (int i = 0; i < count; ++i) {
             const double angle = sweep * (i + .5) / count, flat = round.ry / round.rx;
             const Point place = round.at(angle);
-            const bool upright = sweep <= pi;  // the pattern stands on a wall; else it lies on the table
+            const bool upright = sweep <= pi;  // true: the pattern stands on a wall; false: it lies on the table
             const cairo_matrix_t lying{std::sin(angle), -std::cos(angle) * flat, upright ? 0 : std::cos(angle),
                                        upright ? 1 : std::sin(angle) * flat, place.x, place.y};
             cairo_save(c);
@@ -97,7 +97,8 @@ void addDice(Gallery& gallery, const Game& game, const DieLook& look) {
                 Layer thrown(c);
                 die(thrown, middle, wanted.size.w * .59, face, withPictures(look, game.look.creatures, scaleOf(c)), turn);
                 const auto fadingFrom = [](double place) { return Tones{{0, white}, {place, white}, {1, {0xffffff, 0}}}; };
-                fade(thrown, filled(along({0, 0}, {wanted.size.w, 0}, fadingFrom(.91))));  // its shadow ends before the picture does
+                // Fades out the shadow before the picture ends.
+                fade(thrown, filled(along({0, 0}, {wanted.size.w, 0}, fadingFrom(.91))));
                 fade(thrown, filled(down(0, wanted.size.h, fadingFrom(.95))));
                 thrown.put(c);
             });

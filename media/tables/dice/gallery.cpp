@@ -1,4 +1,4 @@
-// What all dice tables have: panels, the history.
+// The pictures that all dice tables need: panels, and the row of past throws.
 #include "media/paint/Lasting.h"
 #include "media/parts/Glyphs.h"
 #include "media/tables/dice/DiceArt.h"
@@ -26,12 +26,12 @@ const Look* lookOf(std::string_view id) {
 
 // ---------------------------------------------------------------- panels
 
-// A field whose light is larger than its box is round, any other is square.
+// If a field's light is larger than the field's box, the field is round; otherwise it is square.
 void addPanels(Gallery& gallery, const Game& game) {
     for (const tables::AreaRow& row : game.spec.areas) {
         const double beyond = std::max(0., row.light.art.width - row.box.width) / 2;
         const double corner = beyond > 0 ? row.box.width / 2 : 7;
-        // What has lost can still be read, and keeps the hue of its table.
+        // The shade on losing bets. They stay readable and keep the table's hue.
         const bool golden = !game.lightsWinners();
         const double dusk = golden ? .62 : .5;
         gallery.add(row.dark.art.key, [=, strength = dusk / game.spec.winMark.dim](cairo_t* c, const Wanted& wanted) {
@@ -47,7 +47,7 @@ void addPanels(Gallery& gallery, const Game& game) {
             gallery.add(keyOf(row.light, area), [=](cairo_t* c, const Wanted& wanted) {
                 const Area field = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-beyond);
                 Layer light(c);
-                // The light lies over the dark panel, so it brings the field's own print along.
+                // The light covers the dark panel, so its picture contains the field's print as well.
                 placed([&](cairo_t* c) { game.look.board(Board(c, game, wanted.language)); }, origin * -1)(light);
                 fade(light, painted(plate(field, corner), white));
                 light.put(c);
@@ -59,7 +59,7 @@ void addPanels(Gallery& gallery, const Game& game) {
 
 // ---------------------------------------------------------------- the latest throws
 
-// An arrow between dots, along the edge that stays in sight.
+// The handle: an arrow between dots, along the edge that stays visible.
 void grip(cairo_t* c, const Look& look, Point at, double turn) {
     cairo_save(c);
     cairo_translate(c, at.x, at.y);
@@ -116,7 +116,7 @@ void addHistory(Gallery& gallery, const Game& game, const tables::ParityRoadSpec
         grip(c, look, {32, wanted.size.h / 2}, 0);
         grip(c, look, {wanted.size.w - 38, wanted.size.h / 2}, pi);
     });
-    // Even throws are blue and odd ones red, as their fields are.
+    // Throws with an even number of red coins are blue and the others red, like their fields.
     for (int red = 0; red <= game.dice.pieces; ++red)
         gallery.add(std::to_string(red), [red](cairo_t* c, const Wanted& wanted) {
             const Point middle{wanted.size.w / 2, wanted.size.h / 2};
@@ -132,7 +132,7 @@ void addHistory(Gallery& gallery, const Game& game, const tables::ColumnSpec& sp
     });
     addEntries(gallery, game, spec.entry, [&look = game.look](cairo_t* c, Size size, int face) {
         const Point middle{size.w / 2, size.h / 2 - 1};
-        for (const double side : {-1., 1.}) {  // hung between two ropes
+        for (const double side : {-1., 1.}) {  // the board hangs between two ropes
             const double x = middle.x + side * 40;
             drawn(curve({{x, -2}, {x, size.h + 2}}), 0x4a2c14, 6)(c);
             for (double y = -2; y < size.h + 4; y += 6) drawn(curve({{x - 2, y + 3}, {x + 2, y}}), 0xe8c890, 2.4)(c);

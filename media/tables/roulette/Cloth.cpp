@@ -1,4 +1,4 @@
-// The cloth: every bet that has a field of its own, where the game's record puts it.
+// Draws the cloth with every bet that has a field of its own, at the place that the game's record gives.
 #include "media/paint/Noise.h"
 #include "media/paint/Text.h"
 #include "media/paint/Texts.h"
@@ -10,7 +10,7 @@ namespace art::roulette {
 
 namespace {
 
-constexpr Area rim{10, 138, 940, 520};  // of the cloth; its foot lies beneath the bar
+constexpr Area rim{10, 138, 940, 520};  // the cloth's rim; its lower end lies beneath the bar
 
 struct Field {
     std::string_view id;
@@ -28,7 +28,7 @@ std::vector<Field> fieldsOf(const tables::TableSpec& spec) {
 int numberIn(std::string_view id) { return std::stoi(std::string(id.substr(id.rfind('_') + 1))); }
 bool isNumber(std::string_view id) { return id.starts_with("single_"); }
 
-// ---------------------------------------------------------------- laid into the cloth
+// ---------------------------------------------------------------- parts that are laid into the cloth
 
 const Hue& hueOf(const Game& game, std::string_view id) {
     const Numbers& hues = game.look.numbers;
@@ -38,7 +38,7 @@ const Hue& hueOf(const Game& game, std::string_view id) {
     return hues.of(colourOf(game.wheel, numberIn(id)));
 }
 
-// The cut stone on the fields for red and black, in that colour.
+// A cut stone on the fields for red and black, in the field's colour.
 void lozenge(cairo_t* c, const Area& field, const Hue& hue) {
     const Point at = field.middle();
     const double wide = std::min(field.w * .3, 38.), high = field.h * .3;
@@ -49,7 +49,7 @@ void lozenge(cairo_t* c, const Area& field, const Hue& hue) {
     stone.canvas.put(c);
 }
 
-// Enamel that the lamp above the table gleams on.
+// Enamel plates that shine in the lamplight.
 void inlays(cairo_t* c, const Game& game, const std::vector<Field>& fields) {
     const Numbers& numbers = game.look.numbers;
     const bool printed = numbers.printed;
@@ -63,7 +63,7 @@ void inlays(cairo_t* c, const Game& game, const std::vector<Field>& fields) {
     }
     if (printed) {
         weave(enamel);
-        tint(enamel, [](cairo_t* c) {  // worn by chips and sleeves
+        tint(enamel, [](cairo_t* c) {  // wear from chips and sleeves
             Layer worn(c);
             perPixel(worn, [](double x, double y) { return alpha(0x1c7c50, .1 * smooth(.58, .82, fractalNoise(x / 26, y / 22, 4, 6))); });
             worn.put(c);
@@ -80,9 +80,9 @@ void inlays(cairo_t* c, const Game& game, const std::vector<Field>& fields) {
     }
 }
 
-// ---------------------------------------------------------------- printed upon the cloth
+// ---------------------------------------------------------------- parts that are printed on the cloth
 
-// Cords of metal thread, heavier around the numbers.
+// Lines of metal thread between the fields, thicker around the numbers.
 void cords(cairo_t* c, const Game& game, const std::vector<Field>& fields) {
     Layer cord(c, {0, 70, 960, 570});
     for (const Field& field : fields) drawn(plate(field.area, 2), white, isNumber(field.id) ? 3.2 : 2.4)(cord);
@@ -93,7 +93,7 @@ void cords(cairo_t* c, const Game& game, const std::vector<Field>& fields) {
 
 constexpr std::string_view to = "–";
 
-// What is written on a bet's field: figures rather than words wherever possible.
+// The text on a bet's field: figures instead of words wherever possible.
 std::string inscription(const Game& game, std::string_view id, std::string_view language) {
     if (id == "even") return in({"EVEN", "双", "CHẴN", "GENAP", "คู่"}, language);
     if (id == "odd") return in({"ODD", "单", "LẺ", "GANJIL", "คี่"}, language);
@@ -112,7 +112,7 @@ const Ink ink{.fill = {{0, white}, {1, 0xf2e8d0}}, .line = {0x0a0a10, .55}, .lin
 
 void inscribeNumber(cairo_t* c, const Game& game, const Field& field, std::string_view language) {
     const std::string words = inscription(game, field.id, language);
-    if (field.id == "single_0") {  // above its chips
+    if (field.id == "single_0") {  // the text stands above the field's chips
         label(c, words, {typeface::heavy, 56}, {field.area.middle().x, field.area.y + field.area.h * .24}, ink);
         return;
     }
@@ -121,8 +121,8 @@ void inscribeNumber(cairo_t* c, const Game& game, const Field& field, std::strin
     label(c, words, font, field.area.middle() + Point{aside, 0}, ink);
 }
 
-// Columns of chips grow upwards from the middle of a field: its name stands before them and what it pays behind them, or
-// below.
+// Columns of chips grow upwards from the middle of a field. So the bet's name stands to the left of the chips, and the
+// odds to the right or below.
 void inscribeGroup(cairo_t* c, const Game& game, const Field& field, std::string_view language) {
     constexpr double chip = 50, edge = 4, margin = 9, largest = 28;
     const std::string words = inscription(game, field.id, language);
@@ -137,7 +137,8 @@ void inscribeGroup(cairo_t* c, const Game& game, const Field& field, std::string
         return;
     }
     const double room = side - edge - margin;
-    const bool slender = room < 45;  // its name may begin to hide behind chips: it is told by its first letters
+    // Chips may cover the end of the name, since its first letters are enough to recognise it.
+    const bool slender = room < 45;
     const auto print = [&](const std::string& text, double from, double width, double size) {
         const Font font = fitted(text, {typeface::heavy, size}, width);
         label(c, text, font, {from + width / 2, middle.y}, ink);

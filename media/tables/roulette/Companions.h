@@ -1,4 +1,4 @@
-// Who keeps the player company in the corner of a cloth. All reach 50 units aside and down from their middle, and 112 up.
+// Figures in the corner of a cloth. Each reaches 50 units to the sides and down from its middle, and 112 up.
 #pragma once
 
 #include "media/parts/Cats.h"
@@ -7,10 +7,10 @@ namespace art::roulette {
 
 constexpr Point catsHead{9, -33};
 
-// A croupier on its hind legs, in a waistcoat. `treasure` is what its raised paw holds up, around 0, 0.
+// A cat on its hind legs, in a waistcoat. `treasure` draws the thing in the raised paw, around 0, 0.
 void croupierCat(cairo_t* c, const Cat& head, const Hue& waistcoat, const Drawing& treasure);
 
-// The ball, as it flies from a paw.
+// The ball after a paw has thrown it.
 void tossedBall(cairo_t* c);
 
 }  // namespace art::roulette

@@ -1,4 +1,4 @@
-// What the roulettes are made of.
+// The parts of roulette tables.
 #pragma once
 
 #include "media/tables/TableArt.h"
@@ -9,39 +9,43 @@ namespace art::roulette {
 struct Numbers {
     Hue red{0xf83040, 0xc00c28, 0x640212}, black{0x343a52, 0x151824, 0x040508}, green{0x24c474, 0x08783e, 0x023c1e};
     void (*engraving)(cairo_t* c, const Area& field, int number) = nullptr;
-    bool printed = false;  // on the cloth, instead of laid into it
-    double aside = 0;      // how far a number stands from the middle of its field
-    Hue outside{0x48c88c, 0x128c50, 0x04522e};  // of the fields around them
+    bool printed = false;  // true: numbers are printed on the cloth; false: they are laid into it
+    double aside = 0;      // how far a number stands to the side of its field's middle
+    Hue outside{0x48c88c, 0x128c50, 0x04522e};  // colours of the fields around the numbers
 
     const Hue& of(tables::Colour pocket) const { return pocket == tables::Colour::green ? green : pocket == tables::Colour::red ? red : black; }
 };
 
 struct Look : TableLook {
-    Tones wood;                             // of the wheel, from where light falls to the dark
-    Drawing hub;                            // around 0,0, reaching 50 units
-    Drawing companion = {};                 // in the left corner of the cloth, reaching 50 units aside and down from its middle, and 112 up
+    Tones wood;                             // colours of the wheel's wood, from light to dark
+    Drawing hub;                            // the wheel's hub, drawn around 0,0 and up to 50 units away
+    // A figure in the left corner of the cloth, which reaches 50 units to the sides and down from its middle, and 112
+    // up.
+    Drawing companion = {};
     Numbers numbers = {};
-    void (*figured)(Layer& cloth) = nullptr;  // what else is woven into the cloth
-    bool lacquered = false;                   // smooth, with teak around the track; false: the wood's grain shows
-    std::vector<Look> otherTables = {};     // of a shared game
+    void (*figured)(Layer& cloth) = nullptr;  // draws further pictures that are woven into the cloth
+    // True: smooth wood, with a ring of teak around the track; false: the wood's grain shows.
+    bool lacquered = false;
+    std::vector<Look> otherTables = {};     // the looks of a shared game's further tables
 };
 
-// Each file in games/ has a `Look look()`, in a namespace of its name.
-const Look* lookOf(std::string_view id);  // null: it has none
+// Each file in games/ defines `Look look()`, in a namespace with the game's name.
+const Look* lookOf(std::string_view id);  // null: the game has no look
 
 struct Game {
     const tables::TableSpec& spec;
     const tables::WheelSpec& wheel;
     const Look& look;
-    Sheetwide cloth = {};  // the cloth with its bets, on which the rules lie, too
+    Sheetwide cloth = {};  // the cloth with its bets, which is also the background of the rules
 };
 
 void drawCloth(cairo_t* c, const Game& game, std::string_view language);
-void inscribe(cairo_t* c, const Game& game, std::string_view language);   // the names of the bets alone
-void emblems(cairo_t* c, const Game& game);  // in the two corners that no bet takes
+void inscribe(cairo_t* c, const Game& game, std::string_view language);   // draws only the names of the bets
+void emblems(cairo_t* c, const Game& game);  // draws ornaments in the two corners without bets
 
 void addWheel(Gallery& gallery, const Game& game);
-void heartOfWheel(cairo_t* c, const Game& game, Point middle, double radius);  // its hub and numbers, in a metal rim
+// Draws the wheel's hub and numbers, in a metal rim.
+void heartOfWheel(cairo_t* c, const Game& game, Point middle, double radius);
 void addStrip(Gallery& gallery, const Game& game);
 void addRules(Gallery& gallery, const Game& game);
 

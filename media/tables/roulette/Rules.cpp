@@ -1,5 +1,5 @@
-// The rules, in six pages: how to bet, what numbers and groups pay, the zero, the buttons, what a win is. Bets are
-// shown on the game's own cloth, and pay by how many numbers they cover.
+// The rules, in six pages: how to bet, what numbers and groups pay, the zero, the buttons, what a win is. The pages
+// show bets on the game's own cloth, and compute odds from how many numbers a bet covers.
 #include "media/tables/Chips.h"
 #include "media/tables/RulesPage.h"
 #include "media/tables/roulette/RouletteArt.h"
@@ -65,7 +65,7 @@ public:
         RulesPage::cloth(part, room, chips);
     }
 
-    // Chip, what it pays, how many numbers it covers.
+    // A chip with the bet's letter, the odds, and how many numbers the bet covers.
     void pays(std::size_t bet, int numbers, Point at) const {
         letteredChip(bet, at);
         odds(std::to_string(most() / numbers - 1) + ":1", {at.x + 36, at.y - 9});
@@ -82,7 +82,7 @@ private:
 
 // ---------------------------------------------------------------- what stands on the pages
 
-// From the first to the last, with the lines around them.
+// The area from the first field to the last, with the lines around it.
 Area spanned(const Area& first, const Area& last) {
     return Area{first.x, first.y, last.x + last.w - first.x, last.y + last.h - first.y}.grown(3);
 }
@@ -101,7 +101,8 @@ void howToPlay(cairo_t* c, const Game& game, std::string_view language) {
 void numbers(cairo_t* c, const Game& game, std::string_view language) {
     const Page page(c, game, language, numbersTitle);
     std::vector<std::string> bets{"single_5", "split_v_1", "street_3", "corner_5"};
-    if (page.most() > 12) bets.push_back(page.most() > 24 ? "line_2" : "line_1");  // beside the name of the group below
+    // This bet stands beside the name of the group below it.
+    if (page.most() > 12) bets.push_back(page.most() > 24 ? "line_2" : "line_1");
     const Area group = page.fieldOf(page.group());
     page.cloth(
         spanned(page.fieldOf("single_3"), {page.fieldOf("single_12").x, group.y, page.fieldOf("single_12").w, group.h}),

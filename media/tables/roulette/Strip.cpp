@@ -1,11 +1,11 @@
-// The strip of the latest numbers.
+// The strip with the latest numbers.
 #include "media/tables/roulette/RouletteArt.h"
 
 namespace art::roulette {
 
 namespace {
 
-// The tablet behind a number; that of the newest is larger.
+// The plate behind a number. The newest number has a larger plate.
 Area tabletOf(const tables::StripSpec& spec, int slot) {
     const double x = slot == 0 ? spec.first.x : spec.second + spec.pitch * (slot - 1), room = slot == 0 ? 6 : -2;
     return {x - room, spec.first.y + 2, spec.first.width + 2 * room, spec.first.height - 6};

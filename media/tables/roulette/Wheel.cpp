@@ -7,8 +7,8 @@ namespace art {
 
 namespace {
 
-const double tilt = .62;   // height of a lying circle that is 1 wide
-const double depth = .07;  // of the pockets
+const double tilt = .62;   // the height of a flat circle with a width of 1, as seen from the player's seat
+const double depth = .07;  // depth of the pockets
 const double trackFrom = .86, trackTo = .74, numbersTo = .60, pocketsTo = .46;
 
 const int order[] = {0, 32, 15, 19, 4, 21, 2,  25, 17, 34, 6,  27, 13, 36, 11, 30, 8, 23, 10,
@@ -74,7 +74,7 @@ void Wheel::track() {
                  dark = look.rim.back().colour;
     p.mark(disc(trackFrom - .01), along(at(0, 1), at(pi, 1), {{0, dark}, {.5, middle}, {1, light}}));
     p.mark(band((trackFrom + trackTo) / 2, trackFrom - trackTo, depth), {0x000000, .25});
-    for (int i = 0; i < 8; i++)  // deflectors, which throw the ball out of its way
+    for (int i = 0; i < 8; i++)  // small metal plates that deflect the ball
         p.add(matter::chased(look.metal, 1.4), oval(at((i + .5) * pi / 4, .80, depth / 2), 3.2, 1.8, i % 2 ? 0 : .6));
 }
 

@@ -6,9 +6,9 @@
 namespace art {
 
 struct WheelLook {
-    int pockets;  // including the zero
+    int pockets;  // the number of pockets, including the zero
     const Tones& metal;
-    Tones rim, cone;  // from the light to the dark side
+    Tones rim, cone;  // colours from the light to the dark side
     uint32_t red, black, zero;
 };
 
@@ -21,7 +21,7 @@ public:
     void cross();  // the handle in the middle, with four arms
 
 private:
-    // Distances are parts of the radius; `sink` is the depth below the rim.
+    // `distance` is a share of the wheel's radius; `sink` is how deep the point lies below the rim.
     Point at(double angle, double distance, double sink = 0) const;
     Shape disc(double distance, double sink = 0) const;
     Shape band(double distance, double width, double sink) const;
@@ -37,7 +37,7 @@ private:
     const WheelLook& look;
     const Point centre;
     const double radius;
-    const double step;  // from one pocket to the next
+    const double step;  // the angle from one pocket to the next
     const Matter metal;
 };
 

@@ -1,4 +1,4 @@
-// The wheel's layers, sized so that the ball's way in the game runs over what is drawn.
+// The pictures of the wheel's layers. Their sizes match the path on which the client moves the ball.
 #include "media/tables/RouletteWheel.h"
 #include "media/tables/roulette/RouletteArt.h"
 
@@ -6,7 +6,7 @@ namespace art::roulette {
 
 namespace {
 
-constexpr double wheelRadius = 320;  // on the stage
+constexpr double wheelRadius = 320;  // in units of the stage
 
 RouletteLook wheelLookOf(const Game& game) {
     const auto& wheel = game.wheel;
@@ -20,11 +20,12 @@ RouletteLook wheelLookOf(const Game& game) {
     look.wood = look.cone = game.look.wood;
     look.hub = game.look.hub;
     look.lacquered = game.look.lacquered;
-    look.rimTo = .934;  // so the wheel lies wholly on the stage
+    look.rimTo = .934;  // small enough for the whole wheel to lie on the stage
     return look;
 }
 
-// A sign of enamel on a gold foot, for the number that has won. It stands on a chip's far edge and leaves the value free.
+// A marker for the number that has won: an enamel plate on a gold foot. It stands at a chip's far edge, and leaves the
+// chip's value free.
 void marker(cairo_t* c, const Look& look, Size size) {
     const double x = size.w / 2;
     added(filled(fading({x, 18}, 27, alpha(look.accent, .7))))(c);
@@ -36,7 +37,7 @@ void marker(cairo_t* c, const Look& look, Size size) {
     place(c, figure.canvas, 2);
 }
 
-// From the middle to the right, ending around the ball and its pocket.
+// A ray of light from the wheel's middle to the right, which ends around the ball and its pocket.
 void ray(cairo_t* c, Size size) {
     const Point middle{size.w / 2, size.h / 2}, ball = middle + Point{150, 0};
     Layer light(c);
@@ -48,7 +49,7 @@ void ray(cairo_t* c, Size size) {
     drawn(disc(ball, 15), {0xfffbe0, .95}, 2.4)(c);
 }
 
-// Enamel in a gold rim, in a burst of light. The client writes the number on it.
+// An enamel disc in a gold rim, in a burst of light. The client writes the number on it.
 void shield(cairo_t* c, const Look& look, tables::Colour colour, Size size) {
     const Hue& hue = look.numbers.of(colour);
     const Point middle{size.w / 2, size.h / 2};
@@ -81,7 +82,7 @@ Gallery::Draw layer(const Game& game, Draw draw) {
 }  // namespace
 
 void heartOfWheel(cairo_t* c, const Game& game, Point middle, double radius) {
-    constexpr double seen = .66;  // of the wheel, to the outer ends of its numbers
+    constexpr double seen = .66;  // the visible share of the wheel, up to the outer ends of its numbers
     Layer heart(c, Area{middle.x, middle.y, 0, 0}.grown(radius + 2)), rim = heart.blank();
     const RouletteLook look = wheelLookOf(game);
     rouletteRing(heart, middle, radius / seen, look, .3);
@@ -102,7 +103,7 @@ void addWheel(Gallery& gallery, const Game& game) {
         rouletteBall(c, {wanted.size.w / 2, wanted.size.h / 2}, wanted.size.w * .48);
     });
     gallery.add(wheel.marker.key, [&look = game.look](cairo_t* c, const Wanted& wanted) { marker(c, look, wanted.size); });
-    gallery.add(wheel.glow.key, [](cairo_t* c, const Wanted& wanted) {  // the client gives it a colour
+    gallery.add(wheel.glow.key, [](cairo_t* c, const Wanted& wanted) {  // white, since the client colours the glow
         const Point middle{wanted.size.w / 2, wanted.size.h / 2};
         filled(around(middle, middle.x, {{0, {0xffffff, .8}}, {.45, {0xffffff, .72}}, {.6, {0xffffff, .36}}, {.8, {0xffffff, .1}}, {1, {0xffffff, 0}}}))(c);
     });

@@ -22,7 +22,7 @@ constexpr Colour candle = 0xffdc90, soot = 0x1e0c04;
 
 // ---------------------------------------------------------------- bells
 
-void bell(Figure& figure, const Tones& metal) {  // 100 x 110
+void bell(Figure& figure, const Tones& metal) {  // on 100 x 110 units
     const Matter cast = matter::cast(metal);
     figure.add(cast, ring({50, 12}, 10, 4.5));
     figure.mark(oval({50, 91}, 44, 9), 0x2a1204);
@@ -125,7 +125,7 @@ void payBoards(Figure& loft, const poker::PayTableSpec& table) {
     }
 }
 
-// A pier of squared stone, with ivy that has climbed it for a hundred years.
+// A stone pillar covered with old ivy.
 void pier(Layer& stage, const Area& area, double side) {
     painted(plate(area), along({area.x, 0}, {area.x + area.w, 0}, side < 0 ? Tones{0x8a7080, 0xd8b098, 0xf0c8a0} : Tones{0xf0c8a0, 0xd8b098, 0x8a7080}),
         ashlar(area, 30, int(area.x)))(stage);
@@ -137,7 +137,7 @@ void pier(Layer& stage, const Area& area, double side) {
     }
 }
 
-// Old Bastien, whose nose knows every cellar of the town, has the rope at hand.
+// Bastien, the bell ringer, holds the rope. He has a large red nose.
 void ringer(Figure& figure) {
     const Croupier bastien{.face = {.centre = {58, 264}, .size = 29, .skin = 0xffc49c, .iris = 0x3a6a9c, .lashes = 0x7a6860, .smile = .8, .man = true,
                                     .skull = Skull::round, .turn = .3, .frown = -.3},
@@ -160,13 +160,13 @@ void ringer(Figure& figure) {
     armOf(figure, bastien, 1, {2, 2.3}, {2.16, 1}, Hold::grips);
 }
 
-// She reads every hand, and says nothing.
+// An owl who watches the cards.
 void owl(Figure& figure) {
     const Point at{888, 262};
     const auto laid = [at](const Shape& shape) { return moved(shape, at); };
     const auto both = [&](const Shape& shape) { return laid(together({shape, mirrored(shape, 0)})); };
     figure.add(matter::wood, plate(836, 300, 110, 12, 4), 0x6a3c1c);
-    for (const double side : {-1., 1.})  // the bells have made her spread her wings
+    for (const double side : {-1., 1.})  // the owl spreads its wings when the bells ring
         for (int i = 5; i >= 0; --i) {
             const Point root = at + Point{side * 22, 2. + 4 * i}, tip = polar(root, side > 0 ? -.95 + .3 * i : pi + .95 - .3 * i, 44 - 3. * i);
             feather(figure, {root, tip, 7, 0x5c3014, i % 2 ? 0xd8a468 : 0xf0cc90});
@@ -212,7 +212,7 @@ void holdRibbon(cairo_t* c, const Wanted& wanted) {
     bellAt({29, 6}, .4, .18, metal::gold)(c);
 }
 
-// Five cards swing from the bell's rope.
+// The tile's picture: five cards swing from the bell's rope.
 void hero(Figure& figure) {
     figure.stamp(bellAt({90, 8}, .84, -.12));
     figure.add(matter::cloth, wire("12,72 48,92 90,98 132,92 168,72", 4), 0xe8c080);
@@ -229,7 +229,7 @@ GameLook tile() { return {"poker_bellorvan", "Belfry Draw", 0x8a4522, 0xffdc90, 
 
 PokerLook look() { return {ribbonRed, ribbonRed, candle, placed(bellAt({0, -37}, .7, 0, metal::gold), {0, 0}, 1 / 38.)}; }
 
-// A won sum rings out: light bursts from its sign, and gold lies between its name and the figures.
+// The sign for a win. Light bursts from it, and gold lies between its name and the amount.
 static void wonSign(cairo_t* c, Size size) {
     const Area sign = Area{0, 0, size.w, size.h}.grown(-20);
     Layer light(c);

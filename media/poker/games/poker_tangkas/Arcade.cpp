@@ -1,4 +1,4 @@
-// An arcade of the eighties: neon, chrome and a chequered floor.
+// An amusement arcade of the eighties, with neon, chrome and a chequered floor.
 #include "media/boards/Award.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Words.h"
@@ -51,7 +51,7 @@ void skyline(Layer& stage) {
     SeededRandom random(9);
     for (double x = -10; x < 960; x += 44) {
         const double top = horizon - random.between(40, 104), wide = random.between(34, 48);
-        if (std::abs(x + wide / 2 - 480) < 106) continue;  // the sun goes down at the end of the avenue
+        if (std::abs(x + wide / 2 - 480) < 106) continue;  // leaves out the end of the avenue, where the sun sets
         painted(plate(x, top, wide, horizon - top), down(top, horizon, {0x2c1470, 0x6c2490}))(stage);
         drawn(curve({{x, horizon}, {x, top, corner}, {x + wide, top}}), {0xff6ad0, .8}, 1.6)(stage);
         for (double y = top + 8; y < horizon - 6; y += 11)
@@ -79,7 +79,7 @@ void avenue(Layer& stage, const Tones& sky) {
     for (const double x : {14., 946.}) palm(stage, {x, 470}, 190, x < 480 ? 16 : -16);
 }
 
-// Each card stands on a plinth of lit glass, which the floor mirrors.
+// Plinths of lit glass for the cards, with their reflections in the floor.
 void plinths(Layer& stage, const poker::PokerSpec& spec) {
     for (std::size_t i = 0; i < spec.cards.size(); ++i) {
         const Point foot{spec.cards[i].x, spec.cards[i].y + 104};
@@ -102,7 +102,7 @@ void monitor(Layer& stage, const Area& glass, Colour trim) {
     frame.canvas.put(stage);
 }
 
-// Its number tells how many stakes it asks for.
+// A lamp with its number. The number tells how many stakes light the lamp.
 void lamp(cairo_t* c, Point middle, int stakes) {
     Figure socket(c, Area{middle.x, middle.y, 0, 0}.grown(18));
     socket.add(matter::glass, disc(middle, 12), 0x5c1c54);
@@ -111,7 +111,7 @@ void lamp(cairo_t* c, Point middle, int stakes) {
     label(c, std::to_string(stakes), {typeface::heavy, 16}, middle, {});
 }
 
-// The arcade's cat in her shades, reaching 1 from her middle.
+// The arcade's cat with sunglasses. The drawing reaches from -1 to 1.
 Drawing coolCat() {
     const auto both = [](const Shape& half) { return together({half, mirrored(half, 0)}); };
     const Shape head = together({both(facet("-.8,-.98 -.12,-.5 -.84,.02")), oval({0, .14}, .88, .72)});
@@ -126,7 +126,8 @@ Drawing coolCat() {
 
 constexpr Hue pinkSuit{0xff9ae0, 0xe83cac, 0x7a0c68}, goldSuit{0xffe890, 0xf0a020, 0x8a4408};
 
-// The cats from the cards' backs dance behind the two outermost cards, which uncover them by moving inwards for a win.
+// The cats from the cards' backs dance behind the two outermost cards. After a win these cards move inwards and uncover
+// the cats.
 void dancer(Layer& stage, Point head, double side, const Hue& suit) {
     const auto at = [=](const Shape& shape) { return moved(scaled(shape, {}, side, 1), head); };
     constexpr Hue fur{0xc8fff0, 0x3cd8b4, 0x0c7464};
@@ -145,7 +146,8 @@ void dancer(Layer& stage, Point head, double side, const Hue& suit) {
     cat.add(matter::cast(metal::gold), at(together({wire("-5,30 1,46", 1.6), wire("7,30 1,46", 1.6), disc({1, 49}, 4.6)})));
     cat.add(matter::cast(metal::chrome), at(wire("-15,69 16,69", 4.6)));
     cat.add(matter::silk, at(strand("16,38 36,30 34,4", 14, 11)), suit.light);
-    cat.add(matter::fur, at(together({disc({34, -3}, 7), wire("35,-6 39,-21", 5)})), fur.light);  // he points to the stars
+    // The cat points to the stars.
+    cat.add(matter::fur, at(together({disc({34, -3}, 7), wire("35,-6 39,-21", 5)})), fur.light);
     cat.stamp([&](cairo_t* c) {
         cairo_translate(c, head.x, head.y);
         cairo_rotate(c, -.14 * side);
@@ -199,7 +201,7 @@ void glowingHand(cairo_t* c, const Wanted& wanted, bool big) {
     label(c, big ? "8 – K" : "A – 6", figures, {120, 205}, {});
 }
 
-// The cat holds all seven cards.
+// The tile's picture: the cat holds all seven cards.
 void hero(Figure& figure) {
     const Card cards[] = {{7, Suit::club}, {9, Suit::heart}, {10, Suit::spade}, {ace, Suit::spade}, {jack, Suit::diamond}, {queen, Suit::club}, {king, Suit::heart}};
     figure.stamp(placed(coolCat(), {90, 54}, 48));
@@ -231,7 +233,7 @@ Sketch found(Card which, double turn) {
     return [=](Figure& figure) { figure.stamp([=](cairo_t* c) { card(c, {50, 50}, 64, which, turn); }); };
 }
 
-// All seven cards fly up behind the sum.
+// One of the seven cards that fly up behind the jackpot's amount.
 void seven(Figure& fan, double length, int number) {
     constexpr Card cards[] = {{10, Suit::spade}, {jack, Suit::heart}, {queen, Suit::club}, {ace, Suit::heart}, {ace, Suit::spade}, {ace, Suit::diamond}, {king, Suit::spade}};
     fan.stamp([=](cairo_t* c) { card(c, {0, 92 - length}, 132, cards[number]); });
@@ -261,7 +263,8 @@ void addOwn(Gallery& gallery, const poker::PokerSpec& spec) {
     });
     gallery.add(poker::resultFrame.key, [](cairo_t* c, const Wanted& wanted) {
         const Area area = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-5);
-        painted(plate(area, 10), down(0, wanted.size.h, {{0, 0x3c1080}, {.5, night}, {1, 0x2c0858}}))(c);  // cards lie beneath
+        // Opaque, since cards lie beneath the sign.
+        painted(plate(area, 10), down(0, wanted.size.h, {{0, 0x3c1080}, {.5, night}, {1, 0x2c0858}}))(c);
         Figure chrome(c, wanted.size);
         chrome.add(matter::cast(metal::chrome), drawn(plate(area, 10), white, 7));
         chrome.canvas.put(c);

@@ -1,4 +1,4 @@
-// A palm house at sunset: white columns, coral cloth.
+// A palm house at sunset, with white columns and a coral cloth.
 #include "media/paint/Text.h"
 #include "media/parts/Architecture.h"
 #include "media/parts/Cheering.h"
@@ -16,7 +16,7 @@ namespace {
 constexpr Colour cream = 0xfff0d2;
 constexpr Hue seaGreen{0x2fb8a0, 0x0e6e66, 0x06343c};
 
-// A rib that arches from its root, and leaflets hanging from both sides.
+// A palm leaf that arches from its root. Leaflets hang from both sides.
 Shape frond(Point root, double angle, double length) {
     const Point tip = polar(root, angle, length) + Point{0, length * .3};
     const Line rib = placesAlong({root, polar(root, angle, length * .55), tip}, length / 15);
@@ -33,7 +33,7 @@ Shape frond(Point root, double angle, double length) {
 constexpr double horizon = 150;
 constexpr Point sun{480, 125};
 
-// It stands on the sea behind the dealer's head.
+// The sun on the sea, behind the dealer's head.
 void sunset(Layer& stage) {
     filled(down(70, horizon, {0x6a2c88, 0xd84880, 0xff8040, 0xffc860}))(stage);
     glowSpot(stage, sun, 460, {0xff6a20, .7});
@@ -45,11 +45,11 @@ void sunset(Layer& stage) {
     sea(stage, {horizon, 290, 0xe8785c, 0x5c2458, sun, 0xffe8b0, 1.2});
     SeededRandom chance(4);
     glitter(stage, chance, sun.x, horizon + 1, 200, 58, 0xfff4c8, 220);
-    painted(blob("236,158 | 288,158 | 278,167 246,167 |"), 0x14061c)(stage);  // one boat comes home
+    painted(blob("236,158 | 288,158 | 278,167 246,167 |"), 0x14061c)(stage);  // a distant boat
     painted(together({blob("262,157 | 262,112 | 238,154 |"), blob("265,157 | 265,118 | 280,154 |")}), 0x1c0820)(stage);
 }
 
-// Pillars and palms stand in the evening's shade, the sun on their edges; paper lanterns hang between them.
+// Dark pillars and palms with sunlit edges. Paper lanterns hang between them.
 void terrace(Layer& stage) {
     for (const bool right : {false, true}) {
         Layer near(stage, Area{0, 60, 960, 260});
@@ -72,7 +72,7 @@ void terrace(Layer& stage) {
     lanterns.canvas.put(stage);
 }
 
-// Macaws on brass hoops look over the cards.
+// Macaws on brass hoops above the cards.
 void macaws(Layer& stage) {
     Figure birds(stage, Area{180, 60, 600, 100});
     for (const auto& [x, way, hue] : {std::tuple{228., 1., hue::red}, {346., 1., Hue{0x8ae0ff, 0x1c84e0, 0x0c3c90}}, {614., -1., hue::amber}, {732., -1., hue::red}}) {
@@ -91,7 +91,7 @@ void macaws(Layer& stage) {
     place(stage, birds.canvas, 3);
 }
 
-// One path of light, from the rail to the fields.
+// The sun's path of light, from the rail to the fields.
 void sunPath(cairo_t* c) {
     Layer path(c);
     painted(facet("424,170 536,170 700,600 260,600"), down(176, 560, {{0, {0xffd888, .9}}, {.4, {0xffb060, .55}}, {1, {0xff9850, .25}}}))(path);
@@ -107,7 +107,7 @@ void scene(Layer& stage) {
     tableTop(stage, {0xd06c48, 0x8c3030, 0x8c4024, &metal::gold, sunPath});
 }
 
-// A toucan, whose beak is wider than the rest of his head.
+// The dealer: a toucan, whose beak is wider than the rest of its head.
 void toucan(Figure& figure, Luck luck) {
     const auto [x, y] = hostsHead;
     const auto at = [=](double dx, double dy, bool sharp = false) { return Node(x + dx, y + dy, sharp); };
@@ -129,7 +129,7 @@ void toucan(Figure& figure, Luck luck) {
         drawn(curve({at(-14, -12), at(-40, -11), at(-62, 4)}), {0xffffff, .6}, 3));
 }
 
-// In a white dinner jacket.
+// A white dinner jacket.
 void dinnerDress(Figure& figure) {
     figure.add(matter::silk, facet("88,76 132,76 122,116 98,116"), 0xfffdf8);
     for (const double side : {-1., 1.}) {
@@ -138,7 +138,7 @@ void dinnerDress(Figure& figure) {
     }
 }
 
-// Printed on the cloth, in two lines of cream.
+// A field: printed on the cloth, with two cream lines around it.
 void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
     const double line = std::min(3., area.h * .06);
     painted(plate(area.grown(-line / 2), corner), glazed(area.y - area.h, area.y + area.h * 1.5, hue))(c);
@@ -163,7 +163,7 @@ void wreath(cairo_t* c) {
     for (const Shape& part : {half, mirrored(half, middle.x), suitShape(Suit::spade, middle, 50)}) painted(part, alpha(cream, .26))(c);  // woven into the cloth
 }
 
-// Thumb and forefinger, from the lower right.
+// A hand from the lower right, with thumb and forefinger.
 void hand(Figure& figure) {
     constexpr Colour skin = 0xf0b88c;
     const Point wrist{164, 106};
@@ -171,7 +171,7 @@ void hand(Figure& figure) {
     figure.add(matter::cast(metal::gold), strand({{155, 116}, {172, 98}}, 7, 7));
 }
 
-// Two fingers peel up the corner of a nine.
+// The tile's picture: two fingers peel up the corner of a nine.
 void hero(Figure& figure) {
     const auto lying = [](Drawing drawing) {
         return [=](cairo_t* c) {
@@ -194,7 +194,7 @@ void hero(Figure& figure) {
     hand(figure);
 }
 
-// The sun's path swings to the field that has won.
+// The sun's path of light on the winner's field.
 void winnersLight(cairo_t* c, Size size) { fallingLight(c, size, {0xfff4d0, .95}, {0xffb048, .62}, 16); }
 
 }  // namespace

@@ -1,4 +1,4 @@
-// The saloon of a riverboat on an evening trip: the shore's lights pass its windows.
+// The saloon of a riverboat in the evening. The lights of the shore pass behind its windows.
 #include "media/parts/Bulbs.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Scenery.h"
@@ -18,7 +18,7 @@ constexpr Hue riverRed{0xe8604c, 0xa82024, 0x540c18};
 
 constexpr double waterline = 126;
 
-// A lit town along the shore, the moon low over the water, a firework far away.
+// The view from the windows: a lit town on the shore, the moon over the water, distant fireworks.
 void river(Layer& stage) {
     const Point moon{300, 104};
     sky(stage, {{0, 0x10144c}, {.06, 0x3c3488}, {.1, 0xc0689c}, {1, 0xffb080}}, {moon, 0xfff0d0, .8}, {0x2a2468, .35, 4, 110, 4});
@@ -50,9 +50,9 @@ struct Passenger {
     double x;
     Ears ears;
     Tones coat;
-    Colour inner;  // of the ears
+    Colour inner;  // colour of the inner ears
     Hue dress;
-    double side;  // of the glass
+    double side;  // the side on which a guest holds the glass
 };
 
 void earsOf(Figure& figure, const Passenger& who, Point head) {
@@ -65,7 +65,7 @@ void earsOf(Figure& figure, const Passenger& who, Point head) {
     }
 }
 
-// Guests at the railing who drink to the player, their heads below the bulbs.
+// Guests at the railing who raise their glasses to the player. Their heads stay below the light bulbs.
 void guests(Layer& stage) {
     const Tones ginger{0xffd090, 0xf09038, 0xa8500c}, snow{0xffffff, 0xf4f4fc, 0xb0b0d0}, brown{0xd8a070, 0xa06838, 0x5c3414}, grey{0xd0d4e4, 0x9098b0, 0x4c5468};
     constexpr Colour rose = 0xff9cb0;
@@ -96,7 +96,7 @@ void guests(Layer& stage) {
     party.put(stage);
 }
 
-// White posts with fretwork between them, and the deck's railing outside.
+// White posts with carved ornaments, and the railing outside.
 void gingerbread(Layer& stage) {
     Figure deck(stage, Area{0, 60, 960, 240});
     const Paint white = down(70, 280, {0xfff8ec, 0xd8b8a0});
@@ -121,7 +121,7 @@ void gingerbread(Layer& stage) {
     lights.canvas.put(stage);
 }
 
-// Compass roses in gold thread, on both sides of the helm.
+// Compass roses in gold thread, at both sides of the steering wheel.
 void roses(cairo_t* c) {
     for (const double aside : {-370., -250., -130., 130., 250., 370.}) {
         const Point middle{480 + aside, 264 + 26 * std::pow(aside / 370, 2)};
@@ -139,7 +139,7 @@ std::function<void(Layer&)> saloon(Colour cloth, Colour shade) {
     };
 }
 
-// An enamel plate in a riveted frame of brass.
+// A field: an enamel plate in a riveted brass frame.
 void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
     panel(c, area, corner, hue, {&metal::brass, std::min(4., area.h * .07)});
     if (area.h < 50 || corner * 2 >= area.h) return;
@@ -154,7 +154,7 @@ Shape spokes(Point hub, double from, double to, int count, double width) {
     return together(all);
 }
 
-// Woven into the cloth.
+// A ship's steering wheel, woven into the cloth.
 void helm(cairo_t* c) {
     constexpr Point hub{85, 66};
     Layer print(c);
@@ -162,7 +162,7 @@ void helm(cairo_t* c) {
     print.put(c, .8);
 }
 
-// The captain himself, a polar bear.
+// The dealer: a polar bear, the captain.
 void captain(Figure& figure, Luck luck) {
     const Point middle = hostsHead + Point{0, 8};
     constexpr double size = 36;
@@ -185,7 +185,7 @@ void uniform(Figure& figure) {
     }
 }
 
-// A card shoe as a paddle steamer, cards for smoke.
+// The tile's picture: a card shoe as a paddle steamer, with cards as smoke.
 void hero(Figure& figure) {
     figure.stamp([](cairo_t* c) { card(c, {140, 24}, 27, {9, Suit::heart}, .55); });
     figure.stamp([](cairo_t* c) { card(c, {114, 19}, 24, {8, Suit::spade}, .2); });

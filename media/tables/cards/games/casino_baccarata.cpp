@@ -1,4 +1,4 @@
-// A white room and a white cloth, and everything painted in cobalt; only bets are also glazed in copper red and celadon.
+// A white room with a white cloth, painted in cobalt blue. Only bets also have copper red and pale green.
 #include "media/paint/Text.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
@@ -26,7 +26,7 @@ Shape scroll(Point at, double radius, double way) {
     return strand(coil, radius * .3, radius * .12);
 }
 
-// 60 wide and 90 high, its mouth at 0, 0.
+// A vase, 60 wide and 90 high. Its mouth lies at `mouth`.
 void vase(Figure& figure, Point mouth, double zoom) {
     const Line side{"0,0 | 17,0 | 11,10 13,20 28,34 30,52 21,76 16,85 | 20,90 | 0,90"};
     Line back = mirrored(side, 0);
@@ -53,7 +53,7 @@ void redPlum(Figure& figure, SeededRandom& chance, const Line& bough, double blo
     }
 }
 
-// As round as a porcelain bead; it looks to its right, or to its left for -1.
+// A bluebird as round as a bead. `way` is 1 if it looks to the right, -1 if it looks to the left.
 void bluebird(Figure& figure, Point foot, double way) {
     const auto at = [&](double x, double y, bool sharp = false) { return Node{foot.x + x * way, foot.y + y, sharp}; };
     figure.add(matter::feather, strand({at(-12, -12), at(-24, -6), at(-36, 4)}, 8, 5), cobalt);
@@ -67,7 +67,7 @@ void bluebird(Figure& figure, Point foot, double way) {
     figure.add(matter::horn, facet({at(15, -19), at(23, -15), at(15, -12)}), 0xffb020);
 }
 
-// Two who have found each other on a branch of the tall vase.
+// Two birds on a branch, painted on the tall vase.
 void lovebirds(Figure& figure) {
     SeededRandom chance(3);
     for (const char* bough : {"46,100 84,92 140,118 210,124 286,112 344,118", "210,124 246,98 286,92", "84,92 104,78 128,76"})
@@ -77,7 +77,7 @@ void lovebirds(Figure& figure) {
     figure.add(matter::lacquered, heart({181, 88}, 7), 0xf02848);
 }
 
-// Round and low, mended with gold, a branch of red plum in it.
+// A low round jar with gold in its cracks, and a branch of red plum blossoms in it.
 void plumJar(Figure& figure, Point foot) {
     const auto there = [&](const char* line) { return moved(blob(line), foot); };
     SeededRandom chance(5);
@@ -95,7 +95,7 @@ void plumJar(Figure& figure, Point foot) {
         painted(moved(strand("-26,-54 -32,-40 -28,-24", 7, 2), foot), {0xffffff, .85})}));
 }
 
-// Cream tiles with a shine on each; some are mended with gold.
+// A wall of shiny cream tiles. Some have gold in their cracks.
 void tiledWall(Layer& stage) {
     constexpr double side = 40;
     painted(plate(0, 60, 960, 220), 0x9c8c74)(stage);
@@ -142,7 +142,7 @@ void scene(Layer& stage) {
     place(stage, vessels.canvas, 4);
 }
 
-// A cat of white porcelain, painted with blue flowers.
+// The dealer: a cat of white porcelain with blue flowers.
 void porcelainCat(Figure& figure, Luck luck) {
     const Point middle = hostsHead + Point{0, 4};
     constexpr double size = 36;
@@ -160,14 +160,14 @@ void porcelainCat(Figure& figure, Luck luck) {
     }}, luck);
 }
 
-// White silk with a high collar.
+// A dress of white silk with a high collar.
 void collaredDress(Figure& figure) {
     figure.add(matter::silk, blob("86,74 | 110,80 134,74 | 138,92 110,100 82,92"), 0xfafcff, drawn(curve("84,80 110,88 136,80"), cobalt, 4));
     for (const double side : {-1., 1.}) blossom(figure, {110 + side * 42, 94}, 7, 0x4a7cf0);
     figure.add(matter::pearl, disc({110, 97}, 4), 0xf0b838);
 }
 
-// A glazed plate with a white rim.
+// A field: a glazed plate with a white rim.
 void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
     const double rim = std::min(9., area.h * .07);
     Figure dish(c, area.grown(2));
@@ -176,7 +176,7 @@ void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
         painted(plate(area.grown(-rim), std::max(2., corner - rim)), glazed(area.y - area.h * .6, area.y + area.h * 1.4, hue))(c);
         if (area.h < 50 || corner * 2 >= area.h) return;
         drawn(plate(area.grown(-rim - 4), corner - rim), alpha(glaze, .7), 1.2)(c);
-        if (area.h < 110) return;  // words fill it
+        if (area.h < 110) return;  // words fill a small field
         const Point at{area.x + rim + 22, area.y + rim + 22};
         const Shape sprig = together({paintedFlower(at, 14), scroll(at + Point{25, -5}, 8, -1), scroll(at + Point{-4, 25}, 8, 1)});
         for (const Shape& side : {sprig, mirrored(sprig, area.middle().x)}) painted(side, alpha(glaze, .4))(c);
@@ -184,7 +184,7 @@ void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
     dish.canvas.put(c);
 }
 
-// It flies to the left, its wings raised.
+// A crane that flies to the left with raised wings.
 void crane(cairo_t* c) {
     const auto inked = [&](const Shape& shape, Colour fill) {
         painted(shape, fill)(c);
@@ -206,7 +206,7 @@ void wovenCrane(cairo_t* c) {
     thread.put(c, .5);
 }
 
-// A painted vase holds a fan of cards.
+// The tile's picture: a painted vase that holds a fan of cards.
 void hero(Figure& figure) {
     const Card hand[] = {{ace, Suit::spade}, {8, Suit::heart}, {king, Suit::club}, {9, Suit::diamond}};
     for (int i = 0; i < 4; i++) {
@@ -216,7 +216,7 @@ void hero(Figure& figure) {
     vase(figure, {90, 50}, .84);
 }
 
-// Where luck strikes, the porcelain breaks open in gold.
+// The light on a winner's field: golden cracks in the porcelain.
 void winnersLight(cairo_t* c, Size size) {
     const double x = size.w / 2;
     const auto at = [&](double across, double down) { return Node{x + across * size.w * .5, down * size.h, corner}; };

@@ -1,4 +1,4 @@
-// Plum silk embroidered in gold, before folding screens and paper lamps.
+// A room with folding screens and paper lamps, and a table of plum-coloured silk embroidered in gold.
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
@@ -44,7 +44,7 @@ Shape plumBlossom(Point at, double radius) {
     return together(round);
 }
 
-// The moon over a pond, and one tree in blossom far away, lit from below.
+// The moon over a pond, and a distant tree in blossom, lit from below.
 void garden(Layer& stage) {
     const Point moon{640, 120};
     sky(stage, {{0, 0x0c1444}, {.1, 0x24408c}, {.2, 0x6a94d0}, {1, 0x6a94d0}}, {moon, 0xd0e4ff, .9}, {0x1c2c68, .3, 3.6, 130, 5});
@@ -62,7 +62,7 @@ void garden(Layer& stage) {
         foliage(stage, chance, {x, y}, wide, wide * .52, 240, 5, 0xa83468, 0xffdce8, {x, y + 60});
 }
 
-// Panels of gold paper, pushed aside.
+// Sliding doors of gold paper.
 void slidingDoors(Layer& stage) {
     Figure doors(stage, Area{0, 60, 960, 240});
     for (const bool right : {false, true}) {
@@ -79,7 +79,7 @@ void slidingDoors(Layer& stage) {
     place(stage, doors.canvas, 4);
 }
 
-// So near that each stamen can be told.
+// A branch in blossom close to the viewer, with visible stamens.
 void nearBranch(Layer& stage) {
     Figure branch(stage, Area{0, 60, 420, 160});
     branch.add(matter::wood, strand("-20,96 70,84 150,104 236,82", 13, 3), 0x6a3828);
@@ -113,7 +113,7 @@ void embroidery(cairo_t* c) {
         for (double x = row % 2 * 36; x < 980; x += 72) painted(plumBlossom({x, 300. + row * 44}, 11), alpha(pink, .08))(c);
 }
 
-// They pass the moon above the cards.
+// Cranes that fly past the moon, above the cards.
 void cranes(Layer& stage) {
     Figure flight(stage, Area{330, 60, 420, 90});
     for (const auto& [x, y, size] : {std::tuple{392., 112., .85}, {462., 106., .7}, {604., 112., 1.}, {690., 106., .85}}) {
@@ -139,13 +139,13 @@ void scene(Layer& stage) {
     nearBranch(stage);
 }
 
-// The rabbit that came down from the moon, a blossom behind her ear.
+// The dealer: a white rabbit with a blossom behind her ear.
 void moonRabbit(Figure& figure, Luck luck) {
     const Point middle = hostsHead + Point{0, 2};
     const Tones coat{0xffffff, 0xfff4f8, 0xd0a8c8};
     for (const double side : {-1., 1.}) {
         const auto at = [&](double x, double y, bool sharp = false) { return Node(middle + Point{side * x, y}, sharp); };
-        const double lift = luck == Luck::glad ? -26 : 0;  // her ears fly up for joy
+        const double lift = luck == Luck::glad ? -26 : 0;  // the ears fly up when she is glad
         figure.add(matter::fur, blob({at(14, -30), at(32, -40 + lift * .2), at(50, -26 + lift * .6), at(60, 6 + lift), at(54, 30 + lift), at(42, 26 + lift), at(36, -2 + lift * .4), at(24, -16)}), coat[0].colour,
             painted(blob({at(36, -28), at(46, -18 + lift * .6), at(53, 6 + lift), at(50, 22 + lift), at(44, 14 + lift), at(40, -6 + lift * .4)}), 0xff9cc0));
     }
@@ -160,7 +160,7 @@ void kimono(Figure& figure) {
     for (const double side : {-1., 1.}) blossom(figure, {110 + side * 42, 93}, 7, 0xffa8cc);
 }
 
-// A patch of silk, sewn on with gold cord.
+// A field: a patch of silk, sewn on with gold cord.
 void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
     const double cord = std::min(4.5, area.h * .08);
     const Shape edge = plate(area.grown(-cord / 2), corner);
@@ -168,7 +168,7 @@ void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
     Figure patch(c, area.grown(2));
     patch.mark(edge, along({area.x, area.y}, {area.x + area.w * .6, area.y + area.h}, sheen));
     if (area.h >= 50) patch.mark([&](cairo_t* c) { stitches(c, plate(area.grown(-10), std::max(2., corner - 8)), thread, 1.4); });
-    if (area.h >= 110 && corner * 2 < area.h) {  // words fill a smaller one
+    if (area.h >= 110 && corner * 2 < area.h) {  // words fill a smaller field
         const Point at{area.x + 29, area.y + 29};
         const Shape spray = together({plumBlossom(at, 11), plumBlossom(at + Point{21, -6}, 7), plumBlossom(at + Point{-5, 20}, 6),
             plumBlossom(at + Point{38, 3}, 5)});
@@ -178,7 +178,7 @@ void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
     patch.canvas.put(c);
 }
 
-// Woven into the cloth.
+// A ring of petals, woven into the cloth.
 void petalRing(cairo_t* c) {
     constexpr Point heart{85, 66};
     for (int i = 0; i < 12; i++)
@@ -186,7 +186,7 @@ void petalRing(cairo_t* c) {
     drawn(disc(heart, 12), alpha(thread, .3), 1.6)(c);
 }
 
-// Two cards among the petals of a peony.
+// The tile's picture: two cards among the petals of a peony.
 void hero(Figure& figure) {
     peony(figure, {90, 78}, 62, [&] {
         figure.stamp([](cairo_t* c) { card(c, {66, 38}, 44, {8, Suit::spade}, -.36); });
@@ -194,7 +194,7 @@ void hero(Figure& figure) {
     });
 }
 
-// A gust from the garden brings petals.
+// The light on a winner's field: petals in the wind.
 void winnersLight(cairo_t* c, Size size) {
     fallingLight(c, size, {0xd8e8ff, .6}, {0xffb0d0, .22}, 20);
     SeededRandom chance(9);

@@ -1,4 +1,4 @@
-// A temple terrace between the dragon's storm and the tiger's sunset.
+// A temple terrace, with a storm on the dragon's side and a sunset on the tiger's.
 #include "media/parts/Fur.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
@@ -69,7 +69,7 @@ void scene(Layer& stage) {
 void dragon(cairo_t* c, Luck luck) { placed(dragonIn(luck, 176), {}, 1.05)(c); }
 void tiger(cairo_t* c, Luck luck) { placed(tigerIn(luck, 176), {210, 0}, -1.05, 1.05)(c); }
 
-// ---------------------------------------------------------------- what the fields are
+// ---------------------------------------------------------------- the fields
 
 const Tones dragonGold{0xfffbc0, 0xffd030, 0xf0860c, 0x8a2c04}, tigerGreen{0xf4ffb0, 0xa4dc2c, 0x3c9418, 0x0c4010};
 constexpr Hue scaly{0x7ad4ff, 0x2468dc, 0x0c1f7c}, furry{0xffc050, 0xf07c18, 0x982c04};
@@ -117,10 +117,10 @@ void blazon(cairo_t* c, std::string_view bet, Size size) {
     beast.put(c);
 }
 
-// Lacquer in a frame of gold.
+// A field: lacquer in a gold frame.
 void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) { panel(c, area, corner, hue, {&metal::gold, std::min(5., area.h * .07)}); }
 
-// Nose to nose, a card under each chin.
+// The tile's picture: dragon and tiger face each other, with a card under each chin.
 void hero(Figure& figure) {
     figure.mark(placed(dragonBust, {0, 4}, .47));
     figure.mark(placed(tigerBust, {180, 4}, -.47, .47));
@@ -131,7 +131,7 @@ void hero(Figure& figure) {
     figure.stamp([](cairo_t* c) { card(c, {118, 102}, 36, {9, Suit::heart}, .2); });
 }
 
-// Lightning from the winner's jaws.
+// The light on a winner's field: lightning from the beast's jaws.
 void winnersLight(cairo_t* c, Size size) {
     fallingLight(c, size, {0xfff4c0, .5}, {0xffb040, .2}, 18);
     const double x = size.w / 2;

@@ -1,4 +1,4 @@
-// A parade by night: the crowd carries both beasts as paper lanterns.
+// A parade by night. The crowd carries dragon and tiger as paper lanterns.
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/cards/Beasts.h"
@@ -15,10 +15,10 @@ constexpr Colour candle = 0xff7a2a, night = 0x100c2c;
 constexpr double streetEnds = 298;
 const Tones redPaper{0x3c0410, 0xc81828, 0xff6a3c, 0xffd890, 0xfffbe8}, yellowPaper{0x341004, 0xc85408, 0xffa020, 0xffe070, 0xfffdf0};
 
-// The beast in paper, lit from within, so that its ribs show.
+// A beast as a paper lantern, whose ribs are visible in its light.
 Drawing lanternOf(Drawing beast, const Tones& paper) {
     return [=](cairo_t* c) {
-        Layer head(c, Area{-14, -12, 236, 224});  // it rears up beyond its size
+        Layer head(c, Area{-14, -12, 236, 224});  // the beast rears up beyond its usual size
         toned(beast, paper)(head);
         std::vector<Shape> ribs;
         for (double y = 8; y < 200; y += 13) ribs.push_back(curve({{0, y}, {100, y + 12}, {200, y}}));
@@ -27,14 +27,14 @@ Drawing lanternOf(Drawing beast, const Tones& paper) {
     };
 }
 
-// The winner's lantern blazes up and throws sparks; a blue glimmer is left in the other.
+// After a game the winner's lantern blazes and throws sparks, and the other one almost goes out.
 void carried(cairo_t* c, const Drawing& lantern, Luck luck) {
     Layer lit(c);
     for (const char* pole : {"58,148 52,212", "112,140 124,212"}) {
         drawn(curve(pole), 0x3c1c0c, 7)(lit);
         drawn(curve(pole), 0xb07030, 3)(lit);
     }
-    if (luck == Luck::glad) placed(lantern, {18, 28}, .83)(lit);  // room for its blaze
+    if (luck == Luck::glad) placed(lantern, {18, 28}, .83)(lit);  // smaller, to make room for the blaze
     else placed(lantern, {8, 4}, .98)(lit);
     if (luck == Luck::sorry) tint(lit, filled({0x101c5c, .68}));
     shadow(c, lit, luck == Luck::sorry ? alpha(0x4070ff, .4) : alpha(candle, luck == Luck::glad ? 1 : .8), {}, luck == Luck::glad ? 6 : 5,
@@ -67,7 +67,7 @@ void rocket(cairo_t* c, Point middle, double radius, Colour colour) {
     }
 }
 
-// People seen from behind, the lanterns' light on their hair and shoulders; no two alike.
+// People seen from behind, with the lanterns' light on hair and shoulders. All look different.
 void crowd(Layer& stage, double y, double size, double light, int seed) {
     SeededRandom chance(seed);
     Figure row(stage, Area{-30, 150, 1020, 180});
@@ -79,7 +79,7 @@ void crowd(Layer& stage, double y, double size, double light, int seed) {
         const Colour coat = dimmed(cloths[int(chance.between(0, 7.99))]), hair = dimmed(hairs[int(chance.between(0, 4.99))]), skin = dimmed(0xd8946c);
         const double kind = chance.between(0, 1), side = chance.between(0, 1) < .5 ? -1 : 1;
         const auto at = [&](double dx, double dy) { return head + Point{dx, dy} * size; };
-        if (kind < .5) {  // a raised hand, with a telephone in every third
+        if (kind < .5) {  // a raised hand; every third holds up a telephone
             const Point hand = at(side * 1.5, -1.5 - kind);
             row.add(matter::cloth, strand({at(side * 1, 1.5), at(side * 1.75, .5), hand + Point{0, size * .3}}, size * .62, size * .42), coat);
             row.add(matter::skin, disc(hand, size * .3), skin);
@@ -96,13 +96,14 @@ void crowd(Layer& stage, double y, double size, double light, int seed) {
     row.canvas.put(stage);
 }
 
-// One wave of its body, red silk with candles in it: rows of scales from its tail to its neck, and pale plates below.
+// One bend of the paper dragon's body: red silk with candles inside. Scales run from the tail to the neck, with pale
+// plates below.
 void coil(Layer& body, const Line& spine, double from, double to) {
     const Line rows = placesAlong(spine, 9);
     for (std::size_t i = rows.size() - 1; i-- > 1;) {
         const double way = angleOf(rows[i - 1], rows[i + 1]), half = lerp(from, to, double(i) / double(rows.size())) / 2;
         const auto at = [&](double across) { return polar(rows[i], way + pi / 2, across * half); };
-        if (i % 2 == 0) {  // its mane
+        if (i % 2 == 0) {  // the dragon's mane
             const Shape flame = leaf(at(-.8), polar(at(-1), way - pi / 2 + .7, half * .8), half * .24, half * .1);
             painted(flame, along(at(-.8), polar(at(-1), way - pi / 2 + .7, half * .8), {0xff5a18, 0xffd850}))(body);
             drawn(flame, {0x8a1408, .8}, 1.4)(body);
@@ -120,13 +121,14 @@ void coil(Layer& body, const Line& spine, double from, double to) {
     }
 }
 
-// A beast's body lies in the dusk behind its lantern head, which alone blazes up or goes out.
+// Darkens a lantern's body. Only the lantern's head changes after a game.
 void carriedBehind(Layer& stage, Layer& body) {
     tint(body, filled({0x101c5c, .32}));
     place(stage, body, 3);
 }
 
-// From the neck of its lantern head it sinks among the crowd, rises twice, carried on poles, and ends in a tuft of flames.
+// The dragon's body behind the lantern head. The crowd carries it on poles: it sinks, rises twice, and ends in a tuft
+// of flames.
 void paperDragon(Layer& stage) {
     const Line back{"56,246 92,288 152,300 214,280 254,226 298,172 360,148 424,186 460,262 476,350"}, tail{"504,350 522,262 564,196 612,186 644,172 654,134"};
     Layer glow = stage.blank(), body = stage.blank();
@@ -143,7 +145,7 @@ void paperDragon(Layer& stage) {
     carriedBehind(stage, body);
 }
 
-// What follows the tiger's lantern head: shoulders and back, as far as they are seen.
+// The visible part of the tiger behind the lantern head: shoulders and back.
 void paperTiger(Layer& stage) {
     Layer body = stage.blank();
     const Shape back = blob("800,320 | 806,268 842,236 884,204 930,192 990,200 | 990,320 |");
@@ -175,7 +177,7 @@ std::function<void(Layer&)> parade(Colour cloth, Colour shade) {
     };
 }
 
-// Paper on a frame of cane, with a candle behind it.
+// A field: paper on a cane frame, with a candle behind it.
 void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
     const double cane = std::min(4., area.h * .08);
     const Shape paper = plate(area.grown(-cane / 2), corner);
@@ -190,7 +192,7 @@ void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
     frame.put(c);
 }
 
-// Scales and stripes painted on the paper, and the beasts' heads as lanterns.
+// Pictures on the fields: painted scales and stripes, and the beasts' heads as lanterns.
 void hides(cairo_t* c, std::string_view bet, Size size) {
     const Area paper = Area{0, 0, size.w, size.h}.grown(-6);
     const Point middle = paper.middle();
@@ -211,7 +213,7 @@ void hides(cairo_t* c, std::string_view bet, Size size) {
             }
     fade(skin, painted(plate(paper, 12), white));
     skin.put(c, .62);
-    const double zoom = (tie ? 64 : 128) / beastSize.h, lift = tie ? 12 : 0;  // the totals lie beneath
+    const double zoom = (tie ? 64 : 128) / beastSize.h, lift = tie ? 12 : 0;  // sums lie beneath the picture
     const auto head = [&](const Drawing& lantern, double aside, double way) {
         Layer paper(c);
         placed(lantern, middle + Point{aside - way * beastSize.w / 2 * zoom, -beastSize.h / 2 * zoom - lift}, way * zoom, zoom)(paper);
@@ -222,7 +224,7 @@ void hides(cairo_t* c, std::string_view bet, Size size) {
     if (bet != "dragon") head(lanternOf(tigerBust, {0x2c0c04, 0xd8600c, 0xffb430, 0xfff0b0, 0xffffff}), tie ? 86 : 0, -1);
 }
 
-// The two lantern heads above raised hands.
+// The tile's picture: the two lantern heads above raised hands.
 void hero(Figure& figure) {
     for (const double x : {38., 142.}) figure.add(matter::wood, wire({{x, 70}, {x, 104}}, 4), 0x8a4a20);
     figure.mark(placed(lanternOf(dragonBust, redPaper), {3, 5}, .44));
@@ -233,7 +235,7 @@ void hero(Figure& figure) {
     }
 }
 
-// Sparks rain from the lantern that has won.
+// The light on a winner's field: sparks from the winner's lantern.
 void winnersLight(cairo_t* c, Size size) {
     fallingLight(c, size, {0xfff0a0, .8}, {0xffa030, .4}, 18);
     SeededRandom chance(11);

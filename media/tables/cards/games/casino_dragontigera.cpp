@@ -1,4 +1,4 @@
-// A brush painting on rice paper: bamboo, two beasts, one red seal.
+// An ink painting on rice paper: bamboo, dragon and tiger, and one red seal.
 #include "media/paint/Text.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/cards/Beasts.h"
@@ -14,7 +14,8 @@ constexpr Colour paper = 0xece0c4, soot = 0x16141c, vermilion = 0xc22a1e;
 constexpr Hue wetInk{0xfff8e4, 0xe6d8b8, 0xa89468};
 constexpr Hue dragonsRed{0xf06a48, vermilion, 0x6c120c}, tigersGold{0xf0b050, 0xc07818, 0x6c3c08}, tiesGreen{0x78b878, 0x347848, 0x163c24};
 
-// One brush stroke, with the `widths` at even distances along its way. The brush runs dry, and its hairs part.
+// One stroke of a brush. `widths` are its widths at even distances along the way. The brush runs dry, which leaves gaps
+// in the stroke.
 Drawing brush(const Line& way, std::vector<double> widths, double dry = .35, Colour ink = soot) {
     const Shape hairs{[=](cairo_t* c) {
         const Line places = placesAlong(way, 1.5);
@@ -38,7 +39,7 @@ Drawing brush(const Line& way, std::vector<double> widths, double dry = .35, Col
 
 Drawing dab(const Line& way, double width, Colour ink = soot) { return brush(way, {width * .6, width, width * .6, 0}, .15, ink); }
 
-// Wet paper lets the ink run a little.
+// Blurs the ink slightly, as on wet paper.
 Drawing bleeding(Drawing strokes) {
     return [=](cairo_t* c) {
         Layer layer(c);
@@ -48,16 +49,16 @@ Drawing bleeding(Drawing strokes) {
     };
 }
 
-// A beast in ink on the bare paper; only its eye is red. Drawn on 210 x 210 units.
+// A beast in ink on bare paper, on 210 x 210 units. Only its eye is red.
 Drawing inked(Drawing bust, Point eye, Luck luck = Luck::calm) {
     const Drawing glance = luck == Luck::sorry ? painted(strand({eye - Point{8, 0}, eye + Point{8, 3}}, 2, 4), soot)
                                                : all({painted(disc(eye, luck == Luck::glad ? 6.4 : 5), vermilion), painted(disc(eye, 1.8), soot)});
-    const double dark = luck == Luck::sorry ? .62 : 1;  // in the shade it would lose its face
+    const double dark = luck == Luck::sorry ? .62 : 1;  // not too dark after a loss, so that the face stays visible
     const Drawing ink = toned(bust, {{0, soot}, {.42 * dark, soot}, {.47 * dark, 0x3c3840}, {.53 * dark, 0x9c9080}, {.6 * dark, 0xe4d8bc}, {1, 0xfffcf0}});
     return bleeding(placed(all({ink, glance}), {8, 6}));
 }
 
-// The winner leaves a splash on the loser.
+// A splash of ink, which the winner leaves on the loser.
 Drawing splash(Point at, double size, Colour ink) {
     return [=](cairo_t* c) {
         SeededRandom chance(4);
@@ -71,7 +72,7 @@ Drawing splash(Point at, double size, Colour ink) {
     };
 }
 
-// Where a neck ends, the brush was wiped.
+// Rough strokes at the end of the neck.
 void lastStrokes(cairo_t* c, Luck luck) {
     const Colour ink = luck == Luck::sorry ? Colour(0x8a8478) : soot;
     brush({"4,180 44,194 96,198 170,184"}, {2, 15, 19, 1}, .5, ink)(c);
@@ -131,10 +132,10 @@ void ragged(cairo_t* c, const Area& area, double corner, const Hue& hue, double 
     blot.put(c);
 }
 
-// A wash of wet ink, darker where it has dried at its edge.
+// A field: a wash of ink with a darker edge.
 void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) { ragged(c, area, corner, hue, std::min(7., area.h * .05)); }
 
-// A fall between cliffs, a bridge with a wanderer.
+// A waterfall between cliffs, and a person on a bridge.
 void waterfall(cairo_t* c) {
     const auto cliff = [&](const Line& edge, Colour ink) { brush(edge, {6, 26, 34, 22, 4}, .55, ink)(c); };
     cliff({"196,86 206,140 190,190 204,250"}, 0xb0a68e);
@@ -146,7 +147,7 @@ void waterfall(cairo_t* c) {
     painted(leaf({221, 199}, {236, 199}, 3), soot)(c);
 }
 
-// Black ink that has pooled and dried.
+// The rail: a pool of dried black ink.
 void inkWash(Layer& plank) {
     perPixel(plank, [](double x, double y) { return mix(0x14121a, 0x5c5650, std::pow(fractalNoise(x / 120, y / 26, 5, 3), 2.2)); });
 }
@@ -162,7 +163,7 @@ void scene(Layer& stage) {
     ridge(stage, {.y = 270, .height = 70, .width = 150, .crest = alpha(soot, .34), .foot = alpha(soot, 0), .fade = 70, .roughness = .4, .seed = 2});
     bleeding([](cairo_t* c) {
         waterfall(c);
-        // The dragon's body in one sweep, here and there lost in the clouds; the tiger's in dry strokes.
+        // The dragon's body is one long stroke, partly hidden by clouds. The tiger's body has dry strokes.
         brush({"-20,150 60,96 130,150 190,260 280,282 350,236"}, {30, 54, 40, 12, 46, 34}, .62)(c);
         for (const Point scale : placesAlong("20,116 66,112 110,140 144,186", 12)) drawn(arc(scale, 7, .2, 2.6), alpha(paper, .8), 1.4)(c);
         for (const char* spine : {"40,92 34,74 20,62", "84,96 92,76 88,58", "124,122 142,106 146,88"}) dab(spine, 9)(c);
@@ -178,7 +179,7 @@ void scene(Layer& stage) {
     seal(stage, {880, 124}, 52);
 }
 
-// An eye between scales or stripes of ink; all colour is in its iris, and in the wash around it.
+// An eye between scales or stripes of ink. Only the iris and the wash around it have colour.
 void inkEye(cairo_t* c, Point at, double half, bool dragon) {
     const Colour own = (dragon ? dragonsRed : tigersGold).body;
     placed(painted(disc({}, 1), around({}, 1, {{0, alpha(own, .8)}, {.6, alpha(own, .4)}, {1, alpha(own, 0)}})), at, half * 1.5, half * .95)(c);
@@ -199,14 +200,14 @@ void eyes(cairo_t* c, std::string_view bet, Size size) {
     inkEye(c, middle + Point{58, 0}, 37, false);
 }
 
-// Both beasts on a round fan of paper.
+// The tile's picture: dragon and tiger on a round paper fan.
 void hero(Figure& figure) {
     figure.mark(oval({90, 56}, 80, 48), around({80, 40}, 100, {0xfff8e4, 0xe6d8b8}));
     figure.mark(clipped(oval({90, 56}, 78, 46), all({placed([](cairo_t* c) { inkDragon(c, Luck::calm); }, {2, 6}, .42),
         placed([](cairo_t* c) { inkTiger(c, Luck::calm); }, {90, 6}, .42)})));
 }
 
-// The sun breaks through the mist.
+// The light on a winner's field: sun through mist.
 void winnersLight(cairo_t* c, Size size) { fallingLight(c, size, {0xfff4c8, .95}, {0xffa050, .45}, 14); }
 
 }  // namespace

@@ -1,4 +1,4 @@
-// A shrine in a cave, by torchlight: a bronze door under green patina.
+// A shrine in a cave, with a green bronze door lit by torches.
 #include "media/parts/Coins.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Flames.h"
@@ -16,7 +16,7 @@ constexpr Hue patina{0x58b8a0, 0x246a60, 0x0c2c2c};
 constexpr Hue dragonsRed{0xf07868, 0xa82428, 0x500c14}, tigersGold{0xffc860, 0xc07818, 0x603008}, tiesGreen{0x88d878, 0x388c38, 0x124018};
 constexpr double floorAt = 318;
 
-// Dented by the hammer, and stained.
+// Metal with dents from a hammer, and stains.
 Drawing hammered(const Area& area, const Hue& hue) {
     return [=](cairo_t* c) {
         Layer sheet(c, area);
@@ -46,12 +46,13 @@ struct Beast {
 };
 const Beast dragon{dragonIn, gilt, false}, tiger{tigerIn, silvered, true};
 
-// Drawn on 210 x 210 units, like the whole knocker.
+// A beast's head on 210 x 210 units, like the whole door knocker.
 Drawing headOf(const Beast& beast, Luck luck) {
     return placed(toned(beast.in(luck, 0), beast.metal), {beast.looksLeft ? 198. : 12., 8}, beast.looksLeft ? -.92 : .92, .92);
 }
 
-// It looks out of a round shield, on which a ring hangs. When it wins, its half of the gate opens and lets it out.
+// A door knocker: a beast's head in a round shield with a ring. After a win, the beast's half of the gate opens and the
+// head comes out.
 void knocker(cairo_t* c, const Beast& beast, Luck luck) {
     constexpr Point middle{105, 98};
     if (luck == Luck::glad) {
@@ -62,7 +63,7 @@ void knocker(cairo_t* c, const Beast& beast, Luck luck) {
         fade(gap, painted(plate(left, 2, 186, 206, 4), white));
         innerShadow(gap, {0x2a0c00, .9}, {0, 0}, 9, 1.3);
         gap.put(c);
-        Layer head(c);  // comes out, over the frame
+        Layer head(c);  // the head comes out over the frame
         placed(headOf(beast, luck), {0, 6}, 1)(head);
         fade(head, filled(down(170, 206, {{0, white}, {1, {0xffffff, 0}}})));
         place(c, head, 6);
@@ -75,7 +76,8 @@ void knocker(cairo_t* c, const Beast& beast, Luck luck) {
     Layer head(c);
     headOf(beast, luck)(head);
     if (luck == Luck::sorry) tint(head, filled({0x061420, .5}));
-    fade(head, painted(together({disc(middle, 84), plate(0, -10, 210, 108)}), white));  // horns and muzzle reach over the shield's rim
+    // Horns and muzzle reach over the shield's rim.
+    fade(head, painted(together({disc(middle, 84), plate(0, -10, 210, 108)}), white));
     place(c, head, 4);
     figureOf({210, 210}, [](Figure& figure) { ring(figure, {105, 178}, 24, 8, metal::bronze); }, 0x140c04)(c);
 }
@@ -93,7 +95,7 @@ void torch(Layer& stage, double x) {
     place(stage, figure.canvas, 4);
 }
 
-// Hewn blocks, warm near the torches and blue away from them.
+// Stone blocks, lit warmly near the torches and blue farther away.
 void wall(Layer& stage) {
     Figure blocks(stage, Area{0, 60, 960, floorAt - 60});
     SeededRandom chance(6);
@@ -134,7 +136,7 @@ void scene(Layer& stage) {
     motes(stage, 40, {10, 76}, {950, 300}, {0xffb050, 0xff7a28}, 2.4);
 }
 
-// A hammered plate in a cast rim; a small one is a coin.
+// A field: a hammered plate in a cast rim. A small field looks like a coin.
 void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
     const double rim = std::min(8., area.h * .1);
     Figure figure(c, area.grown(2));
@@ -146,7 +148,7 @@ void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
     figure.canvas.put(c);
 }
 
-// The heads of the knockers as reliefs that fill their field, on metal of its own colour.
+// Pictures on the fields: the heads of the knockers as reliefs, on metal in the side's colour.
 void faces(cairo_t* c, std::string_view bet, Size size) {
     const bool tie = bet == "tie";
     const Hue& own = bet == "dragon" ? dragonsRed : bet == "tiger" ? tigersGold : tiesGreen;
@@ -166,7 +168,7 @@ void faces(cairo_t* c, std::string_view bet, Size size) {
     })(c);
 }
 
-// The double door with its two knockers.
+// The tile's picture: the double door with its two knockers.
 void hero(Figure& figure) {
     doorLeaf(figure, {6, 6, 83, 108}, 2.4);
     doorLeaf(figure, {91, 6, 83, 108}, 2.4);
@@ -174,7 +176,7 @@ void hero(Figure& figure) {
     figure.mark(placed([](cairo_t* c) { tigerHalf(c, Luck::calm); }, {88, 16}, .43));
 }
 
-// Gold light pours out of the gate, and coins roll in it.
+// The light on a winner's field: gold light and coins from the gate.
 void winnersLight(cairo_t* c, Size size) {
     fallingLight(c, size, {0xfffbe0, 1}, {0xffa828, .6}, 12);
     SeededRandom chance(5);

@@ -1,4 +1,4 @@
-// A tidal flat under the full moon, and a top of polished brass.
+// A beach at low tide under the full moon, and a brass top.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Scenery.h"
@@ -46,7 +46,7 @@ static void tidalFlat(Layer& scene) {
     lamplight(scene);
 }
 
-// ---------------------------------------------------------------- the top, in the parts that the game turns
+// ---------------------------------------------------------------- the top, in parts that the client turns
 
 static void crown(Figure& figure) {
     const Disc lid{{95, 116}, 90, 14};
@@ -61,10 +61,12 @@ static void foot(Figure& figure) {
     figure.add(matter::cast(metal::gold), blob("8,28 | 182,28 | 132,58 104,80 95,98 | 86,80 58,58"));
     figure.add(matter::forged(metal::gold, 4), rim.times(1, -8).upTo(rim));
     figure.mark(rim.times(.94, -8).shape(), along({5, 0}, {185, 0}, {0x8a5008, 0xfff0a0, 0xe0a430, 0x6a3a04}));
-    figure.mark(rim.times(.7, -8).shape(), around(rim.centre, 70, {{0, {0x3a1c00, .7}}, {1, {0x3a1c00, 0}}}));  // beneath the sides
+    // The shadow beneath the sides.
+    figure.mark(rim.times(.7, -8).shape(), around(rim.centre, 70, {{0, {0x3a1c00, .7}}, {1, {0x3a1c00, 0}}}));
 }
 
-// One side of the top, bowed at its foot. Its edges are transparent, so that they look smooth at any angle.
+// One side of the top, with a curved lower edge. The picture's edges are transparent, so that they look smooth at any
+// angle.
 static void side(Figure& figure, Creature relief) {
     const Shape panel = blob("2.4,0 | 117.6,0 | 117.6,108 | 96,114 60,117 24,114 | 2.4,108 |");
     figure.add(matter::forged(metal::gold, 5), panel);
@@ -75,7 +77,7 @@ static void side(Figure& figure, Creature relief) {
         {.62, {0x2a1400, 0}}, {.86, {0x2a1400, .3}}, {1, {0x2a1400, .72}}}));
 }
 
-// Standing on 0, 0, and 318 high.
+// The whole top, 318 high. Its tip stands at 0, 0.
 static void wholeTop(cairo_t* c, Creature face) {
     const auto part = [&](Point corner, Size size, const std::function<void(Figure&)>& draw) {
         cairo_save(c);
@@ -94,10 +96,10 @@ static void wholeTop(cairo_t* c, Creature face) {
 
 constexpr double fieldCorner = 12;
 
-// Each creature owns one colour: dusk, the deep, the reef, the shore's green.
+// Each creature has its own colour: violet, deep blue, coral red, green.
 constexpr Hue ownColour[]{{0xe0b8ff, 0x7c40c8, 0x2c0c64}, {0x7cc8ff, 0x1c5cd0, 0x081f6c}, {0xffa890, 0xd83c2c, 0x680c14}, {0x90f0b8, 0x149860, 0x04402c}};
 
-// A window in that colour, evenly lit.
+// An evenly lit pane in the creature's colour.
 static void window(cairo_t* c, const Area& area, const Shape& pane, int face) {
     const Hue& hue = ownColour[face - 1];
     clipped(pane, all({filled(around(area.middle(), std::hypot(area.w, area.h) * .56,
@@ -115,12 +117,13 @@ static void pools(const Board& board) {
         for (const bool foot : {false, true})
             clipped(plate(box.grown(-4), 9), filled(foot ? down(box.y + box.h - 44, box.y + box.h, {{0, {0x04102c, 0}}, {1, {0x04102c, .7}}})
                                                          : down(box.y, box.y + 50, {{0, {0x04102c, .7}}, {1, {0x04102c, 0}}})))(board.c);
-        const bool tall = face == 1;  // from its shell to the tip of its tail, between name and odds
+        const bool tall = face == 1;  // the horseshoe crab is tall, and must fit between name and odds
         board.faces.bare(face, box.middle() + Point{0, tall ? 7. : 3.}, tall ? 158 : 178);
         board.heading(board.say(names[face - 1]), {box.middle().x, box.y + 25}, 23, box.w - 24);
         board.odds(area, {box.middle().x, box.y + box.h - 21}, 22);
     }
-    for (const std::string& area : board.areas("faces_")) {  // cut in two by a slanting line of gold
+    // Fields with two creatures, divided by a slanting gold line.
+    for (const std::string& area : board.areas("faces_")) {
         const Area box = board.box(area), pane = box.grown(-4);
         const Point middle = box.middle(), upper{middle.x + 20, pane.y}, lower{middle.x - 20, pane.y + pane.h};
         board.field(box, fieldCorner);
@@ -134,7 +137,8 @@ static void pools(const Board& board) {
         }
         drawn(curve({upper, lower}), 0x5c3404, 6)(board.c);
         drawn(curve({upper, lower}), 0xffe080, 3.4)(board.c);
-        const Shape tab = plate(middle.x - 44, pane.y - 12, 88, 37, 9);  // chips come to lie below
+        // The odds stand at the top, since chips lie below.
+        const Shape tab = plate(middle.x - 44, pane.y - 12, 88, 37, 9);
         clipped(plate(pane, 9), all({painted(tab, down(pane.y, pane.y + 25, {0x1c4c94, 0x08204c})), drawn(tab, 0xffe080, 2.6)}))(board.c);
         board.odds(area, {middle.x, pane.y + 12}, 20, 78);
     }
@@ -153,7 +157,8 @@ static void medallion(cairo_t* c, int face) {
 static void pieces(Gallery& gallery, const Game& game) {
     const auto& top = std::get<tables::TopSpec>(game.dice.view);
     gallery.add(top.dish.key, [](cairo_t* c, const Wanted& wanted) {
-        const Tones pool{{0, {0xbfe0ff, .8}}, {.82, {0x9cc8f4, .5}}, {1, {0x9cc8f4, 0}}};  // of moonlight, in the dark around it
+        // A pool of moonlight in the dark around the dish.
+        const Tones pool{{0, {0xbfe0ff, .8}}, {.82, {0x9cc8f4, .5}}, {1, {0x9cc8f4, 0}}};
         placed(painted(disc({}, 1), around({}, 1, pool)), {280, 121}, 278, 118)(c);
         const Disc rim{{280, 118}, 246, 99};
         Figure plate(c, wanted.size);
@@ -175,7 +180,7 @@ static void pieces(Gallery& gallery, const Game& game) {
         addFigure(gallery, numbered("top_side_#", face), [face](Figure& figure) { side(figure, shoreLife[std::size_t(face - 1)]); });
         gallery.add(numbered("result_#", face), [face, &look = game.look](cairo_t* c, const Wanted& wanted) {
             const Point middle{wanted.size.w / 2, wanted.size.h / 2};
-            // The creature leaps out of its medal, and the sea with it.
+            // The creature leaps out of its disc, with splashing water.
             SeededRandom chance(face);
             Layer splash(c);
             for (int i = 0; i < 34; ++i) {

@@ -1,4 +1,4 @@
-// An old tea house with a carved counter. The bets are painted on a scroll of silk.
+// An old tea house with a carved counter. The bets are painted on a silk scroll.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
@@ -12,7 +12,7 @@ using namespace dice;
 
 const Tones celadon{0xf0fff6, 0x9fe0c0, 0x4a9a80}, teak{0xa8703c, 0x7a4a22, 0x40220e};
 
-// A polished piece of jade.
+// A polished piece of jade, which serves as a counter.
 static void button(Figure& figure, Point at, double radius) {
     figure.add(matter::gem, disc(at, radius), around(at - Point{.35, .45} * radius, radius * 1.7, {0xffffff, 0xb8f4d4, 0x58bc94, 0x1c6c54}));
     figure.mark(clipped(disc(at, radius * .94), drawn(curve({at + Point{-.9, .3} * radius, at + Point{-.2, -.1} * radius, at + Point{.3, .35} * radius,
@@ -37,7 +37,7 @@ static void plaque(cairo_t* c, int number) {
     label(c, std::to_string(number), {typeface::heavy, 60}, {50, 49}, {.line = hue.deep * .6, .lineWidth = 3, .drop = 2});
 }
 
-// The number in a carved plaque of gold.
+// The number on a carved gold plate.
 static void carved(cairo_t* c, int number) {
     Figure gold(c, Area{0, 0, 100, 100});
     gold.add(matter::chased(metal::gold, 4), star({50, 49}, 16, 49, 43));
@@ -55,7 +55,7 @@ static void wand(Figure& figure, Point tip, Point end, double width) {
     figure.add(matter::cast(metal::brass), wire({between(tip, end, .94), end}, width * 1.15));
 }
 
-// An old goat in a silk cap, who has counted buttons all his life.
+// The dealer: an old goat in a silk cap.
 static void goat(Figure& figure, Luck luck) {
     const Point middle = hostsHead + Point{0, 6};
     constexpr double size = 34;
@@ -86,7 +86,7 @@ static void host(Layer& scene) {
     placed([&](cairo_t* c) { animalDealer(master)(c, Luck::calm); }, {484 - hostsHead.x, 202 - hostsRim})(scene);
 }
 
-// The brass cup, tilted on the mat's left edge.
+// The brass cup, which lies tilted on the mat's left edge.
 static void cupAside(Layer& scene) {
     Figure cup(scene, Area{60, 180, 130, 130});
     const Matter brass = matter::cast(metal::brass);
@@ -108,7 +108,7 @@ static void teapot(Layer& scene, Point foot) {
     plume(scene, {.foot = foot - Point{66, 58}, .height = 62, .width = 34, .drift = -12, .lit = white, .shaded = 0xd0b898, .strength = .6});
 }
 
-// A large flower of thread on the mat, where the buttons are counted.
+// A large embroidered flower on the mat, where the buttons are counted.
 static void flowerOfThread(cairo_t* c, Point middle, double radius, Colour thread) {
     for (int petal = 0; petal < 16; ++petal) {
         const bool small = petal % 2;
@@ -150,7 +150,7 @@ static void teaHouse(Layer& scene) {
 
 // ---------------------------------------------------------------- the scroll
 
-// The `count` buttons that are left over.
+// The buttons that are left over at the end.
 static void heap(cairo_t* c, int count, Point middle) {
     constexpr double radius = 17;
     Figure buttons(c, Area{middle.x, middle.y, 0, 0}.grown(48));
@@ -160,7 +160,7 @@ static void heap(cairo_t* c, int count, Point middle) {
     place(c, buttons.canvas, 3);
 }
 
-// A field is divided among the numbers that win there. Neighbours that share one flow together in its colour.
+// A field with one part for each number that wins the bet, in the number's colour.
 static void shares(const Board& board, const Area& field, const std::vector<int>& numbers, bool upright, double size) {
     const Area inner = field.grown(-2.4);
     const double count = double(numbers.size()), wide = upright ? inner.w : inner.w / count, high = upright ? inner.h / count : inner.h;

@@ -1,4 +1,4 @@
-// A bamboo courtyard after the rain, a woven mat, and blue and white porcelain.
+// A courtyard with bamboo after rain, a woven mat, and blue and white porcelain.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
@@ -16,7 +16,8 @@ using namespace dice;
 constexpr Colour cobalt = 0x2450b0;
 const Tones glaze{0xffffff, 0xeef4fa, 0xb4c4dc};
 
-// From the outer petals to the middle one, each parted from those behind it by a line of the ground.
+// A lotus, drawn from the outer petals to the middle one. A line in the ground's colour separates each petal from those
+// behind it.
 static Drawing lotus(Point foot, double size, Colour colour, Colour ground) {
     std::vector<Drawing> petals;
     for (const double angle : {-1.35, 1.35, -.66, .66, 0.}) {
@@ -52,7 +53,8 @@ static void bamboo(Layer& scene, double x, double width, double haze, int seed) 
     cane.canvas.put(scene, 1 - haze * .72);
 }
 
-// Its chin on the rail, it holds up the plate until the bowl comes down; whoever wins makes it roar with laughter.
+// The dealer: a panda who holds the plate until the bowl comes down, with its chin on the rail. It laughs aloud after a
+// win.
 static void panda(cairo_t* c, Luck luck) {
     Figure bear(c);
     constexpr Point chin{150, 162};
@@ -99,7 +101,7 @@ static void panda(cairo_t* c, Luck luck) {
     place(c, bear.canvas, 4);
 }
 
-// A bank of moss with a lotus pond, and a lantern of stone that somebody has lit.
+// A bank of moss with a lotus pond and a lit stone lantern.
 static void pond(Layer& scene) {
     glowSpot(scene, {74, 140}, 110, {0xffe080, .7});
     Figure garden(scene, Area{-20, 60, 400, 200});
@@ -118,7 +120,7 @@ static void pond(Layer& scene) {
     place(scene, garden.canvas, 3);
 }
 
-// Of pale rush, hemmed with cobalt, under all bets.
+// A pale rush mat with a blue hem, which lies under all bets.
 static void rushMat(Layer& table) {
     constexpr Area rush{90, 255, 781, 288};
     Layer mat = table.blank();
@@ -129,7 +131,7 @@ static void rushMat(Layer& table) {
     place(table, mat, 5);
 }
 
-// They climb the canes beside the bets.
+// Panda cubs that climb bamboo canes beside the bets.
 static void cubs(Layer& scene) {
     for (const bool left : {true, false}) {
         const double x = left ? 40 : 920, y = left ? 352 : 452;
@@ -140,7 +142,7 @@ static void cubs(Layer& scene) {
         const Colour coal = 0x241e28;
         cub.add(matter::fur, blob({at(-14, 20), at(10, 14), at(30, 26), at(32, 52), at(14, 64), at(-10, 58)}), around(at(0, 30), 44, {0xffffff, 0xf4eef0, 0xb0a8b4}));
         cub.add(matter::leaf, plate(x - 9, y + 18, 18, 60, 4), along({x - 9, 0}, {x + 9, 0}, {0xc4dc6a, 0x3a7a2c}));
-        for (const double side : {-1., 1.}) {  // legs round the cane, their soles outwards
+        for (const double side : {-1., 1.}) {  // legs around the cane, with their soles outwards
             cub.add(matter::fur, strand({at(8 + side * 14, 50), at(6 + side * 27, 60), at(4 + side * 17, 73)}, 19, 16), coal);
             cub.add(matter::fur, oval(at(4 + side * 15, 74), 10, 9), coal);
             cub.add(matter::fur, oval(at(4 + side * 15, 75), 5, 4.4), 0x8a7480);
@@ -155,7 +157,7 @@ static void cubs(Layer& scene) {
         }
         cub.add(matter::wax, oval(at(5, 8), 4.4, 3), 0x1c1418);
         cub.mark(drawn(curve({at(-2, 13), at(1.5, 16), at(5, 12.5), at(8.5, 16), at(12, 13)}), coal, 1.7));
-        for (const double side : {-1., 1.}) {  // arms that clasp it
+        for (const double side : {-1., 1.}) {  // arms around the cane
             cub.add(matter::fur, strand({at(6 + side * 22, 26), at(6 + side * 26, 42), at(4 + side * 8, 44 + side * 3)}, 15, 13), coal);
             cub.add(matter::fur, disc(at(4 + side * 7, 44 + side * 3), 7.4), coal);
         }
@@ -164,7 +166,7 @@ static void cubs(Layer& scene) {
     }
 }
 
-// Bamboo in the mist, and one slanting beam of the sun on the bowl.
+// Bamboo in mist, and a slanting beam of sunlight on the bowl.
 static void courtyard(Layer& scene) {
     filled(down(70, 250, {0x9cd0a0, 0x4c9070, 0x1c5044}))(scene);
     for (int i = 0; i < 13; ++i) bamboo(scene, 16 + i * 77 + i % 3 * 9, 12 + i % 3 * 5, i % 2 ? .3 : .65, i);
@@ -185,7 +187,7 @@ static void courtyard(Layer& scene) {
     cubs(scene);
 }
 
-// Chips lie in the ring, what they win left of it, on the bet's name and odds.
+// Chips lie in the ring. The chips won lie to its left, on the bet's name and odds.
 static void mats(const Board& board) {
     for (const std::string& area : board.areas("")) {
         const SedieBet& bet = sedieBet(area);

@@ -1,4 +1,4 @@
-// A party in a stilt house over a lake: a brocade on the floor, and a bowl of black lacquer.
+// A party in a stilt house over a lake, with a brocade on the floor and a bowl of black lacquer.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Bulbs.h"
 #include "media/parts/Scenery.h"
@@ -18,7 +18,7 @@ constexpr Colour coral = 0xff6a5a, leafGold = 0xf4c860, dusk = 0x281838;
 constexpr double floorAt = 236;
 const Tones blackLacquer{0x6a4a5c, 0x2a1824, 0x0c060c};
 
-// The sun of a bronze drum, between two rings.
+// A coin with the sun from a bronze drum, between two rings.
 void drumCoin(cairo_t* c, int face) {
     const Tones body = face == redFace ? Tones{0xff7a64, 0xe02830, 0x98101c} : Tones{0xffffff, 0xf8f2e6, 0xd0c6b4};
     const Colour relief = face == redFace ? 0xffd098 : 0xbcb0cc;
@@ -30,7 +30,7 @@ void drumCoin(cairo_t* c, int face) {
     place(c, coin.canvas, 2);
 }
 
-// Boards on posts in the water, a thatched roof, lit windows, a lamp at its corner.
+// A house on posts in the water, with a thatched roof, lit windows and a lamp.
 void stiltHouse(Layer& scene, Point foot, double size) {
     Figure house(scene, Area{foot.x - size, foot.y - size * 1.4, size * 2, size * 1.6});
     const auto there = [&](const Shape& shape) { return moved(scaled(shape, {}, size / 100, size / 100), foot); };
@@ -45,7 +45,7 @@ void stiltHouse(Layer& scene, Point foot, double size) {
     glowSpot(scene, foot - Point{0, size * .44}, size * .6, {0xffa040, .35});
 }
 
-// Fruit under a lamp, and who sells it.
+// A boat with fruit under a lamp, and the person who sells it.
 void marketBoat(Layer& scene, Point at, double size, Colour fruit, Colour dress, bool right) {
     Figure boat(scene, Area{at.x - size * 1.8, at.y - size * 2, size * 3.6, size * 2.8});
     const auto there = [&](double x, double y) { return at + Point{right ? -x : x, y} * size; };
@@ -90,7 +90,7 @@ void lake(Layer& scene) {
     marketBoat(scene, {792, 218}, 24, 0xe8304c, 0xf0b030, true);
 }
 
-// Keeper of the bowl, a flower behind her ear; her trunk holds up a coin.
+// The dealer: an elephant with a flower behind her ear. Her trunk holds up a coin.
 void elephant(Figure& figure, Luck luck) {
     const Point middle = hostsHead + Point{0, 2};
     constexpr double size = 35;
@@ -125,7 +125,7 @@ void keeper(Layer& scene) {
     placed([&](cairo_t* c) { animalDealer(who)(c, Luck::calm); }, Point{684, floorAt - 10} - Point{hostsHead.x, hostsRim})(scene);
 }
 
-// Posts, the fringe of the thatch, and the party's bulbs.
+// The veranda around the table: posts, the edge of the thatched roof, and light bulbs.
 void veranda(Layer& scene) {
     Figure house(scene, Area{0, 60, 960, 200});
     for (const double x : {18., 342., 618., 942.}) house.add(matter::wood, plate(x - 8, 60, 16, 190, 4), down(70, 240, {0x8a5428, 0x4a2410}));
@@ -163,7 +163,7 @@ std::function<void(Layer&)> stiltParty(Colour cloth, Colour shade) {
     };
 }
 
-// The sun of a bronze drum, in gold thread.
+// The sun from a bronze drum in gold thread.
 void wovenDrum(cairo_t* c, Point middle, double size) {
     for (int i = 0; i < 24; ++i)
         drawn(leaf(polar(middle, i * pi / 12, .38 * size), polar(middle, i * pi / 12, size * (i % 2 ? .69 : .87)), .07 * size), alpha(leafGold, .5), 1.6)(c);
@@ -193,7 +193,7 @@ void mats(const Board& board) {
             board.print(bet.reds, {box.x + 44 + widthOf(bet.reds, {typeface::heavy, 19}) / 2, box.y + 27}, 19);
             board.odds(area, {box.x + box.w - 45, box.y + 27}, 24, 74);
         } else {
-            // The coins say it all: chips would lie on its name, and a win is told at its foot.
+            // This field shows only coins and odds. Chips would cover a name, and the amount won stands at the foot.
             board.odds(area, {box.x + 33, box.y + 30}, 23, 48);
             board.faces.row(bet.coins, {box.x + 119, box.y + 31}, 45, {24, 0});
         }
@@ -223,7 +223,7 @@ void pieces(Gallery& gallery, const Game& game) {
     addSediePieces(gallery, game);
 }
 
-// The bowl, lifted by many hands.
+// The tile's picture: many hands lift the bowl.
 void hero(Figure& figure) {
     figure.mark([](cairo_t* c) {
         Figure bowl(c, Area{20, -10, 140, 110});

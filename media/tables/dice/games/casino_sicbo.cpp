@@ -25,7 +25,7 @@ static void plateOfGold(Figure& figure, const Disc& rim) {
     for (const double share : {1., .8}) figure.add(matter::cast(metal::gold), drawn(rim.times(share).shape(), white, rim.rx * .028));
 }
 
-// A golden dragon winds around it.
+// The lid, with a golden dragon around it.
 static void cap(Figure& figure) {
     const Disc foot{{190, 397}, 176, 110};
     figure.add(matter::lacquered, foot.dome(236), around({130, 250}, 290, {0xff5a64, 0xb4142c, 0x5c0414, 0x2c0208}),
@@ -57,7 +57,7 @@ static void cap(Figure& figure) {
     liftingHands(figure, {190, 148}, 42, {0xffb060, 0xd0401c, 0x6a0c14}, 0xf0b890);
 }
 
-// Two dancing lions behind golden discs: a young one that smiles, and one that laughs out loud.
+// Two dancing lions behind gold discs: a young one that smiles, and an older one that laughs.
 static void lion(cairo_t* c, bool big) {
     Figure beast(c, Area{-60, -98, 120, 144});
     const Hue silk = big ? Hue{0x8ad0ff, 0x2468e0, 0x0c2a80} : Hue{0x8af0c0, 0x10a078, 0x04503c};

@@ -1,4 +1,4 @@
-// A stall at the harbour: wet slate on crushed ice.
+// A fish stall at the harbour, with wet slate on crushed ice.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
@@ -24,7 +24,7 @@ static void crushedIce(cairo_t* c, const Shape& heap, const Area& over, int piec
     })(c);
 }
 
-// Wet slate under an awning, ice heaped along its edges, a lamp at each side.
+// The stall: wet slate under an awning, ice along its edges, a lamp at each side.
 static void stall(Layer& scene) {
     perPixel(scene, [](double x, double y) {
         const double layers = fractalNoise(x / 180, y / 26, 5, 4), wet = std::pow(fractalNoise(x / 120, y / 70, 3, 9), 3);
@@ -60,7 +60,7 @@ static void stall(Layer& scene) {
     }
 }
 
-// As fishmongers stick them into the ice.
+// A price tag, as fishmongers stick it into the ice.
 static void tag(cairo_t* c, const Area& area) {
     Layer enamel(c, area.grown(3));
     painted(plate(area, 7), down(area.y, area.y + area.h, {0xff6a44, 0xd43a20}))(enamel);
@@ -74,7 +74,7 @@ static void nameplate(const Board& board, const Texts& name, const char* area, d
     board.caption(name, area, at, 18, width - 2 * aside);
 }
 
-// The six faces that everybody bets on lie in front, in a boat of red lacquer full of ice.
+// A boat of red lacquer full of ice, in which the six single faces lie.
 static void boat(cairo_t* c) {
     const Shape hull = blob("2,456 | 240,466 720,466 958,456 | 950,520 920,559 | 40,559 10,520");
     Figure wood(c, Area{-10, 440, 980, 130});
@@ -90,7 +90,8 @@ static void boat(cairo_t* c) {
 
 static void slates(const Board& board) {
     boat(board.c);
-    const Tones violet{0xa060e0, 0x6c34b4, 0x401c78}, green{0x38b888, 0x148060, 0x08503c};  // pairs lie on the sea's blue
+    // Colours of other bets; pairs have the blue of the sea.
+    const Tones violet{0xa060e0, 0x6c34b4, 0x401c78}, green{0x38b888, 0x148060, 0x08503c};
     const auto inColour = [&](const char* area, int face, const Tones& tones) {
         const Area box = board.box(numbered(area, face));
         board.field(box, 7, &tones);
@@ -107,9 +108,9 @@ static void slates(const Board& board) {
         board.field(bowl, 42, &enamel);
         crushedIce(board.c, disc(bowl.middle(), 36), bowl, 46, face);
         painted(oval(bowl.middle() + Point{0, 24}, 28, 8), {0x0c3c50, .4})(board.c);
-        board.faces.bare(face, bowl.middle() - Point{0, 2}, 90);  // over its rim
+        board.faces.bare(face, bowl.middle() - Point{0, 2}, 90);  // the creature reaches over the bowl's rim
     }
-    // One tray holds all pairs, and its name.
+    // One tray for all pairs, with their name.
     painted(together({plate(1, 327, 958, 124, 10), plate(396, 305, 168, 40, 10)}), {0x06303c, .92})(board.c);
     for (const std::string& area : board.areas("two_dice_")) {
         const Point middle = board.field(area).middle();
@@ -118,7 +119,7 @@ static void slates(const Board& board) {
         board.faces.bare(both[1], middle + Point{0, 27}, 50);
     }
     const Area any = board.box("any_triple");
-    const Tones plain{0x0c4c5c, 0x06303c};  // the name's field isn't darkened when the bet below it has lost
+    const Tones plain{0x0c4c5c, 0x06303c};  // the name's ground keeps its colour when the bet below has lost
     board.field({any.x + 2, any.y + 97, 152, 129});
     board.field({any.x + 2, any.y + 14, 152, 79}, 7, &plain);
     board.heading(board.say(anyTripleName), {any.middle().x, any.y + 40}, 22, 134);
@@ -140,7 +141,7 @@ static void enamelBowl(Figure& figure) {
     figure.add(matter::porcelain, drawn(oval({190, 204}, 62, 30), 0xf4fcff, 12));
     figure.mark([](cairo_t* c) { stamp(c, drawnOnce(crab, scaleOf(c) * 1.4), {190, 350}, 140); });
     SeededRandom chance(3);
-    for (int i = 0; i < 34; ++i) {  // wet
+    for (int i = 0; i < 34; ++i) {  // drops of water
         const Point at{chance.between(60, 320), chance.between(230, 440)};
         figure.mark(oval(at, chance.between(2, 4), chance.between(3, 6)), {0xe0ffff, .6});
     }

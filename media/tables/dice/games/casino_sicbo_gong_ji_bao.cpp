@@ -1,4 +1,4 @@
-// A village fair: a board of red paper cuts, laid on straw.
+// A village fair, with a board of red paper cuts on straw.
 #include "media/lobby/heroes/critters.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Buttons.h"
@@ -41,15 +41,16 @@ static void straw(Layer& scene) {
         }
     filled(around({152, 282}, 640, {{0, {0xffe0a0, .12}}, {.35, {0x4a2404, .06}}, {1, {0x2a1002, .6}}}))(scene);
     Layer sun(scene);
-    placed(rosette(114, cutPaper), {152, 278})(sun);  // which the plate hides while it lies there
+    placed(rosette(114, cutPaper), {152, 278})(sun);  // the plate hides this ornament while it lies there
     place(scene, sun, 2);
-    greeter::joins(scene, greeter::blackKitten, {152, 190}, .7, 0x140818);  // peeps over the bowl until that is lifted
+    // The kitten looks over the bowl until the bowl is lifted.
+    greeter::joins(scene, greeter::blackKitten, {152, 190}, .7, 0x140818);
     Figure board(scene, Area{310, 70, 650, 500});
     board.add(matter::lacquer(5), plate(326, 80, 624, 470, 14), down(80, 550, {0x7a1410, 0x500a0a}));
     place(scene, board.canvas, 4);
 }
 
-// Flat colours behind bold lines, as in a New Year's print.
+// An animal in flat colours with bold lines, as in a woodcut.
 static void woodcut(cairo_t* c, const Area& area, int face) {
     constexpr std::uint32_t grounds[] = {0xf0a028, 0x8cc858, 0x58b8d8, 0x2c78b8, 0xf0c880, 0x38a898};
     const Colour ink = 0x2a1010;
@@ -76,7 +77,7 @@ static void woodcut(cairo_t* c, const Area& area, int face) {
         }
         if (face == 1) print(blob({{left - 10, foot + 10, corner}, {left - 10, foot - 44}, {x - 20, foot - 62}, {right + 10, foot - 34},
             {right + 10, foot + 10, corner}}), 0x4c9c48);
-        if (face == 1) {  // crouching behind its head, a paw raised
+        if (face == 1) {  // the animal crouches behind its head, a paw raised
             print(strand({{right - 34, foot - 62}, {right - 12, foot - 104}, {right - 30, foot - 128}, {right - 16, foot - 150}}, 16, 9), 0xf07c18);
             print(blob({{x - 10, foot - 70}, {x + 50, foot - 84}, {right - 22, foot - 50}, {right - 26, foot - 14}, {x, foot - 8}}), 0xf8941c);
             for (const double at : {34., 52., 68.}) painted(strand({{x + at, foot - 82 + at * .2}, {x + at + 6, foot - 60}, {x + at + 2, foot - 42}}, 9, 1),
@@ -100,7 +101,7 @@ static void woodcut(cairo_t* c, const Area& area, int face) {
         }
         SeededRandom chance(face);
         for (int i = 0; i < 160; ++i) painted(disc({chance.between(left, right), chance.between(area.y, foot)}, chance.between(.4, 1.3)), {0xfff4d8, .35})(c);
-             // where the block printed thin
+             // Thin spots, as in a printed woodcut.
     })(c);
 }
 
@@ -114,7 +115,7 @@ static void medallion(const Board& board, int face, Point middle, double size) {
     board.faces.bare(face, middle, size);
 }
 
-// A bet where four squares meet is an empty field; all others show both their faces.
+// A bet on two faces. Bets at the crossing of four squares have an empty field; all others show both faces.
 static void pairBet(const Board& board, const std::string& area) {
     const Area box = board.box(area);
     const auto both = rules::dice::facesOf(area);
@@ -143,15 +144,17 @@ static void squares(const Board& board) {
                 place(board.c, foot.canvas, 2);
             }
         board.field({strip.x + 26, strip.y, strip.w - 30, strip.h}, 13, &redPaper);
-        for (const double at : {48., 14.}) medallion(board, face, strip.middle() - Point{at, 0}, 36);  // larger than their strip
+        // The medallions are larger than their strip.
+        for (const double at : {48., 14.}) medallion(board, face, strip.middle() - Point{at, 0}, 36);
         board.odds(numbered("double_#", face), strip.middle() + Point{38, 0}, 20, 62);
     }
     painted(plate(12, 446, 282, 25, 12), {0x500a0a, .9})(board.c);
     board.singleOdds(singleName, {153, 458}, 18, 266);
-    board.print(board.say({"DIAGONAL", "对角", "ĐƯỜNG CHÉO", "DIAGONAL", "แนวทแยง"}), {157, 549}, 19, 266);  // under its two buttons
+    // This name stands below the two fields for diagonals.
+    board.print(board.say({"DIAGONAL", "对角", "ĐƯỜNG CHÉO", "DIAGONAL", "แนวทแยง"}), {157, 549}, 19, 266);
 }
 
-// The lid of a drum: lacquer with brass studs, a carved fish to hold it by, a tassel.
+// The bowl's lid, made like a drum: lacquer with brass studs, a carved fish as a handle, and a tassel.
 static void liddedBowl(Figure& figure) {
     const Disc foot{{125, 164}, 119, 107};
     const Matter brass = matter::cast(metal::brass);
@@ -170,7 +173,7 @@ static void liddedBowl(Figure& figure) {
     figure.add(matter::silk, strand("196,150 214,176 210,212", 5, 12), 0xe0282c);
 }
 
-// Four squares that meet, with the two that a bet on their crossing takes.
+// Four squares that meet, with the two squares of a diagonal bet marked.
 static Drawing diagonal(Point middle, double turn) {
     return [=](cairo_t* c) {
         for (const double x : {-1., 1.})

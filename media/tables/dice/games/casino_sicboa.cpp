@@ -1,4 +1,4 @@
-// A canal at midnight, with boats and paper lights. The dice are lanterns themselves.
+// A canal at midnight, with boats and paper lights. The dice lie in a silk lantern.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"
@@ -41,7 +41,8 @@ static void canal(Layer& scene) {
         lantern(scene, at, 11);
     }
     for (int i = 0; i < 17; ++i) lantern(scene, {i * 60., 128 + 20 * std::abs(std::sin(i * pi / 4))}, 8);
-    painted(plate(0, 60, 960, 520), down(60, 580, {{0, {0x0c1c54, .5}}, {1, {0x081440, .6}}}))(scene);  // between bets only their glow is left
+    // Darkens the lights between the bets to a faint glow.
+    painted(plate(0, 60, 960, 520), down(60, 580, {{0, {0x0c1c54, .5}}, {1, {0x081440, .6}}}))(scene);
     for (int i = 0; i < 34; ++i) {
         const Point petal{chance.between(0, 960), chance.between(110, 560)};
         painted(leaf(petal, polar(petal, chance.between(0, 6), 9), 3, .3), mix(0xff8aa8, 0xfff0f4, chance.between(0, 1)))(scene);
@@ -49,14 +50,14 @@ static void canal(Layer& scene) {
     motes(scene, 60, {0, 110}, {960, 560}, {0xffe890, 0xfff8c0}, 4);
 }
 
-// A silk lantern: the moon and a plum branch painted on it, light inside, so that the dice show as shadows.
+// A silk lantern, painted with the moon and a plum branch. The dice inside appear as shadows on the silk.
 static void lampshade(Figure& figure) {
     const Disc foot{{190, 397}, 176, 110}, top{{190, 196}, 84, 36};
     const Shape silk = blob("14,397 | 6,330 40,244 106,196 | 274,196 | 340,244 374,330 366,397 | 320,476 190,507 60,476");
     std::vector<Drawing> print;
     print.push_back(painted(disc({244, 296}, 52), around({232, 284}, 60, {{0, {0xffffff, .95}}, {1, {0xfff0b0, .75}}})));
     for (const auto& [at, turn] : {std::pair{Point{128, 436}, .2}, {{190, 452}, -.3}, {{250, 434}, .4}})
-        for (double soft = 0; soft < 7; soft++)  // the dice's shadows on the silk
+        for (double soft = 0; soft < 7; soft++)  // the shadows of the dice on the silk
             print.push_back(painted(turned(plate(at.x - 32 + soft * 2, at.y - 32 + soft * 2, 64 - soft * 4, 64 - soft * 4, 18), at, turn), {0x7a2c0c, .075}));
     for (int rib = 1; rib < 12; ++rib) print.push_back(drawn(curve({foot.at(rib * pi / 12), {lerp(foot.at(rib * pi / 12).x, 190, -.04), 320},
         top.at(rib * pi / 12)}), {0xa8440c, .4}, 2.4));
@@ -74,7 +75,7 @@ static void lampshade(Figure& figure) {
     figure.add(matter::cast(metal::copper), drawn(curve("136,176 150,118 190,100 230,118 244,176"), white, 8));
 }
 
-// White foxes carry the signs: a young one with a small lantern, and one of many tails that laughs.
+// White foxes hold the signs "small" and "big": a young one with a small lantern, and a laughing one with many tails.
 static void lanternFox(cairo_t* c, bool big) {
     added(filled(fading({0, -8}, 74, {0xffb040, .7})))(c);
     Figure fox(c, Area{-60, -96, 120, 146});
@@ -87,7 +88,7 @@ static void lanternFox(cairo_t* c, bool big) {
             fox.add(matter::fur, tail, along(at(10, 0), at(62, 0), {{0, 0xf8ecf0}, {.62, 0xffffff}, {.74, 0xff8a50}, {1, 0xe0203c}}));
         }
     else fox.add(matter::fur, blob("14,14 | 40,26 52,8 48,-14 | 56,6 54,34 34,42 | 14,34 |"), along({20, 20}, {50, -14}, {{0, 0xffffff}, {.7, 0xffffff}, {1, 0xff8a50}}));
-    const double half = big ? 31 : 27;  // of the head
+    const double half = big ? 31 : 27;  // half the width of the head
     const Point head{0, big ? -42. : -40.};
     const auto at = [&](double x, double y, bool sharp = false) { return Node(head + Point{x, y} * half, sharp); };
     for (const double side : {-1., 1.}) {

@@ -1,4 +1,4 @@
-// The wheel of a clock tower: a cog for its rim, the hours for its pockets, the ball at noon.
+// A clock tower. The wheel's rim is a cog, and its numbers are the hours.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
 #include "media/paint/Text.h"
@@ -11,7 +11,7 @@ namespace {
 
 const Tones oak{0xd09a50, 0x8a5a20, 0x4a2a0a};
 
-// Flat, since it turns under the lamp.
+// A flat cog without light from one side, since it turns.
 void cog(cairo_t* c, Point at, double radius, int teeth, double turn, const Tones& metal = metal::brass) {
     Line edge;
     for (int i = 0; i < teeth; i++)
@@ -33,7 +33,7 @@ void cog(cairo_t* c, Point at, double radius, int teeth, double turn, const Tone
     painted(disc(at, radius * .16), around(at - Point{radius * .05, radius * .05}, radius * .18, {{0, tone(1)}, {.5, tone(.6)}, {1, tone(.2)}}))(c);
 }
 
-// Cogs that turn into each other around a dial.
+// Cogs around a dial.
 void clockwork(cairo_t* c) {
     painted(disc({}, 50), around({}, 50, {0x3c2410, 0x241408, 0x120802}))(c);
     for (int i = 0; i < 6; i++) cog(c, polar({}, i * pi / 3 + .2, 35), i % 2 ? 13.5 : 11, i % 2 ? 14 : 11, i * .7, i % 2 ? metal::copper : metal::brass);
@@ -42,7 +42,7 @@ void clockwork(cairo_t* c) {
     for (int hour = 0; hour < 12; hour++) drawn(curve({polar({}, hour * pi / 6, 10.5), polar({}, hour * pi / 6, 12.8)}), 0x2c1604, hour % 3 ? .8 : 1.6)(c);
 }
 
-// An enamelled clock that shows this very hour.
+// An enamelled clock that shows the field's hour.
 void clockFace(cairo_t* c, const Area& field, int hour) {
     if (hour == 0) return;
     const Point at = field.middle() + Point{30, 0};
@@ -58,7 +58,7 @@ void clockFace(cairo_t* c, const Area& field, int hour) {
     painted(disc(at, 3.6), 0xe0a840)(c);
 }
 
-// The clock's works, half sunken behind the rail.
+// A clock's works, half hidden behind the rail.
 void works(Layer& cloth) {
     SeededRandom chance(4);
     for (double x = 172, turn = 0; x < 860; turn += .4) {
@@ -68,7 +68,7 @@ void works(Layer& cloth) {
     }
 }
 
-// He runs, his watch in his paw: there is time for one more round. What EVEN wins comes to lie at his other side.
+// A white rabbit that runs with a watch in his paw. The chips won by EVEN lie at his other side.
 void whiteRabbit(cairo_t* c) {
     cairo_translate(c, -9, 0);
     Figure rabbit(c, Area{-64, -120, 128, 180});

@@ -1,4 +1,4 @@
-// Day and night: an observatory.
+// An observatory, by day and by night.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
@@ -25,7 +25,7 @@ Drawing rod(const Shape& line, const Tones& metal, double width) {
     return all({drawn(line, toneAt(metal, .1), width), drawn(line, toneAt(metal, .5), width * .72), drawn(line, toneAt(metal, .92), width * .28)});
 }
 
-// Rings of the heavens, turning around a small sun.
+// A model of the heavens: rings around a small sun.
 void armillary(cairo_t* c) {
     painted(disc({}, 50), around({}, 50, {0x2a2c80, 0x10144c, 0x060824}))(c);
     SeededRandom chance(3);
@@ -45,7 +45,7 @@ void armillary(cairo_t* c) {
     hoop(40, 14, .9, metal::roseGold, 4.4);
 }
 
-// An astronomer in the lap of the moon.
+// An owl as an astronomer, who sits on the moon.
 void snowyOwl(cairo_t* c) {
     Figure owl(c, Area{-64, -120, 128, 180});
     owl.add(matter::forged(metal::gold, 9), crescent({2, -2}, 48, 2.5, .3));
@@ -85,7 +85,7 @@ void snowyOwl(cairo_t* c) {
     owl.canvas.put(c);
 }
 
-// The sky goes on in the numbers: a constellation in each, and the milky way over the zero.
+// The ground of a number's field: a constellation, and the milky way for the zero.
 void constellation(cairo_t* c, const Area& field, int number) {
     SeededRandom chance(number + 3);
     const auto anywhere = [&] { return Point{chance.between(field.x + 5, field.x + field.w - 5), chance.between(field.y + 5, field.y + field.h - 5)}; };
@@ -94,7 +94,7 @@ void constellation(cairo_t* c, const Area& field, int number) {
                        {field.x + field.w, field.y}}, 26, 34), {0xd8ffe8, .16})(c);
     for (int i = 0; i < int(field.h / 5); i++) painted(disc(anywhere(), chance.between(.5, 1.4)), {0xfff4d0, chance.between(.3, .85)})(c);
     if (number == 0) return;
-    Line figure;  // around the number, never beneath it
+    Line figure;  // the stars lie around the number, never beneath it
     const double from = chance.between(0, 2 * pi);
     for (int i = 0; i < 5; i++) {
         const Point out = polar({}, from + i * .95, chance.between(.84, 1.04));
@@ -104,7 +104,7 @@ void constellation(cairo_t* c, const Area& field, int number) {
     for (const Node& at : figure) painted(star(at, 4, chance.between(4, 7), 1.5), {0xffe8b0, .95})(c);
 }
 
-// A chart of the sky in gold thread.
+// A map of the stars in gold thread.
 void chart(Layer& cloth) {
     SeededRandom chance(12);
     for (int i = 0; i < 260; i++) painted(disc({chance.between(0, 960), chance.between(140, 560)}, chance.between(.5, 1.7)),
@@ -121,7 +121,7 @@ void chart(Layer& cloth) {
     }
 }
 
-// The moon's phases along a frame of brass.
+// The phases of the moon along a brass frame.
 void phases(Layer& plank) {
     const Area area = extentOf(plank);
     filled(down(area.y, area.y + area.h, {0xd8a850, 0x9a6a24, 0x5c380c}))(plank);
@@ -150,7 +150,7 @@ void silverMoon(Figure& p, Point at) {
     p.lamp(at, 38, {0xa8b8ff, .4});
 }
 
-// A sun on the left rim, a moon on the right.
+// The tile's picture: a wheel with a sun on its left rim and a moon on its right.
 void hero(Figure& p) {
     goldenSun(p, {42, 40});
     silverMoon(p, {138, 36});

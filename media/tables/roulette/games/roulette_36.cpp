@@ -1,4 +1,4 @@
-// The roulette of the salon: walnut and green cloth.
+// A classic casino, with walnut and green cloth.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/tables/roulette/Companions.h"
 #include "media/tables/roulette/RouletteArt.h"
@@ -19,7 +19,7 @@ void laurel(cairo_t* c) {
     painted(star({60, 30}, 4, 9, 3.4), woven)(c);
 }
 
-// A turret of brass: four arms with balls, seen from above.
+// The wheel's brass handle, seen from above: four arms with balls.
 void turret(cairo_t* c) {
     painted(disc({}, 50), around({-8, -10}, {}, 52, {0xb4602c, 0x74300f, 0x3a1206}))(c);
     for (int i = 0; i < 24; i++) painted(facet({{0, 0}, polar({}, i * pi / 12, 50), polar({}, i * pi / 12 + .13, 50)}), {0x1c0602, .22})(c);
@@ -39,7 +39,7 @@ void turret(cairo_t* c) {
     }
 }
 
-// The salon's ginger cat, who throws the ball.
+// A ginger cat that throws the ball.
 void gingerCat(cairo_t* c) {
     roulette::croupierCat(c, {.middle = roulette::catsHead, .size = 32, .coat = {0xffe0a0, 0xf8a43c, 0xb85c14}, .leftEar = 0xf09a34, .rightEar = 0xc87020,
                              .markings = [](Point at, double u, cairo_t* c) {
@@ -48,7 +48,7 @@ void gingerCat(cairo_t* c) {
                              }}, {0xff8a84, 0xd8203c, 0x6c0818}, roulette::tossedBall);
 }
 
-// The lamp's green shade throws a warm pool on wool.
+// The light of a green lamp on woollen cloth.
 void wool(Layer& cloth) { filled(around({480, 300}, 620, {{0, {0xf8ffb0, .2}}, {.45, {0xc8ff90, .05}}, {.6, {0, 0}}, {1, {0x000a04, .6}}}))(cloth); }
 
 // Golden laurel with ruby berries, between the bets and the rail.
@@ -69,7 +69,7 @@ void goldenLaurel(Layer& cloth) {
     place(cloth, branch.canvas, 3);
 }
 
-// The whole wheel, the ball at rest on red.
+// The tile's picture: the whole wheel, with the ball on a red number.
 void hero(Figure& p) {
     const WheelLook walnut{.pockets = 37,
                            .metal = metal::gold,

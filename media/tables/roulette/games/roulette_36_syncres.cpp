@@ -1,4 +1,4 @@
-// A grand café, many players round one wheel: cups woven into the cloth, and a marble edge.
+// A large café where many players share one wheel. Cups are woven into the cloth, and the edge is marble.
 #include "media/tables/Chips.h"
 #include "media/tables/roulette/RouletteArt.h"
 #include "media/lobby/tiles/GameTile.h"
@@ -18,7 +18,7 @@ void steamingCup(cairo_t* c) {
     for (const double x : {48., 59., 70.}) drawn(curve({{x, 53}, {x - 4, 44}, {x + 3, 35}, {x - 1, 25}}), woven, 3.4)(c);
 }
 
-// A cup from above, a leaf of milk poured into it.
+// A cup of coffee from above, with a leaf drawn in its milk.
 void coffee(cairo_t* c) {
     painted(disc({}, 50), around({-14, -18}, {}, 54, {0xffffff, 0xf4ecdc, 0xb8a48c}))(c);
     drawn(disc({}, 46), 0xd8a040, 1.8)(c);
@@ -27,7 +27,7 @@ void coffee(cairo_t* c) {
     SeededRandom chance(2);
     for (int i = 0; i < 90; i++) drawn(disc(polar({}, chance.between(0, 7), chance.between(27, 36)), chance.between(.4, 1.3)), {0xffe0b0, .4}, .5)(c);
     const Colour milk = 0xfff4e0;
-    for (int i = 0; i < 8; i++) {  // layers that bend around the stem, the outermost first
+    for (int i = 0; i < 8; i++) {  // layers that bend around the stem, beginning with the outermost
         const double y = 20 - i * 5.4, wide = (i < 3 ? 16 + i * 4 : 27 - (i - 3) * 4.4);
         drawn(curve({{-wide, y - 8}, {-wide * .5, y}, {0, y + 3}, {wide * .5, y}, {wide, y - 8}}), milk, 3.4)(c);
     }
@@ -36,7 +36,7 @@ void coffee(cairo_t* c) {
     drawn(arc({}, 42, 3.6, 5.2), {0xffffff, .9}, 2.4)(c);
 }
 
-// A bear cub in an apron, who serves whoever waits for the wheel.
+// A bear cub in an apron, who serves coffee.
 void waiter(cairo_t* c) {
     Figure bear(c, Area{-60, -60, 120, 120});
     const Tones coat{0xe8a868, 0xb06c34, 0x6c3814};
@@ -68,7 +68,7 @@ void waiterOnZero(cairo_t* c, const Area& field, int number) {
     if (number == 0) placed(waiter, {field.middle().x, field.y + field.h - 54}, 1)(c);
 }
 
-// What the café serves, in a row between the bets and the rail: macaroons, croissants and coffee.
+// Pastries and coffee in a row between the bets and the rail.
 void pastries(Layer& cloth) {
     constexpr Hue shells[] = {{0xffc0dc, 0xf070a8, 0xa83870}, {0xd0ffb0, 0x80cc68, 0x3c7c34}, {0xfff0a0, 0xf0bc40, 0xa87418}};
     for (int i = 0; i < 13; i++) {
@@ -92,7 +92,7 @@ void pastries(Layer& cloth) {
     }
 }
 
-// The wheel from above; six hands reach in with six colours of chips.
+// The tile's picture: the wheel from above, and six hands with chips in six colours.
 void hero(Figure& figure) {
     constexpr Point hub{90, 64};
     constexpr ChipColour colours[] = {ChipColour::red,   ChipColour::blue, ChipColour::green,

@@ -1,4 +1,4 @@
-// Blue marble, on a terrace by the bay.
+// A terrace by the sea, with blue marble.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
@@ -18,7 +18,7 @@ void waves(cairo_t* c) {
     }
 }
 
-// A ship's compass afloat under glass.
+// A ship's compass under glass.
 void compass(cairo_t* c) {
     painted(disc({}, 50), around({-14, -18}, {}, 52, {0xffffff, 0xc4d2ea, 0x5c7098}))(c);
     painted(disc({}, 44), around({-12, -16}, {}, 46, {0x8ad0ff, 0x1c60cc, 0x061c54}))(c);
@@ -38,7 +38,7 @@ void compass(cairo_t* c) {
     painted(oval({-10, -22}, 22, 12, -.5), {0xffffff, .34})(c);
 }
 
-// A gull in a sailor's cap, landing on its post with a chip in its beak.
+// A gull in a sailor's cap lands on a post, with a chip in its beak.
 void gull(cairo_t* c) {
     Figure bird(c, Area{-64, -120, 128, 180});
     bird.add(matter::wood, blob("-17,18 | 0,14 17,18 | 19,50 | 0,53 -19,50 |"), along({-18, 0}, {18, 0}, {0xe0ac70, 0x9c6430, 0x4c2a10}),
@@ -78,7 +78,7 @@ void gull(cairo_t* c) {
     bird.canvas.put(c);
 }
 
-// A calm sea from above, the sun's net of light on its ground.
+// A calm sea from above, with a net of sunlight on its ground.
 void shallows(Layer& cloth) {
     Layer light(cloth);
     perPixel(light, [](double x, double y) {
@@ -89,7 +89,7 @@ void shallows(Layer& cloth) {
     light.put(cloth);
 }
 
-// Goldfish that pass below the bets, their shadows on the ground.
+// Goldfish that swim below the bets, and their shadows on the ground.
 void shoal(Layer& cloth) {
     shallows(cloth);
     SeededRandom chance(6);
@@ -108,13 +108,13 @@ void shoal(Layer& cloth) {
     }
 }
 
-// Two white lines, as on a signal flag.
+// Two white lines on a field, as on a signal flag.
 void flagLines(cairo_t* c, const Area& field, int) {
     drawn(plate(field.grown(-3), 5), {0xffffff, .55}, 1.5)(c);
     drawn(plate(field.grown(-6.5), 3), {0xffffff, .3}, 1)(c);
 }
 
-// A wheel of silver and blue, a white sail behind it.
+// The tile's picture: a wheel of silver and blue before a white sail.
 void hero(Figure& p) {
     p.add(matter::wood, strand("92,100 92,2", 4, 2.6), down(2, 90, {0xf0d8b0, 0x8a6a48}));
     Shape mainsail = blob("95,4 | 126,30 150,66 | 120,76 95,74 |"),

@@ -1,4 +1,4 @@
-// Inlaid rosewood, in a library.
+// A library with inlaid rosewood.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Plants.h"
@@ -22,7 +22,8 @@ void roses(cairo_t* c) {
         painted(leaf(polar({60, 60}, angle, 28), polar({60, 60}, angle, 50), 7), woven)(c);
 }
 
-// A camellia of porcelain: curled petals, the outer ones first, each with light on its edge and shade at its root.
+// A porcelain camellia with curled petals, beginning with the outer ones. Each petal has a light edge and a shaded
+// root.
 void camellia(cairo_t* c) {
     painted(disc({}, 50), around({}, 50, {0x5a1020, 0x38060f, 0x1c0208}))(c);
     for (int i = 0; i < 8; i++) {
@@ -70,7 +71,7 @@ void rose(Figure& p, Point at, double size) {
     p.mark([&](cairo_t* c) { drawn(curve(curl), 0x6a0828, 1.4)(c); });
 }
 
-// White, in rose-coloured silk; it has picked a rose for the player.
+// A white cat in rose-coloured silk that holds out a rose.
 void whiteCat(cairo_t* c) {
     roulette::croupierCat(c, {.middle = roulette::catsHead, .size = 32, .coat = {0xffffff, 0xf8eef4, 0xc8a8c0}, .leftEar = 0xfff8fa, .rightEar = 0xe8d0dc, .iris = 0x2f9ae8, .winks = 1},
         {0xffb0cc, 0xe84a84, 0x8c1c48}, [](cairo_t* c) {
@@ -81,7 +82,7 @@ void whiteCat(cairo_t* c) {
         });
 }
 
-// Damask, its pile lit by candles in both lower corners.
+// The damask cloth, lit by candles in both lower corners.
 void damask(Layer& cloth) {
     for (int row = 0; row < 6; row++)
         for (double x = row % 2 ? 60 : 0; x <= 960; x += 120) {
@@ -115,12 +116,12 @@ void candle(Figure& p) {
     p.add(matter::cast(metal::brass), strand("34,100 34,70", 9, 5));
     p.add(matter::cast(metal::brass), oval({34, 69}, 11, 4));
     p.add(matter::porcelain, plate(28, 38, 12, 32, 3), along({28, 0}, {40, 0}, {0xfff4dc, 0xf4d8b0, 0xa87858}));
-    p.add(matter::porcelain, blob("28,40 | 26,50 29,54 | 31,46 32,40 |"), 0xffeccc);  // wax running down
+    p.add(matter::porcelain, blob("28,40 | 26,50 29,54 | 31,46 32,40 |"), 0xffeccc);  // wax that runs down the candle
     p.add(matter::gem, blob("34,36 | 27,28 30,18 35,6 | 40,18 41,28"), down(6, 36, {0xff7a1a, 0xffc83a, 0xfffbe0}));
     p.lamp({34, 24}, 26, {0xffc860, .65});
 }
 
-// Inlaid rosewood between a candle and a rose.
+// The tile's picture: a wheel of inlaid rosewood between a candle and a rose.
 void hero(Figure& p) {
     candle(p);
     const WheelLook rosewood{.pockets = 37,
