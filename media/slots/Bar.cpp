@@ -42,7 +42,7 @@ void readoutPanel(cairo_t* c, const SlotLook& look, Size size, double foot) {
 }
 
 // One value in a field of its own, with its name above or beside it.
-void selected(cairo_t* c, const SlotLook& look, const Readout& readout, const Wanted& wanted) {
+void singleReadout(cairo_t* c, const SlotLook& look, const Readout& readout, const Wanted& wanted) {
     const Size size = wanted.size;
     if (const double left = readout.value->at.x; left > size.w / 3) {  // the name stands beside the value
         panel(c, {1, 1, size.w - 2, size.h - 2}, 10, look.glass(), look.rim(2));
@@ -58,7 +58,7 @@ void selected(cairo_t* c, const SlotLook& look, const Readout& readout, const Wa
 }
 
 // Two values, each beside its name. They share one field, because the figures of a won amount grow beyond their row.
-void results(cairo_t* c, const SlotLook& look, const Readout& upper, const Readout& lower, const Wanted& wanted) {
+void doubleReadout(cairo_t* c, const SlotLook& look, const Readout& upper, const Readout& lower, const Wanted& wanted) {
     const Size size = wanted.size;
     constexpr double forNames = 47;  // room for the names; only the largest amounts reach further to the left
     const double left = std::max(upper.value->at.x, forNames), bottom = footUnder(*lower.value, size);
@@ -137,7 +137,7 @@ void addBar(Gallery& gallery, const SlotGame& game) {
         });
     };
     auto value = [&](std::string_view name, const Readout& readout) {
-        gallery.add(name, [&look, readout](cairo_t* c, const Wanted& wanted) { selected(c, look, readout, wanted); });
+        gallery.add(name, [&look, readout](cairo_t* c, const Wanted& wanted) { singleReadout(c, look, readout, wanted); });
     };
     auto large = [&](std::string_view name, const Texts& text, const Hue& hue) {
         gallery.addButton(name, [&look, text, hue](cairo_t* c, const Wanted& wanted, bool pressed) {
@@ -163,7 +163,7 @@ void addBar(Gallery& gallery, const SlotGame& game) {
                 break;
             case slots::Role::win:
                 gallery.add(name, [&look, &bar](cairo_t* c, const Wanted& wanted) {
-                    results(c, look, {words::totalBet, &bar.total}, {words::win, &bar.win}, wanted);
+                    doubleReadout(c, look, {words::totalBet, &bar.total}, {words::win, &bar.win}, wanted);
                 });
                 break;
             case slots::Role::automatic:

@@ -14,7 +14,7 @@ namespace art {
 
 Typeface signFace(const SlotLook& look) { return look.face.spacing > 0 ? look.face : typeface::history; }
 
-Colour blaze(const SlotLook& look) {
+Colour brightestHue(const SlotLook& look) {
     const auto [least, most] = std::minmax({look.base.r, look.base.g, look.base.b});
     const bool dull = most - least < .63 * most;  // the base is too grey to lend its hue
     Colour vivid = saturated(dull ? look.accent : look.base, 1.3);
@@ -25,8 +25,8 @@ Colour blaze(const SlotLook& look) {
 
 void festivePlace(cairo_t* c, const SlotLook& look) { placed(look.triumph.place, {0, -headerHeight})(c); }
 
-void splendour(cairo_t* c, const SlotLook& look, Point middle, Size reach) {
-    const Colour hue = blaze(look);
+void lightBurst(cairo_t* c, const SlotLook& look, Point middle, Size reach) {
+    const Colour hue = brightestHue(look);
     placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, alpha(mix(hue, 0xfff0b0, .45), .95)}, {.45, alpha(hue, .75)}, {1, alpha(hue, 0)}})),
            middle, reach.w, reach.h)(c);
     Layer beams(c, Area{middle.x - reach.w, middle.y - reach.h, 2 * reach.w, 2 * reach.h});
@@ -48,7 +48,7 @@ static void glint(cairo_t* c, Point at, double size) {
 void totalInLight(cairo_t* c, const SlotLook& look, const ::Area& at) {
     const Point middle{at.x + at.width / 2, at.y + at.height / 2};
     const double unit = at.width / 500;
-    splendour(c, look, middle, {275 * unit, 86 * unit});
+    lightBurst(c, look, middle, {275 * unit, 86 * unit});
     for (const double side : {-1., 1.})
         for (const auto& [out, down, radius, tilt] : {std::tuple{254., 20., 13., .9}, {234., -22., 18., .3}, {200., 14., 25., .6}}) {
             const Point coin = middle + Point{side * out, down} * unit;
@@ -84,7 +84,7 @@ void shower(cairo_t* c, const SlotLook& look, double phase, Size size) {
     place(c, thing.canvas);
 }
 
-// ---------------------------------------------------------------- guests
+// ---------------------------------------------------------------- cheering figures
 
 constexpr double groundHeight = 90;
 
@@ -98,7 +98,7 @@ void lightEdges(Layer& body, double side) {
 }
 
 // One of the game's two cheering figures, knee-deep in the triumph's ground; `side` is -1 at the left, 1 at the right.
-void guest(cairo_t* c, const SlotLook& look, Size size, double side, const Drawing& who) {
+void cheeringFigure(cairo_t* c, const SlotLook& look, Size size, double side, const Drawing& who) {
     const Drawing heap = placed(look.triumph.ground, {0, size.h - groundHeight});
     Layer body(c), ground(c);
     who(body);
@@ -159,7 +159,7 @@ void treasure(cairo_t* c, const Area& room, const Drawing& buried = {}) {
 
 // Puts the look's last three symbols into the gold. Most of them are things, since people and beasts come first in the
 // list.
-void findings(cairo_t* c, const SlotLook& look, const Area& room) {
+void symbolsInGold(cairo_t* c, const SlotLook& look, const Area& room) {
     for (const int side : {0, -1, 1}) {
         const Point foot{room.middle().x + side * room.w * .235, room.y + room.h * (side ? .68 : .56)};
         glowSpot(c, foot - Point{0, 50}, 84, {0xfff0a0, .6});
@@ -168,7 +168,7 @@ void findings(cairo_t* c, const SlotLook& look, const Area& room) {
 }
 
 // The game's first symbol, above the title.
-void firstPicture(cairo_t* c, const SlotLook& look, Point foot) {
+void firstSymbol(cairo_t* c, const SlotLook& look, Point foot) {
     glowSpot(c, foot - Point{0, 44}, 42, {0xfff0b0, .75});
     standing(look.symbols.front().draw, foot, .64)(c);
 }
@@ -187,11 +187,11 @@ void jackpotBoard(cairo_t* c, const SlotLook& look, Size size) {
     // Light and shadows fade out towards the picture's sides.
     fade(behind, filled(along({0, 0}, {size.w, 0}, {{0, {0, 0}}, {.05, black}, {.95, black}, {1, {0, 0}}})));
     behind.put(c);
-    firstPicture(c, look, {size.w / 2, 86});
+    firstSymbol(c, look, {size.w / 2, 86});
     look.triumph.board(c, place);
-    clipped(plate(place, 10), [&](cairo_t* c) { splendour(c, look, middle, {place.w * .56, place.h * .95}); })(c);
+    clipped(plate(place, 10), [&](cairo_t* c) { lightBurst(c, look, middle, {place.w * .56, place.h * .95}); })(c);
     const Area hill{150, 392, size.w - 300, size.h - 392};
-    treasure(c, hill, [&](cairo_t* c) { findings(c, look, hill); });
+    treasure(c, hill, [&](cairo_t* c) { symbolsInGold(c, look, hill); });
 }
 
 void jackpotTitle(cairo_t* c, const SlotLook& look, const std::string& name, const Hue& hue, const Wanted& wanted) {
@@ -222,10 +222,10 @@ void addCelebration(Gallery& gallery, std::shared_ptr<const SlotLook> look) {
     using slots::celebration;
     gallery.add(celebration.night.key, [look](cairo_t* c, const Wanted& wanted) { night(c, *look, wanted.size); });
     gallery.add(celebration.rays.picture.key, [look](cairo_t* c, const Wanted& wanted) { rays(c, *look, wanted.size); });
-    gallery.add(celebration.hero.picture.key, [look](cairo_t* c, const Wanted& wanted) { guest(c, *look, wanted.size, -1, look->winner); });
+    gallery.add(celebration.hero.picture.key, [look](cairo_t* c, const Wanted& wanted) { cheeringFigure(c, *look, wanted.size, -1, look->winner); });
     gallery.add(celebration.companion.picture.key, [look](cairo_t* c, const Wanted& wanted) {
         constexpr double sheet = 300;  // the width of the sheet on which a companion is drawn
-        guest(c, *look, wanted.size, 1, placed(look->companion, {wanted.size.w - sheet, 0}));
+        cheeringFigure(c, *look, wanted.size, 1, placed(look->companion, {wanted.size.w - sheet, 0}));
     });
     gallery.addClip(celebration.shower.prefix, showerFrames, [look](cairo_t* c, const Wanted& wanted) {
         shower(c, *look, double(wanted.frame) / showerFrames, wanted.size);
@@ -246,7 +246,7 @@ void addCelebration(Gallery& gallery, const SlotGame& game) {
         });
     gallery.add(slots::totalBoard.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
         amountBoard(c, look, wanted.size);
-        splendour(c, look, {wanted.size.w / 2, wanted.size.h / 2 + slots::totalBoardRises}, {wanted.size.w * .46, wanted.size.h * .3});
+        lightBurst(c, look, {wanted.size.w / 2, wanted.size.h / 2 + slots::totalBoardRises}, {wanted.size.w * .46, wanted.size.h * .3});
         treasure(c, {wanted.size.w / 2 - 230, wanted.size.h - 114, 460, 80});  // the treasure lies on the lower edge of the board's frame
     });
 }

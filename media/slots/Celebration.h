@@ -8,9 +8,9 @@
 namespace art {
 
 Typeface signFace(const SlotLook& look);  // typeface of signs, which are read at a glance: its letters are never joined
-Colour blaze(const SlotLook& look);  // the game's own hue at its brightest
+Colour brightestHue(const SlotLook& look);  // the game's own hue at its brightest
 
-void splendour(cairo_t* c, const SlotLook& look, Point middle, Size reach);  // light that breaks out behind an amount
+void lightBurst(cairo_t* c, const SlotLook& look, Point middle, Size reach);  // light that breaks out behind an amount
 
 void totalInLight(cairo_t* c, const SlotLook& look, const ::Area& at);  // light that breaks out behind an amount, between flying coins
 

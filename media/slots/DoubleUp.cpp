@@ -25,7 +25,7 @@ void cardFace(cairo_t* c, const Card& face, Size size) {
 constexpr Texts higherOrLower{"HIGHER OR LOWER?", "猜大小", "LỚN HAY NHỎ?", "BESAR ATAU KECIL?", "สูงหรือต่ำ?"};
 
 // The game's two cheering figures look on from behind the table, as large as they can be without a button over them.
-void companyBehind(cairo_t* c, const SlotLook& look, const slots::GuessTable& table, double tableEdge) {
+void cheeringBehindTable(cairo_t* c, const SlotLook& look, const slots::GuessTable& table, double tableEdge) {
     constexpr double edge = 24, body = 165, largest = .82, least = .55;
     double zoom = largest;
     for (const auto& choice : table.choices)
@@ -51,33 +51,33 @@ constexpr Texts gambleWon{"GAMBLE WON", "上轮奖金", "ĐÃ THẮNG", "SUDAH M
 
 // ---------------------------------------------------------------- the room
 
-struct Seat {
+struct HiddenCardPlace {
     Point card;   // the middle of the hidden card
     double foot;  // where cards touch the table
 };
 
-Seat seatOf(const slots::DoubleUpSpec& doubleUp) {
-    const auto seat = [](Point card, double lowest, const Extent& size) { return Seat{card, lowest + size.height / 2}; };
-    if (const auto* table = doubleUp.higher()) return seat({480, table->firstCard.y}, table->firstCard.y, table->back.size);
-    if (const auto* table = doubleUp.ladder()) return seat({480, table->upper.y}, table->card.y, table->back.size);
+HiddenCardPlace hiddenCardPlace(const slots::DoubleUpSpec& doubleUp) {
+    const auto cardPlace = [](Point card, double lowest, const Extent& size) { return HiddenCardPlace{card, lowest + size.height / 2}; };
+    if (const auto* table = doubleUp.higher()) return cardPlace({480, table->firstCard.y}, table->firstCard.y, table->back.size);
+    if (const auto* table = doubleUp.ladder()) return cardPlace({480, table->upper.y}, table->card.y, table->back.size);
     if (const auto* table = doubleUp.choices())
-        return seat({table->card.x, table->card.y}, table->card.y, table->backClip ? table->backClip.size : table->back.size);
+        return cardPlace({table->card.x, table->card.y}, table->card.y, table->backClip ? table->backClip.size : table->back.size);
     return {{480, 260}, 360};
 }
 
 // A round table with a metal rail, lit where the card stands.
-void gamingTable(cairo_t* c, const SlotLook& look, const Seat& seat, Size size) {
-    const double back = seat.foot - 34;  // the table's far edge, in the middle
+void gamingTable(cairo_t* c, const SlotLook& look, const HiddenCardPlace& cardPlace, Size size) {
+    const double back = cardPlace.foot - 34;  // the table's far edge, in the middle
     const auto edge = [&](double in) { return Line{{-30, back + 62 + in}, {210, back + 14 + in}, {480, back + in}, {750, back + 14 + in},
                                                    {990, back + 62 + in}}; };
     const Shape top = blob(joined({edge(0), {{990, size.h + 30}, {-30, size.h + 30}}}));
     Layer cloth(c);
     clipped(top, [&](cairo_t* c) {
         felt(c, {0, back, size.w, size.h - back}, mix(look.cloth * 1.15, white, .06), look.cloth * .2);
-        const Point emblem{480, seat.foot + 92};
+        const Point emblem{480, cardPlace.foot + 92};
         painted(scaled(look.pattern(emblem, 250), emblem, 1, .5), alpha(toneAt(*look.metal, .8), .09))(c);
         drawn(curve(edge(26)), alpha(toneAt(*look.metal, .8), .5), 2)(c);
-        placed(added(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xfff0c8, .42}))), {seat.card.x, seat.foot}, 360, 120)(c);
+        placed(added(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xfff0c8, .42}))), {cardPlace.card.x, cardPlace.foot}, 360, 120)(c);
     })(cloth);
     innerShadow(cloth, {0x04020a, .8}, {0, 12}, 9);
     cloth.put(c);
@@ -164,19 +164,19 @@ void platesUnderWords(cairo_t* c, const SlotLook& look, const slots::GuessTable&
 
 void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const Size size = wanted.size;
-    const Seat seat = seatOf(game.spec.doubleUp);
+    const HiddenCardPlace cardPlace = hiddenCardPlace(game.spec.doubleUp);
     festivePlace(c, game.look);
     // Words and amounts stand on a darker ground.
-    filled(around(seat.card, 520, {{0, {0x14040c, 0}}, {.3, {0x14040c, .06}}, {1, {0x0c0210, .34}}}))(c);
+    filled(around(cardPlace.card, 520, {{0, {0x14040c, 0}}, {.3, {0x14040c, .06}}, {1, {0x0c0210, .34}}}))(c);
     // Where plates hide most of the place, rays draw all eyes to the card between them.
-    if (const auto* table = game.spec.doubleUp.guess(); table && !table->labels.captions.empty()) splendour(c, game.look, seat.card, {290, 190});
+    if (const auto* table = game.spec.doubleUp.guess(); table && !table->labels.captions.empty()) lightBurst(c, game.look, cardPlace.card, {290, 190});
     Layer air(c);
-    motes(air, 46, {30, 20}, {930, seat.foot}, {0xffe9a0, white}, 4.5);
+    motes(air, 46, {30, 20}, {930, cardPlace.foot}, {0xffe9a0, white}, 4.5);
     air.put(c);
     const bool ladder = game.spec.doubleUp.ladder();
     const bool company = slots::freeCorner(game.spec.doubleUp, Side::Left).height > 0;
-    if (const auto* table = game.spec.doubleUp.choices(); table && !company) companyBehind(c, game.look, *table, seat.foot + 10);
-    gamingTable(c, game.look, seat, size);
+    if (const auto* table = game.spec.doubleUp.choices(); table && !company) cheeringBehindTable(c, game.look, *table, cardPlace.foot + 10);
+    gamingTable(c, game.look, cardPlace, size);
     if (!company && hasFreeCorners(game.spec.doubleUp.guess(), size)) coinHeaps(c, {28, 0, size.w - 56, size.h - 30});
     if (ladder) headline(c, game.look, in(higherOrLower, wanted.language), {493, 80}, 42, 520, wanted.language);
     if (const auto* table = game.spec.doubleUp.guess()) {

@@ -38,7 +38,7 @@ double stones(double x, double y, double piece) {
 // each piece; the others are the distances from the point to the piece's upper or left edge, its lower or right edge,
 // and the nearest rivet.
 struct Square {
-    double chance, upper, lower, corner;
+    double chance, upper, lower, rivet;
 };
 
 static Square squareAt(double x, double y, double side) {
@@ -50,7 +50,7 @@ static Square squareAt(double x, double y, double side) {
 constexpr double third = 47.4;  // of a reel's width
 
 double tiles(double x, double y, double) {
-    const auto [chance, upper, lower, corner] = squareAt(x, y, third);
+    const auto [chance, upper, lower, rivet] = squareAt(x, y, third);
     if (std::min(upper, lower) < .8) return -.36;
     return .1 * (chance - .5) + .15 * bevel(upper - .8, lower - .8, 3);
 }

@@ -46,7 +46,7 @@ LampPlace lampPlace(const slots::LineSpec& lines, int line) {
 }
 
 // The box of a lit line: its number appears at the outer side of its lamp, so that the other lamps stay in sight.
-void litTag(cairo_t* c, const SlotLook& look, int line, Point lamp, int outwards, double high) {
+void litLineBox(cairo_t* c, const SlotLook& look, int line, Point lamp, int outwards, double high) {
     constexpr double wide = 46, apart = 13;
     const Colour hue = lineHue(line);
     const Point middle = lamp + Point{outwards * (apart + wide / 2), 0};
@@ -85,7 +85,7 @@ void addFiftyLines(Gallery& gallery, const SlotGame& game, const slots::FiftySpe
             cairo_scale(c, wanted.size.w / width, wanted.size.h / height);
             const auto [x, outwards] = lampPlace(lines, line);
             const Point lamp{x + (width - lines.boxSize.width) / 2, height / 2};
-            lit ? litTag(c, look, line, lamp, outwards, height) : lineLamp(c, look, lineHue(line), lamp, height);
+            lit ? litLineBox(c, look, line, lamp, outwards, height) : lineLamp(c, look, lineHue(line), lamp, height);
         });
     for (const slots::Meter& meter : game.spec.meters)
         gallery.add(meter.plate.key, [&look, &meter](cairo_t* c, const Wanted& wanted) { meterPlate(c, namedPlate(meter, wanted.size), meter.role, look); });

@@ -18,7 +18,7 @@ namespace art {
 namespace {
 
 // The place where the game celebrates, blurred and darkened, behind the guide's board.
-void placeByNight(Layer& place, const SlotLook& look) {
+void blurredPlace(Layer& place, const SlotLook& look) {
     placed(look.triumph.place, {0, -70})(place);
     blur(place, 1.5);
     filled(alpha(look.base * .3, .34))(place);
@@ -107,8 +107,8 @@ private:
         // Each rule gets the width of at least this many letters, since its picture needs room, too.
         constexpr double least = 110;
         double x = 60, all = 0;
-        for (const auto& [code, words] : told) all += std::max(least, double(words.size()));
-        for (const auto& [code, words] : told) {
+        for (const auto& [code, words] : symbolRules) all += std::max(least, double(words.size()));
+        for (const auto& [code, words] : symbolRules) {
             const double wide = 840 * std::max(least, double(words.size())) / all;
             symbol(c, code, {x + 62, 436}, 112);
             text(c, words, {x + 134, 370, wide - 146, 132}, 18, 0);
@@ -280,7 +280,7 @@ private:
             for (const SlotRule& rule : rules)
                 if (rule.symbol == each->code) words += (words.empty() ? "" : " ") + in(rule.text, language, rule.number);
             if (words.empty()) continue;
-            told.emplace_back(each->code, words);
+            symbolRules.emplace_back(each->code, words);
             addRule(words::features, 180, 190, [this, code = each->code](cairo_t* c) { symbol(c, code, {0, 0}, 160); }, words);
         }
     }
@@ -317,14 +317,14 @@ private:
     const std::string_view language;
     const Drawing& place;
     std::vector<Block> blocks;
-    std::vector<std::pair<std::string_view, std::string>> told;  // the rules of each symbol that has any
+    std::vector<std::pair<std::string_view, std::string>> symbolRules;  // the rules of each symbol that has any
 };
 
 }  // namespace
 
 void addGuide(Gallery& gallery, const SlotGame& game) {
     const slots::GuideSpec& guide = game.spec.guide;
-    const Drawing place = lasting([&look = game.look](Layer& sheet) { placeByNight(sheet, look); });
+    const Drawing place = lasting([&look = game.look](Layer& sheet) { blurredPlace(sheet, look); });
     for (int number = 1; number <= guide.pages; number++)
         gallery.add(numbered(guide.page, number), [game, number, place](cairo_t* c, const Wanted& wanted) {
             Guide(game, wanted.language, place).drawPage(c, number);

@@ -47,7 +47,7 @@ Shape lineShape(const slots::SlotSpec& spec, int line) {
 namespace {
 
 // Fades a line where it crosses symbols, as if it passed behind them, so that their words and faces stay in sight.
-void stepBehindSymbols(Layer& way, const slots::SlotSpec& spec, int line) {
+void fadeAtSymbols(Layer& way, const slots::SlotSpec& spec, int line) {
     constexpr double hides = .84;
     const slots::ReelSpec& reel = spec.reel;
     const ::Area place = slots::linePlace(spec, line);
@@ -74,7 +74,7 @@ void payLine(cairo_t* under, const SlotGame& game, int line) {
     drawn(way, alpha(hue * .2, .8), width * 1.2)(c);
     drawn(way, mix(hue, white, .12), width)(c);
     drawn(way, mix(hue, white, .85), width * .46)(c);
-    stepBehindSymbols(c, game.spec, line);
+    fadeAtSymbols(c, game.spec, line);
     c.put(under);
 }
 

@@ -35,7 +35,7 @@ struct SlotLook {
     std::vector<Symbol> symbols;  // scatter, wild, pictures; by their picture's name or their code in the record
     RankLook ranks;               // the letters A to 9, which the record's other symbols get in turn
     SymbolArt standingWild;       // three cells high, for a wild that also fills a whole reel
-    SymbolArt cover;              // one cell of what covers a reel in free games
+    SymbolArt reelCover;          // one cell of what covers a reel in free games
 
     std::function<void(cairo_t* c, bool freeGames)> scene;  // 960 x 570
     Drawing bonusScene;                                     // 960 x 570; without one, the scene of free games

@@ -61,7 +61,7 @@ void addWalkingWind(Gallery& gallery, std::string_view clip, int frames, const S
     });
 }
 
-void heroOf(Figure& tile, const SymbolArt& figure, double height) {
+void fillTile(Figure& tile, const SymbolArt& figure, double height) {
     const double zoom = 128 / height;
     tile.stamp(placed([&](cairo_t* c) { drawnSymbol(c, figure, 0, 3).put(c); }, {90 - 75 * zoom, 4}, zoom));
 }

@@ -16,7 +16,7 @@ void addTallWild(Gallery& gallery, const SlotLook& look, std::string_view clip, 
 // Adds the clip of a wind that walks over the reels.
 void addWalkingWind(Gallery& gallery, std::string_view clip, int frames, const SymbolArt& wind);
 
-// For a tile: the upper `height` units of a symbol or of a tall figure, enlarged to the tile's height.
-void heroOf(Figure& tile, const SymbolArt& figure, double height = symbolHeight);
+// Fills a tile with the upper `height` units of a symbol or of a tall figure.
+void fillTile(Figure& tile, const SymbolArt& figure, double height = symbolHeight);
 
 }  // namespace art

@@ -17,10 +17,10 @@ static void heldPlate(cairo_t* c, const SlotLook& look, Size size) {
 
 void addWildReels(Gallery& gallery, const SlotLook& look, const slots::WildReelsSpec& reels) {
     gallery.add(reels.back.key, [&look](cairo_t* c, const Wanted& wanted) { heldPlate(c, look, wanted.size); });
-    if (!look.cover) return;
+    if (!look.reelCover) return;
     gallery.add(reels.cell.key, [&look](cairo_t* c, const Wanted& wanted) {
         const SymbolArt named = [&look](Figure& figure, double phase) {
-            look.cover(figure, phase);
+            look.reelCover(figure, phase);
             nameplate(figure, "WILD", wildGreen, *look.metal);
         };
         symbolAt(c, named, 0, wanted.size);

@@ -105,7 +105,7 @@ static Sketches sketched(const SlotLook& look) {
     };
     for (const Symbol& symbol : symbols) addSymbol(symbol.texture, symbol.draw, 1);
     if (look.standingWild) addSymbol("standing", look.standingWild, 3);
-    if (look.cover) addSymbol("cover", look.cover, 1);
+    if (look.reelCover) addSymbol("cover", look.reelCover, 1);
     return {gallery, assets.list};
 }
 

@@ -45,7 +45,7 @@ void addSymbol(Gallery& gallery, const slots::Symbol& symbol, const SymbolArt& a
 static void winnersLight(cairo_t* c, const SlotLook& look, Size size) {
     const Point middle{size.w / 2, size.h / 2};
     const double reach = std::hypot(size.w, size.h) * .52;
-    const Colour hue = blaze(look);
+    const Colour hue = brightestHue(look);
     const Shape window = plate(1, 1, size.w - 2, size.h - 2, 13);  // as round as the frame around it
     std::vector<Drawing> light{filled(around(middle, reach, {{0, mix(hue, 0xffe07c, .72)}, {.46, mix(hue, 0xffdc6a, .55)}, {.8, hue * .76}, {1, hue * .34}}))};
     constexpr int rays = 14;

@@ -52,7 +52,7 @@ static void fullNet(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     deck.canvas.put(inside);
     fade(inside, painted(plate(sign, 6), white));
     inside.put(c);
-    splendour(c, look, {wanted.size.w / 2, 210}, {240, 66});  // behind the number of free games, and behind the total
+    lightBurst(c, look, {wanted.size.w / 2, 210}, {240, 66});  // behind the number of free games, and behind the total
     Figure rings(c, wanted.size);
     for (const Point corner : {Point{36, 32}, {wanted.size.w - 36, 32}, {36, wanted.size.h - 34}, {wanted.size.w - 36, wanted.size.h - 34}})
         art::slot_delvarosk::buoyRing(rings, corner, 27, pi / 4);

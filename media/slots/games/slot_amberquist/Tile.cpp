@@ -5,7 +5,7 @@
 
 namespace art::slot_amberquist {
 
-static void chariotAtFullSpeed(Figure& figure) { heroOf(figure, chariot); }
+static void chariotAtFullSpeed(Figure& figure) { fillTile(figure, chariot); }
 
 GameLook tile() { return {"slot_amberquist", "Amber Charioteers", 0x9c5806, 0xb064ff, metal::gold, chariotAtFullSpeed, typeface::history, "琥珀战车"}; }
 

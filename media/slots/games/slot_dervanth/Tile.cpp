@@ -5,7 +5,7 @@
 
 namespace art::slot_dervanth {
 
-static void underItsPlumes(Figure& figure) { heroOf(figure, charger); }
+static void underItsPlumes(Figure& figure) { fillTile(figure, charger); }
 
 GameLook tile() { return {"slot_dervanth", "Swan Lance Tourney", 0x1f5ab4, 0xffe9a0, metal::seaSilver, underItsPlumes, typeface::history, "天鹅骑士"}; }
 

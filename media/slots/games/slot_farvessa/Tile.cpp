@@ -6,7 +6,7 @@
 namespace art::slot_farvessa {
 
 static void tigerOverGloves(Figure& figure) {
-    heroOf(figure, tigerHead, 122);
+    fillTile(figure, tigerHead, 122);
     for (const double side : {-1., 1.}) boxingGlove(figure, {90 + side * 54, 102}, .48, side * .5, 0xe82028);
 }
 

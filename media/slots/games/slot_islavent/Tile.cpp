@@ -7,7 +7,7 @@ namespace art::slot_islavent {
 
 static void windOnHoliday(Figure& figure) {
     for (const double side : {-1., 1.}) palmFrond(figure, {90, 126}, {90 + side * 84, 100}, 13);
-    heroOf(figure, laughingWind, 150);
+    fillTile(figure, laughingWind, 150);
 }
 
 GameLook tile() { return {"slot_islavent", "Strolling Whirlwinds", 0x128c94, 0xffe28c, metal::seaSilver, windOnHoliday, typeface::romance, "漫步旋风"}; }

@@ -7,7 +7,7 @@ namespace art::slot_jastrevin {
 
 static void bearInSnow(Figure& figure) {
     snowflake(figure, {24, 50}, 20, .2);
-    heroOf(figure, whiteBear, 140);
+    fillTile(figure, whiteBear, 140);
 }
 
 GameLook tile() { return {"slot_jastrevin", "Snowbear Gathering", 0x2c88b8, 0xe0fbff, metal::seaSilver, bearInSnow, typeface::sweet, "雪熊聚会"}; }

@@ -9,7 +9,7 @@ namespace art::slot_norvessa {
 static void catUnderBlossom(Figure& figure) {
     bloomingBough(figure, "30,124 20,80 24,42", 7, 11, 0xff90b8);
     bloomingBough(figure, "150,124 164,90 164,60", 7, 10, 0xff90b8);
-    heroOf(figure, whiteCat);
+    fillTile(figure, whiteCat);
 }
 
 GameLook tile() { return {"slot_norvessa", "Cherry Lane Cat", 0x3c86c4, 0xff9cc4, metal::seaSilver, catUnderBlossom, typeface::sweet, "樱花巷猫"}; }

@@ -5,7 +5,7 @@
 
 namespace art::slot_pavrenole {
 
-static void peacockInFull(Figure& figure) { heroOf(figure, peacock, 130); }
+static void peacockInFull(Figure& figure) { fillTile(figure, peacock, 130); }
 
 GameLook tile() { return {"slot_pavrenole", "Thousand Lamp Peacock", 0x07665e, 0x5a9cff, metal::gold, peacockInFull, typeface::myth, "千灯孔雀"}; }
 

@@ -42,7 +42,7 @@ void dress(SlotLook& look) {
                     {"C", jellyfish}, {"D", glassFloat}, {"E", seaPen}};
     look.drum = drum::scales;
     look.ranks = letters::blown();
-    look.cover = starryBack;
+    look.reelCover = starryBack;
     look.scene = scene;
     look.frame = {.metal = &metal::seaSilver,
                   .enamel = {{0, 0x1c9ab0}, {.5, 0x0c4a86}, {1, 0x2a2c80}},

@@ -10,7 +10,7 @@ static void tessalinInBamboo(Figure& figure) {
         bambooCane(figure, {90 + side * 56, 130}, {90 + side * 70, 14}, 10);
         bambooLeaves(figure, {90 + side * 66, 46}, pi / 2 - side * .3, 36);
     }
-    heroOf(figure, tessalinOnGuard, 150);
+    fillTile(figure, tessalinOnGuard, 150);
 }
 
 GameLook tile() { return {"slot_rasventh", "Bamboo Sash School", 0x5a7c1a, 0xff4a3c, metal::oldBronze, tessalinInBamboo, typeface::brush, "竹林武馆"}; }

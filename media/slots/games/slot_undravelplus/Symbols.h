@@ -16,14 +16,14 @@ void shoes(Figure& figure, double phase);
 void foldingFan(Figure& figure, double phase);
 void hairpin(Figure& figure, double phase);
 
-// The costume of `dancer`, which draws Undravel from the chest up, on 240 x 86 units. `swing` says how wildly her
+// The costume of `dancer`, which draws Undravel from the chest up, on 240 x 86 units. `wild` says how wildly her
 // sleeves fly.
 struct Costume {
     Tones robe;
     Colour sash;
 };
 extern const Costume silkRose, silkJade;
-void dancer(Figure& figure, const Costume& costume, double phase, double swing);
+void dancer(Figure& figure, const Costume& costume, double phase, double wild);
 
 void curtainHalf(cairo_t* under, Size size, bool right);
 void crownedHead(Figure& figure, double turn);  // Undravel in her pearl headdress
