@@ -173,7 +173,7 @@ void firstSymbol(cairo_t* c, const SlotLook& look, Point foot) {
     standing(look.symbols.front().draw, foot, .64)(c);
 }
 
-// What stands behind a jackpot's title and amount: the game's own glory, a board with a field for the amount, and a
+// The picture behind a jackpot's title and amount: the game's own glory, a board with a field for the amount, and a
 // treasure.
 void jackpotBoard(cairo_t* c, const SlotLook& look, Size size) {
     const ::Area& sum = slots::celebration.amount.at;

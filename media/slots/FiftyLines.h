@@ -1,4 +1,4 @@
-// What the games with fifty lines add to their packs.
+// The pictures and rules that games with fifty lines add to their packs.
 #pragma once
 
 #include "media/slots/SlotFeatures.h"

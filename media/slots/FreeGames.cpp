@@ -198,8 +198,8 @@ void totalFrame(cairo_t* c, const SlotLook& look, const slots::TotalWinSpec& tot
 
 constexpr int introFrames = 15;
 
-// The lead-in at the moment `t`, from 0 to 1: words spring up, shine, and stay. They tell the number of free games or,
-// without a number, that a bonus begins.
+// The lead-in at the moment `t`, from 0 to 1: words spring up, shine, and stay. They name the number of free games or,
+// without a number, the bonus.
 void lead(cairo_t* c, const SlotGame& game, const Wanted& wanted, double t, std::string_view number) {
     const SlotLook& look = game.look;
     const Size size = wanted.size;

@@ -151,7 +151,7 @@ private:
                    height / symbolHeight)(c);
     }
 
-    // What rows of a symbol pay, the longest first.
+    // Writes what rows of a symbol pay, the longest first.
     void payments(cairo_t* c, std::string_view code, Point middle, double size) const {
         std::vector<int> counts;
         for (int count = spec.grid.columns; count >= 1; count--)

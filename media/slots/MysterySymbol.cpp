@@ -31,8 +31,8 @@ void mysteryMark(cairo_t* c, const SlotLook& look, Size size) {
     figure.canvas.put(c);
 }
 
-// What a symbol pays. On a wide plate the amounts stand side by side after the symbol's picture, otherwise one below
-// the other on the bar's own plate.
+// Shows what a symbol pays. On a wide plate the amounts stand side by side after the symbol's picture, otherwise one
+// below the other on the bar's own plate.
 void mysteryPays(cairo_t* c, const SlotGame& game, const slots::Symbol& symbol, Size size, std::string_view language) {
     const bool wide = size.w > 2 * size.h;
     if (wide) goldenField(c, game.look, {5, 5, size.w - 10, size.h - 12});

@@ -1,4 +1,4 @@
-// What the panels and signs of free games and bonus stages are made of.
+// Building blocks for the panels and signs of free games and bonus stages.
 #include "media/paint/Noise.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Scenery.h"

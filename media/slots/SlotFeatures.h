@@ -1,5 +1,5 @@
-// What a game's mechanisms and its own code add to its pack. `features::slot_x::describe()` in features/slot_x.cpp
-// returns it. That file uses the game's record, but not its look.
+// The pictures and rules that a game's mechanisms add to its pack. `features::slot_x::describe()` in
+// features/slot_x.cpp returns them. That file uses the game's record, but not its look.
 #pragma once
 
 #include "media/slots/Machine.h"

@@ -1,4 +1,4 @@
-// What the places, boards and grounds of triumphs are made of.
+// Building blocks for the places, boards and grounds of triumphs.
 #pragma once
 
 #include "media/slots/Symbol.h"

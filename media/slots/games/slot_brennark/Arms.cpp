@@ -1,4 +1,4 @@
-// What the armies carry: blade, banner, fan and bow, and the general's white charger.
+// The gear of the armies: blade, banner, fan and bow, and the general's white charger.
 #include "media/parts/Busts.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"

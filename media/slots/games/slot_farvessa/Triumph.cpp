@@ -1,4 +1,4 @@
-// What the champion sees: ropes, lamps, and the flashes of everybody who came.
+// The champion's view: ropes, lamps, and the flashes of everybody who came.
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_farvessa/Symbols.h"
 #include "media/slots/TriumphParts.h"

@@ -144,7 +144,7 @@ static void kite(Figure& air, Point at, double turn, const Hue& felt) {
     seam(air, {{at.x, at.y - 24}, {at.x, at.y + 22}}, thread, 4);
 }
 
-// What the giant sees: clouds around his shoulders, the roofs of his town far below.
+// The giant's view: clouds around his shoulders, the roofs of his town far below.
 static void highAbove(Layer& scene) {
     for (int row = 0; row < 3; row++) {
         Figure town(scene);

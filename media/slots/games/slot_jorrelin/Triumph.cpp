@@ -62,7 +62,7 @@ static void macawFeather(cairo_t* c) {
     drawn(curve({{-22, 3.4}, {0, 2}, {17, -2}}), {0xfff4d0, .9}, 1.4)(c);
 }
 
-// What is left of the enemy's topsail still glows at its edges.
+// The rest of the enemy's topsail, which still glows at its edges.
 static void scorchedSail(cairo_t* c, const Area& field) {
     Figure board(c, field.grown(34));
     const auto torn = [&](double out, double rough, int seed) {

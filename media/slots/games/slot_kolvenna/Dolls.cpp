@@ -13,7 +13,7 @@ void paintedBerries(Figure& figure, Point at, double size, double turn) {
 
 using Put = std::function<Shape(const Shape&)>;
 
-// What is painted on a doll's apron, in a round field: a flower, a firebird, a village in the snow, or sunflowers.
+// The painting on a doll's apron, in a round field: a flower, a firebird, a village in the snow, or sunflowers.
 static Drawing apronOf(Kin kin, const Put& put, double size) {
     const Drawing ground = painted(put(oval({0, -25}, 24, 23)), kin == Kin::aunt ? 0x4c88e0 : 0xfff4d8);
     switch (kin) {
