@@ -22,6 +22,6 @@ void festivePlace(cairo_t* c, const SlotLook& look);
 void awardBoard(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted, const Drawing& scenery);
 
 void addCelebration(Gallery& gallery, const SlotGame& game);
-void addCelebration(Gallery& gallery, std::shared_ptr<const SlotLook> look);  // for games without reels, too
+void addCelebration(Gallery& gallery, std::shared_ptr<const SlotLook> look);  // serves games without reels, too
 
 }  // namespace art

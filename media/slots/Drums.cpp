@@ -47,7 +47,7 @@ static Square squareAt(double x, double y, double side) {
             std::hypot(std::min(across, side - across) - 7, std::min(down, side - down) - 7)};
 }
 
-constexpr double third = 47.4;  // of a reel's width
+constexpr double third = 47.4;  // a third of a reel's width
 
 double tiles(double x, double y, double) {
     const auto [chance, upper, lower, rivet] = squareAt(x, y, third);

@@ -11,7 +11,7 @@ static void endBox(cairo_t* c, const SlotLook& look, const slots::EndAmountSpec&
     constexpr Texts times{"TIMES THE BET", "倍总投注", "LẦN TỔNG CƯỢC", "KALI TARUHAN", "เท่าของเดิมพัน"};
     constexpr double zoom = .68, low = .5, rim = 14;
     const ::Area& at = end.multiplier.at;
-    const double high = end.multiplier.size.points * .87 + 28, wide = high * 1.3;  // for two digits
+    const double high = end.multiplier.size.points * .87 + 28, wide = high * 1.3;  // wide enough for two digits
     const Point middle{at.x + at.width / 2, at.y + at.height / 2};
     const Area reel = Area{end.company.x, end.company.y, end.company.width, end.company.height}.grown(8);
     const double top = wanted.size.h - 22 - 340 * zoom, beside = reel.x + 8, half = (rim + beside) / 2;

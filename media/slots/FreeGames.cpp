@@ -187,8 +187,9 @@ void totalFrame(cairo_t* c, const SlotLook& look, const slots::TotalWinSpec& tot
     titledBoard(c, look, in(words::totalWin, wanted.language), wanted);
     for (auto [name, at] : {std::pair{words::gameWin, &total.game.at}, {feature, &total.feature.at}}) {
         if (at->width <= 0) continue;
-        valueBox(c, look, {at->x + 10, at->y, at->width - 20, at->height}, 0);  // clear of the board's frame
-        const double y = at->y < 104 ? at->y + at->height + 17 : at->y - 17;  // clear of the title
+        // The box stays clear of the board's frame.
+        valueBox(c, look, {at->x + 10, at->y, at->width - 20, at->height}, 0);
+        const double y = at->y < 104 ? at->y + at->height + 17 : at->y - 17;  // the name stays clear of the title
         valueName(c, look, in(name, wanted.language), 18, {at->x + at->width / 2, y}, at->width);
     }
     totalInLight(c, look, total.total.at);

@@ -15,7 +15,8 @@ MeterPlate plateOf(const SlotGame& game, const slots::Meter& meter);  // in the 
 bool aboveReels(const SlotGame& game, const slots::Meter& meter);  // whether it is the largest meter, and in the middle
 // A window dark enough for golden figures, with light of `hue` behind them and a reflection of the sky in its glass.
 void litWindow(cairo_t* c, const Area& area, double corner, const Hue& hue);
-void litWindow(cairo_t* c, const Area& area, double corner, const SlotLook& look);  // in the game's own light
+// The same window, with light in the game's own colours.
+void litWindow(cairo_t* c, const Area& area, double corner, const SlotLook& look);
 void meterGlow(cairo_t* c, const Area& whole, slots::Role role);  // light behind a meter's plate
 void meterPlate(cairo_t* c, const MeterPlate& place, slots::Role role, const SlotLook& look);
 

@@ -56,7 +56,8 @@ void resultPanel(cairo_t* c, const SlotLook& look, const slots::RevealSpec& stag
         ::Area at = prize.result.at;
         if (at.width <= 0) continue;
         const bool fromLeft = prize.result.side == Side::Left;
-        if (fromLeft && prize.kind == slots::winsTimes) at.width = .6 * prize.result.size.points;  // for a single digit
+        // The box is wide enough for a single digit.
+        if (fromLeft && prize.kind == slots::winsTimes) at.width = .6 * prize.result.size.points;
         valueBox(c, look, at, 0);
         const std::string name = in(prizeLook(prize).name, wanted.language);
         if (fromLeft)

@@ -8,6 +8,6 @@ namespace art {
 
 void addWildReels(Gallery& gallery, const SlotLook& look, const slots::WildReelsSpec& reels);
 
-SlotFeatures onlyWildReels(const slots::WildReelsSpec& reels);  // of a game without further features
+SlotFeatures onlyWildReels(const slots::WildReelsSpec& reels);  // for a game without further features
 
 }  // namespace art

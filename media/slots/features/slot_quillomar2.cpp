@@ -48,7 +48,7 @@ static void addSharks(Gallery& gallery) {
             }, middleOf(wanted) - Point{0, raised}, zoom)(c);
         });
     };
-    add(record::sharkShakes, 0, .05, .64, 16);  // clear of the first line's number
+    add(record::sharkShakes, 0, .05, .64, 16);  // the sharks stay clear of the first line's number
     add(record::sharkSwims, -pi / 2, 0);
     add(record::sharkMoves, 0, 0);
 }

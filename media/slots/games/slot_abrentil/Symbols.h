@@ -12,7 +12,7 @@ void divingParrot(Figure& figure, double phase);
 void coralCannon(Figure& figure, double phase);
 void strongbox(Figure& figure, double phase);
 
-void submarine(Figure& figure, double phase);  // without its name
+void submarine(Figure& figure, double phase);  // without its name plate
 void wreck(Figure& figure, double sway);       // the galleon without its sand
 void porthole(Figure& figure, Point centre, double radius);
 void divingHelmet(Figure& figure, double call, double closed = 0);  // with the parrot in it, on 150 x 134 units

@@ -13,7 +13,7 @@ void angelfish(Figure& figure, double phase);
 void starfish(Figure& figure, double phase);
 void seahorse(Figure& figure, double phase);
 
-void laughingOctopus(Figure& figure, double phase);  // without its name
+void laughingOctopus(Figure& figure, double phase);  // without its name plate
 void clam(Figure& figure, Colour colour, double open);  // as large as a symbol
 void whelk(Figure& figure, Colour colour, double open);
 void scene(cairo_t* c, bool freeGames);

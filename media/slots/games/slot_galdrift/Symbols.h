@@ -31,7 +31,7 @@ void fogSwirls(Figure& figure, Point middle, double size, double turn, Colour fo
 void captainAndDrummer(Figure& figure);
 void giantAndPilot(Figure& figure);
 
-void harbourLantern(Figure& figure, double phase);  // the wild without its name
+void harbourLantern(Figure& figure, double phase);  // the wild without its name plate
 
 void square(cairo_t* c, bool freeGames);
 void homeOf(cairo_t* c, Hero hero);

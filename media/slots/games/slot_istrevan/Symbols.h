@@ -10,7 +10,7 @@ void riverQueen(Figure& figure, double phase);
 void catStatue(Figure& figure, double phase);
 void reedBoat(Figure& figure, double phase);
 void boatsSail(Figure& figure, double rock);
-void boatsHull(Figure& figure, double rock, double phase);  // on the water
+void boatsHull(Figure& figure, double rock, double phase);  // the hull as it lies on the water
 void crocodile(Figure& figure, double phase);
 void lotusColumn(Figure& figure, double phase);
 void oilLamp(Figure& figure, double phase);
@@ -18,7 +18,7 @@ void oilLamp(Figure& figure, double phase);
 void queenCheers(Figure& figure);  // shown beside what is won
 void crocodileCheers(Figure& figure);
 
-void wingedScarab(Figure& figure, double phase);  // without its name
+void wingedScarab(Figure& figure, double phase);  // without its name plate
 void lotus(Figure& figure, Point foot, double size, Colour colour);
 void pillar(Figure& figure, Point foot, double height, double width);
 void starChamber(cairo_t* c);

@@ -16,7 +16,7 @@ void helicopter(Figure& figure, double phase);
 void colossus(Figure& figure, double phase);  // three cells high, over the roofs
 void feltCloud(Figure& figure, Point at, double width);
 void feltHouse(Figure& figure, const Area& at, const Hue& felt, int seed);
-void lampsIn(Layer& scene, const Area& house, int seed);  // behind some of the house's windows
+void lampsIn(Layer& scene, const Area& house, int seed);  // lamps behind some of the house's windows
 void scene(cairo_t* c, bool freeGames);
 
 Triumph triumph();

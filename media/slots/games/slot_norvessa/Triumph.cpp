@@ -15,7 +15,7 @@ static void laneByNight(cairo_t* under) {
     fullMoon(scene, {480, 300}, 96, 0xfffae8, 0xffd8c0);
     painted(facet("430,390 530,390 1100,660 -140,660"), down(390, 640, {{0, 0xffe0c0}, {.3, 0xb87898}, {1, 0x2c2058}}))(scene);
     SeededRandom random(9);
-    for (int row = 6; row >= 0; row--) {  // from the far end to the viewer
+    for (int row = 6; row >= 0; row--) {  // rows from the far end of the lane to the viewer
         const double near = 1 / (.62 + row * .5), dim = row / 6.;
         Figure trees(scene);
         for (const double side : {-1., 1.}) {

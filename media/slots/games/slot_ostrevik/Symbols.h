@@ -20,7 +20,8 @@ void jadeComb(Figure& figure, double phase);
 void greenCup(Figure& figure, double phase);
 void bronzeMirror(Figure& figure, double phase);
 
-void giftBox(Figure& figure, Colour paper, double rattle, double open, int kind = 0);  // without a name; `open` from 0 to 1
+// A gift box without a name plate; `open` runs from 0 to 1.
+void giftBox(Figure& figure, Colour paper, double rattle, double open, int kind = 0);
 void herself(Figure& figure, double phase);                              // Undravel without her name plate
 void butterfly(Figure& figure, Point centre, double size, double beat);
 void lantern(Figure& figure, Point hook, double cord, double radius, double sway);

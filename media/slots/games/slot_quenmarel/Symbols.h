@@ -16,7 +16,7 @@ void suitcase(Figure& figure, double phase);
 void teaTrolley(Figure& figure, double phase);
 void ticketPunch(Figure& figure, double phase);
 
-void kettleEngine(Figure& figure, double phase);  // head-on, without its name
+void kettleEngine(Figure& figure, double phase);  // head-on, without its name plate
 void steam(Figure& figure, Point centre, double radius);
 void wholeTrain(Figure& figure, double phase);  // from the side, facing right, on 400 x 213 units
 void ticket(Figure& figure, Point middle, double turn, Colour colour);

@@ -13,7 +13,7 @@ void toffeeApple(Figure& figure, double phase);
 void popcorn(Figure& figure, double phase);
 void tinDuck(Figure& figure, double phase);
 
-void leapingHorse(Figure& figure, double phase);  // without its name
+void leapingHorse(Figure& figure, double phase);  // without its name plate
 
 // The three who cheer, each on 300 x 340 units.
 void neighingHorse(Figure& figure);

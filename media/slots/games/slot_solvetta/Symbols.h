@@ -13,7 +13,7 @@ void lemonIce(Figure& figure, double phase);
 void glazedJug(Figure& figure, double phase);
 void strawHat(Figure& figure, double phase);
 
-void crownedLemonAlone(Figure& figure, double phase);  // without its name
+void crownedLemonAlone(Figure& figure, double phase);  // without its name plate
 void lemonPlays(Figure& figure);  // at the left of the amount won
 void scooterLeaps(Figure& figure);  // at the right of the amount won
 

@@ -14,11 +14,11 @@ void glassGarden(Figure& figure, double phase);
 void radarDish(Figure& figure, double phase);
 void fuelCell(Figure& figure, double phase);
 
-void tug(Figure& figure, double phase);  // without its name
+void tug(Figure& figure, double phase);  // without its name plate
 void ringedPlanet(Figure& figure, Point centre, double radius, double tilt);
 void comet(Figure& figure, Point head, Point tail, double radius);
 void catHead(Figure& figure, double phase);  // in his helmet
-void wildTugAlone(Figure& figure, double phase);  // without its name
+void wildTugAlone(Figure& figure, double phase);  // without its name plate
 void catCheers(Figure& figure);  // at the left of the amount won
 void tugCheers(Figure& figure);  // at the right of the amount won
 

@@ -15,11 +15,11 @@ void scarf(Figure& figure, double phase);
 void trumpet(Figure& figure, double phase);
 
 void football(Figure& figure, Point centre, double radius, Colour leather, Colour patches, double turn = 0);
-void goldenBallAlone(Figure& figure, double phase);  // without its name
+void goldenBallAlone(Figure& figure, double phase);  // without its name plate
 void matchBall(Figure& figure, double phase);
 
 constexpr int diveFrames = 5;
-void keeperDives(cairo_t* c, int frame);  // to the right, on 300 x 190 units; in the first frame he stands
+void keeperDives(cairo_t* c, int frame);  // dives to the right, on 300 x 190 units; in the first frame he still stands
 void keeperInTheAir(Figure& figure);      // for the game's tile in the lobby
 
 void strikerCheers(Figure& figure);  // at the left of the amount won

@@ -10,7 +10,7 @@ namespace art::slot_velmoriad {
 
 void portal(Figure& figure, double phase);
 void spirit(Figure& figure, double phase);
-void spiritInLeaves(Figure& figure, double phase);  // without her name
+void spiritInLeaves(Figure& figure, double phase);  // without her name plate
 void owl(Figure& figure, double phase);
 void swoopingOwl(Figure& figure);
 void fox(Figure& figure, double phase);

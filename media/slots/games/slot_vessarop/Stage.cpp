@@ -14,7 +14,7 @@ struct Whole {
     Shape outline;
     Tones peel;
     Drawing skin;  // stripes, pores, scales
-    Tones flesh;   // from the heart outwards
+    Tones flesh;   // colours from the heart outwards
     Drawing heart;
     Top top = {};  // stalk and leaves
 };

@@ -13,7 +13,7 @@ void pomegranate(Figure& figure, double phase);
 void kiwi(Figure& figure, double phase);
 void grapes(Figure& figure, double phase);
 
-void pineappleAlone(Figure& figure, double phase);  // without its name
+void pineappleAlone(Figure& figure, double phase);  // without its name plate
 void kingCheers(Figure& figure);   // at the left of the amount won
 void rubiesBurst(Figure& figure);  // at the right of the amount won
 

@@ -8,7 +8,7 @@ namespace art::slot_zorvandel {
 
 void greenFlag(Figure& figure, double phase);
 void goldenCup(Figure& figure, double phase);
-void goldenCupAlone(Figure& figure, double phase);  // without its name
+void goldenCupAlone(Figure& figure, double phase);  // without its name plate
 using Trophy = std::function<void(Figure& figure, Point hand)>;
 void racingTub(Figure& figure, double phase, const Trophy& trophy);  // its driver holds the trophy up
 void barrelWaving(Figure& figure, double phase, const Trophy& trophy);
