@@ -247,7 +247,8 @@ void addCelebration(Gallery& gallery, const SlotGame& game) {
     gallery.add(slots::totalBoard.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
         amountBoard(c, look, wanted.size);
         lightBurst(c, look, {wanted.size.w / 2, wanted.size.h / 2 + slots::totalBoardRises}, {wanted.size.w * .46, wanted.size.h * .3});
-        treasure(c, {wanted.size.w / 2 - 230, wanted.size.h - 114, 460, 80});  // the treasure lies on the lower edge of the board's frame
+        // The treasure lies on the lower edge of the board's frame.
+        treasure(c, {wanted.size.w / 2 - 230, wanted.size.h - 114, 460, 80});
     });
 }
 

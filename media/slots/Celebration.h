@@ -12,7 +12,8 @@ Colour brightestHue(const SlotLook& look);  // the game's own hue at its brighte
 
 void lightBurst(cairo_t* c, const SlotLook& look, Point middle, Size reach);  // light that breaks out behind an amount
 
-void totalInLight(cairo_t* c, const SlotLook& look, const ::Area& at);  // light that breaks out behind an amount, between flying coins
+// Light that breaks out behind an amount, between flying coins.
+void totalInLight(cairo_t* c, const SlotLook& look, const ::Area& at);
 
 // The place where the game celebrates, for a picture that begins below the header.
 void festivePlace(cairo_t* c, const SlotLook& look);

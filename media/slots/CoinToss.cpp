@@ -47,7 +47,8 @@ void theatre(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     spotlight(light, coinFoot, 118);
     added([&](cairo_t* c) { light.canvas.put(c); })(c);
     Figure cloths(c, size);
-    cloths.add(matter::silk, plate(-20, -20, 362, 620), 0xb81434, [](cairo_t* c) {  // the curtain hangs straight behind the score
+    // The curtain hangs straight behind the score.
+    cloths.add(matter::silk, plate(-20, -20, 362, 620), 0xb81434, [](cairo_t* c) {
         for (double fold = -10; fold < 342; fold += 22) {
             drawn(curve({{fold, -20}, {fold, 600}}), {0x4c0414, .7}, 7)(c);
             drawn(curve({{fold + 10, -20}, {fold + 10, 600}}), {0xff8a9a, .4}, 4)(c);

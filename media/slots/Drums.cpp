@@ -80,7 +80,8 @@ double quilt(double x, double y, double) {
 }
 
 double wool(double x, double y, double) {
-    const double across = partOf(x / 13) * 2 - 1, along = partOf(y / 9 + .9 * std::abs(across));  // stitches meet in a V
+    // Stitches meet in a V.
+    const double across = partOf(x / 13) * 2 - 1, along = partOf(y / 9 + .9 * std::abs(across));
     return .22 * std::sin(pi * along) * std::sin(pi * std::abs(across)) - .15;
 }
 

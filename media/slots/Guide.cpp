@@ -207,7 +207,8 @@ private:
         for (const slots::Symbol& each : spec.symbols)
             if (slots::pays(spec, each.code, spec.grid.columns) > 0) paying.push_back(each.code);
         if (tight()) return addPayRows(paying, 5, 72, 18);
-        const std::size_t pictures = look.symbols.size() <= 8 ? look.symbols.size() : 7;  // the symbols after them are letters
+        // The symbols after the pictures are letters.
+        const std::size_t pictures = look.symbols.size() <= 8 ? look.symbols.size() : 7;
         const std::size_t large = paying.size() > 8 ? pictures : paying.size();
         const bool few = spec.grid.columns == 3;  // three columns: hardly any symbol has more than one amount beside it
         addPayRows(std::span(paying).first(large), few ? 3 : 4, few ? 132 : 108, few ? 36 : 21);

@@ -37,7 +37,8 @@ void addSymbol(Gallery& gallery, const slots::Symbol& symbol, const SymbolArt& a
 void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene);
 void bonusScenery(cairo_t* c, const SlotLook& look);  // behind a bonus stage
 
-Drawing drumOf(const SlotLook& look, const Area& reel, Colour own);  // material (`Drums.h`), evenly lit; empty for glass
+// The reel's material (`Drums.h`), evenly lit; empty for glass.
+Drawing drumOf(const SlotLook& look, const Area& reel, Colour own);
 // The background of a reel, darkened towards all edges like a drum: the game's material or, without one, glass with
 // a faint motif.
 void reelGlass(cairo_t* c, const Area& column, const SlotLook& look, Colour base);
@@ -48,7 +49,8 @@ void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point m
 
 // Turns `at`, a place on the screen, into a place on a picture that is centred at `middle`.
 ::Area onPicture(const ::Area& at, Spot middle, Size picture);
-void valueBox(cairo_t* c, const SlotLook& look, const ::Area& at, double above);  // around figures that the screen writes
+// A box around figures that the screen writes.
+void valueBox(cairo_t* c, const SlotLook& look, const ::Area& at, double above);
 void figurePlate(cairo_t* c, const SlotLook& look, const Wanted& wanted);  // behind figures that stand over the reels
 void valueName(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at, double room);
 // A sign with a number, in the place that the record gives it.

@@ -8,7 +8,8 @@ namespace art {
 
 struct RingArt {
     std::function<void(Figure&, Point middle, double radius, int factor)> field;  // the ground of one field
-    std::function<void(Figure&, Point middle, double radius, double phase)> lamp;  // around the field that the light has reached
+    // Drawn around the field that the light has reached.
+    std::function<void(Figure&, Point middle, double radius, double phase)> lamp;
     SymbolArt run;  // a mark that is shown once for each run that is left
     Drawing middle = {};  // what stands within the ring
 };

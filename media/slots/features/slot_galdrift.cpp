@@ -298,7 +298,8 @@ void addWilds(Gallery& gallery) {
     });
     addShow(gallery, record::giantSign, 6, [](Figure& figure, double t, std::string_view) {
         figure.view({0, 0}, 150);
-        nameplate(figure, "WILD", wildGreen, metal::gold, {66, 404});  // the sign lies a little to the right of the reel
+        // The sign lies a little to the right of the reel.
+        nameplate(figure, "WILD", wildGreen, metal::gold, {66, 404});
         figure.view();
         figure.shine({168 * t * 1.3 - 20, 452}, 34, {0xffffff, .8});
     });

@@ -140,7 +140,8 @@ static void addDrummers(Gallery& gallery) {
     const auto raised = [](int frame) { return smooth(0, beats - 1, frame); };
     gallery.addClip(record::left.acts.prefix, beats, [=](cairo_t* c, const Wanted& wanted) {
         Figure figure(c, wanted.size);
-        zoomed(figure, {52, 400}, {50, 400}, record::right.acts.size.width / wanted.size.w, [&](Figure& it) {  // as tall as the other drummer
+        // This drummer gets as tall as the other one.
+        zoomed(figure, {52, 400}, {50, 400}, record::right.acts.size.width / wanted.size.w, [&](Figure& it) {
             drawing::drummer(it, true, raised(wanted.frame));
         });
         place(c, figure.canvas, 2);

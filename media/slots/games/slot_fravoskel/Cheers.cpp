@@ -24,7 +24,8 @@ void cheeringSheriff(Figure& figure) {
     sheriffsHat(figure, gripOf(him, greeting) + Point{14, -8}, .56);
     arm(greeting);
     neck(figure, him.face, him.at(0, .1).y, u);
-    figure.add(matter::hide, blob({at(-1.5, .9), at(0, 1.02), at(1.5, .92), at(1.5, 1.1), at(0, 1.2), at(-1.6, 1.08)}), 0x70300c);  // the saddle
+    // The saddle.
+    figure.add(matter::hide, blob({at(-1.5, .9), at(0, 1.02), at(1.5, .92), at(1.5, 1.1), at(0, 1.2), at(-1.6, 1.08)}), 0x70300c);
     figure.add(matter::cloth, him.covering(toTheThroat), across(him.at(-1.2, 0), him.at(1.3, 1), shirt));
     for (const double side : {-1., 1.})  // the waistcoat stands open
         figure.add(matter::hide, blob({at(side * .3, .06, true), at(side * .74, 0, true), at(side * 1.04, .2), at(side * 1.06, 1, true), at(side * .2, 1, true),

@@ -18,7 +18,8 @@ void dress(SlotLook& look) {
                   .enamel = {0xd89048, 0xa85c24, 0x7a3c14},
                   .glow = 0xffe8b0,
                   .repeat = 34,
-                  .relief = [](double length, int) { return together({disc({5, 0}, 3), wire({{14, 0}, {length - 5, 0}}, 4)}); },  // dot, dash
+                  // A relief of dots and dashes, like the telegraph's.
+                  .relief = [](double length, int) { return together({disc({5, 0}, 3), wire({{14, 0}, {length - 5, 0}}, 4)}); },
                   .inlay = {},
                   .corner = [](Figure& figure, Point place, Point) { sheriffsStar(figure, place, 20); },
                   .crest = [](Figure& figure, Point centre) { sheriffsStar(figure, centre, 32); }};

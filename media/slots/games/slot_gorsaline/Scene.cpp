@@ -114,7 +114,8 @@ static void boulevard(Layer& scene) {
     wetAsphalt(scene, horizon);
     for (double side : {-1., 1.}) {
         streetFront(scene, side);
-        for (const auto& [out, colour] : {std::pair{520., 0xff3048u}, {470., 0xff3048u}, {410., 0xfff0b0u}, {360., 0xfff0b0u}})  // light trails of cars
+        // The light trails of cars.
+        for (const auto& [out, colour] : {std::pair{520., 0xff3048u}, {470., 0xff3048u}, {410., 0xfff0b0u}, {360., 0xfff0b0u}})
             neonTube(scene, curve({{480 + side * 20, horizon + 4}, {480 + side * out * .5, 420}, {480 + side * out, 500 + (520 - out) * .3}}), colour, 2.6);
     }
     racers(scene);

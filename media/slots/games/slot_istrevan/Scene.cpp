@@ -53,7 +53,7 @@ static void guardian(Layer& scene, Point middle, double zoom) {
     for (const double side : {-1., 1.}) glowSpot(scene, corner + Point{70 + side * 11.5, 36} * zoom, 20 * zoom, {0xd0ff60, .9});
 }
 
-// The treasury behind the stars: a painted wall with lit niches, where three jars stand, and a polished floor with four.
+// The treasury behind the stars. Three jars stand in the lit niches of its painted wall, four on its polished floor.
 void starChamber(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     desertNight(scene);

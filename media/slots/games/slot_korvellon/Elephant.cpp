@@ -52,7 +52,8 @@ void elephantSprays(Figure& figure) {
     part(together({blob("96,92 124,100 134,130 126,162 100,176 74,164 64,132 72,102"), strand(trunk, 36, 13)}), {88, 110}, 84);
     figure.mark(drawn(rungs("110,172 142,182 148,148 136,112 128,78", 22, 11, 15), {0x7868a0, .5}, 1.4));
     figure.add(matter::porcelain, strand("84,164 78,186 92,198", 10, 2), 0xfff0c0);
-    for (const double x : {84., 113.}) figure.mark(drawn(curve({{x - 8, 134}, {x, 126}, {x + 8, 134}}), 0x2c1838, 4));  // he laughs
+    // The elephant's eyes are shut with laughter.
+    for (const double x : {84., 113.}) figure.mark(drawn(curve({{x - 8, 134}, {x, 126}, {x + 8, 134}}), 0x2c1838, 4));
     figure.mark(painted(blob("88,168 | 100,174 114,166 | 106,184 94,184 |"), 0xc03060));
     const Shape cloth = blob("76,98 | 88,84 112,84 122,98 | 112,120 99,136 | 86,120 |");
     figure.add(matter::silk, cloth, 0x18a878, drawn(cloth, 0xffc850, 5));

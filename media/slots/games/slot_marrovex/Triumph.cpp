@@ -70,7 +70,8 @@ static void townByNight(cairo_t* under) {
     sky(scene, {{0, 0x141458}, {.15, 0x6c3098}, {.25, 0xff8c70}, {1, 0x302468}}, {triumphLight, 0xffc060, .7}, {});
     stars(scene, 190, 150);
     painted(plate(-10, 158, 980, 500), around(triumphLight, 600, {{0, 0xffd070}, {.18, 0xd87050}, {.45, 0x6c3c88}, {1, 0x2c2468}}))(scene);
-    painted(plate(-10, 116, 980, 90), down(116, 206, {{0, {0x582c5c, 0}}, {.47, 0x582c5c}, {1, {0x582c5c, 0}}}))(scene);  // haze between town and sky
+    // The haze between town and sky.
+    painted(plate(-10, 116, 980, 90), down(116, 206, {{0, {0x582c5c, 0}}, {.47, 0x582c5c}, {1, {0x582c5c, 0}}}))(scene);
     std::vector<Afar> houses;
     for (int street = 0; street < streets; street++) {
         Line way;

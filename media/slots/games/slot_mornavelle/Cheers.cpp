@@ -86,7 +86,8 @@ void laughingKing(Figure& figure) {
                [&](cairo_t* c) {
         for (const auto& [x, y] : {std::pair{-1.3, .9}, {-.6, 1.4}, {.6, 1.4}, {1.3, .9}, {-1., 1.5}, {1., 1.5}, {0., 1.7}}) painted(oval(at(x, y), 2.2, 4.4), 0x201020)(c);
     });
-    reach(figure, him, {.side = 1, .hand = {.9, 3.5}, .sleeve = .9, .flare = 1.3, .cloth = mantle, .cuff = 0xfffaf0, .thumb = 1});  // he holds his sides
+    // The king holds his sides.
+    reach(figure, him, {.side = 1, .hand = {.9, 3.5}, .sleeve = .9, .flare = 1.3, .cloth = mantle, .cuff = 0xfffaf0, .thumb = 1});
     face(figure, him.face);
     beard(figure, him.face, amber, 1.1);
     const auto worn = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, u, u), {0, 0}, .06), on(-.04, -.62)); };

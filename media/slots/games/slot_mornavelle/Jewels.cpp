@@ -25,7 +25,8 @@ static void setStone(Figure& figure, const Line& edge, Colour colour, const Tone
 }
 
 void amethystStar(Figure& figure, double phase) {
-    figure.add(matter::cast(metal::gold), drawn(oval({75, 67}, 68, 22, -.45 + .1 * swing(phase)), white, 5));  // a planet's ring
+    // The ring of a planet runs around the stone.
+    figure.add(matter::cast(metal::gold), drawn(oval({75, 67}, 68, 22, -.45 + .1 * swing(phase)), white, 5));
     constexpr int points = 8;
     Line edge;
     for (int i = 0; i < 2 * points; i++) edge.push_back(Point{75, 67} + dial(i * pi / points, i % 2 ? 33 : 52));

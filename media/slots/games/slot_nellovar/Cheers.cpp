@@ -43,7 +43,8 @@ void gladCow(Figure& figure) {
         figure.add(matter::hide, strand(bones, 36, 25), hide, dark ? painted(disc(bones[1], 24), patch) : Drawing([](cairo_t*) {}));
         figure.add(matter::horn, together({oval(bones.back() + Point{-6, -6}, 9, 13, -.15), oval(bones.back() + Point{7, -6}, 9, 13, .15)}), 0x584048);
     };
-    for (const auto& [at, size] : {std::pair{Point{10, 92}, 17.}, {{40, 100}, 15.}, {{24, 70}, 19.}}) {  // a bunch of flowers
+    // The cow's bunch of flowers.
+    for (const auto& [at, size] : {std::pair{Point{10, 92}, 17.}, {{40, 100}, 15.}, {{24, 70}, 19.}}) {
         figure.mark(drawn(curve({{24, 128}, at}), 0x389030, 4));
         blossom(figure, at, size, white, 8);
     }

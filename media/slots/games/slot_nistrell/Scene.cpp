@@ -25,7 +25,8 @@ void sugarHouse(Figure& figure, Point foot, double width, double height, Colour 
     figure.add(matter::paper, facet({{left, foot.y}, {left, eaves}, {foot.x, eaves - width * .6}, {left + width, eaves},
                                      {left + width, foot.y}}), rounded, [&](cairo_t* c) {
         plaster(front, width * .2, int(foot.x))(c);
-        filled(down(eaves - 8, eaves + 46, {{0, alpha(wall * .25, .6)}, {1, alpha(wall * .25, 0)}}))(c);  // the roof's shade
+        // The roof's shade on the wall.
+        filled(down(eaves - 8, eaves + 46, {{0, alpha(wall * .25, .6)}, {1, alpha(wall * .25, 0)}}))(c);
         for (double y = eaves + width * .26; y < foot.y - paneHigh; y += storey)
             for (const double x : {.14, .58}) {
                 const Area pane{left + width * x, y, width * .28, paneHigh};

@@ -71,7 +71,8 @@ static void catInKimono(Figure& figure) {
 
 void cheer(SlotLook& look) {
     look.winner = cheering(luckyCat, 0x381828);
-    look.companion = placed(mirrored(cheering(catInKimono, 0x381828), 150), {54, 61}, .82);  // leaves room for playing cards
+    // The companion stands clear of the playing cards.
+    look.companion = placed(mirrored(cheering(catInKimono, 0x381828), 150), {54, 61}, .82);
 }
 
 }  // namespace art::slot_norvessa

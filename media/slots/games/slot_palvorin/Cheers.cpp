@@ -16,7 +16,8 @@ static void bearWithCamera(Figure& figure) {
     laughingMouth(figure, {86, 148}, 20, .9);
     figure.add(matter::hide, drawn(curve("52,178 70,226 | 102,226 120,178"), 0x6c2c14, 7));
     camera(figure, {86, 250}, .98);
-    figure.add(matter::fur, together({strand("128,208 162,232 126,224", 38, 30), oval({118, 220}, 19, 14)}), fur);  // his paw is on the shutter
+    // The bear's paw is on the shutter.
+    figure.add(matter::fur, together({strand("128,208 162,232 126,224", 38, 30), oval({118, 220}, 19, 14)}), fur);
     const Point flash{36, 214};
     figure.mark(star(flash, 10, 40, 11, .2), around(flash, 40, {0xffffff, 0xffffff, 0xfff080}));
     figure.lamp(flash, 60, {0xffffff, .8});

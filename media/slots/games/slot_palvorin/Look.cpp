@@ -79,7 +79,8 @@ void dress(SlotLook& look) {
                   .enamel = {0x483858, 0x282038, 0x201828},
                   .glow = 0x7ff0d0,
                   .repeat = 16,
-                  .relief = [](double length, int) { return plate(length / 2 - 4, -4.5, 8, 9, 2); },  // the holes of a film
+                  // The relief looks like the holes of a film.
+                  .relief = [](double length, int) { return plate(length / 2 - 4, -4.5, 8, 9, 2); },
                   .inlay = {},
                   .corner = [](Figure& figure, Point place,
                                Point inward) { block(figure, place - inward * 4, 30, inward.x > 0 ? 0x28a8f0 : 0xffa818, inward.x * -.2); },

@@ -81,7 +81,8 @@ void hideout(cairo_t* under) {
             around({480, 350}, 560, {{0, 0xffe098}, {.3, 0xf0a058}, {.7, 0xb06058}, {1, 0x703860}}),
             sand({.horizon = 318, .bottom = sceneHeight, .light = 0xffd890, .shade = 0x38102c}))(scene);
     treasureCave(scene);
-    painted(facet("394,340 566,340 900,600 60,600"), down(338, 580, {{0, {0xffe898, .75}}, {1, {0xffa040, .05}}}))(beam);  // the cave's light on the sand
+    // The cave's light on the sand.
+    painted(facet("394,340 566,340 900,600 60,600"), down(338, 580, {{0, {0xffe898, .75}}, {1, {0xffa040, .05}}}))(beam);
     blur(beam, 12);
     beam.put(scene, 1, CAIRO_OPERATOR_SCREEN);
     // Each camel throws its shadow away from the door.

@@ -46,7 +46,8 @@ static void palaceOfLamps(cairo_t* under) {
                     drawn(arch, {0x3c1450, .7}, 7)(c);
                     drawn(moved(arch, {-.8, -1}), 0xe8a070, 3)(c);
                     painted(arch, around({door, y + 52}, 60, {0xfff8c8, 0xffb048, 0xb8442c}), all({
-                        painted(plate(door - 17, y, 9, 66), along({door - 17, 0}, {door - 8, 0}, {0xd83878, 0x801858})),  // a curtain, drawn aside
+                        // A curtain, drawn aside.
+                        painted(plate(door - 17, y, 9, 66), along({door - 17, 0}, {door - 8, 0}, {0xd83878, 0x801858})),
                         drawn(together({curve({{door - 17, y + 52}, {door + 17, y + 52}}), curve({{door + 6, y + 52}, {door + 6, y + 66}}),
                                         curve({{door - 2, y + 52}, {door - 2, y + 66}}), curve({{door + 13, y + 52}, {door + 13, y + 66}})}), 0x6c2038,
                                                 2.4)}))(c);

@@ -10,7 +10,8 @@ namespace art::slot_quillomar2 {
 
 void greatShell(Layer& scene, Point hinge, double reach, const Tones& lining) {
     constexpr int ribs = 13;
-    constexpr Matter nacre{.depth = .5, .ambient = .84, .diffuse = .45, .gloss = .5, .focus = 22, .rim = .8};  // flat, or ribs would look like balloons
+    // The material is flat, since ribs would look like balloons otherwise.
+    constexpr Matter nacre{.depth = .5, .ambient = .84, .diffuse = .45, .gloss = .5, .focus = 22, .rim = .8};
     Figure shell(scene);
     for (int pass = 0; pass < 2; pass++)
         for (int i = pass; i < ribs; i += 2) {  // every second rib lies deeper

@@ -173,7 +173,8 @@ void surveyorsDesk(cairo_t* under) {
     // Other things that lie on the desk.
     for (const auto& [thing, at, wide] : {std::tuple{SymbolArt(bottleGourd), Point{812, 436}, 146.}, {SymbolArt(tiedCoins), Point{8, 454}, 128.}})
         placed([&](cairo_t* c) { symbolAt(c, thing, 0, {wide, wide * symbolHeight / symbolWidth}); }, at)(scene);
-    filled(around({330, 200}, 760, {{0, {0xffd890, .26}}, {.35, {0xffb060, 0}}, {1, {0x401018, .4}}}))(scene);  // by the light of one lamp
+    // One lamp lights the desk.
+    filled(around({330, 200}, 760, {{0, {0xffd890, .26}}, {.35, {0xffb060, 0}}, {1, {0x401018, .4}}}))(scene);
     grade(scene, .2, 1.05, .08);
     scene.put(under);
 }

@@ -30,7 +30,8 @@ static void sailingJunk(cairo_t* c) {
         });
         for (const double down : {.2, .5, .8}) ship.mark(drawn(curve({at(-.5, down), {x - wide * .9, 172}}), {0x4c2018, .7}, .9));
     }
-    ship.add(matter::wood, plate(12, 132, 46, 34, 3), 0xb86838, drawn(curve("12,142 58,142"), 0xe8b060, 3));  // the captain's cabin
+    // The captain's cabin.
+    ship.add(matter::wood, plate(12, 132, 46, 34, 3), 0xb86838, drawn(curve("12,142 58,142"), 0xe8b060, 3));
     ship.add(matter::wood, blob("4,128 | 62,128 66,134 | 2,134 |"), 0x7c3020);
     for (const double x : {20., 35., 48.}) ship.mark(plate(x, 147, 8, 12, 1), 0xffe8a0);
     ship.add(matter::wood, blob("4,150 | 22,176 | 196,178 | 236,138 | 226,190 200,214 | 44,214 | 20,196"), down(150, 214, {0xd08048, 0x9c5028, 0x5c2820}),
@@ -38,7 +39,8 @@ static void sailingJunk(cairo_t* c) {
         for (const double y : {186., 196., 205.}) drawn(curve({{14, y - 4}, {40, y}, {196, y}, {232, y - 22}}), {0x3c1410, .55}, 1.2)(c);
         drawn(curve("14,172 30,188 190,190 232,160"), 0xe0a050, 5)(c);
     });
-    ship.add(matter::porcelain, disc({214, 176}, 6), 0xfff8e8, painted(disc({215.4, 176}, 3), 0x201018));  // an eye, so that the ship sees its way
+    // An eye, so that the ship sees its way.
+    ship.add(matter::porcelain, disc({214, 176}, 6), 0xfff8e8, painted(disc({215.4, 176}, 3), 0x201018));
     ship.canvas.put(c);
 }
 

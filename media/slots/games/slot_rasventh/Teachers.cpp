@@ -28,7 +28,8 @@ void tessalinStriking(Figure& figure, double phase) {
     };
     figure.add(matter::cloth, strand({{66, 220}, {52, 276}, {28, 318}}, 46, 25), along({20, 0}, {90, 0}, {0x5068a0, 0x202c50}));
     boot({26, 322}, .9);
-    figure.add(matter::cloth, blob("52,186 | 106,186 | 134,214 148,258 | 128,262 110,290 | 82,262 50,300 | 22,262 |"), 0x2c50b0);  // the lining
+    // The lining of the coat.
+    figure.add(matter::cloth, blob("52,186 | 106,186 | 134,214 148,258 | 128,262 110,290 | 82,262 50,300 | 22,262 |"), 0x2c50b0);
     figure.add(matter::cloth, strand({{92, 214}, {126, 236}, {112, 286}}, 46, 26), along({80, 0}, {140, 0}, {0x5068a0, 0x202c50}));
     boot({112, 290}, .25);
     figure.add(matter::cloth, blob({{50, 184, corner}, {106, 184, corner}, {118, 214}, {126 + wind, 240, corner}, {92, 246}, {76, 262 + wind, corner},

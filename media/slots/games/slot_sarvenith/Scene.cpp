@@ -24,7 +24,8 @@ static Shape flow(const Line& way, double width, int seed) {
 }
 
 static void fireMountain(Layer& scene, bool night) {
-    for (const auto& [x, y, wide] : {std::tuple{600., 30., 190.}, {730., 34., 170.}, {850., 46., 110.}})  // smoke, torn away by the wind
+    // Smoke, torn away by the wind.
+    for (const auto& [x, y, wide] : {std::tuple{600., 30., 190.}, {730., 34., 170.}, {850., 46., 110.}})
         vapour(scene, {.middle = {x, y}, .halfWidth = wide, .halfHeight = wide * .4, .lit = night ? 0xe05828 : 0xfcd8c0,
                        .shaded = night ? 0x280810 : 0x604860, .strength = .95, .seed = int(x)});
     Layer rock = scene.blank();

@@ -38,7 +38,8 @@ void singer(Figure& figure, double phase) {
     skirt.insert(skirt.end(), under.begin(), under.end());
     skirt.push_back(at(112, 240));
     skirt.push_back(at(96, 164, true));
-    figure.add(matter::lacquered, blob({at(96, 356), at(122, 354), at(132, 364, true), at(100, 370, true)}), 0xe02c58);  // a shoe
+    // A shoe.
+    figure.add(matter::lacquered, blob({at(96, 356), at(122, 354), at(132, 364, true), at(100, 370, true)}), 0xe02c58);
     figure.add(matter::silk, blob(skirt), along({40, 0}, {126, 0}, {0xffffff, 0xf4ecff, 0xc0c8f0}),
                all({folds({80, 60}, .5, 320, 11, {0x7078b8, .35}, {0xffffff, .5}), drawn(curve(under), 0x28b898, 9), drawn(curve(under), 0xffe89c, 2)}));
     const auto panel = [&](const Line& hem, const Line& outline, const Tones& silk, double lean) {

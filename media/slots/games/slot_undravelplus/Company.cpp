@@ -106,7 +106,8 @@ void matchmaker(Figure& figure, double phase) {
     face(figure, look);
     partedHair(figure, look, blackHair);
     figure.mark(disc({96, 82}, 2.2), 0x301010);
-    figure.mark(plate(onHead(look, 0, .7).x - 1.6, onHead(look, 0, .66).y, 3.2, 4.4, 1), 0x601018);  // the gap between her teeth
+    // The gap between the matchmaker's teeth.
+    figure.mark(plate(onHead(look, 0, .7).x - 1.6, onHead(look, 0, .66).y, 3.2, 4.4, 1), 0x601018);
     // The matchmaker wears flowers all over her hair.
     const Point flowers[] = {{34, 35}, {102, 35}, {50, 20}, {86, 20}, {68, 16}};
     const Colour colours[] = {0xff3858, 0xff3858, 0xffa830, 0xffa830, 0xff4890};

@@ -14,7 +14,8 @@ void passionFlower(Figure& figure, double phase);
 void ladybird(Figure& figure, double phase);
 void snail(Figure& figure, double phase);
 
-void butterfly(Figure& figure, Point middle, double size, double turn, double open, Colour edge);  // 136 units wide at size 1
+// A butterfly, 136 units wide at size 1.
+void butterfly(Figure& figure, Point middle, double size, double turn, double open, Colour edge);
 void palmFrond(Figure& figure, Point root, double angle, double length, const LeafColours& colours);
 void gardenHat(Figure& figure, Point brim, double size);
 

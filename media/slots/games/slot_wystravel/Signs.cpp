@@ -117,7 +117,8 @@ void boulder(Figure& figure, double split, int kind) {
         }
     }
     figure.outline({0x140c18, .95});
-    if (split > 0) figure.halo({75, 84}, 72, {{0, {0xffe070, split}}, {.5, {0xd89858, .7 * split}}, {1, {0xc89870, 0}}});  // gold, and dust
+    // Gold and dust around the broken rock.
+    if (split > 0) figure.halo({75, 84}, 72, {{0, {0xffe070, split}}, {.5, {0xd89858, .7 * split}}, {1, {0xc89870, 0}}});
 }
 
 }  // namespace art::slot_wystravel

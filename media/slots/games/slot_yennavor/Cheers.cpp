@@ -60,7 +60,8 @@ void winterHare(Figure& figure) {
     zoomed(figure, {300, 0}, {277, -4}, .9, [](Figure& figure) {
         sitting(figure, Season::winter, {202, 112}, -1, {0xffffff, 0xf4f8ff, 0x8ca8e0}, "24,62 56,74 74,46", "-22,62 -48,54 -56,14");
     });
-    figure.add(matter::wax, disc({134, 128}, 19), around({128, 120}, 26, {0xffffff, 0xf0f8ff, 0x98b8f0}));  // the first snowball
+    // The first snowball.
+    figure.add(matter::wax, disc({134, 128}, 19), around({128, 120}, 26, {0xffffff, 0xf0f8ff, 0x98b8f0}));
 }
 
 }  // namespace art::slot_yennavor
