@@ -71,13 +71,12 @@ Text& ControlBar::text(const Caption& caption, Spot at) {
     return text;
 }
 
-// AUTO and GAMBLE share a place, and so do SPIN and COLLECT.
+// AUTO and GAMBLE share a place, and so do SPIN and COLLECT. GAMBLE appears there by itself, but AUTO only returns when
+// the player taps something else.
 void ControlBar::apply(const Controls& next) {
-    const auto swaps = [&](Look Controls::*button) {
-        return (controls.*button == Look::hidden) != (next.*button == Look::hidden);
-    };
-    if (swaps(&Controls::gamble)) stage()->shield(gamble());
-    if (swaps(&Controls::collect)) stage()->shield(collect());
+    const auto hides = [](Look look) { return look == Look::hidden; };
+    if (hides(controls.gamble) && !hides(next.gamble)) stage()->shield(gamble());
+    if (hides(controls.collect) != hides(next.collect)) stage()->shield(collect());
     controls = next;
     const auto look = [](PictureButton& button, Look to) {
         button.visible(to != Look::hidden);
