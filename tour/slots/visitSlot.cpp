@@ -317,9 +317,7 @@ private:
         if (spec.controls.stakeBack) settled("a refused spin", balance());
     }
 
-    // GAMBLE has only just come, and takes no touch yet that AUTO was meant to get.
     void stakeWin() {
-        world.run(0.5);
         tap(bar->gamble());
         world.run(1);
     }
@@ -657,7 +655,9 @@ private:
         return age == ticks;
     }
 
+    // What has just appeared may be shielded from a tap that meant something else.
     void tap(Node& node) {
+        world.runUntil([&] { return world.stage.reachable(node); }, 0.4);
         visit.must(world.stage.tap(node), "something that should be touched can't be reached");
         world.run(0.1);
     }

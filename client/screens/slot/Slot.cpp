@@ -89,6 +89,11 @@ void Slot::connectButtons() {
     bar->collect().tapped.connect(scope(), clicked(&Slot::collectBtnHandler));
     gameGuide->closed.connect(scope(), [this] { cues.cue(Event::guideClosed); });
 
+    // The player may be about to tap STOP, which turns into SPIN.
+    reels->rests.connect(scope(), [this](slots::Cell) {
+        if (!reels->turns() && controls(state).stop) stage()->shield(bar->button(Role::spin));
+    });
+
     // The space key does what a finger on SPIN or COLLECT would do, and nothing where that can't reach them.
     stage()->keyPressed.connect(scope(), [this](const KeyPress& press) {
         if (press.key != Key::space || !stage()) return;

@@ -196,6 +196,35 @@ TEST_F(SlotTest, SendsTheStakeThatItShows) {
     }
 }
 
+// STOP turns into SPIN when the reels have come to rest, in these games at once or after 0.2 s.
+TEST_F(SlotTest, StakesNothingByATapThatWasMeantForStop) {
+    constexpr struct {
+        const char* name;
+        bool stopped;  // by the player, before the reels came to rest
+        double late;   // seconds from the reels' rest to the tap
+        int draws;
+    } cases[] = {
+        {"on its way when they came to rest", false, 0.25, 1},
+        {"when the player can have seen them at rest", false, 0.42, 2},
+        {"after a tap on STOP", true, 0.25, 2},
+    };
+    for (const char* game : {"slot_quillomar2", "slot_rostavel"}) {
+        open(game);
+        for (const auto& c : cases) {
+            SCOPED_TRACE(std::string(game) + ": " + c.name);
+            const int before = draws();
+            play(draw(balance, spin(0)));
+            stage.runFor(0.5);
+            if (c.stopped) tapOn(bar->button(Role::spin), 0.05);
+            ASSERT_TRUE(until([&] { return !field().reels.turns(); }, 5));
+            stage.runFor(c.late);
+            tapOn(bar->button(Role::spin), 0.1);
+            EXPECT_EQ(draws() - before, c.draws);
+            confirm();  // the second draw is refused
+        }
+    }
+}
+
 // The button that closes the rules lies over the one that raises the stake.
 TEST_F(SlotTest, KeepsTheStakeOfWhoeverTapsTheRulesAwayTwice) {
     open("slot_jurrevain");

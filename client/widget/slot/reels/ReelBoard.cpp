@@ -111,11 +111,11 @@ void ReelBoard::spinStop(std::vector<Stop> stops, Done done) {
     std::ranges::stable_sort(plan, {}, &Stop::due);
     landed = 0;
     const auto rested = [this, done = std::move(done)](const Stop* stop) {
+        const bool last = ++landed >= plan.size();
+        if (last) turning.stop();
         if (stop) rests(stop->cell());
-        glowOn(++landed < plan.size() ? &plan[landed] : nullptr);
-        if (landed < plan.size()) return;
-        turning.stop();
-        scope().clock().after(spec.reel.resultAfter, done);
+        glowOn(last ? nullptr : &plan[landed]);
+        if (last) scope().clock().after(spec.reel.resultAfter, done);
     };
     if (plan.empty()) return rested(nullptr);
     for (std::size_t i = 0; i < plan.size(); ++i) {
