@@ -66,4 +66,19 @@ TEST_F(NetworkTest, LetsNoPollsPileUp) {
     EXPECT_LE(arrived, 13 * (int(global.apiPath.size()) + 3)) << "three pauses fit between two polls";
 }
 
+// Otherwise a poll might tell the balance before or after a bet of the same tick, and no run would be like another.
+TEST_F(NetworkTest, SendsTheCallsOfOneTickInTurn) {
+    std::vector<int> sent, come;
+    world.server.improvise([&](const standin::Call& call) {
+        come.push_back(call.fields.value("number", -1));
+        return standin::Script{};
+    });
+    for (int number = 0; number < 20; ++number) {
+        sent.push_back(number);
+        apiManager2(stage.scope()).callAPI("lobby", "mlobby", {}, {{"number", number}});
+    }
+    world.run(0.1);
+    EXPECT_EQ(come, sent);
+}
+
 }  // namespace

@@ -7,6 +7,7 @@
 #include "client/widget/Score.h"
 #include "engine/device/Device.h"
 #include "engine/display/Clip.h"
+#include "engine/net/Http.h"
 #include "engine/sound/Mixer.h"
 #include "engine/storage/Store.h"
 #include "engine/ui/Button.h"
@@ -160,6 +161,7 @@ World::World(Stage& stage, std::string_view brand, Media media, std::uint64_t se
       brand(brand) {
     Mixer::opens = false;
     stage.ticker().letWait([this] { return server.clock().waiting(); });
+    sendInTurn(true);
     browsed.clear();
     device::browser = [](const char* url) { return browsed.emplace_back(url), true; };
     restart();

@@ -21,6 +21,7 @@ namespace {
 constexpr long connecting = 10;  // the most seconds for connecting
 constexpr long crawl = 8 << 10;  // the least bytes a second: more slowly, a game would take half an hour to load
 std::atomic<long> silence = 30;
+bool inTurn = false;
 
 struct Transfer {
     HttpCall call;
@@ -180,6 +181,7 @@ void start(Scope& scope, const Shared& transfer) {
 
 void http(Scope& scope, HttpCall call, std::function<void(const HttpReply&)> done) {
     if (scope.closed()) return;
+    if (inTurn && !call.body.empty()) Ticker::current().settle(60);
     const auto transfer = std::make_shared<Transfer>();
     const auto text = std::make_shared<std::string>();
     transfer->take = [text, largest = call.largestBody](std::string_view piece) {
@@ -226,5 +228,7 @@ void download(Scope& scope, const std::string& url, const std::filesystem::path&
     transfer->tell = [done = std::move(done)](const HttpReply& reply) { done(reply.outcome == HttpReply::answered); };
     start(scope, transfer);
 }
+
+void sendInTurn(bool on) { inTurn = on; }
 
 void bearSilence(long seconds) { silence = seconds; }

@@ -35,5 +35,9 @@ void http(Scope&, HttpCall, std::function<void(const HttpReply&)> done);
 void download(Scope&, const std::string& url, const std::filesystem::path& path, std::size_t largest,
               std::function<void(double)> progress, std::function<void(bool complete)> done);
 
+// Sets whether a call with a body waits until all earlier requests are answered. A server in the same process then
+// receives the calls in the order in which they were made, and every run of a test is the same.
+void sendInTurn(bool);
+
 // Sets how long a server may send nothing, or almost nothing, before the request fails. The default is half a minute.
 void bearSilence(long seconds);
