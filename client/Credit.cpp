@@ -2,19 +2,19 @@
 
 #include "client/parameters/lobbyInfo.h"
 
-void Credit::take(std::optional<Money> told) {
-    if (!told) return;
-    const bool old = overtaken();
-    if (asked() >= acted) {
-        value = *told;
-        acted = asked();
+void Credit::take(const Balance& balance) {
+    if (!balance) return;
+    const bool old = overtaken(balance);
+    if (requestOf(balance) >= acted) {
+        value = *balance;
+        acted = requestOf(balance);
         newest = sent + 1;
     }
     if (old) lobbyInfo.askNow();
 }
 
-void Credit::takePolled(std::optional<Money> told) {
-    if (!told || overtaken()) return;
-    value = *told;
-    newest = asked();
+void Credit::takePolled(const Balance& balance) {
+    if (!balance || overtaken(balance)) return;
+    value = *balance;
+    newest = requestOf(balance);
 }

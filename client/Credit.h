@@ -1,31 +1,31 @@
-// The player's balance, as far as the server has told it.
+// The player's balance, by the newest reply that states it.
 //
-// Answers overtake one another. So requests are numbered as they leave, and `apiManager` says whose answer is being
-// heard. Whoever hears it only hands over the balance that it tells, if any: which is the newest is judged here.
+// Replies may come in another order than their requests were sent in. So requests are numbered, and each balance
+// carries the number of its request: `Credit` alone judges by them which balance is the newest.
 #pragma once
 
-#include "records/Money.h"
-
-#include <optional>
+#include "client/Json.h"
 
 class Credit {
 public:
     operator Money() const { return value; }
 
-    // Takes the balance from the answer to something that the player did, unless a later such answer has come already.
-    // Where another answer has told a balance meanwhile, either may be the newer: then the lobby asks anew.
-    void take(std::optional<Money> told);
-    void takePolled(std::optional<Money> told);  // an answer to what the client asked by itself: only the newest counts
-    bool overtaken() const { return asked() < newest; }  // a newer request's answer may have told the balance
+    // Takes the balance from the reply to something that the player did, unless the reply to a later such request has
+    // come already. If the reply to any later request has stated a balance, either of the two may be the newer: then
+    // the lobby asks the server again.
+    void take(const Balance&);
+    void takePolled(const Balance&);  // from the reply to a poll; ignored if it is overtaken
+    // Whether a reply that came earlier, but to a later request, has stated a balance.
+    bool overtaken(const Balance& balance) const { return requestOf(balance) < newest; }
 
-    int nextNumber() { return ++sent; }          // the number of a request that leaves
-    void hear(int request) { heard = request; }  // the request whose answer is being heard; 0: none
+    int nextNumber() { return ++sent; }  // for a request that is sent now
 
 private:
-    int asked() const { return heard ? heard : sent + 1; }  // outside an answer: as if asked after all requests
+    // A balance without a request is as new as the next request's.
+    int requestOf(const Balance& balance) const { return balance.request ? balance.request : sent + 1; }
 
     Money value = 0;
-    int sent = 0, heard = 0;
-    int acted = 0;   // the latest answered request by which the player did something
-    int newest = 0;  // answers to requests with lower numbers are older than `value`
+    int sent = 0;    // the number of the latest request
+    int acted = 0;   // the latest request by which the player did something, and whose reply has come
+    int newest = 0;  // replies to requests with lower numbers are older than `value`
 };

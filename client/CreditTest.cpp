@@ -30,12 +30,10 @@ TEST(Credit, IsThatOfTheNewestAnswerInWhateverOrderTheyCome) {
         lobbyInfo.askNow = [&] { ++asked; };
         const int first = credit.nextNumber(), second = credit.nextNumber();
         for (const int request : {c.inOrder ? first : second, c.inOrder ? second : first}) {
-            credit.hear(request);
             if ((request == first ? c.first : c.second) == bet)
-                credit.take(request);
+                credit.take({request, request});
             else
-                credit.takePolled(request);
-            credit.hear(0);
+                credit.takePolled({request, request});
         }
         EXPECT_EQ(credit, c.credit);
         EXPECT_EQ(asked, c.asksAgain);

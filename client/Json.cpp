@@ -58,4 +58,6 @@ const Json& listOf(const Json& value) {
 
 bool succeeded(const Json& reply) { return textOf(field(reply, "status")) == "ok"; }
 
-std::optional<Money> balanceIn(const Json& reply) { return amountOf(field(reply, "user", "pointa")); }
+Balance balanceIn(const Json& reply) {
+    return {amountOf(field(reply, "user", "pointa")), int(numberOf(field(reply, requestNumber)))};
+}

@@ -36,5 +36,13 @@ std::optional<Money> amountOrZero(const Json& value);  // money that servers may
 bool flagOf(const Json& value);         // false for blank values, 0, "0", lists and objects
 const Json& listOf(const Json& value);  // an empty one for anything else
 
-bool succeeded(const Json& reply);                  // the reply's status is "ok"
-std::optional<Money> balanceIn(const Json& reply);  // the player's, where it tells one
+bool succeeded(const Json& reply);  // the reply's status is "ok"
+
+// The player's balance in a reply: empty if the reply doesn't state it.
+struct Balance : std::optional<Money> {
+    int request = 0;  // the number of the request, by which `Credit` knows the newest balance; 0: none was sent
+};
+Balance balanceIn(const Json& reply);
+
+// `apiManager` adds the request's number to each reply, under this key.
+inline constexpr auto requestNumber = "requestNumber";

@@ -43,11 +43,11 @@ struct apiManager::Call : std::enable_shared_from_this<Call> {
 
     void start(std::function<void(const Json&)>);
     void send();
-    void received(const HttpReply&, const Json& decoded);
+    void received(const HttpReply&, Json& decoded);
     bool reads(const Json&);
     void next();
     void passOver();
-    void answer(const Json&);
+    void answer(Json);
 };
 
 apiManager::apiManager(Scope& owner) : call(std::make_shared<Call>(owner)) {}
@@ -118,9 +118,9 @@ void apiManager::Call::send() {
     attempt.clock().after(oneTry, [self = shared_from_this()] { self->next(); });
 }
 
-void apiManager::Call::received(const HttpReply& reply, const Json& decoded) {
+void apiManager::Call::received(const HttpReply& reply, Json& decoded) {
     if (reply.outcome == HttpReply::answered && reply.code == 200) {
-        if (reads(decoded)) return answer(decoded);
+        if (reads(decoded)) return answer(std::move(decoded));
         logLine("An answer to " + name + " can't be read");
     }
     next();
@@ -146,7 +146,7 @@ void apiManager::Call::passOver() {
     if (std::exchange(asked, 0) == global.serverNum) global.serverNum = global.serverNum % global.apiPath.size() + 1;
 }
 
-void apiManager::Call::answer(const Json& decoded) {
+void apiManager::Call::answer(Json decoded) {
     const auto self = shared_from_this();  // the callback may drop all other owners of this
     complete = true;
     if (const std::string session = textOf(field(decoded, "session")); !session.empty()) global.sessionKey = session;
@@ -157,9 +157,8 @@ void apiManager::Call::answer(const Json& decoded) {
     const bool open = !scope.closed();
     scope.close();
     if (!done || !open) return;
-    global.credit.hear(number);
+    decoded[requestNumber] = number;
     done(decoded);
-    global.credit.hear(0);
 }
 
 void tellUnreadable(const Json& reply) {

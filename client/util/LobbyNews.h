@@ -8,7 +8,7 @@ struct LobbyNews {
 
     bool accepted;
     std::string action = {};  // which request it answers
-    std::optional<Money> balance = {};
+    Balance balance = {};
     std::string notice = {};
     std::string bareNotice() const;  // without the blanks, bars and quotes at its ends
     struct {

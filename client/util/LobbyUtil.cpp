@@ -36,7 +36,7 @@ void LobbyUtil::announce(const LobbyNews& news) {
     showNews(langTranslate("systemmsg"),
              shownMoney(amount) + " " + langTranslate(type) + langTranslate("successful") + "!");
     // The balance that came with it doesn't count then, and the one that does may be from before the top-up.
-    if (global.credit.overtaken()) lobbyInfo.askNow();
+    if (global.credit.overtaken(news.balance)) lobbyInfo.askNow();
 }
 
 void LobbyUtil::checkLobbyRefresh(const LobbyNews& news) {
@@ -52,7 +52,7 @@ void LobbyUtil::loadTotalBalance(std::function<void()> refreshed) {
         const std::string status = textOf(field(reply, "status"));
         if (status == "ok") {
             checkLobbyRefresh(LobbyNews(reply));
-            global.credit.takePolled(amountOf(field(reply, "response", "balance")));
+            global.credit.takePolled({amountOf(field(reply, "response", "balance")), balanceIn(reply).request});
             lobbyInfo.updateLobbyCredit();
         }
         // Total and rooms are asked for quietly: nothing else would tell the player that his session is over.

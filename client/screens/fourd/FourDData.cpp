@@ -51,8 +51,8 @@ void FourDData::ask(std::string_view action, Json fields, Reply reply, Failure f
 }
 
 void FourDData::takeBalance(const Json& reply) {
-    const auto balance = balanceIn(reply);
-    const bool old = !balance || global.credit.overtaken();
+    const Balance balance = balanceIn(reply);
+    const bool old = !balance || global.credit.overtaken(balance);
     global.credit.take(balance);
     balanceChanged();
     if (old) learnBalance();  // the lobby doesn't ask while the lottery is open
@@ -174,7 +174,7 @@ void FourDData::loadRecord(const RecordQuery& query, Failure failure) {
             return;
         }
         // The list was asked for before a bet or a cancellation, and tells an older balance and other bets.
-        if (global.credit.overtaken()) return loadRecord(query, failure);
+        if (global.credit.overtaken(balanceIn(reply))) return loadRecord(query, failure);
         RecordQuery told;
         Fields{game}("method", told.method)("page", told.page, mostPages)("search", told.search)("date", told.date);
         told.page = std::max(1, told.page);

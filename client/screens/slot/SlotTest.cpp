@@ -180,7 +180,7 @@ TEST_F(SlotTest, SendsTheStakeThatItShows) {
         EXPECT_EQ(textsIn(*bar),
                   (std::vector{std::to_string(c.lines), shownMoney(c.stake), shownMoney(total), shownMoney(0)}));
 
-        global.credit.take(balance);
+        global.credit.take({balance});
         server.answer("drawslot", draw(balance - total, spin(0)));
         stage.key({.key = Key::space});
         stage.run(4);
@@ -316,7 +316,7 @@ TEST_F(SlotTest, ShowsPolledBalancesOnlyBetweenRounds) {
     };
     open("slot_velmoriad");
     const auto polled = [&](Money balance) {
-        global.credit.take(balance);
+        global.credit.take({balance});
         screen->updateGame({});
         return header->getCredit() == balance;
     };
@@ -632,7 +632,7 @@ TEST_F(SlotTest, DoublesAWinOrLosesIt) {
     EXPECT_NEAR(secondsToIdle(), 2.4, 0.1);
     EXPECT_EQ(header->getCredit(), afterBet);
     EXPECT_TRUE(live(Role::automatic) && !bar->gamble().visible());
-    global.credit.take(balance);  // the player has topped up
+    global.credit.take({balance});  // the player has topped up
     screen->updateGame({});
     EXPECT_EQ(header->getCredit(), balance);
 }

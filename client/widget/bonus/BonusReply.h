@@ -8,7 +8,8 @@ struct BonusReply {
 
     std::string status = {};
     bool accepted() const { return status == "ok"; }
-    std::optional<Money> balance = {}, tokens = {};
+    Balance balance = {};
+    std::optional<Money> tokens = {};
     std::vector<std::vector<std::string>> winners = {};  // for each winner his name and his prize
     std::vector<std::string> arrangement = {};           // of a wheel's sectors
     bool treasureBox = false;                            // a treasure box waits for the player
