@@ -1,7 +1,7 @@
 // Sends the requests that move the player's money, one at a time: a stake, a turn, a win to be paid, a transfer.
 //
-// A request without a readable answer is unsure: the server may have carried it out all the same. Until it is known
-// what became of it, no other is sent, only that one again. This costs nothing more, since it keeps its id. Meanwhile
+// A request is unsure while it has no readable reply: the server may have carried it out all the same. Until the player
+// knows, the cashier sends no other request, and repeats this one only under its id, so that he pays once. Meanwhile
 // the screen leaves the stakes where they lie, and the player has the same button and the way out.
 #pragma once
 
@@ -21,13 +21,15 @@ public:
         std::function<void(const Json& reply)> lost = {};
     };
 
-    // Games give `askBalance`. Then `credit` takes the balance from every answer before anybody hears of that answer;
-    // otherwise `Effect::heard` has to do that.
-    //
-    // `askBalance` asks the server for the balance when a request is lost. The server then ends any open round. So that
-    // this is never the round of the next bet, it must ask in the scope that it gets, which ends with the next request.
-    explicit Cashier(Scope& owner, std::function<void(Scope&)> askBalance = {})
-        : owner(owner), askBalance(std::move(askBalance)) {}
+    // For transfers, the lottery and promotions: `Effect::heard` gives the balance in a reply to `credit`.
+    explicit Cashier(Scope& owner) : Cashier(owner, {}) {}
+
+    // For games: `credit` takes the balance from each reply before the screen gets that reply. When a request is lost,
+    // `askBalance` asks the server for the balance, and the server then ends any open round. The scope that
+    // `askBalance` gets closes when the next request is sent, so that the round of the next bet is never ended.
+    static Cashier ofGame(Scope& owner, std::function<void(Scope&)> askBalance) {
+        return {owner, std::move(askBalance)};
+    }
 
     void ask(std::string_view module, std::string_view action, Json fields, Effect, int timeoutMs = 0);
     bool again();   // asks again for what is unsure; false: nothing is
@@ -38,12 +40,13 @@ public:
     bool unsure() const { return open && sent->complete(); }
 
 private:
+    Cashier(Scope& owner, std::function<void(Scope&)> askBalance) : owner(owner), askBalance(std::move(askBalance)) {}
     void received(const Json& reply);
 
     Scope& owner;
-    const std::function<void(Scope&)> askBalance;
-    Scope asking{owner};         // for asking for the balance
-    std::optional<Effect> open;  // until it is known what became of the request
-    bool garbled = false;        // an answer to the open request couldn't be read
+    const std::function<void(Scope&)> askBalance;  // empty unless for a game
+    Scope asking{owner};                           // for asking for the balance
+    std::optional<Effect> open;                    // until it is known what became of the request
+    bool garbled = false;                          // an answer to the open request couldn't be read
     std::optional<apiManager> sent;
 };

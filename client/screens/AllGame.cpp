@@ -22,7 +22,7 @@ Json openingFields() {
 AllGame::AllGame(std::string_view initAction, std::string_view module)
     : gameID(gameInfo.gameid),
       module(module),
-      cashier(scope(), [this](Scope& asking) { askBalance(asking); }),
+      cashier(Cashier::ofGame(scope(), [this](Scope& asking) { askBalance(asking); })),
       initAction(initAction) {}
 
 void AllGame::open() {
