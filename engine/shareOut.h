@@ -1,4 +1,4 @@
-// Work for all cores.
+// Distributes work over all cores.
 #pragma once
 
 #include <algorithm>

@@ -95,7 +95,7 @@ struct Chest {
 
 struct Player {
     std::string user, name;
-    std::string password;  // its SHA-1
+    std::string password;  // the SHA-1 of the password
     std::string session{}, lang = "eng";
     std::string nickname{};  // empty: the name is shown
     int avatar = 1;

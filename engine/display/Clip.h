@@ -1,4 +1,4 @@
-// A frame animation. It plays while it is on a clock (`Clock::add`); without one, its frame can be set by hand.
+// A frame animation. It plays while it is on a clock (`Clock::add`); without a clock, the frame can be set by hand.
 #pragma once
 
 #include "engine/display/Image.h"

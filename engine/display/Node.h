@@ -107,7 +107,7 @@ public:
     Rect bounds() const;                   // of the node with all its children, in its parent's units
     Point toStage(Point own) const;
     Point toOwn(Point ofStage) const;  // while the node slides in, as if it had arrived
-    Matrix matrix() const {            // own units to the parent's
+    Matrix matrix() const {            // transforms the node's own units to the parent's
         if (!rare || (rare->skewX == Angle{} && rare->skewY == Angle{})) return turned(rotation_, rotation_);
         return turned(Direction(rotation() + rare->skewY), Direction(rotation() + rare->skewX));
     }

@@ -180,7 +180,7 @@ TEST(Node, IsLaidOutOnceInTheTickThatAskedForIt) {
     stage.run(2);
 }
 
-// A screen that is thrown away by its own handler: its memory stays until all handlers are through, and nothing of it
+// A screen is disposed by its own handler. Its memory stays until all handlers have returned, and nothing of the screen
 // is called afterwards.
 TEST(Disposal, IsSafeInsideEveryHandler) {
     struct Screen : Box {

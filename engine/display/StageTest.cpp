@@ -271,7 +271,7 @@ TEST(SecondTap, ReachesTheSameControlOrNone) {
         const char* name;
         void (*then)(Screen&);  // once `a` has acted on the first tap
         double pause, x;        // of the second tap
-        const char* heard;      // what the screen hears of the second tap
+        const char* heard;      // the events of the second tap that reach the screen
         double end = 50;        // where the first tap ended
     } const cases[] = {
         {"it is still there", [](Screen&) {}, 0.1, 50, "a+"},
@@ -357,7 +357,8 @@ TEST(SecondTap, IsFollowedByOthersThatMeanTheSame) {
     }
 }
 
-// A player who taps on, since he waits for something, mustn't get what comes instead before he can have seen it.
+// A player may go on tapping while waiting for something. If another control appears instead, it mustn't react before
+// the player can have seen it.
 TEST(LaterTap, IsForNothingThatHasOnlyJustCome) {
     constexpr double comes = 60;
     struct {
@@ -386,7 +387,7 @@ TEST(LaterTap, IsForNothingThatHasOnlyJustCome) {
     }
 }
 
-// However long a player taps on, he does nothing that he hasn't called, unless he awaits it.
+// However long a player taps on, a control that the player hasn't called doesn't react, unless it is `awaited`.
 TEST(LaterTap, IsForNothingThatHasComeWhileHeTapsOn) {
     constexpr auto comes = [](Screen& s) { s.b.x(-200); };
     constexpr auto isAwaited = [](Screen& s) { s.b.x(-200), s.b.awaited(true); };

@@ -313,7 +313,7 @@ void OpenGl::draw(const Canvas& canvas, View view, Missing missing) {
         if (DriverTexture* known = batch.page ? state->textureOf(*batch.page) : nullptr) known->used = state->pictures;
     while (state->takeOver(state->supplier.take())) {}
 
-    int base = -quadsACall;  // the quad that the indices count from
+    int base = -quadsACall;  // the quad from which the indices are counted
     for (std::size_t i = 0; i < batches.size(); ++i) {
         if (batches[i].page) state->bind(batches[i].page, missing);
         const int end = i + 1 < batches.size() ? batches[i + 1].from : int(vertices.size() / 4);

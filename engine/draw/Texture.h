@@ -25,7 +25,7 @@ class Texture {
 public:
     struct Piece {
         Rect part;    // a part of the picture, in its pixels
-        Point place;  // on the page
+        Point place;  // where the piece lies on the page
 
         std::optional<Sprite> of(const Sprite& picture) const;  // nothing if the piece lies outside `picture`
     };

@@ -21,7 +21,7 @@ struct LetterCut {
 
 struct PaintedLetter {
     Texture picture;  // empty for a blank
-    Rect place;       // relative to the pen
+    Rect place;       // relative to the point where the letter begins on the baseline
 };
 
 class Face {

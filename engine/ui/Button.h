@@ -1,4 +1,4 @@
-// A button: skins by state, a label and an icon. It is tapped when a touch that began on it ends over it.
+// A button with a skin for each state, a label and an icon. It is tapped when a touch begins and ends on it.
 #pragma once
 
 #include "engine/text/Text.h"

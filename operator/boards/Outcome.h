@@ -50,5 +50,5 @@ Money takeJackpot(std::string_view game, Context&);
 // The jackpot's amounts now and in ten minutes.
 Json jackpotSeed(std::string_view game, const Context&);
 
-Json itemOf(const Wish&, Context&);  // the `jackpot` of a draw's reply
+Json itemOf(const Wish&, Context&);  // the member `jackpot` of the reply to a draw
 }  // namespace standin::board

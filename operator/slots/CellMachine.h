@@ -15,7 +15,7 @@ protected:
     // Weighted by how often each symbol is on the column's strip.
     int drawSymbol(const SlotSpin&, int column, Random&) const;
     int drawPlainSymbol(Random&) const;      // a symbol that pays on lines and is no wild
-    int drawOther(int than, Random&) const;  // a plain symbol that isn't `than`
+    int drawOther(int than, Random&) const;  // a plain symbol other than `than`
     // Puts the symbol into `cells` random cells, and other symbols that pay on lines into the rest.
     void fill(SlotSpin&, int symbol, int cells, Random&) const;
     struct Crowd {
