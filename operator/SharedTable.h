@@ -5,7 +5,7 @@
 // pays the rounds that are due.
 #pragma once
 
-#include "operator/kit.h"
+#include "operator/betsAndItems.h"
 #include "operator/lobby.h"
 
 #include <functional>

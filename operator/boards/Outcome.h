@@ -2,7 +2,7 @@
 // for drawing, for paying bets and for calculating the return to players.
 #pragma once
 
-#include "operator/kit.h"
+#include "operator/betsAndItems.h"
 #include "records/boards/BoardSpec.h"
 
 #include <functional>

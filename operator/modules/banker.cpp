@@ -2,7 +2,7 @@
 //
 // Outcomes for scripts: for the deal, the next cards or tiles in dealing order ("AS KS 9H 7H", "3_5 0_0 1_6"); for the
 // draw, "item".
-#include "operator/kit.h"
+#include "operator/betsAndItems.h"
 #include "records/banker/BankerSpec.h"
 
 namespace standin {

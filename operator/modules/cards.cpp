@@ -3,7 +3,7 @@
 //
 // Outcomes for scripts: the next cards in dealing order ("9S 5H KD 2C"), "win", "lose", "item", and for baccarat
 // "lastHands": the draw becomes the last but one of its shoe.
-#include "operator/kit.h"
+#include "operator/betsAndItems.h"
 #include "operator/SharedTable.h"
 #include "records/tables/TableSpec.h"
 #include "rules/cards/baccarat.h"

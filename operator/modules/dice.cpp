@@ -1,7 +1,7 @@
 // The dice tables: sic bo and its variants, sedie, fan tan, belangkai; and sedie at a shared table.
 //
 // Outcomes for scripts: the faces ("1 2 4", "W R R W", "3"), "win" or "lose" (as the bets allow), or "item".
-#include "operator/kit.h"
+#include "operator/betsAndItems.h"
 #include "operator/SharedTable.h"
 #include "records/tables/TableSpec.h"
 #include "rules/dice/bets.h"

@@ -2,7 +2,7 @@
 //
 // Outcomes for scripts, for the request that places a slip: "1234 first" makes this number win the first prize in the
 // draws that the slip bets on.
-#include "operator/kit.h"
+#include "operator/betsAndItems.h"
 #include "records/fourd/FourDSkin.h"
 #include "records/split.h"
 

@@ -1,7 +1,7 @@
 // Video poker: five cards with one draw, and seven cards dealt in paid steps.
 //
 // Outcomes for scripts: for the first deal, the next cards in order ("AS KD 7H"); for the draw, "item".
-#include "operator/kit.h"
+#include "operator/betsAndItems.h"
 #include "records/poker/PokerSpec.h"
 #include "rules/videoPoker/pokerHand.h"
 

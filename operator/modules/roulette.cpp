@@ -1,7 +1,7 @@
 // The roulettes, for one player and at a shared table. The pay of a bet depends on how many numbers it covers.
 //
 // Outcomes for scripts: a number, "win" or "lose" (as the bets allow), or "item".
-#include "operator/kit.h"
+#include "operator/betsAndItems.h"
 #include "operator/SharedTable.h"
 #include "records/tables/TableSpec.h"
 

@@ -2,7 +2,7 @@
 //
 // Outcomes for scripts are one or two words: one of the machine's `outcomes()`, and one of "jackpot", a meter's name or
 // "item".
-#include "operator/kit.h"
+#include "operator/betsAndItems.h"
 #include "operator/slots/wire.h"
 #include "records/slots/jackpots.h"
 

@@ -8,7 +8,7 @@
 #include "client/widget/slot/RevealStage.h"
 #include "client/widget/slot/RunningLight.h"
 #include "client/widget/slot/TotalWin.h"
-#include "operator/kit.h"
+#include "operator/betsAndItems.h"
 #include "operator/slots/SlotMachine.h"
 #include "operator/slots/wire.h"
 #include "records/skins/awards.h"

@@ -1,4 +1,4 @@
-#include "operator/kit.h"
+#include "operator/betsAndItems.h"
 
 namespace standin {
 Staked readBets(const Json& betstakes, const Bets& limits, const Context& context) {
