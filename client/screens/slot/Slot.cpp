@@ -141,13 +141,13 @@ void Slot::linesBy(int step) {
 void Slot::stakeBy(int step) {
     cues.cue(Event::click);
     const auto count = opened.stakes.size();
-    opened.stake = (opened.stake + count + std::size_t(step)) % count;
+    opened.stakeIndex = (opened.stakeIndex + count + std::size_t(step)) % count;
     showStake();
 }
 
 void Slot::chooseBet(int lineCount, std::size_t stakeIndex) {
     opened.lines = lineCount;
-    opened.stake = stakeIndex;
+    opened.stakeIndex = stakeIndex;
     lines->plays(lineCount);
     showStake();
 }

@@ -72,7 +72,7 @@ protected:
 
     void chooseBet(int lineCount, std::size_t stakeIndex);  // the lines' pictures stay as they are
     void closeFreeWith(std::optional<Money> onTop, Done);   // `closeFree`, with an amount that joins the shown total
-    Money stake() const { return opened.stakes[opened.stake]; }
+    Money stake() const { return opened.stakes[opened.stakeIndex]; }
 
     GuidePager& guide() { return *gameGuide; }
     bool turnGuide();    // shows the rules, or hides them where they are seen; false: they are hidden now
@@ -125,7 +125,7 @@ private:
     void gambleCallBack(Money collected);
     void gambleOver();
 
-    slots::Table opened;  // `stake` and `lines` are those chosen now
+    slots::Table opened;  // `stakeIndex` and `lines` are those chosen now
     SlotState state;
     Scope waiting{scope()};  // for the next automatic spin; ends with the phase
 

@@ -295,7 +295,7 @@ std::optional<Table> decodeTable(const Json& reply, const SlotSpec& spec) {
     if (table.stakes.empty() || table.window.empty()) return {};
 
     const auto first = std::ranges::find(table.stakes, numberOf(field(game, "dfstake")));
-    if (first != table.stakes.end()) table.stake = std::size_t(first - table.stakes.begin());
+    if (first != table.stakes.end()) table.stakeIndex = std::size_t(first - table.stakes.begin());
     const Money lines = numberOf(field(game, "dfpayline"), has(spec, Role::linePlus) ? 1 : spec.lines.count);
     table.lines = int(std::clamp<Money>(lines, 1, std::max(1, spec.lines.count)));
     for (const Meter& meter : spec.meters) table.jackpots.push_back(amountAt(field(reply, "jackpot"), meter.amount()));

@@ -12,7 +12,7 @@ namespace slots {
 
 struct Table {  // what the server says when the game opens
     std::vector<Money> stakes;
-    std::size_t stake = 0;  // the place of the stake that is chosen at first
+    std::size_t stakeIndex = 0;  // the place of the stake that is chosen at first
     int lines = 1;
     std::map<std::string, std::vector<Ring>, std::less<>> reels;  // by set, a ring for each column; there may be none
     std::vector<std::string> strip;                               // the strip of every cell, where cells turn alone

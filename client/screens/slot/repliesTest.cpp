@@ -81,7 +81,7 @@ TEST(SlotReplies, ShowWhatIsSettledAndRefuseWhatCantBeShown) {
 TEST(SlotReplies, OpenATableWithWhatItOffers) {
     const auto table = decodeTable(opened, spec());
     ASSERT_TRUE(table);
-    EXPECT_EQ(table->stakes[table->stake], 5);  // the usual stake isn't among them
+    EXPECT_EQ(table->stakes[table->stakeIndex], 5);  // the usual stake isn't among them
     EXPECT_EQ(table->lines, 15);
     EXPECT_EQ(table->window[0].at(1) + table->window[0].at(2), "S1A");
 
