@@ -45,7 +45,9 @@ void CellSlot::wins(Done done) {
         blinkLines(playfield(), round.shown->wins, tally.blink);
         if (round.shown->wins.empty() || round.bonusOwed) return done();
         const bool goesOn = phase() == Phase::passing && mode() == Mode::automatic;
-        const double rest = !round.gathers ? goesOn ? tally.rest : 0 : inFree() ? tally.beforeCount : tally.beforeFree;
+        const double rest = !round.winsGoToTotal ? goesOn ? tally.rest : 0
+                            : inFree()           ? tally.beforeCount
+                                                 : tally.beforeFree;
         rest > 0 ? void(round.queue.clock().after(rest, done)) : done();
     });
 }

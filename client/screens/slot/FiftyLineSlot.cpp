@@ -104,7 +104,7 @@ void FiftyLineSlot::adornScatter(slots::Cell cell) {
 }
 
 void FiftyLineSlot::openFree(Done done) {
-    if (wilds.barAfter == 0 || !round.gathers || freeGames->opened()) return Slot::openFree(std::move(done));
+    if (wilds.barAfter == 0 || !round.winsGoToTotal || freeGames->opened()) return Slot::openFree(std::move(done));
     round.queue.clock().after(wilds.barAfter, [this, done = std::move(done)] { Slot::openFree(done); });
 }
 

@@ -13,5 +13,5 @@ private:
         Slot::awards(std::move(done));
     }
 
-    void payBonus(Done done) override { round.gathers ? done() : payFromWinField(0, std::move(done)); }
+    void payBonus(Done done) override { round.winsGoToTotal ? done() : payFromWinField(0, std::move(done)); }
 };

@@ -22,7 +22,7 @@ void Slot::present(const slots::DrawResult& result, Done done) {
     round.shown = &result;
     round.awarded += result.freeSpins;
     round.bonusOwed = !result.bonus.empty() && std::ranges::count(spec.steps, Step::bonus) > 0;
-    round.gathers = round.gathers || round.awarded > 0 || (round.bonusOwed && spec.free.afterAnyBonus);
+    round.winsGoToTotal = round.winsGoToTotal || round.awarded > 0 || (round.bonusOwed && spec.free.afterAnyBonus);
     runFrom(0, std::move(done));
 }
 
@@ -43,7 +43,7 @@ void Slot::run(Step step, Done done) {
 
 // ---- what was won
 
-bool Slot::featureFollows() const { return round.gathers || round.bonusOwed || jackpotBox; }
+bool Slot::featureFollows() const { return round.winsGoToTotal || round.bonusOwed || jackpotBox; }
 
 void Slot::awards(Done done) {
     const Award& award = round.shown->award;
@@ -64,7 +64,7 @@ void Slot::beforeWins(Done done) { done(); }
 
 void Slot::wins(Done done) {
     const slots::DrawResult& result = *round.shown;
-    round.gathers ? freeGames->won(result.amount) : bar->win(result.amount);
+    round.winsGoToTotal ? freeGames->won(result.amount) : bar->win(result.amount);
     if (result.wins.empty()) return done();
 
     winShow->showAll();
@@ -117,14 +117,14 @@ void Slot::collect(Done done) {
     const slots::Collect when = spec.counts.collect;
     const bool due =
         jackpotBox || when == slots::Collect::always || (when == slots::Collect::beforeBonus && round.bonusOwed);
-    if (!due || round.gathers || round.shown->amount == 0) return done();
+    if (!due || round.winsGoToTotal || round.shown->amount == 0) return done();
     payFromWinField(round.shown->amount, std::move(done));
 }
 
 void Slot::cash(Done done) {
     if (!jackpotBox) return done();
     const auto counted = [this] {
-        if (!round.gathers && !round.bonusOwed) till->settle();
+        if (!round.winsGoToTotal && !round.bonusOwed) till->settle();
     };
     const auto gone = [this, done = std::move(done)] {
         jackpotBox = nullptr;
@@ -142,7 +142,7 @@ void Slot::cash(Done done) {
 
 void Slot::playBonus(Done done) {
     if (!round.bonusOwed) return done();
-    if (round.gathers) winShow->halt();
+    if (round.winsGoToTotal) winShow->halt();
     cues.cue(Event::bonus);
     bonus(round.queue.once([this, done = std::move(done)] {
         cues.cue(Event::bonusOver);
@@ -156,7 +156,7 @@ void Slot::bonus(Done done) { done(); }
 
 void Slot::payBonus(Done done) {
     const Money amount = round.shown->bonusAmount;
-    if (!round.gathers) return payFromWinField(amount, std::move(done));
+    if (!round.winsGoToTotal) return payFromWinField(amount, std::move(done));
     freeGames->won(amount);
     done();
 }

@@ -62,7 +62,7 @@ void AwardSign::count(Done counted) {
         text.text(shownMoney(left));
     };
     field.till.pay(amount, field.spec.counts.win.step(amount), show, [this, counted = std::move(counted)] {
-        if (!field.round.gathers) field.till.settle();  // free games that it brings are still hidden
+        if (!field.round.winsGoToTotal) field.till.settle();  // free games that it brings are still hidden
         counted();
     });
 }

@@ -47,7 +47,7 @@ void FreeGames::removeSign() {
 void FreeGames::open(Done done) {
     const Round& round = field.round;
     const slots::FreeSpec& free = field.spec.free;
-    if (!round.gathers || round.bonusOwed || view) return done();
+    if (!round.winsGoToTotal || round.bonusOwed || view) return done();
     const auto ready = [this, done = std::move(done)] {
         if (scenery.logo) scenery.logo->visible(field.spec.free.keepsLogo);
         done();

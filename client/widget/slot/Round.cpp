@@ -7,7 +7,7 @@ void Round::begin(Money stake, Money bet) {
     this->bet = bet;
     draw = {};
     shown = &draw;
-    bonusOwed = polled = gathers = inFree = false;
+    bonusOwed = polled = winsGoToTotal = inFree = false;
     total = 0;
     awarded = played = 0;
 }

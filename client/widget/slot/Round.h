@@ -17,7 +17,7 @@ struct Round {
     bool bonusOwed = false;                  // the shown result's bonus stage is still to come
 
     bool polled = false;          // a poll has told a balance since the round began
-    bool gathers = false;         // wins go to a total, which reaches the balance at the end
+    bool winsGoToTotal = false;   // the total reaches the balance at the end
     Money total = 0;              // the sum of the gathered wins, the first one included
     bool inFree = false;          // from the start of the first free game to the end of the last
     int awarded = 0, played = 0;  // how many free games were awarded, and how many have begun

@@ -21,7 +21,7 @@ private:
 
     bool lingers() const override { return carriesPicks(); }
 
-    void intro(Done done) override { round.gathers && !inFree() ? afterPicks(std::move(done)) : done(); }
+    void intro(Done done) override { round.winsGoToTotal && !inFree() ? afterPicks(std::move(done)) : done(); }
 
     // Picks are waited for only after a free game with a won line: one without has had its pause.
     void fill(Done done) override {
@@ -34,7 +34,7 @@ private:
     void reelsStart() override { dropPicks(); }
 
     void closeFree(Done done) override {
-        if (round.gathers && !round.replayed()) dropPicks();
+        if (round.winsGoToTotal && !round.replayed()) dropPicks();
         BottomBarSlot::closeFree(std::move(done));
     }
 

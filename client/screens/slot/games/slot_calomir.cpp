@@ -179,7 +179,7 @@ private:
 
     void closeFree(Done done) override {
         Slot::closeFree([this, done = std::move(done)] {
-            if (!round.replayed() && round.gathers) wildCount = 0;
+            if (!round.replayed() && round.winsGoToTotal) wildCount = 0;
             done();
             if (phase() == Phase::idle) showBowl(1);
         });

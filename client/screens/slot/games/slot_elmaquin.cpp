@@ -32,10 +32,12 @@ private:
     }
 
     void payBonus(Done done) override {
-        const bool collected = !round.gathers && round.shown->award.kind == slots::Award::cash;  // before the jackpot
+        const bool collected =
+            !round.winsGoToTotal && round.shown->award.kind == slots::Award::cash;  // before the jackpot
         const Money win = collected ? 0 : round.shown->amount, amount = round.shown->bonusAmount;
-        growBonusOntoWin(playfield(), win,
-                         [=, this] { round.gathers ? Slot::payBonus(done) : payFromWinField(win + amount, done); });
+        growBonusOntoWin(playfield(), win, [=, this] {
+            round.winsGoToTotal ? Slot::payBonus(done) : payFromWinField(win + amount, done);
+        });
     }
 
     void openFree(Done done) override {  // nothing waits for the bar of free games

@@ -195,7 +195,7 @@ private:
     }
 
     void reelsStart() override {
-        if (!round.gathers) next = nullptr;
+        if (!round.winsGoToTotal) next = nullptr;
     }
 
     // Free games go on until the thief is found, whatever number is shown.

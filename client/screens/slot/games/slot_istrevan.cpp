@@ -46,7 +46,7 @@ private:
 
     // The total names all that the paid spin has won, its bonus too.
     void closeFree(Done done) override {
-        if (!round.replayed() && round.gathers) round.draw.amount += std::exchange(round.draw.bonusAmount, 0);
+        if (!round.replayed() && round.winsGoToTotal) round.draw.amount += std::exchange(round.draw.bonusAmount, 0);
         closeFreeWith(0, [this, done = std::move(done)] {
             if (!round.replayed()) switchBgSnd(slots::istrevan::music);
             done();

@@ -51,7 +51,7 @@ private:
 
     // Respins have a total of their own.
     void awards(Done done) override {
-        round.gathers = round.gathers || round.bonusOwed;
+        round.winsGoToTotal = round.winsGoToTotal || round.bonusOwed;
         Slot::awards(std::move(done));
     }
 
@@ -133,8 +133,8 @@ private:
         };
         const auto counted = [this, close] {
             round.total = round.draw.amount = 0;  // so that the free games' total begins anew
-            round.gathers = round.awarded > 0;
-            if (!round.gathers) playfield().till.settle();
+            round.winsGoToTotal = round.awarded > 0;
+            if (!round.winsGoToTotal) playfield().till.settle();
             round.scope.clock().after(spec.total.stays, close);
         };
         panel.goesOn.connect(round.scope, [this, &panel, counted] {

@@ -190,7 +190,7 @@ private:
 
     // What a respin or free games win is counted together with the spin that won them.
     void awards(Done done) override {
-        round.gathers = round.gathers || round.bonusOwed;
+        round.winsGoToTotal = round.winsGoToTotal || round.bonusOwed;
         Slot::awards(std::move(done));
     }
 
@@ -223,7 +223,7 @@ private:
 
     void payBonus(Done done) override {
         if (round.shown->bonus != marrovex::respin) return done();
-        round.gathers = false;
+        round.winsGoToTotal = false;
         payFromWinField(round.total, std::move(done));
     }
 
@@ -305,7 +305,7 @@ private:
     // The server has played and paid the free games without the player.
     void leaveChoice(Done done) {
         std::exchange(choice, nullptr)->dispose();
-        round.gathers = false;
+        round.winsGoToTotal = false;
         playfield().bar.win(0);
         playfield().till.settle();
         done();

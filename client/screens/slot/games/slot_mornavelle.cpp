@@ -35,7 +35,7 @@ private:
     }
 
     // A bonus without free games comes before any money is counted, even a jackpot.
-    bool bonusComesFirst() const { return round.bonusOwed && !round.gathers; }
+    bool bonusComesFirst() const { return round.bonusOwed && !round.winsGoToTotal; }
     void collect(Done done) override { bonusComesFirst() ? done() : Slot::collect(std::move(done)); }
     void cash(Done done) override { bonusComesFirst() ? done() : Slot::cash(std::move(done)); }
 
@@ -47,8 +47,8 @@ private:
     void payBonus(Done done) override {
         const Money win = round.shown->amount, both = win + round.shown->bonusAmount;
         growBonusOntoWin(playfield(), win, [=, this] {
-            const bool countsAtOnce = both > 0 && (!round.gathers || freeGames->opened());
-            round.gathers ? Slot::payBonus(done) : payFromWinField(both, done);
+            const bool countsAtOnce = both > 0 && (!round.winsGoToTotal || freeGames->opened());
+            round.winsGoToTotal ? Slot::payBonus(done) : payFromWinField(both, done);
             if (countsAtOnce) cues.cue(slots::Event::bonusCount);
         });
     }

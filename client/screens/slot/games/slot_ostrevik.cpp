@@ -84,7 +84,7 @@ private:
     }
 
     void intro(Done done) override {
-        if (round.replayed() || !round.gathers) return done();
+        if (round.replayed() || !round.winsGoToTotal) return done();
         cues.cue(slots::Event::intro);
         announce(ostrevik::freeTitle, std::move(done));
     }
@@ -108,7 +108,7 @@ private:
         });
     }
 
-    void payBonus(Done done) override { wonBonus() && !round.gathers ? done() : Slot::payBonus(std::move(done)); }
+    void payBonus(Done done) override { wonBonus() && !round.winsGoToTotal ? done() : Slot::payBonus(std::move(done)); }
 };
 
 extern const SlotMaker slot_ostrevik = slotOf<slot_ostrevikScreen>;

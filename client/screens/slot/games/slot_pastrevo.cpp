@@ -30,7 +30,7 @@ private:
     // In free games the amount only moves to the win field.
     void collect(TotalWin& panel, Done done) {
         const Money amount = field.round.shown->bonusAmount;
-        if (field.round.gathers) {
+        if (field.round.winsGoToTotal) {
             field.bar.win(amount);
             return done();
         }
@@ -64,7 +64,7 @@ private:
 
     // A paid spin's free games take the place of its bonus.
     void awards(Done done) override {
-        if (!round.replayed() && round.gathers) round.bonusOwed = false;
+        if (!round.replayed() && round.winsGoToTotal) round.bonusOwed = false;
         PacedSlot::awards(std::move(done));
     }
 
@@ -79,7 +79,7 @@ private:
     void pass(Done done) override {
         PacedSlot::pass([this, done = std::move(done)] {
             const bool cash = round.shown->award.kind == slots::Award::cash;
-            if (round.gathers || round.bonusOwed || cash || mode() == Mode::automatic) playfield().wins.halt();
+            if (round.winsGoToTotal || round.bonusOwed || cash || mode() == Mode::automatic) playfield().wins.halt();
             done();
         });
     }
@@ -112,7 +112,7 @@ private:
     }
 
     void payBonus(Done done) override {
-        if (!round.gathers) {
+        if (!round.winsGoToTotal) {
             playBaseMusic();
             return done();
         }
@@ -124,7 +124,7 @@ private:
     }
 
     void intro(Done done) override {
-        if (round.replayed() || !round.gathers) return done();
+        if (round.replayed() || !round.winsGoToTotal) return done();
         cues.cue(slots::Event::intro);
         auto& picture = putArt(*this, spec.free.banner, {480 - spec.free.banner.width / 2.0, 210});
         after(2, [this, &picture, done = std::move(done)] {

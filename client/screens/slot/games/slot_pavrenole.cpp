@@ -14,7 +14,7 @@ private:
     void furnish() override {
         FiftyLineSlot::furnish();
         playfield().wins.hadTurn.connect(scope(), [this](const slots::Win& win) {
-            const bool byHand = mode() == Mode::manual && !round.gathers && phase() != Phase::doubling;
+            const bool byHand = mode() == Mode::manual && !round.winsGoToTotal && phase() != Phase::doubling;
             if (byHand && win.line > 0) playEffect("slot_pavrenole_smallWin");
         });
     }

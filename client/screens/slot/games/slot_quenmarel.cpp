@@ -24,12 +24,12 @@ private:
     }
 
     void intro(Done done) override {
-        if (inFree() || !round.gathers || !carriesPicks()) return done();
+        if (inFree() || !round.winsGoToTotal || !carriesPicks()) return done();
         make<slot_quenmarel_CashTrain>(playfield(), std::move(done));
     }
 
     void closeFree(Done done) override {
-        if (round.gathers && !round.replayed() && !round.draw.bonus.empty()) {
+        if (round.winsGoToTotal && !round.replayed() && !round.draw.bonus.empty()) {
             assets.soundManager.stopAllSound();
             playEffect(slots::quenmarel::totalSound);
         }

@@ -53,7 +53,7 @@ private:
 
     // What follows the free games joins their total without a count of its own.
     void closeFree(Done done) override {
-        if (!round.replayed() && round.gathers) round.total += round.draw.bonusAmount;
+        if (!round.replayed() && round.winsGoToTotal) round.total += round.draw.bonusAmount;
         Slot::closeFree(std::move(done));
     }
 };

@@ -60,7 +60,7 @@ private:
     }
 
     void collect(Done done) override {
-        const bool waits = mode() == Mode::automatic && !round.gathers && !round.shown->wins.empty();
+        const bool waits = mode() == Mode::automatic && !round.winsGoToTotal && !round.shown->wins.empty();
         if (!waits) return Slot::collect(std::move(done));
         after(0.5, [this, done = std::move(done)] { Slot::collect(done); });
     }
@@ -83,7 +83,7 @@ private:
     }
 
     void openFree(Done done) override {
-        if (round.gathers && !freeGames->opened()) freeGames->fadeLook(true, spec.free.bar.comesIn);
+        if (round.winsGoToTotal && !freeGames->opened()) freeGames->fadeLook(true, spec.free.bar.comesIn);
         Slot::openFree(std::move(done));
     }
 

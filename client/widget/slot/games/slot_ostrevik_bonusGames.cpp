@@ -22,7 +22,7 @@ void GardenStage::showResult(Done over) {
     putAround(*this, spec.result.panel, {spec.result.middle.x, spec.result.middle.y});
     Text& total = put(*this, spec.prizes.front().result, shownMoney(amount));
     scope().clock().after(gardenPanelSeconds, [this, amount, &total, over = std::move(over)] {
-        if (field.round.gathers) return over();
+        if (field.round.winsGoToTotal) return over();
         const auto left = scope().guard([&total](Money rest) { total.text(shownMoney(rest)); });
         field.till.pay(amount, field.spec.counts.total.step(amount), left, scope().guard([this, over] {
             field.till.settle();
