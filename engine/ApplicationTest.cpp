@@ -201,7 +201,7 @@ TEST_F(ApplicationTest, LetsOthersDecodeAgainWhatItHasShownAlready) {
 
 TEST_F(ApplicationTest, DropsThePagesThatWereNotShownForLongest) {
     GreyPack pack;
-    const int fitting = int(OpenGl::room / (2048 * 2048 * 4)), always = 255;
+    const int fitting = int(OpenGl::pageBudget / (2048 * 2048 * 4)), always = 255;
     Node& root = application.stage().root();
     std::vector<Texture> pictures;
     for (int grey = 0; grey < fitting; ++grey) pictures.push_back(pack.add(2048, grey));

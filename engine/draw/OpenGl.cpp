@@ -221,7 +221,7 @@ void OpenGl::State::makeRoom(std::int64_t bytes) {
     const auto used = [this](const std::weak_ptr<Page>& page) { return textureOf(*page.lock())->used; };
     std::ranges::stable_sort(droppable, std::greater(), used);
     for (const auto& page : droppable) bytes += page.lock()->bytes();
-    while (bytes > room && !droppable.empty() && used(droppable.back()) < pictures) {
+    while (bytes > pageBudget && !droppable.empty() && used(droppable.back()) < pictures) {
         const auto page = droppable.back().lock();
         bytes -= page->bytes();
         page->onDriver = nullptr;

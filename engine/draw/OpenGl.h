@@ -11,7 +11,7 @@ public:
 
     // The most bytes for all pages that can be painted again. Beyond that, the pages that weren't shown for longest are
     // dropped, so that the lobby takes no memory while a game covers it.
-    static constexpr std::int64_t room = 100 << 20;
+    static constexpr std::int64_t pageBudget = 100 << 20;
 
     OpenGl(Size stage, Find);  // draws in the driver's current context; a new context needs a new OpenGl
     ~OpenGl();
