@@ -72,7 +72,7 @@ Json gamesOf(std::string_view group, std::initializer_list<std::string_view> lis
     return games;
 }
 
-Json greet(Player& player, const Json& fields, Context& context) {
+Json beginSession(Player& player, const Json& fields, Context& context) {
     player.lang = fields.at("lang");
     player.inLobby = false;
     if (totalBalance(player, context.ledger) + context.games.depositsOf(player.user) < leastToPlay) {
@@ -235,8 +235,8 @@ bool isFeatured(const Game& game) { return std::ranges::count(featured, game.id)
 Module lobbyModule() {
     using enum Field::Type;
     return {
-        {"lobby", "login", {{"type", text}, {"lang", text}, {"mobile", object}}, greet},
-        {"lobby", "init", {{"lang", text}}, greet},
+        {"lobby", "login", {{"type", text}, {"lang", text}, {"mobile", object}}, beginSession},
+        {"lobby", "init", {{"lang", text}}, beginSession},
         {"lobby", "mlobby", {{"ptype", text}}, mlobby},
         {"lobby", "mgametable", {{"ptype", text}, {"gameid", text}}, mgametable},
         {"lobby", "mgameserver", {{"ptype", text}, {"gameid", text}, {"tableid", whole}}, mgameserver},
