@@ -28,7 +28,7 @@ Json itemOrNothing(Context& context, double share) { return itemOrNothing(contex
 Json itemOrNothing(std::string_view outcome, Random& random, double share) {
     const bool item = outcome.empty() ? random.chance(share) : outcome == "item";
     if (!item) return noAward();
-    return {{"awards", itemAward}, {"amount", firstItem + random.below(lastItem - firstItem + 1)}};
+    return {{"awards", itemAwardKind}, {"amount", firstItem + random.below(lastItem - firstItem + 1)}};
 }
 
 Json noAward() { return {{"awards", 0}, {"amount", 0}}; }

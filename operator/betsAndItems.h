@@ -30,8 +30,8 @@ void takeBet(Context&, std::string_view game, Money);
 void payWin(Context&, std::string_view game, Money);
 void payWin(Context&, std::string_view game, Money, std::string_view account);  // to the account that has paid the bet
 
-inline constexpr int itemAward = ItemAwardSkin::kind, firstItem = ItemAwardSkin::firstPrize;
-inline constexpr int lastItem = firstItem + int(std::size(::itemAward.prizes)) - 1;
+inline constexpr int itemAwardKind = ItemAwardSkin::kind, firstItem = ItemAwardSkin::firstPrize;
+inline constexpr int lastItem = firstItem + int(std::size(itemAward.prizes)) - 1;
 
 // Return the member `jackpot` of the reply to a draw: an item in `share` of all rounds, or if the script's outcome is
 // "item".

@@ -45,7 +45,7 @@ Award cashAward(const Level& level, const std::string& game, Context& context) {
     return award;
 }
 
-Award anyItem(Context& context) { return {itemAward, firstItem + context.random.below(lastItem - firstItem + 1)}; }
+Award anyItem(Context& context) { return {itemAwardKind, firstItem + context.random.below(lastItem - firstItem + 1)}; }
 
 // The chance to win a jackpot is proportional to the bet, and inversely proportional to the jackpot, so that jackpots
 // always return the same share of all bets.
@@ -150,7 +150,7 @@ Json drawslot(Player& player, const Json& fields, Context& context) {
     collect(player, context);
 
     const auto award = awardFor(wanted, spec, bet->total(), context);
-    const bool cash = award.kind != 0 && award.kind != itemAward;
+    const bool cash = award.kind != 0 && award.kind != itemAwardKind;
     const auto match = std::to_string(context.random.below(1'000'000'000));
     takeBet(context, spec.id, bet->total());
     payWin(context, spec.id, draw->amount() + (cash ? award.amount : 0));

@@ -98,7 +98,7 @@ Json respinsOf(const Json& told) {
 
 Money cashOf(const Json& reply) {
     const int kind = reply.at("jackpot").at("awards");
-    return kind == 0 || kind == standin::itemAward ? 0 : reply.at("jackpot").at("amount").get<Money>();
+    return kind == 0 || kind == standin::itemAwardKind ? 0 : reply.at("jackpot").at("amount").get<Money>();
 }
 
 }  // namespace
@@ -533,7 +533,8 @@ void SlotJudge::verdict() const {
         must(result.tallied || !result.picked, "the picks of " + which + " don't add up to what was won");
     }
     must(jackpot == (cashOf(drawn) > 0), "the jackpot isn't shown as it was drawn");
-    must(prize == (drawn.at("jackpot").at("awards") == standin::itemAward), "the prize isn't shown as it was drawn");
+    must(prize == (drawn.at("jackpot").at("awards") == standin::itemAwardKind),
+         "the prize isn't shown as it was drawn");
     must(totals.empty(), "the total isn't shown");
     must(!picked, "the last prize isn't shown where he picked");
     const Json& bonus = drawn.at("game").at("bonus");
