@@ -5,14 +5,14 @@ namespace {
 constexpr std::size_t keptReplies = 1024;  // for each session
 }
 
-std::optional<ReplyMemory::Reply> ReplyMemory::reply(const std::string& name, const std::string& id,
+std::optional<ReplyMemory::Reply> ReplyMemory::reply(const std::string& session, const std::string& id,
                                                      const std::string& content, std::function<Reply()> act) {
     std::shared_future<Reply> reply;
     {
         const std::lock_guard lock(mutex_);
-        if (!sessions_.contains(name))
+        if (!sessions_.contains(session))
             std::erase_if(sessions_, [this](const auto& old) { return !goesOn_(old.first); });
-        auto& [answered, latest] = sessions_[name];
+        auto& [answered, latest] = sessions_[session];
         const auto [known, fresh] = answered.try_emplace(id);
         auto& entry = known->second;
         if (fresh) {
