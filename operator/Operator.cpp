@@ -126,16 +126,16 @@ HttpReply Operator::answerCall(const HttpRequest& request) {
     if (!request.awaited()) return reply;
     spoil(reply, improvised ? improvised : scripts_.takeForLine(call->module, call->action, call->gameid()));
     if (reply.cut == HttpReply::Cut::nowhere) {
-        const std::lock_guard lock(telling_);
-        told_.insert_or_assign(call->action, std::get<std::string>(reply.body));
+        const std::lock_guard lock(lastRepliesMutex_);
+        lastReplies_.insert_or_assign(call->action, std::get<std::string>(reply.body));
     }
     return reply;
 }
 
-Json Operator::told(std::string_view action) const {
-    const std::lock_guard lock(telling_);
-    const auto found = told_.find(action);
-    return found == told_.end() ? Json() : Json::parse(found->second, nullptr, false);
+Json Operator::lastReply(std::string_view action) const {
+    const std::lock_guard lock(lastRepliesMutex_);
+    const auto found = lastReplies_.find(action);
+    return found == lastReplies_.end() ? Json() : Json::parse(found->second, nullptr, false);
 }
 
 ReplyMemory::Reply Operator::act(const Call& call, const Script& script) {

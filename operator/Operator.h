@@ -58,7 +58,7 @@ public:
     bool isInRound(std::string_view user) { return house_.isInRound(user); }
     Ledger ledger() const { return house_.ledger(); }
     Money balance(const std::string& account) const { return house_.balance(account); }
-    Json told(std::string_view action) const;  // the latest reply to this action; null if there was none
+    Json lastReply(std::string_view action) const;  // the latest reply to this action; null if there was none
 
 private:
     HttpReply answer(const HttpRequest& request);
@@ -77,8 +77,8 @@ private:
     ReplyMemory replies_;
     House house_;
     const std::unique_ptr<multiplayer::LineServer> lines_;
-    mutable std::mutex telling_;
-    std::map<std::string, std::string, std::less<>> told_;  // the latest replies, by action
-    HttpServer server_;                                     // declared last, since its threads use all other members
+    mutable std::mutex lastRepliesMutex_;
+    std::map<std::string, std::string, std::less<>> lastReplies_;  // the latest replies, by action
+    HttpServer server_;  // declared last, since its threads use all other members
 };
 }  // namespace standin

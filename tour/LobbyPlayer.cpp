@@ -241,8 +241,8 @@ void LobbyPlayer::pickTable() {
         return std::vector{table.at("tableid").dump(), money(table, "minbet") + "-" + money(table, "maxbet"),
                            money(table, "minbuy") + "-" + money(table, "maxbuy"), table.at("onlineuser").dump() + "/8"};
     };
-    judge.tables(world.server.told("mgametable"), told);
-    const std::vector<std::string> first = told(world.server.told("mgametable").at("gametable").at(0));
+    judge.tables(world.server.lastReply("mgametable"), told);
+    const std::vector<std::string> first = told(world.server.lastReply("mgametable").at("gametable").at(0));
     for (int column = 0; const char* title : {"tableid", "blinds", "buyin"}) {
         const Node *head = labelled(world, langTranslate(title)), *cell = labelled(world, first[std::size_t(column++)]);
         must(head && cell && std::abs(middleOf(*head).x - middleOf(*cell).x) < 20,
@@ -314,10 +314,10 @@ void LobbyPlayer::pickRoom() {
         const std::string least = world.written(table.at("minbet")), most = world.written(table.at("maxbet"));
         return std::vector{table.at("tableindex").dump(), least == most ? least : least + " - " + most, least};
     };
-    judge.tables(world.server.told("mgametable"), told);
-    judge.chips(world.server.told("mgametable"));
+    judge.tables(world.server.lastReply("mgametable"), told);
+    judge.chips(world.server.lastReply("mgametable"));
     world.run(6);  // the lobby asks for the list again
-    judge.tables(world.server.told("mgametable"), told);
+    judge.tables(world.server.lastReply("mgametable"), told);
     visit.shot("rooms");
     tap(rooms->row(4), "a room");
     must(gameInfo.tableid == 5, "another table is entered");
@@ -343,7 +343,7 @@ void LobbyPlayer::playAGame(std::string_view wallet) {
     enter(gameToPlay);
     world.run(6);
     mustShow(inWallet(wallet));
-    judge.notice(world.server.told(skins.calls() ? "mgamemeta" : "mlobby"));
+    judge.notice(world.server.lastReply(skins.calls() ? "mgamemeta" : "mlobby"));
     if (auto* guide = world.find<GuidePager>()) guide->visible(false);  // the rules lie over SPIN at first
     visit.shot("game");
     const auto heardLobby = [this] {

@@ -36,8 +36,8 @@ protected:
     bool hasCoin(std::string_view wallet) const {
         return world.shows(std::string("icons/").append(wallet).append("Coin"));
     }
-    Json told() const { return world.server.told(skins.calls()->action); }  // by the latest poll
-    void lookAtList(std::string_view wallet, const PagedGrid&);             // the list that is open
+    Json told() const { return world.server.lastReply(skins.calls()->action); }  // by the latest poll
+    void lookAtList(std::string_view wallet, const PagedGrid&);                  // the list that is open
 
     // Each of these also meets a refusal or a lost answer.
     void topUp(const TouchClip& button);

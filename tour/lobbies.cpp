@@ -189,7 +189,7 @@ void visitTileLobby(Visit& visit) {
     visit.must(!world.sees("..."), "it goes on loading");
     const LobbyJudge judge(visit);
     judge.player("Mira", world.server.ledger().balance("player mira"));
-    judge.jackpot(world.server.told("mlobby").at("singleplayer").at("lobby_jackpot"));
+    judge.jackpot(world.server.lastReply("mlobby").at("singleplayer").at("lobby_jackpot"));
     world.run(3);  // the notice comes in
     visit.shot("categories");
 
@@ -200,21 +200,21 @@ void visitTileLobby(Visit& visit) {
         for (const Category& one : categories)
             visit.must(world.shows(one.title.key) == (one.title.key == category.title.key),
                        std::string(category.id) + " is headed by " + std::string(one.title.key));
-        judge.tiles([&] { return entriesOf(category, world.server.told("mlobby")); });
-        judge.notice(world.server.told("mlobby"));
+        judge.tiles([&] { return entriesOf(category, world.server.lastReply("mlobby")); });
+        judge.notice(world.server.lastReply("mlobby"));
         visit.shot(category.id);
         visit.drawnWithin(120);
         const PagedGrid& grid = brandOf(global.country).skins->tileLobby->list;
         if (world.find<ListBase>()->pages() > 1 && world.tapPicture(grid.next.up.key)) {
             world.run(grid.seconds);
-            judge.secondPage([&] { return entriesOf(category, world.server.told("mlobby")); });
+            judge.secondPage([&] { return entriesOf(category, world.server.lastReply("mlobby")); });
         }
         world.tapPicture(brandOf(global.country).skins->tileLobby->back.up.key);
         world.run(0.2);
     }
     for (const Category& category : categories)
         visit.must(!world.shows(category.title.key), "the title of " + std::string(category.id) + " stays");
-    judge.jackpot(world.server.told("mlobby").at("singleplayer").at("lobby_jackpot"));
+    judge.jackpot(world.server.lastReply("mlobby").at("singleplayer").at("lobby_jackpot"));
     TilePlayer(visit).playAGame(standin::mainWallet);
     world.tapPicture(brandOf(global.country).skins->tileLobby->settings.up.key);
     world.run(0.5);

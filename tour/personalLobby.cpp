@@ -121,7 +121,7 @@ private:
         home();
         enter("slot_velmoriad");
         world.run(6);
-        judge.notice(world.server.told("mgamemeta"));
+        judge.notice(world.server.lastReply("mgamemeta"));
         if (auto* guide = world.find<GuidePager>()) guide->visible(false);  // the rules lie over SPIN at first
         const Money before = balance();
         world.server.play({.action = "drawslot", .outcome = "lose"});

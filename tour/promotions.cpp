@@ -61,7 +61,7 @@ private:
 
     // His tokens, and beside them the winners, each with his own prize.
     void judgeStanding(const std::string& action) const {
-        const Json reply = world.server.told(action);
+        const Json reply = world.server.lastReply(action);
         must(tokens() == reply.at("user").at(bonus().skin.token), "he has another number of tokens");
         std::vector<std::string> winners;
         for (const Json& winner : reply.at("game").at("topwinner")) {

@@ -84,7 +84,7 @@ private:
         withstand("mgametable", open, [this] { return goHome(world); });
         open();
         must(chips() && chips()->count() == 6, "there isn't a chip for each stake");
-        judge.tables(world.server.told("mgametable"),
+        judge.tables(world.server.lastReply("mgametable"),
                      [this](const Json& table) { return std::vector{world.written(table.at("minbet"))}; });
         for (int rank = 0; rank < chips()->count(); ++rank)
             must(world.shows(skin.join.chips[std::size_t(rank)].key, in(*chips()->row(rank))),

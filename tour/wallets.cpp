@@ -122,7 +122,7 @@ private:
     }
 
     Money rollingOf(const std::string& wallet) const {
-        return numberOf(field(world.server.told("walletlist"), "wallets", wallet, "rolling"));
+        return numberOf(field(world.server.lastReply("walletlist"), "wallets", wallet, "rolling"));
     }
 
     std::string titleOf(const std::string& wallet) const {

@@ -55,7 +55,7 @@ private:
         world.run(0.1);
         visit.must(player.game().children().back().get() == world.find<boards::Notice>(),
                    "something lies above the notice");
-        judgeHistory(player, world.server.told("init" + std::string(spec.clock->game)).at("game"),
+        judgeHistory(player, world.server.lastReply("init" + std::string(spec.clock->game)).at("game"),
                      &notice == &spec.clock->waiting);
         visit.shot(notice.key);
         player.awaitBetting();

@@ -127,7 +127,7 @@ void Witness::affords(Alert& message, Money had) {
     if (std::ranges::count(refusals, &message, &NodeLink::get) > 0) return;
     refusals.emplace_back(&message);
     const auto refused = [&](const std::string& action) {
-        return field(world.server.told(action), "error") == "insufficient_fund";
+        return field(world.server.lastReply(action), "error") == "insufficient_fund";
     };
     const bool byServer = asServer && std::ranges::any_of(actions, refused);
     must(byServer || !world.find<game_header>() || had < fortune, "he can't afford it, and has " + shownMoney(had));

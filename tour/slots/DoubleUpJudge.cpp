@@ -38,7 +38,7 @@ void DoubleUpJudge::opened(Money stake) {
     visit.must(different.empty(), "as the double-up opens, " + different);
     promised = textsIn(panel);
     mustAsk(true);
-    const Json dealt = field(visit.world.server.told("initbonus"), "game");
+    const Json dealt = field(visit.world.server.lastReply("initbonus"), "game");
     const auto* ladder = spec.ladder();
     visit.must(!ladder || lies(ladder->faces.of(textOf(field(dealt, "card"))), ladder->upper),
                "the ladder begins with another card than was dealt");

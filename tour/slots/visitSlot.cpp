@@ -194,7 +194,7 @@ private:
     void judgePlayers() {
         const auto& place = Enviroment::brand().skins->header->players;
         const auto told = [&] {
-            const Json lobby = world.server.told("mlobby");
+            const Json lobby = world.server.lastReply("mlobby");
             const Json* entry = entryIn(lobby, visit.screen);
             return !entry || textAt(*header, place->at) == entry->at("onlineuser").at("current").dump();
         };
@@ -204,7 +204,7 @@ private:
 
     // The number of players is green while it grows.
     void judgeTrend(const Area& place) const {
-        const Json lobby = world.server.told("mlobby");
+        const Json lobby = world.server.lastReply("mlobby");
         const Json* entry = entryIn(lobby, visit.screen);
         if (!entry) return;
         const Json& players = entry->at("onlineuser");

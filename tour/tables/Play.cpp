@@ -314,7 +314,8 @@ TablePlay playOf(const tables::TableSpec& spec) {
 }
 
 void judgeHistory(const TablePlayer& player, const TablePlay& play) {
-    const Json game = player.world.server.told(player.spec.clock ? player.action("init") : player.spec.init).at("game");
+    const Json game =
+        player.world.server.lastReply(player.spec.clock ? player.action("init") : player.spec.init).at("game");
     const Json past = game.value("initial", game);
     mustShow("the history at first", play.newestInHistory(player),
              (play.remembered ? play.remembered : play.result)(past));
