@@ -78,7 +78,8 @@ SharedTable::Round& SharedTable::roundNumbered(Money number) {
 bool SharedTable::holds(const std::string& user) const {
     return std::ranges::any_of(std::array{undrawn - 1, undrawn}, [&](Money number) {
         const auto round = rounds.find(number);
-        return round != rounds.end() && round->second.stakes.contains(user) && !round->second.toldTo.contains(user);
+        return round != rounds.end() && round->second.stakes.contains(user) &&
+               !round->second.resultSeenBy.contains(user);
     });
 }
 
@@ -127,7 +128,7 @@ Bets SharedTable::othersOf(const Round& round, const Player& player, Clock::Time
     return others;
 }
 
-Json SharedTable::betsTold(const Round& round, const Player& player, Clock::Time now) const {
+Json SharedTable::betsShown(const Round& round, const Player& player, Clock::Time now) const {
     const Bets own = betsOf(round, player);
     return {{"betstakes", dealer->onWire(own)},
             {"bettotal", tables::sumOf(own)},
@@ -139,28 +140,28 @@ Json SharedTable::betsTold(const Round& round, const Player& player, Clock::Time
 // A player who has got a round's result is in the next round, even while others still look at the result.
 Json SharedTable::init(Player& player, const Json&, Context& context) {
     Money number = numberAt(context.now);
-    if (rounds.at(number).toldTo.contains(player.user)) ++number;
+    if (rounds.at(number).resultSeenBy.contains(player.user)) ++number;
     const Clock::Time into = context.now - startOf(number), none{0};
-    Json told = {{"id", game},
-                 {"gamematchid", table.id * idsOfTable + number},
-                 {"interval",
-                  {{"placebet", wholeSeconds(closesAt - into)},
-                   {"nomorebet", wholeSeconds(drawnAt - closesAt - std::max(none, into - closesAt))},
-                   {"onresult", wholeSeconds(roundLength - drawnAt - std::max(none, into - drawnAt))}}},
-                 {"stakes", chips()},
-                 {"dfstake", chips()[1]},
-                 {"minbet", table.least},
-                 {"maxbet", table.most}};
+    Json reply = {{"id", game},
+                  {"gamematchid", table.id * idsOfTable + number},
+                  {"interval",
+                   {{"placebet", wholeSeconds(closesAt - into)},
+                    {"nomorebet", wholeSeconds(drawnAt - closesAt - std::max(none, into - closesAt))},
+                    {"onresult", wholeSeconds(roundLength - drawnAt - std::max(none, into - drawnAt))}}},
+                  {"stakes", chips()},
+                  {"dfstake", chips()[1]},
+                  {"minbet", table.least},
+                  {"maxbet", table.most}};
     if (const auto last = lastBets.find(player.user); last != lastBets.end())
-        told["rebet"] = dealer->onWire(last->second);
-    told.update(dealer->opening(table));
-    return {{"game", told}};
+        reply["rebet"] = dealer->onWire(last->second);
+    reply.update(dealer->opening(table));
+    return {{"game", reply}};
 }
 
 Json SharedTable::betting(Player& player, const Json& fields, Context& context) {
     const auto number = numberIn(fields);
     if (!number) return refused("invalid_params");
-    return {{"game", betsTold(rounds.at(*number), player, context.now)}};
+    return {{"game", betsShown(rounds.at(*number), player, context.now)}};
 }
 
 Json SharedTable::placebet(Player& player, const Json& fields, Context& context) {
@@ -178,19 +179,19 @@ Json SharedTable::placebet(Player& player, const Json& fields, Context& context)
     takeBet(context, game, total);
     if (total > 0) round.stakes[player.user] = {confirmed, context.account};
     if (!context.outcome.empty()) round.outcome = context.outcome, round.scriptedBy = player.user;
-    Json told = betsTold(round, player, context.now);
-    told["betcurrent"] = total;
-    return {{"game", told}};
+    Json reply = betsShown(round, player, context.now);
+    reply["betcurrent"] = total;
+    return {{"game", reply}};
 }
 
 Json SharedTable::result(Player& player, const Json& fields, Context& context) {
     const auto number = numberIn(fields);
     if (!number || *number == undrawn) return refused("invalid_action");
     Round& round = rounds.at(*number);
-    round.toldTo.insert(player.user);
-    Json told = betsTold(round, player, context.now);
-    told.update(round.drawn->tell(betsOf(round, player), othersOf(round, player, context.now)));
+    round.resultSeenBy.insert(player.user);
+    Json reply = betsShown(round, player, context.now);
+    reply.update(round.drawn->describe(betsOf(round, player), othersOf(round, player, context.now)));
     const auto jackpot = round.jackpots.find(player.user);
-    return {{"game", told}, {"jackpot", jackpot == round.jackpots.end() ? noAward() : jackpot->second}};
+    return {{"game", reply}, {"jackpot", jackpot == round.jackpots.end() ? noAward() : jackpot->second}};
 }
 }  // namespace standin

@@ -17,7 +17,7 @@ struct Draw {
     // The amount paid back for these bets, including stakes.
     std::function<Money(const Bets&)> pays;
     // The game's own members of `game` in the reply to "result".
-    std::function<Json(const Bets& own, const Bets& others)> tell;
+    std::function<Json(const Bets& own, const Bets& others)> describe;
 };
 
 class Dealer {
@@ -78,7 +78,7 @@ private:
         std::string outcome, scriptedBy;
         std::optional<Draw> drawn;
         std::map<std::string, Json> jackpots;  // by user
-        std::set<std::string> toldTo;
+        std::set<std::string> resultSeenBy;
     };
 
     Clock::Time startOf(Money number) const;
@@ -91,7 +91,7 @@ private:
     void drawRound(Round&, Context&);
     Bets betsOf(const Round&, const Player&) const;
     Bets othersOf(const Round&, const Player&, Clock::Time now) const;
-    Json betsTold(const Round&, const Player&, Clock::Time now) const;
+    Json betsShown(const Round&, const Player&, Clock::Time now) const;
 
     const std::string game;
     const Table table;

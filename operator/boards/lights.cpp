@@ -204,9 +204,9 @@ Json betstakesOf(const Bets& bets) { return splitBySide(bets, "lightbets", "othe
 Json oddsOnWire(const Odds& odds) { return splitBySide(odds, "lightodds", "otherodds"); }
 
 Json withTotal(const Bets& bets) {
-    Json told = betstakesOf(bets);
-    told["bettotal"] = tables::sumOf(bets);
-    return told;
+    Json betstakes = betstakesOf(bets);
+    betstakes["bettotal"] = tables::sumOf(bets);
+    return betstakes;
 }
 
 Json pastOf(const LightDraw& draw) {

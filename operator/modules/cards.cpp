@@ -249,14 +249,14 @@ public:
             const Paid paid = paidOn(staked, hand);
             return paid.wins + paid.refunds;
         };
-        const auto tell = [hand, history = road()](const Bets& own, const Bets& others) {
-            Json told = history;
-            Json& result = told["result"] = shareOf(paidOn(own, hand));
+        const auto describe = [hand, history = road()](const Bets& own, const Bets& others) {
+            Json reply = history;
+            Json& result = reply["result"] = shareOf(paidOn(own, hand));
             result.update(cardsOf(hand));
             result["winother"]["result"] = shareOf(paidOn(others, hand));
-            return told;
+            return reply;
         };
-        return {pays, tell};
+        return {pays, describe};
     }
 
 private:
@@ -268,9 +268,9 @@ private:
     }
 
     Json road() const {
-        Json told{{"lastresult", seat.results}};
-        if (game.counts) told["lastresult_data"] = game.counts(seat);
-        return told;
+        Json reply{{"lastresult", seat.results}};
+        if (game.counts) reply["lastresult_data"] = game.counts(seat);
+        return reply;
     }
 
     const tables::TableSpec& spec;

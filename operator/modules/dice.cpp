@@ -143,13 +143,13 @@ public:
             const Bets back = DiceTable::paidBack(staked, thrown);
             return Json{{"winamt", tables::sumOf(back)}, {"winstakes", mapOf(back)}};
         };
-        const auto tell = [game, shareOf](const Bets& own, const Bets& others) {
-            Json told = game;
-            told["result"].update(shareOf(own));
-            told["result"]["winother"] = shareOf(others);
-            return told;
+        const auto describe = [game, shareOf](const Bets& own, const Bets& others) {
+            Json reply = game;
+            reply["result"].update(shareOf(own));
+            reply["result"]["winother"] = shareOf(others);
+            return reply;
         };
-        return {[thrown](const Bets& staked) { return tables::sumOf(DiceTable::paidBack(staked, thrown)); }, tell};
+        return {[thrown](const Bets& staked) { return tables::sumOf(DiceTable::paidBack(staked, thrown)); }, describe};
     }
 
 private:

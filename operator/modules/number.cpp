@@ -143,10 +143,10 @@ Json init(Player& player, const Json&, Context& context) {
                  {"dfselect", Json::parse(player.tickets.lastChoice)}};
     std::set<std::string> pastDates;
     for (const Provider& provider : providers) {
-        Json told{{"brand", provider.brand},
-                  {"name", provider.name},
-                  {"placebet", provider.placebet},
-                  {"nomorebet", std::to_string(closingHour) + ":00:00"}};
+        Json entry{{"brand", provider.brand},
+                   {"name", provider.name},
+                   {"placebet", provider.placebet},
+                   {"nomorebet", std::to_string(closingHour) + ":00:00"}};
         Json& dates = initial["verifydate"][std::string(provider.brand)] = Json::array();
         std::optional<Day> latest;
         for (const Day& day : drawDays(provider, context, -daysBack, daysAhead))
@@ -154,13 +154,13 @@ Json init(Player& player, const Json&, Context& context) {
                 pastDates.insert(latest.emplace(day).date);
             else
                 dates.push_back(day.date);
-        told["result"] = resultOf(provider, *latest, player, context);
-        initial["providers"].push_back(std::move(told));
+        entry["result"] = resultOf(provider, *latest, player, context);
+        initial["providers"].push_back(std::move(entry));
     }
     initial["pastdates"] = pastDates;
     for (int id = 1; const Package& package : packages) {
-        Json& told = initial["packages"].emplace_back(Json{{"id", id++}});
-        for (std::size_t kind = 0; kind < stakeKinds.size(); ++kind) told[stakeKinds[kind]] = package[kind];
+        Json& entry = initial["packages"].emplace_back(Json{{"id", id++}});
+        for (std::size_t kind = 0; kind < stakeKinds.size(); ++kind) entry[stakeKinds[kind]] = package[kind];
     }
     return {{"initial", initial}};
 }

@@ -11,7 +11,7 @@ struct RaceSeat {
     const boards::RaceSpec& race;
     Seat& seat;
 
-    static constexpr std::size_t told = 5;  // how many of the last results are in the reply
+    static constexpr std::size_t resultsSent = 5;  // how many of the last results are in the reply
 
     static std::optional<RaceSeat> of(Player& player, const Json& fields, Random& random) {
         const auto* spec = boards::find(fields.at("gameid").get<std::string>());
@@ -19,7 +19,7 @@ struct RaceSeat {
         const RaceSeat at{*spec, std::get<boards::RaceSpec>(spec->show), player.seats[std::string(spec->id)]};
         if (at.seat.form.empty()) at.seat.form = board::dealForm(at.race, random);
         // A new player finds the results of earlier races.
-        while (at.seat.results.size() < told) {
+        while (at.seat.results.size() < resultsSent) {
             const board::RaceCard card = at.card();
             at.finish(*board::drawRace(card, board::Wish(""), {}, random), card.odds, {}, 0, random);
         }
@@ -29,7 +29,7 @@ struct RaceSeat {
     board::RaceCard card() const { return board::cardOf(race, seat.form); }
     Json lastFive() const {
         return std::vector(seat.results.begin(),
-                           seat.results.begin() + std::ptrdiff_t(std::min(told, seat.results.size())));
+                           seat.results.begin() + std::ptrdiff_t(std::min(resultsSent, seat.results.size())));
     }
 
     void finish(const board::Outcome& outcome, const board::Odds& odds, const Staked& staked, Money jackpot,

@@ -181,14 +181,14 @@ public:
         const int number = numberFor(outcome, spec, wheel, bets, random).value_or(random.oneOf(wheel.pockets));
         numbers.push_front(number);
         numbers.pop_back();
-        const auto tell = [this, number, history = numbers](const Bets& own, const Bets& others) {
+        const auto describe = [this, number, history = numbers](const Bets& own, const Bets& others) {
             Json result = shareOf(own, number);
             result.update({{"winnumber", number},
                            {"winlabel", play(spec, wheel, {}, number).winners},
                            {"winother", shareOf(others, number)}});
             return Json{{"lastresult", history}, {"result", result}};
         };
-        return {[this, number](const Bets& staked) { return play(spec, wheel, staked, number).won; }, tell};
+        return {[this, number](const Bets& staked) { return play(spec, wheel, staked, number).won; }, describe};
     }
 
 private:

@@ -45,14 +45,14 @@ public:
         const board::Odds played = std::exchange(odds, board::dealOdds(light, random));
 
         const auto pays = [=](const Bets& bets) { return drawn.winOn(bets, played) + paying(bets).jackpot; };
-        const auto tell = [=, this, history = past.results](const Bets& own, const Bets& others) {
+        const auto describe = [=, this, history = past.results](const Bets& own, const Bets& others) {
             Bets winning = others;
             std::erase_if(winning, [&](const auto& bet) { return drawn.winOn({bet}, played) == 0; });
             Json result = board::resultOnWire(light, paying(own), own, played);
             result["winother"]["winstakes"] = board::splitBySide(winning, "light", "other");
             return Json{{"result", result}, {"lastresult", history}};
         };
-        return {pays, tell};
+        return {pays, describe};
     }
 
     Json onWire(const Bets& bets) const override { return board::withTotal(bets); }

@@ -178,9 +178,9 @@ const Json& playChoice(OpenChoice& open, Name choice, Context& context) {
     const SlotMachine& machine = *machineOf(open.gameid);
     const SlotDraw games = machine.chosen(choice, {open.lines, open.stake}, context.random);
     payWin(context, open.gameid, games.amount(), open.account);
-    Json told = drawJson(machine, games);
+    Json reply = drawJson(machine, games);
     open.played = {{"matchid", open.matchid}, {"bonus", choice}};
-    for (const char* key : {"freespin", "freespindata", "freespintotalamount"}) open.played[key] = told.at(key);
+    for (const char* key : {"freespin", "freespindata", "freespintotalamount"}) open.played[key] = reply.at(key);
     return open.played;
 }
 
