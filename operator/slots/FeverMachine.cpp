@@ -31,25 +31,25 @@ void FeverMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& random, N
     spin.bonusAmount = playOn(data, spin.landed, symbol, newCells, bet, random);
 }
 
-Money FeverMachine::playOn(Json& told, SlotCells cells, int symbol, double newCells, const SlotBet& bet,
+Money FeverMachine::playOn(Json& data, SlotCells cells, int symbol, double newCells, const SlotBet& bet,
                            Random& random) const {
     const auto full = [&] {
         return std::all_of(cells.begin(), cells.begin() + spec.grid.columns, [&](const auto& column) {
             return std::count(column.begin(), column.begin() + spec.grid.rows, symbol) == spec.grid.rows;
         });
     };
-    told["results"] = Json::array();
+    data["results"] = Json::array();
     for (int spins = 0; spins < fever.spins && !full(); ++spins)
-        told["results"].push_back(spinAgain(cells, symbol, newCells, random));
+        data["results"].push_back(spinAgain(cells, symbol, newCells, random));
     const SlotSpin lines = linesOf(cells, symbol, bet);
-    told["paylinedata"] = winsJson(spec, lines.wins);
-    told["totalwinpaylines"] = lines.wins.size();
+    data["paylinedata"] = winsJson(spec, lines.wins);
+    data["totalwinpaylines"] = lines.wins.size();
     return lines.amount;
 }
 
 // Spins once more. Returns the new window, and where the symbol appeared or stayed.
 Json FeverMachine::spinAgain(SlotCells& cells, int symbol, double chance, Random& random) const {
-    Json told;
+    Json data;
     for (int column = 0; column < spec.grid.columns; ++column) {
         const std::string key = std::to_string(column + 1);
         for (int row = 0; row < spec.grid.rows; ++row) {
@@ -57,12 +57,12 @@ Json FeverMachine::spinAgain(SlotCells& cells, int symbol, double chance, Random
             const bool stays = cell == symbol, comes = !stays && random.chance(chance);
             if (comes) cell = symbol;
             if (!stays && !comes) cell = drawOther(symbol, random);
-            told["reels"][key].push_back(spec.symbols[cell].code);
-            told["appear"][key].push_back(int(comes));
-            told["onthereels"][key].push_back(int(stays));
+            data["reels"][key].push_back(spec.symbols[cell].code);
+            data["appear"][key].push_back(int(comes));
+            data["onthereels"][key].push_back(int(stays));
         }
     }
-    return told;
+    return data;
 }
 
 // Pays the lines that the symbol covers. All other cells get symbols that win nothing, since no three equal ones follow

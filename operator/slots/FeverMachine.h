@@ -21,7 +21,7 @@ protected:
 
     // Plays the further spins of a fever, beginning with `cells`. In each spin, the share `newCells` of the other cells
     // changes to the symbol. Returns the win of the lines that the symbol covers at the end.
-    Money playOn(Json& told, SlotCells, int symbol, double newCells, const SlotBet&, Random&) const;
+    Money playOn(Json& data, SlotCells, int symbol, double newCells, const SlotBet&, Random&) const;
 
 private:
     Json spinAgain(SlotCells&, int symbol, double chance, Random&) const;

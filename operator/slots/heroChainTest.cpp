@@ -21,11 +21,11 @@ TEST(Heroes, PlayOneAfterAnotherUntilTheThiefIsFound) {
             for (const SlotSpin& entry : entries) {
                 EXPECT_EQ(machine.spec.grid.sets[entry.terms.set], entry.game > 0 ? hero : "normal");
                 if (entry.bonus == 0 && !entry.own.contains("bonus")) continue;
-                const Json& told = entry.own.at("bonusdata");
-                const std::vector<std::string> tiles = told.at("displaypick");
-                hero = told.at("bonusgame");
+                const Json& data = entry.own.at("bonusdata");
+                const std::vector<std::string> tiles = data.at("displaypick");
+                hero = data.at("bonusgame");
                 ++searches;
-                EXPECT_EQ(tiles.size(), told.at("number_of_pick"));
+                EXPECT_EQ(tiles.size(), data.at("number_of_pick"));
                 EXPECT_LE(tiles.size(), 20u);
                 EXPECT_EQ(tiles.back(), hero.empty() ? "gessomir" : hero);
                 for (const std::string& tile : tiles)

@@ -116,24 +116,24 @@ Json winsJson(const slots::SlotSpec& spec, const std::vector<SlotWin>& wins) {
 
 Json spinJson(const SlotMachine& machine, const SlotSpin& spin) {
     const slots::SlotSpec& spec = machine.spec;
-    Json told = windowJson(machine, spin);
-    if (spec.grid.window == slots::WindowFormat::codesByRow) told["reels"] = turned(told["reels"]);
-    told.update({{"totalwinpaylines", spin.wins.size()},
+    Json json = windowJson(machine, spin);
+    if (spec.grid.window == slots::WindowFormat::codesByRow) json["reels"] = turned(json["reels"]);
+    json.update({{"totalwinpaylines", spin.wins.size()},
                  {"paylinedata", winsJson(spec, spin.wins)},
                  {"winamount", spin.amount + (machine.bonusInWin() ? spin.bonusAmount : 0)},
                  {"freespin", spin.freeGames},
                  {"bonus", spin.bonus},
                  {"bonusamt", spin.bonusAmount},
                  {"bonusdata", {{"multiplier", (spin.game == 0 ? spin.next : spin.terms).multiplier}}}});
-    if (spec.grid.window == slots::WindowFormat::indexes) told["reelset"] = spec.grid.sets[spin.terms.set];
+    if (spec.grid.window == slots::WindowFormat::indexes) json["reelset"] = spec.grid.sets[spin.terms.set];
     if (!spin.respins.empty()) {
-        Json& respins = told["respindata"] = Json::array();
+        Json& respins = json["respindata"] = Json::array();
         for (const SlotSpin& respin : spin.respins) respins.push_back(spinJson(machine, respin));
-        told["respin"] = respins.size();
-        told["respintotalamount"] = spin.total() - spin.amount - spin.bonusAmount;
+        json["respin"] = respins.size();
+        json["respintotalamount"] = spin.total() - spin.amount - spin.bonusAmount;
     }
-    if (spin.own.is_object()) told.merge_patch(spin.own);
-    return told;
+    if (spin.own.is_object()) json.merge_patch(spin.own);
+    return json;
 }
 
 Json drawJson(const SlotMachine& machine, const SlotDraw& draw) {

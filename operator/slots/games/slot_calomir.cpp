@@ -33,7 +33,8 @@ private:
         for (int symbol = 0; symbol < std::ssize(spec.symbols); ++symbol)
             if (symbol != scatterSymbol) payWays(spin, symbol, bet);
         const int scatters = count(spin, slots::scatter);
-        if (scatters > 0) tell(spin, scatterSymbol, spec.grid.columns, pays[scatterSymbol][scatters - 1] * bet.total());
+        if (scatters > 0)
+            addWin(spin, scatterSymbol, spec.grid.columns, pays[scatterSymbol][scatters - 1] * bet.total());
     }
 
     // Ways with only wilds are paid once, as wins of the wild itself.
@@ -49,10 +50,10 @@ private:
         }
         if (symbol != wildSymbol) ways -= wildWays;
         const int times = slots::calomir::goldAt(bet.level, spec.symbols[symbol].code) ? slots::calomir::goldPays : 1;
-        if (length > 0) tell(spin, symbol, length, ways * times * pays[symbol][length - 1] * bet.stake);
+        if (length > 0) addWin(spin, symbol, length, ways * times * pays[symbol][length - 1] * bet.stake);
     }
 
-    void tell(SlotSpin& spin, int symbol, int columns, Money amount) const {
+    void addWin(SlotSpin& spin, int symbol, int columns, Money amount) const {
         if (amount == 0) return;
         SlotWin win{.symbol = symbol};
         for (int column = 0; column < columns; ++column)

@@ -23,34 +23,34 @@ private:
 
     void change(SlotSpin& spin, Random& random) const override {
         if (spin.game == 0) return;
-        Json& told = spin.own["bonusdata"] = Json::object();
+        Json& data = spin.own["bonusdata"] = Json::object();
         switch (heroOf(spin).power) {
             case Power::shield:
                 spin.terms.multiplier = random.oneOf(shieldTimes);
                 break;
             case Power::star:
-                told["multiplier_changed"] = random.chance(0.5);
-                if (told["multiplier_changed"]) spin.next.multiplier = ++spin.terms.multiplier;
+                data["multiplier_changed"] = random.chance(0.5);
+                if (data["multiplier_changed"]) spin.next.multiplier = ++spin.terms.multiplier;
                 spin.cells[flyingColumn - 1][flyingRow - 1] = wildSymbol;
                 break;
             case Power::giant:
                 spin.cells[giantColumn - 1].fill(wildSymbol);
                 break;
             case Power::drums:
-                strikeWilds(spin, random, told);
+                strikeWilds(spin, random, data);
                 break;
         }
     }
 
-    void strikeWilds(SlotSpin& spin, Random& random, Json& told) const {
-        told["wild_boolean"] = random.chance(0.6);
-        if (!told["wild_boolean"]) return;
+    void strikeWilds(SlotSpin& spin, Random& random, Json& data) const {
+        data["wild_boolean"] = random.chance(0.6);
+        if (!data["wild_boolean"]) return;
         for (int column = 0; column < spec.grid.columns; ++column)
-            told["wildposition"][std::to_string(column + 1)] = std::vector<int>(std::size_t(spec.grid.rows));
+            data["wildposition"][std::to_string(column + 1)] = std::vector<int>(std::size_t(spec.grid.rows));
         for (int strikes = 2 + random.below(3); strikes > 0; --strikes) {
             const int column = 1 + random.below(spec.grid.columns - 1), row = random.below(spec.grid.rows);
             spin.cells[column][row] = wildSymbol;
-            told["wildposition"][std::to_string(column + 1)][std::size_t(row)] = 1;
+            data["wildposition"][std::to_string(column + 1)][std::size_t(row)] = 1;
         }
     }
 
@@ -113,10 +113,10 @@ private:
         tiles.insert(tiles.end(), alike - 1, found.id);
         random.shuffle(tiles);
         tiles.push_back(found.id);
-        Json& told = spin.own["bonusdata"];
-        told["displaypick"] = tiles;
-        told["number_of_pick"] = tiles.size();
-        if (found.id == gessomir.id) told["bonusgame"] = "";
+        Json& data = spin.own["bonusdata"];
+        data["displaypick"] = tiles;
+        data["number_of_pick"] = tiles.size();
+        if (found.id == gessomir.id) data["bonusgame"] = "";
     }
 
     void finish(SlotDraw& draw, const SlotBet&, Random&) const override {

@@ -56,9 +56,9 @@ private:
         if (set == "brastel") lock(locks, 1, record::lockedGames, random);
         if (set == "corrindane") lock(locks, random.oneOf(record::thrownWilds), 1, random);
 
-        Json told;
+        Json pattern;
         for (int column = 0; column < spec.grid.columns; ++column) {
-            Json& rows = told.emplace_back();
+            Json& rows = pattern.emplace_back();
             for (int row = 0; row < spec.grid.rows; ++row) {
                 const int cell = row * spec.grid.columns + column, games = locks.at(cell);
                 rows.push_back(games);
@@ -68,10 +68,10 @@ private:
             }
         }
         spin.next.own = locks.packed;
-        if (set == "brastel") spin.own["bonusdata"]["wildlock"] = told;
+        if (set == "brastel") spin.own["bonusdata"]["wildlock"] = pattern;
         if (set != "corrindane") return;
         for (int column = 0; column < spec.grid.columns; ++column)
-            spin.own["bonusdata"]["wildposition"][std::to_string(column + 1)] = told[std::size_t(column)];
+            spin.own["bonusdata"]["wildposition"][std::to_string(column + 1)] = pattern[std::size_t(column)];
     }
 
     void lock(Locks& locks, int wilds, int games, Random& random) const {

@@ -126,10 +126,10 @@ private:
         const int symbol = symbolOf(code);
         SlotCells cells;
         for (auto& column : cells) column.fill(-1);  // the fever begins without any cell of the symbol
-        Json told{{"bonussymbol", code}};
-        const Money amount = playOn(told, cells, symbol, wanted == "full-fever" ? 1 : newCellShare, bet, random);
+        Json fever{{"bonussymbol", code}};
+        const Money amount = playOn(fever, cells, symbol, wanted == "full-fever" ? 1 : newCellShare, bet, random);
         Json& data = spin.own["bonusdata"];
-        data["allsameaward"].push_back({{"winamt", amount}, {"bonusdata", told}});
+        data["allsameaward"].push_back({{"winamt", amount}, {"bonusdata", fever}});
         data["allsameaward_symbol"].push_back(code);
         spin.bonusAmount += amount;
     }
