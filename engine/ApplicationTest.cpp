@@ -32,7 +32,7 @@ protected:
     Application& application = testWindow();
 
     // Sends the window these events of the system, and runs the tick that hands them on.
-    void tell(std::vector<SDL_Event> events) {
+    void send(std::vector<SDL_Event> events) {
         events.push_back({.type = SDL_QUIT});
         for (SDL_Event& event : events) SDL_PushEvent(&event);
         application.run();
@@ -72,12 +72,12 @@ protected:
 
 TEST_F(ApplicationTest, MapsTouchesToTheStage) {
     Listener& all = application.stage().root().make<Listener>();
-    tell({mouse(SDL_MOUSEBUTTONDOWN, 100, 50), mouse(SDL_MOUSEMOTION, 110, 60), mouse(SDL_MOUSEBUTTONUP, 110, 60)});
+    send({mouse(SDL_MOUSEBUTTONDOWN, 100, 50), mouse(SDL_MOUSEMOTION, 110, 60), mouse(SDL_MOUSEBUTTONUP, 110, 60)});
     EXPECT_EQ(all.heard, "0b100,50 0m110,60 0e110,60 ");
     all.heard.clear();
     // Fingers keep their number until they are lifted, whatever the system calls them.
-    tell({finger(SDL_FINGERDOWN, 77, .5, .5), finger(SDL_FINGERDOWN, 99, .25, .5)});
-    tell({finger(SDL_FINGERUP, 77, .5, .5), finger(SDL_FINGERDOWN, 5, 0, 0)});
+    send({finger(SDL_FINGERDOWN, 77, .5, .5), finger(SDL_FINGERDOWN, 99, .25, .5)});
+    send({finger(SDL_FINGERUP, 77, .5, .5), finger(SDL_FINGERDOWN, 5, 0, 0)});
     EXPECT_EQ(all.heard, "1b480,320 2b240,320 1e480,320 1b0,0 ");
 }
 
@@ -86,10 +86,10 @@ TEST_F(ApplicationTest, GivesAFieldTextInsteadOfKeys) {
     std::string spins;
     application.stage().keyPressed.connect(
         field.scope(), [&](const KeyPress& press) { spins += press.key == Key::space ? "spin " : "? "; });
-    tell({key(SDLK_SPACE)});
+    send({key(SDLK_SPACE)});
     EXPECT_EQ(spins, "spin ");
     application.stage().focus(&field);
-    tell({key(SDLK_SPACE), typed(' '), key(SDLK_b), typed('b'), key(SDLK_BACKSPACE)});
+    send({key(SDLK_SPACE), typed(' '), key(SDLK_b), typed('b'), key(SDLK_BACKSPACE)});
     EXPECT_EQ(field.heard, "' ' 'b' backspace ");
     EXPECT_EQ(spins, "spin ");
 }
@@ -101,7 +101,7 @@ TEST_F(ApplicationTest, HearsAHeldSpaceKeyOnce) {
     application.stage().keyPressed.connect(scope, [&](const KeyPress&) { ++spins; });
     SDL_Event held = key(SDLK_SPACE);
     held.key.repeat = 1;
-    tell({key(SDLK_SPACE), held, held});
+    send({key(SDLK_SPACE), held, held});
     EXPECT_EQ(spins, 1);
 }
 
@@ -110,12 +110,12 @@ TEST_F(ApplicationTest, CancelsTouchesWhenItLosesTheFocus) {
     int lost = 0;
     device::deactivated.connect(scope, [&] { ++lost; });
     Listener& all = application.stage().root().make<Listener>();
-    tell({mouse(SDL_MOUSEBUTTONDOWN, 100, 50), window(SDL_WINDOWEVENT_FOCUS_LOST)});
+    send({mouse(SDL_MOUSEBUTTONDOWN, 100, 50), window(SDL_WINDOWEVENT_FOCUS_LOST)});
     EXPECT_EQ(all.heard, "0b100,50 0c100,50 ");
     EXPECT_EQ(lost, 1);
 }
 
-TEST_F(ApplicationTest, TellsWithWhatItWasLaunched) {
+TEST_F(ApplicationTest, ReportsItsLaunchArguments) {
     Scope scope;
     std::string heard;
     device::onLaunch(scope, [&](const std::string& arguments) { heard += arguments; });
@@ -125,7 +125,7 @@ TEST_F(ApplicationTest, TellsWithWhatItWasLaunched) {
         event.drop.windowID = window;
         return event;
     };
-    tell({dropped("sessionKey=a", 0), dropped("/a/file/on/the/window", 1)});
+    send({dropped("sessionKey=a", 0), dropped("/a/file/on/the/window", 1)});
     EXPECT_EQ(heard, "sessionKey=a");
 }
 
@@ -136,7 +136,7 @@ TEST_F(ApplicationTest, ShowsItsPicturesAgainAfterALostContext) {
     application.stage().root().make<Image>(album.add(white));
     const auto before = application.picture().bytes;
     EXPECT_EQ(before[0], 255);
-    tell({{.type = SDL_RENDER_DEVICE_RESET}});
+    send({{.type = SDL_RENDER_DEVICE_RESET}});
     EXPECT_EQ(application.picture().bytes, before);
 }
 
@@ -175,7 +175,7 @@ TEST_F(ApplicationTest, GivesUpAPacksPixelsAndDecodesThemAgainAfterALostContext)
             EXPECT_EQ(pack.decoded[grey], decodings);
         }
         for (const auto& page : pack.plan.pages) EXPECT_TRUE(page->pixels.empty());
-        tell({{.type = SDL_RENDER_DEVICE_RESET}});
+        send({{.type = SDL_RENDER_DEVICE_RESET}});
     }
 }
 
@@ -186,7 +186,7 @@ TEST_F(ApplicationTest, LetsOthersDecodeAgainWhatItHasShownAlready) {
     root.make<Image>(pack.add(1500, 150)).at(20, 0);
     for (const auto& page : pack.plan.pages) page->glimpse = Page::glimpseOf(page->painted(Page::Cores::one));
     application.picture();
-    tell({{.type = SDL_RENDER_DEVICE_RESET}});
+    send({{.type = SDL_RENDER_DEVICE_RESET}});
     const int before = pack.decodedHere;
     for (int tries = 0; tries < 5000 && (pack.decoded[50] < 3 || pack.decoded[150] < 3); ++tries) {
         application.picture(Application::Seen::atThisMoment);

@@ -14,19 +14,19 @@ struct Box : Node {
 };
 
 // Writes down when it is built, shown and hidden.
-struct Teller : Node {
+struct Recorder : Node {
     std::string& heard;
     std::string name;
-    std::function<void(Teller&)> whenBuilt, whenShown, whenHidden;
+    std::function<void(Recorder&)> whenBuilt, whenShown, whenHidden;
 
-    Teller(std::string& heard, std::string name) : heard(heard), name(std::move(name)) {}
-    void tell(const char* what, const std::function<void(Teller&)>& then) {
+    Recorder(std::string& heard, std::string name) : heard(heard), name(std::move(name)) {}
+    void record(const char* what, const std::function<void(Recorder&)>& then) {
         heard += name + what + ' ';
         if (then) then(*this);
     }
-    void build() override { tell("*", whenBuilt); }
-    void shown() override { tell("+", whenShown); }
-    void hidden() override { tell("-", whenHidden); }
+    void build() override { record("*", whenBuilt); }
+    void shown() override { record("+", whenShown); }
+    void hidden() override { record("-", whenHidden); }
 };
 
 void expectRect(const Rect& is, const Rect& should) {
@@ -46,17 +46,17 @@ TEST(Node, IsBuiltInsideTheAddThatShowsItAndShownParentsFirst) {
     } const cases[] = {
         {"a tree made beforehand",
          [](Stage& stage, std::string& heard) {
-             auto a = std::make_unique<Teller>(heard, "a");
-             a->make<Teller>(heard, "b").make<Teller>(heard, "c");
-             a->make<Teller>(heard, "d");
+             auto a = std::make_unique<Recorder>(heard, "a");
+             a->make<Recorder>(heard, "b").make<Recorder>(heard, "c");
+             a->make<Recorder>(heard, "d");
              stage.root().add(std::move(a));
          },
          "a* b* c* d* a+ b+ c+ d+ "},
         {"children made while building are there at once",
          [](Stage& stage, std::string& heard) {
-             auto a = std::make_unique<Teller>(heard, "a");
-             a->whenBuilt = [](Teller& built) {
-                 built.make<Teller>(built.heard, "b");
+             auto a = std::make_unique<Recorder>(heard, "a");
+             a->whenBuilt = [](Recorder& built) {
+                 built.make<Recorder>(built.heard, "b");
                  built.heard += "| ";
              };
              stage.root().add(std::move(a));
@@ -64,32 +64,32 @@ TEST(Node, IsBuiltInsideTheAddThatShowsItAndShownParentsFirst) {
          "a* b* | a+ b+ "},
         {"children made when shown",
          [](Stage& stage, std::string& heard) {
-             auto a = std::make_unique<Teller>(heard, "a");
-             a->whenShown = [](Teller& shown) { shown.make<Teller>(shown.heard, "b"); };
+             auto a = std::make_unique<Recorder>(heard, "a");
+             a->whenShown = [](Recorder& shown) { shown.make<Recorder>(shown.heard, "b"); };
              stage.root().add(std::move(a));
          },
          "a* a+ b* b+ "},
         {"taken and added again: built once, shown every time",
          [](Stage& stage, std::string& heard) {
-             auto& a = stage.root().make<Teller>(heard, "a");
-             a.make<Teller>(heard, "b");
+             auto& a = stage.root().make<Recorder>(heard, "a");
+             a.make<Recorder>(heard, "b");
              stage.root().add(a.take());
          },
          "a* a+ b* b+ a- b- a+ b+ "},
         {"one that throws its brother out while shown",
          [](Stage& stage, std::string& heard) {
-             auto a = std::make_unique<Teller>(heard, "a");
-             a->make<Teller>(heard, "b");
-             a->make<Teller>(heard, "c").whenShown = [](Teller& c) { c.parent()->children()[0]->dispose(); };
-             a->make<Teller>(heard, "d");
+             auto a = std::make_unique<Recorder>(heard, "a");
+             a->make<Recorder>(heard, "b");
+             a->make<Recorder>(heard, "c").whenShown = [](Recorder& c) { c.parent()->children()[0]->dispose(); };
+             a->make<Recorder>(heard, "d");
              stage.root().add(std::move(a));
          },
          "a* b* c* d* a+ b+ c+ b- d+ "},
         {"one that goes while it is built",
          [](Stage& stage, std::string& heard) {
-             auto a = std::make_unique<Teller>(heard, "a");
-             a->make<Teller>(heard, "b");
-             a->whenBuilt = [](Teller& built) { built.dispose(); };
+             auto a = std::make_unique<Recorder>(heard, "a");
+             a->make<Recorder>(heard, "b");
+             a->whenBuilt = [](Recorder& built) { built.dispose(); };
              stage.root().add(std::move(a));
          },
          "a* "},

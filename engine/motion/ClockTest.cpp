@@ -187,7 +187,7 @@ TEST(Clock, MovesWhatItTweens) {
     check(cases);
 }
 
-TEST(Clock, EndsWhatItIsTold) {
+TEST(Clock, EndsOnlyWhatIsPurged) {
     // A call, a tween and a clip run on the clock; another clock and a timer run beside it.
     const auto busy = [](World& w) {
         auto clip = std::make_shared<Clip*>(&w.stage.root().make<Clip>(std::vector<Texture>(6), 60));

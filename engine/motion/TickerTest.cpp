@@ -89,13 +89,13 @@ TEST(Ticker, AllocatesNothingWhileNothingIsCreated) {
     Clock& clock = scope.clock();
     Row& row = stage.root().make<Row>();
     Clip& clip = row.make<Clip>(std::vector<Texture>(3), 30);
-    Signal<int> told;
+    Signal<int> signal;
     int sum = 0;
-    told.connect(scope, [&](int n) { sum += n; });
+    signal.connect(scope, [&](int n) { sum += n; });
     clock.add(clip);
     clock.tween(row, 0.1, {{Property::x, 60}, {Property::alpha, 0.5}}, {.repeat = -1, .back = true});
     clock.after(
-        0.05, [&] { told(1); }, 0);
+        0.05, [&] { signal(1); }, 0);
     Timer timer(scope, everyTick, 0, [&] { row.askLayOut(); });
     timer.start();
     auto& group = stage.root().make<Group>(Column{.gap = 4});

@@ -28,7 +28,7 @@ struct Transfer {
     std::atomic<bool> wanted = true;
 
     // For the caller. Used only on the display thread, and cleared once the caller has got the reply or is gone.
-    std::function<void(const HttpReply&)> tell;
+    std::function<void(const HttpReply&)> done;
     std::function<void(double)> progress;
     Scope::Hold hold;
 
@@ -152,7 +152,7 @@ private:
         // errand.
         std::exchange(transfer->errand, {})->arrive([transfer, reply = std::move(reply)] {
             transfer->hold.reset();
-            if (const auto tell = std::exchange(transfer->tell, {})) tell(reply);
+            if (const auto done = std::exchange(transfer->done, {})) done(reply);
         });
     }
 
@@ -169,7 +169,7 @@ void start(Scope& scope, const Shared& transfer) {
     transfer->hold = scope.atClose([leaving = std::weak_ptr(transfer)] {
         const Shared it = leaving.lock();
         if (!it) return;
-        it->tell = {};
+        it->done = {};
         it->progress = {};
         it->wanted = false;
         Worker::get().wake();
@@ -195,7 +195,7 @@ void http(Scope& scope, HttpCall call, std::function<void(const HttpReply&)> don
         if (read) read(reply.body);
     };
     transfer->call = std::move(call);
-    transfer->tell = std::move(done);
+    transfer->done = std::move(done);
     start(scope, transfer);
 }
 
@@ -225,7 +225,7 @@ void download(Scope& scope, const std::string& url, const std::filesystem::path&
     };
     transfer->call = {.url = url, .timeoutMs = 0};
     transfer->progress = std::move(progress);
-    transfer->tell = [done = std::move(done)](const HttpReply& reply) { done(reply.outcome == HttpReply::answered); };
+    transfer->done = [done = std::move(done)](const HttpReply& reply) { done(reply.outcome == HttpReply::answered); };
     start(scope, transfer);
 }
 

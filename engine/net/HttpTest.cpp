@@ -31,7 +31,7 @@ const Case cases[] = {
     {"too late", OneAnswer::never, HttpReply::lost, 0, ""},
 };
 
-TEST(Http, TellsOnceWhatBecameOfACall) {
+TEST(Http, ReportsTheOutcomeOfACallOnce) {
     for (const Case& c : cases) {
         SCOPED_TRACE(c.name);
         Stage stage;
@@ -103,7 +103,7 @@ std::string impersonate(int connection) {
     return {request, std::size_t(SSL_accept(ssl.get()) == 1 ? std::max(0, SSL_read(ssl.get(), request, 100)) : 0)};
 }
 
-TEST(Http, TellsNothingToAServerWithoutAValidCertificate) {
+TEST(Http, SendsNothingToAServerWithoutAValidCertificate) {
     Stage stage;
     OneAnswer server(impersonate);
     std::optional<HttpReply> reply;

@@ -44,7 +44,7 @@ public:
         thread = std::thread([this, serve = std::move(serve)] {
             const int connection = accept(listener, nullptr, nullptr);
             if (connection < 0) return;
-            told = serve(connection);
+            received_ = serve(connection);
             close(connection);
         });
     }
@@ -57,13 +57,13 @@ public:
 
     const std::string& received() {  // waits until the connection is closed
         if (thread.joinable()) thread.join();
-        return told;
+        return received_;
     }
 
     std::string host;
 
 private:
-    std::string told;
+    std::string received_;
     int listener;
     std::thread thread;
 };

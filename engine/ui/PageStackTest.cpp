@@ -14,8 +14,8 @@ TEST(PageStack, SlidesItsPagesAndKeepsThem) {
     Quad& home = pages.page("home", std::make_unique<Quad>(960, 640));
     Quad& list = pages.page("list", std::make_unique<Quad>(960, 640));
     pages.page("other", std::make_unique<Node>());
-    std::string told;
-    pages.changed.connect(stage.scope(), [&] { told += pages.activeId() + " "; });
+    std::string changes;
+    pages.changed.connect(stage.scope(), [&] { changes += pages.activeId() + " "; });
 
     pages.pop();
     pages.push("unheard");
@@ -26,7 +26,7 @@ TEST(PageStack, SlidesItsPagesAndKeepsThem) {
     EXPECT_FALSE(stage.reachable(home) || stage.reachable(list));
     pages.push("other");
     pages.pop();
-    EXPECT_EQ(told, "");
+    EXPECT_EQ(changes, "");
 
     stage.runFor(1);
     EXPECT_EQ(list.x(), 0);
@@ -40,7 +40,7 @@ TEST(PageStack, SlidesItsPagesAndKeepsThem) {
     stage.runFor(1);
     EXPECT_TRUE(stage.reachable(home));
     EXPECT_EQ(list.stage(), nullptr);
-    EXPECT_EQ(told, "list home ");
+    EXPECT_EQ(changes, "list home ");
 }
 
 TEST(ToggleGroup, KeepsExactlyOneSelected) {
@@ -52,14 +52,14 @@ TEST(ToggleGroup, KeepsExactlyOneSelected) {
         buttons.back()->at(200 * i, 0);
         group.add(*buttons.back());
     }
-    std::string told;
-    group.changed.connect(stage.scope(), [&] { told += std::to_string(group.selected()); });
+    std::string changes;
+    group.changed.connect(stage.scope(), [&] { changes += std::to_string(group.selected()); });
     for (const int tapped : {0, 2, 2, 1}) {
         EXPECT_TRUE(stage.tap(*buttons[tapped]));
         stage.run(3);
         for (int i = 0; i < 3; ++i) EXPECT_EQ(buttons[i]->selected(), i == tapped);
     }
-    EXPECT_EQ(told, "21");
+    EXPECT_EQ(changes, "21");
 }
 
 }  // namespace

@@ -91,7 +91,7 @@ TEST(PopUps, CanBeShownAgain) {
     EXPECT_TRUE(desk.stage.reachable(desk.below));
 }
 
-TEST(Alert, ClosesBeforeItTells) {
+TEST(Alert, ClosesBeforeItCallsBack) {
     Desk desk;
     bool open = true;
     const auto leave = [&] { open = !desk.popUps.empty(); };
@@ -102,7 +102,7 @@ TEST(Alert, ClosesBeforeItTells) {
     EXPECT_FALSE(open);
 }
 
-TEST(Alert, WrapsWhatItIsToldToOrCantHold) {
+TEST(Alert, WrapsOnRequestOrForLackOfRoom) {
     const auto height = [](std::string message, bool wrap) {
         Alert alert({"", std::move(message)}, {{"OK"}});
         alert.validate();

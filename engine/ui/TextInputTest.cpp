@@ -127,7 +127,7 @@ TEST(TextInput, AFullFieldKeepsWhatStandsBehindTheCaret) {
     EXPECT_EQ(form.name.text(), "xbcd");
 }
 
-TEST(TextInput, TellsNoPassword) {
+TEST(TextInput, RevealsNoPassword) {
     Form form;
     form.word.focus();
     form.type("secret all copy cut");
