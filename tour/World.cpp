@@ -160,7 +160,7 @@ World::World(Stage& stage, std::string_view brand, Media media, std::uint64_t se
       storage(freshStorage(server, brand, media)),
       brand(brand) {
     Mixer::opens = false;
-    stage.ticker().letWait([this] { return server.clock().waiting(); });
+    stage.ticker().setHeldBack([this] { return server.clock().waiting(); });
     sendInTurn(true);
     browsed.clear();
     device::browser = [](const char* url) { return browsed.emplace_back(url), true; };
@@ -177,7 +177,7 @@ World::~World() {
     game->dispose();
     stage.ticker().tick();  // destroys the client
     stage.ticker().tick();  // lets go of a request that a lobby behind a game has made in that very tick
-    stage.ticker().letWait({});
+    stage.ticker().setHeldBack({});
     server.clock().stop();
     std::error_code ignored;
     fs::remove_all(storage, ignored);

@@ -24,7 +24,7 @@ void FirstLoading::build() {
     if (file) {
         std::ostringstream bytes;
         bytes << std::ifstream(*file, std::ios::binary).rdbuf();
-        auto& logo = make<Image>(alone(decodePicture(bytes.str(), file->string())));
+        auto& logo = make<Image>(onOwnPage(decodePicture(bytes.str(), file->string())));
         if (logo.height() > 0) logo.scale(logoHeight / logo.height());
         make<Node>().height(belowLogo);
     }

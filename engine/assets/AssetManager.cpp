@@ -36,7 +36,7 @@ Texture placeholder() {
     static const Texture faint = [] {
         Pixels pixels(32, 32);
         std::ranges::fill(pixels.bytes, std::uint8_t{60});
-        return alone(std::move(pixels));
+        return onOwnPage(std::move(pixels));
     }();
     return faint;
 }

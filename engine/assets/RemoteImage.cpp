@@ -42,7 +42,7 @@ Texture pictureOf(const HttpReply& reply, const std::string& url) {
     else if (claimOf(reply.body).pixels() > limits::remotePixels)
         logLine(url + " is too large a picture");
     else
-        return alone(decodePicture(reply.body, url));
+        return onOwnPage(decodePicture(reply.body, url));
     return {};
 }
 

@@ -61,14 +61,14 @@ void Emitter::advance() {
     std::erase_if(particles, [](const Particle& p) { return p.age >= p.life; });
 
     if (ticksLeft != 0) {
-        for (due += spray.rate / ticksPerSecond; due >= 1; --due) bear();
+        for (due += spray.rate / ticksPerSecond; due >= 1; --due) addParticle();
         if (ticksLeft > 0) --ticksLeft;
     } else if (particles.empty()) {
         running.cancel();
     }
 }
 
-void Emitter::bear() {
+void Emitter::addParticle() {
     if (particles.size() == most || spray.life <= 0) return;
     constexpr double pi = std::numbers::pi;
     const double angle = (spray.angle + spray.spread * randomBetween(-.5, .5)) * pi / 180;

@@ -42,7 +42,7 @@ private:
         float x, y, dx, dy, turn, spin, age, life;
     };
     void advance();
-    void bear();
+    void addParticle();
 
     const Spray spray;
     const Texture texture;

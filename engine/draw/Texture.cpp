@@ -64,7 +64,7 @@ Texture whole(std::shared_ptr<Page> page, Point place, const Pixels& picture, do
 }
 }  // namespace
 
-Texture alone(Pixels picture, double scale) {
+Texture onOwnPage(Pixels picture, double scale) {
     if (picture.empty()) return {};
     const auto page = std::make_shared<Page>(Page{picture.width, picture.height, {}, std::move(picture)});
     return whole(page, {0, 0}, page->pixels, scale);
@@ -99,7 +99,7 @@ Album::~Album() = default;
 Texture Album::add(Pixels picture, double scale) {
     if (picture.empty()) return {};
     const int width = picture.width, height = picture.height;
-    if (std::max(width, height) + 2 * Page::border > State::side) return alone(std::move(picture), scale);
+    if (std::max(width, height) + 2 * Page::border > State::side) return onOwnPage(std::move(picture), scale);
 
     auto room = state->page ? state->skyline.add(width, height) : std::nullopt;
     if (!room) {

@@ -58,7 +58,7 @@ private:
     std::shared_ptr<const Area> area;
 };
 
-Texture alone(Pixels, double scale = 1);  // puts the picture on a page of its own, which keeps its pixels
+Texture onOwnPage(Pixels, double scale = 1);  // puts the picture on a page of its own, which keeps its pixels
 
 // Packs pictures that come one by one, such as letters, into small shared pages, which keep their pixels. A larger
 // picture gets a page of its own.

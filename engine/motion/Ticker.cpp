@@ -160,4 +160,4 @@ bool Ticker::settle(double seconds) {
     return true;
 }
 
-void Ticker::letWait(std::function<int()> heldBack) { state->heldBack = std::move(heldBack); }
+void Ticker::setHeldBack(std::function<int()> heldBack) { state->heldBack = std::move(heldBack); }

@@ -63,7 +63,7 @@ public:
     bool waiting() const;
     bool settle(double seconds);  // sleeps until there is no errand; false if there still is one after `seconds`
     // Sets a function that returns how many errands a test's script holds back. `settle` doesn't wait for those.
-    void letWait(std::function<int()> heldBack);
+    void setHeldBack(std::function<int()> heldBack);
 
 private:
     struct State;

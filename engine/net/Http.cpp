@@ -231,4 +231,4 @@ void download(Scope& scope, const std::string& url, const std::filesystem::path&
 
 void sendInTurn(bool on) { inTurn = on; }
 
-void bearSilence(long seconds) { silence = seconds; }
+void allowSilence(long seconds) { silence = seconds; }

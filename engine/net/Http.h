@@ -40,4 +40,4 @@ void download(Scope&, const std::string& url, const std::filesystem::path& path,
 void sendInTurn(bool);
 
 // Sets how long a server may send nothing, or almost nothing, before the request fails. The default is half a minute.
-void bearSilence(long seconds);
+void allowSilence(long seconds);

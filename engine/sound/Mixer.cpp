@@ -27,7 +27,7 @@ public:
             const std::size_t heard = std::max<std::size_t>(piece.size() / 2, 1) - 1;
             piece.erase(piece.begin(), piece.begin() + std::ptrdiff_t(2 * heard));
             first += heard;
-            if (!ogg->readOn(piece)) return {};
+            if (!ogg->readMore(piece)) return {};
         }
         const std::size_t i = 2 * (frame - first);
         return {piece[i], piece[i + 1]};

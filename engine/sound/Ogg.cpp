@@ -41,7 +41,7 @@ int Ogg::rate() const {
     return info && info->channels <= 2 ? int(info->rate) : 0;
 }
 
-bool Ogg::readOn(std::vector<std::int16_t>& onto) {
+bool Ogg::readMore(std::vector<std::int16_t>& onto) {
     if (state->damaged) return false;  // otherwise every frame to be played would decode a piece again, and drop it
     std::int16_t piece[2048];
     int part = 0;

@@ -32,7 +32,7 @@ bool readOgg(std::span<const char> file, Pcm& pcm) {
         pcm.oggFrames = frames;
         return true;
     }
-    while (ogg.readOn(pcm.samples))
+    while (ogg.readMore(pcm.samples))
         if (pcm.frames() > longestDecoded) return false;
     return ogg.whole() && !pcm.samples.empty();
 }

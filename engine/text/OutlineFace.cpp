@@ -34,14 +34,14 @@ FT_Library freeType() {
 // The pages of all painted letters. When they are full, all letters are dropped; those that are still shown are painted
 // again at once.
 struct LetterPages {
-    static constexpr std::int64_t room = 2 * 2048 * 2048;  // pixels
+    static constexpr std::int64_t pixelBudget = 2 * 2048 * 2048;  // pixels
     std::unique_ptr<Album> album = std::make_unique<Album>();
     std::int64_t taken = 0;
     int age = 0;
 
     Texture add(Pixels pixels) {
         taken += std::int64_t(pixels.width + 2) * (pixels.height + 2);
-        if (taken > room) {
+        if (taken > pixelBudget) {
             album = std::make_unique<Album>();
             taken = 0;
             ++age;
