@@ -66,7 +66,7 @@ void Alert::layOut() {
     const Size size = box();
     const Plan plan = this->plan();
     const double width = size.width - look_.padding.across();
-    dress(background, look_.background, {0, 0, size.width, size.height});
+    applySkin(background, look_.background, {0, 0, size.width, size.height});
 
     const auto wrapped = [](TextStyle style) { return style.wrap = true, style; };
     message.text(words_.message);
@@ -88,7 +88,7 @@ void Alert::layOut() {
     row.at(aligned(Align::centre, size.width, row.width()), bottom);
 }
 
-void Alert::plain() {
+void Alert::usePlainLook() {
     if (look_.background) return;
     look_.background = plainSkin(0x1b222b, 14);
     look_.background.size = {360, 200};

@@ -45,7 +45,7 @@ public:
 protected:
     const std::type_info& kind() const override { return typeid(Alert); }
     void resetLook() override { look() = {}; }
-    void plain() override;
+    void usePlainLook() override;
     void compose() override;
     Size measure(Size given) const override;
     void layOut() override;

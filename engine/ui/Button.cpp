@@ -93,7 +93,7 @@ void Button::layOut() {
     body.pivot(size.width / 2, size.height / 2);
     body.at(size.width / 2, size.height / 2);
     body.scale(pressed_ ? look_.pressedScale : hovered_ ? look_.hoveredScale : 1);
-    dress(skin, skinNow(), {0, 0, size.width, size.height});
+    applySkin(skin, skinNow(), {0, 0, size.width, size.height});
 
     const Size icon = sizeOf(icon_), label = labelIn(labelRoom(size.width));
     Size all = joined(label, icon);
@@ -139,7 +139,7 @@ void Button::hovered(bool hovered) {
     if (look_.hover || look_.hoveredScale != 1) askLayOut();
 }
 
-void Button::plain() {
+void Button::usePlainLook() {
     if (look_.up) return;
     look_.up = plainSkin(0x3d6ea8, 10);
     look_.hover = plainSkin(0x4a80bf, 10);

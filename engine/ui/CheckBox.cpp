@@ -16,14 +16,14 @@ CheckBox::Marks& CheckBox::marks() {
 
 void CheckBox::layOut() {
     const Size size = marks_.box.natural(), inner = marks_.tick.natural();
-    dress(*box, marks_.box, {0, 0, size.width, size.height});
-    dress(*tick, marks_.tick,
-          {(size.width - inner.width) / 2, (size.height - inner.height) / 2, inner.width, inner.height});
+    applySkin(*box, marks_.box, {0, 0, size.width, size.height});
+    applySkin(*tick, marks_.tick,
+              {(size.width - inner.width) / 2, (size.height - inner.height) / 2, inner.width, inner.height});
     tick->visible(selected());
     ToggleButton::layOut();
 }
 
-void CheckBox::plain() {
+void CheckBox::usePlainLook() {
     if (marks_.box) return;
     marks_ = {.box = plainSkin(0x20262e, 6), .tick = lineSkin({{0.2, 0.5}, {0.42, 0.74}, {0.8, 0.28}}, 28)};
     marks_.box.size = {32, 32};

@@ -16,7 +16,7 @@ public:
 protected:
     const std::type_info& kind() const override { return typeid(CheckBox); }
     void resetLook() override { ToggleButton::resetLook(), marks() = {}; }
-    void plain() override;
+    void usePlainLook() override;
     void layOut() override;
 
 private:

@@ -23,7 +23,7 @@ void Control::renewLook() {
 }
 
 void Control::applyStyles() {
-    if (themed_ && !Theme::apply(*this, kind())) plain();
+    if (themed_ && !Theme::apply(*this, kind())) usePlainLook();
 }
 
 void Control::validate() {

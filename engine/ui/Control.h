@@ -40,7 +40,7 @@ protected:
     virtual const std::type_info& kind() const = 0;
     virtual void resetLook() = 0;  // restores the look that a new control has
     // Called if the theme has no style for the control: sets the parts of the look that are still missing.
-    virtual void plain() {}
+    virtual void usePlainLook() {}
     // Called once, after the first styling: subclasses create further parts here.
     virtual void compose() {}
     // The size that the contents need. A side of `given` is below 0 if it wasn't set; texts may wrap to a given width.

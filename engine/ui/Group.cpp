@@ -79,7 +79,7 @@ void Group::validate() {
         if (!back) return;
         add(std::make_unique<Frame>(), children().empty() ? nullptr : children().front().get());
     }
-    dress(*frame(), back, {0, 0, size.width, size.height});
+    applySkin(*frame(), back, {0, 0, size.width, size.height});
 }
 
 double Group::width() const { return measured().width * std::abs(scaleX()); }

@@ -28,7 +28,7 @@ Size Label::measure(Size given) const {
 void Label::layOut() {
     const Size all = box();
     const Padding& p = look_.padding;
-    dress(background, look_.background, {0, 0, all.width, all.height});
+    applySkin(background, look_.background, {0, 0, all.width, all.height});
     words.style(look_.text);
     words.box(Text::Box::fixed, {std::max(0., all.width - p.across()), std::max(0., all.height - p.down())});
     words.at(p.left, p.top);

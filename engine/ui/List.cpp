@@ -4,7 +4,7 @@
 
 #include <algorithm>
 
-void ListRow::plain() {
+void ListRow::usePlainLook() {
     if (look().up) return;
     look().up = plainSkin(0x262d36);
     look().down = plainSkin(0x34506f);

@@ -17,7 +17,7 @@
 class ListRow : public Button {
 protected:
     const std::type_info& kind() const override { return typeid(ListRow); }
-    void plain() override;
+    void usePlainLook() override;
 };
 
 // The part of a list that doesn't depend on the type of its items. Screens use `List<T>`.

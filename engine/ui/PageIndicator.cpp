@@ -40,7 +40,7 @@ void PageIndicator::layOut() {
     for (int i = 0; i < pages_; ++i) {
         const Skin& skin = i == page_ ? look_.selected : look_.normal;
         const Size dot = skin.natural();
-        dress(*dots[i], skin, {x, (size.height - dot.height) / 2, dot.width, dot.height});
+        applySkin(*dots[i], skin, {x, (size.height - dot.height) / 2, dot.width, dot.height});
         x += dot.width + look_.gap;
     }
 }
@@ -59,7 +59,7 @@ void PageIndicator::touched(std::span<const Touch> touches) {
     }
 }
 
-void PageIndicator::plain() {
+void PageIndicator::usePlainLook() {
     if (look_.normal) return;
     look_ = {.normal = plainSkin(0x5b6470, 5),
              .selected = plainSkin(0xffffff, 5),

@@ -28,7 +28,7 @@ public:
 protected:
     const std::type_info& kind() const override { return typeid(PageIndicator); }
     void resetLook() override { look() = {}; }
-    void plain() override;
+    void usePlainLook() override;
     Size measure(Size given) const override;
     void layOut() override;
     void touched(std::span<const Touch>) override;

@@ -112,8 +112,8 @@ void Picker::layOut() {
         const double scale = look.iconSide / std::max(icon.width, icon.height);
         icon = {icon.width * scale, icon.height * scale};
     }
-    dress(state->icon, {.picture = picture},
-          {look.iconInset, aligned(Align::centre, size.height, icon.height), icon.width, icon.height});
+    applySkin(state->icon, {.picture = picture},
+              {look.iconInset, aligned(Align::centre, size.height, icon.height), icon.width, icon.height});
     button.label(any ? state->items[std::size_t(state->selected)].text : "");
     button.look().labelOffset = picture ? look.iconInset + icon.width + look.iconGap : 0;
     button.autoSize();
@@ -196,7 +196,7 @@ void Picker::close() {
 
 void Picker::hidden() { close(); }
 
-void Picker::plain() {
+void Picker::usePlainLook() {
     Look& look = state->look;
     if (look.list.background) return;
     look.list.background = plainSkin(0x11161c, 8);

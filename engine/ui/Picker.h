@@ -61,7 +61,7 @@ public:
 protected:
     const std::type_info& kind() const override { return typeid(Picker); }
     void resetLook() override { look() = {}; }
-    void plain() override;
+    void usePlainLook() override;
     Size measure(Size given) const override;
     void layOut() override;
     void hidden() override;

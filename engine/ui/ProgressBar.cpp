@@ -20,13 +20,13 @@ Size ProgressBar::measure(Size) const { return look_.track.natural(); }
 void ProgressBar::layOut() {
     const Size size = box();
     const Padding& p = look_.padding;
-    dress(track, look_.track, {0, 0, size.width, size.height});
+    applySkin(track, look_.track, {0, 0, size.width, size.height});
     const double length = std::max(0., size.width - p.across()) * value_;
     fill.visible(length > 0);
-    if (length > 0) dress(fill, look_.fill, {p.left, p.top, length, std::max(0., size.height - p.down())});
+    if (length > 0) applySkin(fill, look_.fill, {p.left, p.top, length, std::max(0., size.height - p.down())});
 }
 
-void ProgressBar::plain() {
+void ProgressBar::usePlainLook() {
     if (look_.track) return;
     look_ = {.track = plainSkin(0x20262e, 6), .fill = plainSkin(0x4a9d5b, 4), .padding = Padding::all(2)};
     look_.track.size = {300, 16};

@@ -22,7 +22,7 @@ public:
 protected:
     const std::type_info& kind() const override { return typeid(ProgressBar); }
     void resetLook() override { look() = {}; }
-    void plain() override;
+    void usePlainLook() override;
     Size measure(Size given) const override;
     void layOut() override;
 

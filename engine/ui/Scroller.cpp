@@ -111,7 +111,7 @@ Size Scroller::measure(Size) const {
 void Scroller::layOut() {
     const Size size = box(), inner = state->inner(size);
     const Padding& padding = state->look.padding;
-    dress(state->background, state->look.background, {0, 0, size.width, size.height});
+    applySkin(state->background, state->look.background, {0, 0, size.width, size.height});
     state->window.at(padding.left, padding.top);
     state->window.clipRect(Rect{0, 0, inner.width, inner.height});
     if (!state->across() && given().width >= 0) state->content.width(inner.width);
@@ -145,9 +145,9 @@ void Scroller::place() {
     const double from = (window - length) * position() / reach;
     const Size size = box(), knob = state->look.thumb.natural();
     const Padding& padding = state->look.padding;
-    dress(state->thumb, state->look.thumb,
-          state->across() ? Rect{padding.left + from, size.height - knob.height, length, knob.height}
-                          : Rect{size.width - knob.width, padding.top + from, knob.width, length});
+    applySkin(state->thumb, state->look.thumb,
+              state->across() ? Rect{padding.left + from, size.height - knob.height, length, knob.height}
+                              : Rect{size.width - knob.width, padding.top + from, knob.width, length});
 }
 
 // ---- motion
@@ -251,7 +251,7 @@ bool Scroller::wheeled(int notches) {
     return true;
 }
 
-void Scroller::plain() {
+void Scroller::usePlainLook() {
     if (look().thumb) return;
     look().thumb = plainSkin(0x8d97a5, 3);
     look().thumb.size = {6, 6};

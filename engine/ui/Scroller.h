@@ -48,7 +48,7 @@ public:
 protected:
     const std::type_info& kind() const override { return typeid(Scroller); }
     void resetLook() override { look() = {}; }
-    void plain() override;
+    void usePlainLook() override;
     Size measure(Size given) const override;
     void layOut() override;
     void hidden() override;

@@ -58,7 +58,7 @@ Skin lineSkin(std::initializer_list<Point> points, double size, Colour colour) {
     return {.picture = painted(int(side), cover), .colour = colour};
 }
 
-void dress(Image& image, const Skin& skin, const Rect& place) {
+void applySkin(Image& image, const Skin& skin, const Rect& place) {
     image.scale(1);
     image.texture(skin.picture);
     image.slices(skin.slices);

@@ -21,7 +21,7 @@ Skin plainSkin(Colour, double radius = 0);
 // A sign made of one line, such as a tick or an arrow. Its points lie between 0 and 1.
 Skin lineSkin(std::initializer_list<Point>, double size, Colour = 0xffffff);
 
-void dress(Image&, const Skin&, const Rect& place);
+void applySkin(Image&, const Skin&, const Rect& place);
 
 struct Padding {
     double top = 0, right = 0, bottom = 0, left = 0;

@@ -54,16 +54,16 @@ void Slider::layOut() {
     const double share = maximum_ > minimum_ ? (value_ - minimum_) / (maximum_ - minimum_) : 0;
     // Without a thumb, the whole track is `before`.
     const double middle = look_.thumb ? way().from + way().length * share : size.width;
-    dress(before, look_.before, {0, top, std::max(0., middle), thickness});
-    dress(after, look_.after, {middle, top, std::max(0., size.width - middle), thickness});
+    applySkin(before, look_.before, {0, top, std::max(0., middle), thickness});
+    applySkin(after, look_.after, {middle, top, std::max(0., size.width - middle), thickness});
 
     const bool pressed = finger >= 0;
     const Skin& skin = pressed && look_.thumbDown ? look_.thumbDown : look_.thumb;
     const Size knob = look_.thumb.natural();
     const double scale = pressed ? look_.pressedScale : 1;
-    dress(thumb, skin,
-          {middle - knob.width * scale / 2, (size.height - knob.height * scale) / 2, knob.width * scale,
-           knob.height * scale});
+    applySkin(thumb, skin,
+              {middle - knob.width * scale / 2, (size.height - knob.height * scale) / 2, knob.width * scale,
+               knob.height * scale});
 }
 
 Size Slider::leastTouch() const { return {0, look_.leastTouch.height}; }
@@ -89,7 +89,7 @@ void Slider::touched(std::span<const Touch> touches) {
     }
 }
 
-void Slider::plain() {
+void Slider::usePlainLook() {
     if (look_.thumb) return;
     look_.before = plainSkin(0x3d6ea8, 4);
     look_.after = plainSkin(0x20262e, 4);

@@ -127,12 +127,12 @@ void TextInput::layOut() {
     const Look& look = state->look;
     const bool focused = stage() && stage()->focus() == this;
     const Skin& wanted = !enabled() ? look.disabled : focused ? look.focused : look.up;
-    dress(state->skin, wanted ? wanted : look.up, {0, 0, size.width, size.height});
+    applySkin(state->skin, wanted ? wanted : look.up, {0, 0, size.width, size.height});
 
     const Texture icon = focused && look.iconFocused ? look.iconFocused : look.icon;
     const auto [iconWidth, iconHeight] = icon.size();
-    dress(state->icon, {.picture = icon},
-          {look.padding.left, aligned(Align::centre, size.height, iconHeight), iconWidth, iconHeight});
+    applySkin(state->icon, {.picture = icon},
+              {look.padding.left, aligned(Align::centre, size.height, iconHeight), iconWidth, iconHeight});
     const double left = look.padding.left + (icon ? iconWidth + look.iconGap : 0);
 
     const Size room{std::max(0., size.width - left - look.padding.right),
@@ -274,7 +274,7 @@ void TextInput::goOn(int direction) {
     next.selectAll();
 }
 
-void TextInput::plain() {
+void TextInput::usePlainLook() {
     Look& look = state->look;
     if (look.up) return;
     look.up = plainSkin(0x20262e, 8);

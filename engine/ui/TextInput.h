@@ -44,7 +44,7 @@ public:
 protected:
     const std::type_info& kind() const override { return typeid(TextInput); }
     void resetLook() override { look() = {}; }
-    void plain() override;
+    void usePlainLook() override;
     Size measure(Size given) const override;
     void layOut() override;
     Size leastTouch() const override;

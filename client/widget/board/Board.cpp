@@ -43,7 +43,7 @@ BetBox::BetBox(const Box& box, Node& texts) : box(box) {
     glow = &put(*this, boxLight, {-6, -6, box.at.width + 12, box.at.height + 12});
     glow->visible(false);
     gold = &make<Image>();
-    dress(*gold, plainSkin(0xffca38, 7), {box.stake.x + 4, box.stake.y, box.stake.width - 8, box.stake.height});
+    applySkin(*gold, plainSkin(0xffca38, 7), {box.stake.x + 4, box.stake.y, box.stake.width - 8, box.stake.height});
     gold->touchable(false);
     gold->visible(false);
     Node& own = groupAt(texts, {box.at.x, box.at.y});
