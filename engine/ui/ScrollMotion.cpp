@@ -10,26 +10,26 @@ constexpr double flick = 2;        // the least speed of a swipe that turns the 
 constexpr double rest = 0.25;      // slower and nearer to the goal than this, the motion ends
 }  // namespace
 
-double ScrollMotion::clamped(double position) const { return std::clamp(position, 0., room_.reach); }
+double ScrollMotion::clamped(double position) const { return std::clamp(position, 0., limits_.reach); }
 double ScrollMotion::position() const { return clamped(at); }
 
-void ScrollMotion::room(const Room& room) {
-    if (room == room_) return;
-    room_ = room;
+void ScrollMotion::limits(const Limits& limits) {
+    if (limits == limits_) return;
+    limits_ = limits;
     if (mode == resting) at = clamped(at);
     if (goal) goal = clamped(*goal);
 }
 
 int ScrollMotion::pages() const {
-    return room_.page > 0 ? std::max(0, int(std::ceil(room_.reach / room_.page - 1e-6))) + 1 : 1;
+    return limits_.page > 0 ? std::max(0, int(std::ceil(limits_.reach / limits_.page - 1e-6))) + 1 : 1;
 }
 
-double ScrollMotion::placeOf(int page) const { return clamped(page * room_.page); }
+double ScrollMotion::placeOf(int page) const { return clamped(page * limits_.page); }
 
 int ScrollMotion::nearest(double position) const {
     const int last = pages() - 1;
     if (last == 0) return 0;
-    const int before = std::clamp(int(position / room_.page), 0, last - 1);  // the last page may be shorter
+    const int before = std::clamp(int(position / limits_.page), 0, last - 1);  // the last page may be shorter
     return position - placeOf(before) < placeOf(before + 1) - position ? before : before + 1;
 }
 
@@ -57,8 +57,8 @@ bool ScrollMotion::hold() {
 void ScrollMotion::drag(double by) {
     mode = held;
     goal.reset();
-    at += at < 0 || at > room_.reach ? by / 2 : by;
-    if (!room_.elastic) at = clamped(at);
+    at += at < 0 || at > limits_.reach ? by / 2 : by;
+    if (!limits_.elastic) at = clamped(at);
 }
 
 void ScrollMotion::pullTo(double to) {
@@ -72,7 +72,7 @@ void ScrollMotion::pullTo(double to) {
 // A swipe leads to the page where the glide would end, but no further than one window, or one page if that is longer,
 // from its start. A quick swipe leads at least to the next page.
 double ScrollMotion::pageFor(double speed) const {
-    const int most = std::max(1, int(room_.window / room_.page + 1e-6));
+    const int most = std::max(1, int(limits_.window / limits_.page + 1e-6));
     int page = nearest(clamped(at + speed / (1 - friction)));
     if (std::abs(speed) > flick && page == startPage) page += speed > 0 ? 1 : -1;
     return placeOf(std::clamp(page, startPage - most, startPage + most));
@@ -84,7 +84,7 @@ void ScrollMotion::release(double speed) {
         pullTo(*goal);
     else if (at != clamped(at))
         pullTo(clamped(at));
-    else if (room_.snaps && room_.page > 0)
+    else if (limits_.snaps && limits_.page > 0)
         pullTo(pageFor(speed));
     else
         mode = gliding;
@@ -94,7 +94,7 @@ bool ScrollMotion::step() {
     if (mode == gliding) {
         at += speed;
         speed *= friction;
-        if (at != clamped(at) && room_.elastic)
+        if (at != clamped(at) && limits_.elastic)
             pullTo(clamped(at));
         else if (at != clamped(at) || std::abs(speed) < rest)
             put(at);
@@ -108,7 +108,7 @@ bool ScrollMotion::step() {
         const double from = at - *goal, turn = speed + spring * from, left = std::exp(-spring);
         at = *goal + (from + turn) * left;
         speed = (speed - spring * turn) * left;
-        if (!room_.elastic) at = clamped(at);
+        if (!limits_.elastic) at = clamped(at);
         if (std::abs(at - *goal) < rest && std::abs(speed) < rest) put(*goal);
     }
     return moving();

@@ -6,17 +6,17 @@
 
 class ScrollMotion {
 public:
-    struct Room {
+    struct Limits {
         double reach = 0;  // the largest position
         double window = 0;
         double page = 0;
         bool elastic = true;  // can be dragged beyond its edges
         bool snaps = false;   // comes to rest only on whole pages
-        bool operator==(const Room&) const = default;
+        bool operator==(const Limits&) const = default;
     };
 
-    void room(const Room&);  // limits the position to the new reach, unless it is being dragged beyond an edge
-    const Room& room() const { return room_; }
+    void limits(const Limits&);  // limits the position to the new reach, unless it is being dragged beyond an edge
+    const Limits& limits() const { return limits_; }
 
     double shown() const { return at; }  // the position to show, which can lie beyond the edges
     double position() const;             // limited to 0 to `reach`
@@ -40,7 +40,7 @@ private:
     double pageFor(double speed) const;
 
     enum { resting, held, gliding, led, pulled } mode = resting;
-    Room room_;
+    Limits limits_;
     double at = 0, speed = 0;
     // Where the position is led or pulled to; a finger that only rests on the scroller delays this.
     std::optional<double> goal;

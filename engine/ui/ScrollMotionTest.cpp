@@ -6,16 +6,16 @@ namespace {
 
 struct ScrollMotionCase {
     const char* name;
-    ScrollMotion::Room room;
+    ScrollMotion::Limits limits;
     double from, drag, speed;  // the finger's speed when it is lifted, in units a tick
     double rests;
     int page, pages;
 };
 
 // Of 1780 units, 680 are visible. Pages are 690 long, so the last one is shorter.
-constexpr ScrollMotion::Room games{.reach = 1100, .window = 680, .page = 690, .snaps = true};
-constexpr ScrollMotion::Room strip{.reach = 950, .window = 950, .page = 190, .snaps = true};
-constexpr ScrollMotion::Room message{.reach = 300, .window = 200, .page = 200, .elastic = false};
+constexpr ScrollMotion::Limits games{.reach = 1100, .window = 680, .page = 690, .snaps = true};
+constexpr ScrollMotion::Limits strip{.reach = 950, .window = 950, .page = 190, .snaps = true};
+constexpr ScrollMotion::Limits message{.reach = 300, .window = 200, .page = 200, .elastic = false};
 
 const ScrollMotionCase scrollMotionCases[] = {
     {"a short slow drag falls back to its page", games, 0, 200, 0, 0, 0, 3},
@@ -38,7 +38,7 @@ TEST(ScrollMotion, ComesToRest) {
     for (const ScrollMotionCase& c : scrollMotionCases) {
         SCOPED_TRACE(c.name);
         ScrollMotion motion;
-        motion.room(c.room);
+        motion.limits(c.limits);
         motion.put(c.from);
         motion.hold();
         motion.drag(c.drag);
@@ -46,19 +46,19 @@ TEST(ScrollMotion, ComesToRest) {
         int ticks = 0;
         while (motion.step() && ticks < 600) ++ticks;
         EXPECT_LT(ticks, 120) << "it takes too long";
-        EXPECT_NEAR(motion.shown(), c.rests, c.room.snaps ? 0 : 6);
+        EXPECT_NEAR(motion.shown(), c.rests, c.limits.snaps ? 0 : 6);
         EXPECT_EQ(motion.page(), c.page);
         EXPECT_EQ(motion.pages(), c.pages);
     }
 }
 
-TEST(ScrollMotion, StaysInRoomsThatShrink) {
+TEST(ScrollMotion, StaysWithinLimitsThatShrink) {
     ScrollMotion motion;
-    motion.room(games);
+    motion.limits(games);
     motion.put(1100);
-    motion.room({.reach = 200, .window = 680, .page = 690});
+    motion.limits({.reach = 200, .window = 680, .page = 690});
     EXPECT_EQ(motion.position(), 200);
-    motion.room({.reach = 0, .window = 680, .page = 690});
+    motion.limits({.reach = 0, .window = 680, .page = 690});
     EXPECT_EQ(motion.position(), 0);
     EXPECT_EQ(motion.pages(), 1);
 }

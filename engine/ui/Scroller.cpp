@@ -78,7 +78,7 @@ void Scroller::snaps(bool snaps) { state->snaps = snaps, askLayOut(); }
 void Scroller::pageLength(double length) { state->pageLength = length, askLayOut(); }
 
 double Scroller::position() const { return state->motion.position(); }
-double Scroller::reach() const { return state->motion.room().reach; }
+double Scroller::reach() const { return state->motion.limits().reach; }
 int Scroller::page() const { return state->motion.page(); }
 int Scroller::nextPage() const { return state->motion.nextPage(); }
 int Scroller::pages() const { return state->motion.pages(); }
@@ -119,11 +119,11 @@ void Scroller::layOut() {
 
     state->length = state->along(contentSize());
     const double window = state->along(inner);
-    state->motion.room({.reach = std::max(0., state->length - window),
-                        .window = window,
-                        .page = state->pageLength > 0 ? state->pageLength : window,
-                        .elastic = state->elastic,
-                        .snaps = state->snaps});
+    state->motion.limits({.reach = std::max(0., state->length - window),
+                          .window = window,
+                          .page = state->pageLength > 0 ? state->pageLength : window,
+                          .elastic = state->elastic,
+                          .snaps = state->snaps});
     place();
 }
 
@@ -138,7 +138,7 @@ void Scroller::place() {
     state->content.at(-part.x, -part.y);
     moved();
 
-    const double reach = this->reach(), window = state->motion.room().window;
+    const double reach = this->reach(), window = state->motion.limits().window;
     state->thumb.visible(state->bar != Bar::none && reach > 0);
     if (!state->thumb.visible()) return;
     const double length = std::min(window, std::max(state->look.leastThumb, window * window / (window + reach)));
@@ -213,7 +213,7 @@ void Scroller::follow(double by) {
     state->speed = state->speed == 0 ? speed : (state->speed + speed) / 2;
     state->lastMove = now;
     if (state->drags == State::bar_) {
-        const double window = state->motion.room().window;
+        const double window = state->motion.limits().window;
         by *= -(window + reach()) / std::max(1., window);
         state->speed = 0;
     }
