@@ -332,6 +332,29 @@ TEST_F(SlotTest, ShowsPolledBalancesOnlyBetweenRounds) {
     }
 }
 
+TEST_F(SlotTest, GoesOnForAPlayerWhoTapsOnWhereTheButtonWillBe) {
+    const auto button = [this]() -> PictureButton* {
+        for (PictureButton* each : buttonsIn(*screen))
+            if (!bar->holds(each) && !header->holds(each) && stage.reachable(*each)) return each;
+        return nullptr;
+    };
+    const Json freeGames = draw(balance, spin(0, 2, {spin(30), spin(0)}));
+    for (const char* game : {"slot_velmoriad", "slot_yarrowen"}) {
+        SCOPED_TRACE(game);
+        open(game);
+        play(freeGames);
+        ASSERT_TRUE(until(button));
+        stage.runFor(0.6);  // until the button has come to rest
+        const Rect place = button()->bounds(stage.root());
+        secondsToIdle();
+        play(freeGames);
+        for (int taps = 0; taps < 100 && !button(); ++taps) tapOn(place, 0.5);
+        EXPECT_TRUE(button());
+        tapOn(place, 0.5);
+        EXPECT_FALSE(button());
+    }
+}
+
 // No selector, line pictures, meters, free games, scatter, wild or double-up.
 TEST_F(SlotTest, PlaysThreeByThreeWithNothingThatIsOptional) {
     static const slots::SlotSpec bare{

@@ -243,7 +243,7 @@ void RevealStage::showResult(Done over) {
         springUp(panel, 0.6, 1);
     }
     putResults(panel);
-    putButton(panel, result.button, result.buttonAt).tapped.connect(scope(), std::move(over));
+    putContinue(panel, result.button, result.buttonAt).tapped.connect(scope(), std::move(over));
     if (panelled) putGuests(*this);
 }
 

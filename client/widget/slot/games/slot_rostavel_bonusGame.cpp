@@ -30,7 +30,7 @@ slot_rostavel_bonusGame::slot_rostavel_bonusGame(Won won, Done done)
 
     sign = &make<Node>();
     putArt(*sign, rostavel::startSign.art, rostavel::startSign.at);
-    putButton(*sign, rostavel::start.art, rostavel::start.at).tapped.connect(scope(), scope().once([this] {
+    putContinue(*sign, rostavel::start.art, rostavel::start.at).tapped.connect(scope(), scope().once([this] {
         start();
     }));
     if (won.field) wheelAngle = (rostavel::restOf(*won.field) - wheelWay + 3 * 360) % 360;
@@ -65,7 +65,7 @@ void slot_rostavel_bonusGame::showResult() {
     putArt(*this, rostavel::resultSign.art, rostavel::resultSign.at);
     put(*this, rostavel::games, std::to_string(won.games));
     put(*this, rostavel::multiplier, std::to_string(won.multiplier));
-    putButton(*this, rostavel::goOn.art, rostavel::goOn.at).tapped.connect(scope(), scope().once([this] {
+    putContinue(*this, rostavel::goOn.art, rostavel::goOn.at).tapped.connect(scope(), scope().once([this] {
         dispose();
         done();
         clickSound();
