@@ -17,6 +17,10 @@ struct AtPoker {
         player.enter();
     }
     Point place(Do act) { return middleOf(player.bar().button(act)); }
+    void tap(Point at, double pause) {  // by a finger that doesn't look first
+        stage.press(at), stage.release();
+        world.run(pause);
+    }
 
     Stage stage;
     World world;
@@ -46,6 +50,32 @@ TEST(Poker, StakesNothingForASecondTapThatMeantTheButtonBefore) {
         at.world.tapTwice(at.place(c.act));
         EXPECT_FALSE(at.player.offers(c.act));
         EXPECT_TRUE(at.player.offers(c.beneath));
+    }
+}
+
+TEST(Poker, DealsNoHandForAFingerThatTapsOnAtNext) {
+    for (const double pause : {0.3, 0.5, 0.7}) {
+        SCOPED_TRACE(pause);
+        AtPoker at("poker_bellorvan");
+        at.player.deal(nothing);
+        at.player.press(Do::draw);
+        at.player.await(Do::next);
+        const Point finger = at.place(Do::next);
+        for (int taps = 0; taps < 5; ++taps) at.tap(finger, pause);
+        EXPECT_TRUE(at.player.offers(Do::deal));
+    }
+}
+
+// DRAW comes where DEAL was, and ignores a finger that has stayed there.
+TEST(Poker, DrawsAtOnceForAPlayerWhoHasTappedACardMeanwhile) {
+    for (const bool card : {false, true}) {
+        SCOPED_TRACE(card);
+        AtPoker at("poker_bellorvan");
+        at.tap(at.place(Do::deal), 1);
+        if (card) at.player.touchCard(1);
+        at.player.await(Do::draw);
+        at.tap(at.place(Do::draw), 0.1);
+        EXPECT_EQ(at.player.offers(Do::draw), !card);
     }
 }
 
