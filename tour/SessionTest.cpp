@@ -583,6 +583,20 @@ TEST(Session, CallsAPlayerToATreasureBoxThoughHisSlotGoesOnByItself) {
     EXPECT_TRUE(he.world.runUntil([&] { return he.world.screen() == "lobby_pellory"; }, 40));
 }
 
+TEST(Session, OpensNoTreasureBoxByATapThatWasOnItsWay) {
+    Guest he("pellory");
+    he.world.server.play({.action = "mgamemeta", .outcome = "treasurebox"});
+    EXPECT_TRUE(enterByTile(he.world, "slot_marrovex"));
+    ASSERT_TRUE(he.world.runUntil([&] { return he.world.find<ChestBox>() != nullptr; }, 40));
+    const ChestBox& chest = *he.world.find<TreasureMultiBoxBonus>()->chests[0];
+    for (const bool seen : {false, true}) {
+        SCOPED_TRACE(seen);
+        he.stage.press(middleOf(chest)), he.stage.release();
+        he.world.run(1);
+        EXPECT_EQ(chest.isOpen(), seen);
+    }
+}
+
 struct AtWheel : Guest {
     AtWheel() : Guest("pellory") {
         world.find<WalletWindow>()->dispose();

@@ -197,7 +197,7 @@ private:
         if (!box()) world.server.play({.action = "mgamemeta", .outcome = "treasurebox"});
         must(world.runUntil([&] { return box() && !box()->chests.empty(); }, 30), "the box doesn't come");
         must(world.screen() == Enviroment::brand().lobbyId, "the game goes on beneath it");
-        world.run(0.2);
+        world.run(0.5);
     }
 
     // Picks a chest, even before the reply to the init has come.

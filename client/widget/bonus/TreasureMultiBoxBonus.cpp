@@ -13,6 +13,7 @@ void TreasureMultiBoxBonus::bonusDisplay() {
     const auto [wide, high] = bonusArt::size;
     putCentred(*this, bonusArt::chestTitle, {wide / 2, bonusArt::chestTitle.size.height / 3});
     putChests();
+    stage()->shield(*group);  // the player may be about to tap something in the lobby or in a game
     hint = &putCentred(*this, bonusArt::chestFooter, {wide / 2, high - bonusArt::chestFooter.size.height});
     wait(true);
     // After a failure the chests stay open to a pick: the server decides then.
