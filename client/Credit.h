@@ -1,7 +1,7 @@
 // The player's balance, by the newest reply that states it.
 //
-// Replies may come in another order than their requests were sent in. So requests are numbered, and each balance
-// carries the number of its request: `Credit` alone judges by them which balance is the newest.
+// Replies may come in another order than their requests were sent in. So requests are numbered, each balance carries
+// the number of its request, and `Credit` alone decides by these numbers which balance is the newest.
 #pragma once
 
 #include "client/Json.h"

@@ -6,7 +6,7 @@
 
 namespace {
 
-// Two requests are out at once. The first is answered with 1, the second with 2.
+// Two requests are under way at once. The balance is 1 in the reply to the first, and 2 in the reply to the second.
 TEST(Credit, IsThatOfTheNewestAnswerInWhateverOrderTheyCome) {
     enum Kind { poll, bet };
     const struct {

@@ -9,8 +9,8 @@
 
 class Enviroment {
 public:
-    // Puts the brand's name, endpoints, key and agent codes into `global`. Without readable settings there are none,
-    // and every request fails with a message.
+    // Fills `global` with the brand's name, endpoints, key and agent codes. If the settings can't be read, there are no
+    // endpoints, and every request fails with a message.
     Enviroment(std::string_view country, std::string_view serverStatus);
 
     static const Brand& brand();

@@ -1,6 +1,7 @@
-// Reads what a reply tells into variables, each by its type: `told("name", name)("cards", cards)`.
+// Reads the fields of a reply into variables, each by its type: `fields("name", name)("cards", cards)`.
 //
-// What is missing or of another kind is 0, false or empty. A struct reads itself, by `void read(const Fields&)`.
+// A field that is missing, or of another type, gives 0, false or an empty value. A struct reads itself, by its function
+// `void read(const Fields&)`.
 #pragma once
 
 #include "client/Json.h"
@@ -19,13 +20,13 @@ public:
         take(field(object, key), value);
         return *this;
     }
-    // Of a list of seats, which count from 1, takes only what each tells under `key`.
+    // For a list of seats, which are numbered from 1: takes only the field `key` of each.
     template <class Value>
     const Fields& operator()(std::string_view list, std::string_view key, std::map<int, Value>& seats) const {
         take(field(object, list), seats, key);
         return *this;
     }
-    // For a count or an index: whatever the reply tells, `count` ends up from 0 to `most`.
+    // For a count or an index: a number below 0 gives 0, and one above `most` gives `most`.
     const Fields& operator()(std::string_view key, int& count, int most) const {
         count = int(std::clamp<Money>(numberOf(field(object, key)), 0, most));
         return *this;

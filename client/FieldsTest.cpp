@@ -36,7 +36,7 @@ TEST(Fields, TakeWhatIsToldAndNothingFromWhatIsDamaged) {
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
-        int tiles = 3;  // what an earlier message told
+        int tiles = 3;  // from an earlier message
         Players players{{1, {"Dewi", {}}}};
         Fields(c.told)("tiles", tiles, 7)("players", players);
         EXPECT_EQ(tiles, c.tiles);

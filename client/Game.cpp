@@ -65,7 +65,8 @@ void Game::loginScreenDisplay() {
 }
 
 void Game::changeScreen(const downloadParam& wanted) {
-    if (!knownScreen(wanted.gameID)) return refuse("notopenyet");  // before a path is made of what the server wrote
+    // The id may come from the server, and becomes part of a path.
+    if (!knownScreen(wanted.gameID)) return refuse("notopenyet");
     if (!wanted.preload) return preloadDone(wanted);
     if (navigator->has(preloading)) return;
 

@@ -1,5 +1,5 @@
-// The root of everything shown: starts up, changes screens, and holds the overlay that covers them while a reply is
-// awaited.
+// The root of all that is shown. It starts the client, changes screens, and holds the overlay that covers them while
+// the client waits for a reply.
 #pragma once
 
 #include "client/parameters/downloadParam.h"
@@ -30,7 +30,7 @@ private:
 
     void changeScreen(const downloadParam&);
     void preloadDone(const downloadParam&);
-    void refuse(std::string_view reason);  // shows a message, and the player is back where he was
+    void refuse(std::string_view reason);  // shows a message on the screen that the player came from
 
     void loadingDisplay(bool on, const std::string& text);
     void updateGameInfo(const std::vector<GameEntry>&);

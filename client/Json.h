@@ -1,4 +1,4 @@
-// Replies and requests as they travel, and reading them without trusting them.
+// The JSON of requests and replies, and functions that read it without trusting it.
 #pragma once
 
 #include "records/Money.h"
@@ -10,7 +10,8 @@
 
 using Json = nlohmann::json;
 
-// The text as JSON. Null or discarded: it is none, or nested so deeply that copying it would run out of stack.
+// The text as JSON. The result is discarded if the text isn't JSON, and null if it is nested so deeply that copying it
+// would run out of stack.
 Json parsed(std::string_view text);
 
 // The member of an object, or null: any path through a reply may be missing.
@@ -26,15 +27,15 @@ constexpr Money largestNumber = 100'000'000'000'000;
 // Reads a number, or a text that holds one, without its fraction. Anything else, or a number beyond `largestNumber`,
 // gives `otherwise`.
 Money numberOf(const Json& value, Money otherwise = 0);
-std::optional<Money> amountOf(const Json& value);  // money that must be there: nothing for no number, or one below 0
-std::string textOf(const Json& value, std::string_view otherwise = "");  // numbers as their text
+std::optional<Money> amountOf(const Json& value);  // for money that must be stated; empty: it is no number, or below 0
+std::string textOf(const Json& value, std::string_view otherwise = "");  // a number becomes its text
 
 // Servers have many ways to say nothing: null, false, "", [] or {}, or no such field.
 bool blank(const Json& value);
-std::optional<Money> amountOrZero(const Json& value);  // money that servers may leave out
+std::optional<Money> amountOrZero(const Json& value);  // for money that servers may leave out
 
 bool flagOf(const Json& value);         // false for blank values, 0, "0", lists and objects
-const Json& listOf(const Json& value);  // an empty one for anything else
+const Json& listOf(const Json& value);  // an empty list for anything else
 
 bool succeeded(const Json& reply);  // the reply's status is "ok"
 

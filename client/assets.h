@@ -1,4 +1,4 @@
-// The shared asset managers, the one sound manager, and the voices of sounds that screens play directly.
+// The asset managers and the sound manager that all screens share.
 #pragma once
 
 #include "client/manager/SoundManager.h"
@@ -9,14 +9,14 @@ struct Assets {
     AssetManager assetsManager;        // the default media; never purged while the client runs
     AssetManager lobbyAssetsManager;   // until logout
     AssetManager gameAssetsManager;    // until the player leaves the game
-    AssetManager bonusAssetsManager;   // until the promotion's pop-up goes
-    AssetManager fourD_AssetsManager;  // until the lottery screen goes
+    AssetManager bonusAssetsManager;   // until the promotion's pop-up closes
+    AssetManager fourD_AssetsManager;  // until the player leaves the lottery
     SoundManager soundManager;
 
-    Voice bgMusicChannel;  // of the lobby's music, where that is one repeated sound
+    Voice bgMusicChannel;  // plays the lobby's music where that is a single repeated sound
 
     AssetManager& of(Media);
-    void purge();  // drops everything, before the graphics context goes
+    void purge();  // drops everything; to be called before the graphics context ends
 };
 
 inline Assets assets;
@@ -24,6 +24,7 @@ inline Assets assets;
 Texture texture(const Picture&);
 double secondsOf(std::string_view sound);  // of a sound of the open game; 0 where it is missing
 
-// A text from a pack's own table of words, whose lists hold the languages in `order`; without one, the key itself.
+// A text in the player's language from a pack's own table of words, where each key has a list of texts for the
+// languages in `order`. Returns the key if there is no such text.
 std::string wordOfPack(const AssetManager&, std::string_view table, std::string_view key,
                        std::span<const std::string_view> order);

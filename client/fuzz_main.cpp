@@ -2,8 +2,8 @@
 //
 //     fuzz_replies SECONDS FILE
 //
-// Each line of the file is a game's id, or "lobby", and what its server has said. First they come as they are, then
-// damaged until the time is over. The last one fed stays in the working folder as fuzz.txt, so that
+// Each line of the file is a game's id, or "lobby", and a message from its server. The messages are read first as they
+// are, and then damaged, until the time is over. The latest message stays in the working folder as fuzz.txt, so that
 // `fuzz_replies 0 fuzz.txt` repeats a crash.
 #include "client/parameters/lobbyInfo.h"
 #include "client/screens/banker/replies.h"
@@ -27,7 +27,7 @@
 #include <fstream>
 #include <iostream>
 
-void logLine(std::string_view) {}  // replaces the engine's: nobody reads a million complaints
+void logLine(std::string_view) {}  // replaces the engine's: nobody would read a million lines
 
 namespace {
 
@@ -92,7 +92,7 @@ void read(const banker::BankerSpec& spec, const Json& reply) {
 template <class Spec>
 void read(const Spec&, const Json&) {}
 
-// A line on which one message comes, and then nothing.
+// A connection on which a single message comes.
 class OneMessage : public Line::Wire {
 public:
     explicit OneMessage(std::string text) : text(std::move(text)) {}

@@ -1,5 +1,5 @@
-// The session as every screen sees it: the player, his balance and language, and the slots through which screens reach
-// the application shell. Plain values; logging in overwrites them, logging out leaves them.
+// The session that all screens share: the player, his balance and language, and the functions by which screens reach
+// the application shell. Logging in overwrites these values; logging out leaves them.
 #pragma once
 
 #include "client/Credit.h"
@@ -29,7 +29,8 @@ struct Global {
     std::string username, notice;
     Credit credit;
     int avatarid = 0, decimal = 0, interval = 0;  // interval: milliseconds from one lobby refresh to the next
-    int pollInterval() const { return std::max(1000, interval); }  // a reply without an interval would start a flood
+    // 0, from a reply without an interval, would flood the server.
+    int pollInterval() const { return std::max(1000, interval); }
 
     // the player's language
     std::string lang, FONT_NAME = "chineseFont";
@@ -42,8 +43,9 @@ struct Global {
     const Theme* extendTheme = nullptr;
     std::function<void(bool, std::string)> loadingDisplay = [](bool, const std::string&) {};
     std::function<void(const downloadParam&)> changeScreen = [](const downloadParam&) {};
-    std::function<void(const std::vector<GameEntry>&)> updateGameInfo = [](const auto&) {};  // hears the lobby's news
-    std::function<void(std::string_view)> showError = [](std::string_view) {};  // tells the player of an error's code
+    // Gives the lobby's news to the open game.
+    std::function<void(const std::vector<GameEntry>&)> updateGameInfo = [](const auto&) {};
+    std::function<void(std::string_view)> showError = [](std::string_view) {};  // shows the message for an error code
 };
 
 inline Global global;
@@ -56,7 +58,7 @@ std::string shownMoney(std::optional<Money> amount);  // by the brand's and the 
 
 void backToLobby();
 void backToLogin();
-void refuseLobby();  // the lobby's first reply never came or refused: back to the login, which still knows the player
+void refuseLobby();  // after a lobby's first request has failed: back to the login as the player left it
 
 // Starts and stops the lobby's music: `currSound`, repeated for as long as that names a sound.
 void addBgMusicEventListener();

@@ -1,4 +1,4 @@
-// The client of one brand. Which one is fixed here, when it is built.
+// The client of one brand, which is fixed when the client is built.
 #include "client/Game.h"
 #include "engine/Application.h"
 #include "engine/device/Device.h"
@@ -35,7 +35,7 @@ private:
 int main(int count, char** arguments) {
     heap::keepLargeBlocksApart();
     seedRandom(std::random_device{}());
-    if (count > 1) device::launched(arguments[1]);  // how a desktop hands over an address; phones tell the window
+    if (count > 1) device::launched(arguments[1]);  // desktops pass an address this way; phones send it to the window
     try {
         pellory_2().run();
         return 0;

@@ -13,7 +13,7 @@
 
 namespace {
 
-// Whatever is shown goes, and all that an open game has running, loaded or playing.
+// Removes the shown screen, and ends all that an open game has running, loaded or playing.
 void leaveScreen() {
     if (const auto end = std::exchange(gameInfo.removeAllEvent, {})) end();
     Navigator& screens = *global.lobbyNav;

@@ -31,7 +31,7 @@ SoundManager::Track& SoundManager::track(SoundKind kind, const AssetManager& fro
     auto found = known.find(name);
     if (found == known.end()) found = known.emplace(name, Track{}).first;
     found->second.of = of;
-    // A sound that was missing once may have come with a later pack.
+    // A sound that was missing before may have come with a later pack.
     if (!found->second.sound) found->second.sound = from.sound(name);
     return found->second;
 }
@@ -46,8 +46,8 @@ void SoundManager::playBgMusic(const AssetManager& from, std::string_view name, 
 
 constexpr int shortestTune = 400;  // ms
 
-// No reel, card or chip lands quite like the last one. A tune stays in tune; where it starts over itself again and
-// again, it grows softer from the fourth on.
+// Short sounds vary from play to play, as no reel, card or chip lands quite like the last one. A tune keeps its pitch;
+// if it starts again and again while it still plays, it grows softer from the fourth start on.
 static Take takeOf(const Sound& sound, unsigned play) {
     constexpr Take takes[]{{1, 1}, {.86, .98}, {.94, 1.015}, {.8, .99}, {.9, 1.02}, {.97, .975}, {.84, 1.005}};
     if (sound.lengthMs() < shortestTune) return takes[play % std::size(takes)];

@@ -1,7 +1,7 @@
 // Plays every named sound: music, effects, and playlists that play several sounds in turn.
 //
-// A sound is registered under its name at first use, and is the lobby's or the game's, as whoever plays it says; what
-// is a game's is stopped and forgotten when the player leaves it.
+// A sound is registered under its name when it is first played. `SoundOf` says whether it belongs to the lobby or to
+// the game: the game's sounds are stopped and forgotten when the player leaves the game.
 #pragma once
 
 #include "engine/assets/AssetManager.h"
@@ -16,7 +16,7 @@
 enum class SoundKind { bg, sfx };
 enum class SoundOf { game, lobby };
 
-// By what a sound's loudness and pitch are multiplied when it is played.
+// Factors for the loudness and the pitch of a sound.
 struct Take {
     double force = 1, pitch = 1;
 };
@@ -30,8 +30,9 @@ public:
                      int startMs = 0, int times = 0);  // no effect while it plays already
     void stopBgMusic(std::string_view name);
 
+    // Sounds overlap, but if the same sound starts twice within two ticks, only the later start is heard.
     void playSfx(const AssetManager&, std::string_view name, SoundOf = SoundOf::game, double volume = 0,
-                 int startMs = 0, int times = 0, Fn ended = {});  // sounds overlap, but two begun in one tick are one
+                 int startMs = 0, int times = 0, Fn ended = {});
     void playSfx(const AssetManager&, std::string_view name, Take, int times = 1);  // a sound of the game
     void playLoopSfx(const AssetManager&, std::string_view name, SoundOf = SoundOf::game, double volume = 0,
                      int startMs = 0);
@@ -57,7 +58,7 @@ public:
     bool isSfxPlaying(std::string_view name) const;
 
     double volume(SoundKind) const;
-    void setSoundVolume(SoundKind, double);  // also of what plays; is remembered for the next run
+    void setSoundVolume(SoundKind, double);  // also for sounds that are playing; kept for the next run
 
 private:
     struct Track {

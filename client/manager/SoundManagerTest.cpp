@@ -17,7 +17,7 @@ namespace {
 constexpr double level = 1. / 32;  // of every sample
 constexpr int ticksLong = 6;
 
-// A tenth of a second at one level, so that what is heard tells how many play, and how loud.
+// A tenth of a second at a single level, so that the level of the mix shows how many sounds play, and how loud.
 std::string wav() {
     constexpr int frames = Mixer::rate / 10;
     const auto number = [](unsigned value, int bytes) {

@@ -16,11 +16,11 @@ constexpr double patience = 30;                     // seconds, for a call witho
 constexpr double oneTry = 10;                       // then the next endpoint is asked, under the same request id
 constexpr double firstPause = 1, longestPause = 8;  // between tries, once every endpoint has failed
 
-int longWaits = 0;  // requests for whose answers the player has waited long
+int longWaits = 0;  // requests for whose replies the player has waited for `longWait`
 
 const Json noAnswer{{"status", "request_timeout"}, {"error", "request_timeout"}};
 
-// The server may leave out the code of an error.
+// The code of the error that is shown. The server may leave it out.
 std::string errorOf(const Json& reply, std::string_view status) {
     if (status == "critical") return "unknown_session";
     return textOf(field(reply, "error"), status == "version" ? "version_incompatible" : "unexpected_error");
@@ -33,13 +33,13 @@ struct apiManager::Call : std::enable_shared_from_this<Call> {
 
     Scope scope, attempt;
     std::function<void(const Json&)> reply;
-    std::function<bool(const Json&)> readable;  // only until it has been called
+    std::function<bool(const Json&)> readable;  // it is called at most once
     std::string name, body;
-    std::size_t tries = 0, asked = 0;  // asked: the number of the endpoint whose answer is awaited, or 0
+    std::size_t tries = 0, asked = 0;  // asked: the number of the endpoint whose reply is awaited, or 0
     double seconds = patience, pause = firstPause;
     bool quiet = false, playerWaits = false, complete = false, retries = true;
-    int number = 0;         // in the order in which requests were asked; one that is sent again keeps its number
-    Scope::Hold waitsLong;  // counts it among `longWaits` while it is held
+    int number = 0;         // numbers requests in the order in which they are first sent
+    Scope::Hold waitsLong;  // while it is held, the request counts in `longWaits`
 
     void start(std::function<void(const Json&)>);
     void send();

@@ -10,8 +10,8 @@
 #include <memory>
 #include <string_view>
 
-// Each request has an object of its own, which may go before the reply comes. The reply comes once, in a later tick. It
-// doesn't come after `close`, nor when the owner's scope has closed. If no endpoint answers, its `status` is
+// Each request has an object of its own, which may be destroyed before the reply comes. The reply comes once, in a
+// later tick; none comes after `close`, or once the owner's scope has closed. If no endpoint answers, its `status` is
 // "request_timeout".
 //
 // A request is sent again only under the id that it already has: the server then answers from memory instead of acting
@@ -21,8 +21,8 @@ public:
     explicit apiManager(Scope& owner);
 
     // ---- before it is sent
-    void playerWaits();  // for the answer; after `longWait` he is shown that
-    // An accepted answer that this function can't read is asked for once more.
+    void playerWaits();  // the player waits for the reply; after `longWait` he is shown so
+    // If this function can't read an accepted reply, the request is sent once more.
     void askAgainUnless(std::function<bool(const Json&)> readable);
 
     // ---- sending it
@@ -32,27 +32,28 @@ public:
     void callAgain(const apiManager& earlier, std::function<void(const Json&)> reply);
 
     // ---- afterwards
-    void stopRetrying();    // the answer to what was sent already may still come
+    void stopRetrying();    // the reply to what was sent already may still come
     void close();           // no reply comes any more
-    bool complete() const;  // whether the answer has come
+    bool complete() const;  // whether the reply has come, or the time-out
 
     static constexpr double longWait = 2;  // seconds
-    static bool playerWaitsLong();         // for any request: he should see now that he waits
+    static bool playerWaitsLong();         // for the reply to any request: he should be shown that he waits
 
 protected:
-    void quiet();  // the player isn't told why the request was refused
+    void quiet();  // a refusal brings up no message
 
 private:
     struct Call;
     std::shared_ptr<Call> call;
 };
 
-// For what the client asks by itself, again and again: a refusal isn't the player's doing and brings up no message.
+// For requests that the client sends by itself, such as polls. A refusal isn't the player's doing, and brings up no
+// message.
 class apiManager2 : public apiManager {
 public:
     explicit apiManager2(Scope& owner) : apiManager(owner) { quiet(); }
 };
 
-// For a reply that its caller can't use. The request has failed then, and the player is told so, unless it was refused,
-// which he has heard already.
+// To be called with a reply that can't be used. Shows the player an error, unless the request was refused: `apiManager`
+// has shown that already.
 void tellUnreadable(const Json& reply);

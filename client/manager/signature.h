@@ -1,4 +1,4 @@
-// What the server checks a request by.
+// The signature, the hash and the id that requests carry.
 #pragma once
 
 #include <string>

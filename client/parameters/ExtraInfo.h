@@ -1,4 +1,4 @@
-// The name that the player logs in with, where the lobby shows his nickname instead. Logging out leaves it.
+// The name that the player logs in with, where the lobby shows his nickname instead. Logging out doesn't clear it.
 #pragma once
 
 #include <string>

@@ -1,4 +1,5 @@
-// What the player is about to enter or is playing. Nothing resets it: a field keeps its value until the next writer.
+// The game that the player is entering or playing. Nothing resets it: a field keeps its value until it is written
+// again.
 #pragma once
 
 #include "engine/motion/Scope.h"
@@ -14,7 +15,8 @@ struct GameInfo {
     int serverPort = 0;
     std::string ticket;  // admits the player to the table on that server, once
 
-    // Whoever sets one of these binds it to his own scope, so that it does nothing once he has gone.
+    // The screen that sets one of these guards it with its own scope, so that the function does nothing once the screen
+    // has closed.
     std::function<void()> callServerGetRoom, guideDisplay, removeAllEvent;
 };
 

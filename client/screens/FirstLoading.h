@@ -1,4 +1,4 @@
-// What is seen while the first media load: a logo and a plain bar, or nothing.
+// Shown while the first media load: a logo and a plain bar, or nothing.
 #pragma once
 
 #include "engine/ui/Group.h"

@@ -23,7 +23,7 @@
 
 namespace {
 
-// In ms. More than the longest is a mistake, and would leave the lobby's balance as it is for good.
+// In ms. A longer interval is the server's mistake: the lobby would never update the balance.
 constexpr Money longestInterval = 600'000, usualInterval = 30'000;
 constexpr std::size_t longestSession = 4096;  // every request carries it, and the server takes no long ones
 
@@ -154,7 +154,7 @@ void Login::languageChange() {
     languageList->renewButton();
 }
 
-// False: there is nothing to log in with, and the player is asked.
+// False: no login is remembered, and the form is shown.
 bool Login::autoLogin() {
     const auto type = localData().text("type"), username = localData().text("username");
     const auto password = type && username ? secrets::get("password") : std::nullopt;
@@ -246,7 +246,7 @@ void Login::remember(const LoginInfo& info) {
     store.flush();
 }
 
-// A running session ends first; the login that follows takes the new one over.
+// A running session ends first; the login screen that follows takes over the new session.
 void Login::invoke(const std::string& argument) {
     const bool playing = global.lobbyNav->has(Enviroment::brand().lobbyId) || global.lobbyNav->has("preloading");
     const auto query = skin.launch == Launch::Query ? std::optional<std::string_view>(argument) : afterScheme(argument);

@@ -1,4 +1,4 @@
-// The login of every brand: restores the language, logs in by itself when it was told to remember, otherwise asks.
+// The login of every brand: restores the language, then repeats a remembered login, or shows a form.
 #pragma once
 
 #include "client/Json.h"
@@ -19,7 +19,7 @@ protected:
     void build() override;
 
 private:
-    // What an attempt sends, and what is remembered once it has succeeded.
+    // What a login sends, and what is remembered once it has succeeded.
     struct LoginInfo {
         std::string type, username, password, mac, append, lang;  // password: its SHA-1
         Json agency = Json::array();
@@ -36,7 +36,7 @@ private:
     void loginToServer(LoginInfo);
     void remember(const LoginInfo&);
 
-    // Sends an attempt by the form, by the remembered login or with a session that another application handed over.
+    // Sends a login from the form, a remembered login, or a session that another application has handed over.
     void ask(std::string_view action, Json fields, std::function<void()> accepted);
     void welcome(const Json& reply);
     void invoke(const std::string& launchArgument);

@@ -44,7 +44,7 @@ struct Visitor : BrandForTest {
 struct Situation {
     const char* name;
     std::function<void(Visitor&)> act;
-    std::string action;  // what the server is asked; empty: nothing
+    std::string action;  // the request to the server; empty: none
     Json fields;
     const char* lang;  // the form's language afterwards
     const char* session = "";
@@ -149,7 +149,7 @@ TEST(Login, WithoutAPickerSpeaksChineseAndNamesWhatItsBrandDoes) {
 
 TEST(Login, TakesASessionFromBehindAScheme) {
     const struct {
-        const char *argument, *session, *lang;  // no session: nothing is asked
+        const char *argument, *session, *lang;  // no session: no request is sent
     } cases[] = {
         {"any://sessionKey=abc&lang=vi&lang=th", "abc", "th"},
         {"://Lang=vi&sessionKey=a%20b=c&x://lang=id", "a%20b", "eng"},

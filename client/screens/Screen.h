@@ -17,7 +17,7 @@ public:
     // The lobby's news of the open game: who is online, and its jackpot.
     virtual void updateGame(const GameEntry&) {}
 
-    // True while a player who is taken away may lose his stake, or never see what becomes of it.
+    // True while the player mustn't be taken away: he could lose his stake, or never see the result.
     virtual bool keepsPlayer() const { return false; }
 };
 

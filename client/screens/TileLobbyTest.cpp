@@ -68,7 +68,7 @@ TEST(TileLobby, ListsWhatCanBePlayedFirstAndNothingWithoutItsPicture) {
     EXPECT_EQ(global.notice, "Hello | you");
 }
 
-// The games of a kind come up beneath the finger that has chosen it.
+// The games of a kind appear beneath the finger that has chosen the kind.
 TEST(TileLobby, EntersNoGameForFurtherTapsThatMeantItsKind) {
     Player player("tolvane_my_kiosk", fourteenGames());
     const Rect kind = all<Button>(*player.lobby).at(2)->bounds(player.stage.root());
@@ -180,7 +180,7 @@ struct PollSituation {
     const char* brand;
     std::function<void(Player&)> act;  // before three polls are due
     int polls;
-    Money credit;  // the polls tell of 900
+    Money credit;  // the balance that is shown; the polls state 900
 };
 
 void cover(Player& player) {

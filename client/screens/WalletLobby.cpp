@@ -60,7 +60,7 @@ void WalletLobby::hidden() { LobbyUtil::stopMusic(); }
 
 std::string WalletLobby::listName() const { return lobbyInfo.gameCat; }
 
-// The panels for choosing a table lie over the whole lobby, and leave the stage and come back with it.
+// The panels for choosing a table are children of the lobby, so they leave the stage and come back with it.
 void WalletLobby::choose(const GameEntry& game, std::string_view fourD) {
     const BrandSkins& skins = *Enviroment::brand().skins;
     GameWays ways{.rooms = [&] { make<RoomsPanel>(*skins.chooser); }, .fourD = fourD};

@@ -1,5 +1,5 @@
 // What all lobbies but `TileLobby` share, however their pages look: the first request, the music, the requests that go
-// on while a game is open, and who gets which reply.
+// on while a game is open, and the choice of the page that gets a reply.
 #pragma once
 
 #include "client/screens/Screen.h"
@@ -44,7 +44,7 @@ private:
     LobbyRefresh refresh;
     LobbyUtil totalBalance;
     bool built = false;
-    // Looks every tick whether the player may leave his game for a treasure box: between two automatic spins he may for
-    // a single tick.
+    // Checks every tick whether the player may leave his game for a treasure box, since between two automatic spins he
+    // may for only one tick.
     Timer treasureWaits{scope(), everyTick, 0, [this] { callToTreasure(); }};
 };

@@ -8,7 +8,7 @@ namespace {
 
 void putBackground(Node& into, const WaitSkin& skin) {
     auto& background = put(into, skin.background, {0, 0, Stage::size.width, Stage::size.height});
-    background.touchable(true);  // nothing beneath is reached
+    background.touchable(true);  // keeps touches from what lies beneath
 }
 
 void putLogo(Node& into, const WaitSkin& skin) { put(into, skin.logo, skin.logoAt, into.scope().clock()); }
@@ -61,8 +61,7 @@ void preloadingScreen::buildBoard() {
     if (skin.percent.at.width > 0) percent = &put(*this, skin.percent, "");
 }
 
-// The server may take its time before anything comes. Until then a piece of the bar goes to and fro, or it would look
-// as if it hung.
+// Before the first data come, a piece of the bar moves to and fro, so that the client doesn't look frozen.
 void preloadingScreen::showThatItWaits() {
     const double piece = skin.fillAt.width / 4, right = skin.fillAt.x + skin.fillAt.width;
     scope().clock().tween(*fill, 1, {{Property::x, right - piece}, {Property::width, piece}},

@@ -1,4 +1,4 @@
-// What covers everything while something loads.
+// The views that cover everything while something loads.
 #pragma once
 
 #include "client/parameters/downloadParam.h"
@@ -10,7 +10,7 @@
 #include <optional>
 #include <string>
 
-// Is seen while a reply is awaited: background, logo and a text.
+// Shown while the client waits for a reply: background, logo and a text.
 class loadingScreen : public Node {
 public:
     explicit loadingScreen(const WaitSkin&);
@@ -24,7 +24,7 @@ private:
     Text* text = nullptr;
 };
 
-// Is seen while a pack comes in: background, logo, text and progress. Releasing the view cancels the loader.
+// Shown while a pack loads: background, logo, text and progress. Destroying the view cancels the loading.
 class preloadingScreen : public Node {
 public:
     preloadingScreen(const WaitSkin&, downloadParam);

@@ -42,7 +42,7 @@ void ServerForTest::serve() {
     for (int connection; (connection = accept(listener, nullptr, nullptr)) >= 0; close(connection)) {
         std::string request;
         char buffer[4096];
-        // A request's body is one JSON object: it has come when it can be read.
+        // A request's body is one JSON object, so the body is complete as soon as it can be parsed.
         for (ssize_t got; (got = read(connection, buffer, sizeof buffer)) > 0;) {
             request.append(buffer, std::size_t(got));
             const auto body = request.find("\r\n\r\n");

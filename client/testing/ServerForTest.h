@@ -1,4 +1,4 @@
-// The other side of the wire for the tests of this folder: it gives the answers that were prepared.
+// A server for the client's tests, which sends prepared replies.
 #pragma once
 
 #include "client/Json.h"
@@ -15,7 +15,8 @@ public:
     ServerForTest();  // the client's requests come here from now on
     ~ServerForTest();
 
-    // The next answer to an action, "ok" unless it says otherwise. Without one left, a request is refused.
+    // Prepares the next reply to an action, with the status "ok" unless the reply has another. A request without a
+    // prepared reply is refused.
     void answer(const std::string& action, Json reply);
 
     std::vector<Json> requests(const std::string& action) const;  // their fields

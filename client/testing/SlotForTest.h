@@ -1,4 +1,4 @@
-// A slot's screen in blank pictures, before a server that answers what the test has prepared.
+// A slot's screen in blank pictures, with a server that sends the replies that the test has prepared.
 #pragma once
 
 #include "client/screens/slot/screenOf.h"
@@ -39,7 +39,7 @@ protected:
     bool tap(Node&);
     bool tap(slots::Role role) { return tap(bar->button(role)); }
     bool live(slots::Role role) { return stage.reachable(bar->button(role)); }
-    void play(Json reply);  // taps SPIN, with the first balance
+    void play(Json reply);  // taps SPIN, with `balance` in the header
     int draws() const { return int(server.requests("drawslot").size()); }
     void confirm();  // closes a message or a prize
 

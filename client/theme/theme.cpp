@@ -18,7 +18,8 @@ namespace {
 
 const std::string alertButton = "alertButton";
 
-// Fonts and sizes are taken when a control is styled, so what is made after a change of language follows it.
+// Font and size depend on the language at the time when a control is styled, so controls that are made after a change
+// of language follow it.
 TextStyle textStyle(const TextLook& look) {
     return {.font = look.font.empty() ? global.FONT_NAME : std::string(look.font),
             .size = double(look.size.in(global.lang)),

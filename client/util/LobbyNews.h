@@ -1,4 +1,4 @@
-// What the server tells a lobby: by the first reply, and by every poll after it.
+// The server's news for a lobby, from its first reply and from each reply to a poll.
 #pragma once
 
 #include "client/widget/lobby/GameEntry.h"
@@ -7,7 +7,7 @@ struct LobbyNews {
     explicit LobbyNews(const Json& reply);
 
     bool accepted;
-    std::string action = {};  // which request it answers
+    std::string action = {};  // the request that the reply belongs to
     Balance balance = {};
     std::string notice = {};
     std::string bareNotice() const;  // without the blanks, bars and quotes at its ends
@@ -23,7 +23,7 @@ struct LobbyNews {
     std::vector<std::string> market = {};    // promotions that run
     bool treasureBox = false;
 
-    // Only the first reply tells these.
+    // Only in the first reply.
     std::string username = {};
     std::optional<std::string> pattern = {};  // that a new password must match
     bool multiwallet = false;

@@ -7,7 +7,7 @@
 #include <algorithm>
 #include <utility>
 
-static constexpr double firstWait = 5;  // seconds, after a game; each that follows is twice as long
+static constexpr double firstWait = 5;  // seconds, after a game; each further wait is twice as long
 
 LobbyRefresh::LobbyRefresh(Scope& lobby, Pace pace, Ask ask, Apply apply)
     : scope(lobby), pace(pace), ask(std::move(ask)), apply(std::move(apply)) {}
@@ -41,9 +41,9 @@ void LobbyRefresh::poll() {
     latest->callAPI(
         "lobby", call->action,
         [this, number = calls, hushed = failed && !call->quiet](const Json& reply) {
-            // This reply was for another page. But the server tells of a top-up only once.
+            // This reply is for another page, but may hold a top-up, which the server reports only once.
             if (pace == Pace::AfterReply && number < calls) return LobbyUtil::announce(LobbyNews(reply));
-            // The end of the player's session is news, whatever he has heard of the server before.
+            // The end of the session is shown even if the player has seen the message of an earlier failure.
             if (hushed && field(reply, "status") == "critical") global.showError("unknown_session");
             answered(reply);
         },

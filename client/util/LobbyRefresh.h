@@ -1,5 +1,5 @@
-// Keeps a lobby current by asking its server again and again, also beneath a game, until the session ends. While
-// `needUpdateLobby` is off, nothing is sent, and of an answer that is still out only a top-up counts.
+// Keeps a lobby up to date by polling the server until the session ends, also while a game is open. While
+// `needUpdateLobby` is off, it sends nothing, and a reply that still comes only announces a top-up.
 #pragma once
 
 #include "client/Json.h"
@@ -20,11 +20,12 @@ struct LobbyCall {
 class LobbyRefresh {
 public:
     enum class Pace {
-        Period,      // polls at equal intervals, whatever became of the last request
-        AfterReply,  // one wait or one request at a time
+        Period,      // at equal intervals, whether or not the last reply has come
+        AfterReply,  // the interval begins when the last reply has come
     };
 
-    // No call: the lobby asks in a way of its own, and calls `start` when it has its answer.
+    // Returns the next request. If it returns none, the lobby has sent a request of its own, and calls `start` after
+    // the reply.
     using Ask = std::function<std::optional<LobbyCall>()>;
     using Apply = std::function<void(const Json& reply)>;  // takes an accepted reply
 
@@ -32,8 +33,10 @@ public:
 
     void start();  // waits first, then asks
     void poll();   // asks without waiting
-    void now();    // another page is seen: the request that is out is of no use any more
-    void back();   // the lobby is seen again: asks now, then more often for a while: a game that was left may pay
+    void now();    // for a page that has just opened; the reply for the former page is ignored
+    // For a lobby that is shown again: polls now, and then more often for a while, since the game that the player has
+    // left may still pay.
+    void back();
 
 private:
     void answered(const Json& reply);
@@ -43,8 +46,9 @@ private:
     const Ask ask;
     const Apply apply;
     Clock::Call wait;
-    double longest = std::numeric_limits<double>::infinity();  // longest wait in seconds, whatever the operator wants
+    // The longest wait in seconds, whatever interval the operator wants.
+    double longest = std::numeric_limits<double>::infinity();
     int calls = 0;
-    bool failed = false;  // the latest request failed: the player has been told, and isn't told again
+    bool failed = false;  // the latest request failed; the player has seen a message, and sees no second one
     std::optional<apiManager> latest;
 };

@@ -35,7 +35,7 @@ void LobbyUtil::announce(const LobbyNews& news) {
     if (type.empty()) return;
     showNews(langTranslate("systemmsg"),
              shownMoney(amount) + " " + langTranslate(type) + langTranslate("successful") + "!");
-    // The balance that came with it doesn't count then, and the one that does may be from before the top-up.
+    // The news' own balance is ignored in this case, and the one that counts may be from before the top-up.
     if (global.credit.overtaken(news.balance)) lobbyInfo.askNow();
 }
 
@@ -48,14 +48,15 @@ void LobbyUtil::checkLobbyRefresh(const LobbyNews& news) {
 void LobbyUtil::loadTotalBalance(std::function<void()> refreshed) {
     closeTotalBalanceApi();
     const auto answered = [this, number = calls, refreshed = std::move(refreshed)](const Json& reply) {
-        if (number < calls) return announce(LobbyNews(reply));  // the server tells of a top-up only once
+        if (number < calls) return announce(LobbyNews(reply));  // the server reports a top-up only once
         const std::string status = textOf(field(reply, "status"));
         if (status == "ok") {
             checkLobbyRefresh(LobbyNews(reply));
             global.credit.takePolled({amountOf(field(reply, "response", "balance")), balanceIn(reply).request});
             lobbyInfo.updateLobbyCredit();
         }
-        // Total and rooms are asked for quietly: nothing else would tell the player that his session is over.
+        // The requests for this sum and for the live rooms bring up no message, so the player would never learn that
+        // his session is over.
         status == "critical" ? global.showError("unknown_session") : refreshed();
     };
     latest = apiManager2(scope);

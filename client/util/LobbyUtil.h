@@ -1,4 +1,4 @@
-// What lobbies share in keeping their player up to date. Ends with its lobby.
+// What lobbies share: music, the operator's web pages, messages about credited money, and the sum of all wallets.
 #pragma once
 
 #include "client/manager/apiManager.h"
@@ -21,12 +21,12 @@ public:
     static void liveChat(Node& asker);
     static void topUp(Node& asker);
 
-    static void announce(const LobbyNews&);  // tells of money credited to the player, if there is any
+    static void announce(const LobbyNews&);  // shows a message if money was credited to the player
     // Takes notice, balance and credit event of an accepted reply.
     static void checkLobbyRefresh(const LobbyNews&);
 
-    // Learns the player's money in all wallets together; then calls `refreshed`, which asks again after a while, unless
-    // the session is over. A newer request replaces an earlier one.
+    // Asks for the sum of the player's wallets, and then calls `refreshed`, which should start the wait for the next
+    // request, unless the session is over. A newer request replaces an earlier one.
     void loadTotalBalance(std::function<void()> refreshed);
     void closeTotalBalanceApi();
 

@@ -1,4 +1,4 @@
-// A button that is a clip; pressed, it shows a picture of its own instead, if it has one.
+// A button that plays a clip. While it is pressed, it shows the picture `down` instead, if there is one.
 #pragma once
 
 #include "engine/display/Clip.h"
@@ -16,4 +16,4 @@ protected:
     void layOut() override;
 };
 
-ClipButton& putGleaming(Node& into, const TouchClip&, Fn tapped);  // it rests for two seconds before each gleam
+ClipButton& putGleaming(Node& into, const TouchClip&, Fn tapped);  // the button rests for two seconds before each gleam

@@ -1,4 +1,4 @@
-// Shines behind what a player has won: rays turn in front of a night scene, and coins rain.
+// The background of a prize: rays turn in front of a night scene, and coins rain.
 #pragma once
 
 #include "engine/display/Clip.h"
@@ -50,7 +50,7 @@ private:
     Node* rays = nullptr;
 };
 
-// Figures that celebrate with the player. They rise from `foot`, where the stage's lower edge lies in this node.
+// Figures that celebrate with the player. They rise from `foot`, the lower edge of the stage in this node's units.
 class Guests : public Node {
 public:
     Guests(double foot, const CashAwardSkin&);  // they take no touch
@@ -59,6 +59,7 @@ protected:
     void build() override;
 };
 
-// Coins rain over `there` for a moment when a bet has paid many times its stake, above all that `over` holds so far.
+// If a bet has paid many times its stake, coins rain for a moment over the area `there`, in front of all that `over`
+// holds so far.
 void celebrate(Node& over, Money won, Money staked, const Area& there = tables::belowHeader,
                const CashAwardSkin& = cashAward);

@@ -13,7 +13,7 @@ class Marquee : public Node {
 public:
     explicit Marquee(const NoticeBar&);
 
-    void text(std::string_view notice);  // runs on from where the last one was
+    void text(std::string_view notice);  // starts where the former notice was
     void window(double x, double width);
 
     Signal<> moved;

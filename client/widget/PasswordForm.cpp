@@ -11,14 +11,15 @@
 
 namespace {
 
-// Names the rule for passwords only where it is the usual one: an operator's own is a pattern that no text describes.
+// States the rule for passwords only if it is the usual one: an operator's own rule is a pattern, and no text describes
+// it.
 std::string objection() {
     std::string words = langTranslate("confirmpwincorrect");
     if (lobbyInfo.pwdReg == LobbyInfo{}.pwdReg) words.append(" ").append(langTranslate("pwrule"));
     return words;
 }
 
-// The next start would log in with the old password.
+// Otherwise the next start would log in with the old password.
 void forgetLogin() {
     secrets::erase("password");
     Store& store = Store::named("localData");
@@ -34,7 +35,7 @@ void PasswordForm::coverFor(Node& opener) {
 }
 
 void PasswordForm::confirm() {
-    if (popUp.touchAsOne()) return;  // a second finger, or the return key, while an answer is out
+    if (popUp.touchAsOne()) return;  // a second finger, or the return key, before the reply has come
     const bool allowed = lobbyInfo.allows(fresh->text()) && lobbyInfo.allows(repeated->text());
     if (!allowed || (compares && fresh->text() != repeated->text()))
         return showMessage(langTranslate("resetpw"), objection());

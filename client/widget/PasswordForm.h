@@ -1,5 +1,5 @@
-// What every form for a new password does, however it looks. Until the server has answered, neither it nor the pop-up
-// that it is part of can be touched.
+// The base of all forms for a new password. Until the server has replied, neither the form nor the pop-up around it can
+// be touched.
 #pragma once
 
 #include "engine/display/Node.h"

@@ -8,7 +8,7 @@
 
 class Text;
 
-// Whether a control can be used: grey and untouchable when not.
+// Lets a control be used, or makes it grey and untouchable.
 void allow(Node& control, bool);
 
 class PictureButton : public Node {
@@ -31,7 +31,7 @@ public:
 
     void switchBtn(int pair);  // shows the first or the second pair of pictures: 1 or 2
     bool pressed() const { return pressed_; }
-    void pressed(bool);  // shows it pressed or not, whatever fingers do
+    void pressed(bool);  // shows the button as pressed or not, whatever fingers do
     void enabled(bool on) { allow(*this, on); }
 
 protected:

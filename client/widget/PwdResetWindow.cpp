@@ -38,7 +38,7 @@ void PwdResetWindow::build() {
     putButton(*this, close, [this] { dispose(); });
 }
 
-// The field's name stays above it when the prompt has given way to dots.
+// The field's name also stands above it, since the prompt disappears when the player types.
 TextInput& PwdResetWindow::field(std::string_view prompt, double y) {
     shrinkToBox(
         put(*this, Caption{.key = prompt, .at = {inset + 6, y, inner - 12, nameHeight}, .size = fontSize(20, 0)}));

@@ -1,5 +1,5 @@
-// The player's nickname with a button that lets him edit it, and then save it. Nothing in its pop-up can be touched
-// until the server has answered.
+// The player's nickname with a button that lets him edit it, and then save it. While it is being saved, nothing in the
+// pop-up can be touched.
 #pragma once
 
 #include "engine/display/Node.h"

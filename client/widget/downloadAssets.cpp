@@ -30,7 +30,7 @@ downloadAssets::downloadAssets(Scope& owner, Pack wanted, std::function<void(dou
         fetch();
 }
 
-// The remote path names the pack's version, so it is what is kept beside the archive.
+// A file beside the archive holds the pack's remote path, which names its version.
 bool downloadAssets::stored() const {
     std::string kept;
     std::getline(std::ifstream(version), kept);
@@ -49,7 +49,7 @@ void downloadAssets::fetch() {
         });
 }
 
-// Keeps only a pack that has been loaded once: one that ends the client would otherwise end it at every start.
+// Called only for a pack that has been loaded: a pack that crashes the client would otherwise do so at every start.
 void downloadAssets::keep() {
     if (!stored()) std::ofstream(version, std::ios::trunc) << pack.remote << '\n';
 }

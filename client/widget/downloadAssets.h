@@ -1,5 +1,5 @@
 // Brings an asset pack into its asset manager: from local storage when its version is current, otherwise from the
-// download server. Dropping it cancels.
+// download server. Destroying the object cancels the download.
 #pragma once
 
 #include "engine/motion/Scope.h"
@@ -10,7 +10,7 @@
 
 class downloadAssets {
 public:
-    // Progress runs from 0 to 1. `done` comes once: false when the pack can't be had.
+    // Progress runs from 0 to 1. `done` is called once, with false if the pack can't be loaded.
     downloadAssets(Scope& owner, Pack, std::function<void(double)> progress, std::function<void(bool)> done);
 
 private:

@@ -9,7 +9,7 @@ class gameSetting : public Node {
 public:
     gameSetting(const SettingsSkin&, bool fromLobby);
 
-    // Opens above everything, until it is closed or its opener goes. Without a skin it has the brand's.
+    // Opens above everything, and closes with its opener at the latest. Without a skin, the pop-up has the brand's.
     static void open(Node& opener, const SettingsSkin*, bool fromLobby);
 
     static void logOut();

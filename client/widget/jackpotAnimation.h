@@ -1,4 +1,5 @@
-// The overlay of a cash jackpot. Its amount falls while it is counted into the balance; at last what was won blinks.
+// The overlay of a cash jackpot. The amount falls while it is counted into the balance; at the end the whole win
+// blinks.
 #pragma once
 
 #include "engine/motion/Steps.h"
@@ -10,8 +11,8 @@ class jackpotAnimation : public Node {
 public:
     explicit jackpotAnimation(Money, const CashAwardSkin&);
 
-    // Once the amount stands there, counts it away by steps; `gain` gets the sum moved so far. Then it blinks for five
-    // seconds and disposes itself.
+    // Once the amount has appeared, counts it down by steps; `gain` gets the sum moved so far. Then the win blinks for
+    // five seconds, and the overlay disposes itself.
     void payOut(Money step, std::function<void(Money moved)> gain, Done counted, Done gone);
 
 protected:

@@ -14,13 +14,13 @@ bool isShown(Stage& stage, std::string_view message) {
         for (const auto& part : popUp->children())
             if (const auto* alert = dynamic_cast<const Alert*>(part.get()))
                 if ((alert->words().message + "\n").starts_with(std::string(message) + "\n"))
-                    return true;  // the open message may tell more
+                    return true;  // the open message may have further lines
     return false;
 }
 
 Stage* stage() { return global.lobbyNav ? global.lobbyNav->stage() : nullptr; }
 
-std::string over;  // the latest session of which the player was told that it has ended
+std::string over;  // the latest session whose end the player was shown
 
 // Leads back to the login, unless a link has begun another session meanwhile.
 void loginAgain() {
@@ -41,6 +41,6 @@ void showError(std::string_view code) { showMessage(langTranslate("error"), tran
 
 Fn afterError(std::string_view code) {
     if (code != "unknown_session") return {};
-    over = global.sessionKey;  // also where the player hasn't confirmed yet what he was told of an earlier one
+    over = global.sessionKey;  // even if the message about an earlier session is still open
     return loginAgain;
 }

@@ -6,6 +6,8 @@
 #include <string_view>
 
 void showNews(std::string_view title, std::string_view message, Fn confirmed = {});
-void showMessage(std::string_view title, std::string_view message, Fn confirmed = {});  // unless it is open already
+// Unless the same message is open already.
+void showMessage(std::string_view title, std::string_view message, Fn confirmed = {});
 void showError(std::string_view code);  // of a refused request, in the player's language
-Fn afterError(std::string_view code);   // to call when it has been read: leads to the login if the session is over
+// What to do once the player has read the message: back to the login if the session is over.
+Fn afterError(std::string_view code);

@@ -8,7 +8,7 @@ class noticePane : public Node {
 public:
     explicit noticePane(const NoticeBar&);
 
-    void update();                            // shows the newest notice, which runs on from where the last one was
+    void update();                            // shows the newest notice, which starts where the former one was
     void stretch(double left, double right);  // the frame's edges
 
 private:

@@ -1,4 +1,4 @@
-// What every pop-up of a brand has: its frame, and the icon that turns while an answer is out.
+// What every pop-up of a brand has: its frame, and the icon that turns while the client waits for a reply.
 #pragma once
 
 #include "records/skins/Picture.h"
@@ -10,6 +10,6 @@ class Node;
 const Picture& popUpFrame();  // the default media's, until the pack with the brand's own is loaded
 const TouchPictures& closeButton();
 
-// Puts the icon on top of all else in the container, where it has none yet; without a place, in its middle.
+// Shows the icon in front of everything in the container, in its middle if no place is given.
 void createLoadingMc(Node& container, std::optional<Spot> at = {});
 void removeLoadingMC(Node& container);

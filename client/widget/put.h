@@ -21,12 +21,13 @@ Image& put(Node& into, const Picture&, const Area& at);  // stretched to the are
 Image& put(Node& into, const Placed&);
 Text& put(Node& into, const Caption&);  // with the text that the caption's key stands for
 Text& put(Node& into, const Caption&, std::string_view text);
-void shrinkToBox(Text&);                                   // if it is wider: names have any length
+void shrinkToBox(Text&);                                   // if the text is wider than its box: names have any length
 void showFitted(Text&, const Caption&, std::string_view);  // in the caption's size, or shrunk
 PictureButton& put(Node& into, const TouchPictures&);
 Clip& put(Node& into, const ClipArt&, const Area& at, Clock&);  // running; from its first frame
 
-void putOnce(Node& into, const ClipArt&, const Area& at, Clock&, Fn gone = {});  // it plays once, and then is gone
+// The clip plays once, and then disappears.
+void putOnce(Node& into, const ClipArt&, const Area& at, Clock&, Fn gone = {});
 
 // A button of pictures that grows while it is pressed; the finger must be lifted over it.
 Button& putGrowing(Node& into, const TouchPictures&);
@@ -36,7 +37,7 @@ enum class Click { heard, silent };
 Node& putButton(Node& into, const TouchPictures&, Fn tapped, Click = Click::heard);
 void clickSound();
 
-// For a control that is given all its look: made this way, it never has the theme's.
+// Makes a control that never takes the theme's look, for callers that set its whole look.
 template <class Kind, class... Arguments>
 std::unique_ptr<Kind> unthemed(Arguments&&... arguments) {
     auto control = std::make_unique<Kind>(std::forward<Arguments>(arguments)...);

@@ -144,7 +144,7 @@ void BetHistoryWindow::putPager() {
     pageNumber = &make<Cell>(Style{.size = 24}, Area{middle - 70, top, 140, 44});
 }
 
-// The page's former records stand until the server has told them anew.
+// The page shows its former records until the server's new list has come.
 void BetHistoryWindow::turnTo(int page) {
     query.page = page;
     for (std::size_t i = 0; i < tabs.size(); ++i) tabs[i]->selected(query.method == recordKinds[i]);

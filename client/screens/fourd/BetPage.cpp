@@ -14,10 +14,10 @@ namespace fourd {
 namespace {
 
 constexpr int slipLines = 7, digits = 4;
-constexpr Money quickStake = 100;  // on B, where the form asks only for numbers
+constexpr Money quickStake = 100;  // the stake on B if the form asks only for numbers
 constexpr double formLeft = 20, formTop = 12, titleHeight = 44, lineHeight = 58, tipSeconds = 2.5;
 
-// Way 1 of filling the form asks for no amount, each later one for one more; way 0 is the whole form.
+// Way 0 of filling the form asks for all amounts, way 1 for none, and each further way for one more.
 int amountsAskedBy(int way) { return way == 0 ? int(stakeKinds.size()) : way - 1; }
 
 }  // namespace
@@ -56,7 +56,7 @@ void BetPage::putLine(std::size_t place, double y) {
     };
     const auto input = [&](const Style& style, double width, const char* allowed, int longest) {
         auto& made = putInput(form, style, next(width));
-        made.look().up = {};  // the ticket shows its place
+        made.look().up = {};  // the ticket's picture is the field's background
         made.allowed(allowed);
         made.longest(longest);
         made.changed.connect(scope(), [this] { showCosts(); });
@@ -73,7 +73,7 @@ void BetPage::putLine(std::size_t place, double y) {
     for (TextInput*& stake : line.stakes) stake = input(style::valueInput, stakeWidth, "0-9.", 7);
     line.cost = &form.make<Cell>(style::box, next(costWidth));
 
-    // After the last digit the next field has the focus, so that the finger needn't aim at it.
+    // After the last digit the focus moves to the next field, so that the player needn't tap it.
     line.number->changed.connect(scope(), [this, place] {
         const TypedLine& typed = lines_[place];
         if (typed.number->text().size() < digits) return;
@@ -94,7 +94,7 @@ void BetPage::putBar() {
 }
 
 void BetPage::wayChanged() {
-    if (!form.touchable()) return;  // `showLock` does it once the form is open again
+    if (!form.touchable()) return;  // `showLock` calls this function again once the form is unlocked
     const int asked = amountsAskedBy(data.inputType);
     const bool before = std::exchange(numbersOnly, asked == 0);
     for (const TypedLine& line : lines_)
@@ -140,7 +140,7 @@ void BetPage::showCosts() {
     showTickets();
 }
 
-// The ticket that the player writes on glows, or else the next that is free.
+// The ticket that the player writes on glows, or else the first empty one.
 void BetPage::showTickets() {
     const auto blank = [](const TypedLine& line) { return line.number->text().empty(); };
     const auto current = typedOn ? lines_.begin() + std::ptrdiff_t(*typedOn) : std::ranges::find_if(lines_, blank);
@@ -210,14 +210,14 @@ void BetPage::answered(const Json& reply) {
     if (succeeded(reply)) showMessage(langTranslate("error"), translate(receipt.validate));
 }
 
-// The slip may have been placed, so it doesn't stay to be placed again.
+// The bet may have been placed, so the form is cleared: otherwise the player might place it again.
 void BetPage::neverTold() {
     showLock();
     clear();
     sendToBets();
 }
 
-// Shows the player's bets once he has read what else is told, since that wants him to try again.
+// Shows the player's bets once he has closed the other messages, since those ask him to try again.
 void BetPage::sendToBets() {
     if (stage() && !PopUps::of(*stage()).empty()) return void(scope().clock().after(0.1, [this] { sendToBets(); }));
     if (stage()) BetHistoryWindow::show(*this, data);

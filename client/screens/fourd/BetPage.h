@@ -1,6 +1,7 @@
-// The bet form: numbers and amounts at the left, the draws that they go on at the right. It is locked until it is known
-// what became of a bet; without an answer the same button asks for it again. Only the player does so, since a bet
-// that never arrived is placed then. Once no answer can come any more, the player is shown his bets instead.
+// The bet form: numbers and amounts at the left, the draws at the right. From the moment when a bet is sent, the form
+// is locked until its result is known. Without a reply, the same button sends the same request again. The client never
+// does so by itself, since a bet that hasn't arrived is placed then. If no reply can come any more, the player is shown
+// his bets instead.
 #pragma once
 
 #include "client/screens/fourd/DrawChooser.h"
@@ -27,7 +28,7 @@ public:
 
 private:
     struct Reading {
-        std::optional<Slip::Line> line = {};  // none: nothing is written there, or not all
+        std::optional<Slip::Line> line = {};  // none: the line is empty or incomplete
         std::string_view fault = {};          // a key of the lottery's words
     };
 

@@ -1,4 +1,4 @@
-// The side of the bet form that says on which draws the numbers go, and by which package they are paid.
+// The side of the bet form where the player chooses the draws, and the package by which wins are paid.
 #pragma once
 
 #include "client/screens/fourd/FourDData.h"
@@ -9,7 +9,7 @@ namespace fourd {
 class DrawChooser : public Node {
 public:
     static constexpr double width = 324;
-    static constexpr double paysTop = 327, payHeight = 31;  // of the table that tells what a stake of 1 wins
+    static constexpr double paysTop = 327, payHeight = 31;  // of the table that shows what a stake of 1 wins
 
     explicit DrawChooser(FourDData&);
 

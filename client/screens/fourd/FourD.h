@@ -1,4 +1,5 @@
-// The 4D lottery. It is no game of rounds: it has a header of its own, and hears nothing from the lobby.
+// The 4D lottery. It has no rounds, so it isn't an `AllGame`: it has a header of its own, and gets no news from the
+// lobby.
 #pragma once
 
 #include "client/screens/fourd/FourDData.h"
@@ -28,7 +29,7 @@ private:
     FourDData data{scope()};
     InputWayPicker* picker = nullptr;
     Node* presenter = nullptr;  // of the results, on the home page
-    Node* balls = nullptr;      // seen in place of the presenter, with the bet form
+    Node* balls = nullptr;      // shown with the bet form, in place of the presenter
     Scope::Hold presenterReturns;
     PageStack* pages = nullptr;
 };

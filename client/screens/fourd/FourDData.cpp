@@ -135,7 +135,7 @@ void FourDData::placeBet(const Slip& slip, const Json& packageid, Cashier::Effec
         learnBalance();
         then();
     };
-    cancelled.clear();  // the new ticket is none of them, even where the server leaves out its number
+    cancelled.clear();  // none of these is the new ticket, even if the reply lacks its number
     bets.ask("number", "placebet", common(fields), std::move(effect), timeoutMs);
 }
 
@@ -173,7 +173,7 @@ void FourDData::loadRecord(const RecordQuery& query, Failure failure) {
             if (field(reply, "status") != "critical") scope.clock().after(balancePause, [this] { learnBalance(); });
             return;
         }
-        // The list was asked for before a bet or a cancellation, and tells an older balance and other bets.
+        // The list was asked for before a bet or a cancellation, so its balance and its bets are out of date.
         if (global.credit.overtaken(balanceIn(reply))) return loadRecord(query, failure);
         RecordQuery told;
         Fields{game}("method", told.method)("page", told.page, mostPages)("search", told.search)("date", told.date);

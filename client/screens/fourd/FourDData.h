@@ -1,5 +1,4 @@
-// The state of a visit to the lottery, and its only way to the server. The pages share it and pass nothing to one
-// another.
+// What the lottery's pages share while the player is there. All their requests to the server go through it.
 #pragma once
 
 #include "client/manager/Cashier.h"
@@ -42,7 +41,7 @@ struct RecordQuery {
 class FourDData {
 public:
     using Reply = std::function<void(const Json&)>;
-    enum class Failure { told, untold };  // whether the player is told
+    enum class Failure { told, untold };  // whether a failed request brings up a message
 
     explicit FourDData(Scope& screen) : bets(screen), scope(screen) {}
 
@@ -50,7 +49,7 @@ public:
     Signal<const std::string&> onlyTip;
     Signal<const RecordQuery&> recordsLoaded;
 
-    void init();  // after a reply that can't be used nothing starts
+    void init();  // if the reply can't be used, `started` never comes
 
     // ---- once it has started
     const std::vector<Package>& packages() const { return packages_; }
@@ -77,10 +76,11 @@ public:
     };
     Cashier bets;  // the request that places a bet
     void cancel(const Record&, bool wholeTicket, Reply);
-    bool stands(const Receipt&) const;  // false: the player has found it among his bets, and cancelled all of it
+    // False: the player has found the ticket among his bets, and cancelled all of it.
+    bool stands(const Receipt&) const;
 
     void loadRecord(const RecordQuery&, Failure = Failure::told);
-    const std::vector<Record>* getRecord(const RecordQuery&) const;  // null: it isn't loaded
+    const std::vector<Record>* getRecord(const RecordQuery&) const;  // null: they aren't loaded
     int totalPage() const { return pages; }
 
 private:

@@ -1,4 +1,4 @@
-// Somebody who draws numbers, and on which days he still takes bets.
+// A lottery company, its draws, and the draws on which it still takes bets.
 #pragma once
 
 #include "client/Fields.h"
@@ -25,10 +25,11 @@ struct Provider {
 
     void read(const Fields&);  // all but the dates
 
-    bool open(const std::string& date, std::int64_t serverTime) const;  // a draw takes place that day, and is open
+    // A draw takes place that day, and still takes bets.
+    bool open(const std::string& date, std::int64_t serverTime) const;
 };
 
-// What speaks against bets on these dates: the first reason, or with `all` one for each date.
+// Why bets on these dates aren't possible: the first reason, or with `all` one for each date.
 std::vector<std::string> checkDates(const Provider&, std::span<const std::string> dates, std::int64_t serverTime,
                                     bool all = false);
 

@@ -9,7 +9,7 @@
 namespace fourd {
 
 std::string moneyDisplay(Money, bool forInput = false);  // "123.45"; for an input, nothing in place of 0
-std::optional<Money> stringToMoney(std::string_view);    // nothing for what isn't an amount; an empty text is 0
+std::optional<Money> stringToMoney(std::string_view);    // empty if the text is no amount; an empty text is 0
 
 int permutations(std::string_view number);  // the different orders of its digits
 

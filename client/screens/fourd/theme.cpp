@@ -55,7 +55,7 @@ Kind& putStyled(Node& into, std::unique_ptr<Kind> made, const Style& style, cons
     return button;
 }
 
-// A tick box, whose icon tells whether it is ticked, or can't be.
+// A tick box, whose icon shows whether it is ticked, empty or disabled.
 class Tick : public ToggleButton {
 public:
     using ToggleButton::ToggleButton;

@@ -10,7 +10,7 @@
 
 namespace fourd {
 
-std::string translate(std::string_view key);  // by the pack's table; the key itself where that lacks it
+std::string translate(std::string_view key);  // by the pack's table; the key itself if the table lacks it
 
 // A text on its style's picture. A text that is too long for it is shown smaller.
 class Cell : public Node {
@@ -18,9 +18,10 @@ public:
     Cell(const Style&, const Area&, std::string_view text = {});
 
     void show(std::string_view);
-    void ground(std::uint32_t colour, double opacity);  // `unfilled` leaves the picture
+    void ground(std::uint32_t colour, double opacity);  // with `unfilled` the picture stays
 
-    // For cells that stay and go together: their texts then follow all their pictures, which saves two draw calls each.
+    // Draws the texts of all cells after all their pictures, which saves two draw calls for each cell. Only for cells
+    // that are removed together.
     static void gatherWords(Node& table);
 
 private:
@@ -35,10 +36,10 @@ ToggleButton& putTick(Node& into, const Style&, std::string label, const Area&);
 TextInput& putInput(Node& into, const Style&, const Area&);
 void putEmblem(Node& into, const std::string& brand, const Area&);  // nothing for a provider that has none
 
-// Styles the box that `Alert::show` returns. `buttons` tells how many it has.
+// Styles the box that `Alert::show` returns. `buttons`: how many it has.
 void styleQuestion(Alert&, int buttons);
 
-// With `showIcon` it has an arrow and white words, otherwise plain black words.
+// With `showIcon` the picker has an arrow and white words, otherwise plain black words.
 void stylePicker(Picker&, const Area&, bool showIcon = false);
 
 }  // namespace fourd

@@ -1,4 +1,4 @@
-// The public tables of a game, as chips of their stakes. It asks for them for as long as it is seen.
+// The public tables of a game, as chips of their stakes. It keeps asking the server for them while it is shown.
 #pragma once
 
 #include "client/screens/rooms/RoomPage.h"

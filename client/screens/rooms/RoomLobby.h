@@ -1,4 +1,4 @@
-// The lobby of games between players: their buttons, and pages with the ways to a table that come up over them.
+// The lobby of games between players: a button for each game, and pages that lead to a table and cover the buttons.
 #pragma once
 
 #include "client/screens/WalletLobby.h"
@@ -12,7 +12,7 @@ public:
 
 private:
     void fill(const LobbyNews& first) override;
-    Page page() const override { return Page::List; }  // whichever is seen: the one list is the home page's
+    Page page() const override { return Page::List; }  // on every page: the only list is the home page's
     void showList(const LobbyNews&) override;
     void showHome(const LobbyNews&) override {}
     void showBalance() override;

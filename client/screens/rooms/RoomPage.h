@@ -1,4 +1,4 @@
-// A page that covers the room lobby's home page, and leads to a table of the game that was chosen there.
+// The base of the pages that cover the room lobby's home page, and lead to a table of the game that was chosen there.
 #pragma once
 
 #include "client/widget/lobby/TableDirectory.h"

@@ -1,4 +1,4 @@
-// A page behind the home page: the way back, and a title above its list.
+// A page to which the home page leads: a way back, and a title above a list.
 #pragma once
 
 #include "engine/display/Image.h"

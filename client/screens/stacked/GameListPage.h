@@ -1,5 +1,4 @@
-// The games of one wallet. It asks for nothing itself: whenever it comes on the stage, it waits for the lobby's next
-// list.
+// The games of one wallet. It sends no requests: whenever it is shown, it waits for the lobby's next list.
 #pragma once
 
 #include "client/screens/stacked/BaseListPage.h"

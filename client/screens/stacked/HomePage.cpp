@@ -13,7 +13,7 @@ namespace {
 
 constexpr std::size_t leastDigits = 7;
 
-// The tassels that hang below the poster take no touches.
+// A kind's button. The tassels below its poster take no touches.
 class KindButton : public ClipButton {
 public:
     explicit KindButton(const WalletCategory& kind) : ClipButton(kind.poster), reach(kind.button.size) {

@@ -27,7 +27,7 @@ void StackedLobby::fill(const LobbyNews& first) {
     if (skin.personalBar)
         mainUI = &make<PersonalBar>(*skin.personalBar);
     else
-        mainUI = &make<MainUI>(skin);  // the wallets in it open before a promotion does, and lie beneath
+        mainUI = &make<MainUI>(skin);  // its wallets open before a promotion, and so lie beneath it
     if (!skin.bar.overPages) snav->raise();
     addPages(first);
 

@@ -22,7 +22,7 @@
 
 namespace {
 
-constexpr double slid = 0.6;  // seconds after which a page stands and has its reply
+constexpr double slid = 0.6;  // seconds after which a page has slid in and has its reply
 
 Json listed(std::string_view id, std::string_view type = "singleplayer", std::string_view category = "",
             std::string_view status = "active") {
@@ -148,7 +148,7 @@ TEST(StackedLobby, RefreshesAfterEachReplyAndTellsOfARefusalOnce) {
     EXPECT_EQ(guest.asked(), 7);
 }
 
-// A wheel has begun to turn: its prize may be in the balance already.
+// A wheel turns, and its prize may be in the balance already.
 TEST(StackedLobby, HearsOnlyOfATopUpOnceItsNewsMustWait) {
     Guest guest("thessel");
     guest.cover("singleplayer");

@@ -1,4 +1,4 @@
-// The lobby's jackpot. It starts a little below the server's amount and climbs, without end, while it is seen.
+// The lobby's jackpot. It starts a little below the server's amount, and climbs without end while it is shown.
 #pragma once
 
 #include "client/widget/lobby/RunningMeter.h"

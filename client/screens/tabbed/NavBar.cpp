@@ -37,7 +37,7 @@ ToggleButton* NavBar::tabOf(std::string_view list) const {
     return nullptr;
 }
 
-// A wallet that this client doesn't know has its name for a picture.
+// A wallet that this client doesn't know has its name instead of a picture.
 void NavBar::putWallets(std::span<const std::string> wallets) {
     Node& row = make<Node>();
     double length = 0;

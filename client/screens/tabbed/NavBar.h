@@ -1,4 +1,5 @@
-// The tabs of a lobby. One is selected, at first the first; none while a button of their own has opened the live rooms.
+// The tabs of a lobby. One tab is selected, to begin with the first. None is selected while the live rooms are open, if
+// those have a button of their own instead of a tab.
 #pragma once
 
 #include "engine/display/Clip.h"

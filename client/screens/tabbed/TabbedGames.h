@@ -1,5 +1,4 @@
-// The games of the open tab. It asks for nothing itself: whenever it has been off the stage, it waits for the lobby's
-// next list.
+// The games of the open tab. It sends no requests: whenever it is shown again, it waits for the lobby's next list.
 #pragma once
 
 #include "client/util/LobbyNews.h"
@@ -16,7 +15,7 @@ public:
     Signal<const GameEntry&> chosen;
 
     void showLoading();
-    void changeCat();  // the tiles are another wallet's: they rest, and the next list begins at its first page
+    void changeCat();  // for another wallet: the old tiles take no taps, and the next list opens at its first page
     void updateGameList(const LobbyNews&);
 
 protected:

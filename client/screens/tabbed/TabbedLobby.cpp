@@ -120,7 +120,7 @@ void TabbedLobby::shown() {
 
 // ---- replies
 
-// Tells notice and jackpot, which the next list brings where the first reply failed.
+// Shows the notice and the jackpot. If the first reply failed, the next list brings them.
 void TabbedLobby::takeFirstNews(const LobbyNews& news) {
     if (!news.accepted) return;
     if (!std::exchange(noticed, true)) noticeBar->text(news.notice);

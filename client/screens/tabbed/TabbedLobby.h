@@ -42,6 +42,7 @@ private:
     UserBar* userBar = nullptr;
     JackPotPane* jackPotPane = nullptr;
     Marquee* noticeBar = nullptr;
-    bool noticed = false;       // a reply has brought the notice
-    bool jackpotKnown = false;  // a reply has brought the jackpot since the lobby was shown: it rests beneath games
+    bool noticed = false;  // a reply has brought the notice
+    // A reply has brought the jackpot since the lobby was last shown; while a game is open, the jackpot stands still.
+    bool jackpotKnown = false;
 };

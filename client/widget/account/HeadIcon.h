@@ -22,8 +22,9 @@ private:
     Button* touch = nullptr;
 };
 
-// `chosen` is told when a tap selects another portrait.
+// `chosen` is called when a tap selects another portrait.
 void putAvatarList(Node& into, const AvatarListSkin&, int selected, std::function<void(int)> chosen);
 
-// Until the server has answered, none of the pop-up's controls reacts. If it agrees, icon and lobby show the portrait.
+// Until the server has replied, none of the pop-up's controls reacts. If the server accepts the portrait, icon and
+// lobby show it.
 void saveAvatar(Node& popUp, HeadIcon&, int number, Fn saved = {});

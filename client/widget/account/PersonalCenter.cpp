@@ -30,7 +30,8 @@ void PersonalCenter::build() {
         clickSound();
         turnToTab();
     });
-    pages->changed.connect(scope(), [this] { turnToTab(); });  // he may choose another tab while they slide
+    // The player may choose another tab while the pages slide.
+    pages->changed.connect(scope(), [this] { turnToTab(); });
 }
 
 void PersonalCenter::putTab(const PersonalCenterSkin::Tab& look) {
@@ -85,7 +86,7 @@ void PersonalCenter::edit(bool on) {
 }
 
 void PersonalCenter::saveNickname() {
-    if (touchAsOne()) return;  // the return key, while an answer is out
+    if (touchAsOne()) return;  // the return key, before the reply has come
     edit(false);
     touchAsOne(true);
     createLoadingMc(*this, Spot{Stage::size.width / 2, Stage::size.height / 2});

@@ -17,5 +17,5 @@ private:
 
     const ProfileSettingsSkin& skin;
     const bool fromLobby;
-    Node *details = nullptr, *headList = nullptr;  // only one of the two is seen
+    Node *details = nullptr, *headList = nullptr;  // only one of the two is visible
 };

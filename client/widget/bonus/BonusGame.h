@@ -1,4 +1,5 @@
-// The base of the promotions' pop-ups: it fetches its own pack, drops it when it goes, and asks the module `market`.
+// The base of the promotions' pop-ups. It loads its own pack, drops the pack when it closes, and sends its requests to
+// the server's module `market`.
 #pragma once
 
 #include "client/manager/Cashier.h"
@@ -22,9 +23,9 @@ protected:
     virtual void bonusDisplay() = 0;  // called when the pack is loaded
 
     using Reply = std::function<void(const Json&)>;
-    enum class Refusal { told, kept };  // whether the player hears of a refusal
+    enum class Refusal { told, kept };  // whether a refusal brings up a message
     void callServer(Scope& asking, std::string_view action, Reply, Refusal = Refusal::told);
-    void pay(std::string_view action, Cashier::Effect);  // with a token or a box
+    void pay(std::string_view action, Cashier::Effect);  // for requests that spend a token or open a box
 
     void putCloseButton();
     Image& putCentred(Node& into, const Picture&, Spot middle);

@@ -1,4 +1,5 @@
-// What the server tells a promotion: how the player stands, and how a round ended. What a reply lacks is empty.
+// A reply to a promotion: the player's tokens, the list of winners, and the result of a round. Fields that the reply
+// lacks are empty.
 #pragma once
 
 #include "client/Fields.h"

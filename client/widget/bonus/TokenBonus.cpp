@@ -149,7 +149,7 @@ bool TokenBonus::answered(const Json& reply) {
     return true;
 }
 
-// Only the server knows what token and prize the player has now.
+// Asks how many tokens and how much money the player has now: only the server knows.
 void TokenBonus::askStanding() {
     const auto learn = [this](const Json& reply) {
         const BonusReply standing(reply, skin.token);
@@ -176,7 +176,7 @@ Node& TokenBonus::showResult(const Picture& box, std::string_view sound) {
     assets.soundManager.stopBgMusic(roundMusic);
     assets.soundManager.playSfx(assets.bonusAssetsManager, sound);
     showStanding(*result);
-    // Where another answer has told a balance meanwhile, either may be the newer, so the server is asked.
+    // If another reply has changed the balance meanwhile, either balance may be the newer, so the server is asked.
     before == global.credit ? takeBalance(*result) : askStanding();
     scope().clock().after(resultSeconds, [this] { idle(true); });
     return showBox(box, resultSeconds);

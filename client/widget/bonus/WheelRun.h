@@ -1,5 +1,5 @@
-// How the lucky wheel turns, a tick at a time: up to full speed, on until it is told its sector, then two whole turns
-// to rest. Angles are degrees; sector p is under the pointer at 24 p.
+// How the lucky wheel turns, a tick at a time: up to full speed, on until `aim` has named the sector, then two whole
+// turns to rest. Angles are degrees; sector p is under the pointer at 24 p.
 #pragma once
 
 #include <optional>

@@ -14,7 +14,7 @@ struct Shot {
     int seat, number, power;
     double angle;
     Money at;            // when it was fired, by the table's time
-    bool spent = false;  // it has struck, and the server hasn't told yet what it brought
+    bool spent = false;  // it has struck, and the server's result hasn't come yet
     void read(const Fields&);
 };
 
@@ -42,7 +42,7 @@ public:
         double startled = 0;                         // from 1 to 0 after a shot
         void read(const Fields& told) { told("id", id)("kind", kind)("way", way)("start", start); }
     };
-    void add(const Fish&);  // nothing for a fish that is there already, or of an unknown kind
+    void add(const Fish&);  // ignores a fish that is there already, or of an unknown kind
     const std::vector<Fish>& fish() const { return all; }
     std::optional<Fish> haul(int id);  // takes it out of `fish()`; it is still seen to leave the water
 

@@ -10,7 +10,7 @@
 #include <span>
 #include <vector>
 
-// The count lives here, so that a tile that is used for another game meanwhile doesn't restart it.
+// The jackpot's count is kept here and not in the tile, since a tile may show another game meanwhile.
 struct ListedGame : GameEntry {
     explicit ListedGame(const GameEntry& entry) : GameEntry(entry) {
         if (!active()) jackpot.reset();

@@ -8,7 +8,7 @@ RoomsPanel::RoomsPanel(const ChooserSkin& skin) : skin(skin), gameid(gameInfo.ga
 void RoomsPanel::shown() {
     auto& rooms = make<multiGamesRoom>(skin, gameid, type);
     rooms.closed.connect(scope(), [this] { dispose(); });
-    // Still on the stage: the table's game didn't open, and the player chooses again.
+    // If this panel is still on the stage, the table's game didn't open, and the player chooses again.
     rooms.left.connect(scope(), [this] {
         if (stage()) shown();
     });

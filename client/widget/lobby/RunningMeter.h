@@ -1,4 +1,4 @@
-// Jackpots that grow before the player's eyes. They run back only when the server tells of less than before.
+// Jackpots that grow before the player's eyes. They fall only when the server states a smaller amount than before.
 #pragma once
 
 #include "client/global.h"
@@ -8,9 +8,9 @@
 #include <algorithm>
 #include <optional>
 
-inline int pollTicks() { return ticksOf(global.pollInterval() / 1000.); }  // from one told amount to the next
+inline int pollTicks() { return ticksOf(global.pollInterval() / 1000.); }  // from one amount to the next
 
-// Reaches the first amount after two seconds and goes on at the same pace, and each later one by the next poll.
+// Reaches the first amount after two seconds, and each later amount by the time of the next poll.
 class RunningMeter {
 public:
     RunningMeter() = default;
@@ -33,7 +33,7 @@ inline void RunningMeter::retarget(std::optional<Money> told) {
     target = *told;
 }
 
-// Counts on from a little below each amount that it is told. What it shows stands still until that count catches up.
+// Restarts its count a little below each new amount. The shown number stands still until the count has caught up.
 class RestartingMeter {
 public:
     explicit RestartingMeter(Money step) : step(step) {}

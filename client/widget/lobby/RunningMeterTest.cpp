@@ -4,7 +4,7 @@
 
 namespace {
 
-// What is shown at first, two seconds later, and one tick after that.
+// The amounts shown at first, two seconds later, and one tick after that.
 TEST(RunningMeter, ReachesTheFirstAmountAndGoesOn) {
     const struct {
         Money amount, step, at, after, then;
@@ -43,7 +43,7 @@ void runsBackOnlyWhenTold(Meter meter) {
         SCOPED_TRACE(growth);
         Money told = 1'000'000, seen = 0;
         for (int poll = 0; poll < 20; ++poll) {
-            meter.retarget(std::nullopt);  // a reply that lacks it
+            meter.retarget(std::nullopt);  // a reply without an amount
             meter.retarget(told += growth);
             for (int tick = 0; tick < 290 + poll; ++tick) {
                 EXPECT_GE(meter.shown(), seen);

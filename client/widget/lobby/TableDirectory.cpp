@@ -37,7 +37,7 @@ void TableDirectory::callServerGetGameRoom() {
         Fields{reply}("gametable", tables);
         listed(tables);
     };
-    // The player waits for the first list, so he is told why there is none.
+    // The player waits for the first list, so its failure brings up a message.
     apiManager request = known ? apiManager2(listing) : apiManager(listing);
     request.callAPI("lobby", "mgametable", answered, std::move(fields));
 }

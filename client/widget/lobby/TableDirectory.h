@@ -28,10 +28,10 @@ public:
                    std::string_view mode = "table");
 
     Signal<const std::vector<GameTable>&> listed;
-    Signal<bool> unlisted;        // whether the server refused; otherwise it didn't answer
+    Signal<bool> unlisted;        // true: the server refused; false: it didn't reply
     Signal<> left, noGameServer;  // the player goes to a table, or can't
 
-    // "public", "private", or empty for requests that name none. Answers for the former genre are ignored.
+    // "public", "private", or empty for requests that name no genre. Replies for the former genre are ignored.
     void genre(std::string_view);
     Json genreFields() const;
 
@@ -41,7 +41,7 @@ public:
     enum class Wait { overlay, own };  // what covers the wait for a game server
     // `back` is called when the player returns from the table.
     void enter(const GameTable&, Fn back, Json moreFields = Json::object(), Wait = Wait::overlay);
-    void enter(int tableid);  // a table that no list tells of
+    void enter(int tableid);  // a table that isn't in a list
 
 private:
     void turnTo(int tableid, Fn back);
@@ -50,7 +50,7 @@ private:
     void open(std::string_view packId);
 
     Scope scope, listing;
-    Scope::Hold covered;  // takes the overlay away if this directory goes while it waits
+    Scope::Hold covered;  // removes the overlay if this directory is destroyed before the reply comes
     const std::string gameid, type, mode;
     std::string genre_;
     bool known = false;

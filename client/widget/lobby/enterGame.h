@@ -6,7 +6,7 @@
 
 #include <string_view>
 
-// What a lobby has for the games that aren't simply opened.
+// How a lobby opens the games that need more than a tap.
 struct GameWays {
     Fn rooms;                     // opens the choice of rooms, for games with other players
     Fn tables = {};               // opens the choice of tables, for games between players; none: `rooms` is used

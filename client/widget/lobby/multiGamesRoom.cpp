@@ -109,7 +109,7 @@ void multiGamesRoom::listTables(const std::vector<GameTable>& told) {
     roomList->items(std::move(tables));
 }
 
-// The list stays as it was opened: a table that is new is seen next time.
+// Updates a table that is in the list already; new tables appear when the list is opened again.
 void multiGamesRoom::update(List<GameTable>::Item table) {
     const auto& shown = roomList->items();
     const auto same = std::ranges::find(shown, table->tableid, [](const auto& known) { return known->tableid; });

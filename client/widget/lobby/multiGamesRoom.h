@@ -13,7 +13,7 @@ class multiGamesRoom : public Node {
 public:
     multiGamesRoom(const ChooserSkin&, std::string gameid, std::string type);
 
-    Signal<> closed, left;  // by the player, or for a table; the pop-up has gone by then
+    Signal<> closed, left;  // closed by the player, or left for a table; the pop-up is gone by then
 
 protected:
     void build() override;

@@ -156,7 +156,7 @@ void p2pTables::showJoin() {
 
 // ---- sitting down
 
-// The table is the one that the player saw when he tapped, whatever the list does while he types.
+// Enters the table that was selected when the player tapped, even if the list changes while he types the password.
 void p2pTables::join() {
     const auto table = reconnectTable ? reconnectTable : list->selected();
     if (!table) return;

@@ -59,7 +59,7 @@ std::vector<Wallet> WalletTransfer::targets() const {
     return others;
 }
 
-// A target that the source can't trade with gives way to the first that it can.
+// A target to which the source can't send is replaced by the first to which it can.
 void WalletTransfer::choose(std::string source, std::string target) {
     chosen.source = find(source) || wallets_.empty() ? std::move(source) : wallets_.front().name;
     const auto possible = targets();
@@ -112,8 +112,8 @@ const Json& WalletTransfer::recordsIn(const Json& reply) const {
 }
 
 void WalletTransfer::open() {
-    cashier.forget();  // the list tells what became of an unanswered transfer
-    // A list that overtook the transfer, or was overtaken by it, would tell balances that no longer hold.
+    cashier.forget();  // the list shows what became of a transfer without a reply
+    // While a transfer is under way, a list could hold balances from before it, so the list is asked for afterwards.
     if (cashier.waits())
         reopened = true;
     else
@@ -162,8 +162,8 @@ void WalletTransfer::confirm() {
                 {[this] { changed(); }, heard, [this, sent = chosen] { unanswered(sent); }, lost});
 }
 
-// What the player sees must be what he asks for again, whatever he has chosen meanwhile. Once the pop-up was opened
-// anew, the list tells instead.
+// The button now sends the same transfer again, so the pop-up must show that transfer, whatever the player has chosen
+// meanwhile. If the pop-up was opened again meanwhile, the list shows what became of the transfer.
 void WalletTransfer::unanswered(const Choice& sent) {
     if (std::exchange(reopened, false)) {
         cashier.forget();

@@ -1,6 +1,6 @@
-// Moving money from one wallet to another, without anything to see: the wallets as the server last told them, the pair
-// and the amount that the player has chosen, and the one request that may be out. One without an answer is shown as it
-// was sent, and confirming it again tells what became of it.
+// Moves money from one wallet to another. It has no display: it holds the wallets from the server's latest list, the
+// pair and the amount that the player has chosen, and the transfer that is under way. A transfer without a reply is
+// shown as it was sent; confirming it again sends the same request, and its reply says what became of the transfer.
 #pragma once
 
 #include "client/manager/Cashier.h"
@@ -11,7 +11,7 @@
 #include <vector>
 
 struct Wallet {
-    std::string name, title;  // as the server knows it, and as the player does
+    std::string name, title;  // as the server calls it, and as the player reads it
     Money balance = 0, rolling = 0;
     std::string status = "active";
 };
@@ -20,7 +20,7 @@ class WalletTransfer {
 public:
     WalletTransfer(Scope& owner, const WalletRules&);
 
-    Signal<> changed;  // whenever anything that can be asked here changes
+    Signal<> changed;  // whenever a result of the functions below may change
 
     void open();  // chooses the first pair and asks for the wallets
 

@@ -216,7 +216,7 @@ TEST(WalletTransfer, AsksForTheSameAgainAfterSilenceWhateverThePlayerTries) {
     EXPECT_EQ(transfer.amount(), 0);
 }
 
-// The server answered the transfer long ago: only the list tells whether the player's money has moved.
+// The server answered the transfer long ago: only the list shows whether the player's money has moved.
 TEST(WalletTransfer, AsksForTheListOnceTheServerHasForgottenTheTransfer) {
     OpenWallets open(pelloryWallet);
     open.server.answer("wallettransfer", {{"status", "request_timeout"}});

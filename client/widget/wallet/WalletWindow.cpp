@@ -133,7 +133,7 @@ PictureButton& WalletWindow::putButton(TouchPictures pictures, Spot at, Fn does)
     return button;
 }
 
-// A button that is held steps again and again, and not once more when it is let go.
+// A button that is held repeats its step; releasing it then adds no further step.
 PictureButton& WalletWindow::putStep(TouchPictures pictures, Spot at, Fn step) {
     const int period = skin.rules.holdTicks;
     if (period == 0) return putButton(pictures, at, std::move(step));

@@ -1,4 +1,5 @@
-// The pop-up in which the player moves money between his wallets. It is the view of a transfer that outlives it.
+// The pop-up in which the player moves money between his wallets. The transfer that it shows goes on when the pop-up is
+// closed.
 #pragma once
 
 #include "client/widget/PictureButton.h"
@@ -43,5 +44,5 @@ private:
     WalletTransfer& transfer;
     const WalletSkin& skin;
     std::deque<Hold> holds;
-    bool showing = false;  // controls change because the transfer did, not the player
+    bool showing = false;  // the controls are being set to the transfer's values, not by the player
 };

@@ -1,5 +1,4 @@
-// What a lobby keeps of its player's wallets from one opening of their pop-ups to the next. A transfer goes on when its
-// pop-up is closed.
+// The transfers between the player's wallets. A lobby keeps them, so that a transfer goes on when its pop-up is closed.
 #pragma once
 
 #include "client/widget/wallet/WalletTransfer.h"
