@@ -46,7 +46,7 @@ double Sea::seen(double angle) const {
     return std::atan2(to.y - from.y, to.x - from.x);
 }
 
-// ---- time. What was told with the least delay is nearest to the truth.
+// ---- time. The time that came with the least delay is nearest to the truth.
 
 void Sea::follow(Money tableTime) {
     ahead = std::max(ahead.value_or(tableTime - clientTime()), tableTime - clientTime());
