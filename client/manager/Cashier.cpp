@@ -34,9 +34,11 @@ void Cashier::learnBalance() {
 
 void Cashier::received(const Json& reply) {
     if (askBalance) global.credit.take(balanceIn(reply));
-    const Effect effect = *std::exchange(open, std::nullopt);  // whoever hears it may ask for the next, or forget this
+    // The functions below may send the next request, or forget this one.
+    const Effect effect = *std::exchange(open, std::nullopt);
     const bool silent = textOf(field(reply, "status")) == "request_timeout";
-    const bool forgotten = effect.lost && field(reply, "error") == "duplicate_entry";  // answered long ago
+    // The server knows the request's id, but no longer has its reply.
+    const bool forgotten = effect.lost && field(reply, "error") == "duplicate_entry";
     if (!silent && !forgotten && effect.heard(reply)) return;
     tellUnreadable(reply);
     if (forgotten || (!silent && std::exchange(garbled, true) && effect.lost)) {

@@ -11,13 +11,13 @@
 
 class Cashier {
 public:
-    // What the screen does at each turn of a request.
+    // What the screen does as a request goes on.
     struct Effect {
-        Fn waits = [] {};                              // the request is sent, perhaps again: nothing can be pressed
-        std::function<bool(const Json& reply)> heard;  // false: the reply can't be read
-        Fn unsure;                                     // no answer came, or none that could be read
-        // The second answer couldn't be read either, or the server has forgotten the request: no answer will ever come,
-        // and the player may go on. Without this function the request stays unsure.
+        Fn waits = [] {};                              // the request was sent, perhaps again: nothing can be pressed
+        std::function<bool(const Json& reply)> heard;  // a reply has come; returns false if it can't be read
+        Fn unsure;                                     // no reply came, or none that could be read
+        // The second reply couldn't be read either, or the server has forgotten the request: its result will never
+        // come, and the player may go on. Without this function the request stays unsure.
         std::function<void(const Json& reply)> lost = {};
     };
 
@@ -32,11 +32,11 @@ public:
     }
 
     void ask(std::string_view module, std::string_view action, Json fields, Effect, int timeoutMs = 0);
-    bool again();   // asks again for what is unsure; false: nothing is
+    bool again();   // sends the unsure request again; returns false if there is none
     void forget();  // the player has learnt elsewhere what became of the unsure request
     void learnBalance();
 
-    bool waits() const { return open && !sent->complete(); }  // for an answer; it takes no other request meanwhile
+    bool waits() const { return open && !sent->complete(); }  // for a reply; no other request is sent meanwhile
     bool unsure() const { return open && sent->complete(); }
 
 private:
@@ -45,8 +45,8 @@ private:
 
     Scope& owner;
     const std::function<void(Scope&)> askBalance;  // empty unless for a game
-    Scope asking{owner};                           // for asking for the balance
-    std::optional<Effect> open;                    // until it is known what became of the request
-    bool garbled = false;                          // an answer to the open request couldn't be read
+    Scope asking{owner};                           // in which `askBalance` asks
+    std::optional<Effect> open;                    // empty once the request's result is known
+    bool garbled = false;                          // a reply to the open request couldn't be read
     std::optional<apiManager> sent;
 };
