@@ -40,7 +40,7 @@ protected:
         load(media, {"a", "b"});
         sounds.start(stage.scope());
         std::vector<float> second(2 * Mixer::rate);
-        Mixer::device().mix(second);  // what other tests played comes to its end
+        Mixer::device().mix(second);  // ends the sounds of other tests
     }
     ~SoundManagerTest() override { fs::remove_all(folder); }
 

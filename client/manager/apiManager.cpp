@@ -12,8 +12,9 @@
 
 namespace {
 
-constexpr double patience = 30;                     // seconds, for a call without a time-out of its own
-constexpr double oneTry = 10;                       // then the next endpoint is asked, under the same request id
+constexpr double patience = 30;  // seconds, for a call without a time-out of its own
+// Seconds; then the request goes to the next endpoint, under the same id.
+constexpr double oneTry = 10;
 constexpr double firstPause = 1, longestPause = 8;  // between tries, once every endpoint has failed
 
 int longWaits = 0;  // requests for whose replies the player has waited for `longWait`

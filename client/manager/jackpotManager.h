@@ -16,7 +16,7 @@ public:
     void setJackpotAmt(std::span<const Money>);  // of each meter, as the game opens
     void setGrandJackpot(std::optional<Money>);  // from a lobby poll
     void hideAbove(double edge);                 // hides the meters that begin above `edge`; 0 shows them all
-    void fadeIn(double seconds);                 // plates and amounts, from nothing
+    void fadeIn(double seconds);                 // fades in plates and amounts
 
 private:
     struct Shown {

@@ -8,12 +8,12 @@
 
 struct downloadParam {
     std::string gameID = {};        // the screen to show
-    bool preload = true;            // false: at once, without fetching anything
-    Pack pack = {};                 // what to fetch, unless `preload` is false
-    std::string status = "ok";      // anything else: the pack couldn't be had, and the target isn't shown
+    bool preload = true;            // false: the screen is shown at once, without loading a pack
+    Pack pack = {};                 // ignored if `preload` is false
+    std::string status = "ok";      // anything else: the pack couldn't be loaded, and the screen isn't shown
     bool backgroundDisplay = true;  // the preloading view covers the stage; pop-ups show its board alone
 
-    std::function<void(const downloadParam&)> callBack = {};  // called when the pack is loaded, or can't be
+    std::function<void(const downloadParam&)> callBack = {};  // called when the pack has been loaded, or has failed
 };
 
 // Changes to a screen that needs no pack, or to one with its pack in the player's language.

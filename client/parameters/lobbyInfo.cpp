@@ -1,6 +1,6 @@
 #include "client/parameters/lobbyInfo.h"
 
-// A match takes a piece of the stack for each state of a rule, and ^((a?){100}){100}$ has tens of thousands.
+// Matching takes room on the stack for each state of a rule, and ^((a?){100}){100}$ has tens of thousands of states.
 #ifdef _GLIBCXX_REGEX_STATE_LIMIT
 #error "The limit below comes too late: compile this file APART"
 #endif
@@ -11,7 +11,7 @@ namespace {
 
 constexpr std::size_t longest = 200;  // the longest rule that the server may send
 
-// The usual way to match takes longer than anyone lives for a rule such as ^(a+)+$. This way is an extension of GNU.
+// The usual algorithm would hang at a rule such as ^(a+)+$. This one is an extension of GNU.
 constexpr auto boundedTime = std::regex::ECMAScript | std::regex_constants::__polynomial;
 
 std::optional<std::regex> compiled(const std::string& rule) {

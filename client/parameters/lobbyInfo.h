@@ -16,7 +16,8 @@ struct LobbyInfo {
     std::function<void()> updateLobbyCredit = [] {};
     std::function<void()> askNow = [] {};  // asks for news and a newer balance now, without waiting for the next poll
 
-    void takePattern(const std::optional<std::string>&);  // a lobby reply's rule; an unusable one gives the usual rule
+    // From a lobby's reply; an unusable pattern gives the usual rule.
+    void takePattern(const std::optional<std::string>&);
     bool allows(const std::string& newPassword) const;
 };
 

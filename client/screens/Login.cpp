@@ -34,7 +34,7 @@ void place(Control& control, const Area& area) {
     control.at(area.x, area.y);
 }
 
-// What stands between the first "://" and a second one, or the end.
+// The text between the first "://" and the next, or the end.
 std::optional<std::string_view> afterScheme(std::string_view argument) {
     constexpr std::string_view mark = "://";
     const auto scheme = argument.find(mark);
@@ -73,7 +73,7 @@ Login::Login(const LoginSkin& skin) : skin(skin) {}
 
 void Login::build() {
     const int row = restore();
-    // A login now would end the session that is about to be handed over.
+    // A login now would end the session that another application is about to hand over.
     const bool handedOver = skin.launch != Launch::None && device::launchWaits();
     const bool pending = skin.autoLogin && !handedOver && autoLogin();
     buildForm(pending ? row : Enviroment::defaultFontHandler());

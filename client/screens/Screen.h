@@ -11,7 +11,7 @@ struct GameEntry;
 
 class Screen : public Node {
 public:
-    // Called once, before the screen is first shown. It does what a constructor can't: call functions of subclasses.
+    // Called once, before the screen is first shown. Unlike a constructor, it can call functions of subclasses.
     virtual void open() {}
 
     // The lobby's news of the open game: who is online, and its jackpot.

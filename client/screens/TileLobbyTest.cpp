@@ -266,7 +266,7 @@ TEST(TileLobby, LeavesABalanceAloneThatIsNewerThanItsPoll) {
     Player player;
     player.server.answer("mlobby", reply(900));
     for (int i = 0; i < second + 5; ++i) {
-        global.credit.take({700});  // a game's reply, also between the poll and its answer
+        global.credit.take({700});  // by a game's reply, in every tick: so also between a poll and its reply
         player.stage.tick();
     }
     EXPECT_EQ(player.polls(), 1);
@@ -292,7 +292,7 @@ TEST(TileLobby, AsksAtOnceForTheBalanceWhereAnOlderOneOvertookATopUp) {
     news["transaction"] = {{"type", "topup"}, {"amount", 200}};
     for (const Json& next : {news, reply(900)}) player.server.answer("mlobby", next);
     for (int ticks = 0; ticks < 2 * second && all<Alert>(player.stage.root()).empty(); ++ticks) {
-        global.credit.take({700});  // a game's reply, also between the poll and its answer
+        global.credit.take({700});  // by a game's reply, in every tick: so also between a poll and its reply
         player.stage.tick();
     }
     player.stage.run(5);

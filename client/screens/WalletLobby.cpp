@@ -100,8 +100,8 @@ void WalletLobby::lobbyUpdate(const Json& reply) {
     }
 }
 
-// The server calls nobody out of a round. But the player may have begun one since the lobby asked, or not yet have seen
-// how his last has ended. If he leaves by himself meanwhile, he is called in the lobby.
+// The server calls no player during a round. But the player may have begun a round since the lobby asked, or not yet
+// have seen the result of his last one. Then he isn't called before he may leave the game, or has left it by himself.
 void WalletLobby::callToTreasure() {
     const auto* game = dynamic_cast<const Screen*>(global.lobbyNav->shownScreen());
     const bool kept = game && game->keepsPlayer();

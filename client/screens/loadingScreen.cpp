@@ -83,6 +83,6 @@ void preloadingScreen::progress(double part) {
 
 void preloadingScreen::downloadAssetsDone(bool loaded) {
     if (!loaded) param.status = "fileerror";
-    const downloadParam finished = param;  // the callback removes this view
+    const downloadParam finished = param;  // a copy, since the callback destroys this view
     if (finished.callBack) finished.callBack(finished);
 }

@@ -45,7 +45,7 @@ protected:
 
     bool until(const std::function<bool()>&, double seconds = 200);
     void pressOn();  // taps whatever waits for the player
-    // Seconds until the player can choose his stake again; he presses on.
+    // Presses on until the player can choose his stake again, and returns the seconds that this took.
     double secondsToIdle(double limit = 200);
 
     static std::vector<PictureButton*> buttonsIn(Node&);

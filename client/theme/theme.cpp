@@ -103,7 +103,7 @@ int charactersIn(std::string_view text) {
 }
 
 void apply(const AlertStyle& style, Alert& alert) {
-    // A message this long breaks into lines; a shorter one stays on its own.
+    // From this number of characters on, a message breaks into lines; a shorter one stays on a single line.
     const int wrapsFrom = global.lang == "zh-cn" ? 23 : global.lang == "vi" ? 53 : 46;
 
     auto& look = alert.look();

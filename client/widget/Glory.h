@@ -29,7 +29,7 @@ private:
     Timer raining;
 };
 
-// A darkness over the game, so that nobody reads the game's figures among those of a prize.
+// Darkens the game, so that the player doesn't confuse its figures with those of the prize.
 class Night : public Node {
 public:
     // `scene` is as large as the stage, and ends at the node's foot.

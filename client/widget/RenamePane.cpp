@@ -40,7 +40,7 @@ void RenamePane::build() {
 void RenamePane::buildField(double width) {
     name = &make<TextInput>();
     name->size(width, skin.at.height);
-    name->text(global.username);  // the whole name, even if it couldn't be typed
+    name->text(global.username);  // the whole name, even if it has characters that can't be typed here
     name->allowed(skin.chinese ? "0-9a-zA-Z\u4e00-\u9fff" : "0-9a-zA-Z");
     name->longest(longestNickname);
     name->entered.connect(scope(), [this] { save(); });
@@ -80,7 +80,7 @@ void RenamePane::edit(bool on) {
     name->selectAll();
 }
 
-// An empty field, or the old name, is how the player changes his mind.
+// If the field is empty or holds the old name, the player has changed his mind, and nothing is sent.
 void RenamePane::save() {
     const std::string wanted = name->text();
     if (wanted.empty() || wanted == global.username) {

@@ -8,7 +8,7 @@
 
 namespace {
 
-// Pop-ups stand in their layer with a veil each.
+// Each child of the layer of pop-ups holds a pop-up and its veil.
 bool isShown(Stage& stage, std::string_view message) {
     for (const auto& popUp : PopUps::of(stage).children())
         for (const auto& part : popUp->children())

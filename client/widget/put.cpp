@@ -137,5 +137,5 @@ Node& putButton(Node& into, const TouchPictures& look, Fn tapped, Click click) {
     return look.pressedScale != 1 ? wire(putGrowing(into, look)) : wire(put(into, look));
 }
 
-// The click counts as the lobby's: on the button that leaves a game it must outlast the game's sounds.
+// The click belongs to the lobby's sounds, since on the button that leaves a game it must outlast the game's sounds.
 void clickSound() { assets.soundManager.playSfx(assets.assetsManager, "btn_click", SoundOf::lobby); }

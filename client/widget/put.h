@@ -32,7 +32,7 @@ void putOnce(Node& into, const ClipArt&, const Area& at, Clock&, Fn gone = {});
 // A button of pictures that grows while it is pressed; the finger must be lifted over it.
 Button& putGrowing(Node& into, const TouchPictures&);
 
-// A button of any kind that does something.
+// A button of the kind that the record describes.
 enum class Click { heard, silent };
 Node& putButton(Node& into, const TouchPictures&, Fn tapped, Click = Click::heard);
 void clickSound();

@@ -20,7 +20,7 @@ struct RecordColumn {
 constexpr RecordColumn recordColumns[] = {
     {"ticket", 88}, {"drawdate", 84}, {"provider", 152}, {"numberofbetting", 120}, {"B", 66},
     {"S", 66},      {"SA", 66},       {"total", 86},     {"outcome", 164}};
-constexpr std::size_t yearAndDash = 5;  // left out of dates: every draw is a few days off
+constexpr std::size_t yearAndDash = 5;  // dates are shown without the year, since every draw is only a few days away
 
 }  // namespace
 

@@ -10,7 +10,7 @@ class BetHistoryWindow : public Node {
 public:
     explicit BetHistoryWindow(FourDData&);
 
-    static Node& show(Node& opener, FourDData&);  // stays until it is closed or its opener goes
+    static Node& show(Node& opener, FourDData&);  // closes with its opener at the latest
 
 private:
     class RecordRow;

@@ -35,7 +35,7 @@ private:
     void putLine(std::size_t place, double y);
     void putBar();
     Reading read(const TypedLine&) const;
-    Slip slip() const;  // of the lines that are whole
+    Slip slip() const;  // with the complete lines
     std::string faultOf(const Slip&) const;
     void showCosts();
     void showTickets();

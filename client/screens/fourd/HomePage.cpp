@@ -47,7 +47,7 @@ private:
     Node& parts;
 };
 
-// One result board after another. A row of logos tells which is seen, and leads to each.
+// The result boards, of which one is shown at a time. A row of logos shows which one, and leads to the others.
 class BrandSlider : public List<Provider> {
 public:
     BrandSlider(const FourDData& data, Node& logosCon) : List([] { return std::make_unique<ResultBoard>(); }, ::Row{}) {

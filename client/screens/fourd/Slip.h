@@ -8,7 +8,7 @@
 
 namespace fourd {
 
-std::string moneyDisplay(Money, bool forInput = false);  // "123.45"; for an input, nothing in place of 0
+std::string moneyDisplay(Money, bool forInput = false);  // "123.45"; for an input, 0 gives an empty text
 std::optional<Money> stringToMoney(std::string_view);    // empty if the text is no amount; an empty text is 0
 
 int permutations(std::string_view number);  // the different orders of its digits

@@ -34,7 +34,7 @@ Button& putButton(Node& into, const Style&, std::string label, const Area&, Fn t
 ToggleButton& putToggle(Node& into, const Style&, std::string label, const Area&);
 ToggleButton& putTick(Node& into, const Style&, std::string label, const Area&);
 TextInput& putInput(Node& into, const Style&, const Area&);
-void putEmblem(Node& into, const std::string& brand, const Area&);  // nothing for a provider that has none
+void putEmblem(Node& into, const std::string& brand, const Area&);  // does nothing if the provider has no emblem
 
 // Styles the box that `Alert::show` returns. `buttons`: how many it has.
 void styleQuestion(Alert&, int buttons);

@@ -35,7 +35,7 @@ private:
     void showPromotions(std::span<const std::string> running);
 
     const HomeSkin& skin;
-    RestartingMeter jackpot{20};  // what it climbs in a tick
+    RestartingMeter jackpot{20};  // the step of a tick
     Text *txtJackpot = nullptr, *txtJackpot2 = nullptr;
     Node* activityCon = nullptr;
     std::vector<Offer> offers;

@@ -32,7 +32,7 @@ void StackedLobby::fill(const LobbyNews& first) {
     addPages(first);
 
     mainUI->liveChosen.connect(scope(), [this] { snav->push(LiveRoomPage::NAME); });
-    mainUI->homeChosen.connect(scope(), [this] { snav->pop(); });  // `gameCat` stays
+    mainUI->homeChosen.connect(scope(), [this] { snav->pop(); });  // `gameCat` keeps its value
     snav->turned.connect(scope(), [this] { pageChanged(); });
     snav->changed.connect(scope(), [this] { screenChange(); });
     frames.start();

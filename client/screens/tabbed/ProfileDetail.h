@@ -1,4 +1,4 @@
-// Who the player is and what he has, and a way to his password. No lobby offers it yet.
+// The player's name and balance, and a button for changing his password. No lobby shows it yet.
 #pragma once
 
 #include "engine/text/Text.h"

@@ -9,7 +9,7 @@
 #include <algorithm>
 #include <cmath>
 
-// One at a time: where no veil covers the opener, it can be tapped once more before the pop-up has come.
+// Shows only one pop-up at a time: without a veil, the opener can be tapped again before the pop-up has come.
 void DroppingPopUp::show(Node& opener, std::unique_ptr<DroppingPopUp> popUp) {
     static NodeLink last;
     if (last.get()) return;

@@ -60,7 +60,7 @@ void PersonalCenter::buildPersonalPage(Node& page) {
     nickname->look().text.across = Align::end;
     nickname->size(skin.nickname.width, skin.nickname.height);
     nickname->at(skin.nickname.x, skin.nickname.y);
-    nickname->text(global.username);  // the whole name, even if it couldn't be typed
+    nickname->text(global.username);  // the whole name, even if it has characters that can't be typed here
     nickname->allowed("0-9a-zA-Z");
     nickname->longest(longestNickname);
     nickname->entered.connect(scope(), [this] { saveNickname(); });

@@ -98,7 +98,7 @@ void TokenBonus::showTokens() { txtTokens->text(std::to_string(tokens)); }
 void TokenBonus::idle(bool on) {
     allow(*playBtn, on);
     closeBtn->enabled(on);
-    lobbyInfo.needUpdateLobby = on;  // the lobby's polls would show the prize in the balance before its time
+    lobbyInfo.needUpdateLobby = on;  // otherwise the lobby's polls would show the prize in the balance too early
 }
 
 void TokenBonus::play() {
@@ -187,7 +187,7 @@ void TokenBonus::finish(const Picture& box, std::string_view sound) { showResult
 void TokenBonus::celebrate() {
     constexpr int coins = 16;
     const auto [x, y, wide, high] = bonusArt::hall;
-    game->clipRect(Rect{x, y, wide, high});  // even what stands out of the frame
+    game->clipRect(Rect{x, y, wide, high});  // cuts off also what sticks out of the frame
     Node& light = game->make<Node>();
     light.touchable(false);
     light.make<CoinRain>(wide, high, coins).at(x, y);

@@ -23,7 +23,7 @@ protected:
     // Builds the game from the init reply and returns the button that calls `play`; null: the reply can't be used.
     virtual Node* buildGame(Node& into, const BonusReply&) = 0;
     virtual void start() = 0;
-    virtual bool aimAt(const BonusReply&) = 0;  // `finish` must follow, unless the result makes no sense
+    virtual bool aimAt(const BonusReply&) = 0;  // false: the result makes no sense; otherwise `finish` must follow
     virtual void halt() = 0;                    // ends the motion of a round that has no result
 
     void play();
@@ -54,6 +54,6 @@ private:
     Node *loading = nullptr, *game = nullptr;
     std::vector<Winner> winners;
     Money tokens = 0;
-    std::optional<BonusReply> result;  // shown when the round has been seen
+    std::optional<BonusReply> result;  // shown at the end of the round's motion
     std::optional<Money> before;  // `global.credit` when `result` came; none: the balance in `result` was out of date
 };

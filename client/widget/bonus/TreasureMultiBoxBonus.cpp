@@ -45,7 +45,7 @@ void TreasureMultiBoxBonus::wait(bool waiting) {
 
 void TreasureMultiBoxBonus::pick(ChestBox& chest) {
     if (!group->touchable()) return;
-    chosen = &chest;  // the server decides what it holds, whichever it is
+    chosen = &chest;  // the server decides what the chosen chest holds
     const auto waits = [this] {
         lock(true);
         asking.renew();  // an init reply that comes later is ignored

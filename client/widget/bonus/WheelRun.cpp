@@ -4,7 +4,7 @@
 
 namespace {
 
-// From this speed, the tick that finds the sector and the slowing down come to exactly 720 degrees.
+// From this speed, the tick in which the sector is found and the slowing down turn the wheel by exactly 720 degrees.
 constexpr double wheelTopSpeed = 144. / 7, wheelSpeedStep = wheelTopSpeed / 69;
 constexpr double stopWindow = 10;
 

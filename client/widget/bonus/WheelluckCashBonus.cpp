@@ -32,7 +32,7 @@ Node* WheelluckCashBonus::buildGame(Node& into, const BonusReply& opening) {
     putSectors();
     put(into, bonusArt::wheelFrame, aroundWheel(bonusArt::wheelFrame), scope().clock());
     putCentred(into, bonusArt::glass, {x, y + 4});
-    putQuickStop(*this);  // it can be ticked at any time, so it lies above the light on a prize
+    putQuickStop(*this);  // above the light on a prize, since it can be ticked at any time
     return &putSpinButton(into);
 }
 
@@ -116,7 +116,7 @@ void WheelluckCashBonus::turn() {
     const int passed = int(run.angle() / WheelRun::sectorAngle);
     ++sincePeg;
     if (passed != std::exchange(peg, passed) && assets.bonusAssetsManager.hasSound("peg")) {
-        const double force = std::sqrt(std::min(1., std::exchange(sincePeg, 0) / 12.));  // a quick wheel is no louder
+        const double force = std::sqrt(std::min(1., std::exchange(sincePeg, 0) / 12.));  // softer on a quick wheel
         assets.soundManager.playSfx(assets.bonusAssetsManager, "peg", {.force = force});
     }
     if (run.turning()) return;

@@ -28,7 +28,7 @@ private:
     WheelRun run;
     Timer turning;
     int sector = 0;
-    int peg = 0;       // the last one that the pointer ticked over
+    int peg = 0;       // the peg that the pointer passed last
     int sincePeg = 0;  // ticks since the pointer passed that peg
     std::string type;  // of the result
 };

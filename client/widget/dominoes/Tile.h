@@ -11,8 +11,8 @@ public:
     void createCard(rules::domino::Tile);
     const std::optional<rules::domino::Tile>& face() const { return named; }
 
-    void flipCard();   // face up; does nothing to a tile without one
-    void closeCard();  // face down, and nameless again
+    void flipCard();   // turns the face up, if the server has named it
+    void closeCard();  // turns the face down, and forgets it
 
 private:
     void flip(Image& from, Image& to);

@@ -19,7 +19,7 @@ public:
     const std::vector<Tile*>& tiles() const { return positionArray; }
     rules::domino::Tiles faces() const;  // leaves out tiles that the server hasn't named
 
-    void canDrag(bool);  // when it ends, a tile that is held goes back
+    void canDrag(bool);  // false: a tile that is held goes back
 
 protected:
     void touched(std::span<const Touch>) override;

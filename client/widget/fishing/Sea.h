@@ -44,7 +44,7 @@ public:
     };
     void add(const Fish&);  // ignores a fish that is there already, or of an unknown kind
     const std::vector<Fish>& fish() const { return all; }
-    std::optional<Fish> haul(int id);  // takes it out of `fish()`; it is still seen to leave the water
+    std::optional<Fish> haul(int id);  // removes the fish from `fish()`; it is still shown leaving the water
 
     Signal<const Shot&, const Fish&> struck;
 
@@ -57,7 +57,7 @@ private:
 
     int seat = 1;
     std::optional<Money> ahead;  // the table's time less the client's
-    std::vector<Fish> all;       // the largest lie lowest
+    std::vector<Fish> all;       // the largest are drawn beneath the others
     struct Hauled {
         Fish fish;
         Money since;

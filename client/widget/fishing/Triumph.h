@@ -1,4 +1,4 @@
-// A great catch: the fish on golden rays, while what it brings is counted. It goes by itself.
+// A great catch: the fish on golden rays, while the win is counted. It disposes itself.
 #pragma once
 
 #include "client/widget/multiplayer/kit.h"
@@ -12,7 +12,8 @@ public:
     Triumph(std::string_view kind, Money income);
 };
 
-// One of the lords swims in by the window, which turns red, beside what he is worth. It goes by itself.
+// One of the great fish swims in through the window, which turns red, beside the multiple that it pays. It disposes
+// itself.
 class Entrance : public Node {
 public:
     Entrance(std::string_view kind, int multiple);

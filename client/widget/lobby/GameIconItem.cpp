@@ -29,7 +29,7 @@ bool existBigIconAndHotOrNew(ListedGame game) {
     return (game.feature || game.isNew) && existIcon(game);
 }
 
-// The count goes on from where the same game's last one stands, unless somebody has won that jackpot.
+// The count goes on from the amount that the game's tile shows already, unless somebody has won the jackpot.
 ListedGame::Count countTo(Money target, const ListedGame* before) {
     if (!before || target < *before->jackpot) return {double(target) - idleStep * leadTicks, idleStep};
     const double from = before->count->currJackpotAmt;
@@ -91,7 +91,8 @@ void GameIconItem::show(const List<ListedGame>::Item& entry) {
     face->touchable(false);
     face->at(skin.at.x, skin.at.y);
     const bool below = game->form == ListedGame::Form::belowBig;
-    const double rowGap = pictureSize().height - height() - skin.size.height;  // which a big tile bridges
+    // The gap between two rows. A big tile covers it.
+    const double rowGap = pictureSize().height - height() - skin.size.height;
     look().leastTouch = below ? Size{0, height() + 2 * rowGap} : Size{};
     if (below) return;
     putPicture();

@@ -52,8 +52,9 @@ private:
     Timer frames;
 };
 
-// An amount in the smallest unit as meters show it: all but its last two digits, and those two.
-std::pair<std::string, std::string> meterDigits(Money, std::size_t leastLarge = 0);  // filled up with zeros
+// Splits an amount in the smallest unit into the parts that meters show: all but its last two digits, and those two.
+// `leastLarge`: digits of the first part, filled up with zeros.
+std::pair<std::string, std::string> meterDigits(Money, std::size_t leastLarge = 0);
 // A meter's last two digits are smaller where they are hundredths; elsewhere the amount would look too small.
 Caption lastDigitsBeside(const Caption& digits, Caption last);
 

@@ -1,4 +1,4 @@
-// Tiles that are turned page by page, with an arrow for each way that has more.
+// Tiles that are turned page by page, with an arrow for each direction in which there are more.
 #pragma once
 
 #include "client/widget/PictureButton.h"
@@ -7,7 +7,7 @@
 
 #include <vector>
 
-// What doesn't depend on what the tiles show. Use PagedTileList<T>.
+// The part that doesn't depend on the type of the tiles. Use PagedTileList<T>.
 class PagedTiles : public Node {
 public:
     void showArrows();

@@ -1,5 +1,5 @@
-// A game's room list over a lobby of wallets. It asks only while it is seen, and is there again when the player comes
-// back from his table, until he closes it.
+// A game's room list over a lobby of wallets. It sends requests only while it is shown. It is still open when the
+// player comes back from his table.
 #pragma once
 
 #include "engine/display/Node.h"

@@ -29,7 +29,7 @@ public:
 
     Signal<const std::vector<GameTable>&> listed;
     Signal<bool> unlisted;        // true: the server refused; false: it didn't reply
-    Signal<> left, noGameServer;  // the player goes to a table, or can't
+    Signal<> left, noGameServer;  // the player goes to a table, or no game server takes him
 
     // "public", "private", or empty for requests that name no genre. Replies for the former genre are ignored.
     void genre(std::string_view);

@@ -1,5 +1,5 @@
-// The public and the private tables of a game between players, over the lobby. It asks only while it is seen, and is
-// there again when the player comes back from his table, until he closes it.
+// The public and the private tables of a game between players, over the lobby. It sends requests only while it is
+// shown. It is still open when the player comes back from his table.
 #pragma once
 
 #include "client/widget/lobby/TableDirectory.h"
@@ -25,7 +25,7 @@ private:
     void buildList();
 
     void tabChange();
-    void askAndWait();  // behind the spinner
+    void askAndWait();  // shows the spinner, and takes no touches, until the list comes
     void tablesLoaded(const std::vector<GameTable>&);
     void showJoin();
 

@@ -81,7 +81,7 @@ TEST(p2pTables, KeepsItsChoiceThroughRefreshesAndOffersOneWayIn) {
     const struct {
         const char* name;
         Json next;        // five seconds after the player has chosen table 2 of 1, 2, 3
-        const char* way;  // the button that shows
+        const char* way;  // the button that is shown
         int table;        // the table that the button leads to
     } cases[] = {
         {"it has moved", seats({3, 1, 2}), "join", 2},

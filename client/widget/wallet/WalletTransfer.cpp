@@ -89,7 +89,7 @@ void WalletTransfer::swap() {
 Money WalletTransfer::maximum() const { return source() ? std::max<Money>(0, source()->balance) : 0; }
 
 Money WalletTransfer::step() const {
-    constexpr std::array steps{100, 10, 1};  // by the places that are shown
+    constexpr std::array steps{100, 10, 1};  // by the number of decimal places that are shown
     return rules.stepAsShown ? steps[std::min(Enviroment::moneyRule().places(), 2)] : steps[0];
 }
 

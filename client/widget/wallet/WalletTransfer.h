@@ -76,7 +76,7 @@ private:
     Cashier cashier{scope};
     bool listing = false;
     bool known = false;     // the server's latest list has come
-    bool reopened = false;  // during a transfer: the list is asked for after it
+    bool reopened = false;  // the pop-up was opened again during a transfer, so the list is asked for after it
     std::vector<Wallet> wallets_;
     std::string own;  // the brand's own wallet, among those of platforms; empty: none
     Choice chosen;
