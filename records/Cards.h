@@ -1,4 +1,4 @@
-// A card's name is said by the server and is the name of its picture.
+// The server's name for a card is also the name of the card's picture.
 #pragma once
 
 #include <string>
@@ -6,14 +6,15 @@
 
 #include "records/Assets.h"
 
-// "2S" to "AD": the rank, then the suit (S, H, C or D). Ranks rise, each in its four suits.
+// All names from "2S" to "AD": the rank, then the suit (S, H, C or D). The order is by rank, then by suit.
 std::vector<std::string> allCards();
 
-// Cards that are dealt on a table fill their pictures, and faces are as large as the back.
+// Cards on a table fill their pictures. Faces have the same size as the back.
 inline constexpr Art  backcover = {"backcover", 150, 210}, blackCard = {"black card", 150, 210};
-inline constexpr Art  cutHint = {"cut_hint", 440, 64};      // what to do with a new shoe
-inline constexpr Art  burntSign = {"burnt_sign", 440, 56};  // above the cards that go out of play with its cut
-inline constexpr Area cardIndex = {2, 5, 19, 51};  // where a face tells its rank and suit
+inline constexpr Art  cutHint = {"cut_hint", 440, 64};      // a hint how to cut a new shoe
+inline constexpr Art  burntSign = {"burnt_sign", 440, 56};  // a sign above the cards that are burnt after the cut
+inline constexpr Area cardIndex = {2, 5, 19, 51};  // where a face shows its rank and suit
 
-// A hand's points. Their pictures are centred on one of its cards, and high enough to show the points at its foot.
+// The points of a hand. The pictures lie centred on one of the hand's cards, and are high enough to show the points at
+// the card's foot.
 inline constexpr Art pointsDisc = {"score_Ellipse", 96, 280}, pointsFigure = {"score_#", 96, 280};

@@ -1,13 +1,13 @@
-// The board and the pieces of Chinese chess, as table and pack builder both need them.
+// The board and the pieces of Chinese chess, which both the client and the pack builder need.
 #pragma once
 
 #include "records/Assets.h"
 
-// Where its lines cross, on the upright table.
+// Where the board's lines cross, on the upright table.
 inline constexpr double chessPitch = 68;
 constexpr Spot          crossingAt(int row, int file) { return {320 + (file - 4) * chessPitch, 146 + row * chessPitch}; }
 
-// A piece is a letter, a capital for red. The middle of its face is that of its picture.
+// Each piece is a letter; capitals are red. The middle of a piece's face is the middle of its picture.
 inline constexpr std::string_view chessPieces = "KAEHRCPkaehrcp";
 inline constexpr Extent           chessPieceSize{76, 76};
 std::string                       chessPicture(char piece);

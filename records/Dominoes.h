@@ -1,11 +1,11 @@
-// A tile's name is said by the server and is the name of its picture.
+// The server's name for a tile is also the name of the tile's picture.
 #pragma once
 
 #include "records/Assets.h"
 
-// Tiles are drawn upright, with the half of fewer pips at the top. Faces are as large as the back.
+// Tiles are drawn upright, with the lower number of pips at the top. Faces have the same size as the back.
 inline constexpr Art cardback = {"cardback", 56, 104};
 
-// The 28 faces, "0_0" to "6_6", the back, and the sound of turning one over.
+// The sound of turning a tile, and the assets: the 28 faces from "0_0" to "6_6", the back and this sound.
 inline constexpr std::string_view tileFlipSound = "card_flip";
 void addDominoes(AssetList&);

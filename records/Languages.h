@@ -4,7 +4,7 @@
 #include <string_view>
 
 struct Language {
-    std::string_view code, name, font;  // `name` as logins list it, in every language
+    std::string_view code, name, font;  // `name` is the language's name in logins, the same in every language
 };
 
 inline constexpr Language languages[] = {
@@ -15,7 +15,7 @@ inline constexpr Language languages[] = {
     {"th", "THAILAND", "thaiFont"},
 };
 
-// A text's size in points. Vietnamese, Thai and Indonesian may get a smaller one: they need more room.
+// The size of a text in points. Vietnamese, Thai and Indonesian texts may be smaller, since they are longer.
 struct FontSize {
     int points = 0;
     int lessVi = 0, lessId = 0, lessTh = 0;

@@ -37,7 +37,7 @@ Texts errorsOf(const Language& language) {
     return errors.is_object() ? errors.get<Texts>() : Texts{};
 }
 
-// What the server may answer.
+// Errors that the server may return.
 constexpr std::string_view codes[] = {
     "signature_mismatch", "unknown_session", "system_maintenance", "game_maintenance", "unexpected_error",
     "params_need", "invalid_user", "mac_required", "user_require", "session_require", "insufficient_fund",
@@ -54,7 +54,7 @@ constexpr std::string_view codes[] = {
     "duplicate_nickname",
 };
 
-// Keys of `all` without a text in `some`.
+// Keys that `all` has, but that have no text in `some`.
 std::string missing(const std::set<std::string>& all, const Texts& some) {
     std::string keys;
     for (const auto& key : all) {
@@ -68,7 +68,7 @@ TEST(Languages, HaveEveryTextThatAnotherHas) {
     std::set<std::string> all;
     for (const Language& language : languages) {
         for (const auto& [key, text] : textsOf(language)) {
-            if (!key.starts_with("welcometo")) all.insert(key);  // these are empty on purpose
+            if (!key.starts_with("welcometo")) all.insert(key);  // these texts are empty on purpose
         }
     }
     EXPECT_TRUE(all.contains("login"));
@@ -77,7 +77,8 @@ TEST(Languages, HaveEveryTextThatAnotherHas) {
 
 TEST(Languages, ExplainEveryErrorOfTheServer) {
     std::set<std::string> all(std::begin(codes), std::end(codes));
-    for (const auto& [own, text] : errorsOf(languages[0])) all.insert(own);  // of the client, which refuses some things itself
+    // Errors of the client itself, which refuses some actions.
+    for (const auto& [own, text] : errorsOf(languages[0])) all.insert(own);
     for (const Language& language : languages) EXPECT_EQ(missing(all, errorsOf(language)), "") << language.code;
 }
 

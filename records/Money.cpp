@@ -12,7 +12,8 @@ std::string_view trimmed(std::string_view text) {
     return text.substr(first, text.find_last_not_of(blanks) + 1 - first);
 }
 
-// To the nearest, halves going up, as long as the rule shows places; without places the fraction is cut.
+// Amounts are rounded to the nearest value, and halves upwards, if the rule shows decimal places. Otherwise the
+// fraction is dropped.
 bool roundsAway(std::string_view rest, bool negative, int places) {
     if (places == 0 || rest.empty() || rest[0] < '5') return false;
     const bool half = rest[0] == '5' && rest.find_first_not_of('0', 1) == rest.npos;

@@ -1,4 +1,5 @@
-// Every balance, stake and win: a count of the smallest money unit. How it is shown depends on brand and player.
+// Amounts of money: balances, stakes and wins. They are whole numbers of the smallest unit. How they are written
+// depends on brand and player.
 #pragma once
 
 #include <cstdint>
@@ -9,14 +10,15 @@
 using Money = std::int64_t;
 
 struct MoneyRule {
-    bool cents = false;  // the brand shows hundredths
-    int  decimal = 0;    // places that the player's currency has; 0 leaves it to the brand
+    bool cents = false;  // whether the brand shows hundredths
+    int  decimal = 0;    // decimal places of the player's currency; 0: the brand decides
 
     int places() const;
 };
 
-// "1234.56", without currency sign or grouping. An amount that a reply lacks is shown as "NaN".
+// Writes an amount as "1234.56", without currency sign or grouping. An amount that is missing in a reply is written as
+// "NaN".
 std::string currencyFormat(std::optional<Money> amount, MoneyRule rule);
 
-// The amount of a text that `currencyFormat` wrote; 0 for what isn't a number.
+// Reads an amount that `currencyFormat` has written. Returns 0 if the text isn't a number.
 Money numberFormat(std::string_view text, MoneyRule rule);

@@ -1,4 +1,4 @@
-// The name of a picture, sound, game, button or result. Client, operator and pack builder all use it.
+// The name of a picture, a sound, a game, a button or a result. Client, operator and pack builder use the same names.
 #pragma once
 
 #include <string_view>

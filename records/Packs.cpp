@@ -30,7 +30,7 @@ Home homeOf(PackKind kind) {
     return {};
 }
 
-// Of the packs that belong to no game.
+// Versions of the packs that belong to no game.
 constexpr std::pair<std::string_view, PackVersions> otherVersions[] = {
     {"lobby",                 {"5001002"}},
     {"bonus_select",          {"3001003"}},

@@ -1,4 +1,4 @@
-// Where the pictures and sounds of a screen lie: on the download server and in local storage.
+// Where the pictures and sounds of a screen are stored, on the download server and on the device.
 #pragma once
 
 #include <string>
@@ -9,21 +9,21 @@
 enum class PackKind { Lobby, Singleplayer, Multiplayer, FourD, Bonus };
 
 struct Pack {
-    std::string id;      // what its version is listed under
+    std::string id;      // the name under which the pack's version is listed
     std::string local, remote;
-    Media       media = Media::Game;  // the asset manager that receives it
+    Media       media = Media::Game;  // the asset manager that loads the pack
 };
 
-// `country` is the brand's id, `platform` "ios" or "android". Ids from outside must be known ones.
+// `country` is the brand's id; `platform` is "ios" or "android". Check ids from outside before the call.
 Pack packFor(PackKind kind, std::string_view id, std::string_view country, std::string_view platform,
              std::string_view language);
 
-// The pictures that the stand-in advertises with; they lie beside the packs, each by itself.
+// The advertisements that the stand-in shows. Each is a file of its own beside the packs.
 inline constexpr std::string_view banners[] = {"banner1", "banner2", "banner3"};
 std::string bannerPath(std::string_view banner, std::string_view country, std::string_view language);
 
-// Tables of a shared round alternate between two packs of their game.
+// The tables of a shared game use its two packs in turn.
 std::string sharedTablePack(std::string_view gameId, int tableIndex);
 
-// Seven digits, or nothing for a pack or language without versions.
+// A version has seven digits. Empty for a pack or a language without versions.
 std::string_view packVersion(std::string_view language, std::string_view pack);

@@ -1,5 +1,5 @@
-// Every game that has a record, of whatever kind. Screens, stand-in, pack builder and tour visit the record; a new kind
-// is one more alternative, and the compiler names what each of them then lacks.
+// All games that have a record. The client, the stand-in, the pack builder and the tour visit these records. To add a
+// new kind of game, add it to the variant: the compiler then shows where code for the new kind is missing.
 #pragma once
 
 #include <string>
@@ -16,8 +16,8 @@ namespace slots { struct SlotSpec; }
 namespace tables { struct TableSpec; }
 
 struct GameRecord {
-    std::string_view         id;     // of its screen, and of its entry in the lobby
-    std::vector<std::string> packs;  // the tables of a shared round alternate between two
+    std::string_view         id;     // also the id of the game's screen, and of its entry in the lobby
+    std::vector<std::string> packs;  // the tables of a shared game use two packs in turn
     std::variant<const banker::BankerSpec*,
                  const boards::BoardSpec*,
                  const fourd::FourDSkin*,
@@ -34,6 +34,6 @@ struct GameRecord {
 
 const std::vector<GameRecord>& catalogue();
 
-// Null for any other.
+// Null if there is no such game.
 const GameRecord* findGame(std::string_view id);
 const GameRecord* gameOfPack(std::string_view pack);

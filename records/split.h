@@ -1,4 +1,4 @@
-// A text cut at each separator: "a.b." gives "a", "b" and "".
+// Cuts a text at each separator: "a.b." becomes "a", "b" and "".
 #pragma once
 
 #include <algorithm>

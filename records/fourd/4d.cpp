@@ -1,4 +1,4 @@
-// The 4D lottery in a draw studio.
+// The record of the 4D lottery's screen with a draw studio.
 #include "records/fourd/FourDSkin.h"
 
 const fourd::FourDSkin fourd::FourD_Screen{

@@ -1,4 +1,4 @@
-// The 4D lottery's two screens. They are one design: what differs stands in `4d.cpp` and `tessory.cpp`.
+// The two screens of the 4D lottery. They have the same design; `4d.cpp` and `tessory.cpp` contain the differences.
 #pragma once
 
 #include <span>
@@ -9,7 +9,7 @@
 
 namespace fourd {
 
-inline constexpr std::string_view gameId = "number_4d";  // in lobbies and requests, whichever screen it opens
+inline constexpr std::string_view gameId = "number_4d";  // the id in lobbies and requests, for both screens
 inline constexpr std::string_view font = "fourdfnt", words = "lang";
 
 inline constexpr std::uint32_t unfilled = 0xff000000;
@@ -18,10 +18,11 @@ struct FourDSkin {
     std::string_view id;
     PackVersions     versions = {};
     double           headerLeft = 20;
-    Spot             coinBar = {}, coinIcon = {};  // in the profile's frame
+    Spot             coinBar = {}, coinIcon = {};  // places in the profile's frame
 
-    struct Ways {  // the table that the input-way picker opens
-        std::uint32_t back = unfilled, headBack = unfilled, cellBack = unfilled, chosenBack = unfilled;  // unfilled: the style's picture
+    struct Ways {  // the table that opens from the picker of the input way
+        // `unfilled`: the control's style has a picture instead.
+        std::uint32_t back = unfilled, headBack = unfilled, cellBack = unfilled, chosenBack = unfilled;
         double        gap = 0, margin = 0, dimmed = 1;
     } ways = {};
 };
@@ -33,7 +34,7 @@ constexpr Picture picture(std::string_view key, Extent size, Area slice = {}) { 
 
 inline constexpr Picture background = picture("background", {960, 640}), topBanner = picture("topBanner", {960, 76}),
                          host = picture("home/host", {460, 150}),
-                         drum = picture("home/drum", {112, 76}),  // beside the picker of the input way
+                         drum = picture("home/drum", {112, 76}),  // stands beside the picker of the input way
                          btmBar = picture("btmBar", {120, 88}, {20, 0, 80, 0}), board = picture("home/board", {860, 420}),
                          profile = picture("home/profile", {270, 60}), coinBar = picture("home/coinBar", {206, 38}),
                          coinIcon = picture("home/coinIcon", {48, 48}), packageBg = picture("packageBg", {140, 140}, {20, 20, 100, 100}),
@@ -44,21 +45,22 @@ inline constexpr Picture background = picture("background", {960, 640}), topBann
                          searchIconDown = picture("searchIconDown", {26, 26}), tickBox = picture("btns/tickBox", {32, 32}),
                          tick = picture("btns/tick", {32, 32}), tickBoxX = picture("btns/tickBoxX", {32, 32});
 
-// The ticket of each number on the bet form.
+// One line of a ticket on the bet form, for one number.
 inline constexpr Extent  ticketSize{580, 56};
 inline constexpr Picture blankTicket = picture("slip/blank", ticketSize), writtenTicket = picture("slip/written", ticketSize),
                          currentTicket = picture("slip/current", ticketSize);
-inline constexpr double  numberWidth = 132, permuteWidth = 84, stakeWidth = 86, costWidth = 106;  // of a ticket's parts
+// The widths of a line's parts.
+inline constexpr double  numberWidth = 132, permuteWidth = 84, stakeWidth = 86, costWidth = 106;
 
-// The providers that have an emblem, under "brand/" and their code.
+// The providers that have an emblem. Its key is "brand/" and the provider's code.
 inline constexpr std::string_view emblems[] = {"clover", "comet", "crown"};
 inline constexpr Extent           emblemSize{128, 128};
 
-// The look of these screens' controls, which don't use the application's theme.
+// The look of a control. The lottery's screens don't use the application's theme.
 struct Style {
     Picture          up = {};
-    std::string_view down = {};  // pressed, selected or focused
-    int              size = 20;  // of its text
+    std::string_view down = {};  // the picture while the control is pressed, selected or focused
+    int              size = 20;  // size of the text
     std::uint32_t    colour = 0xffffff;
     Margins          padding = {};
     Side             side = Side::Centre;
@@ -69,7 +71,7 @@ constexpr Margins sides(double margin) { return {0, margin, 0, margin}; }
 namespace style {
 inline constexpr std::uint32_t ink = 0x14204c, dateColour = 0xfff2a8;
 
-// Up, pressed, the size and colour of the text, padding and side.
+// Each style: the picture at rest and when pressed, the text's size and colour, its padding and its side.
 inline constexpr Style
     btn1{picture("btns/btn", {202, 58}, {30, 0, 142, 0}), "btns/btnDown", 30},
     redBtn{picture("btns/btnDown", btn1.up.size, btn1.up.slice), "btns/btn", 30},

@@ -1,4 +1,4 @@
-// The 4D lottery in a sunny bath hall with mosaics.
+// The record of the 4D lottery's screen with a bath hall full of mosaics.
 #include "records/fourd/FourDSkin.h"
 
 const fourd::FourDSkin fourd::Tessory_Screen{

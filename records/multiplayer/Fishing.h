@@ -6,15 +6,16 @@
 namespace multiplayer::fishing {
 
 struct FishPicture {
-    std::string_view name;       // of its kind
-    Extent           size;       // with fins and feelers
-    double           bend = 0;   // how far its tail swings
-    double           waves = 0;  // how many waves run down its body at once
+    std::string_view name;       // the name of the fish's kind
+    Extent           size;       // includes fins and feelers
+    double           bend = 0;   // how far the tail swings
+    double           waves = 0;  // how many waves run along the body at the same time
 };
 extern const std::vector<FishPicture> fishPictures;
-std::string                           fishPicture(std::string_view name);  // what its clip's names begin with
+// The beginning of the names of a fish's pictures.
+std::string                           fishPicture(std::string_view name);
 
-inline constexpr int barrels = 4;  // kinds of barrels, larger for stronger shots
+inline constexpr int barrels = 4;  // kinds of barrels; stronger shots have larger ones
 inline constexpr Art barrelPicture = {"sea_barrel#", 204, 122}, cannonPicture = {"sea_cannon", 134, 120},
                      shotPicture = {"sea_shot#", 92, 52}, netPicture = {"sea_net", 160, 160},
                      flashPicture = {"sea_flash", 144, 144}, coinPicture = {"sea_coin_", 40, 40},

@@ -1,5 +1,5 @@
-// What a table on the game server is. One file per game in games/ holds its record; client, stand-in and pack builder
-// read it.
+// The record of a table on the game server. Each game has a file in games/ with its record, which the client, the
+// stand-in and the pack builder read.
 #pragma once
 
 #include <vector>
@@ -14,24 +14,25 @@ struct HostSpec {
     std::string_view id;
     PackVersions     versions = {};
     int              seats = 0;
-    int              mostBet = 1;  // `maxbet`, in stakes; a stake is `minbet`
+    int              mostBet = 1;  // `maxbet`, counted in stakes; a stake is `minbet`
     std::string_view music = {}, background = "background";
-    bool             turned = false;  // it is laid out upright, and the device is held so
+    bool             turned = false;  // true: the table is laid out upright, for a device that is held upright
 
-    std::vector<Spot>  places = {};      // the middles of the seats' plates: the player's own, then in the order of play
-    tables::Onlooker   companion = {};   // without a picture nobody sits there
-    std::vector<Asset> moreAssets = {};  // that only this game's own code uses
+    // The middles of the seats' plates: first the player's own, then the others in the order of play.
+    std::vector<Spot>  places = {};
+    tables::Onlooker   companion = {};   // an onlooker beside the table; without a picture there is none
+    std::vector<Asset> moreAssets = {};  // assets that only this game's own code uses
 
     Extent extent() const { return turned ? Extent{640, 960} : Extent{960, 640}; }
 };
 
 const std::vector<const HostSpec*>& all();
-const HostSpec*                     find(std::string_view id);  // null for any other
+const HostSpec*                     find(std::string_view id);  // null if there is no such game
 
-// In stakes.
+// Amounts of money, counted in stakes.
 inline constexpr int leastDeposit = 10, leastBuy = 20, mostBuy = 200, mostAgainstBank = 5;
 
-// ---- What every table has in its pack
+// ---- Pictures that every table needs
 
 constexpr Picture tablePicture(std::string_view key, Extent size, Area slice = {}) { return {key, Media::Game, size, slice}; }
 
@@ -45,7 +46,7 @@ inline constexpr Picture seatPlate = tablePicture("table/seat", {176, 64}), ownP
                          incomeBoard = tablePicture("table/income", {236, 136}),
                          glory = tablePicture("table/glory", {440, 280}), winLight = tablePicture("table/light", {300, 180});
 
-inline constexpr int faces = 12;  // a man's and a woman's in turn
+inline constexpr int faces = 12;  // portraits, of men and women in turn
 inline constexpr Art face = {"table/face#", 64, 64};
 
 enum class Hue { go, stop, calm };
@@ -54,7 +55,8 @@ inline constexpr Area buttonSlice{36, 0, 48, 0};
 inline constexpr Art backButton = {"table/back", 58, 58}, rulesButton = {"table/rules", 58, 58},
                      settingButton = {"table/setting", 58, 58};
 
-inline constexpr std::string_view tableWords = "lang";  // JSON: each key's texts in this order
+// A JSON file with the texts of each key, in the order of `wordOrder`.
+inline constexpr std::string_view tableWords = "lang";
 inline constexpr std::string_view wordOrder[] = {"zh-cn", "eng", "vi", "id", "th"};
 
 namespace sfx {
@@ -64,10 +66,11 @@ inline constexpr std::string_view click = "click", deal = "deal", play = "play",
 
 std::vector<Asset> assetsOf(const HostSpec&);
 
-// ---- For a game's `moreAssets`
+// ---- Helpers for `moreAssets`
 
 inline constexpr Art cardBack = {"cards/back", 110, 154};
-std::string          cardPicture(std::string_view name);  // the face of a card such as "AS", as large as `cardBack`
+// The key of the face of a card such as "AS"; faces have the same size as `cardBack`.
+std::string          cardPicture(std::string_view name);
 std::vector<Asset>   withCards(std::vector<Asset> own = {});
 
 }  // namespace multiplayer

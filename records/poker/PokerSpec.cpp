@@ -45,7 +45,7 @@ std::vector<Asset> assetsOf(const PokerSpec& spec) {
     spec.doubleBy == DoubleBy::pick ? add({pickMark}) : add({smallHand, bigHand, resultFrame});
 
     for (const std::string_view sound : {spec.winSound, flipSound, spec.holds ? holdSound : ""}) assets.add(Asset::sound, sound);
-    assets.add(Asset::sound, "click");  // closes an item prize
+    assets.add(Asset::sound, "click");  // played when an item prize is closed
     return assets.list;
 }
 

@@ -1,4 +1,5 @@
-// What a video poker is: cards dealt in paid steps, one draw, a pay table, and a double-up after a win.
+// The record of a video poker: cards are dealt in steps that are paid for, one draw follows, then the pay table
+// decides, and a win can be doubled.
 #pragma once
 
 #include "records/Assets.h"
@@ -16,7 +17,7 @@ enum class Do { deal, draw, collect, next, doubleUp, confirm, big, small };
 // A request that turns up more cards. Each one costs the stake again.
 struct Step {
     std::string_view action;
-    std::size_t      lastCard;  // how many cards lie open after it
+    std::size_t      lastCard;  // how many cards lie open after this step
 };
 
 struct Key {
@@ -30,7 +31,7 @@ struct BarSpec {
     std::vector<Key> keys;
 };
 
-// A full house of the rank that the player has named pays a bonus, which grows with every stake.
+// A full house of a rank that the player has chosen pays a bonus. The bonus grows with every stake.
 struct BonusSpec {
     Area                ful;  // the button with which the player names the rank
     Area                title, rank;
@@ -38,14 +39,14 @@ struct BonusSpec {
 };
 
 struct PayTableSpec {
-    std::vector<Area> rows;  // from the highest hand
+    std::vector<Area> rows;  // the highest hand comes first
     std::uint32_t     names, amounts;
 
     struct Figures { Area total, win; };
-    std::optional<Figures> figures = {};  // the sums of stakes and wins; none: a win is shown in the result box
+    std::optional<Figures> figures = {};  // the sums of stakes and wins; empty: the result box shows a win
 };
 
-// A bell, or what else hangs by the middle of its upper edge and swings when he wins.
+// A bell or another thing that hangs by the middle of its upper edge, and swings after a win.
 struct Hanging {
     Art  picture;
     Spot hook;
@@ -57,14 +58,14 @@ struct PokerSpec {
     std::string_view         id, init;
     PackVersions             versions = {};
     std::vector<Step>        steps;
-    std::string_view         draw;   // ends the hand, and costs nothing
-    bool                     holds;  // the draw replaces the cards that aren't held
-    std::vector<Spot>        cards;  // their middles
+    std::string_view         draw;   // the request that ends the hand; it costs nothing
+    bool                     holds;  // whether the draw replaces the cards that the player doesn't hold
+    std::vector<Spot>        cards;  // the middles of the cards
     double                   cardScale;
     Art                      background;
     std::vector<Hanging>     hanging = {};
     PayTableSpec             payTable;
-    Area                     coins;  // where they rain, from beneath the pay table
+    Area                     coins;  // where coins rain, beginning below the pay table
     std::optional<BonusSpec> bonus = {};
     DoubleBy                 doubleBy;
     BarSpec                  bar;
@@ -78,7 +79,7 @@ inline constexpr CountRule        winCount = {.percent = 5, .from = 200, .small 
 inline constexpr Area    leftKey = {525, 570, 210, 65}, rightKey = {745, 570, 210, 65};
 inline constexpr Picture minusIcon = {"minus", Media::Game, {32, 32}}, plusIcon = {"plus", Media::Game, {32, 32}},
                          rowLight = {"rowLight", Media::Game, {60, 32}, {12, 12, 36, 8}},
-                         winBoard = {"winBoard", Media::Game, {436, 86}},  // around the figure of a win
+                         winBoard = {"winBoard", Media::Game, {436, 86}},  // lies around the amount of a win
                          cardGlow = {"cardGlow", Media::Game, {190, 250}},
                          holdMark = {"hold", Media::Game, {140, 56}}, pickMark = {"picked", Media::Game, {56, 56}},
                          bonusLight = {"bonusLight", Media::Game, {48, 48}},
@@ -86,13 +87,14 @@ inline constexpr Picture minusIcon = {"minus", Media::Game, {32, 32}}, plusIcon 
                          smallHand = {"hand_small", Media::Game, {240, 240}},
                          bigHand = {"hand_big", Media::Game, {240, 240}};
 
-// Each file in games/ defines the record of its name.
+// Each file in games/ defines the record with the file's name.
 const std::vector<const PokerSpec*>& all();
-const PokerSpec*                     find(std::string_view id);  // null for any other game
+const PokerSpec*                     find(std::string_view id);  // null if there is no such game
 
-const CashAwardSkin& awardOf(const PokerSpec&);  // where it shows prizes; with a jackpot's board, if it pays one
+// How the game shows prizes; includes a board for jackpots if the game pays them.
+const CashAwardSkin& awardOf(const PokerSpec&);
 
-// Everything that the screen asks its pack for.
+// All assets that the game's screen needs from its pack.
 std::vector<Asset> assetsOf(const PokerSpec&);
 
 }  // namespace poker

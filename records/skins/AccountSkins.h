@@ -1,11 +1,11 @@
-// Where a player sees and changes his own things: portrait, nickname, password and sound.
+// The looks of the pages where players see and change their own portrait, nickname, password and sound.
 #pragma once
 
 #include "records/skins/SettingsSkin.h"
 
 #include <array>
 
-// The portraits that players choose from, numbered from 1. They are round, and lie beneath the frame.
+// The portraits that players choose from, numbered from 1. They are round, and the frame lies on top of them.
 inline constexpr Extent  portraitSize{116, 116};
 inline constexpr Picture portraitFrame{"userSetting/profile_Bg", Media::Lobby, {140, 140}};
 inline constexpr Picture portraits[] = {
@@ -17,10 +17,10 @@ inline constexpr Picture portraits[] = {
 
 struct AvatarListSkin {
     Area    at = {};
-    bool    sideways = true;  // one row; otherwise as many columns as fit
+    bool    sideways = true;  // true: one row; false: as many columns as fit
     double  icon = 0, gap = 0, ends = 0;
     Picture background = {};
-    Picture chosen = {}, tick = {};  // over the selected portrait
+    Picture chosen = {}, tick = {};  // mark the selected portrait
 };
 
 struct MoneyBarSkin {
@@ -28,32 +28,32 @@ struct MoneyBarSkin {
     Picture plate = {}, coin = {};
 };
 
-// A sound that is on or off.
+// A switch for music or effects.
 struct SwitchSkin {
     Placed  title = {};
     Picture off = {}, on = {};
     Spot    at = {};
 };
 
-// In its own units.
+// The form for a new password, in its own units.
 struct PasswordSkin {
     struct Row {
         Placed           title = {};
         Spot             at = {};
-        std::string_view prompt = {};  // in the language file
+        std::string_view prompt = {};  // a key of the language file
     };
 
-    Picture            window = {};  // none: the form is part of a page, and stays after the change
+    Picture            window = {};  // none: the form is part of a page, and stays open after the change
     Picture            field = {};
     double             letters = 28;
-    std::array<Row, 3> rows = {};  // for the current password, the new one, and the new one again
+    std::array<Row, 3> rows = {};  // for the current password, the new password, and its repetition
     TouchPictures      confirm = {}, close = {};
 };
 
-// What the pop-ups that fill the stage have in common.
+// The parts that all pop-ups as large as the stage have.
 struct FullPageSkin {
     Picture       background = {};
-    Area          board = {};  // in the brand's frame
+    Area          board = {};  // the area of the board, which has the brand's frame
     Spot          title = {};
     TouchPictures back = {};
     MoneyBarSkin  balance = {};
@@ -75,7 +75,7 @@ struct PersonalCenterSkin {
     Spot           formAt = {};
 };
 
-// Settings that fill the stage.
+// The settings as a page that fills the stage.
 struct SettingsPageSkin {
     FullPageSkin  page = {};
     Picture       title = {};
@@ -84,10 +84,10 @@ struct SettingsPageSkin {
     Area          avatar = {};
     Caption       name = {};
     TouchPictures logOut = {};
-    bool          forgetsName = false;  // logging out also forgets the player's name
+    bool          forgetsName = false;  // whether logging out also clears the player's name in the login
 };
 
-// Settings in a window that also holds the player's portrait and nickname. In its own units.
+// The settings in a window that also shows the player's portrait and nickname, in the window's units.
 struct ProfileSettingsSkin {
     Picture        window = {};
     Area           avatar = {};

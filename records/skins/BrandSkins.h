@@ -1,4 +1,4 @@
-// Everything that a brand shows in its own way.
+// The looks of all screens of a brand.
 #pragma once
 
 #include "records/skins/ChooserSkin.h"
@@ -19,32 +19,32 @@
 struct BrandSkins {
     const ThemeSkin*     theme = nullptr;
     const LoginSkin*     login = nullptr;
-    const TileLobbySkin* tileLobby = nullptr;  // a brand has one of these four lobbies
+    const TileLobbySkin* tileLobby = nullptr;  // exactly one of these four lobbies is set
     const StackedSkin*   stackedLobby = nullptr;
     const TabbedSkin*    tabbedLobby = nullptr;
     const RoomLobbySkin* roomLobby = nullptr;
     const ChooserSkin*   chooser = nullptr;
     const HeaderSkin*    header = nullptr;
     const WaitSkin*      wait = nullptr;
-    const SettingsSkin*  settings = nullptr;  // the usual ones; lobby and header may name others
-    const SettingsPageSkin* settingsPage = nullptr;  // or one of these two, instead of `settings`
+    const SettingsSkin*  settings = nullptr;  // the usual settings; lobby and header may have others
+    const SettingsPageSkin* settingsPage = nullptr;  // set instead of `settings`, if the brand has one of these two
     const ProfileSettingsSkin* profileSettings = nullptr;
     const PopUpSkin*     popUp = nullptr;
     const WalletSkin *   wallet = nullptr, *liveWallet = nullptr;
 
     std::span<const Promotion> promotions = {};
 
-    // Of its lobby, whichever kind that is; null or empty where it has none.
+    // These read the brand's lobby, of whichever kind. Null or empty if the lobby has no such part.
     const LobbyCalls*      calls() const;
     const TablePickerSkin* tablePicker() const;
     Extent                 bannerSize() const;
-    std::string_view       fourD() const;  // the lottery's screen
+    std::string_view       fourD() const;  // the id of the lottery's screen
 };
 
-// themes.cpp
+// Defined in themes.cpp:
 extern const ThemeSkin ExtendedCorvalithTheme, lunvarTheme, trennicTheme, Orlent_Theme;
 extern const ThemeSkin lunvarCN_Theme, CrestelTheme;
 extern const ThemeSkin Selkirt_Theme, Mirrane_New_Theme, Calvresh_Theme;
 
-// From the brand's file in `brands/`, which defines `BrandSkins <id>Skins()`. Null for a brand without one.
+// Each brand's file in `brands/` defines `BrandSkins <id>Skins()`. Null if there is no such brand.
 const BrandSkins* skinsOf(std::string_view id);

@@ -44,7 +44,7 @@ TEST(BrandSkins, AreComplete) {
     });
 }
 
-// The pack builder draws each key once, so two screens can't ask for different sizes of it.
+// The pack builder draws each key only once, so all screens must want it in the same size.
 TEST(BrandSkins, AskForEachPictureInOneSize) {
     forEachBrand([](const Brand&, const BrandSkins& skins) {
         const BrandPictures art = picturesOf(skins);
@@ -61,7 +61,7 @@ TEST(BrandSkins, AskForEachPictureInOneSize) {
     });
 }
 
-// The login stands before any pack is loaded.
+// The login is shown before any pack has been loaded.
 TEST(BrandSkins, ShowTheLoginWithShippedMediaAlone) {
     forEachBrand([](const Brand&, const BrandSkins& skins) {
         const BrandPictures art = picturesOf({.login = skins.login, .wait = skins.wait});
@@ -80,7 +80,7 @@ TEST(BrandSkins, OfferTheBrandsOwnLanguage) {
     });
 }
 
-// The brand's theme has the button's style, and needs no pack for its pictures.
+// The brand's theme must have the login button's style, and this style's pictures must need no pack.
 TEST(BrandSkins, KnowTheLoginButtonsStyle) {
     forEachBrand([](const Brand&, const BrandSkins& skins) {
         for (const ThemeSkin* theme = skins.theme; theme; theme = theme->base) {
@@ -132,12 +132,14 @@ TEST(BrandSkins, KeepTheirControlsOnTheStage) {
                                    areaOf(s.header->back),
                                    areaOf(s.header->info), areaOf(s.header->settings)});
         if (s.chooser) areas.insert(areas.end(), {s.chooser->frame, s.chooser->list, areaOf(s.chooser->close)});
-        if (!s.login->rows.empty()) areas.push_back(s.login->boxAt);  // a banner may hang beyond the edge
+        // Without a language picker, the box may be a banner that hangs beyond the edge.
+        if (!s.login->rows.empty()) areas.push_back(s.login->boxAt);
         for (const Area& area : areas) EXPECT_TRUE(within(area, stage)) << area.x << " " << area.y;
 
         for (const SettingsSkin* settings : {s.settings, s.stackedLobby ? s.stackedLobby->settings : nullptr}) {
             if (!settings) continue;
-            EXPECT_TRUE(s.tabbedLobby || within(areaOf(settings->close), settings->inLobby));  // or astride its corner
+            // Otherwise the close button may lie on the window's corner.
+            EXPECT_TRUE(s.tabbedLobby || within(areaOf(settings->close), settings->inLobby));
             for (const TouchPictures* button : {&settings->changePassword, &settings->logOut})
                 EXPECT_TRUE(within(areaOf(*button), settings->inLobby));
         }

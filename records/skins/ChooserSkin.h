@@ -1,28 +1,28 @@
-// The pop-up that lists the tables of one game.
+// The pop-up that lists the tables of a game.
 #pragma once
 
 #include "records/skins/Picture.h"
 
-// One table, in its own units.
+// A table in this list, in its own units.
 struct RoomSkin {
     Picture frame = {};
     Caption number = {}, stake = {}, limits = {};
-    ClipArt chips = {};  // one for each height of stakes
+    ClipArt chips = {};  // a picture for each level of stakes
     Spot    chip = {};
 };
 
 struct ChooserSkin {
     Area          frame = {}, list = {};
-    double        rowGap = 5, page = 169;  // one row
+    double        rowGap = 5, page = 169;  // `page` is the height of one row
     TouchPictures close = {};
-    Spot          spinner = {};  // its middle
+    Spot          spinner = {};  // the spinner's middle
     Caption       loading = {};
     RoomSkin      room = {};
 
-    std::string_view genre = "public";  // the kind of tables that it asks the server for; empty: any
+    std::string_view genre = "public";  // the kind of tables to request from the server; empty: any kind
 };
 
-// All brands share its design.
+// The design of a table, which all brands share.
 inline constexpr RoomSkin roomTile{
     .frame = {"roomselect/frame", Media::Lobby, {168, 164}},
     .number = {.at = {8, 12, 152, 26}, .size = {18}, .side = Side::Centre},

@@ -1,4 +1,4 @@
-// The bar across the top of every game: balance, players, notice and three buttons.
+// The bar at the top of every game: balance, number of players, notice and three buttons.
 #pragma once
 
 #include <optional>
@@ -9,18 +9,21 @@
 
 struct HeaderSkin {
     Picture                 bar = {};
-    std::span<const Placed> ornaments = {};  // frames and separators: above the bar, below the texts
-    Placed                  coin = {};       // beside the balance; without a picture, that of the wallet in use
+    std::span<const Placed> ornaments = {};  // frames and separators; they lie above the bar and below the texts
+    // The coin beside the balance; without a picture, the coin of the wallet in use.
+    Placed                  coin = {};
     Caption                 balance = {};
-    std::optional<Caption>  players = {};       // green while they grow, else red
-    Placed                  playersFrame = {};  // at least as wide as its picture; the notice takes the rest
+    std::optional<Caption>  players = {};       // the number of players: green while it grows, otherwise red
+    Placed                  playersFrame = {};  // at least as wide as its picture; the notice gets the remaining width
     Placed                  playersIcon = {};
     NoticeBar               notice = {};
     TouchPictures           back = {}, info = {}, settings = {};
-    bool                    hidesNegativePlayers = true;  // that is how the server hides their number
-    const SettingsSkin*     opens = nullptr;              // none: the brand's
+    // The server sends a negative number to hide how many players there are.
+    bool                    hidesNegativePlayers = true;
+    // The settings that the header opens; null: the brand's usual ones.
+    const SettingsSkin*     opens = nullptr;
 };
 
-// Of the headers that tile lobbies and stacked pages have alike.
+// Parts that the headers of tile lobbies and of stacked lobbies share.
 inline constexpr Picture headerFrame{"topheader/coinFrame", Media::Lobby, {220, 52}, {20, 20, 180, 12}};
 inline constexpr Placed  balanceFrame[] = {{headerFrame, {42, 5}, {250, 60}}};

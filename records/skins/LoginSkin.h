@@ -1,4 +1,4 @@
-// How a login screen looks, and what it does beyond asking for name and password.
+// The look of a login screen, and its further functions.
 #pragma once
 
 #include <span>
@@ -11,26 +11,28 @@ struct PickerRow {
     Picture         flag = {};
 };
 
-// Another application may hand over a running session: as "key=value&…", or with a scheme and "://" before that.
+// How another application may pass a running session to the client: as "key=value&…", or with a scheme and "://" before
+// this text.
 enum class Launch { None, Query, AfterScheme };
 
-enum class Agency { Codes, EmptyText, LeftOut };  // what a login names as the brand's agents
+enum class Agency { Codes, EmptyText, LeftOut };  // which agents of the brand a login sends
 
-enum class LiveFlag { Untouched, FromReply };  // whether the reply says if the player has live rooms
+enum class LiveFlag { Untouched, FromReply };  // whether the login's reply decides if the player has live rooms
 
 struct LoginSkin {
     Picture                    background = {}, box = {};
     ClipArt                    logo = {};
     Area                       logoAt = {}, boxAt = {}, user = {}, password = {}, button = {}, picker = {};
     std::string_view           buttonStyle = styles::GREEN_BUTTON;
-    Picture ownButton = {};  // the login button's own picture, instead of a style
-    bool buttonHasWords = false;  // the login button's pictures already say "login"
-    std::span<const PickerRow> rows = {};  // none: no picker, and the brand's language
-    Picture                    separator = {};  // below every row but the last of several
+    Picture ownButton = {};  // the login button's own picture; none: the button's style has one
+    bool buttonHasWords = false;  // whether the login button's pictures contain the word "login"
+    std::span<const PickerRow> rows = {};  // empty: the login has no language picker, and uses the brand's language
+    Picture                    separator = {};  // drawn below each row except the last
     bool                       logoOverBox = false;
 
-    bool     autoLogin = true, prefillUser = true;  // with what the last login left
-    bool     nickname = false;                      // the lobby shows the nickname, not the login name
+    bool     autoLogin = true, prefillUser = true;  // both use the name and password of the last login
+    // True: the lobby shows the player's nickname; false: the login name.
+    bool     nickname = false;
     bool     takesDecimal = true, keepsReply = false;
     Agency   agency = Agency::Codes;
     LiveFlag live = LiveFlag::Untouched;

@@ -1,4 +1,4 @@
-// Where the lobby's notice runs from right to left.
+// The bar in which the lobby's notice runs from right to left.
 #pragma once
 
 #include "records/skins/Picture.h"
@@ -6,9 +6,9 @@
 struct NoticeBar {
     Picture       frame = {};
     Area          frameAt = {};
-    Area          window = {};             // what shows of the notice
-    double        start = 0, restart = 0;  // its left edge, measured from the window's
-    double        gone = 0;                // the notice starts again when its right edge gets here
+    Area          window = {};             // the visible part of the notice
+    double        start = 0, restart = 0;  // where the notice's left edge starts, measured from the window's left edge
+    double        gone = 0;                // the notice restarts when its right edge reaches this place
     FontSize      size = {20};
     std::uint32_t colour = 0xebebeb;
 };

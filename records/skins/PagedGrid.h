@@ -1,18 +1,19 @@
-// A list of tiles that is turned page by page, and its two arrows.
+// A list of tiles in pages, with two arrows that turn the pages.
 #pragma once
 
 #include "records/skins/Picture.h"
 
 struct PagedGrid {
-    enum Turns { sideways, downwards };  // filled column by column, or row by row
+    enum Turns { sideways, downwards };  // `sideways` fills column by column, `downwards` row by row
 
     Area          at = {};
     Turns         turns = sideways;
     Extent        tile = {};
     double        columnGap = 0, rowGap = 0;
     Margins       padding = {};
-    double        page = 0, seconds = .5;  // its length, and the time that an arrow takes to turn it
+    double        page = 0, seconds = .5;  // length of a page, and how long an arrow takes to turn a page
     TouchPictures previous = {}, next = {};
-    bool fromLeft = false;  // columns that don't fill a page begin at its left instead of standing in its middle
-    int tilesPerArrow = 0;  // how many tiles the arrows take for a page; 0: as many as it really has
+    // Where tiles begin on a page that isn't full: at its left (true) or so that they stand in its middle (false).
+    bool fromLeft = false;
+    int tilesPerArrow = 0;  // how many tiles count as a page for the arrows; 0: the number of tiles on a page
 };

@@ -1,4 +1,5 @@
-// The frame of a lobby with a personal centre: the player above the pages, a row of buttons below them.
+// The frame of a lobby with a personal centre: the player's name and portrait above the pages, and a row of buttons
+// below.
 #pragma once
 
 #include "records/skins/AccountSkins.h"
@@ -15,7 +16,7 @@ struct PersonalBarSkin {
     Spot               addAt = {};
     NoticeBar          notice = {};
     Placed             loudspeaker = {};
-    ClipArt            topUp = {}, kinds = {};  // the row's first and last button
+    ClipArt            topUp = {}, kinds = {};  // the first and the last button of the row
     Picture            service = {}, settings = {};
     double             rowTop = 0, rowGap = 0;
     PersonalCenterSkin centre = {};

@@ -1,5 +1,5 @@
-// The lobby of games between players: a button for each, and pages that come up over them with the ways to a table.
-// All places are on the stage.
+// The lobby for games between players. Each game has a button, and pages that lead to its tables open above these
+// buttons. All places are on the stage.
 #pragma once
 
 #include "records/skins/WalletLobbySkin.h"
@@ -10,10 +10,10 @@
 struct RoomGame {
     std::string_view gameid = {};
     Picture          button = {};
-    std::string_view title = {};  // in the language file
+    std::string_view title = {};  // a key of the language file
 };
 
-// The buttons of the games that are listed, one below the other.
+// A column of buttons for the games that the lobby lists.
 struct RoomColumn {
     std::span<const RoomGame> games = {};
     Spot                      at = {};
@@ -41,8 +41,8 @@ struct JoinSkin {
     RoomPageSkin             page = {};
     Area                     list = {};
     double                   gap = 0;
-    std::span<const Picture> chips = {};  // by the rank of the stake
-    Caption                  stake = {};  // on a chip
+    std::span<const Picture> chips = {};  // in the order of the stakes
+    Caption                  stake = {};  // the stake, written on a chip
     Picture                  reconnect = {};
 };
 

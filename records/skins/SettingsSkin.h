@@ -8,11 +8,11 @@
 
 struct VolumeRow {
     Caption caption = {};
-    Area    bar = {};  // the knob runs along its middle
+    Area    bar = {};  // the knob moves along the bar's middle
 };
 
 struct VolumeSlider {
-    Picture filled = {};  // the bar on the knob's left
+    Picture filled = {};  // the part of the bar to the left of the knob
     double  step = 0;
 };
 
@@ -21,22 +21,25 @@ inline constexpr int longestNickname = 12;
 struct RenameSkin {
     Area    at = {};
     Picture save = {};
-    Picture edit = {};        // without it, `save` and `edit` are the theme's buttons
-    Picture field = {};       // seen only while he edits; none: the theme's, always
-    bool    chinese = false;  // Chinese characters are allowed, too; each counts as three letters
+    Picture edit = {};        // none: `save` and `edit` are buttons of the theme
+    // Shown only while the player edits the name; none: the theme's field, which is always shown.
+    Picture field = {};
+    bool    chinese = false;  // true: Chinese characters are allowed, and each counts as three letters
 };
 
 struct SettingsSkin {
     Extent                  inLobby = {}, inGame = {};
     std::span<const Placed> ornaments = {};
-    Caption                 title = {}, name = {};  // the player's name, where it has a place
-    Picture                 bar = {}, knob = {};  // none: no volumes
+    Caption                 title = {}, name = {};  // `name` shows the player's name; without a place it isn't shown
+    Picture                 bar = {}, knob = {};  // none: the pop-up has no volumes
     VolumeRow               music = {}, effects = {};
-    double                  silentX = 0, travel = 350;  // the knob's middle when silent, and its way to full volume
+    // The knob's middle when silent, and the distance from there to full volume.
+    double                  silentX = 0, travel = 350;
 
-    std::optional<VolumeSlider> slider = {};  // instead of the free knob
+    std::optional<VolumeSlider> slider = {};  // set for a slider that moves in steps, instead of the free knob
 
     TouchPictures             close = {}, changePassword = {}, logOut = {};
     std::optional<RenameSkin> rename = {};
-    bool                      comparesPasswords = true;  // the new one and its repetition; otherwise the server does
+    // Whether the client compares the new password with its repetition; otherwise the server does.
+    bool                      comparesPasswords = true;
 };

@@ -1,5 +1,5 @@
-// The lobby whose pages slide past a fixed bar: a home page, the games of one wallet, and the live rooms.
-// All places are on the stage.
+// The lobby with pages that slide past a fixed bar: a home page, the games of one wallet, and the live rooms. All
+// places are on the stage.
 #pragma once
 
 #include <optional>
@@ -11,11 +11,12 @@
 #include "records/skins/WalletLobbySkin.h"
 #include "records/skins/PersonalBarSkin.h"
 
-// A kind of games, named as its wallet is.
+// A kind of games, which has the name of the wallet that pays for them.
 struct WalletCategory {
-    std::string_view wallet = {};  // empty: it only holds a place for what is to come
+    std::string_view wallet = {};  // empty: a place for games to come
     Picture          button = {}, title = {};
-    ClipArt          poster = {};  // shown instead of `button`, whose size is then only the part that takes touches
+    // An animation instead of `button`; `button` then only has the size of the area that takes touches.
+    ClipArt          poster = {};
 };
 
 struct BarSkin {
@@ -27,11 +28,11 @@ struct BarSkin {
     bool                    hidesEmptyNotice = false;
     TouchClip               wallet = {}, topUp = {};
     TouchPictures           settings = {};
-    TouchPictures           live = {};  // if the login's reply allows it
+    TouchPictures           live = {};  // shown only if the login's reply allows live rooms
     bool                    overPages = true;
 };
 
-// The lobby's jackpot above the banners, in the units of its panel.
+// The lobby's jackpot above the advertisements, in the units of its panel.
 struct JackpotPanel {
     Placed  panel = {};
     ClipArt bulbs = {};
@@ -40,34 +41,35 @@ struct JackpotPanel {
 };
 
 struct PromotionRow {
-    Area   at = {};  // it shrinks to fit
+    Area   at = {};  // the row shrinks to fit into this area
     Side   side = Side::Left;
     double gap = 10;
-    bool   fixedOrder = false;  // otherwise a promotion that returns goes to the end
+    bool   fixedOrder = false;  // true: a promotion that returns gets its old place; false: it goes to the end
     bool   clicks = true;
     double pressedScale = 1;
 };
 
 struct HomeSkin {
     enum Rule {
-        fromServer,  // a button for each wallet that the server lists, in its order
-        fixed,       // every button at its own place, unless the server's list moves it
-        reordered,   // every button; the server's list moves some to its places, and the others shift
+        fromServer,  // a button for each wallet that the server lists, in the server's order
+        fixed,       // all buttons in fixed places, except those that the server's list moves
+        // All buttons; those in the server's list take the places that the list gives them, and the others make room.
+        reordered,
     };
 
     Picture                         background = {};
-    JackpotPanel                    jackpot = {};  // without a picture: none
+    JackpotPanel                    jackpot = {};  // without a picture the page has no jackpot
     std::span<const WalletCategory> categories = {};
     std::span<const Spot>           places = {};
     Rule                            rule = fromServer;
     PromotionRow                    promotions = {};
-    TouchPictures                   live = {};  // where it isn't in the bar
+    TouchPictures                   live = {};  // for lobbies whose bar has no button for the live rooms
 };
 
-// What the pages behind the home page have above their list.
+// The parts above the list on the pages behind the home page.
 struct PageHead {
-    TouchPictures back = {};  // none: the way back is in the bar
-    Placed        plate = {};  // the title lies in its middle
+    TouchPictures back = {};  // none: the bar has the button that leads back
+    Placed        plate = {};  // the title stands in the plate's middle
 };
 
 inline constexpr double standHeart = 200;
@@ -78,11 +80,12 @@ struct GameListSkin {
     PageHead                head = {};
     PagedGrid               list = {};
     GameItemSkin            tile = {};
-    Picture                 stand = {};  // around a game that is alone in its list, whose middle is `standHeart` below its top
+    // A stand for a game that is alone in its list; the game's middle lies `standHeart` below the stand's top.
+    Picture                 stand = {};
     Spot                    spinner = {};
-    const TablePickerSkin*  picker = nullptr;  // none: games between players get the room list, too
-    std::string_view        fourD = {};        // the lottery's screen id
-    bool sortsBySeq = false;  // otherwise the games stand as the server lists them
+    const TablePickerSkin*  picker = nullptr;  // null: games between players also open the usual list of tables
+    std::string_view        fourD = {};        // the id of the lottery's screen
+    bool sortsBySeq = false;  // true: sorted by the server's field "seq"; false: in the order of the server's list
 };
 
 struct LiveRoomSkin {
@@ -94,9 +97,9 @@ struct LiveRoomSkin {
 struct StackedSkin {
     LobbyCalls                  calls = {};
     BarSkin                     bar = {};
-    const PersonalBarSkin* personalBar = nullptr;  // instead of `bar`
+    const PersonalBarSkin* personalBar = nullptr;  // set instead of `bar`
     HomeSkin                    home = {};
     GameListSkin                games = {};
     std::optional<LiveRoomSkin> live = {};
-    const SettingsSkin*         settings = nullptr;  // none: the brand's
+    const SettingsSkin*         settings = nullptr;  // null: the brand's usual settings
 };

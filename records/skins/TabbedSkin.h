@@ -1,4 +1,5 @@
-// The lobby whose tabs choose what one page area shows: a list of games, or the live rooms. All places are on the stage.
+// The lobby with tabs. The selected tab decides whether the page shows a list of games or the live rooms. All places
+// are on the stage.
 #pragma once
 
 #include <span>
@@ -9,40 +10,40 @@
 #include "records/skins/WalletLobbySkin.h"
 
 struct Tab {
-    std::string_view list = {};  // as the server names it; empty: the live rooms
+    std::string_view list = {};  // the server's name of the list; empty: the live rooms
     Picture          up = {}, selected = {};
     Area             at = {};
-    std::string_view label = {};  // in the language file; empty: its pictures say it
+    std::string_view label = {};  // a key of the language file; empty: the tab's pictures contain the words
 };
 
 struct NavBarSkin {
     std::span<const Tab> tabs = {};
-    Caption              words = {};  // of labels
+    Caption              words = {};  // the look of the labels
     std::uint32_t        selectedColour = 0xffffff;
 
-    // With `ofWallets`, only tabs of wallets that the server lists are shown, in a row that shrinks to fit.
+    // If `ofWallets` is set, only the tabs of wallets that the server lists are shown, in a row that shrinks to fit.
     bool    ofWallets = false;
     Area    row = {};
     double  gap = 0;
     Picture separator = {};
 
-    ClipArt flash = {};  // now and then, on the tab of the live rooms
+    ClipArt flash = {};  // a flash on the tab of the live rooms, from time to time
     bool    liveOpens = true;
 };
 
 struct JackpotSign {
-    Placed      sign = {};  // without a picture only its lights are shown
+    Placed      sign = {};  // without a picture, only the sign's lights are shown
     ClipArt     lights = {};
     Area        lightsAt = {};
     Caption     digits = {}, lastDigits = {};
     std::size_t leastDigits = 0;
-    bool        unlit = false;  // faint eights stand behind the digits
+    bool        unlit = false;  // whether unlit segments, as faint eights, are drawn behind the digits
 };
 
 struct UserBarSkin {
     Caption name = {}, balance = {};
     Area    coinAt = {};  // a touch here opens the wallets
-    Picture coin = {};    // none: that of the open wallet
+    Picture coin = {};    // none: the coin of the open wallet
 };
 
 struct TabbedSkin {
@@ -54,28 +55,29 @@ struct TabbedSkin {
     UserBarSkin             user = {};
     Caption                 version = {};
     NoticeBar               notice = {};
-    bool                    noticeFollows = false;  // otherwise it keeps its first text
+    // Whether the notice changes with the server's text; otherwise it keeps the first one.
+    bool                    noticeFollows = false;
     JackpotSign             jackpot = {};
     NavBarSkin              nav = {};
-    TouchPictures           live = {};  // if the login's reply allows it
+    TouchPictures           live = {};  // shown only if the login's reply allows live rooms
     TouchPictures           sound = {}, settings = {};
     TouchClip               topUp = {};
-    bool                    clicks = false;  // its tabs and buttons are heard
+    bool                    clicks = false;  // whether tabs and buttons make a sound
 
-    Placed banner = {};  // its place, and what it shows while the server advertises nothing
+    Placed banner = {};  // the place of advertisements, and a picture to show while the server has none
 
     PagedGrid              list = {};
     GameItemSkin           tile = {};
     Spot                   spinner = {};
     PlatformsSkin          rooms = {};
     const TablePickerSkin* picker = nullptr;
-    std::string_view       fourD = "tessory";        // the lottery's screen id
-    const SettingsSkin*    settingsPopUp = nullptr;  // none: the brand's
-    std::span<const Placed> profile = {};  // the pictures of the profile's pop-up, where the brand has one
+    std::string_view       fourD = "tessory";        // the id of the lottery's screen
+    const SettingsSkin*    settingsPopUp = nullptr;  // null: the brand's usual settings
+    std::span<const Placed> profile = {};  // pictures of the profile's pop-up; empty: there is no such pop-up
 };
 
 inline constexpr Picture coinAmtBox{"coinAmtBox", Media::Lobby, {220, 44}}, coinIcon{"coinIcon", Media::Lobby, {56, 56}};
 
-// The pictures of the profile's pop-up, in its own units.
+// The pictures of the profile's pop-up, in the pop-up's units.
 inline constexpr Placed profilePictures[] = {
     {{"titleUnderline", Media::Default, {360, 4}}, {67, 66}}, {coinAmtBox, {150, 86}}, {coinIcon, {122, 80}}};

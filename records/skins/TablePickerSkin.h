@@ -5,24 +5,25 @@
 
 #include "records/skins/Picture.h"
 
-// What the columns show of a game's tables. An expression names fields of a table's record: amounts joined by "-",
-// counts by "/".
+// How the columns of the list are computed from a table's record. An expression consists of names of fields: amounts
+// are joined by "-", counts by "/".
 struct GameTitleOption {
     std::string_view game = {};
     std::string_view blinkTitle = "Blind", buyInTitle = "Buy In";  // keys of the language file
     std::string_view blinkExpress = "minbet", buyInExpress = "maxbuy", onlineuserExpress = "onlineuser";
 };
 
-// In the units of its frame.
+// The look of the pop-up, in the units of its frame.
 struct TablePickerSkin {
     std::span<const GameTitleOption> gameTitles = {};
 
-    Picture general = {}, privately = {};  // the frame, which shows the open tab
-    double  top = 0;                       // on the stage; it is centred across
+    Picture general = {}, privately = {};  // the frame with the public or the private tab open
+    double  top = 0;                       // the height on the stage; horizontally the pop-up stands in the middle
     double  tabWidth = 200;
     Picture reconnect = {}, reconnectDown = {};
 
-    std::string_view titleFolder = {};  // a game's id follows, with its language or without
+    // The beginning of a title's key; a game's id follows, with or without the language.
+    std::string_view titleFolder = {};
     Extent           titleSize = {440, 84};
 
     Picture headCell = {}, playersIcon = {}, cell = {}, chosen = {};

@@ -1,4 +1,5 @@
-// How controls look, by kind and style name. A style without a name serves controls whose names have none.
+// The looks of controls, by kind and name of style. The style without a name is for all controls whose own style is
+// unknown.
 #pragma once
 
 #include <optional>
@@ -9,25 +10,26 @@
 struct TextLook {
     FontSize         size = {24};
     std::uint32_t    colour = 0xe5e5e5;
-    std::string_view font = {};  // empty: that of the player's language
+    std::string_view font = {};  // empty: the font of the player's language
     Side             side = Side::Centre;
     bool             outlined = false;
 };
 
-// The look of a button, or of a list's row, which is a button, too.
+// The look of a button. Rows of lists are buttons, too.
 struct ButtonStyle {
     std::string_view             name = {};
-    Picture                      up = {}, down = {}, hover = {}, selected = {};  // missing: up
-    Extent                       size = {};       // unless the screen sets one; none: its picture's
-    bool                         dimmed = false;  // while disabled it shows `down`
+    // A picture that isn't set is the same as `up`.
+    Picture                      up = {}, down = {}, hover = {}, selected = {};
+    Extent                       size = {};       // a screen may set another size; empty: the picture's size
+    bool                         dimmed = false;  // whether a disabled button shows `down`
     TextLook                     label = {};
     bool                         wraps = true;
     std::optional<std::uint32_t> labelDown = {}, labelDisabled = {};
     Margins                      padding = {};
     double                       gap = 0;
     Extent                       least = {}, leastTouch = {};
-    bool                         iconLeft = false;  // icon and label begin at the left edge
-    bool                         arrow = false;     // at the right edge: it opens a list
+    bool                         iconLeft = false;  // true: icon and label begin at the left edge
+    bool                         arrow = false;     // an arrow at the right edge shows that the button opens a list
     double                       pressedScale = 1;
 };
 
@@ -43,27 +45,28 @@ struct InputStyle {
 struct LabelStyle {
     std::string_view name = {};
     Picture          background = {};
-    Extent           size = {};  // unless the screen sets one
+    Extent           size = {};  // a screen may set another size
     TextLook         text = {};
     Margins          padding = {};
 };
 
 struct PickerStyle {
     std::string_view name = {};
-    Picture          background = {};  // of the open list
+    Picture          background = {};  // the background of the open list
     double           padding = 0, gap = 0;
-    std::string_view button = {}, row = {};    // their styles
-    bool             upwardsOnPhones = false;  // on phones the list opens upwards; otherwise it is a callout
+    std::string_view button = {}, row = {};    // names of the styles for the picker's button and its rows
+    // True: on phones the list opens upwards; false: it opens as a separate window.
+    bool             upwardsOnPhones = false;
 };
 
-// The dots of a page indicator.
+// The dots that show which page is open.
 struct DotsStyle {
     Picture normal = {}, selected = {};
     double  gap = 0, padding = 0;
     Extent  leastTouch = {};
 };
 
-// Its frame is the brand's pop-up frame.
+// The look of alerts. Their frame is the one of the brand's pop-ups.
 struct AlertStyle {
     Extent   frame = {}, largest = {};
     Margins  padding = {};
@@ -73,16 +76,16 @@ struct AlertStyle {
 };
 
 struct ThemeSkin {
-    const ThemeSkin*             base = nullptr;  // has the named styles that this one lacks
+    const ThemeSkin*             base = nullptr;  // a theme that is searched for named styles that this one lacks
     std::span<const ButtonStyle> buttons = {}, rows = {};
     std::span<const InputStyle>  inputs = {};
     std::span<const PickerStyle> pickers = {};
     std::span<const LabelStyle>  labels = {};
-    TextLook                     label = {};  // of labels without a style
+    TextLook                     label = {};  // for labels without a style of their own
     AlertStyle                   alert = {};
     DotsStyle                    dots = {};
     Picture                      scrollThumb = {};
 };
 
-// Behind what is typed, and behind the cells of some tables.
+// The frame of text fields, which also lies behind the cells of some tables.
 inline constexpr Picture typingFrame{"login/typingFrame", Media::Default, {299, 36}, {12, 12, 275, 12}};

@@ -1,4 +1,4 @@
-// The lobby of category tiles, each of which opens a paged list of its games.
+// The lobby with a tile for each category. A tile opens a list of the category's games, in pages.
 #pragma once
 
 #include <span>
@@ -7,7 +7,7 @@
 #include "records/skins/PagedGrid.h"
 #include "records/skins/SettingsSkin.h"
 
-// The server groups games by lists, "singleplayer.games.slot"; a category joins some of them, in this order.
+// A category shows the games of one or more of the server's lists, such as "singleplayer.games.slot", in this order.
 struct Category {
     std::string_view                  id = {};
     Picture                           tile = {}, title = {};
@@ -17,35 +17,41 @@ struct Category {
 // The lobby's jackpot.
 struct Meter {
     Picture frame = {};
-    ClipArt frames = {};  // instead of a still frame
+    ClipArt frames = {};  // a moving frame instead of the still one
     Spot    at = {};
     Caption amount = {};
 };
 
 struct TileLobbySkin {
     std::span<const Category> categories = {};
-    Picture                   background = {}, listBackground = {};  // the latter while a category is open, if any
+    // `listBackground` is shown while a category is open; none: `background` stays.
+    Picture                   background = {}, listBackground = {};
     ClipArt                   logo = {};
     Area                      logoAt = {};
-    std::span<const Placed>   ornaments = {};  // bars, frames, figures: above the background, below all else
+    // Bars, frames and figures; they lie on the background and below everything else.
+    std::span<const Placed>   ornaments = {};
     NoticeBar                 notice = {};
-    double                    noticeRise = 0;  // how far up the notice moves while a category is open
-    Meter                     jackpot = {};    // gives way to the list
-    Area                      strip = {};      // the category tiles stand in its middle
-    Spot                      title = {};      // middle of the top edge of an open category's title
+    double                    noticeRise = 0;  // how far the notice moves up while a category is open
+    Meter                     jackpot = {};    // hidden while a category is open
+    Area                      strip = {};      // the categories' tiles stand in the middle of this area
+    Spot                      title = {};      // the middle of the upper edge of an open category's title
     PagedGrid                 list = {};
     TouchPictures             settings = {}, back = {};
     Caption                   nameLabel = {}, name = {}, balance = {}, version = {};
-    bool                      balanceOnlyWhenShown = false;  // polls leave the balance alone while a game is open
-    bool                      nameFromReply = false;         // from the lobby's first reply, not the login's
-    std::string_view          fourD = {};                    // the lottery's screen id, where the lobby lists it
-    const SettingsSkin*       settingsPopUp = nullptr;       // none: the brand's
+    // True: the lobby's requests don't change the balance while a game is open.
+    bool                      balanceOnlyWhenShown = false;
+    // True: the player's name comes from the lobby's first reply; false: from the login's.
+    bool                      nameFromReply = false;
+    // The id of the lottery's screen; empty: the lobby doesn't list the lottery.
+    std::string_view          fourD = {};
+    const SettingsSkin*       settingsPopUp = nullptr;       // null: the brand's usual settings
 };
 
-// One game in the list. All tile lobbies share its design.
+// A game in the list. All tile lobbies use this design.
 struct GameTileSkin {
     Extent  size = {180, 180};
-    Placed  jackpot = {{"icon_jackpotBg", Media::Lobby, {148, 32}}, {16, 140}};  // below the picture's title
+    // Lies below the title in the game's picture.
+    Placed  jackpot = {{"icon_jackpotBg", Media::Lobby, {148, 32}}, {16, 140}};
     Caption amount = {.at = {16, 140, 148, 30}, .size = {25}, .colour = 0xffe45c, .side = Side::Centre,
                       .font = "chineseFont"};
     Picture comingSoon = {"comingsoon", Media::Lobby, {162, 52}};

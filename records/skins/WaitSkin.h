@@ -1,4 +1,4 @@
-// What players see while something loads: a text over everything, and with a pack also its progress.
+// The screen during loading: a text over everything, and the progress if a pack is loaded.
 #pragma once
 
 #include "records/skins/Picture.h"
@@ -12,19 +12,20 @@ struct WaitSkin {
     double  boardAlpha = 1;
     Caption text = {};
 
-    // Only with a pack.
+    // The progress, which is shown only while a pack is loaded.
     Picture track = {}, fill = {};
-    Area    trackAt = {}, fillAt = {};  // `fillAt`: the fill when all has loaded
-    double  emptyWidth = 0;             // the fill at the start
-    Picture stripe = {};                // repeated over the fill
-    Area    stripesAt = {};             // the first stripe; `width` is the step to the next
+    Area    trackAt = {}, fillAt = {};  // `fillAt` is the area of the full bar
+    double  emptyWidth = 0;             // the width of the fill at the start
+    Picture stripe = {};                // a pattern that is repeated over the fill
+    Area    stripesAt = {};             // the area of the first stripe; `width` is the distance to the next
     int     stripes = 0;
     double  stripesAlpha = 1;
-    Caption percent = {};  // without a place: none
+    Caption percent = {};  // without a place it isn't shown
 
-    std::string_view doing = "connecting";  // what the text says, in the language file
+    std::string_view doing = "connecting";  // the text, as a key of the language file
     bool             percentInText = false;
-    bool             logoAlways = false;  // also without the background
-    bool    bonusFullStage = false;  // for a promotion it lies on a veil of its own, not in the pop-up
-    bool barAlone = false;  // the progress comes without the text
+    bool             logoAlways = false;  // whether the logo is also shown without the background
+    // For promotions: true: the screen covers the stage with its own veil; false: it lies in the pop-up.
+    bool    bonusFullStage = false;
+    bool barAlone = false;  // whether the progress is shown without the text
 };

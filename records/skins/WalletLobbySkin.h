@@ -1,43 +1,48 @@
-// What the records of all lobbies of wallets are made of.
+// Parts of the records of all lobbies that have wallets.
 #pragma once
 
 #include <span>
 
 #include "records/skins/PagedGrid.h"
 
-// What a lobby asks its server, and when.
+// The lobby's requests to the server: their names, their times, and how replies are used.
 struct LobbyCalls {
-    std::string_view action = "wlobby", selector = "wallet";  // the field that names the open list; empty: none
-    std::string_view firstList = {};                          // the list that the first call names
+    // `selector` is the field that contains the open list; empty: there is no such field.
+    std::string_view action = "wlobby", selector = "wallet";
+    std::string_view firstList = {};                          // the list in the first request
 
-    bool treasureBox = false;        // a reply may call the player out of his game
-    bool needsFirstReply = true;     // otherwise the lobby is built even after a failed reply, and goes on asking
-    bool takesFirstBalance = false;  // otherwise the login's balance stays until the first refresh
-    bool asksWhenBuilt = false;      // the first refresh comes at once, not after the usual wait
-    bool liveAsksBalance = true;     // otherwise the live rooms go on asking for the last list
-    bool quietBeneathTables = true;  // a refusal brings up no message while he plays on a game server
+    bool treasureBox = false;        // a reply may ask the player to leave his game for a treasure box
+    // True: without a successful first reply there is no lobby; false: the lobby opens anyway and repeats the request.
+    bool needsFirstReply = true;
+    // True: the first reply sets the balance; false: the login's balance stays until the first refresh.
+    bool takesFirstBalance = false;
+    bool asksWhenBuilt = false;      // true: the first refresh follows at once, without the usual pause
+    // True: the live rooms request only the balance; false: they request the last list again.
+    bool liveAsksBalance = true;
+    // True: no message reports a refused request while the player is at a table of the game server.
+    bool quietBeneathTables = true;
 };
 
-// A button that is a clip.
+// A button that is an animation.
 struct TouchClip {
-    ClipArt clip = {};  // none: no such button
+    ClipArt clip = {};  // none: there is no such button
     Picture down = {};
     Spot    at = {};
 };
 
 inline constexpr std::string_view bigTileFolder = "BigGameIcon/";
 
-// One game in a list, in its own units.
+// A game in a list, in its own units.
 struct GameItemSkin {
-    Extent  size = {165, 165};  // of its picture
-    Spot    at = {};            // of the picture, in its place in the list
+    Extent  size = {165, 165};  // the size of the game's picture
+    Spot    at = {};            // the place of the picture in the game's field of the list
     Picture unknown = {"gameicons/douDiZhu", Media::Lobby, size};
     Spot    badges = {-20, -20};
     Picture isNew = {"icons/gameNewIcon", Media::Lobby, {72, 72}}, isHot = {"icons/gameHotIcon", Media::Lobby, {72, 72}};
     bool    hotHidesNew = false;
     Picture statuses[2] = {{"comingsoon", Media::Lobby, {162, 52}}, {"maintenance", Media::Lobby, {162, 52}}};
     Picture jackpot = {"icon_JackpotFrame", Media::Lobby, {152, 42}};
-    double  overhang = .5;  // the share of the jackpot's frame that lies below the game's picture
+    double  overhang = .5;  // how much of the jackpot's frame lies below the game's picture, as a share
     Caption digits = {.at = {0, 3, 110, 32}, .size = {30}, .side = Side::Right, .font = "jp_digital"};
     Caption lastDigits = {.at = {113, 9, 34, 26}, .size = {22}, .font = "jp_digital"};
     bool    countsBelowZero = true;
@@ -45,14 +50,16 @@ struct GameItemSkin {
     Caption playerCount = {.at = {24, 0, 65, 27}, .size = {22}, .font = "chineseFont"};
     bool    hidesNegativePlayers = true;
 
-    // Pictures as high as both rows, for games that are hot or new: `bigTileFolder` and a game's id. They stand first.
+    // Pictures as high as two rows, for games that are hot or new. Such games come first. The key is `bigTileFolder`
+    // and the game's id.
     std::span<const Picture> big = {};
 };
 
-// The outside platforms with live dealers.
+// The platforms of other companies with live dealers.
 struct PlatformsSkin {
     PagedGrid                list = {};
-    std::span<const Picture> icons = {};  // of the known platforms, named by `folder` and the platform's code
+    std::span<const Picture> icons = {};  // the icons of known platforms; a key is `folder` and the platform's code
     std::string_view         folder = "livegame/liveGameIcon/";
-    bool                     knownOnly = false;  // only those in `icons`; otherwise any whose icon the pack holds
+    // True: only platforms in `icons` are shown; false: all whose icon the pack contains.
+    bool                     knownOnly = false;
 };

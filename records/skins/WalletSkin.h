@@ -1,4 +1,4 @@
-// The pop-ups that move money between wallets: their rules, and their pictures and places in their own units.
+// The pop-ups that transfer money between wallets: their rules, their pictures, and their places in their own units.
 #pragma once
 
 #include <array>
@@ -7,9 +7,10 @@
 #include "records/skins/Picture.h"
 
 struct WalletKind {
-    std::string_view name, title = {};  // as the server knows it; its key in the language file
+    std::string_view name, title = {};  // the server's name, and the title as a key of the language file
 
-    std::array<std::string_view, std::size(languages)> titles = {};  // instead of `title`, in the order of `languages`
+    // Titles in the order of `languages`, instead of `title`.
+    std::array<std::string_view, std::size(languages)> titles = {};
 
     constexpr std::string_view titleIn(std::string_view language) const {
         for (std::size_t i = 0; i < titles.size(); ++i)
@@ -20,28 +21,34 @@ struct WalletKind {
 
 struct WalletRules {
     enum class Of {
-        categories,  // the player's own: any two trade, and the open category pays first
-        platforms,   // those of outside platforms, in the server's order; the brand's own among them pays first
+        // The player's own wallets, one for each category; any two can transfer, and the open category is the first
+        // source.
+        categories,
+        // The wallets of other companies' platforms, in the server's order; the brand's own wallet is the first source.
+        platforms,
     };
     enum class Own {
         first,
-        named,  // "PELLORY"
-        keyed,  // "pellory" or of the order 1, else "main"
+        named,  // the wallet named "PELLORY"
+        keyed,  // the wallet with the key "pellory" or the order 1; if there is none, the wallet "main"
     };
-    enum class Locks { confirm, amount, all };  // during a transfer; `amount` leaves the pickers free
+    // What the player can't use during a transfer; `amount` leaves the pickers free.
+    enum class Locks { confirm, amount, all };
 
     Of                          of = Of::categories;
     std::span<const WalletKind> categories = {};
     Own                         own = Own::first;
     Locks                       locks = Locks::confirm;
 
-    bool pinned = false;         // a platform trades with the brand's own wallet alone
-    bool readsStatus = true;     // only active wallets trade; otherwise the server decides
-    bool followsList = true;     // each list drops what it doesn't name, and source and target are chosen anew
-    bool stepAsShown = false;    // the step is not 100 but the whole part of the money text of 100
-    bool jumpsToEnds = false;    // the buttons beside the slider move it to its ends; otherwise by 100
-    int  holdTicks = 0;          // ticks between the steps of a held button; 0: each step needs a tap
-    bool writesCredit = false;   // a transfer's reply brings the lobby's balance; otherwise its next refresh does
+    bool pinned = false;         // whether transfers always involve the brand's own wallet
+    bool readsStatus = true;     // true: only active wallets can transfer; false: the server decides
+    bool followsList = true;     // true: wallets that a new list lacks disappear, and source and target are chosen anew
+    bool stepAsShown = false;    // true: a step is the whole part of the text for 100; false: a step is 100
+    // The buttons beside the slider: true: move it to its ends; false: change the amount by 100.
+    bool jumpsToEnds = false;
+    int  holdTicks = 0;          // how many ticks lie between steps while a button is held; 0: each step needs a tap
+    // True: the reply to a transfer changes the lobby's balance; false: the next refresh does.
+    bool writesCredit = false;
 };
 
 struct WalletArt {
@@ -57,21 +64,21 @@ struct WalletArt {
     TouchPictures exchange = {.up = {"newWallet/exchangeBtn", Media::Lobby, {76, 64}}, .down = "newWallet/exchangeBtn_down", .endsAnywhere = false};
     TouchPictures less = {.up = {"newWallet/leftBtn", Media::Lobby, {60, 60}}, .down = "newWallet/leftBtn_down", .endsAnywhere = false};
     TouchPictures more = {.up = {"newWallet/rightBtn", Media::Lobby, {60, 60}}, .down = "newWallet/rightBtn_down", .endsAnywhere = false};
-    TouchPictures confirm = {};  // none: the theme's
-    TouchPictures close = {};    // none: the brand's
+    TouchPictures confirm = {};  // none: a button of the theme
+    TouchPictures close = {};    // none: the brand's close button
 };
 
 struct WalletSkin {
     WalletRules rules = {};
     WalletArt   art = {};
     Extent      size = {658, 522};
-    double      lower = 0;  // how far its middle lies below the stage's
+    double      lower = 0;  // how far the pop-up's middle lies below the stage's middle
     Spot        closeAt = {604, -6};
     Placed      titleBand = {}, transferIcon = {}, amountBand = {};
-    double      amountTop = 286;  // where the part about the amount begins
-    double      confirmGap = 10;  // below the slider
+    double      amountTop = 286;  // the top of the part for the amount
+    double      confirmGap = 10;  // the distance from the slider to the confirm button
     bool        coins = true, rolling = true;
-    bool        amountAsMoney = true;  // the amount is written as money; otherwise in the smallest unit
+    bool        amountAsMoney = true;  // true: the amount is written like money; false: in the smallest unit
 };
 
 extern const WalletSkin pelloryWallet, orlentWallet, vintrelWallet, pelloryLiveWallet, orlentLiveWallet;

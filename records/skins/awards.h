@@ -1,18 +1,18 @@
-// What a round may pay beyond its win: money, or an item. It is shown over the whole stage.
+// Prizes beyond the win of a round: money or an item. They are shown over the whole stage.
 #pragma once
 
 #include "records/skins/Picture.h"
 
 struct CashAwardSkin {
-    Picture night = {};  // covers the game, and has the size of the stage
-    Placed  rays = {};   // turning
+    Picture night = {};  // a dark background that covers the game, as large as the stage
+    Placed  rays = {};   // rays that turn behind the prize
     Placed  plate{{"jackpot_plate", Media::Default, {640, 300}}, {160, 170}};
-    Placed  title = {};  // on the plate, where that doesn't name the jackpot
+    Placed  title = {};  // the name of the jackpot, if the plate doesn't contain it
     Caption amount{.at = {200, 318, 560, 110}, .size = {84}, .colour = 0xffe45c, .side = Side::Centre,
                    .font = "chineseFont", .outlined = true};
-    Placed  hero = {}, companion = {};  // in front of all that, at the stage's foot
-    ClipArt coin{"jackpot_coin_", Media::Default, 16_fps, {48, 48}};  // they rain
-    ClipArt shower = {};  // and the game's own things among them
+    Placed  hero = {}, companion = {};  // figures in front of everything else, at the foot of the stage
+    ClipArt coin{"jackpot_coin_", Media::Default, 16_fps, {48, 48}};  // coins that rain
+    ClipArt shower = {};  // things of the game that rain among the coins
 };
 
 struct Prize {
@@ -41,7 +41,8 @@ struct ItemAwardSkin {
     Area    lightAt{0, 0, 960, 640}, fireworksAt = lightAt;
     Spot    prizeAt{480, 340}, captionAt{480, 578};
 
-    static constexpr int kind = 20, firstPrize = 2;  // of an item in a draw's reply: `awards`; the least `amount`
+    // In a draw's reply: the value of `awards` that means an item, and the lowest `amount` of an item.
+    static constexpr int kind = 20, firstPrize = 2;
     Prize prizes[17]{item("watch_prize", "watch_point"),           item("phone_prize", "phone_point"),
                      item("camera_prize", "camera_point"),         item("tablet_prize", "tablet_point"),
                      item("laptop_prize", "laptop_point"),         item("television_prize", "television_point"),
@@ -53,15 +54,15 @@ struct ItemAwardSkin {
                      item("travelTicket_paris_prize", "travelparis_point"),
                      item("girl_cash100", "cash_point100"),        item("girl_cash300", "cash_point300"),
                      item("girl_cash500", "cash_point500")};
-    static constexpr double raised = 20;  // how much higher the captions of prizes 3 and 7 stand
+    static constexpr double raised = 20;  // how much higher the captions of the prizes 3 and 7 stand
 
     Spot captionOf(int id) const { return {captionAt.x, captionAt.y - (id == 3 || id == 7 ? raised : 0)}; }
 };
 
-// Beneath the word that tells how a guess ended, and as wide as that.
+// The ground of the word for a guess's result. It stretches to the width of the word.
 inline constexpr Picture verdictPlate{"verdict_plate", Media::Default, {100, 72}, {30, 30, 40, 12}};
 
-// Around what has won, where a game has no frames of its own.
+// The frame of winning fields, for games without frames of their own.
 inline constexpr Picture wonFrame{"won_frame", Media::Default, {72, 72}, {30, 30, 12, 12}};
 
 inline constexpr CashAwardSkin cashAward{};

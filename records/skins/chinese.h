@@ -1,4 +1,4 @@
-// What all four brands for Chinese players have in common. See `personal.h` and `rooms.h` for their two lobbies.
+// Parts that all four brands for Chinese players share. `personal.h` and `rooms.h` contain their two lobbies.
 #pragma once
 
 #include "records/skins/stacked.h"

@@ -1,4 +1,4 @@
-// The ring that counts down the seconds at a shared table. Every lobby's pack holds it.
+// The ring that counts down the seconds at shared tables. Every lobby's pack contains it.
 #pragma once
 
 #include "records/skins/Picture.h"
@@ -9,8 +9,8 @@ inline constexpr Extent  size{76, 76};
 inline constexpr Picture ground{"circle_black", Media::Lobby, size};
 
 struct Ring {
-    int           above;  // the ring is shown while more seconds than this are left
-    ClipArt       clip;   // is played once for each second
+    int           above;  // the ring is shown while more than this many seconds are left
+    ClipArt       clip;   // played once for each second
     std::uint32_t colour;
 };
 

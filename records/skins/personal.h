@@ -1,4 +1,4 @@
-// The lobby of stacked pages whose bar shows the player and opens his personal centre.
+// The stacked lobby whose bar shows the player's name and portrait, and opens the player's personal centre.
 #pragma once
 
 #include "records/skins/chinese.h"
@@ -107,7 +107,8 @@ inline constexpr HeaderSkin header{
 
 // ---- the lobby
 
-inline constexpr double topHeight = 84, bottomHeight = 78, shade = 50;  // how far above the bar lists fade out
+// `shade` is how far above the lower bar lists fade out.
+inline constexpr double topHeight = 84, bottomHeight = 78, shade = 50;
 inline constexpr Extent rowButton{100, 92};
 
 inline constexpr PersonalBarSkin bar{
@@ -134,7 +135,7 @@ inline constexpr PersonalBarSkin bar{
     .centre = centre,
 };
 
-// The posters' row was laid out for a stage of 1136. Their tassels hang below what a finger reaches.
+// The row of posters was designed for a stage 1136 wide. The posters' tassels hang below the area that takes touches.
 inline constexpr double zoom = stage.width / 1136 * .92, posterGap = 2 * zoom;
 inline constexpr Extent posterSize{184, 296};
 
@@ -158,7 +159,7 @@ inline constexpr auto places = [] {
     return row;
 }();
 
-// Four tiles in a row. Without a page's length, the list's height is that.
+// A lobby with four tiles in a row. `page` is the length of a page; 0: the list's height.
 constexpr StackedSkin lobby(const GameItemSkin& tile, double page = 0) {
     constexpr Picture place{"main_bg", Lobby, stage};
     return {

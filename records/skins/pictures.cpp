@@ -181,7 +181,7 @@ BrandPictures picturesOf(const BrandSkins& s) {
     collector.all(s.tabbedLobby, s.wallet, s.liveWallet, s.promotions);
     collector.all(s.roomLobby, s.settingsPage, s.profileSettings);
     collector.all(cashAward, itemAward, verdictPlate, wonFrame);
-    if (!s.header) return collector.found;  // without games, nothing counts down
+    if (!s.header) return collector.found;  // without a header the brand has no games, and so no countdown
     collector.add(countdown::ground);
     for (const auto& ring : countdown::rings) collector.add(ring.clip);
     return collector.found;

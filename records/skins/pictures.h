@@ -1,4 +1,4 @@
-// What a brand's media must hold: every picture and clip that its screens ask for, each once.
+// The pictures and clips that the screens of a brand need, each listed once.
 #pragma once
 
 #include <vector>
@@ -11,5 +11,5 @@ struct BrandPictures {
     std::vector<DigitArt> digits;
 };
 
-// The games' own tiles, named by their ids, come on top.
+// Without the games' tiles, which are named by the games' ids.
 BrandPictures picturesOf(const BrandSkins& skins);

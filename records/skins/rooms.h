@@ -1,4 +1,4 @@
-// The room lobby. Its two brands differ in their pictures alone.
+// The room lobby. Its two brands differ only in their pictures.
 #pragma once
 
 #include "records/skins/chinese.h"

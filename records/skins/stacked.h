@@ -1,4 +1,4 @@
-// What the brands whose lobby is made of stacked pages have in common. Each says in its own file where it differs.
+// Parts that the brands with a stacked lobby share. Each brand's own file contains the differences.
 #pragma once
 
 #include <array>
@@ -12,16 +12,16 @@ using enum Media;
 inline constexpr Extent        stage{960, 640};
 inline constexpr std::uint32_t yellow = 0xffea00, golden = 0xffe400, lightGrey = 0xd8d8d8;
 
-// A button of pictures on which a touch must also end.
+// A button of pictures. A touch counts only if it also ends on the button.
 constexpr TouchPictures touch(std::string_view up, std::string_view down, Extent size, Spot at) {
     return {.up = {up, Lobby, size}, .down = down, .at = at, .endsAnywhere = false};
 }
 
-// The theme's plain button, with words or an icon.
+// A plain button of the theme, with words or an icon.
 constexpr TouchPictures worded(std::string_view label, Area at) {
     return {.at = {at.x, at.y}, .themed = {at.width, at.height}, .label = label};
 }
-constexpr TouchPictures leaving(Area at) {  // red, like all that end something
+constexpr TouchPictures leaving(Area at) {  // red, like all buttons that end something
     return like(worded("logout", at), [](auto& button) { button.style = styles::RED_BUTTON; });
 }
 constexpr TouchPictures iconic(Picture icon, Area at) {
@@ -46,7 +46,7 @@ inline constexpr PickerRow languageRows[] = {
 
 inline constexpr Picture loginBoard{"login/loginBoard", Default, {372, 322}, {30, 30, 312, 262}};
 
-// The four controls stand one below the other in the box.
+// The login's four controls, one below the other in the box.
 constexpr LoginSkin boxed(LoginSkin login, Picture box, double top) {
     const double left = 480 - box.size.width / 2, x = left + 20, width = box.size.width - 40;
     login.box = box;
@@ -238,7 +238,7 @@ inline constexpr WalletCategory categories[] = {
     category("", "gametype/comingSoon"),
 };
 
-// Its digits begin at `top`; the last two stand 70 from its right edge.
+// The digits begin at `top`. The last two stand 70 from the panel's right edge.
 constexpr JackpotPanel jackpot(std::string_view bulbs, Extent size, double pageTop, double top, Spot banner) {
     const double small = size.width - 70 - 54;
     return {.panel = {{"jackpot", Lobby, size}, {480 - size.width / 2, pageTop + 2}},
@@ -250,7 +250,8 @@ constexpr JackpotPanel jackpot(std::string_view bulbs, Extent size, double pageT
             .banner = {banner.x, banner.y, 358, 153}};
 }
 
-// Around the jackpot's panel: two beside it that reach `overlap` units under it, one below, and two at its corners.
+// The places of five categories around the jackpot's panel: two at its sides, which reach `overlap` units under it, one
+// below, and two at its corners.
 constexpr std::array<Spot, 5> around(const Placed& panel, double overlap) {
     const double left = panel.at.x - categorySize.width, right = panel.at.x + panel.picture.size.width;
     const double top = panel.at.y - 2;
@@ -258,7 +259,7 @@ constexpr std::array<Spot, 5> around(const Placed& panel, double overlap) {
              {left + 70, top + 290}, {right - 70, top + 290}}};
 }
 
-inline constexpr double       pageTop = 32;  // below the notice
+inline constexpr double       pageTop = 32;  // the notice lies above this height
 inline constexpr JackpotPanel pelloryJackpot = jackpot("lightBulb/lightBulb", {440, 300}, pageTop, 34, {41, 125});
 inline constexpr auto         places = around(pelloryJackpot.panel, 10);
 
@@ -329,7 +330,7 @@ inline constexpr StackedSkin lobbyNewScreen = like(walletLobby, [](auto& s) {
 
 // ---- a brand
 
-// What most brands with stacked pages have beside their login and their lobby.
+// The skins that most brands with a stacked lobby share. Login and lobby are the brand's own.
 inline BrandSkins stackedBrandSkins(const LoginSkin& login, const StackedSkin& lobby) {
     return {.theme = &ExtendedCorvalithTheme,
             .login = &login,

@@ -1,5 +1,5 @@
-// The names by which controls ask the theme for their look. They are the same in every theme; a name that a theme has
-// no look for gets the plain one of its kind.
+// The names of controls' styles. All themes use the same names. If a theme lacks a style, the control gets the plain
+// one of its kind.
 #pragma once
 
 namespace styles {
@@ -29,7 +29,7 @@ inline constexpr char GAME_LIST_ITEM_RENDERER[] = "gameListItemRenderer",
                       NO_ITEM_RENDERER[] = "NoItemRenderer", LANG_PICKER_LIST[] = "langPickerList",
                       LANG_BUTTON[] = "langButton", LANG_PICKER_LIST_RENDERER[] = "langPickerListRenderer";
 
-// The parts of a picker without a name.
+// The parts of a picker without a style of its own.
 inline constexpr char PICKER_BUTTON[] = "pickerButton", PICKER_ITEM_RENDERER[] = "pickerItemRenderer";
 
 }  // namespace styles

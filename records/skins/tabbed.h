@@ -1,4 +1,4 @@
-// What the brands whose lobby has tabs have in common. Each says in its own file where it differs.
+// Parts that the brands with a tabbed lobby share. Each brand's own file contains the differences.
 #pragma once
 
 #include <algorithm>
@@ -21,7 +21,7 @@ constexpr std::array<PickerRow, 5> languageRows(const std::array<std::string_vie
     return rows;
 }
 
-// The four controls stand one below the other, from `first` down.
+// The login's four controls, one below the other. `first` is the area of the uppermost one.
 constexpr LoginSkin boxed(LoginSkin login, Area first, double gap) {
     constexpr double high = 66;
     login.user = login.password = login.button = login.picker = first;
@@ -62,7 +62,7 @@ constexpr Picture fill(std::string_view key) { return like(stacked::pelloryWait.
 
 // ---- pop-ups
 
-// Places a close button astride the upper right corner of a pop-up of that width.
+// Places a close button on the upper right corner of a pop-up of that width.
 constexpr TouchPictures atCorner(TouchPictures close, double width) {
     const double side = close.themed.width > 0 ? close.themed.width : close.up.size.width;
     close.at = {width - side * .75, -side * .25};
@@ -138,7 +138,7 @@ constexpr NoticeBar notice(std::string_view frame, Area at) {
             .window = {at.x + edge, at.y, width, at.height}, .start = width, .restart = width};
 }
 
-// Whole columns, with half a gap at either end of a page, around `middle`.
+// A list with whole columns around `middle`. Each page has half a gap at both ends.
 constexpr PagedGrid grid(Spot middle, int columns, int rows, Extent tile, double columnGap, double rowGap,
                          const TouchPictures& previous, const TouchPictures& next, double arrowGap = 0) {
     const double width = columns * (tile.width + columnGap);
@@ -161,7 +161,7 @@ constexpr PagedGrid grid(Spot middle, int columns, int rows, Extent tile, double
 inline constexpr TouchPictures leftBtn = touch("btn/leftBtn", "btn/leftBtn_down", {36, 60}, {}),
                                rightBtn = touch("btn/rightBtn", "btn/rightBtn_down", {36, 60}, {});
 
-// The icons of live platforms. Only some brands know the last one.
+// The icons of live platforms. Only some brands have the last one.
 constexpr std::array<Picture, 8> platformIcons(Extent size) {
     return {{{"LiveGameIcon/playtech", Lobby, size}, {"LiveGameIcon/ag", Lobby, size},
              {"LiveGameIcon/gameart", Lobby, size}, {"LiveGameIcon/allbet", Lobby, size},
@@ -195,6 +195,6 @@ inline constexpr LobbyCalls typedCalls{
 
 }  // namespace tabbed
 
-// Two brands whose records their younger sisters start from.
+// Two brands whose skins other brands copy and change.
 BrandSkins selkirtSkins();
 BrandSkins mirraneSkins();

@@ -9,11 +9,11 @@ using enum Media;
 
 constexpr Area wideSlice{32, 32, 268, 2}, buttonSlice{10, 10, 40, 40};
 
-constexpr int regular = 28;  // as large as the prompts, so that the button that leads on isn't the weakest word
+constexpr int regular = 28;  // as large as the prompts, so that the button's words aren't the smallest
 
 constexpr TextLook white{.size = fontSize(30, 1, 3), .colour = 0xebebeb, .outlined = true},
     base{fontSize(regular), 0xe5e5e5};
-constexpr TextLook language{{regular}, 0xe5e5e5, "vietnamFont"};  // it has the letters of all languages' names
+constexpr TextLook language{{regular}, 0xe5e5e5, "vietnamFont"};  // this font has the letters of all languages' names
 constexpr TextLook leading{.size = fontSize(regular), .colour = 0xffffff, .outlined = true};
 constexpr Margins  gutter{10, 20, 10, 20};
 constexpr Extent   control{60, 60}, grid{88, 88};
@@ -56,7 +56,7 @@ constexpr ButtonStyle buttons[] = {
      .down = {"login/CommonBtn_Down", Default, {78, 75}, {20, 20, 38, 35}},
      .dimmed = true, .label = white, .padding = {18, 20, 18, 20}},
 
-    // Games
+    // Styles of games:
     {.name = START_BUTTON, .up = {"playBg", Default, {70, 60}, {10, 0, 24, 0}},
      .down = {"playBg_down", Default, {70, 60}, {10, 0, 24, 0}},
      .label = white, .padding = {8, 36, 8, 16}, .gap = 12, .least = control, .leastTouch = grid},
@@ -70,14 +70,14 @@ constexpr ButtonStyle buttons[] = {
     ofGames(TBLUE_BUTTON, "tbBlue", "tbBlue_down", Game),
     ofGames(TRED_BUTTON, "tbRed", "tbRed_down", Game),
     ofGames(TGREEN_BUTTON, "tbGreen", "tbGreen_down", Game),
-    {.name = CHIP_BUTTON, .label = {{13}, 0x000000}, .wraps = false},  // whoever makes a chip gives it its pictures
+    {.name = CHIP_BUTTON, .label = {{13}, 0x000000}, .wraps = false},  // the code that creates a chip sets its pictures
     {.name = CHIP_BUTTON2, .label = {{14}, 0x000000}, .wraps = false},
     based(GREY_BUTTON, square("greyBtn"), "greyBtn"),
     like(based(GREEN_CIRCLE_BUTTON, {"greenCircle", Default, {38, 38}, {18, 0, 2, 0}}, "greenCircle_down",
                {fontSize(regular), 0x1a1816}),
          [](auto& s) { s.padding.top = s.padding.bottom = 0; }),
 
-    // Logins, lobbies and pop-ups
+    // Styles of logins, lobbies and pop-ups:
     based(GREEN_BUTTON, wide("login/Btn"), "login/Btn_Down", like(base, [](auto& label) { label.outlined = true; })),
     based(WHITE_BUTTON, square("whiteBg"), "whiteBg_down"),
     based(LOGOUT_BUTTON, {"whiteBg2", Default, {40, 40}, {8, 8, 24, 24}}, "whiteBg2_down"),
@@ -89,7 +89,7 @@ constexpr ButtonStyle buttons[] = {
     {.name = FB_BUTTON, .up = {"fbBtn", Default, control}, .down = {"fbBtn_down", Default, control},
      .hover = {"fbBtn_over", Default, control}},
 
-    // Pickers
+    // Styles of pickers:
     langButton,
     {.name = PICKER_BUTTON, .up = choices, .down = choicesDown, .label = {fontSize(22, 1, 2), 0xffffff},
      .padding = {0, 8, 0, 8}, .gap = 20, .arrow = true},
@@ -128,8 +128,7 @@ constexpr PickerStyle pickers[] = {
      .padding = 10, .button = LANG_BUTTON, .row = LANG_PICKER_LIST_RENDERER, .upwardsOnPhones = true},
 };
 
-// Prompts that are lighter, and a language picker that looks like a field, so that only the button that leads on
-// stands out.
+// Lighter prompts, and a language picker that looks like a text field. So only the login button stands out.
 constexpr InputStyle lunvarInputs[] = {input("", typingFrame, typingFocused, 0xa09cc4),
                                        input(LOGIN_TEXT_INPUT, login, loginFocused, 0xa09cc4)};
 constexpr InputStyle orlentInputs[] = {input("", typingFrame, typingFocused, 0xa8926a),
@@ -141,7 +140,7 @@ constexpr ButtonStyle quietPicker[] = {
 };
 constexpr ButtonStyle trennicButtons[] = {based(TRENNIC_BUTTON, wide("login/Btn"), "login/Btn_Down", leading)};
 
-// The personal centre's: dark words on pale buttons.
+// Styles of the personal centre: dark words on pale buttons.
 
 constexpr TextLook darkLabel{fontSize(regular), 0x1a1816}, whiteLanguage{{regular}, 0xffffff, language.font};
 

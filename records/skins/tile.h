@@ -1,4 +1,4 @@
-// What the brands whose lobby is made of tiles are put together from.
+// Parts that the brands with a tile lobby share.
 #pragma once
 
 #include "records/skins/BrandSkins.h"
@@ -27,8 +27,8 @@ constexpr TouchPictures mirrored(TouchPictures button, Spot at) {
     return button;
 }
 
-// ---- the brand's moving logo. Login and lobby show it at scales and places of their own; each brand's is drawn in the
-// size in which it fits both.
+// ---- the brand's moving logo. Login and lobby show it at different scales and places. It is drawn large enough for
+// both.
 
 constexpr ClipArt logoClip(double rate, Extent size) { return {"logo_", Default, rate, size}; }
 
@@ -101,7 +101,7 @@ inline constexpr Category tolvaneCategories[] = {p2p(std::span{togetherLists}.fi
 inline constexpr Category harnockCategories[] = {p2p(togetherLists), casino(casinoLists), slot(slotLists), hot(hotLists)};
 inline constexpr Category corvelthCategories[] = {online(togetherLists), casino(casinoLists), slot(slotLists), hot(hotLists)};
 
-// Some lobbies list every game that is played alone under "slot".
+// Some lobbies list all single-player games under "slot".
 inline constexpr std::string_view aloneLists[] = {"singleplayer.games.slot", "singleplayer.games.light",
                                            "singleplayer.games.race", "singleplayer.games.casino",
                                            "singleplayer.games.poker"};
@@ -116,10 +116,11 @@ inline constexpr Category morvathCategories[] = {slot(aloneLists), casino(tableL
 inline constexpr Category trennicCategories[] = {p2p(playerLists), casino(tableLists), slot(aloneLists), hot(arcadeLists),
                                           category("number", "gameType_number", "title_number", numberLists)};
 
-// ---- lobby: the bars and what stands on them
+// ---- lobby: the bars and the figures on them
 
 inline constexpr Picture figure{"icon_user2", Lobby, {84, 86}};
-inline constexpr Extent  middleFigure{62, 63}, lowerFigure{49, 49};  // with the golden cup; with the other cups
+// `middleFigure` holds the golden cup, the lower figures hold the others.
+inline constexpr Extent  middleFigure{62, 63}, lowerFigure{49, 49};
 
 inline constexpr Placed tolvaneOrnaments[] = {
     {{"headerBg", Lobby, {960, 100}}, {0, 0}},
@@ -156,7 +157,7 @@ constexpr VolumeRow volume(std::string_view key, double x, double width, double 
 
 // ---- waiting
 
-// The design of the first five brands: a board with text, progress and percentage.
+// The waiting screen of the first five brands: a board with text, progress and percentage.
 constexpr WaitSkin boardWait(const ClipArt& logo, double scale, double top) {
     return {
         .background = {"loadingBG", Default, stage},
@@ -174,7 +175,7 @@ constexpr WaitSkin boardWait(const ClipArt& logo, double scale, double top) {
     };
 }
 
-// The usual design: text on a plain bar, and striped progress beneath.
+// The usual waiting screen: text on a plain bar, with striped progress below.
 constexpr WaitSkin barWait(Picture background, const ClipArt& logo, Area logoAt) {
     return {
         .background = background,
@@ -230,7 +231,7 @@ inline constexpr LoginSkin logintrennicScreen = like(logintolvaneScreen, [](auto
 
 inline constexpr LoginSkin loginmorvathScreen = like(logintrennicScreen, [](auto& s) {
     s.background.key = "loginBg";
-    s.box = {"loginBoxtrennic", Default, {160, 320}, {40, 10, 80, 120}};  // as high as it is shown
+    s.box = {"loginBoxtrennic", Default, {160, 320}, {40, 10, 80, 120}};  // the size in which it is shown
     s.boxAt = {280, 265, 400, 320};
     s.logo = morvathLogo;
     s.logoAt = onTop(morvathLogo, .6, 80);
@@ -254,7 +255,7 @@ inline constexpr LoginSkin loginpordaneScreen = like(logintolvaneScreen, [](auto
 
 // ---- lobby
 
-// Three columns of two make a page.
+// A page has three columns with two tiles each.
 constexpr PagedGrid grid(Area at, double columnGap, double rowGap, std::string_view arrow, std::string_view pressed) {
     const TouchPictures next = touch(arrow, pressed, Lobby, {64, 92}, {850, 300});
     return {.at = at, .tile = {230 - columnGap, (at.height - rowGap) / 2}, .columnGap = columnGap, .rowGap = rowGap,
@@ -308,7 +309,7 @@ inline constexpr TileLobbySkin lobbyilvernScreen = like(lobbytolvaneScreen, [](a
     s.logoAt = scaled(ilvernLogo, .6, {146, 46});
 });
 
-// The balance stands in the header, the notice in the middle of the screen, an open category's title at the bottom.
+// The balance stands in the header, the notice in the middle of the screen, and an open category's title at the bottom.
 inline constexpr TileLobbySkin lobbymorvathScreen{
     .categories = morvathCategories,
     .background = {"bg", Default, stage},

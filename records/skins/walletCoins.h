@@ -1,4 +1,4 @@
-// The coins that tell in which wallet the balance lies.
+// The coin of each wallet, which shows where the balance comes from.
 #pragma once
 
 #include "records/skins/Picture.h"
@@ -18,7 +18,7 @@ constexpr std::string_view walletOfCoin(const Picture& coin) {
     return coin.key.substr(before.size(), coin.key.size() - before.size() - after.size());
 }
 
-// The main wallet's for one that has no coin of its own.
+// Returns the main wallet's coin if the wallet has none of its own.
 constexpr const Picture& walletCoin(std::string_view wallet) {
     for (const Picture& coin : walletCoins)
         if (walletOfCoin(coin) == wallet) return coin;

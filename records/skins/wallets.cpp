@@ -64,7 +64,7 @@ constexpr WalletSkin orlentWallet = like(pelloryWallet, belowOrlentsBar),
 
 constexpr WalletSkin selkirtWallet = like(pelloryWallet, [](auto& s) {
     s.rules.categories = selkirtKinds;
-    s.lower = 59;  // as far as it stays on the stage
+    s.lower = 59;  // as low as possible without leaving the stage
     WalletArt& art = s.art;
     art.trackBefore.key = "Wallet/walletAdjustBarFull";
     art.trackAfter.key = "Wallet/walletAdjustBar";

@@ -1,4 +1,4 @@
-// What a won cell shows where one looping clip of its own size isn't enough: clips that follow each other.
+// Clips that a won cell plays one after another, for symbols that need more than one looping clip of the cell's size.
 #pragma once
 
 #include "records/slots/SlotSpec.h"
@@ -8,8 +8,8 @@ namespace slots {
 struct Act {
     Name   clip;
     double rate;
-    Area   at;  // from the cell's corner
-    enum End { loops, goes, stays } end = loops;  // stays: on its last picture, beneath what follows
+    Area   at;  // counted from the cell's corner
+    enum End { loops, goes, stays } end = loops;  // `stays`: the last picture stays, beneath the clips that follow
 };
 
 using Acts = std::vector<Act>;

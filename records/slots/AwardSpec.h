@@ -1,4 +1,4 @@
-// An award for one symbol in all cells: they move for a while, then a sign tells of it.
+// An award for the same symbol in all cells. The symbols move for a while, then a sign announces the award.
 #pragma once
 
 #include "records/slots/SlotSpec.h"
@@ -11,12 +11,13 @@ struct AwardSpec {
         Spot    middle;
         bool    once = false;
     };
-    double                             marked = 3;     // seconds before the sign
-    std::vector<Light>                 lights = {};    // behind the sign
-    std::vector<std::pair<Name, Name>> pictures = {};  // the sign for each symbol; the last, for "", serves all others
+    double                             marked = 3;     // seconds until the sign appears
+    std::vector<Light>                 lights = {};    // lights behind the sign
+    // The sign for each symbol; the last entry, for "", is for all other symbols.
+    std::vector<std::pair<Name, Name>> pictures = {};
     Extent                             size = {};
     Spot                               middle = {480, 320};
-    Area                               symbol = {};    // where the symbol moves on a sign that has no picture of it
+    Area                               symbol = {};    // where the symbol moves on a sign that doesn't show it
     Caption                            amount = {};
     double                             before = 5, after = 1;  // seconds before and after the amount is counted
 };

@@ -126,7 +126,7 @@ TossTable coinToss(std::string_view stage) {
     t.stepPitch = 49;
     t.factor = figures({20, 116, 45, 45}, 18, 0xebebeb);
     t.next = figures({25, 168, 280, 40}, 30);
-    t.next.key = "max";  // shown when no toss is left
+    t.next.key = "max";  // the last text, when no toss is left
     t.before = figures({25, 338, 280, 45}, 35);
     t.amounts = {{.text = figures({25, 422, 280, 45}, 35), .counted = true}};
     t.take = panelButton("btn_takewin", "btn_takewin_down", {55, 510, 220, 58});
@@ -177,7 +177,7 @@ LadderTable hiLoLadder() {
     return t;
 }
 
-// ---- what they need in the game's pack
+// ---- assets of the panels
 
 namespace {
 
@@ -210,9 +210,10 @@ void addPanelPart(AssetList& assets, const PanelParts& parts) {
 }  // namespace
 
 Area freeCorner(const DoubleUpSpec& spec, Side side) {
-    const Extent& guest = celebration.hero.picture.size;  // with the ground at its feet
-    constexpr double body = 180, knees = 120, feet = 250;  // how far in it reaches, above its knees and below
-    constexpr double arms = 0.28;                          // the share of its height that its arms take when it cheers
+    const Extent& guest = celebration.hero.picture.size;  // includes the ground at the figure's feet
+    // How far the figure reaches inwards above and below its knees, and how high its knees are.
+    constexpr double body = 180, knees = 120, feet = 250;
+    constexpr double arms = 0.28;                          // the raised arms' share of the figure's height
     const PanelParts* parts = spec.guess();
     if (!parts) parts = spec.higher();
     if (!parts) return {};
@@ -231,7 +232,7 @@ Area freeCorner(const DoubleUpSpec& spec, Side side) {
         taken.push_back({table->firstCard.x - wide / 2, table->firstCard.y - high / 2, width - 2 * table->firstCard.x + wide, high});
     }
 
-    // Both corners must have room: the figures come only as a pair.
+    // Both corners need enough room, since the figures are always shown as a pair.
     const auto fits = [&](double zoom, double height) {
         return std::ranges::none_of(taken, [&](const Area& at) {
             const double inwards = std::min(at.x, width - at.x - at.width), end = at.y + at.height;
@@ -239,7 +240,8 @@ Area freeCorner(const DoubleUpSpec& spec, Side side) {
             return end > foot - height * zoom && inwards < reach * zoom;
         });
     };
-    for (const double height : {guest.height, (1 - arms) * guest.height})  // where it is low, they cheer behind the amounts
+    // If there is little height, the figures' arms lie behind the amounts.
+    for (const double height : {guest.height, (1 - arms) * guest.height})
         for (double zoom = .9; zoom >= .55; zoom -= .05)
             if (fits(zoom, height))
                 return {side == Side::Left ? 0 : width - guest.width * zoom, foot - guest.height * zoom, guest.width * zoom, guest.height * zoom};

@@ -1,5 +1,5 @@
-// A game's double-up: its panel, and where that has its parts, below the header. A record begins with one of the
-// usual panels and says where it differs:
+// The record of a game's double-up: its panel, and the places of the panel's parts, counted from below the header. A
+// record starts with one of the usual panels and changes some fields:
 //
 //     .panel = like(colourOnly(), [](GuessTable& t) { t.tremble = 3; })
 #pragma once
@@ -16,7 +16,7 @@
 
 namespace slots {
 
-// A picture that takes no touch. The pack builder draws it by what it shows.
+// A picture on the panel that isn't a button. `shows` tells the pack builder what to draw.
 struct Sign {
     enum Shows { box, arrow, bank, twice, colourPays, suitPays, lastCards, dealer, pick, choose, nextWin, lastTosses, lastWon, total };
 
@@ -26,18 +26,20 @@ struct Sign {
 
 struct Labels {
     std::vector<Sign>    signs = {};
-    std::vector<Caption> captions = {};  // a key may be several, with figures between them: "multiply 2 to"
+    std::vector<Caption> captions = {};  // a key may consist of several keys with numbers between them: "multiply 2 to"
 };
 
 struct PanelAmount {
     Caption text;
-    int     factor = 1;       // it shows the held amount times this
-    bool    counted = false;  // a win that the player takes is counted out of this amount
-    bool    blank = false;    // until the first guess is answered
-    bool    staked = false;   // it shows what the latest guess staked; the others are blank meanwhile
+    int     factor = 1;       // the shown amount is the held amount times this factor
+    bool    counted = false;  // whether a win that the player takes is counted out of this amount
+    bool    blank = false;    // whether the amount stays empty until the first guess has been answered
+    // Whether the amount shows the stake of the latest guess; the other amounts are empty meanwhile.
+    bool    staked = false;
 };
 
-// The name of a card's picture: the card's own between these two, or one of four for its suit.
+// Builds the name of a card's picture: either `before`, the card's name and `after`, or one of four names for the
+// card's suit.
 struct CardPictures {
     std::string_view                before = {}, after = {};
     Extent                          size = {};
@@ -46,7 +48,7 @@ struct CardPictures {
     std::string of(std::string_view card) const;
 };
 
-// What every panel has.
+// The parts that all panels have.
 struct PanelParts {
     struct Ornament {
         ClipArt clip;
@@ -55,85 +57,91 @@ struct PanelParts {
     struct Verdict {  // "WIN" or "LOSE"
         FontSize      size = fontSize(50, 1, 5);
         std::uint32_t won = 0x00c409, lost = 0xff0000;
-        double        rise = 0;  // above the middle of its card
+        double        rise = 0;  // how far the word stands above the middle of its card
     };
 
     std::vector<Ornament>    ornaments = {};
     Labels                   labels = {};
     std::vector<PanelAmount> amounts = {};
     TouchPictures            take = {};
-    Picture                  back = {};  // of a card
+    Picture                  back = {};  // the back of a card
     CardPictures             faces = {};
     Verdict                  verdict = {};
     std::string_view         click = "btn_click";
     Media                    clickFrom = Media::Default;
-    bool                     greysChoices = false;  // while they can't be made
+    bool                     greysChoices = false;  // whether choices are greyed while the player can't use them
 };
 
-// Something about a hidden card is guessed, again and again.
+// The player guesses something about a hidden card, once or several times.
 struct GuessTable : PanelParts {
     struct Choice {
         std::string_view response;  // "R" or "B" for a colour, "S", "H", "C" or "D" for a suit
         int              factor = 0;  // a right guess multiplies the held amount by this
         TouchPictures    button;
-        std::string_view past = {};  // the picture of a coin's side in the history
+        std::string_view past = {};  // the picture of this side of a coin in the history
     };
-    struct History {  // the latest cards, the newest at the left
+    struct History {  // the latest cards, with the newest at the left
         CardPictures pictures = {};
         Area         first = {};
         double       pitch = 0;
         int          length = 6;
-        Picture      border = {};  // around the first
+        Picture      border = {};  // a frame around the newest card
     };
 
     std::vector<Choice> choices = {};
-    Spot                card = {};      // its middle
-    ClipArt             backClip = {};  // instead of the still back
+    Spot                card = {};      // the middle of the hidden card
+    ClipArt             backClip = {};  // an animated back instead of the still one
     double              tremble = 0;    // how far the hidden card trembles
     History             history = {};
-    int                 glowSteps = 0;        // a glow passes over the choices in turn, and rests for further steps
-    bool                amountsWait = false;  // the amounts change when the card lies open, not with the reply
-    int                 mostWins = 0;         // after this many right guesses the win is taken; 0: no limit
-    std::vector<int>    factors = {};         // for each guess in turn, instead of the choices' own factors
+    // A light moves over the choices in turn; after the last one it pauses until this number of steps is reached.
+    int                 glowSteps = 0;
+    // True: the amounts change when the card is turned; false: as soon as the reply arrives.
+    bool                amountsWait = false;
+    // After this many right guesses the panel pays the win and closes; 0: no limit.
+    int                 mostWins = 0;
+    std::vector<int>    factors = {};         // a factor for each guess in turn, instead of the choices' own factors
 
-    bool guessesSide() const { return faces.size.width == 0; }  // the player guesses a side, not a card
+    bool guessesSide() const { return faces.size.width == 0; }  // whether the player guesses the side of a coin
     std::string_view pastOf(std::string_view side) const;       // empty for an unknown side
 };
 
-// The side of a coin is guessed: "T", its star, or "H", its circle. Each toss pays more than the one before.
+// The player guesses the side of a coin: "T" for the star, "H" for the circle. Each toss pays more than the last.
 struct TossTable : GuessTable {
-    ClipArt          step = {};     // the box of each factor: dark, and lit for the toss being played
+    ClipArt          step = {};     // the boxes with the factors: dark, and lit for the current toss
     Spot             firstStep = {};
     double           stepPitch = 0;
-    Caption          factor = {};    // the text in the first box
-    Caption          next = {};      // what the lit toss would pay
-    Caption          before = {};    // what was held before the latest won toss
-    ClipArt          progress = {};  // a picture for each number of won tosses, from none
+    Caption          factor = {};    // the factor in the first box
+    Caption          next = {};      // what the player gets after winning the current toss
+    Caption          before = {};    // the held amount before the latest won toss
+    ClipArt          progress = {};  // a picture for each number of won tosses, beginning with 0
     Spot             progressAt = {};
     Placed           stage = {};
-    double           rise = 0;  // of the tossed coin
+    double           rise = 0;  // how high the coin flies
 
-    ClipArt coin(std::string_view side) const;  // turning, with that side first; no clip for an unknown side
+    // A clip of the turning coin that starts with that side; no clip if the side is unknown.
+    ClipArt coin(std::string_view side) const;
 };
 
-// A card is dealt beneath an open one, five times at most: is it higher, "H", or lower, "L"? Each step pays more.
+// Each new card is dealt below an open one, up to five times. The player guesses if the new card is higher, "H", or
+// lower, "L". Each step pays more.
 struct LadderTable : GuessTable {
-    Spot                 upper = {};  // the middle of the upper row's first place; `card`: of the lower row's
+    // The middle of the first place in the upper row; `card` is the same for the lower row.
+    Spot                 upper = {};
     double               pitch = 0;
-    Picture              upperPlace = {};  // the lower ones show `back`
-    std::vector<Picture> steps = {};       // over the upper places from the second on
-    Caption              next = {};        // what the next guess would pay
+    Picture              upperPlace = {};  // an empty place in the upper row; the lower row shows `back` instead
+    std::vector<Picture> steps = {};       // drawn over the upper places, beginning with the second
+    Caption              next = {};        // what the player gets after the next right guess
 };
 
-// One of four hidden cards must be higher than the dealer's.
+// The player picks one of four hidden cards, which must be higher than the dealer's card.
 struct HigherTable : PanelParts {
-    Spot          firstCard = {};  // the middle of the dealer's
+    Spot          firstCard = {};  // the middle of the dealer's card
     double        pitch = 0;
-    Labels        picking = {}, choosing = {};  // shown before a pick, and after a won one
+    Labels        picking = {}, choosing = {};  // `picking` is shown before a pick, `choosing` after a won one
     TouchPictures again = {};
 };
 
-// Nothing is guessed: two strips of icons roll until the player stops them. Where their middles match, what is held is
+// Two strips of icons roll until the player stops them. If both show the same icon in their middles, the held amount is
 // multiplied.
 struct MultiplierTable : PanelParts {
     struct Prize {
@@ -141,7 +149,7 @@ struct MultiplierTable : PanelParts {
         std::string_view icon;  // a symbol's code
     };
     std::vector<Prize> prizes = {};
-    Caption            staked = {};  // the amount that the round began with; `amounts` are what it won
+    Caption            staked = {};  // the amount at the beginning of the round; `amounts` show the amount won
     TouchPictures      stop = {}, again = {};
 };
 
@@ -151,7 +159,7 @@ HigherTable higherCard();
 TossTable   coinToss(std::string_view stage);
 LadderTable hiLoLadder();
 
-// Helpers for records.
+// Helper functions for records:
 TouchPictures panelButton(std::string_view up, std::string_view down, Area);
 Sign          panelSign(Sign::Shows, std::string_view key, Area);
 
@@ -160,7 +168,8 @@ struct DoubleUpSpec {
 
     Art       background = {};
     CountRule count = {.percent = 5, .from = 200, .small = 10};
-    bool      countsByWin = false;  // the count's steps depend on the staked win, not on the final amount
+    // Whether the steps of a count depend on the staked win (true) or on the final amount (false).
+    bool      countsByWin = false;
 
     explicit operator bool() const { return panel.index() > 0; }
     const GuessTable*  guess() const { return std::get_if<GuessTable>(&panel); }
@@ -168,10 +177,11 @@ struct DoubleUpSpec {
     const TossTable*   toss() const { return std::get_if<TossTable>(&panel); }
     const LadderTable* ladder() const { return std::get_if<LadderTable>(&panel); }
     const MultiplierTable* multiplier() const { return std::get_if<MultiplierTable>(&panel); }
-    const GuessTable*  choices() const { return toss() ? toss() : ladder() ? ladder() : guess(); }  // on cards or a coin
+    // The table whose choices the player uses: on cards or a coin.
+    const GuessTable*  choices() const { return toss() ? toss() : ladder() ? ladder() : guess(); }
 };
 
-// The free part of a lower corner, where a figure can stand beside a card table. Empty where it is too low.
+// The free part of a lower corner, for a figure beside a card table. Empty if there isn't enough height.
 Area freeCorner(const DoubleUpSpec&, Side);
 
 void addAssets(AssetList&, const DoubleUpSpec&);

@@ -1,4 +1,4 @@
-// Tells the multiplier of a free game in the corner of a won cell.
+// A badge with the multiplier of a free game, in the corner of a won cell.
 #pragma once
 
 #include "records/slots/SlotSpec.h"

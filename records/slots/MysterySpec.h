@@ -1,19 +1,20 @@
-// Before free games a scroll draws a mystery symbol. In them it fills every reel on which it lies, and pays on all lines.
+// Before free games, a scroll chooses a mystery symbol. In the free games, this symbol fills each reel on which it
+// appears, and pays on all lines.
 #pragma once
 
 #include "records/slots/SlotSpec.h"
 
 namespace slots {
 
-// A picture of the announcement, or a clip that plays once. Times count from the announcement's start.
+// A part of the announcement: a picture, or a clip that plays once. Times are in seconds from the announcement's start.
 struct MysteryAct {
     Art    art;
     Area   place;
-    double from = 0, until = 0;  // when it is seen; `until` 0: to the end
+    double from = 0, until = 0;  // when the part is visible; `until` 0: until the end
     Name   sound = {};
-    double rate = 0;  // of a clip
+    double rate = 0;  // the rate of a clip
 
-    // After `waits` seconds it glides, shrinks or fades in, which takes `seconds`.
+    // After the time `waits` the part moves by `by`, changes its size to `scale` or fades in. This takes `seconds`.
     double waits = 0, seconds = 0;
     Spot   by = {};
     double scale = 1;
@@ -25,24 +26,25 @@ struct MysterySpec {
 
     struct Scroll {
         double from;
-        Spot   at;  // of the cell on which the symbol comes to rest
+        Spot   at;  // the place of the cell on which the symbol comes to rest
         Extent cell;
         int    rows = 1;
         Art    back = {};
-        bool   behind = false;  // the scroll lies behind the acts, which leave a window for it
+        bool   behind = false;  // whether the scroll lies behind the acts, which must leave a window for it
         Name   loop = {}, rests = {};
     } scroll;
 
-    // On the bar of the free games: what the symbol pays, by this name and its code, and perhaps its picture.
+    // A sign on the bar of the free games with the symbol's payout. The picture's name is this name and the symbol's
+    // code.
     Art  pays;
     Spot paysAt;
     Area symbolAt = {};
 
-    // What scatters that win free games show in place of their usual clip: `clip` once, and after it `then`.
+    // The clips of scatters that win free games: first `clip`, then `then`. They replace the scatters' usual clip.
     struct Trigger {
         Name   clip = {};
         double rate = 0;
-        Name   then = {};  // repeats without end
+        Name   then = {};  // repeats until the free games begin
         double thenRate = 0;
     } trigger = {};
 
@@ -53,9 +55,10 @@ struct MysterySpec {
 };
 
 inline constexpr int mysteryGames = 10;
-inline constexpr int mysteryPrize = 2;  // times the whole bet, for the scatters that win the free games
+// The payout of the scatters that win free games, as a multiple of the whole bet.
+inline constexpr int mysteryPrize = 2;
 
-// The sounds that these games have alike, and then a game's own.
+// The sounds that all these games share, followed by the game's own.
 std::vector<Cue> mysteryCues(const std::vector<Cue>& own);
 
 // The assets that the mystery needs for the game's `symbols`, on reels with cells of that size.

@@ -1,4 +1,5 @@
-// A bonus on the reels themselves: the won cells of one symbol take a touch, and show the server's next prize.
+// A bonus on the reels: the player touches won cells of one symbol, and each shows the next prize that the server has
+// sent.
 #pragma once
 
 #include "records/slots/SlotSpec.h"
@@ -7,14 +8,14 @@ namespace slots {
 
 struct ReelPickSpec {
     Name             symbol;
-    Art              hint = {};    // in the middle of each cell that may be picked
-    Name             opened = {};  // a clip, in place of the symbol's
+    Art              hint = {};    // marks each cell that can still be picked
+    Name             opened = {};  // a clip that replaces the symbol's
     double           rate = 12;
     Art              prize = {};  // a picture for each of the values
-    Spot             prizeAt = {};  // from the cell's corner
+    Spot             prizeAt = {};  // counted from the cell's corner
     std::vector<int> values = {};
     Name             sound = {};
-    double           after = 3;  // seconds from the last pick until the game goes on
+    double           after = 3;  // seconds from the last pick until the game continues
 };
 
 std::vector<Asset> assetsOf(const ReelPickSpec&, Extent cell);

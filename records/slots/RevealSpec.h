@@ -1,32 +1,33 @@
-// A bonus stage in which the player picks: whichever cover he touches shows the next prize of the server's list. Then
-// the others show theirs, and a panel the result. Places are counted from below the header.
+// A bonus stage in which the player picks covers. Whichever cover the player touches, it shows the next prize in the
+// server's list. Afterwards the other covers show their prizes, and a panel shows the result. Places are counted from
+// below the header.
 #pragma once
 
 #include "records/slots/SlotSpec.h"
 
 namespace slots {
 
-// Kinds of prizes, as the list names them: "freespin_3".
+// Kinds of prizes. The server's list contains names such as "freespin_3".
 inline constexpr Name winsGames = "freespin", winsTimes = "betx", winsMoney = "win";
 
 struct Cover {
     Area   at;
     Name   look;         // a picture, or a clip if it ends in "_"
-    Name   opened = {};  // a clip that takes its place when it is picked, and plays once
-    Spot   prizeAt = {};  // the prize's place, from the cover's middle
+    Name   opened = {};  // a clip that plays once and replaces the cover when it is picked
+    Spot   prizeAt = {};  // counted from the cover's middle
     double prizeScale = 1;
 };
 
-// Plays once over a picked cover, and is gone.
+// A clip that plays once over a picked cover and then disappears.
 struct Opening {
     Name   clip = {};
     double rate = 12;
     Extent size = {};
-    Spot   at = {};  // its middle, from the cover's
+    Spot   at = {};  // the clip's middle, counted from the cover's middle
     Name   sound = {};
 };
 
-// What the player is told about picking. Tips with seconds come in turn before the first pick; one without stays.
+// A hint for picking. Hints with `seconds` are shown in turn before the first pick. A hint without `seconds` stays.
 struct Tip {
     Art    art;
     Spot   at;
@@ -35,15 +36,18 @@ struct Tip {
 
 struct PrizeKind {
     Name             kind;
-    std::vector<int> values = {};  // that the stand-in deals, each as often as it is named; money: times the whole bet
-    int              from = 0;     // won before the first pick
+    // Values that the stand-in can choose; values that are listed several times come more often; money is a multiple of
+    // the whole bet.
+    std::vector<int> values = {};
+    int              from = 0;     // the amount of this kind that the player has before the first pick
 
-    // Over its cover: a picture for each value if the name has a `#`, else one picture and the number upon it.
-    Art  picture = {}, missed = {};  // missed: over a cover that wasn't picked, if that is another
-    Name form = "#";                 // how the number is written; empty: it isn't
+    // Drawn over the cover. If the name contains `#`, there is a picture for each value; otherwise one picture with the
+    // number on it.
+    Art  picture = {}, missed = {};  // `missed` is for covers that weren't picked, if these have another picture
+    Name form = "#";                 // how the number is written; empty: no number
     Name sound = {};
 
-    // All that is won of this kind: on the stage, and on the result's panel.
+    // The sum of all prizes of this kind: on the stage, and on the panel with the result.
     Caption tally = {}, result = {};
     Name    tallyForm = "#", resultForm = "#";
 };
@@ -56,7 +60,7 @@ struct RevealSpec {
     std::vector<Tip>       tips = {};
     Opening                opening = {};
     std::vector<PrizeKind> prizes = {};
-    Caption                number = {};  // of a prize, from its middle
+    Caption                number = {};  // the place of a prize's number, counted from the prize's middle
 
     struct Rest {                    // the covers that weren't picked
         double after = 0, each = 0;  // seconds
@@ -66,21 +70,22 @@ struct RevealSpec {
 
     struct Result {
         double after = 2;            // seconds
-        Art    panel = {};           // without one, the button alone stands on the stage
-        Spot   middle = {480, 285};  // of the panel
+        Art    panel = {};           // none: only the button is shown
+        Spot   middle = {480, 285};  // the panel's middle
         Art    button = {};
         Spot   buttonAt = {};
         Name   sound = {};
     } result = {};
 
-    const PrizeKind* kindOf(Name kind) const;  // null for one that it hasn't got
+    const PrizeKind* kindOf(Name kind) const;  // null if the stage has no such prizes
 };
 
-// The usual stage around a game's own covers: a tip at the top, the tallies beside it, and all else under names that
-// begin with "bonus_". Of each prize only `kind`, `values` and `from` need be given.
+// The usual stage with a game's own covers: a hint at the top, sums beside it, and names that begin with "bonus_".
+// Prizes need only `kind`, `values` and `from`.
 RevealSpec usualStage(Name font, int picks, std::vector<Cover>, std::vector<PrizeKind>);
 
-// Covers of one size around the given middles, which take the looks in turn: "bonus_cover1_" and "bonus_opened1_" …
+// Covers of the same size around the given middles. They use `looks` different pictures in turn: "bonus_cover1_" and
+// "bonus_opened1_" for the first, and so on.
 std::vector<Cover> coversAt(Extent size, const std::vector<Spot>& middles, int looks = 1);
 
 std::vector<Asset> assetsOf(const RevealSpec&, const std::vector<Opening>& more = {});

@@ -1,5 +1,5 @@
-// A bonus stage in which a light runs round a ring of fields, once for each scatter, and wins where it rests. Places are
-// counted from below the header.
+// A bonus stage in which a light runs around a ring of fields, once for each scatter. The player wins the fields on
+// which the light stops. Places are counted from below the header.
 #pragma once
 
 #include "records/boards/LightSpec.h"
@@ -7,27 +7,28 @@
 
 namespace slots {
 
-inline constexpr Name lightBonus = "runlight";  // as the server calls it
+inline constexpr Name lightBonus = "runlight";  // the server's name of this bonus
 
 struct RunningLightSpec {
     struct Field {
-        Name code;    // of a symbol
-        int  factor;  // of the whole bet: what it pays
+        Name code;    // the code of the field's symbol
+        int  factor;  // what the field pays, as a multiple of the whole bet
     };
 
     Art                back = {};
-    std::vector<Field> ring = {};  // clockwise from the top
+    std::vector<Field> ring = {};  // clockwise, beginning at the top
     Spot               middle{480, 285};
-    Extent             reach{410, 212};  // from there to the middles of the fields at its sides, and at its top and foot
-    double             size = 100;       // of a field
-    ClipArt            lamp = {};        // on a field that has the light
-    Caption            won = {};         // what all runs together have won
-    Art                run = {};         // a picture for each run that is left
-    Spot               runsAt = {};      // the middle of their row
+    // The distance from the ring's middle to the outermost fields, sideways and upwards.
+    Extent             reach{410, 212};
+    double             size = 100;       // the size of a field
+    ClipArt            lamp = {};        // shown on the field where the light is
+    Caption            won = {};         // the sum of all runs
+    Art                run = {};         // a picture for each remaining run
+    Spot               runsAt = {};      // the middle of the row of these pictures
     double             begins = 0.4;     // seconds until the first run
-    Name               opens = {}, turns = {}, rests = {};  // sounds; the second goes on while the light runs
+    Name               opens = {}, turns = {}, rests = {};  // sounds; `turns` is played while the light runs
 
-    std::vector<boards::LampPlace> places() const;  // where the fields stand
+    std::vector<boards::LampPlace> places() const;  // the places of the fields
 };
 
 std::vector<Asset> assetsOf(const RunningLightSpec&);

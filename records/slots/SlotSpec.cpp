@@ -8,7 +8,7 @@ namespace slots {
 
 namespace {
 
-constexpr double thickness = 12;  // of a line
+constexpr double thickness = 12;  // thickness of a line
 
 double middleOf(const SlotSpec& spec, int row) {
     return spec.reel.at.y + (row - 1) * spec.reel.pitch.y + spec.reel.cell.height / 2;
@@ -48,7 +48,8 @@ std::span<const int> WinSound::growsFrom() const {
     static constexpr int sizes[] = {5, 15, 50};
     if (sound.empty() || !symbols.empty() || below > 0) return {};
     if (fact == Fact::any) return sizes;
-    return std::span(sizes).last(fact == Fact::times || fact == Fact::stakes ? 1 : 0);  // it is large already
+    // Only the largest step, since such a win is large already.
+    return std::span(sizes).last(fact == Fact::times || fact == Fact::stakes ? 1 : 0);
 }
 
 Name Meter::amount() const {
@@ -161,7 +162,7 @@ void addFreeGames(AssetList& assets, const SlotSpec& spec) {
 }
 
 void addSounds(AssetList& assets, const SlotSpec& spec) {
-    assets.add(Asset::sound, "click");  // closes an item prize
+    assets.add(Asset::sound, "click");  // played when an item prize is closed
     assets.addNumbered(Asset::sound, spec.reel.scatterSound, spec.grid.columns);
     assets.add(Asset::sound, spec.reel.landSound);
     assets.add(Asset::sound, spec.reel.slowSound);

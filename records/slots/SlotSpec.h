@@ -1,8 +1,9 @@
-// What a slot game is. One file per game holds its record; the screen, the operator's stand-in and the pack builder
-// all read it. In names, `#` stands for a number. A part without a name or a place is one that the game hasn't got.
+// The record of a slot game. Each game has a file with its record, which the client, the operator's stand-in and the
+// pack builder read. In names, `#` stands for a number. If a part has no name or no place, the game doesn't have that
+// part.
 //
-// Only the plain round is described here. A mechanism has a record of its own, and what a single game does is code of
-// its own: neither is a new field.
+// These structs describe only ordinary rounds. A special mechanism has a record of its own, and a feature of a single
+// game has its own code. Don't add fields here for either.
 #pragma once
 
 #include <algorithm>
@@ -22,16 +23,16 @@ namespace slots {
 
 // ---- Symbols, reels and lines
 
-// How the server tells what each column shows.
+// How the server sends the symbols that a column shows.
 enum class WindowFormat {
-    indexes,      // "reelsdisplay": places on the strips that came when the game opened
-    codes,        // "reels": the symbols themselves
-    paddedCodes,  // "reels", too, beginning with one symbol above the window
-    displayedCodes,  // "reelsdisplay" holds the symbols themselves
-    codesByRow,      // "reels": the symbols, row by row, but for those to open the game with
+    indexes,      // "reelsdisplay": places on the strips, which the server has sent when the game was opened
+    codes,        // "reels": the codes of the symbols
+    paddedCodes,  // "reels": the codes, beginning with a symbol above the visible window
+    displayedCodes,  // "reelsdisplay": the codes of the symbols
+    codesByRow,      // "reels": the codes row by row, except for the symbols at the game's start
 };
 
-struct Cell {  // both from 1
+struct Cell {  // columns and rows count from 1
     int column, row;
 
     auto operator<=>(const Cell&) const = default;
@@ -40,75 +41,84 @@ struct Cell {  // both from 1
 struct Grid {
     int               columns = 5, rows = 3;
     WindowFormat      window = WindowFormat::indexes;
-    std::vector<Name> sets = {"normal", "freespin"};  // of strips: paid spins play on the first, free games on the next
-    bool              cells = false;  // each turns alone, over the symbols that the server lists when the game opens
+    // Names of strips: the first for paid spins, the second for free games.
+    std::vector<Name> sets = {"normal", "freespin"};
+    // True: each cell turns alone, and the server sends its symbols when the game is opened.
+    bool              cells = false;
 };
 
-// A won cell while the lines are shown in turn.
+// How a won cell looks while the won lines are shown in turn.
 enum Showing {
-    runsOn,    // its clip is seen with its lines, moving on from where it was
-    restarts,  // seen with its lines, from the start each time
-    stays,     // always seen
-    flashes,   // its frame is seen only while its line is lit
-    glimpsed,  // its frame is seen only while all lines are; then it blinks
-    blinks,    // no frame and no clip: the symbol on the reel blinks with its line
+    runsOn,    // its clip is visible only with its lines, but always runs
+    restarts,  // its clip is visible only with its lines, and starts anew each time
+    stays,     // its clip is always visible
+    flashes,   // its frame is visible only while its line is lit
+    glimpsed,  // its frame is visible only while all lines are shown together; later the symbol on the reel blinks
+    blinks,    // it has no frame and no clip; the symbol on the reel blinks with its line
 };
 
 struct Symbol {
-    Name    code, picture, clip = {};  // without a clip its frame shows the picture
-    double  rate = 8;                  // pictures a second
+    Name    code, picture, clip = {};  // without a clip, the frame shows the picture
+    double  rate = 8;                  // pictures per second
     Showing showing = runsOn;
-    double  rise = 0;  // how far its clip reaches above the cell
+    double  rise = 0;  // how far the clip reaches above the cell
 
-    std::string turning() const { return std::string(picture) + "_turning"; }  // its blurred picture on a turning reel
+    // The symbol's blurred picture, for reels that turn.
+    std::string turning() const { return std::string(picture) + "_turning"; }
 };
 
-inline constexpr double smear = 72;  // how much higher than its cell a blurred picture is
+inline constexpr double smear = 72;  // how much higher a blurred picture is than its cell
 
 inline constexpr Name scatter = "S1", wild = "W1";
 
-// Which picture of its clip a line's box shows.
+// Which picture of its clip the box with a line's number shows.
 struct LineBoxFrames {
-    static constexpr int hidden = -1;  // shows no picture, so that several boxes may share a place
+    static constexpr int hidden = -1;  // no picture; so several boxes can have the same place
 
     int played = 0, unplayed = 1;
-    int won = 0, between = 1;  // while its line is shown, and while that blinks
+    int won = 0, between = 1;  // while the line is shown and lit, and while it is shown and dark
     int unplayedInFree = 1;
-    int beside = 0;  // where the lines are added up: while another one is shown
-    bool allAtEntry = true;  // all look played until the lines are changed or a spin starts
+    int beside = 0;  // if lines are shown one after another: while another line is shown
+    // True: at the start all boxes look like those of played lines, until the player changes the number of lines or
+    // spins.
+    bool allAtEntry = true;
 };
 
-// The lines, and where their pictures and the boxes with their numbers stand.
+// The lines: the places of their pictures, and of the boxes with their numbers.
 struct LineSpec {
     int                           count = 0;
     Name                          picture = {};
-    double                        left = 0, right = 0;  // where a picture ends that has a box on that side
-    bool                          wide = false;         // every picture ends at both
-    std::vector<int>              y = {};               // the top edge of each line's picture; none: where the line is
+    // The ends of a line's picture, at the sides where the line has a box.
+    double                        left = 0, right = 0;
+    bool                          wide = false;         // true: every picture reaches both ends
+    // The top edge of each line's picture; empty: derived from the line's shape.
+    std::vector<int>              y = {};
     Name                          box = {};
     Extent                        boxSize = {};
-    std::vector<double>           boxX = {};  // of each column of boxes
+    std::vector<double>           boxX = {};  // the place of each column of boxes
     double                        boxY = 0, boxPitch = 0;
-    std::vector<std::vector<int>> boxes = {};  // line numbers from top to bottom, column by column
+    std::vector<std::vector<int>> boxes = {};  // the numbers of the lines, column by column, from top to bottom
     LineBoxFrames                 frames = {};
-    std::vector<std::vector<int>> shapes = {};  // a row for each column, line by line; none: the shared `payLines`
-    std::vector<std::vector<int>> boxTops = {};  // where the boxes stand unevenly
-    std::vector<std::vector<int>> ways = {};  // of lines in any direction: their cells, row by row from 0; no shapes then
-    bool                          oneBoxBlinks = false;  // of a line's two boxes only the second blinks
+    std::vector<std::vector<int>> shapes = {};  // for each line the row in each column; empty: the usual `payLines`
+    std::vector<std::vector<int>> boxTops = {};  // the tops of the boxes, if their distances differ
+    // For lines in any direction, instead of `shapes`: the cells of each line, counted row by row from 0.
+    std::vector<std::vector<int>> ways = {};
+    bool                          oneBoxBlinks = false;  // true: if a line has two boxes, only the second blinks
 
     double boxTop(std::size_t side, std::ptrdiff_t place) const {
         return boxTops.empty() ? boxY + boxPitch * static_cast<double>(place) : boxTops[side][static_cast<std::size_t>(place)];
     }
 };
 
-enum class Landing { swings, glides, stops };  // beyond the result and back; slower and slower; at an even pace
+// How a reel comes to rest: `swings` beyond the result and back, `glides` slower and slower, `stops` at an even speed.
+enum class Landing { swings, glides, stops };
 
-// The last way of a reel, onto its result.
+// The last part of a reel's way, until the result stands on it.
 struct RunIn {
     int     cells = 5;
     double  seconds = 0.3;
     Landing landing = Landing::swings;
-    double  soundAfter = 0.1;  // seconds
+    double  soundAfter = 0.1;  // seconds from the reel's landing until its sound
 };
 
 inline constexpr RunIn longGlide{.cells = 10, .seconds = 1, .landing = Landing::glides, .soundAfter = 1};
@@ -116,39 +126,45 @@ inline constexpr RunIn longGlide{.cells = 10, .seconds = 1, .landing = Landing::
 struct ReelSpec {
     Spot   at = {}, pitch = {};
     Extent cell = {};
-    Art    back = {}, freeBack = {};        // behind each column
-    Name   scatterSound = {};               // of a column with a scatter; `#`: which of the spin's scatters it is
-    Name   landSound = {};                  // of a column that lands without a scatter
-    int    scatterFrom = 1;                 // the first of a spin's scatters that is heard
-    int    lastScatterFrom = 1;             // the first that is heard in the last column
-    std::vector<Name> slowedBy = {};        // two of one of these symbols keep the columns after them turning
-    Name   slowSound = {};                  // heard while those columns turn, until a cue stops it
-    double first = 1, step = 0.5, suspense = 3;  // seconds until the columns, or the cells, begin to land
-    double gain = 5;           // how much faster a reel gets each tick
+    Art    back = {}, freeBack = {};        // drawn behind each column
+    // Played when a column with a scatter lands; `#` is the number of the scatter in this spin.
+    Name   scatterSound = {};
+    Name   landSound = {};                  // played when a column without a scatter lands
+    int    scatterFrom = 1;                 // scatters before this number make no sound
+    int    lastScatterFrom = 1;             // the same for the last column
+    std::vector<Name> slowedBy = {};        // after two of one of these symbols, the remaining columns turn longer
+    Name   slowSound = {};                  // played while such columns turn, until another cue stops it
+    // Seconds until the first column or cell begins to land, until each further one does, and how much longer columns
+    // turn for `slowedBy`.
+    double first = 1, step = 0.5, suspense = 3;
+    double gain = 5;           // how much faster a reel gets with each tick
     RunIn  runIn = {};
-    double resultAfter = 0.5;  // seconds from the last column's rest until the result is shown
+    double resultAfter = 0.5;  // seconds from the last column's landing until the result is shown
 
     double dueOf(int column, int waits) const { return first + step * (column - 1) + suspense * waits; }
-    ClipArt spin = {};         // the columns don't run: while they turn, this stands in their symbols' place
+    ClipArt spin = {};         // for columns that don't run: a clip that replaces their symbols while they turn
 };
 
-inline constexpr Name wonCell = "wonCell";  // a light behind the symbol
+inline constexpr Name wonCell = "wonCell";  // a light behind the symbol of a won cell
 
 inline constexpr double tallRate = 8;
 
 // The frame of a won cell.
 struct FrameSpec {
-    Name     line = {};  // a clip per line, laid over the symbol's own
-    int      hues = 0;   // how many clips serve all lines in turn; 0: each line has its own
+    Name     line = {};  // a clip for each line, drawn over the symbol's own clip
+    int      hues = 0;   // the number of clips, which the lines share in turn; 0: each line has its own clip
     double   lineRate = 6, lineX = -4;
-    Area     lineArea = {};     // from the cell's corner, if it isn't the cell made wider by `lineX`
-    bool     outlined = true;   // otherwise such a clip only glows around a column that keeps turning
-    bool     lit = true;              // the frame has `wonCell` with it; otherwise that lies on the reel
-    Art      plate = {};              // in place of `wonCell`
-    Art      freePlate = {};          // `plate` in free games; its number is the cell's column and row
-    bool     scatterInFree = true;    // otherwise a won scatter only blinks in free games
-    bool     inPlainFree = true;      // otherwise won symbols only blink in a free game without a bonus
-    Name     tall = {};               // a clip: the wild that fills its column
+    // The clip's area, counted from the cell's corner; empty: the cell, made wider by `lineX`.
+    Area     lineArea = {};
+    // True: the clip frames won cells; false: it only glows around a column that keeps turning.
+    bool     outlined = true;
+    bool     lit = true;              // true: `wonCell` is a part of the frame; false: `wonCell` lies on the reel
+    Art      plate = {};              // replaces `wonCell`
+    // Replaces `plate` in free games; the number in its name is the cell's column and row.
+    Art      freePlate = {};
+    bool     scatterInFree = true;    // false: in free games, won scatters only blink
+    bool     inPlainFree = true;      // false: in free games without a bonus, won symbols only blink
+    Name     tall = {};               // a clip of the wild that fills its column
 
     std::string lineOf(int number) const { return numbered(line, hues > 0 ? (number - 1) % hues + 1 : number); }
     std::string glow() const { return lineOf(2); }
@@ -158,17 +174,19 @@ struct FrameSpec {
 };
 
 struct LineShow {
-    double period = 0.35;             // seconds of a tick
-    int    firstTicks = 2, ticks = 4;  // of each line in the first pass and later
-    Name   scatters = "scatter", others = "scatter";  // keys of what is written for line 0, and for those below it; empty: nothing is
-    unsigned lit = 0x55555555;  // a bit for each tick of a line, the first lowest; 1: the line is seen
-    bool unpaid = true;         // a win without an amount is named, too
+    double period = 0.35;              // length of a tick in seconds
+    int    firstTicks = 2, ticks = 4;  // how many ticks each line is shown in the first pass, and in later ones
+    // Keys of the text for wins without a line (line 0), and for lines below 0; empty: no text.
+    Name   scatters = "scatter", others = "scatter";
+    // A bit for each tick of a line, beginning with the lowest; 1: the line is visible in that tick.
+    unsigned lit = 0x55555555;
+    bool unpaid = true;         // whether the text is also shown for wins without an amount
 };
 
 // ---- Counts and rounds
 
-// When a win that brings no free games is counted into the balance. Otherwise the next spin reveals it.
-enum class Collect { beforeCash, beforeBonus, always };  // each includes those before it
+// When a win without free games is counted into the balance: before a cash jackpot, also before a bonus, or always.
+enum class Collect { beforeCash, beforeBonus, always };  // in all other cases the next spin adds the win to the balance
 
 struct Counts {
     CountRule win{.percent = 5, .from = 200, .small = 10}, cash{.percent = 1, .small = 1},
@@ -182,49 +200,56 @@ inline const std::vector<Step> usualSteps = {Step::awards,   Step::beforeWins, S
                                              Step::collect,  Step::cash,       Step::bonus,  Step::intro,
                                              Step::openFree, Step::fill,       Step::replay, Step::closeFree};
 
-// Where the server's "bonus" only means the free games.
+// For games in which the server's "bonus" is only another name for the free games.
 inline const std::vector<Step> stepsWithoutBonus = {Step::awards, Step::wins,     Step::pass, Step::collect, Step::cash,
                                                     Step::intro,  Step::openFree, Step::fill, Step::replay,  Step::closeFree};
 
-// The lead-in announces a bonus stage, and the stage leads to the free games.
+// For games whose intro announces a bonus stage, which then leads to the free games.
 inline const std::vector<Step> introBeforeBonus = {Step::awards,   Step::beforeWins, Step::wins,   Step::pass,
                                                    Step::collect,  Step::cash,       Step::intro,  Step::bonus,
                                                    Step::openFree, Step::fill,       Step::replay, Step::closeFree};
 
-// With a standing counter the win field gathers the total: the win before a bonus stage, its amount after it.
+// For games with a counter instead of a bar. Their win field collects the total: first the win before a bonus stage,
+// then the bonus.
 inline const std::vector<Step> gatheringSteps = {Step::awards, Step::beforeWins, Step::wins, Step::openFree, Step::pass,
                                                  Step::collect, Step::cash, Step::fill, Step::bonus, Step::openFree,
                                                  Step::fill, Step::replay, Step::closeFree};
 
 struct ControlRules {
-    bool autoInPass = true;        // AUTO works while the won lines are first shown
-    bool spinInPass = true;        // SPIN works while the won lines are first shown
-    bool stopInAuto = true;        // STOP is offered in automatic play
-    bool spinInPause = true;       // SPIN works between automatic spins, also if nothing was won
-    bool asks = false;             // a win of manual play waits for COLLECT, in SPIN's place, or GAMBLE
-    bool backInDoubleUp = false;   // a player who could leave before a double-up may leave during it
-    bool idleAfterPrize = true;    // an item prize ends automatic play and gives the controls back at once
-    bool stakeBack = true;         // is given back on screen after a draw that failed without telling the balance
-    bool autoWhileTurning = true;  // otherwise AUTO can only be switched off while the reels turn, once the reply is in
+    bool autoInPass = true;        // whether AUTO works while the won lines are shown for the first time
+    bool spinInPass = true;        // whether SPIN works while the won lines are shown for the first time
+    bool stopInAuto = true;        // whether automatic play has a STOP button
+    bool spinInPause = true;       // whether SPIN works between automatic spins, even if nothing was won
+    // True: after a win in manual play, the player must choose COLLECT, which replaces SPIN, or GAMBLE.
+    bool asks = false;
+    // Whether a player who could leave the game before a double-up can also leave during it.
+    bool backInDoubleUp = false;
+    bool idleAfterPrize = true;    // whether an item prize ends automatic play and releases the controls at once
+    // Whether the screen gives the stake back after a failed draw whose reply contains no balance.
+    bool stakeBack = true;
+    // True: AUTO always works while the reels turn; false: it can then only be switched off, and only after the reply.
+    bool autoWhileTurning = true;
 };
 
 inline constexpr ControlRules collectOrGamble{.spinInPass = false, .stopInAuto = false, .spinInPause = false, .asks = true};
 
 // ---- Features
 
-// The bar that slides in under the header with the free games.
+// The bar that slides in under the header during free games.
 struct FreeBar {
     Art     picture = {};
-    Caption games = {}, multiplier = {}, win = {};  // without a place: not shown
+    Caption games = {}, multiplier = {}, win = {};  // without a place they aren't shown
     Name    times = "x#";                           // how the multiplier is written
-    double  comesFrom = 0, leavesTo = 0;            // its top edge; 0: just out of sight
+    // The height of the bar's upper edge before it slides in, and after it has left; 0: just outside the screen.
+    double  comesFrom = 0, leavesTo = 0;
     double  comesIn = 0.5, leavesIn = 0.5;          // seconds
 };
 
-// The usual bar, with its figures in this font.
+// The usual bar. `font` is the font of its numbers.
 FreeBar freeBar(Name font, bool showsMultiplier = false);
 
-// In place of a bar: it stands where the logo stood, and the screen's win field gathers what is won.
+// The counter of free games, for games without a bar. It stands where the logo was, and the screen's win field shows
+// the total.
 struct FreeCounterSpec {
     struct Sign {
         Art     caption = {};
@@ -232,88 +257,97 @@ struct FreeCounterSpec {
         Caption number = {};
         Art     plate = {};  // behind a number that stands beside the caption
     };
-    // The two take turns, if the current free game has a multiplier or the multiplier's sign has no number.
+    // Both are shown in turn, if the current free game has a multiplier or the multiplier's sign has no number.
     Sign games = {}, multiplier = {};
-    Sign won = {};  // in their place until the next turn, whenever games are won
-    Spot retreatsTo = {};  // where it goes, at half size, when the first game starts; none: it stays
+    Sign won = {};  // replaces both for one turn, when the player has won further games
+    Spot retreatsTo = {};  // where the counter moves when the first game starts, at half its size; empty: it stays
 };
 
 struct FreeSpec {
-    int  award = 0;       // how many games three scatters win
-    int  multiplier = 1;  // of everything won in them
+    int  award = 0;       // how many free games three scatters win
+    int  multiplier = 1;  // for all wins in free games
     FreeBar bar = {};
     FreeCounterSpec counter = {};
     Name    intro = {};  // a clip
     double  introRate = 6;
     Extent  introSize = {};
-    Spot    introAt = {};        // its centre
-    int     introAgainFrom = 0;  // winning this many further games plays it again
-    Art     banner = {};         // in the middle of the stage until the first game starts
-    Art     more = {};           // in the middle of the stage from a retrigger until the next game starts
-    bool    moreAtOnce = true;   // a retrigger raises the count with its result, not as the next game starts
-    bool    showsFirstWin = false;  // the win that brings free games is shown at once, without a count
-    bool    afterAnyBonus = false;  // a bonus that brings no game still ends with the total
-    bool    sweeps = true;          // the last game's lines and frames go with the total
+    Spot    introAt = {};        // the clip's middle
+    // Winning at least this many further games plays the intro again; 0: it isn't played again.
+    int     introAgainFrom = 0;
+    Art     banner = {};         // stands in the middle of the stage until the first free game starts
+    // Stands in the middle of the stage after further games have been won, until the next game starts.
+    Art     more = {};
+    // Whether further games raise the count at once (true) or when the next game starts (false).
+    bool    moreAtOnce = true;
+    bool    showsFirstWin = false;  // whether the win that brings free games is shown at once, without a count
+    bool    afterAnyBonus = false;  // whether the total is also shown after a bonus that has brought no free games
+    bool    sweeps = true;          // whether the lines and frames of the last game disappear when the total is shown
     bool    keepsLogo = false;
-    double  turns = 1;  // seconds that the reels of each game turn before they land
-    std::vector<int> multipliers = {};  // each game draws one of its own, as often as it is named
+    double  turns = 1;  // how many seconds the reels turn in each game before they land
+    // The multipliers from which each game gets one; those that are listed several times come more often.
+    std::vector<int> multipliers = {};
 };
 
-// What the free games have won, once they are over.
+// The total, which is shown after the free games.
 struct TotalWinSpec {
     Art     frame = {}, button = {};
     Spot    buttonAt = {};
-    Caption game = {}, feature = {}, total = {};  // won before the free games, in them, in all
-    double  seconds = 0;                          // without a button: until it is counted
-    Spot    middle = {480, 285};                  // below the header
+    // What the player has won before the free games, in them, and altogether.
+    Caption game = {}, feature = {}, total = {};
+    double  seconds = 0;                          // seconds until the total is counted, if there is no button
+    Spot    middle = {480, 285};                  // counted from below the header
     bool    pops = true;
-    double  veil = 0.6;  // how much it dims the game
-    double  fades = 0;   // seconds, when it goes
+    double  veil = 0.6;  // how much the game behind the total is darkened
+    double  fades = 0;   // seconds in which the total fades out
 
     struct Title {
         Art  art;
-        Spot middle;  // in the frame
+        Spot middle;  // counted from the frame's corner
     };
-    std::vector<Title> titles = {};  // where the frame has no words of its own
-    ClipArt heading = {};            // in place of a frame: a title that moves, above the amount
+    std::vector<Title> titles = {};  // words, if the frame's picture contains none
+    ClipArt heading = {};            // an animated title above the amount, instead of a frame
     Spot    headingAt = {};
-    bool   onlyWithBonus = false;    // without one in their draw, the total is counted straight from their bar
-    double stays = 2;                // seconds after its count
+    // True: without a bonus in the draw, the total isn't shown but counted directly from the bar.
+    bool   onlyWithBonus = false;
+    double stays = 2;                // seconds after the count
 };
 
-// The usual total, with its figures in this font.
+// The usual total. `font` is the font of its numbers.
 TotalWinSpec totalWin(Name font, Name frame = "totalwin_frame");
-// Nothing but the total, which is counted after three seconds.
+// Only the total amount, which is counted after three seconds.
 TotalWinSpec totalOnly(Name font, Name frame);
 
-// Without buttons it is a single page, which any touch closes.
+// The pages of the rules. Without buttons there is a single page, which closes when it is touched.
 struct GuideSpec {
     Name  page = {};
     int   pages = 0;
     Name  music = {};
     Art   back = {"btn_return", 162, 69}, backward = {"btn_backward", 110, 69}, forward = {"btn_forward", 110, 69};
-    bool  backInMiddle = false;  // `back` stands between the other two; otherwise at the left, and they at the right
-    double margin = 14, gap = 14;  // beside the outer buttons; between the others
-    double foot = 14;            // beneath them
+    // Where `back` stands: between the other two buttons (true), or at the left while the others are at the right
+    // (false).
+    bool  backInMiddle = false;
+    double margin = 14, gap = 14;  // the space beside the outer buttons, and between the others
+    double foot = 14;            // the space below the buttons
 };
 
 // ---- Sounds
 
 enum class Fact {
-    scatters,  // in the window
-    won,       // cells of these symbols on won lines, each once a line
-    row,       // cells of these symbols, or of any, on one line
-    times,     // the win is so many times the whole bet
-    stakes,    // the win is so many times the stake on one line
-    games,     // free games that it wins
+    scatters,  // scatters in the window
+    won,       // cells of these symbols on won lines, counted once for each line
+    row,       // cells of these symbols, or of any symbol, on one line
+    times,     // the win, as a multiple of the whole bet
+    stakes,    // the win, as a multiple of the stake on one line
+    games,     // free games that the player has won
     any,
 };
 
-// A pack may hold more than the sounds that a game names; where it doesn't, the named one is heard.
-std::string grown(Name win, int bets);  // the sound of a win of `bets` whole bets or more
-std::string withoutTune(Name spin);     // the sound of turning reels while music plays
+// These names are sounds that a game doesn't name, but its pack may contain. If the pack lacks such a sound, the named
+// one is played instead.
+std::string grown(Name win, int bets);  // the sound of a win of at least `bets` times the whole bet
+std::string withoutTune(Name spin);     // the sound of turning reels without a tune, for times when music plays
 
-// Paid: not in free games.
+// "Paid" means outside free games.
 enum class Heard { always, inPaid, inFree, withBonus, inPaidOrWithBonus };
 
 struct WinSound {
@@ -321,46 +355,51 @@ struct WinSound {
     std::vector<Name> symbols = {};
     int               least = 1;
     Name              sound = {}, also = {};
-    int               times = 1;  // or `forever`
-    int               below = 0;  // where the range ends, if it does
-    Name              then = {};  // follows `also`
+    int               times = 1;  // how often it is played, or `forever`
+    int               below = 0;  // wins from this number on don't play the sound; 0: no limit
+    Name              then = {};  // played after `also`
     Heard             heard = Heard::always;
 
-    std::span<const int> growsFrom() const;  // a win of so many whole bets gets a larger sound
+    std::span<const int> growsFrom() const;  // the multiples of the whole bet from which a win has a larger sound
 };
 
 enum class Event {
-    click, lineUp, lineDown,          // the line selector, and every other button
-    started,                          // a paid spin is; one that comes by itself is a pause before its reels turn
-    spin, spinPressed, landed, drawFailed,  // they turn; pressed: it didn't start by itself
-    wildReel, lineLit, lineOver,      // lines, not scatters; over: in the first pass
-    scatterLit,                       // any win without a line
-    nextWin,                          // after the first pass
-    count, counted,                   // any money
+    // `lineUp` and `lineDown` are the buttons for the number of lines; `click` is every other button.
+    click, lineUp, lineDown,
+    // A paid spin has been started; before an automatic spin, there is a pause until the reels turn.
+    started,
+    // `spin`: the reels start to turn; `spinPressed`: the same, if the player has pressed SPIN.
+    spin, spinPressed, landed, drawFailed,
+    // Lines, but not scatters; `lineOver` only while lines are shown for the first time.
+    wildReel, lineLit, lineOver,
+    scatterLit,                       // a win without a line is shown
+    nextWin,                          // the next win is shown, after all have been shown once
+    count, counted,                   // any amount of money
     cashJackpot, cashCounted,
-    bonusCount, takenCount,           // after `count`, where that is of a bonus or a double-up
+    bonusCount, takenCount,           // played after `count`, if the amount comes from a bonus or a double-up
     intro, bonus, bonusOver,
     freeMusic, freeSpin, freeTotal, totalCount, totalCounted, freeOver,
-    guideOpened, guideClosed,         // by the header's button
-    doubleUp, doubleUpOpened,         // GAMBLE is pressed; its panel opens
+    guideOpened, guideClosed,         // with the button in the header
+    doubleUp, doubleUpOpened,         // the player has pressed GAMBLE; the panel has opened
     cardTurns, guessWon, guessLost,
-    take, taken, doubleUpLost,        // the win is asked for; the panel ends with it, or without
-    takenCounted,                     // the win is in the balance
+    take, taken, doubleUpLost,        // the player takes the win; the panel closes with a win, or without
+    takenCounted,                     // the win has been counted into the balance
 };
 
-// What is stopped before the cue's own sound starts. Effects include the loops that follow them.
-enum class Stop { nothing, loops, effects, music, everything, itself };  // itself: and it doesn't start
+// The sounds that stop before the cue's own sound starts. `effects` include the loops that follow them.
+// With `itself`, the cue's own sound stops instead of starting.
+enum class Stop { nothing, loops, effects, music, everything, itself };
 
 inline constexpr int forever = 0;
 
 struct Cue {
     Event event;
-    Name  sound = {};  // empty: silence; with the number of lines where the event has one
+    Name  sound = {};  // empty: silence; for events with a number of lines, that number replaces `#`
     Stop  stop = Stop::nothing;
     int   times = 1;
-    bool  music = false;  // at the music's volume; goes on when it is playing already
+    bool  music = false;  // true: played at the volume of music, and not restarted if it is already playing
     Media from = Media::Game;
-    Name  then = {};      // goes on without end once the sound is over
+    Name  then = {};      // a loop that follows the sound
 
     bool turnsReels() const { return !music && (event == Event::started || event == Event::spin || event == Event::freeSpin); }
 };
@@ -371,39 +410,42 @@ enum class Role {
     back, freeBack, reels, lines, boxes, frames, logo,
     picture,  // a picture without a function
     grand, major, minor, mini,
-    lineMinus, lineCount, linePlus, level, betMinus, bet, betPlus, betMax, win, automatic, spin,  // the bar, from left to right
+    // The parts of the bar, from left to right.
+    lineMinus, lineCount, linePlus, level, betMinus, bet, betPlus, betMax, win, automatic, spin,
 };
 
 struct Element {
     Role role;
-    Art  art = {};  // a button's first
-    Spot at = {};   // without one, the bar's elements follow each other
+    Art  art = {};  // for a button, the first of its pictures
+    Spot at = {};   // without a place, an element of the bar stands to the right of the last one
 };
 
 struct Meter {
     Role role = Role::grand;
     Area at = {};
-    Art  plate = {};  // behind it; without one the background shows where it stands
+    Art  plate = {};  // drawn behind the meter; none: the background contains the meter's plate
     Spot plateAt = {};
     int  fontSize = role == Role::grand ? 40 : 35;
 
-    bool polled() const { return role == Role::grand; }  // the lobby's polls bring new amounts
-    Name amount() const;                                 // where the table's reply holds it, under "jackpot"
+    bool polled() const { return role == Role::grand; }  // whether the lobby's regular requests update the amount
+    // The field under "jackpot" in the table's reply that contains the amount.
+    Name amount() const;
 };
 
 struct BarSpec {
     Spot at = {};
-    // In the pictures of their roles.
+    // Texts, with places counted from the corners of their elements' pictures.
     Caption lines = {.at = {13, 22, 77, 50}, .size = {40}, .colour = 0xebebeb, .side = Side::Centre, .font = "chineseFont"};
     Caption bet = {.at = {9, 22, 85, 50}, .size = {31}, .colour = 0xebebeb, .side = Side::Centre, .font = "chineseFont"};
     Caption total = {.at = {60, 4, 120, 30}, .size = {25}, .colour = 0xebebeb, .side = Side::Right, .font = "chineseFont"};
     Caption win = {.at = {60, 26, 120, 50}, .size = {32}, .colour = 0xffea00, .side = Side::Right, .font = "chineseFont"};
 };
 
-// What brings the players' return to 92 to 97 %; `./dev bench return slot_x` finds both.
+// Adjusts how much of their stakes players get back, on average: 92 to 97 %. `./dev bench return slot_x` finds both
+// values.
 struct Payback {
-    int percent = 100;  // of the usual pay table
-    int added = 0;      // cheap symbols, on all strips together
+    int percent = 100;  // payouts, as a percentage of the usual pay table
+    int added = 0;      // how many cheap symbols are added to all strips together
 };
 
 struct SlotSpec {
@@ -411,14 +453,14 @@ struct SlotSpec {
     PackVersions          versions = {};
     Name                  module = "slot";
     Grid                  grid = {};
-    std::vector<Symbol>   symbols = {};  // the most valuable first
+    std::vector<Symbol>   symbols = {};  // the most valuable symbols come first
     Name                  scatterCode = scatter;
     Payback               payback = {};
     LineSpec              lines = {};
     ReelSpec              reel = {};
     FrameSpec             winFrame = {};
     LineShow              show = {};
-    std::vector<WinSound> winSounds = {};  // the first that fits
+    std::vector<WinSound> winSounds = {};  // the first rule that fits decides
     std::vector<Cue>      cues = {};
     FreeSpec              free = {};
     TotalWinSpec          total = {};
@@ -427,37 +469,39 @@ struct SlotSpec {
     std::vector<Element>  scene = {};  // in drawing order
     std::vector<Meter>    meters = {};
     BarSpec               bar = {};
-    Art                   gamble = {}, stop = {};  // take the places of AUTO and SPIN
-    Art                   collect = {};            // SPIN's, where the controls ask
-    double                payLineY = 121;          // of the box that names the line being shown
+    Art                   gamble = {}, stop = {};  // replace AUTO and SPIN
+    Art                   collect = {};            // replaces SPIN, if `controls.asks` is set
+    double                payLineY = 121;          // the height of the box that names the shown line
     std::vector<Step>     steps = usualSteps;
     Counts                counts = {};
     ControlRules          controls = {};
     double                pause = 1;    // seconds between automatic spins
-    bool                  cash = true;  // cash jackpots are shown
-    std::vector<Asset>    moreAssets = {};  // used by its mechanisms and its own code
+    bool                  cash = true;  // whether cash jackpots are shown
+    std::vector<Asset>    moreAssets = {};  // assets that the game's mechanisms and its own code use
 };
 
-// Every game that has a record.
+// All games that have a record.
 const std::vector<const SlotSpec*>& all();
-const SlotSpec*                     find(Name id);  // null for any other
+const SlotSpec*                     find(Name id);  // null if there is no such game
 
-// Everything that the game's screen asks its pack for.
+// All assets that the game's screen needs from its pack.
 std::vector<Asset> assetsOf(const SlotSpec& spec);
 
 bool has(const SlotSpec&, Role);
 bool hasSymbol(const SlotSpec&, Name code);
 bool hasFreeGames(const SlotSpec&);
-Name windowField(const Grid&);  // of a reply
-bool introducesBonus(const SlotSpec&);  // its lead-in comes before a bonus stage, not before the free games
+Name windowField(const Grid&);  // the field of a reply that contains the window
+// Whether the intro comes before a bonus stage; otherwise it comes before the free games.
+bool introducesBonus(const SlotSpec&);
 
 // The row, from 1, in which a line crosses each column.
 std::span<const int> shapeOf(const SlotSpec&, int line);
-std::vector<Cell>    wayOf(const SlotSpec&, int line);  // in any direction
-Cell                 cellOf(const Grid&, int number);   // row by row from 0
+std::vector<Cell>    wayOf(const SlotSpec&, int line);  // the cells of a line in any direction
+Cell                 cellOf(const Grid&, int number);   // cells are counted row by row from 0
 
-// The place of a line's picture: over all columns, to the middle of its cells and of its boxes.
+// The area of a line's picture. It reaches over all columns, and to the middles of the line's cells and boxes.
 Area   linePlace(const SlotSpec&, int line);
-double lineShift(const SlotSpec&, int line);  // downwards, so that lines over the same rows lie apart
+// How far a line is moved down, so that lines over the same rows don't cover each other.
+double lineShift(const SlotSpec&, int line);
 
 }  // namespace slots

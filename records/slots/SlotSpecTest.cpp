@@ -25,10 +25,11 @@ TEST(SlotSpecs, HaveLinesThatFitTheGridAndTheirPictures) {
             if (spec->lines.picture.empty()) continue;
 
             const auto   place = linePlace(*spec, line);
-            // Its ink begins within a line's thickness of its top.
+            // The visible part of a line's picture begins at most a line's thickness below the picture's top.
             const auto rowAt = [&](double below) { return static_cast<int>((place.y + below - spec->reel.at.y) / spec->reel.pitch.y) + 1; };
             if (!spec->lines.y.empty()) {
-                const bool fromTheTop = std::ranges::max(spec->lines.y) < spec->reel.at.y + spec->reel.pitch.y;  // all are tall
+                // All pictures begin at the top.
+                const bool fromTheTop = std::ranges::max(spec->lines.y) < spec->reel.at.y + spec->reel.pitch.y;
                 const int  highest = fromTheTop ? 1 : std::ranges::min(way, {}, &Cell::row).row;
                 EXPECT_TRUE(rowAt(4) == highest || rowAt(8) == highest) << rowAt(4);
             }
@@ -45,7 +46,8 @@ TEST(SlotSpecs, HaveLinesThatFitTheGridAndTheirPictures) {
 }
 
 TEST(SlotSpecs, KeepTheirMetersInSight) {
-    constexpr double header = 70, nameAbove = 20, inkOfSize = 0.37;  // how far figures reach from their middle
+    // The last two say how far names and digits reach from the amount's middle.
+    constexpr double header = 70, nameAbove = 20, inkOfSize = 0.37;
     for (const auto* spec : all()) {
         for (const Meter& meter : spec->meters) {
             SCOPED_TRACE(std::string(spec->id) + " " + std::string(meter.amount()));
@@ -87,7 +89,7 @@ TEST(SlotSpecs, NameTheJackpotThatIsWon) {
     }
 }
 
-// The pack builder draws what this lists, and the screen may ask for nothing else.
+// The pack builder draws only the assets in this list, so the list must contain everything that the screen needs.
 TEST(SlotSpecs, NameEveryAssetOnceWithItsSize) {
     for (const auto* spec : all()) {
         std::set<std::pair<int, std::string>> seen;

@@ -1,9 +1,9 @@
-// The model of the slots with a bottom bar: lines that the player selects, won pictures that blink, free games under a
-// bar, and no double-up. A game's record is this with its changes:
+// The model of the slots with a bar at the bottom. The player selects the number of lines, won pictures blink, a bar
+// appears in free games, and there is no double-up. A game's record copies this model and changes it:
 //
 //     extern const SlotSpec slot_xScreen = like(bottomBarSlot("slot_x"), [](SlotSpec& game) { game.symbols = …; });
 //
-// It must give symbols and, with `furnish`, its scene.
+// The record must set the symbols and, with `furnish`, the scene.
 #pragma once
 
 #include "records/slots/selector.h"
@@ -14,7 +14,7 @@ namespace slots {
 
 SlotSpec bottomBarSlot(Name id);
 
-// An empty name: the game has no such picture.
+// An empty name means that the game has no such picture.
 struct BottomBarScene {
     Name   freeBack = {};
     Art    logo = {};
@@ -22,13 +22,14 @@ struct BottomBarScene {
 };
 void furnish(SlotSpec&, const BottomBarScene&);
 
-// Scatter and wild move when they win; five pictures named by their codes and the letters blink.
+// A scatter and a wild with clips, and five pictures and the letters, which blink. The five pictures are named by their
+// codes.
 std::vector<Symbol> twoClipsAndFive(Name scatterClip, Name wildClip);
 
-// Two pages, and a row of these three buttons in the middle.
+// Two pages, with these three buttons in a row in the middle.
 void twoPageGuide(SlotSpec&, Name previous, Name back, Name forward, Name pressedEnding);
 
-// The grand, major and minor meter on plates of these names, whose tops lie `above` their figures.
+// The grand, major and minor meters on plates with these names. Each plate's top lies `above` its amount.
 void plateMeters(SlotSpec&, const std::array<Name, 3>& plates, const std::array<double, 3>& above);
 
 inline constexpr std::uint32_t bottomBarYellow = 0xffea00;

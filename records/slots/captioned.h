@@ -1,12 +1,13 @@
-// The selector slots whose meters, bar and total stand in one way, and that tell of free games by a caption in the
-// logo's place or by a bar. A game's record is one of these with its changes.
+// Models of the selector slots that place their meters, their bar and their total in the same way. They announce free
+// games either by a caption in place of the logo, or by a bar. A game's record copies one of these models and changes
+// it.
 #pragma once
 
 #include "records/slots/selector.h"
 
 namespace slots {
 
-// The names of a game's scenery, and what lies upon the reels and their boxes, in drawing order.
+// The names of a game's scenery. `layers` are the things that lie on the reels and their boxes, in drawing order.
 struct SceneKeys {
     Name              back, freeBack, logo;
     BarKeys           bar;
@@ -14,19 +15,21 @@ struct SceneKeys {
     std::vector<Role> layers = {Role::lines, Role::logo, Role::frames};
 };
 
-SlotSpec withLargeCells(Name id, double reelsY, const SceneKeys&);  // 25 lines; the win field gathers the free games
-SlotSpec withSmallCells(Name id, Name back, Name freeBack, std::vector<Role> layers);  // 25 lines; a bar gathers them
+// 25 lines; the win field collects the wins of free games
+SlotSpec withLargeCells(Name id, double reelsY, const SceneKeys&);
+// 25 lines; a bar collects the wins of free games
+SlotSpec withSmallCells(Name id, Name back, Name freeBack, std::vector<Role> layers);
 
-void setFigures(SlotSpec&, int total, int win);                     // their sizes in the bar
-void twentyLines(SlotSpec&, double leftBoxes, std::vector<int> y);  // in place of 25 over large cells
+void setFigures(SlotSpec&, int total, int win);                     // sizes of the digits in the bar
+void twentyLines(SlotSpec&, double leftBoxes, std::vector<int> y);  // replaces the 25 lines of `withLargeCells`
 
-// Words around `middle`, and a number that ends at their left edge.
+// A caption around `middle`, with a number to the left of the words.
 FreeCounterSpec::Sign captionAt(Spot middle, Art words, Name font = {}, double numberWidth = 70, int size = 45);
 
-// The total follows the last free game without a button; `middle` is that of its amount, in its frame.
+// The total appears after the last free game, without a button. `middle` is the middle of its amount in the frame.
 TotalWinSpec totalIn(Art frame, Spot middle, Name font);
 
-// Only that which loops is stopped when the reels rest; every other sound plays to its end.
+// When the reels have stopped, only loops end at once. All other sounds play to their end.
 void letSoundsEnd(SlotSpec&);
 
 }  // namespace slots

@@ -1,4 +1,4 @@
-// What shines behind a win and names a jackpot, in each game's own art.
+// The background of large wins, and the titles of jackpots, in each game's own art.
 #pragma once
 
 #include <optional>
@@ -8,7 +8,8 @@
 
 namespace slots {
 
-// The usual celebration, which names no jackpot. Its night is drawn at three quarters of the stage's size: that does.
+// The usual celebration without a jackpot's title. The dark background is drawn at three quarters of the stage's size,
+// which is sharp enough.
 inline constexpr CashAwardSkin celebration{
     .night = {"celebration", Media::Game, {720, 480}},
     .rays = {{"celebration_rays", Media::Game, {320, 320}}, {-200, -360}, {1360, 1360}},
@@ -19,26 +20,27 @@ inline constexpr CashAwardSkin celebration{
     .companion = {{"celebration_companion", Media::Game, {440, 340}}, {520, 300}},
     .shower = {"celebration_shower_", Media::Game, 12_fps, {48, 48}}};
 
-// The meter that the server's award has emptied; none for an award that it doesn't name.
+// The meter of the jackpot that the server has paid. Empty if no meter belongs to the award.
 std::optional<Role> meterOf(int award);
 
-Name titleOf(Role meter);  // the picture that names its jackpot
+Name titleOf(Role meter);  // the picture with the jackpot's name
 
-CashAwardSkin celebrationOf(const SlotSpec&, int award);  // names its jackpot, where the game shows its meter
+CashAwardSkin celebrationOf(const SlotSpec&, int award);  // contains the jackpot's title, if the game shows its meter
 
-// Beneath words and sums that lie on the scenery.
+// Lies below words and amounts that stand on the scenery.
 inline constexpr Picture  lineBoard{"line_board", Media::Game, {80, 44}, {30, 0, 20, 0}};
 
-// Beneath the words that name a won line, with a window for its amount. It is `winBoardRim` larger on each side.
+// Lies below the words that name a won line, and has a window for the amount. It is larger than that window by
+// `winBoardRim` on each side.
 inline constexpr Picture  winBoard{"win_board", Media::Game, {200, 36}, {30, 0, 50, 0}};
 inline constexpr double   winBoardRim = 3;
 
-// Behind an amount that has no frame around it: it stands beneath its title.
+// Lies behind an amount without a frame, which stands below its title.
 inline constexpr Art    totalBoard{"total_field", 800, 372};
-inline constexpr double totalBoardRises = 48;  // its middle, above the amount's
+inline constexpr double totalBoardRises = 48;  // how far the board's middle lies above the amount's middle
 bool                    hasTotalBoard(const TotalWinSpec&);
 
 void addCelebration(AssetList&, const SlotSpec&);
-void addCelebration(AssetList&);  // of a game that has no reels
+void addCelebration(AssetList&);  // for games without reels
 
 }  // namespace slots

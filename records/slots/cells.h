@@ -1,42 +1,46 @@
-// What the games whose cells turn alone have alike. Their records begin with `cellSlot` and add what is their own.
+// Parts that the games whose cells turn separately share. Their records copy `cellSlot` and change it.
 #pragma once
 
 #include "records/slots/usual.h"
 
 namespace slots {
 
-// The won lines are shown one after another, and each adds its amount to the win field. Then all are lit, and blink.
+// How wins are shown: the won lines appear one after another, and each adds its amount to the win field. Then all lines
+// are lit together, and blink.
 struct TallySpec {
-    double line = 0.3, blink = 0.5;  // seconds for which each is seen, and between dark and lit
-    double settles = 0;              // further seconds from the last line until all are lit
-    bool   dims = true;              // darkens the cells that the shown line doesn't count
-    bool   framesEach = true;        // the shown line's cells are framed at once; otherwise all are at the end
-    double rest = 0;                 // further seconds before the next automatic spin
-    double beforeFree = 2;           // seconds from a win until the free games that it brings are announced
-    double beforeCount = 2.5;        // seconds from a free game's win until it is counted into the total
-    double afterFree = 2;            // seconds from the end of the free games until the player goes on
+    // Seconds for which each line is shown; seconds between light and dark when all blink.
+    double line = 0.3, blink = 0.5;
+    double settles = 0;              // additional seconds after the last line, before all are lit
+    bool   dims = true;              // whether cells outside the shown line are darkened
+    // True: the cells of a line get their frames when the line is shown; false: all get them at the end.
+    bool   framesEach = true;
+    double rest = 0;                 // additional seconds before the next automatic spin
+    double beforeFree = 2;           // seconds from a win of free games until they are announced
+    double beforeCount = 2.5;        // seconds from a win in a free game until it is counted into the total
+    double afterFree = 2;            // seconds from the last free game until the player can continue
 };
 
-// An award for one symbol in `leastCells` or more. `spins` follow, in which that symbol stays wherever it comes.
-inline constexpr Name allSameBonus = "allsameaward";  // as the server calls it
+// An award for at least `leastCells` cells with the same symbol. Further `spins` follow, in which each new cell with
+// this symbol keeps it.
+inline constexpr Name allSameBonus = "allsameaward";  // the server's name of the award
 
 struct FeverSpec {
     int    leastCells = 7, spins = 3;
-    Art    plate = {};     // beneath each cell that shows the symbol
-    bool   holds = true;   // those cells stand still; otherwise they turn beneath the plate
-    double turns = 1;      // seconds for which the other cells turn before the first is due
-    double first = 1, step = 0.2;  // then, until each lands
-    double after = 2;      // from the last cell's rest until the game goes on
-    double line = 0.5;     // for which each won line is seen in the end
+    Art    plate = {};     // drawn below each cell that shows the symbol
+    bool   holds = true;   // true: these cells stand still; false: they turn behind the plate
+    double turns = 1;      // seconds for which the other cells turn before they begin to land
+    double first = 1, step = 0.2;  // further seconds until the first cell lands, and between the others
+    double after = 2;      // seconds from the last cell's landing until the game continues
+    double line = 0.5;     // seconds for which each won line is shown at the end
 };
 
-// Nine fixed lines over five columns and three rows.
+// A game with nine fixed lines on five columns and three rows.
 SlotSpec cellSlot(Name id);
 
-// Three pages, whose buttons stand close together in the corners.
+// Three pages, with buttons close together in the corners.
 GuideSpec cellGuide(Name page);
 
-// Pops up over the lit cells. `middle` is how far down their middle lies.
+// A total that appears over the lit cells. `middle` is the height of its middle.
 TotalWinSpec cellTotal(Name font, Name frame, double middle);
 
 }  // namespace slots

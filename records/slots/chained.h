@@ -1,5 +1,5 @@
-// What yarrowen, zorvandel and pastrevo have alike: one step of a round leads to the next, and free games end in a
-// panel that waits for the player.
+// Parts that the games yarrowen, zorvandel and pastrevo share. In these games, each step of a round leads to the next,
+// and free games end with a panel that waits for the player.
 #pragma once
 
 #include "records/slots/RevealSpec.h"
@@ -7,23 +7,23 @@
 
 namespace slots {
 
-// Seconds, where each won line is shown once and doesn't blink.
+// Times in seconds for games that show each won line once, without blinking.
 struct LinePace {
-    double afterWin;      // before the first pass, if anything is paid
-    double first, later;  // for each line, in the first pass and after it
+    double afterWin;      // before lines are shown for the first time, if the win has an amount
+    double first, later;  // for each line, the first time and later
 };
 
 inline constexpr CountRule intoFreeBar{.percent = 5, .from = 200, .small = 8};
 
-// Small wins are counted in steps of `small`.
+// `small` is the size of a step when small wins are counted.
 SlotSpec chainedSlot(Name id, Money small);
 
 constexpr Art chainedButton(Name key, int width, int height) { return {key, width, height, "_active"}; }
 
-// Slides in over the meters.
+// A bar that covers the meters when it slides in.
 FreeBar spinsLeftBar(Area games, Area win, unsigned colour);
 
-// Three picks, and that panel's button.
+// A stage with three picks, and with the button of the panel mentioned above.
 RevealSpec chainedStage(Name font, std::vector<Cover>, std::vector<PrizeKind>);
 
 }  // namespace slots

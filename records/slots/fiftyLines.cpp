@@ -6,7 +6,7 @@ namespace {
 
 constexpr int fiftyCell = 132;
 
-// The first 25 start at the left boxes, the others end at the right ones.
+// Lines 1 to 25 start at the left boxes, the others end at the right ones.
 LineSpec fiftyLines() {
     return {.count = 50, .picture = "line#", .left = 110, .right = 842,
             .y = {363, 234, 491, 171, 284, 289, 379, 186, 421, 232, 395, 421, 203, 362, 250, 219, 296, 289, 361, 288, 234, 235, 234, 289, 290,
@@ -105,7 +105,7 @@ std::vector<Symbol> fiftySymbols(Showing pictures, const std::vector<Name>& name
     std::vector<Symbol> symbols;
     for (std::size_t i = 0; i < std::size(codes); ++i) {
         const Showing showing = codes[i] == scatter ? stays : codes[i] == wild ? blinks : pictures;
-        // One that is only glimpsed has to hurry.
+        // Clips of the kind `glimpsed` are fast, since they are visible only briefly.
         symbols.push_back({codes[i], names.empty() ? codes[i] : names[i], showing == blinks ? "" : clips[i], showing == glimpsed ? 30. : 10., showing});
     }
     return withLetters(std::move(symbols), "FGHIJK");

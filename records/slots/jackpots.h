@@ -1,4 +1,4 @@
-// Which jackpots a slot pays.
+// Tells which jackpots a slot pays.
 #pragma once
 
 #include "records/slots/SlotSpec.h"

@@ -1,18 +1,19 @@
-// How large the tag with a line's number is while that line is lit.
+// The sizes of the tags with the lines' numbers, at rest and while a line is lit.
 #pragma once
 
 #include "records/slots/SlotSpec.h"
 
 namespace slots {
 
-// One that is too low to be found at a glance stands out then, over its neighbours.
+// The size of a tag while its line is lit. Very low tags are doubled then, so that players notice them.
 inline Extent litTag(const LineSpec& lines) {
     constexpr double lowest = 20;
     const auto [width, height] = lines.boxSize;
     return height < lowest ? Extent{2 * width, 2 * height} : lines.boxSize;
 }
 
-// Fifty large ones would fill a page of their own, so they are stored a little smaller.
+// The size in which the pack stores a tag. Doubled tags are stored a little smaller, since fifty of them would fill a
+// texture page.
 inline Extent tagPicture(const LineSpec& lines) {
     const auto [width, height] = lines.boxSize;
     return litTag(lines).height > height ? Extent{width * 1.6, height * 1.6} : lines.boxSize;

@@ -1,29 +1,29 @@
-// What the games with nine fixed lines have alike. Their records begin with one of these two and add what is their own.
+// Models of the games with nine fixed lines. A game's record copies one of the two models and changes it.
 #pragma once
 
 #include "records/slots/selector.h"
 
 namespace slots {
 
-// A game whose columns turn in place, and whose server tells the symbols themselves.
+// A game whose columns turn in place, and whose server sends the symbols' codes.
 SlotSpec nineOnClips(Name id);
 
-// A game whose columns run, in free games over strips of their own. A win may be staked on a coin.
+// A game whose columns run. Free games have their own strips. A win can be staked on the toss of a coin.
 SlotSpec nineOnStrips(Name id);
 
-// A symbol that stands still in its frame when it wins.
+// A symbol without a clip, which stands still in its frame when it wins.
 constexpr Symbol framed(Name code, Name picture) { return {.code = code, .picture = picture, .showing = flashes}; }
 
-// Symbols with pictures named by their codes. Scatter and wild move when they win; the others blink.
+// Thirteen symbols, whose pictures are named by their codes. Scatter and wild have clips; the others blink.
 inline const std::vector<Symbol> twoClipsOfThirteen = {
     {"S1", "S1", "S1_", 12_fps, stays}, {"W1", "W1", "W1_", 12_fps, stays}, blinking("A", "A"), blinking("B", "B"),
     blinking("C", "C"), blinking("D", "D"), blinking("E", "E"), blinking("F", "F"), blinking("G", "G"),
     blinking("H", "H"), blinking("I", "I"), blinking("J", "J"), blinking("K", "K")};
 
-// A scene, and after it the bar of the games made by `nineOnClips`.
+// Adds the bar of games made by `nineOnClips` to a scene.
 std::vector<Element> withTallBar(std::vector<Element> scene, Name lines, Name bet, Name total);
 
-// The bar's figures in games made by `nineOnStrips`, each in its place on its picture.
+// The places of the bar's numbers in games made by `nineOnStrips`, counted from the corners of their pictures.
 BarSpec barOfNine(Area lines, Area bet, Area total, Area win, int winSize);
 
 }  // namespace slots

@@ -1,4 +1,5 @@
-// The way of each line over five columns, a row from 1 (top) to 3 for each, in games that name no shapes of their own.
+// The usual lines over five columns, for games without shapes of their own. Each line has a row for each column, from
+// 1, the top row, to 3.
 #pragma once
 
 #include <array>

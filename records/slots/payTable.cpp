@@ -5,11 +5,12 @@
 namespace slots {
 namespace {
 
-// For three, four and five equal symbols, before the record's percentage.
+// The payouts of the most and the least valuable symbol, for three, four and five in a row, before the record's
+// percentage.
 constexpr double dearest[] = {40, 200, 1000}, cheapest[] = {5, 15, 60};
 constexpr int    scatters[] = {0, 1, 2, 10, 50};
 
-// Players remember 120 better than 117.
+// Rounds a payout, since players remember 120 better than 117.
 int rounded(double amount) {
     const double unit = amount < 20 ? 1 : amount < 100 ? 5 : amount < 300 ? 10 : 50;
     return static_cast<int>(std::lround(amount / unit) * unit);
@@ -39,7 +40,7 @@ int pays(const SlotSpec& spec, Name symbol, int count) {
     if (count < 3) return 0;
 
     const std::vector<Name> ranked = plainSymbols(spec);
-    // A row of wilds alone is the best there is.
+    // A row that consists only of wilds pays more than any other.
     if (isWild(symbol)) return 2 * pays(spec, ranked.front(), count);
     const auto found = std::ranges::find(ranked, symbol);
     if (found == ranked.end()) return 0;

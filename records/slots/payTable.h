@@ -1,20 +1,23 @@
-// What a row of equal symbols is worth. The operator pays by it and the guide's pages promise it.
+// The payouts for rows of equal symbols. The operator pays them, and the pages of the rules show them.
 #pragma once
 
 #include "records/slots/SlotSpec.h"
 
 namespace slots {
 
-inline constexpr int mostFreeGames = 150;  // when one spin has brought this many, no more are won
+// The most free games that a single spin can bring, including those won in its free games.
+inline constexpr int mostFreeGames = 150;
 
-bool isWild(Name code);        // "W1", "W2" …
-Name scatterOf(const SlotSpec&);  // the code that pays anywhere; never a wild's
-// Scatters and bonus symbols, "S1", "B1" …: on no line, and no wild stands for them.
+bool isWild(Name code);        // the codes of wilds are "W1", "W2" and so on
+Name scatterOf(const SlotSpec&);  // the code of the symbol that pays anywhere; it is never a wild
+// Whether the symbol is a scatter or a bonus symbol ("S1", "B1" and so on). Such symbols lie on no line, and wilds
+// don't replace them.
 bool liesAnywhere(const SlotSpec&, Name code);
 
-std::vector<Name> plainSymbols(const SlotSpec&);  // all others, the most valuable first
+std::vector<Name> plainSymbols(const SlotSpec&);  // all other symbols, the most valuable first
 
-// For `count` equal symbols from the left, as a multiple of the stake on the line; for scatters, of the whole bet.
+// The payout for `count` equal symbols from the left: a multiple of the stake on the line or, for scatters, of the
+// whole bet.
 int pays(const SlotSpec& spec, Name symbol, int count);
 
 }  // namespace slots

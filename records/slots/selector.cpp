@@ -5,7 +5,8 @@
 namespace slots {
 
 FreeCounterSpec selectorCounter() {
-    const Caption number{.at = {380, 245, 200, 150}, .size = {125}, .side = Side::Centre, .font = "HkSpinNumLow"};  // so low that it fits above the reels
+    // The digits stand low enough to fit above the reels later.
+    const Caption number{.at = {380, 245, 200, 150}, .size = {125}, .side = Side::Centre, .font = "HkSpinNumLow"};
     return {.games = {{"freeSpin", 800, 300}, {80, 170}, number}, .retreatsTo = {480, 150}};
 }
 

@@ -1,4 +1,4 @@
-// Parts that the records of many slots have alike.
+// Parts that the records of many slots share.
 #pragma once
 
 #include "records/slots/SlotSpec.h"
@@ -11,10 +11,10 @@ struct BarKeys {
     bool fixedLines = false;
 };
 
-// A scene and, after it, the usual bar. It is 76 high; reels that end below 560 need `lowBar` and a height of 64.
+// Adds the usual bar to a scene. The bar is 76 high. If the reels end below 560, use `lowBar` and a height of 64.
 std::vector<Element> withBar(std::vector<Element> scene, const BarKeys&, int height = 76);
 
-// In the figures that most bars have.
+// Text in the font of most bars.
 constexpr Caption barFigures(Area at, int size, Side side = Side::Centre, std::uint32_t colour = 0xebebeb) {
     return {.at = at, .size = {size}, .colour = colour, .side = side, .font = "chineseFont"};
 }
@@ -27,13 +27,13 @@ inline constexpr BarSpec lowBar{
     .total = barFigures({60, 4, 120, 24}, 21, Side::Right),
     .win = barFigures({60, 24, 120, 34}, 27, Side::Right, 0xffea00)};
 
-// For readouts of about 90 x 64.
+// For texts on pictures of about 90 x 64.
 inline constexpr BarSpec narrowBar = like(lowBar, [](BarSpec& bar) {
     bar.lines.at = bar.bet.at = {5, 17, 78, 40};
     bar.total.at.x = bar.win.at.x = 54;
 });
 
-// The usual bar with other sizes of its figures.
+// The usual bar with digits in other sizes.
 constexpr BarSpec barWithFigures(Spot at, int selected, int total, int win) {
     BarSpec bar{.at = at};
     bar.lines.size = bar.bet.size = {selected};
@@ -42,7 +42,7 @@ constexpr BarSpec barWithFigures(Spot at, int selected, int total, int win) {
     return bar;
 }
 
-// The grand one in the middle, above a logo.
+// The grand meter stands in the middle, above the logo.
 inline const std::vector<Meter> threeMeters = {{Role::grand, {330, 70, 300, 50}},
                                                {Role::major, {116, 74, 170, 45}},
                                                {Role::minor, {674, 74, 170, 45}}};
@@ -52,14 +52,15 @@ inline const std::vector<std::vector<int>> nineShapes = {
     {2, 2, 2, 2, 2}, {1, 1, 1, 1, 1}, {3, 3, 3, 3, 3}, {1, 2, 3, 2, 1}, {3, 2, 1, 2, 3},
     {1, 1, 2, 1, 1}, {3, 3, 2, 3, 3}, {2, 1, 1, 1, 2}, {2, 3, 3, 3, 2}};
 
-// Beside the first twenty of the shared lines.
+// The numbers in the left and right boxes, for the first twenty of the usual lines.
 inline const std::vector<std::vector<int>> boxesOf20 = {{4, 2, 20, 16, 10, 1, 11, 17, 3, 5}, {14, 12, 9, 18, 6, 7, 19, 8, 13, 15}};
 
-// Boxes beside 25 of the shared lines.
+// The numbers in the left and right boxes, for 25 of the usual lines.
 inline const std::vector<std::vector<int>> boxesOf25 = {{4, 2, 24, 20, 16, 10, 1, 11, 17, 13, 21, 3, 5},
                                                         {14, 18, 12, 9, 22, 6, 7, 23, 8, 19, 25, 15}};
 
-// Boxes of 25 other lines: the first thirteen start at the left boxes, the rest end at the right; line 1 does both.
+// The boxes for 25 lines with other shapes. Thirteen lines start at the left boxes, the others end at the right ones.
+// Line 1 has a box at each side.
 inline const std::vector<std::vector<int>> halvedBoxes = {{4, 8, 2, 13, 11, 6, 1, 7, 10, 12, 3, 9, 5},
                                                           {15, 16, 21, 23, 18, 24, 1, 25, 19, 22, 20, 17, 14}};
 inline const std::vector<std::vector<int>> halvedShapes = {
@@ -69,7 +70,8 @@ inline const std::vector<std::vector<int>> halvedShapes = {
     {1, 1, 3, 1, 1}, {3, 3, 1, 3, 3}, {2, 2, 1, 2, 2}, {2, 2, 3, 2, 2}, {3, 1, 1, 1, 3},
     {1, 3, 3, 3, 1}, {3, 1, 3, 1, 3}, {1, 3, 1, 3, 1}, {2, 1, 3, 1, 2}, {2, 3, 1, 3, 2}};
 
-// Twenty lines, of which the first ten start at the left boxes and the others end at the right ones.
+// The boxes for twenty lines with other shapes. Lines 1 to 10 start at the left boxes, the others end at the right
+// ones.
 inline const std::vector<std::vector<int>> sidedBoxes = {{4, 2, 8, 10, 6, 1, 7, 9, 3, 5}, {16, 15, 13, 11, 19, 18, 14, 12, 20, 17}};
 inline const std::vector<std::vector<int>> sidedShapes = {
     {2, 2, 2, 2, 2}, {1, 1, 1, 1, 1}, {3, 3, 3, 3, 3}, {1, 2, 3, 2, 1}, {3, 2, 1, 2, 3},
@@ -87,7 +89,7 @@ inline const std::vector<Symbol> flashingSymbols = {
 
 constexpr Symbol blinking(Name code, Name picture) { return {.code = code, .picture = picture, .showing = blinks}; }
 
-// A sign of the free games in the logo's place, with its number at the right.
+// A sign for the free games that replaces the logo, with its number at the right.
 FreeCounterSpec::Sign counterSign(Name caption, Name font);
 
 inline constexpr Cue jackpotFanfare{.event = Event::cashJackpot, .sound = "jackpotSfx", .times = forever, .from = Media::Default};
@@ -100,7 +102,7 @@ constexpr Cue commonCount(Stop before) {
 
 inline constexpr Cue countEnds{.event = Event::counted, .sound = "moneyLoop", .stop = Stop::itself, .from = Media::Default};
 
-// Plays the sound of a starting reel, and after it a loop.
+// Plays the sound of starting reels, followed by a loop.
 constexpr Cue spinOf(Event event, Name start, Name loop, Stop before = Stop::effects) {
     return {.event = event, .sound = start, .stop = before, .then = loop};
 }

@@ -1,4 +1,5 @@
-// Dou Dizhu in a rice village at harvest: whoever calls highest is the landlord, and two farmers play against him.
+// Dou dizhu in a rice village at harvest. The player with the highest call is the landlord, and two farmers play
+// against him.
 #include "records/multiplayer/HostSpec.h"
 
 namespace multiplayer {

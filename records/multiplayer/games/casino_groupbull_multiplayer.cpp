@@ -1,4 +1,4 @@
-// Niu niu in a sand arena: one player holds the bank, and the others bet on four hands against his.
+// Niu niu in a sand arena. One player holds the bank, and the others bet on four hands against the bank's.
 #include "records/Bulls.h"
 #include "records/multiplayer/HostSpec.h"
 

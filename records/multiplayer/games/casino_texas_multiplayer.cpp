@@ -1,4 +1,4 @@
-// Texas hold'em in a prairie saloon: two cards of one's own, five for all, and no limit.
+// Texas hold'em without a limit in a prairie saloon. Each player has two cards, and five lie open for all.
 #include "records/multiplayer/HostSpec.h"
 
 namespace multiplayer {

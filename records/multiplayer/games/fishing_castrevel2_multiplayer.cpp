@@ -1,11 +1,11 @@
-// Fishing in a sunken banquet hall: four cannons shoot at whatever swims by, and each fish pays its multiple.
+// Fishing in a sunken banquet hall. Four cannons shoot at fish, and each fish pays a multiple of the shot.
 #include "records/multiplayer/Fishing.h"
 
 namespace multiplayer {
 
 namespace fishing {
 
-// Name, size, how far the tail bends, and how many waves run down the body.
+// Each fish: name, size, how far the tail bends, and how many waves run along the body.
 const std::vector<FishPicture> fishPictures{
     {"minnow", {60, 28}, 4, .6},      {"veiltail", {78, 56}, 4, .6}, {"puffer", {72, 66}},         {"seahorse", {56, 88}},
     {"squid", {120, 48}, 3, .8},      {"jellyfish", {84, 108}},      {"eel", {164, 56}, 15, 1.2},  {"swordfish", {184, 72}, 9, .6},

@@ -1,4 +1,5 @@
-// Thirteen cards by a lake pagoda: all lay three rows at once, and every two of them compare.
+// Thirteen cards by a lake pagoda. All players lay three rows at the same time, and each compares his rows with those
+// of every other player.
 #include "records/multiplayer/HostSpec.h"
 
 namespace multiplayer {

@@ -1,4 +1,4 @@
-// Big Two in a crystal mine: whoever is rid of his thirteen cards first is paid for all that the others still hold.
+// Big Two in a crystal mine. The first player without cards wins, and is paid for all cards that the others still hold.
 #include "records/multiplayer/HostSpec.h"
 
 namespace multiplayer {

@@ -1,4 +1,4 @@
-// Big or small in a toy fairground: the bank goes round, and everybody else bets on the elephant or on the mouse.
+// Big or small on a toy fairground. Players hold the bank in turn, and the others bet on the elephant or the mouse.
 #include "records/multiplayer/HostSpec.h"
 
 namespace multiplayer {

@@ -1,4 +1,4 @@
-// Chinese chess on a stone table in a garden: two players and one stake, on a device that is held upright.
+// Chinese chess on a stone table in a garden. Two players play for one stake, on devices that are held upright.
 #include "records/ChineseChess.h"
 #include "records/multiplayer/HostSpec.h"
 

@@ -1,4 +1,4 @@
-// Domino poker in a midnight club: an ante, three tiles, bets, a fourth tile, bets; a black cat looks on.
+// Domino poker in a midnight club: an ante, three tiles, bets, a fourth tile, bets.
 #include "records/Dominoes.h"
 #include "records/multiplayer/HostSpec.h"
 
@@ -9,7 +9,7 @@ extern const HostSpec p2p_domino_multiplayer_Screen{
     .versions = {"5001002"},
     .seats = 6,
     .music = "p2p_domino_bgm",
-    .places = {{768, 124}, {866, 270}, {742, 520}, {196, 520}, {94, 270}, {162, 124}},  // of the seats
+    .places = {{768, 124}, {866, 270}, {742, 520}, {196, 520}, {94, 270}, {162, 124}},  // places of the seats
     .companion = {{{"companion", Media::Game, {330, 260}}, {303, 0}}},
     .moreAssets = like(AssetList{{{Asset::clip, "eye/", {104, 38}}, {Asset::picture, "player/banker", {44, 44}},
                                   {Asset::picture, "button/add/1", {58, 58}}, {Asset::picture, "button/add/2", {58, 58}},

@@ -1,4 +1,4 @@
-// Gaple on a veranda at dusk: whoever first lays his seven tiles to the chain is paid a stake by each of the others.
+// Gaple on a veranda at dusk. The first player who has laid his seven tiles wins a stake from each of the others.
 #include "records/Dominoes.h"
 #include "records/multiplayer/HostSpec.h"
 

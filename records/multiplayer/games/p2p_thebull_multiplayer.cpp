@@ -1,4 +1,5 @@
-// Niu niu under a banyan in a water meadow: the bank goes round, and everybody else meets it with a hand of his own.
+// Niu niu on a lake under a banyan. Players hold the bank in turn, and the others play their own hands against the
+// bank's.
 #include "records/Bulls.h"
 #include "records/multiplayer/HostSpec.h"
 

@@ -1,4 +1,4 @@
-// Five fixed categories, and a hostess beside a narrower list.
+// A stacked lobby with five fixed categories, and a hostess beside a narrower list.
 #include "records/Brand.h"
 #include "records/skins/stacked.h"
 

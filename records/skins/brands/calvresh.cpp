@@ -1,4 +1,5 @@
-// Four tabs of words on both sides of the jackpot, and a banner beside the games. Sound and account have a pop-up each.
+// A tabbed lobby with four tabs on both sides of the jackpot, and a banner beside the games. Sound and account have a
+// pop-up each.
 #include "records/Brand.h"
 #include "records/skins/tabbed.h"
 

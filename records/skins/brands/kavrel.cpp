@@ -1,7 +1,7 @@
 #include "records/Brand.h"
 #include "records/skins/stacked.h"
 
-// Every buy-in is a range, and its column is wider for it.
+// Buy-ins are ranges, so their column is wider.
 constexpr auto kavrelTitles = [] {
     auto titles = std::to_array(stacked::gameTitles);
     for (GameTitleOption& game : titles) game.buyInExpress = "minbuy-maxbuy";

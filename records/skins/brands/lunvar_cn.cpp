@@ -6,7 +6,7 @@ constexpr LoginSkin loginLunvar_CN_Screen = like(personal::login, [](auto& s) {
     s.agency = Agency::LeftOut;
 });
 
-// A tile is its picture and, while the game rests, its status.
+// A tile shows only the game's picture and, while the game isn't available, its status.
 constexpr StackedSkin lobbyLunvar_CN_Screen = personal::lobby({.size = {180, 180}, .unknown = {"casino_mahjongmy_multiplayer", Media::Lobby, {180, 180}}, .isNew = {}, .isHot = {}, .jackpot = {}, .players = {}});
 
 constexpr WaitSkin waiting = like(personal::waiting, [](auto& s) {

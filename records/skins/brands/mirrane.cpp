@@ -1,4 +1,4 @@
-// Five tabs along the lower edge; that in the middle leads to the live rooms.
+// A tabbed lobby with five tabs at the lower edge. The middle tab opens the live rooms.
 #include "records/Brand.h"
 #include "records/skins/tabbed.h"
 

@@ -1,4 +1,4 @@
-// The bar runs along the top, the pages hang below its logo, and the list of games turns sideways.
+// A stacked lobby whose bar lies at the top, with the pages below its logo. The list of games turns sideways.
 #include "records/Brand.h"
 #include "records/skins/stacked.h"
 
@@ -7,7 +7,7 @@ using namespace stacked;
 
 constexpr double logoWidth = 400;
 constexpr Area   barLogo = logoAt(0, 240);
-constexpr double top = 80;  // of the pages
+constexpr double top = 80;  // the upper edge of the pages
 
 constexpr PickerRow rows[] = {
     {&languages[0], {"LoginPage/EN", Default, seal}},   {&languages[1], {"LoginPage/CN", Default, seal}},

@@ -1,4 +1,4 @@
-// Its players mostly come from another application, with their session.
+// Players of this brand usually come from another application, which passes their session.
 #include "records/Brand.h"
 #include "records/skins/stacked.h"
 

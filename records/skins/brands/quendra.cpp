@@ -1,4 +1,4 @@
-// Like Mirrane, but the brand's name stands where that has the way to the live rooms.
+// Like Mirrane, but with the brand's name instead of the tab for the live rooms.
 #include "records/Brand.h"
 #include "records/skins/tabbed.h"
 

@@ -1,4 +1,4 @@
-// A tab for each wallet below the header, and big tiles for what is hot or new.
+// A tabbed lobby with a tab for each wallet below the header, and large tiles for games that are hot or new.
 #include "records/Brand.h"
 #include "records/skins/tabbed.h"
 
@@ -43,7 +43,7 @@ constexpr Tab tabs[] = {tab("singleplayer_games", "Menu/slot", "Menu/slot_down")
                         tab("online_games", "Menu/onlineGame", "Menu/onlineGame_down"),
                         tab("number_games", "Menu/4d", "Menu/4d_down")};
 
-// A figure of segments fills the whole height of its size, where others take seven tenths of it.
+// Digits in this font fill the whole height of their size, other digits only seven tenths of it.
 constexpr Caption segments(Area at, int size, Side side) { return figures(at, size * 7 / 10, side, "jp_digital2"); }
 
 constexpr Area        signAt{270, 0, 420, 112};

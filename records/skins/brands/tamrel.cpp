@@ -3,7 +3,7 @@
 
 constexpr LoginSkin loginTamrel_Screen = personal::login;
 
-// Two rows of these tiles make a page.
+// A page has two rows of these tiles.
 constexpr StackedSkin lobbyTamrel_Screen = personal::lobby({.size = {170, 170}, .unknown = {"gameicons/douDiZhu", Media::Lobby, {170, 170}}, .overhang = .3, .countsBelowZero = false}, 380);
 
 constexpr SettingsPageSkin tamrelSettings = like(personal::settings, [](auto& s) { s.forgetsName = true; });

@@ -1,4 +1,4 @@
-// Its players may change their nickname and their password in the lobby's settings.
+// Players of this brand can change their nickname and their password in the lobby's settings.
 #include "records/Brand.h"
 #include "records/skins/stacked.h"
 

@@ -1,4 +1,4 @@
-// Tarquessel's yard of young beasts: nine cells, and eight lines that run along, down and across them.
+// Young beasts in Tarquessel's yard, on nine cells. Eight lines run across, down and diagonally.
 #include "records/slots/games/cslot_tarquessel.h"
 
 #include "records/slots/selector.h"
@@ -9,7 +9,7 @@ namespace tarquessel {
 
 const AwardSpec award{.lights = {{{"effc_", Media::Game, 12_fps, {700, 440}}, {480, 320}}},
                       .pictures = {{"", "all_QP"}},
-                      .size = {560, 484},  // covers all cells
+                      .size = {560, 484},  // large enough to cover all cells
                       .symbol = {310, 186, 340, 234},
                       .amount = {.at = {280, 436, 400, 68}, .size = {70}, .side = Side::Centre, .font = "cslot_tarquessel_moneyloop"}};
 

@@ -1,4 +1,5 @@
-// Buccaneers in a copper submarine. The submarines in sight when free games are won are picked for more of them.
+// Pirates in a copper submarine. When free games are won, the player picks from the visible submarines to get more of
+// them.
 #include "records/slots/games/slot_abrentil.h"
 
 #include "records/slots/bottomBar.h"

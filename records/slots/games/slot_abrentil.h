@@ -5,6 +5,7 @@
 namespace slots::abrentil {
 
 extern const ReelPickSpec reelPick;
-inline const std::vector<int> plunder = {2, 3, 5, 5, 10, 20};  // times the whole bet, after some free games
+// Multiples of the whole bet that some free games pay in addition.
+inline const std::vector<int> plunder = {2, 3, 5, 5, 10, 20};
 
 }  // namespace slots::abrentil

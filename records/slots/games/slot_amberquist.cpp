@@ -1,4 +1,4 @@
-// An empire of marble and amber. Three ambers close the emperor's curtains, before which the mystery symbol is drawn.
+// An empire of marble and amber. Three ambers close the emperor's curtains, and the mystery symbol appears before them.
 #include "records/slots/games/slot_amberquist.h"
 
 #include "records/slots/usual.h"

@@ -1,5 +1,5 @@
-// A castle lord who counts his wealth in rice. Three lords win free games with a multiplier each; two and a bale win
-// respins under three bales that hold the middle reel.
+// A castle lord who counts his wealth in rice. Three lords win free games, each with a multiplier. Two lords and a bale
+// win respins, in which three bales cover the middle reel.
 #include "records/slots/games/slot_balvessor.h"
 
 #include "records/slots/captioned.h"

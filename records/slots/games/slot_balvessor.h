@@ -8,11 +8,12 @@ namespace slots::balvessor {
 extern const WildReelsSpec respinWilds;
 extern const Acts          lordWins;
 
-// The first is heard only with a wild on the first four reels, the second also for a win on a held reel.
+// `trigger` is played only if the first four reels show a wild. `wildWin` is also played for a win on a reel that
+// doesn't turn.
 inline constexpr Name trigger = "slot_balvessor_scatterTrigger", wildWin = "slot_balvessor_wildWin";
 
 inline constexpr Name respinType = "respin";
 inline constexpr int  respins = 3;
-inline constexpr int  multipliers[] = {2, 2, 2, 3, 3, 5};  // each ordinary free game draws one
+inline constexpr int  multipliers[] = {2, 2, 2, 3, 3, 5};  // each ordinary free game gets one of these
 
 }  // namespace slots::balvessor

@@ -1,5 +1,5 @@
-// A still pool before sunrise. White lotuses bring free games, each with a multiplier of its own; pink ones lead to the
-// eight buds, of which the player opens four.
+// A pool before sunrise. White lotuses win free games, each with a multiplier. Pink lotuses lead to a stage with eight
+// buds, of which the player opens four.
 #include "records/slots/games/slot_bervasque.h"
 
 #include "records/slots/selector.h"

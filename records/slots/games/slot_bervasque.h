@@ -4,9 +4,9 @@
 
 namespace slots::bervasque {
 
-extern const RevealSpec bonusGame;  // its "betx" prizes are multiples of the whole bet
+extern const RevealSpec bonusGame;  // its prizes "betx" are multiples of the whole bet
 
-// Of the bonus stage, below the header.
+// A sign of the bonus stage. Places are counted from below the header.
 struct Sign {
     Art  art;
     Spot at;
@@ -14,8 +14,8 @@ struct Sign {
 inline constexpr Sign upperBar{{"bar_big", 620, 64}, {170, 63}}, lowerBar{{"bar_small", 400, 62}, {280, 495}},
     firstTitle{{"txt_pickalotus", 560, 46}, {200, 72}}, laterTitle{{"txt_pickanother", 560, 46}, {200, 72}},
     picksCaption{{"txt_pickRemaining", 290, 40}, {365, 505}}, picksLeft{{"pick_#", 50, 40}, {310, 506}};
-inline constexpr Area openedFlower{4, -2, 135, 87};  // from the closed one's corner
+inline constexpr Area openedFlower{4, -2, 135, 87};  // counted from the corner of the closed flower
 
-inline constexpr ClipArt goldFrame{"frame_", Media::Game, 5_fps, {144, 144}};  // around a won scatter
+inline constexpr ClipArt goldFrame{"frame_", Media::Game, 5_fps, {144, 144}};  // lies around a won scatter
 
 }  // namespace slots::bervasque

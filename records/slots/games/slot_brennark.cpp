@@ -1,12 +1,13 @@
-// Two armies on the march. Where one symbol fills seven cells, night falls, and it stays wherever it comes again.
+// Two armies on the march. When one symbol fills seven cells, night falls, and this symbol stays wherever it appears
+// again.
 #include "records/slots/games/slot_brennark.h"
 
 namespace slots {
 
-// Round the camp fire.
+// The running light around the camp fire.
 const RunningLightSpec brennark::runningLight{
     .back = {"slot_brennark_camp", 960, 570},
-    // Clockwise from the top: a symbol, and how many times the whole bet it pays.
+    // Clockwise from the top: a symbol, and its payout as a multiple of the whole bet.
     .ring = {{"W1", 30}, {"H", 2}, {"F", 5}, {"G", 3}, {"E", 8}, {"H", 2}, {"D", 10}, {"G", 3}, {"C", 12},
              {"H", 2}, {"F", 5}, {"G", 3}, {"B", 15}, {"H", 2}, {"E", 8}, {"G", 3}, {"A", 20}, {"H", 2}},
     .lamp = {"torchlight_", Media::Game, 10_fps, {130, 130}},

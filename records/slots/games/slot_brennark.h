@@ -8,15 +8,15 @@ namespace slots::brennark {
 extern const RunningLightSpec runningLight;
 
 inline constexpr TallySpec tally{.dims = false};
-inline constexpr Art       plate{"cellGround", 150, 116};  // behind whatever moves on a cell
-inline constexpr Art       shade{"boxShadow", 150, 116};   // over whatever moves on a cell
+inline constexpr Art       plate{"cellGround", 150, 116};  // lies behind animations on a cell
+inline constexpr Art       shade{"boxShadow", 150, 116};   // lies over animations on a cell
 inline constexpr FeverSpec fever{.plate = plate, .holds = false, .after = 2.5};
-inline constexpr ClipArt   frame{"frame_", Media::Game, 12_fps, {164, 122}};  // around a won cell
+inline constexpr ClipArt   frame{"frame_", Media::Game, 12_fps, {164, 122}};  // lies around a won cell
 inline constexpr Spot      frameAt{-7, -3};
-// On a cell that the fever has just won.
+// Marks a cell that the fever has just won.
 inline constexpr ClipArt   circle{"redCircle_", Media::Game, 10_fps, {144, 112}};
 
-// The fever's symbol in its pictures, and what it calls, as a won line does.
+// The symbol of the fever: its name in the names of pictures, and its sound, which won lines play as well.
 struct Voice {
     Name code, name, call;
 };
@@ -25,9 +25,9 @@ inline constexpr Voice voices[] = {{"A", "yusai", "slot_brennark_yusai"},       
                                    {"E", "girl", "slot_brennark_girl"},         {"F", "horse", "slot_brennark_horse"},
                                    {"G", "fan", "slot_brennark_fan"},           {"H", "bow", "slot_brennark_bow"}};
 
-// Who marches above the reels: soldiers and their captain.
+// Soldiers and their captain, who march above the reels.
 struct Marcher {
-    Name clips[2][2];  // by day and by night; walking and running
+    Name clips[2][2];  // first index: by day, by night; second index: walking, running
     Area at;
 };
 inline constexpr Marcher marchers[] = {
@@ -49,17 +49,18 @@ inline constexpr Scenery boardDrops{{"wood_drop_", Media::Game, 12_fps, {422, 43
     boardFlies{{"wood_fly_", Media::Game, 12_fps, {514, 219}}, {223, 219}};
 inline constexpr Spot    boardAt{223, 219};
 inline constexpr Extent  boardSize{514, 219};
-inline constexpr Name    boardMoves[] = {"woodOpen", "woodClose"};  // with the symbol's name
+inline constexpr Name    boardMoves[] = {"woodOpen", "woodClose"};  // the symbol's name follows these names
 inline std::string       boardOf(Name move, Name name) { return std::string(move).append("_").append(name).append("_"); }
 inline constexpr double  feverAfterLines = 0.5;
-inline constexpr double  boardAfter = 2, boardStays = 3;  // seconds from the fever's start; from its opening
+// Seconds from the fever's start until the board drops, and from the board's opening until it closes.
+inline constexpr double  boardAfter = 2, boardStays = 3;
 inline constexpr Name    boardSound = "slot_brennark_fevergame";
 
 // ---- before and after the running light
 
 inline constexpr Name      shing = "slot_brennark_shing", gong = "slot_brennark_dong", trigger = "slot_brennark_scatterTrigger";
 inline constexpr double    scatterGap = 0.5, gongSeconds = 1.5, triggerSeconds = 4;
-inline constexpr double    bonusStays = 2;  // its amount, before it is counted
+inline constexpr double    bonusStays = 2;  // seconds for which the amount is shown before it is counted
 inline constexpr CountRule bonusCount{.percent = 1, .from = 100, .small = 1};
 
 // ---- the duel
@@ -72,15 +73,15 @@ struct DeedClip {
 inline constexpr DeedClip deeds[] = {{5_fps}, {.rate = 4_fps, .loops = true}, {12_fps}, {5_fps},
                                      {.rate = 4_fps, .loops = true}, {4_fps}, {5_fps}};
 
-// Places are counted from below the header. The plates hold a name's halves, one beneath the other, and side by side
-// once their fighter has won.
+// A fighter of the duel. Places are counted from below the header. The plates contain the two halves of the fighter's
+// name: one below the other, and side by side after the fighter has won.
 struct Fighter {
-    Name side;      // as the player's choice
-    Name clips[7];  // by deed
+    Name side;      // the value that the player's choice sends
+    Name clips[7];  // one for each action
     Area at;
     Art  plates[2];
     Spot platesAt[2], wonAt[2];
-    Name wonAsPicked, wonOtherwise;  // sounds
+    Name wonAsPicked, wonOtherwise;  // sounds for a win of the fighter that the player has picked, and of the other one
 };
 inline constexpr Fighter fighters[] = {
     {"B", {"tlStandby_", "tlReady_", "tlFight_", "tlWin_", "tlLaugh_", "tlLose_", "tlDraw_"}, {26, 8, 348, 476},
@@ -89,7 +90,7 @@ inline constexpr Fighter fighters[] = {
     {"P", {"CA_standby_", "CA_ready_", "CA_fight_", "CA_win_", "CA_laugh_", "CA_lose_", "CA_draw_"}, {598, 8, 348, 476},
      {{"txt_Corb", 72, 70}, {"txt_Axe", 72, 70}}, {{864, 50}, {864, 120}}, {{544, 130}, {616, 130}},
      "slot_brennark_gamble_corbaxewinSelect", "slot_brennark_gamble_corbaxewin"}};
-inline constexpr double lunge = 110;  // towards each other
+inline constexpr double lunge = 110;  // how far the fighters step towards each other
 inline constexpr Art  versus{"txt_VS", 120, 100}, blood{"blood", 420, 190};
 inline constexpr Art  fightWord{"fight", 400, 130}, winWord{"win", 400, 130}, drawWord{"draw", 400, 130};
 inline constexpr Spot versusAt{420, 200}, bannerAt{480, 285};

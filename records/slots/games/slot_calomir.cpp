@@ -1,5 +1,5 @@
-// Lucky bats fill a wishing bowl. There are no lines: each level of the bet turns one more treasure from jade into gold,
-// and has reels of its own. Before a jackpot is paid, coins tell which one it is.
+// Lucky bats fill a bowl. The game has no lines. Each level of the bet turns one more treasure from jade into gold, and
+// has its own reels. Before a jackpot is paid, the player turns coins, which show which jackpot it is.
 #include "records/slots/games/slot_calomir.h"
 
 #include "records/slots/selector.h"
@@ -13,7 +13,7 @@ const calomir::Treasure* calomir::goldAt(int level, Name code) {
     return found != std::end(treasures) && level >= found->goldFrom ? found : nullptr;
 }
 
-// Grand, majOr, miNor, minI.
+// The server's lists of coins have a letter for each jackpot: G, O, N and I, from the grand to the mini jackpot.
 const std::vector<calomir::Jackpot>& calomir::jackpots() {
     static const std::vector<Jackpot> four{
         {Role::grand, 'G', "mGrandTurn_", "mGrandOpen_", "mGrand_", "slot_calomir_grandJPT", {"txt_grandjpt", 720, 360},

@@ -1,4 +1,4 @@
-// An old billiard room. Five fixed lines; three golden balls lead to the trick-shot table, where three balls are sunk.
+// An old billiard room with five fixed lines. Three golden balls lead to a table where the player sinks three balls.
 #include "records/slots/games/slot_cassiven.h"
 
 #include "records/slots/usual.h"

@@ -1,4 +1,5 @@
-// A small trawler against a large squid. A net comes down before the free games, which pay threefold, and after them.
+// A small trawler against a large squid. A net comes down before and after the free games, which pay three times as
+// much.
 #include "records/slots/games/slot_delvarosk.h"
 
 #include "records/slots/captioned.h"

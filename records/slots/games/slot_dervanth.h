@@ -4,7 +4,7 @@
 
 namespace slots::dervanth {
 
-extern const ReelPickSpec wildPick;  // its values are the free games that wilds may win
+extern const ReelPickSpec wildPick;  // its values are the numbers of free games that wilds can win
 
 inline constexpr int  scatterGames = 10;
 inline constexpr Name wildSet = "freespin_wild", scatterSet = "freespin_scatter";

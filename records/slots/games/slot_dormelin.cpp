@@ -1,4 +1,5 @@
-// A coral reef on a sunny day. Three shells on the sea floor say how many free games follow, and how many times they pay.
+// A coral reef on a sunny day. The player opens three shells, which decide the number of free games and their
+// multiplier.
 #include "records/slots/games/slot_dormelin.h"
 
 #include "records/slots/usual.h"
@@ -17,7 +18,8 @@ const ReelSpec slot_dormelin_reel{
 const FrameSpec slot_dormelin_winFrame{
     .line = "frame#_", .lineRate = 12, .lineArea = {-4, -4, 146, 140}, .plate = {"slot_blue", 140, 134}};
 
-// What is held stands over RED and twice that over BLACK; what is taken is counted out from under the card.
+// The held amount stands over RED and twice the amount over BLACK. A taken win is counted out of the amount under the
+// card.
 static GuessTable dormelinTable() {
     GuessTable t = colourOnly();
     t.choices = {
@@ -29,7 +31,7 @@ static GuessTable dormelinTable() {
     t.tremble = 3;
     t.verdict.rise = 0;
     constexpr Area held{130, 136, 200, 50}, doubled{630, 136, 200, 50}, taken{380, 392, 200, 50};
-    t.labels.signs = {t.labels.signs[0], t.labels.signs[1],  // of the last cards
+    t.labels.signs = {t.labels.signs[0], t.labels.signs[1],  // signs for the last cards
                       panelSign(Sign::bank, "txt_bank", {held.x, held.y - 32, held.width, 28}), panelSign(Sign::box, "boxBg", held),
                       panelSign(Sign::twice, "txt_doubleTo", {doubled.x, doubled.y - 32, doubled.width, 28}), panelSign(Sign::box, "boxBg", doubled),
                       panelSign(Sign::box, "boxBg", taken)};
@@ -86,7 +88,7 @@ extern const SlotSpec slot_dormelinScreen{
              {Event::freeOver, "", Stop::music},
              musicOf(Event::guideOpened, "slot_dormelin_guide&gamble_bgMusic", Stop::music),
              musicOf(Event::guideClosed, "slot_dormelin_bgMusic", Stop::music),
-             // Free games go on after their rules were read.
+             // The music of the free games continues after the player has read the rules.
              musicOf(Event::freeMusic, "slot_dormelin_guide&gamble_bgMusic", Stop::itself),
              musicOf(Event::freeMusic, "slot_dormelin_bgMusic", Stop::itself),
              {.event = Event::doubleUpOpened, .sound = "slot_dormelin_guide", .music = true},

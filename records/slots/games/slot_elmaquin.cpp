@@ -1,4 +1,4 @@
-// A clever lamp-maker's market. Three lamps open her stall, where other lamps hold money and free games.
+// A lamp-maker's market. Three lamps open her stall, where other lamps contain money and free games.
 #include "records/slots/games/slot_elmaquin.h"
 
 #include "records/slots/usual.h"
@@ -15,7 +15,8 @@ const RevealSpec elmaquin::bonusGame = usualStage(
     "slot_elmaquinTxt", 3,
     like(coversAt({160, 143}, {{280, 228}, {480, 228}, {680, 228}, {180, 432}, {380, 432}, {580, 432}, {780, 432}}, 4),
          [](auto& lamps) {
-             for (Cover& lamp : lamps) lamp.prizeAt = {0, -58}, lamp.prizeScale = 0.8;  // on its smoke
+             // The prize stands on the lamp's smoke.
+             for (Cover& lamp : lamps) lamp.prizeAt = {0, -58}, lamp.prizeScale = 0.8;
          }),
     {{winsGames, {3, 4, 5, 8}}, {winsMoney, {2, 3, 5, 10}}});
 
@@ -50,7 +51,7 @@ extern const SlotSpec slot_elmaquinScreen{
              {Event::bonus, "", Stop::everything},
              musicOf(Event::freeMusic, "slot_elmaquin_bonusLoop"),
              spinOf(Event::freeSpin, "slot_elmaquin_startSpin", "slot_elmaquin_spinning")},
-    .free = {.bar = like(freeBar("slot_elmaquinTxt"), [](FreeBar& bar) {  // it covers the meters
+    .free = {.bar = like(freeBar("slot_elmaquinTxt"), [](FreeBar& bar) {  // the bar covers the meters
         bar.picture.height = 116;
         bar.games.at.y = bar.win.at.y = 28;
     })},

@@ -6,6 +6,7 @@ namespace slots::elmaquin {
 
 extern const RevealSpec bonusGame;
 
-inline constexpr Name lampsWait = "slot_elmaquin_scatterLoop";  // once for each reel that two lamps keep turning
+// Played once for each reel that turns longer because of two lamps.
+inline constexpr Name lampsWait = "slot_elmaquin_scatterLoop";
 
 }  // namespace slots::elmaquin

@@ -1,5 +1,5 @@
-// Masked acrobats on the roofs of a sleeping town. Three pairs of swords open the doors on twenty ninjas, who hide free
-// games and their multiplier.
+// Masked acrobats on the roofs of a town at night. Three pairs of swords open a stage with twenty ninjas, who hide free
+// games and a multiplier.
 #include "records/slots/games/slot_emberlund.h"
 
 #include "records/slots/usual.h"
@@ -41,7 +41,7 @@ const FrameSpec slot_emberlund_winFrame{.line = "frame#_"};
 
 const RevealSpec emberlund::bonusGame{
     .back = {"slot_emberlund_bonusGameBg", 960, 570},
-    .picks = int(std::size(emberlund::ninjas)),  // at most
+    .picks = int(std::size(emberlund::ninjas)),  // the highest possible number of picks
     .covers = emberlund::roofs(),
     .coverRate = 6,
     .opening = {.clip = "explode_", .rate = 5, .size = {180, 161}, .sound = "slot_emberlund_bonus_ninjaExplode"},
@@ -96,7 +96,8 @@ extern const SlotSpec slot_emberlundScreen{
              {Event::guessWon, "slot_emberlund_gamble_win"},
              {Event::guessLost, "slot_emberlund_gamble_lose"},
              {Event::doubleUpLost, "", Stop::music}},
-    .free = {.bar = like(freeBar("slot_emberlundTxt", true), [](FreeBar& bar) {  // above the box that names the lines
+    // The bar lies above the box that names the lines.
+    .free = {.bar = like(freeBar("slot_emberlundTxt", true), [](FreeBar& bar) {
                  for (Caption* figures : {&bar.games, &bar.multiplier, &bar.win})
                      figures->at.y = 2, figures->at.height = 46, figures->size = {38};
              }),

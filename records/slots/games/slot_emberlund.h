@@ -7,19 +7,20 @@ namespace slots::emberlund {
 extern const RevealSpec bonusGame;
 
 inline constexpr Name swords = "B1";
-inline constexpr int  moreGames = 2;  // for two pairs of swords in a free game
+inline constexpr int  moreGames = 2;  // how many further free games two pairs of swords win in a free game
 
-// Two more kinds of prizes, `magic` and `evil`, both with the value `ninja`. A magic ninja uncovers `conjured` others.
+// Two further kinds of prizes, both with the value `ninja`. `magic` uncovers `conjured` other ninjas; `evil` ends the
+// stage.
 inline constexpr Name magic = "magic", evil = "exit", ninja = "ninja";
 inline constexpr int  conjured = 3;
 
 struct Ninja {
     Name   clip;
-    int    firstFrames;  // its clip starts at one of this many first pictures
-    double flight;       // seconds that the throwing star takes to reach it
+    int    firstFrames;  // the clip starts at a random picture among the first ones; this is their number
+    double flight;       // seconds that the throwing star needs to reach this ninja
 };
 
-// Seven on the upper roof, seven on the middle one, and three on each side of the player.
+// The places of the ninjas: seven on the upper roof, seven on the middle one, and three on each side of the player.
 inline constexpr Ninja ninjas[] = {
     {"ninja2_", 6, 1}, {"ninja3_", 7, 1}, {"ninja4_", 6, 1}, {"ninja1_", 5, 1}, {"ninja4_", 6, 1}, {"ninja2_", 7, 1}, {"ninja1_", 6, 1},
     {"ninja2_", 5, 1}, {"ninja1_", 6, 1}, {"ninja2_", 7, 1}, {"ninja3_", 5, 1}, {"ninja4_", 6, 1}, {"ninja3_", 7, 1}, {"ninja2_", 6, 1},

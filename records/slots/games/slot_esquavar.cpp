@@ -1,4 +1,4 @@
-// Overgrown steps in the rain forest, where the jaguar watches from its pillar.
+// Overgrown steps in the rain forest, watched by a jaguar.
 #include "records/slots/games/slot_esquavar.h"
 
 namespace slots {

@@ -1,9 +1,9 @@
-// Title night in the boxing ring: the champion takes whole reels, and a win may be staked on a card's colour or suit.
+// A title fight in a boxing ring. The champion covers whole reels. A win can be staked on a card's colour or suit.
 #include "records/slots/games/slot_farvessa.h"
 
 namespace slots {
 
-// Black at the left and red at the right, each beneath its two suits.
+// BLACK stands at the left and RED at the right, each below its two suits.
 static GuessTable farvessaTable() {
     static constexpr std::uint32_t yellow = 0xffea00;
     const auto words = [](Name key, Area at, std::uint32_t colour = 0xebebeb) {

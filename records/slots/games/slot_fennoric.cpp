@@ -1,4 +1,4 @@
-// A marsh where frogs hold their ball.
+// Frogs at a ball in the marsh.
 #include "records/slots/nineLines.h"
 
 namespace slots {

@@ -1,5 +1,6 @@
-// Heroes of other games guard a harbour against the fog. Three keys open its gate; behind that tiles are turned, and who
-// lies on three of them plays the next free games in his own way. The chain of heroes ends when the fog thief is found.
+// Heroes of other games defend a harbour against the fog. Three keys open a stage where the player turns tiles. A hero
+// who appears on three tiles gives the next free games their rules. Then the player turns tiles again, until the fog
+// thief appears.
 #include "records/slots/games/slot_galdrift.h"
 
 #include "records/slots/usual.h"
@@ -50,7 +51,7 @@ static std::vector<Asset> heroAssets() {
 
 const RevealSpec galdrift::bonusGame{
     .back = {"slot_galdrift_bonusGame_bg", 960, 570},
-    .picks = 20,  // at most
+    .picks = 20,  // the highest possible number of picks
     .covers = galdrift::twentyTiles(),
     .tips = {{galdrift::turnThree, {170, 516}}},
     .result = {.after = 0},
@@ -92,11 +93,12 @@ extern const SlotSpec slot_galdriftScreen{
              {Event::counted, "", Stop::effects},
              jackpotFanfare,
              {Event::freeMusic, "", Stop::effects},
-             {.event = Event::freeSpin, .sound = "slot_galdrift_StartSpin_reels", .music = true},  // beside the hero's own
+             // Played together with the hero's own sound.
+             {.event = Event::freeSpin, .sound = "slot_galdrift_StartSpin_reels", .music = true},
              {Event::freeOver, "", Stop::music},
              musicOf(Event::guideOpened, "slot_galdrift_gameGuideBGmusic", Stop::music),
              musicOf(Event::guideClosed, "slot_galdrift_bgMusic", Stop::music),
-             // Free games go on after their rules were read.
+             // The music of the free games continues after the player has read the rules.
              musicOf(Event::freeMusic, "slot_galdrift_gameGuideBGmusic", Stop::itself),
              musicOf(Event::freeMusic, "slot_galdrift_bgMusic", Stop::itself)},
     .free = {.bar = {.picture = {"slot_galdrift_freeGame", 960, 72},

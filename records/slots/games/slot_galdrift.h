@@ -4,15 +4,17 @@
 
 namespace slots::galdrift {
 
-extern const RevealSpec bonusGame;  // twenty tiles; the draw says how many are turned
+extern const RevealSpec bonusGame;  // twenty tiles; the draw decides how many the player turns
 
-// A clip that is shown `zoom` times as large as it is drawn: what moves needs no fine lines, light and fog least.
+// A clip that is drawn smaller than it is shown, by the factor `zoom`. Moving things need few details, and light and
+// fog need the fewest.
 struct Show : ClipArt {
     double zoom;
 
     Extent shown() const { return {size.width * zoom, size.height * zoom}; }
 };
-constexpr double moving = 4. / 3, soft = 2, fleeting = 3;  // the last for what is gone at once
+// `fleeting` is for things that are visible only for a moment.
+constexpr double moving = 4. / 3, soft = 2, fleeting = 3;
 constexpr Show show(Name clip, double rate, Extent size, double zoom = moving) {
     return {{clip, Media::Game, rate, {size.width / zoom, size.height / zoom}}, zoom};
 }
@@ -20,19 +22,20 @@ constexpr Show show(Name clip, double rate, Extent size, double zoom = moving) {
 // ---- who lies beneath the tiles
 
 struct Face {
-    Name    id;  // as the server names him
+    Name    id;  // the server's name
     Show    appears, shines;
 };
 
-// Whoever is found on three tiles plays the next free games, on strips of his name.
+// A hero who appears on three tiles leads the next free games, which use the strips with his name. `power` decides
+// their special rule.
 enum class Power { shield, star, giant, drums };
 
 struct Hero : Face {
     Power power;
-    Name  wins;  // a sound for each of his tiles that is found
+    Name  wins;  // played for each found tile of this hero
     Art   title;
-    Name  called;  // the sound to that
-    Art   back, emblem;  // of his free games; the emblem lies on their bar
+    Name  called;  // played when the title is shown
+    Art   back, emblem;  // `back` is the background of his free games; `emblem` lies on their bar
     Name  music;
 };
 
@@ -56,22 +59,22 @@ inline constexpr Hero heroes[] = {
      titleOf("txt_IvrendalFreeGame"), "slot_galdrift_ivrendalFreeGameMusic", backOf("slot_galdrift_ivrendalFreeGame1"),
      emblemOf("ivrendal_FreeGame"), "slot_galdrift_ivrendalBgmusic"}};
 
-// The fog thief ends them all.
+// The fog thief, who ends the series of free games.
 inline constexpr Face gessomir{"gessomir", appearing("gessomir_", {150, 224}), shining("gessomir1_", {150, 224})};
 
-const Hero* heroNamed(Name id);  // null for any other
-const Face* faceNamed(Name id);  // also knows the thief; null for any other
+const Hero* heroNamed(Name id);  // null if there is no such hero
+const Face* faceNamed(Name id);  // includes the thief; null if the name is unknown
 
 // ---- the stand-in's rules
 
 inline constexpr int heroGames = 5, moreGames = 3;
 inline constexpr int alike = 3;  // how many tiles must show the same hero
 inline constexpr int shieldTimes[] = {2, 2, 3, 5};
-inline constexpr Name assembled = "assemble";  // a line on which the five figures meet
+inline constexpr Name assembled = "assemble";  // the name of a line on which all five figures appear
 inline constexpr Name figures[] = {"A", "B", "C", "D", "E"};
-inline constexpr int  assembledPays = 100;  // times the stake on the line
+inline constexpr int  assembledPays = 100;  // as a multiple of the stake on the line
 
-// ---- the gate, and what is announced behind it
+// ---- the gate, and the titles that are shown behind it
 
 inline constexpr Art     doorLeft{"door_left", 527, 570}, doorRight{"door_right", 577, 570};
 inline constexpr Show    sealBreaks = show("doorFX_", 5_fps, {420, 570}, 3);
@@ -102,24 +105,24 @@ inline constexpr CountRule intoBar{.percent = 10, .from = 500, .small = 5};
 constexpr Caption timesWritten(Area at, int size) { return {.at = at, .size = {size}, .side = Side::Centre, .font = "slot_galdrift_numFont"}; }
 inline constexpr Caption timesOnBar = timesWritten({306, 10, 80, 50}, 42);
 
-// A shield hides the win field until its multiplier goes to the bar.
-inline constexpr Spot    shieldAt{471, 566};  // its middle
+// A shield with the multiplier. It covers the win field until the multiplier moves to the bar.
+inline constexpr Spot    shieldAt{471, 566};  // the shield's middle
 inline constexpr Show    shieldBreaks = show("shieldBreak_", 10_fps, {210, 150});
 inline constexpr Caption timesOnShield = timesWritten({-70, -38, 140, 76}, 64);
 
-// The lamplighter is wild in the middle. Whenever the multiplier rises, he lights its star.
+// The hero Marrovex is a wild in the middle cell. Whenever the multiplier rises, he lights a star.
 inline constexpr Symbol  flyingWild{"W1", {}, "marrovexwild_", 10_fps, stays};
 inline constexpr int     flyingColumn = 3, flyingRow = 2;
 inline constexpr Show    lamplighter = show("lamplighter_", 10_fps, {300, 240}),
                          starLights = show("star_", 10_fps, {200, 200}, soft);
 inline constexpr Name    riseSound = "slot_galdrift_IncreaseMultiplier";
 
-// The drummer strikes wilds.
+// The hero Brandeval drums, and lightning turns cells wild.
 inline constexpr Show    drummer = show("drummer_", 10_fps, {300, 280}),
                          bolt = show("bolt_", 15_fps, {120, 480}, fleeting);
 inline constexpr Art     struckWild{"struckWild", 164, 140};
 
-// The giant breaks in, and fills the middle column.
+// The giant Ivrendal breaks through the wall, and fills the middle column.
 inline constexpr int     giantColumn = 3;
 inline constexpr Art     giantBack{"ivrendalReel_bg", 168, 420};
 inline constexpr Show    giantLight = show("light_", 10_fps, {210, 460}, soft),
@@ -132,7 +135,7 @@ inline constexpr Name    wallSound = "slot_galdrift_ivrendalDoorClose", breakSou
 
 // ---- elsewhere
 
-inline constexpr Name    lastScatter = "slot_galdrift_StopSpin";  // heard when a fourth scatter lands on the last reel
+inline constexpr Name    lastScatter = "slot_galdrift_StopSpin";  // played when a fourth scatter lands on the last reel
 inline constexpr Show    assembleTitle = show("txtAssemble_", 8_fps, {720, 180});
 inline constexpr Name    assembleFalls = "slot_galdrift_fallDownSound", assembleSound = "slot_galdrift_assembleSound";
 inline constexpr Name    totalAppears = "slot_galdrift_totalWinBoxAppear", totalCalled = "slot_galdrift_missionAccomplish";

@@ -1,5 +1,5 @@
-// Gelvanor steers for the northern lights. A won wild fills its reel, and each free game has a reel that is wild all
-// over.
+// Gelvanor sails to the northern lights. A won wild fills its reel, and each free game has a reel that is completely
+// wild.
 #include "records/slots/games/slot_gelvanor.h"
 
 #include "records/slots/usual.h"

@@ -1,4 +1,5 @@
-// Night races through a harbour city. Three traffic lights open the teams' garages, which hold free games and money.
+// Night races in a harbour city. Three traffic lights open a stage with the teams' garages, which contain free games
+// and money.
 #include "records/slots/games/slot_gorsaline.h"
 
 #include "records/slots/usual.h"
@@ -12,7 +13,7 @@ const ReelSpec slot_gorsaline_reel{
 
 const FrameSpec slot_gorsaline_winFrame{.line = "frame#_", .hues = 10};
 
-// It shows the multiplier, leaves the logo in sight, and has its figures above the box that names the lines.
+// The bar shows the multiplier and doesn't cover the logo. Its numbers stand above the box that names the lines.
 const FreeBar slot_gorsaline_freeGameBar = like(freeBar("slot_gorsalineTxt", true), [](FreeBar& bar) {
     bar.picture.height = 62;
     for (Caption* figures : {&bar.games, &bar.multiplier, &bar.win}) figures->at.y = 4, figures->at.height = 34, figures->size = {32};
@@ -21,7 +22,8 @@ const FreeBar slot_gorsaline_freeGameBar = like(freeBar("slot_gorsalineTxt", tru
 const RevealSpec gorsaline::bonusGame = usualStage(
     "slot_gorsalineTxt", 3,
     like(coversAt({200, 179}, {{230, 230}, {480, 230}, {730, 230}, {230, 442}, {480, 442}, {730, 442}}, 6), [](auto& garages) {
-        for (Cover& garage : garages) garage.prizeAt = {0, -54}, garage.prizeScale = 0.8;  // above its car
+        // The prize stands above the car.
+        for (Cover& garage : garages) garage.prizeAt = {0, -54}, garage.prizeScale = 0.8;
     }),
     {{.kind = winsGames, .values = {1, 2, 3, 5}, .from = 5}, {winsMoney, {1, 2, 3, 8}}});
 
@@ -64,7 +66,8 @@ extern const SlotSpec slot_gorsalineScreen{
     .guide = {.page = "slot_gorsaline_guide#", .pages = 4},
     .scene = withBar({{Role::back, {"slot_gorsaline_bg", 960, 570}}, {Role::freeBack, {"slot_gorsaline_freeSpinBg", 960, 570}},
                       {Role::reels}, {Role::lines}, {Role::boxes}, {Role::frames},
-                      {Role::picture, {"slot_gorsaline_logo", 328, 62}, {316, 128}},  // it stays in free games
+                      // The logo is also shown in free games.
+                      {Role::picture, {"slot_gorsaline_logo", 328, 62}, {316, 128}},
                       {Role::grand}, {Role::major}, {Role::minor}},
                      {"btn_minus", "btn_plus", "lineBox", "linebetBox", "scoreBox", "btn_auto", "btn_spin"}),
     .meters = {{Role::grand, {390, 75, 240, 48}, {"random_jackpot", 300, 50}, {330, 74}},

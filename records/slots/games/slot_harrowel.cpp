@@ -1,4 +1,4 @@
-// A haunted house with good manners.
+// A haunted house with a polite butler.
 #include "records/slots/nineLines.h"
 
 namespace slots {

@@ -1,4 +1,4 @@
-// A bees' kingdom inside an old oak, where every sound rings out.
+// A bees' kingdom in an old oak. Sounds aren't cut off, but always play to their end.
 #include "records/slots/selector.h"
 
 namespace slots {

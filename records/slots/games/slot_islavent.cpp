@@ -1,4 +1,4 @@
-// The winds go for a walk on their island: in free games whirlwinds stroll out from the middle reel.
+// An island of winds. In free games whirlwinds move from the middle reel to other reels.
 #include "records/slots/games/slot_islavent.h"
 
 namespace slots {

@@ -1,4 +1,4 @@
-// An old river kingdom. Three queens lead into the chamber of painted stars, where sealed jars hold amounts.
+// An old river kingdom. Three queens open a chamber with sealed jars, which contain money.
 #include "records/slots/games/slot_istrevan.h"
 
 #include "records/slots/bottomBar.h"
@@ -14,7 +14,8 @@ const RevealSpec istrevan::bonusGame = usualStage(
     "slot_istrevantxt", 3,
     like(coversAt({180, 170}, {{250, 282}, {480, 282}, {710, 282}, {135, 452}, {365, 462}, {595, 462}, {825, 452}}, 3),
          [](auto& jars) {
-             for (Cover& jar : jars) jar.prizeAt = {0, -62}, jar.prizeScale = 0.8;  // out of its mouth
+             // The prize rises from the jar's mouth.
+             for (Cover& jar : jars) jar.prizeAt = {0, -62}, jar.prizeScale = 0.8;
          }),
     {{winsMoney, {1, 2, 2, 3, 3, 5, 10}}});
 
@@ -28,7 +29,7 @@ extern const SlotSpec slot_istrevanScreen = like(bottomBarSlot("slot_istrevan"),
                   .box = "no#_", .boxSize = {52, 30}, .boxX = {64, 840}, .boxY = 167, .boxPitch = 31,
                   .boxes = {{24, 4, 12, 20, 14, 10, 1, 11, 15, 19, 13, 3, 5}, {6, 2, 25, 16, 23, 8, 1, 9, 22, 17, 18, 7, 21}},
                   .frames = game.lines.frames};
-    // Its screen selects the musics.
+    // The game's own screen chooses the music.
     replaceCues(game, {{Event::spin, named(game, "startSpin"), Stop::everything}, {Event::spin, named(game, "spinning"), Stop::nothing, forever},
                        {Event::freeMusic}, {Event::freeTotal, named(game, "freegame_resultBoxAppear"), Stop::music}});
     game.total = {.frame = {"total-win", 796, 420}, .game = istrevanFigures({72, 90, 220, 80}, 50),

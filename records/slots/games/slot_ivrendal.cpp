@@ -1,4 +1,4 @@
-// A city of felt and its knitted giant. Balls of wool make him grow over one reel or over three, which then turn again.
+// A city of felt with a knitted giant. Balls of wool let the giant grow over one reel or three, and respins follow.
 #include "records/slots/games/slot_ivrendal.h"
 
 #include "records/slots/payLines.h"
@@ -23,7 +23,7 @@ static TotalWinSpec threeAmounts(Name frame) {
 
 const TotalWinSpec respinTotal = threeAmounts("respin_total");
 
-// Up to six boxes stand at each side, three lines high: beside the row in which a line begins or ends.
+// Up to six boxes stand at each side, in groups of three: beside the row in which a line begins or ends.
 static LineSpec lines() {
     LineSpec spec{.count = 50, .picture = "line_#", .left = 183, .right = 789, .wide = true, .y = std::vector(50, 208),
                   .box = "lineno_#", .boxSize = {70, 40}, .boxX = {45, 860},
@@ -80,7 +80,8 @@ extern const SlotSpec slot_ivrendalScreen{
              {Event::lineLit, "slot_ivrendal_winLine"},
              {Event::scatterLit, "slot_ivrendal_winLine"},
              commonCount(Stop::nothing), countEnds, jackpotFanfare, {Event::cashCounted, "", Stop::effects},
-             {.event = Event::bonus, .sound = "slot_ivrendal_respin_win", .stop = Stop::effects, .music = true},  // on into the spin
+             // The sound continues during the next spin.
+             {.event = Event::bonus, .sound = "slot_ivrendal_respin_win", .stop = Stop::effects, .music = true},
              {Event::intro, "slot_ivrendal_freegame_win", Stop::effects},
              {Event::intro, "slot_ivrendal_freegame_change"},
              {Event::freeSpin, "", Stop::effects},

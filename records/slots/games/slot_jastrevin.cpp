@@ -1,4 +1,4 @@
-// The animals of the ice meet once a year, and the white bear rises to greet them.
+// Animals of the Arctic, with a white bear that rises over whole reels.
 #include "records/slots/games/slot_jastrevin.h"
 
 namespace slots {

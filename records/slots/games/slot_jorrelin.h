@@ -6,6 +6,7 @@ namespace slots::jorrelin {
 
 extern const MysterySpec mystery;
 
-inline constexpr ClipArt barrelStar{"newstar_", Media::Game, 5_fps, {960, 60}};  // twinkles along the top
+// Stars that twinkle along the upper edge.
+inline constexpr ClipArt barrelStar{"newstar_", Media::Game, 5_fps, {960, 60}};
 
 }  // namespace slots::jorrelin

@@ -1,4 +1,4 @@
-// Propeller pilots carry the mail. Red biplanes bring free games, on reels with more pilots; there is one jackpot.
+// Pilots of mail planes. Red biplanes bring free games, on reels with more pilots. The game has one jackpot.
 #include "records/slots/selector.h"
 
 namespace slots {

@@ -1,4 +1,4 @@
-// A winter market of painted dolls, which stand on each other's heads to fill a reel.
+// A winter market with painted dolls. The dolls stand on each other's heads to fill a reel.
 #include "records/slots/games/slot_kolvenna.h"
 
 namespace slots {

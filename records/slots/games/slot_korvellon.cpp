@@ -1,4 +1,4 @@
-// A festival on a southern river. Three orchids let one open across the reels, in whose heart the mystery symbol is drawn.
+// A festival on a river. Three orchids open a large orchid across the reels, in which the mystery symbol appears.
 #include "records/slots/games/slot_korvellon.h"
 
 #include "records/slots/usual.h"

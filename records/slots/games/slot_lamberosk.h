@@ -9,13 +9,13 @@ namespace slots::lamberosk {
 
 extern const ReelPickSpec          eggPick;
 extern const Acts                  wildWins, eggBreaks;
-extern const std::map<int, Acts>   hatched;  // by the free games in the egg
-extern const std::map<Name, Acts>  eaten;    // by the code of the prey
+extern const std::map<int, Acts>   hatched;  // for each number of free games in an egg
+extern const std::map<Name, Acts>  eaten;    // for each code of an eaten dinosaur
 
 inline constexpr Name eatSound = "slot_lamberosk_dinoEat", roarSound = "slot_lamberosk_lamberoskRoar", hatchedCount = "slot_lamberosk_moneyloop";
 
 inline constexpr int picks = 3;
 inline constexpr int eggGames[] = {2, 2, 2, 5, 5, 10};  // each egg holds one of these
-inline constexpr int multipliers[] = {2, 2, 3};         // the first pick draws one for all free games
+inline constexpr int multipliers[] = {2, 2, 3};         // the first pick decides the multiplier of all free games
 
 }  // namespace slots::lamberosk

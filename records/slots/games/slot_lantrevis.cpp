@@ -1,4 +1,5 @@
-// Green hills after the rain. Two of five pots say how many free games follow, and how many times they pay.
+// Green hills after rain. The player picks two of five pots, which decide the number of free games and their
+// multiplier.
 #include "records/slots/games/slot_lantrevis.h"
 
 #include "records/slots/usual.h"

@@ -1,4 +1,4 @@
-// Love letters at a masked ball. A won wild fills its reel, and each free game has a reel that is wild all over.
+// Love letters at a masked ball. A won wild fills its reel, and each free game has a reel that is completely wild.
 #include "records/slots/games/slot_lissoma.h"
 
 #include "records/slots/usual.h"

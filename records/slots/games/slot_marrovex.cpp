@@ -1,5 +1,5 @@
-// A harbour on the clouds. Three evening stars call the pilots, of whom the player follows one; two win a respin under
-// their lamps.
+// A harbour on the clouds. Three evening stars win free games, for which the player chooses one of three pilots. Two
+// stars win a respin.
 #include "records/slots/games/slot_marrovex.h"
 
 #include "records/slots/selector.h"

@@ -4,19 +4,20 @@
 
 namespace slots::marrovex {
 
-inline constexpr Name respin = "respin", freeGame = "freegame";  // a draw's `bonus`; `respin` also names strips
+// Values of a draw's field `bonus`; `respin` is also the name of strips.
+inline constexpr Name respin = "respin", freeGame = "freegame";
 
-// Who leads the free games, on strips of his own.
+// A pilot who leads the free games. These use the strips with his name.
 struct Pilot {
     Name    set;
-    ClipArt coming, leaving;  // on his wings; he hovers on the last pictures of `coming`
-    ClipArt shooting;         // he holds out his lamp, and draws it back the same way
-    ClipArt wild;             // a cell that he has made wild
-    Art     card;                    // his card, when the player chooses a pilot
-    Art     back;                    // behind his free games
+    ClipArt coming, leaving;  // the pilot flies in and out; in between, the last pictures of `coming` are repeated
+    ClipArt shooting;         // the pilot holds out his lamp; played backwards, he draws it back
+    ClipArt wild;             // a cell that the pilot has turned wild
+    Art     card;                    // the card with which the player chooses this pilot
+    Art     back;                    // the background of his free games
     Art     gateFoot, gateHead, gateBolt;
-    Spot    lamp;           // where his beams set out
-    bool    aims = false;   // he turns to each target, and rests only after the last
+    Spot    lamp;           // where the lamp's beams start
+    bool    aims = false;   // true: the pilot turns to each target, and rests only after the last
 };
 
 constexpr ClipArt flightClip(Name prefix) { return {prefix, Media::Game, 9_fps, {300, 240}}; }
@@ -34,16 +35,16 @@ inline constexpr Pilot pilots[] = {
 
 inline constexpr int comingFrames = 19, hoverFrom = 14, leavingFrames = 19, shootingFrames = 6;
 
-// What each pilot brings to a free game. All three pay players back the same share.
+// The rules of the pilots' free games. On average, all three pay the same.
 inline constexpr int lockedGames = 2;                       // for how many free games a wild stays
-inline constexpr int thrownWilds[] = {1, 1, 1, 2, 2, 3};    // wilds that stay for one free game
+inline constexpr int thrownWilds[] = {1, 1, 1, 2, 2, 3};    // how many wilds are added for a single free game
 inline constexpr int multipliers[] = {2, 3, 4, 5, 6, 10};
 
-inline constexpr Picture beam{"buddle", Media::Game, {60, 24}, {10, 0, 40, 0}};  // its ends keep their shape
-inline constexpr ClipArt spark{"spark_000", Media::Game, 12_fps, {480, 240}};        // as the gate shuts
-inline constexpr Art     glow{"glow_effect", 480, 285};                          // over the whole gate
+inline constexpr Picture beam{"buddle", Media::Game, {60, 24}, {10, 0, 40, 0}};  // only its middle stretches
+inline constexpr ClipArt spark{"spark_000", Media::Game, 12_fps, {480, 240}};        // sparks when the gate shuts
+inline constexpr Art     glow{"glow_effect", 480, 285};                          // covers the whole gate
 
-inline constexpr Art     choose{"txt_choose", 560, 78};  // above their cards, over the grand meter
+inline constexpr Art     choose{"txt_choose", 560, 78};  // stands above the cards, over the grand meter
 inline constexpr Art     respinBanner{"respin_banner", 376, 52};
 inline constexpr Caption multiplier{.at = {530, 100, 140, 70}, .size = {42}, .side = Side::Centre, .font = "slot_marrovexTxt"};
 inline constexpr ClipArt lamps{"lightning_", Media::Game, 12_fps, {900, 20}},
@@ -55,6 +56,6 @@ inline constexpr Caption linesLeft{.at = {126, 513, 44, 40}, .size = {20}, .side
 inline constexpr Name shotSound = "slot_sound_shoot", doorSound = "slot_sound_door", doorOpenSound = "slot_sound_dooropen",
                       flyDownSound = "slot_sound_flydown", respinSound = "slot_sound_respin", respinGoSound = "slot_sound_allrespingo";
 
-inline constexpr CountRule intoWinField{.percent = 10, .from = 500, .small = 5};  // what a free game wins
+inline constexpr CountRule intoWinField{.percent = 10, .from = 500, .small = 5};  // for the wins of free games
 
 }  // namespace slots::marrovex

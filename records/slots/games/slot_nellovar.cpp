@@ -1,4 +1,4 @@
-// Wheat country before the storm: in free games whirlwinds full of hay carry the windmill to other reels.
+// Wheat fields before a storm. In free games whirlwinds carry the windmill, which is the wild, to other reels.
 #include "records/slots/games/slot_nellovar.h"
 
 namespace slots {

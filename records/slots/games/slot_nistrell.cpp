@@ -1,4 +1,4 @@
-// A town built by its chocolate makers. Free games come with a multiplier, which their bar and their won cakes and beans tell.
+// A town of chocolate makers. Free games have a multiplier, which stands on their bar and on won cakes and beans.
 #include "records/slots/MultiplierBadge.h"
 #include "records/slots/captioned.h"
 

@@ -2,6 +2,7 @@
 
 namespace slots::nistrell {
 
-inline constexpr int multipliers[] = {2, 2, 3, 3, 5};  // the spin that wins free games draws one for all of them
+// The spin that wins free games gets one of these for all of them.
+inline constexpr int multipliers[] = {2, 2, 3, 3, 5};
 
 }  // namespace slots::nistrell

@@ -1,4 +1,4 @@
-// A lane of sweet shops in blossom time, where a cat in a kimono dances over whole reels.
+// A lane of sweet shops among cherry blossoms. A cat in a kimono dances over whole reels.
 #include "records/slots/games/slot_norvessa.h"
 
 namespace slots {

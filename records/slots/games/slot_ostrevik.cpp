@@ -1,5 +1,5 @@
-// Presents for Undravel in a moon-gate garden, on nine lines. Besides free games it has seven boxes to open, and a gift
-// to choose.
+// Presents for Undravel in a garden, with nine lines. Besides free games there are two bonus games: in one the player
+// opens some of seven boxes, in the other the player chooses a gift.
 #include "records/slots/games/slot_ostrevik.h"
 
 #include "records/slots/selector.h"
@@ -15,7 +15,7 @@ constexpr Caption figures(Area at, int size, Name face = "chineseFont") { return
 
 constexpr Symbol symbol(Name code, Name picture, Name clip) { return {code, picture, clip, 10_fps, stays}; }
 
-// A bonus stage whose covers show their amounts in their middles, and only those that were picked.
+// A bonus stage where only picked covers show their amounts, in the covers' middles.
 RevealSpec stage(Name back, std::vector<Cover> covers, Tip tip, Opening opening, std::vector<int> times) {
     return {.back = {back, 960, 570},
             .covers = std::move(covers),
@@ -89,7 +89,7 @@ extern const SlotSpec slot_ostrevikScreen = like(SlotSpec{.id = "slot_ostrevik"}
                   .shapes = {{2, 2, 2, 2, 2}, {1, 1, 1, 1, 1}, {3, 3, 3, 3, 3}, {1, 2, 3, 2, 1}, {3, 2, 1, 2, 3},
                              {1, 1, 2, 3, 3}, {3, 3, 2, 1, 1}, {2, 1, 2, 3, 2}, {2, 3, 2, 1, 2}},
                   .boxTops = {{180, 213, 248, 302, 335, 368, 418, 453, 488}}};
-    // The lowest five units of a cell are the slat that parts it from the next.
+    // The lowest five units of a cell are a bar that separates it from the next.
     game.reel = {.at = {75, 170}, .pitch = {166, 119}, .cell = {148, 119}, .slowedBy = {scatter}, .runIn = longGlide};
     game.winFrame = {.line = "frame#_", .plate = {"wonPlate", 148, 119}, .freePlate = {"wonPlate", 148, 119}};
     game.show = {.firstTicks = 3, .lit = 0b1001};

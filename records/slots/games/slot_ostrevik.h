@@ -4,14 +4,14 @@
 
 namespace slots::ostrevik {
 
-// A title that stands on a dark ground before a feature.
+// A title on a darkened background, which is shown before a feature.
 struct Title {
     ClipArt clip;
     Spot    middle;
     double  dark, seconds;
 };
 
-// One of the two bonus games, by the server's name for it.
+// One of the two bonus games. `name` is the server's name for the game.
 struct Bonus {
     Name              name;
     Title             title;
@@ -30,14 +30,16 @@ inline constexpr Bonus pickBox{"pick_box",
 
 inline constexpr Name music = "slot_ostrevik_bgMusic", lineWin = "slot_ostrevik_linewin";
 
-// Three of a symbol start a bonus game.
+// The symbols that start a bonus game when three of them appear.
 inline constexpr Name giftSymbol = "B1", fewBoxesSymbol = "B2", manyBoxesSymbol = "B3";
 inline constexpr int  fewBoxes = 3, manyBoxes = 5;
 
 // ---- the boxes
-inline constexpr int     boxOpensAt = 12, boxFrames = 14;  // pictures of its clip
+// the picture of the clip at which the box is open, and the number of pictures
+inline constexpr int     boxOpensAt = 12, boxFrames = 14;
 inline constexpr ClipArt boxShine{"smallLight_", Media::Game, 12_fps, {284, 270}};
-inline constexpr Spot    boxShineAt[] = {{-60, -70}, {-66, -28}, {-45, -32}, {-22, -35}, {-21, 0}, {0, 0}, {0, 8}};  // from its corner
+// Counted from the box's corner.
+inline constexpr Spot    boxShineAt[] = {{-60, -70}, {-66, -28}, {-45, -32}, {-22, -35}, {-21, 0}, {0, 0}, {0, 8}};
 
 // ---- what moves in the garden
 inline constexpr ClipArt lantern{"lantern_", Media::Game, 2_fps, {64, 190}},

@@ -1,4 +1,4 @@
-// Songbirds made of painted porcelain. In free games the winding key multiplies the lines that it is part of.
+// Songbirds of painted porcelain. In free games a winding key multiplies the wins of its lines.
 #include "records/slots/games/slot_ovanthe.h"
 
 #include "records/slots/MultiplierBadge.h"

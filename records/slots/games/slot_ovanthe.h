@@ -5,6 +5,6 @@
 namespace slots::ovanthe {
 
 inline constexpr Name windingKey = "W2";
-inline constexpr int  multipliers[] = {2, 2, 3, 3, 5, 10};  // each free game draws one for the lines that have a key
+inline constexpr int  multipliers[] = {2, 2, 3, 3, 5, 10};  // each free game gets one of these for lines with a key
 
 }  // namespace slots::ovanthe

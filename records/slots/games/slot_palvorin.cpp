@@ -12,7 +12,8 @@ extern const SlotSpec slot_palvorinScreen = like(nineOnStrips("slot_palvorin"), 
                  blinking("I", "icon_9")};
     s.payback = {.percent = 110, .added = 10};
     s.controls.backInDoubleUp = true;
-    std::get<TossTable>(s.doubleUp.panel).next.key = {};  // its ladder ends with both amounts at 0
+    // There is no text after the last toss; both amounts are 0 then.
+    std::get<TossTable>(s.doubleUp.panel).next.key = {};
     s.lines.left = 142;
     s.lines.right = 818;
     s.lines.y = {348, 262, 435, 176, 222, 218, 339, 218, 390};

@@ -1,4 +1,4 @@
-// A caravan between oases. Three tents win free games; three doors lead to the thief's hideout, whose camels carry money.
+// A caravan between oases. Three tents win free games. Three doors open the thief's hideout, where camels carry money.
 #include "records/slots/games/slot_pastrevo.h"
 
 namespace slots {
@@ -47,9 +47,9 @@ extern const SlotSpec slot_pastrevoScreen = like(chainedSlot("slot_pastrevo", 5)
     s.cues = pastrevoCues();
 
     s.free = {.award = 10, .multiplier = 2, .bar = spinsLeftBar({100, 28, 110, 50}, {718, 28, 160, 50}, 0xffcc33), .banner = {"bonus", 560, 280}};
-    s.free.bar.picture.height = 88;  // it ends where the reels begin
+    s.free.bar.picture.height = 88;  // the bar ends where the reels begin
     s.counts.collect = Collect::beforeBonus;
-    // A free game's win is in the bar before its bonus begins.
+    // A win in a free game is added to the bar before the game's bonus begins.
     s.steps = {Step::awards, Step::beforeWins, Step::wins,     Step::pass, Step::collect, Step::cash,     Step::fill,
                Step::bonus,  Step::intro,      Step::openFree, Step::fill, Step::replay,  Step::closeFree};
     s.guide = {.page = "slot_pastrevo_guide#", .pages = 4};

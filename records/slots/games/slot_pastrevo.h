@@ -10,7 +10,8 @@ inline constexpr LinePace pace{.afterWin = 0.6, .first = 0.6, .later = 2};
 inline constexpr Name     music[] = {"slot_pastrevo_bgm", "slot_pastrevo_environment_bgm"};
 inline constexpr Name     stopSound = "slot_pastrevo_stopRoll";
 
-// What a won line calls while the game is idle. The wild is heard only without any of the others.
+// The sounds of won symbols while the player doesn't play. The wild's sound is played only if none of the other symbols
+// has won.
 inline constexpr std::pair<Name, Name> calls[] = {{wild, "slot_pastrevo_icon_wild"},
                                                   {"A", "slot_pastrevo_icon_forest"},
                                                   {"B", "slot_pastrevo_icon_camel"},

@@ -1,4 +1,4 @@
-// A marble palace garden, whose peacock lets his tail down over whole reels.
+// The garden of a marble palace. A peacock's tail covers whole reels.
 #include "records/slots/games/slot_pavrenole.h"
 
 namespace slots {

@@ -1,4 +1,4 @@
-// A steam line through autumn hills. Before the free games the cash train crosses the reels and unloads their prizes.
+// A steam train in autumn hills. Before free games, a cash train crosses the reels and leaves prizes on them.
 #include "records/slots/games/slot_quenmarel.h"
 
 #include "records/slots/bottomBar.h"

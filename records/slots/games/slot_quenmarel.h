@@ -4,11 +4,11 @@
 
 namespace slots::quenmarel {
 
-// What the cash train leaves on a cell. The server names its picture.
+// A prize that the cash train leaves on a cell. The server sends the name of its picture.
 struct Freight {
     Name kind;
-    int  value;  // games, steps of the multiplier, or times the whole bet
-    int  share;  // of the stand-in's wagons
+    int  value;  // free games, steps of the multiplier, or a multiple of the whole bet
+    int  share;  // how often the stand-in chooses this prize, compared with the others
 
     std::string picture() const { return std::string(kind) + "_" + std::to_string(value); }
 };

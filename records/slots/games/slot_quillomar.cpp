@@ -1,4 +1,4 @@
-// The giant manta Quillomar sails a moonlit sea. In free games she covers two reels while the others turn.
+// The giant manta Quillomar in a moonlit sea. In free games she covers two reels while the others turn.
 #include "records/slots/games/slot_quillomar.h"
 
 #include "records/slots/usual.h"

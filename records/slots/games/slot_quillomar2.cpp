@@ -1,13 +1,13 @@
-// Pearl divers in Quillomar's bay. Where one symbol fills seven cells, those hold still, and sharks watch which
-// others join them.
+// Pearl divers in Quillomar's bay. When one symbol fills seven cells, these cells stand still while the others turn
+// again.
 #include "records/slots/games/slot_quillomar2.h"
 
 namespace slots {
 
-// Shells on the sea floor.
+// The running light on shells on the sea floor.
 const RunningLightSpec quillomar2::runningLight{
     .back = {"slot_quillomar2_bonusBg", 960, 570},
-    // Clockwise from the top: a symbol, and how many times the whole bet it pays.
+    // Clockwise from the top: a symbol, and its payout as a multiple of the whole bet.
     .ring = {{"W1", 30}, {"H", 2}, {"E", 5}, {"G", 3}, {"D", 8}, {"H", 2}, {"C", 10}, {"G", 3}, {"B", 12},
              {"H", 2}, {"F", 5}, {"G", 3}, {"B", 15}, {"H", 2}, {"D", 8}, {"F", 3}, {"A", 20}, {"H", 2}},
     .lamp = {"pearlLight_", Media::Game, 10_fps, {130, 130}},

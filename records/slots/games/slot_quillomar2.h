@@ -8,20 +8,22 @@ namespace slots::quillomar2 {
 extern const RunningLightSpec runningLight;
 
 inline constexpr TallySpec tally{.line = 0.2, .blink = 0.3, .settles = 0.4, .framesEach = false, .rest = 2};
-inline constexpr Art       plate{"winPlate", 134, 136};  // behind whatever moves on a cell
+inline constexpr Art       plate{"winPlate", 134, 136};  // lies behind animations on a cell
 inline constexpr FeverSpec fever{.plate = plate, .turns = 0, .first = 2, .step = 1};
 inline constexpr Name      music = "slot_quillomar2_bgm";
 
 // ---- cells that land before the others
 
-inline constexpr Name   nearMiss = "checkallsame";  // as the server calls a window that is nearly an award
-inline constexpr double firstGap = 0.2, restAfter = 1;            // seconds between the first cells; until the others
-inline constexpr double missStays = 3, missStopped = 1, missLost = 0.5;  // until its lines are shown; after STOP; with none
+inline constexpr Name   nearMiss = "checkallsame";  // the server's name for a window that is nearly an award
+// Seconds between the first cells, and until the others land.
+inline constexpr double firstGap = 0.2, restAfter = 1;
+// Seconds until the lines are shown: usually, after STOP, and if nothing was won.
+inline constexpr double missStays = 3, missStopped = 1, missLost = 0.5;
 
 // ---- the fever
 
 struct Shark {
-    double x, low, high;  // its middle, before and after it has swum up
+    double x, low, high;  // `low` and `high` are the heights of the middle before and after it swims up
     bool   mirrored;
 };
 inline constexpr Shark   sharks[] = {{36, 538, 130, false}, {934, 538, 140, true}};
@@ -32,16 +34,17 @@ inline constexpr double  sharksCome = 1, sharksRise = 2, sharksCross = 10;  // s
 inline constexpr double  sharksAfterLines = 0.5, readyAfterLines = 2, readyAfterStop = 1;
 
 inline constexpr Art     feverLogo{"slot_quillomar2_feverLogo", 620, 260};
-inline constexpr Spot    feverLogoAt{480, 355};  // its middle
+inline constexpr Spot    feverLogoAt{480, 355};  // the middle of the logo
 inline constexpr double  logoAfter = 0.5, logoPops = 0.4, logoStays = 2, spinsAfterLogo = 1.5;
-inline constexpr ClipArt feverShine{"feverShine_", Media::Game, 10_fps, {134, 136}};  // over each of its cells
-// The number that a cell gets when it is held.
+// Shown over each cell with the fever's symbol.
+inline constexpr ClipArt feverShine{"feverShine_", Media::Game, 10_fps, {134, 136}};
+// The number that a cell gets when it stops turning.
 inline constexpr ClipArt feverNumber{"animation_feverNum#_", Media::Game, 10_fps, {100, 100}};
 inline constexpr double  numberAtFirst = 0.1, numberGrown = 0.9, numberGrows = 0.5;
-inline constexpr double  numberRests = 1.1;  // seconds for which the number stands on its last picture
-inline constexpr double  nextSpinAfter = 1;  // seconds after the numbers have gone
+inline constexpr double  numberRests = 1.1;  // seconds for which the number's last picture stays
+inline constexpr double  nextSpinAfter = 1;  // seconds from the end of the numbers until the next spin
 inline constexpr ClipArt youWin{"slot_quillomar2_youWin_", Media::Game, 10_fps, {560, 150}};
-inline constexpr Spot    youWinAt{200, 80};  // below the header
+inline constexpr Spot    youWinAt{200, 80};  // counted from below the header
 
 inline constexpr Name feverStart = "slot_quillomar2_fever_start", feverReady = "slot_quillomar2_fever_logo", feverHeld = "slot_quillomar2_fever_number",
                       feverMusic = "slot_quillomar2_fever_bgm", lastSpinMusic = "slot_quillomar2_fever_lastRollLoop", feverWin = "slot_quillomar2_fever_win";
@@ -55,7 +58,7 @@ inline constexpr double       logoX = 75, logoFrom = 640, logoTo = 159;
 extern const TotalWinSpec     bonusWinDisplay;
 inline constexpr double       bubblesRise = 3;
 
-// ---- the clams, left and right; counted from below the header
+// ---- the clams at the left and at the right, with places counted from below the header
 
 inline constexpr ClipArt clam{"gamble_clam_", Media::Game, 4_fps, {230, 180}};
 inline constexpr Art     pearl{"gamble_pearl", 64, 64}, shine{"gamble_shinning", 252, 180};

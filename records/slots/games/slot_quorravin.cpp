@@ -1,4 +1,4 @@
-// The study of a fortune surveyor. Jade toads bring free games, jade carps the red envelopes on his desk.
+// The study of a feng shui master. Jade toads bring free games, and jade carps open red envelopes on the desk.
 #include "records/slots/games/slot_quorravin.h"
 
 #include "records/slots/usual.h"

@@ -1,4 +1,4 @@
-// Tessalin teaches the sword. She takes her stand on whole reels, and in free games she leaps.
+// Tessalin teaches the sword. She covers whole reels, and in free games she leaps to other reels.
 #include "records/slots/games/slot_rasventh.h"
 
 namespace slots {

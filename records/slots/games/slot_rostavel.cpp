@@ -1,4 +1,5 @@
-// A funfair at the end of a pier. Three tickets buy a turn of the wheel, which gives free games and their multiplier.
+// A funfair on a pier. Three tickets win a spin of the wheel of fortune, which decides the number of free games and
+// their multiplier.
 #include "records/slots/games/slot_rostavel.h"
 
 #include "records/slots/usual.h"

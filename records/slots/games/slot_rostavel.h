@@ -9,16 +9,16 @@ struct Field {
     int games, multiplier;
 };
 
-// The wheel's fields, in the order of their numbers. The wheel stops on each as often as on any other.
+// The fields of the wheel, in the order of their numbers. All fields are equally likely.
 inline constexpr Field fields[] = {
     {10, 3}, {6, 2}, {12, 2}, {5, 4}, {8, 3},  {15, 3}, {6, 3}, {10, 2}, {5, 5}, {8, 2}, {20, 2}, {5, 3},
     {10, 3}, {6, 2}, {12, 2}, {5, 4}, {8, 3},  {25, 5}, {6, 3}, {10, 2}, {6, 5}, {8, 2}, {15, 2}, {5, 3},
     {10, 4}, {6, 2}, {12, 3}, {5, 4}, {8, 3},  {20, 3}, {6, 3}, {10, 2}, {5, 5}, {8, 2}, {15, 2}, {5, 3}};
 
-// Degrees, clockwise, by which the wheel is turned when that field lies under the pointer at its right.
+// How far the wheel is turned when that field lies at the pointer on the right, in degrees clockwise.
 constexpr int restOf(int field) { return (31 + 10 * field) % 360; }
 
-inline constexpr int moreGames = 5;  // for three scatters in a free game
+inline constexpr int moreGames = 5;  // how many further games three scatters win in a free game
 
 struct Piece {
     Art  art;

@@ -1,4 +1,4 @@
-// A kingdom below a dragon's volcano. Three volcanoes win free games in which every prize is doubled.
+// A kingdom below a dragon's volcano. Three volcanoes win free games, in which every win is doubled.
 #include "records/slots/games/slot_sarvenith.h"
 
 #include "records/slots/captioned.h"

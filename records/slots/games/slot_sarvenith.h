@@ -4,12 +4,12 @@
 
 namespace slots::sarvenith {
 
-// What is heard after one of the win's sounds, until the next spin or count ends it.
+// Sounds that follow the sound of a win, until the next spin or count ends them.
 struct Chorus {
     std::vector<Name> after;
     Name              name;
     std::vector<Name> sounds;
-    bool              round = false;  // again and again; otherwise the last one goes on
+    bool              round = false;  // true: all sounds are repeated in turn; false: only the last one is repeated
 };
 
 extern const std::vector<Chorus> choruses;

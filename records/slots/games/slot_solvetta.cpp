@@ -1,4 +1,4 @@
-// Lemon gardens above a warm bay. Suns bring free games, each with a multiplier of its own; wilds lead to the lemon tree.
+// Lemon gardens above a bay. Suns bring free games, each with a multiplier. Wilds open a stage with a lemon tree.
 #include "records/slots/games/slot_solvetta.h"
 
 #include "records/slots/usual.h"
@@ -13,7 +13,7 @@ const ReelSpec slot_solvetta_reel{
 const FrameSpec slot_solvetta_winFrame{
     .line = "frame#_", .hues = 10, .lit = false, .scatterInFree = false};
 
-// Black at the left and red at the right, each beneath its two suits.
+// BLACK stands at the left and RED at the right, each below its two suits.
 static GuessTable solvettaTable() {
     const auto words = [](Name key, Area at) { return Caption{.key = key, .at = at, .size = fontSize(22, 1, 2), .side = Side::Centre, .outlined = true}; };
     GuessTable t;

@@ -1,4 +1,4 @@
-// A small space tug hauls comets home. It comes in free games only, and multiplies what it wins.
+// A small space tug that pulls comets. It appears only in free games, and multiplies the wins of its lines.
 #include "records/slots/games/slot_talmerosk.h"
 
 #include "records/slots/bottomBar.h"

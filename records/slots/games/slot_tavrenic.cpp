@@ -1,4 +1,5 @@
-// Two drummers make the weather. Its signs roll for money and for fevers, in which one symbol stays.
+// Two drummers make the weather. Each sign of the weather spins reels for money or for a fever, in which one symbol
+// stays.
 #include "records/slots/games/slot_tavrenic.h"
 
 namespace slots::tavrenic {
@@ -42,7 +43,7 @@ static std::vector<Asset> moreAssets() {
 
 static MultiplierTable multiplier() {
     const auto figures = [](double x) { return Caption{.at = {x, 524, 204, 44}, .size = {36}, .colour = 0xffffff, .side = Side::Centre, .font = "chineseFont"}; };
-    const Area left{620, 497, 162, 70}, right{790, 497, 162, 70};  // they cover AUTO and SPIN
+    const Area left{620, 497, 162, 70}, right{790, 497, 162, 70};  // the buttons cover AUTO and SPIN
     MultiplierTable t;
     t.prizes = {{.factor = 2, .icon = "D"}, {.factor = 3, .icon = "C"}, {.factor = 4, .icon = "B"},
                 {.factor = 5, .icon = "A"}};
@@ -68,7 +69,7 @@ static void addGamble(AssetList& more) {
     for (const Name sound : {rollsOn, rollStops, gambleLost, gambleWon, gambleMusic}) more.add(Asset::sound, sound);
 }
 
-// A wild that wins by itself calls before all others.
+// The sounds of won symbols. If the wild has won by itself, its sound is played instead of all others.
 static std::vector<WinSound> calls() {
     std::vector<WinSound> sounds;
     for (const Name code : {"W1", "A", "B", "C", "D", "E", "F", "G", "H"})

@@ -1,4 +1,4 @@
-// Cup night in a full stadium. Three whistles award a penalty, and the penalty free games.
+// A cup final in a full stadium. Three whistles win a penalty kick, and then free games.
 #include "records/slots/games/slot_ulvarine.h"
 
 #include "records/slots/usual.h"
@@ -79,7 +79,7 @@ extern const SlotSpec slot_ulvarineScreen{
              {Event::totalCount, "", Stop::effects},
              {Event::freeOver, "", Stop::music},
              musicOf(Event::guideOpened, "slot_ulvarine_bgMusic", Stop::music),
-             // Free games go on after their rules were read.
+             // The music of the free games continues after the player has read the rules.
              musicOf(Event::freeMusic, "slot_ulvarine_bgMusic", Stop::itself)},
     .free = {.bar = freeBar(ulvarine::figures, true), .sweeps = false},  // true: with the multiplier
     .total = totalOnly(ulvarine::figures, "totalWin_bg"),

@@ -1,15 +1,16 @@
-// The bonus: a ball tells the free games, a shot at the goal their multiplier. Places are counted from below the header.
+// The bonus: the player picks a ball, which decides the number of free games, and then shoots at the goal, which
+// decides their multiplier. Places are counted from below the header.
 #pragma once
 
 #include "records/slots/RevealSpec.h"
 
 namespace slots::ulvarine {
 
-extern const RevealSpec balls, targets;  // the targets: low left, centre, right, then the high ones
+extern const RevealSpec balls, targets;  // the order of `targets`: low left, centre, right, then the high ones
 
-// Each stage hides all six; the first of the server's list is won.
+// Each stage hides all six values. The player wins the first one in the server's list.
 inline constexpr int games[] = {5, 6, 8, 10, 12, 15}, multipliers[] = {2, 2, 3, 3, 4, 5};
-inline constexpr int moreGames = 5;  // for three scatters in a free game
+inline constexpr int moreGames = 5;  // how many further games three scatters win in a free game
 
 inline constexpr Art ballTitle{"txt_ball", 560, 72}, shotTitle{"txt_shoot", 560, 72}, goalCry{"txt_goal", 440, 130},
     kickBall{"kickball", 76, 76}, keeper{"goalkeeper_", 400, 254}, resultBox{"resultBox", 520, 350},

@@ -1,4 +1,4 @@
-// A singer's teahouse on a canal. Undravel's long sleeves sweep over whole reels.
+// A teahouse on a canal. The long sleeves of the singer Undravel cover whole reels.
 #include "records/slots/games/slot_undravel.h"
 
 namespace slots {

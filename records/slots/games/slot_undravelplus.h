@@ -8,17 +8,18 @@ namespace slots::undravelplus {
 
 inline constexpr TallySpec tally{.rest = 0.5};
 
-// Golden plaques cover whole columns: these in a paid spin, and those that the server names in a free game.
+// The golden plaques that cover whole columns: those of `block` in a paid spin, and those that the server names in a
+// free game.
 extern const WildReelsSpec wildReels;
 inline constexpr int       block[] = {2, 3, 4};
-inline constexpr double    coverAfter = 0.5;  // seconds from the reply
+inline constexpr double    coverAfter = 0.5;  // seconds after the reply
 inline constexpr ClipArt   flower{"flower_", Media::Game, 10_fps, {150, 150}},
     columnFrame{"Lframe_", Media::Game, 3_fps, {140, 403}};
 inline constexpr Name      opens = "slot_udplus_undravelopen", flowerOpens = "slot_udplus_flowerEffect", plaqueFalls = "slot_udplus_undraveldown";
 
 inline constexpr Name wildWin = "slot_udplus_wildWin", otherWin = "slot_udplus_win";
 
-// ---- the company's sign
+// ---- the sign of the company
 inline constexpr Art     sign{"logo", 250, 54};
 inline constexpr ClipArt signLights{"logo_", Media::Game, 4_fps, {250, 54}};
 
@@ -26,7 +27,7 @@ inline constexpr ClipArt signLights{"logo_", Media::Game, 4_fps, {250, 54}};
 struct Dance {
     Name   idle, feature;  // clips
     double idleRate, featureRate;
-    ClipArt light;         // behind her
+    ClipArt light;         // lies behind Undravel
 };
 inline constexpr Extent dancer{240, 86};
 inline constexpr Spot   dancerAt{400, 66}, lightAt{330, 70};

@@ -1,4 +1,4 @@
-// A forest at night, and the girl who keeps it.
+// A forest at night, and the girl who protects it.
 #include "records/slots/games/slot_velmoriad.h"
 
 #include "records/slots/usual.h"

@@ -1,4 +1,5 @@
-// A fruit stand lit by bulbs. Two fruits, cut open, say how many free games follow, and how many times they pay.
+// A fruit stand lit by bulbs. The player cuts two fruits open, which decide the number of free games and their
+// multiplier.
 #include "records/slots/games/slot_vessarop.h"
 
 #include "records/slots/usual.h"

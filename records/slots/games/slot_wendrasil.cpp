@@ -1,5 +1,5 @@
-// A glasshouse full of tame butterflies. A chrysalis at one end and the gardener at the other bring free games, and
-// butterflies more of them. No reel keeps the player waiting.
+// A glasshouse full of butterflies. A chrysalis on the first reel and the gardener on the last bring free games, and
+// butterflies bring further ones. No symbol makes reels turn longer.
 #include "records/slots/games/slot_wendrasil.h"
 
 #include "records/slots/selector.h"

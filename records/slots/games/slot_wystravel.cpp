@@ -1,4 +1,5 @@
-// A prospectors' camp in the mountains. A touch on a won sign tells which of three kinds of free games have been won.
+// A gold diggers' camp in the mountains. The player touches a won sign to see which of three kinds of free games it
+// brings.
 #include "records/slots/games/slot_wystravel.h"
 
 #include "records/slots/captioned.h"
@@ -7,7 +8,7 @@ namespace slots::wystravel {
 
 constexpr Name figures = "slot_wystravel_figures";
 
-// It stands on the cell's lower edge, and a frame lights up around the cell once it is at rest.
+// The sign stands on the cell's lower edge. When it has come to rest, a frame lights up around the cell.
 static Acts signOf(Name clip) {
     return {{clip, 12_fps, {-22, -14, 176, 147}, Act::stays}, {"frame_", 6_fps, {0, 0, 132, 132}}};
 }

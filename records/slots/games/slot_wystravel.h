@@ -11,8 +11,8 @@ namespace slots::wystravel {
 
 // A kind of free games.
 struct Kind {
-    Name name;  // on the wire
-    Name set;   // of strips
+    Name name;  // the name in the server's messages
+    Name set;   // the name of the strips
     Acts sign;
     Name sound;
     Art  plate;  // the kind's name on the bar of the free games
@@ -23,9 +23,9 @@ extern const std::array<Kind, 3> kinds;
 extern const Acts                signWins;
 extern const ReelPickSpec        signPick;
 extern const WildReelsSpec       feverWilds;
-extern const RevealSpec          luckyStrike;  // its prizes are symbols, which turn wild
+extern const RevealSpec          luckyStrike;  // its prizes are symbols, which then turn wild
 
 inline constexpr Spot plateAt{640, 4};
-inline constexpr Area luckySymbols{838, 12, 104, 52};  // on that plate
+inline constexpr Area luckySymbols{838, 12, 104, 52};  // counted from the plate's corner
 
 }  // namespace slots::wystravel

@@ -1,4 +1,5 @@
-// A garden house in the rain. Three water spouts lead to the pond, where umbrellas hide free games and their multiplier.
+// A garden house in the rain. Three water spouts open a stage at the pond, where umbrellas hide free games and their
+// multiplier.
 #include "records/slots/games/slot_yarrowen.h"
 
 namespace slots {

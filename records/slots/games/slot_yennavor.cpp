@@ -1,4 +1,5 @@
-// One meadow through the whole year. Three sundials lead to the burrows, whose hares bring free games and their multiplier.
+// A meadow in all four seasons. Three sundials open a stage with burrows, whose hares bring free games and their
+// multiplier.
 #include "records/slots/games/slot_yennavor.h"
 
 #include "records/slots/usual.h"
@@ -32,7 +33,8 @@ const RevealSpec yennavor::bonusGame = usualStage(
     "yennavor_bonusNum", 3,
     like(coversAt({180, 161}, {{140, 276}, {372, 270}, {588, 270}, {820, 276}, {110, 462}, {350, 456}, {610, 456}, {850, 462}}, 4),
          [](auto& burrows) {
-             for (Cover& burrow : burrows) burrow.prizeAt = {0, 68}, burrow.prizeScale = 0.8;  // beneath its hare
+             // The prize stands below the hare.
+             for (Cover& burrow : burrows) burrow.prizeAt = {0, 68}, burrow.prizeScale = 0.8;
          }),
     {{.kind = winsGames, .values = {1, 2, 2, 3, 3, 5}, .from = 4},
      {.kind = winsTimes, .values = {1, 1, 2}, .from = 1}});
@@ -77,7 +79,8 @@ extern const SlotSpec slot_yennavorScreen{
              {Event::guessLost, "slot_yennavor_gamble_lose"},
              {Event::take, "", Stop::music},
              {Event::doubleUpLost, "", Stop::music}},
-    .free = {.award = 5, .bar = like(freeBar("yennavor_bonusNum", true), [](FreeBar& bar) {  // it covers the meters
+    // The bar covers the meters.
+    .free = {.award = 5, .bar = like(freeBar("yennavor_bonusNum", true), [](FreeBar& bar) {
         bar.picture.height = 104;
         bar.games.at.y = bar.multiplier.at.y = bar.win.at.y = 22;
     })},

@@ -1,5 +1,5 @@
-// Drums before the city's gate at New Year. Two golden signs in the top row burst and fill their reels; the gate opens for
-// free games, and the same sign in every cell is an award of its own.
+// Drums before a city's gate at New Year. If two golden signs land in the top row, they burst and fill their reels. The
+// gate opens for free games. The same sign in every cell brings a special award.
 #include "records/slots/games/slot_zelminor.h"
 
 #include "records/slots/selector.h"
