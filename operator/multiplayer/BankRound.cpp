@@ -19,7 +19,7 @@ BankRound::BankRound(Deal dealt, int mostOdds, double showSeconds)
     deal.memory["banker"] = deal.seatOf(banker);
 }
 
-void BankRound::begin() { tell(news::placeBet); }
+void BankRound::begin() { addEvent(news::placeBet); }
 
 bool BankRound::open() const { return std::ranges::count(bets, std::optional<Money>()) == 1; }
 
@@ -48,7 +48,7 @@ bool BankRound::act(int player, const Json& move) {
     if (!bet.is_number_integer() || bet < 0 || bet > mostFor(player) || bet.get<Money>() % deal.stake != 0)
         return false;
     bets[std::size_t(player)] = bet;
-    tell(open() ? news::showdown : bet == 0 ? news::pass : news::bet, {{"seatindex", deal.seatOf(player)}});
+    addEvent(open() ? news::showdown : bet == 0 ? news::pass : news::bet, {{"seatindex", deal.seatOf(player)}});
     return true;
 }
 

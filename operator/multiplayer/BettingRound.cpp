@@ -52,10 +52,10 @@ bool BettingRound::act(int player, const Json& move) {
     else if (action != "raise" || !to.is_number_integer() || !betting.raiseTo(to))
         return false;
     ++moves;
-    tell(action == "fold" ? news::fold : news::bet, {{"user",
-                                                      {{"seatindex", deal.seatOf(player)},
-                                                       {"bettotal", betting.players()[std::size_t(player)].total},
-                                                       {"timeup", partOf(move, "timeup") == true}}}});
+    addEvent(action == "fold" ? news::fold : news::bet, {{"user",
+                                                          {{"seatindex", deal.seatOf(player)},
+                                                           {"bettotal", betting.players()[std::size_t(player)].total},
+                                                           {"timeup", partOf(move, "timeup") == true}}}});
     return true;
 }
 

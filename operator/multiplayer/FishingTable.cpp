@@ -31,7 +31,7 @@ FishingTable::FishingTable(const Site& site)
 
 // ---- people
 
-Json FishingTable::greet(Person& person) {
+Json FishingTable::welcome(Person& person) {
     parted(person);  // ends shots from this seat that are still flying: a robot's, or the player's own from before
     Json all = Json::array();
     for (const Fish& one : fish) all.push_back(toldOf(one));
@@ -57,13 +57,13 @@ void FishingTable::hear(Person& person, const std::string& event, const Json& da
     if (event == ask::shoot && shot == shots.end()) {
         const bool sound = angle.is_number() && power.is_number_integer() && power >= 1 && power <= sea::mostPower;
         if (!sound || !shoot(person.seat, number, angle, power))
-            tell(person, "sea", {{"ended", {{{"seatindex", person.seat}, {"shot", number}}}}});
+            send(person, "sea", {{"ended", {{{"seatindex", person.seat}, {"shot", number}}}}});
     }
     if (event != ask::hit || shot == shots.end()) return;
     const Json& target = partOf(data, "fish");
     hit(shot, target.is_number_integer() ? target.get<int>() : 0);
     if (funded(person) || std::ranges::count(shots, person.seat, &Shot::seat) > 0) return;
-    tellNews();
+    sendNews();
     makeOffer(person, news::offer);
 }
 
@@ -74,14 +74,14 @@ void FishingTable::play() {
     for (int seat = 1; seat <= spec.seats; ++seat)
         if (robots[std::size_t(seat)]) playRobot(seat);
     followRobotShots();
-    if (now >= nextNews) tellNews();
+    if (now >= nextNews) sendNews();
 }
 
-void FishingTable::tellNews() {
+void FishingTable::sendNews() {
     if (news.empty()) return;
     nextNews = now + between;
     news["now"] = now.count();
-    tellAll("sea", std::exchange(news, Json::object()));
+    sendAll("sea", std::exchange(news, Json::object()));
 }
 
 // ---- the sea

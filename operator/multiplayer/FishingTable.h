@@ -29,7 +29,7 @@ private:
         Clock::Time next{};
     };
 
-    Json greet(Person&) override;
+    Json welcome(Person&) override;
     void hear(Person&, const std::string& event, const Json& data) override;
     void play() override;
     void parted(const Person&) override;
@@ -47,7 +47,7 @@ private:
     void playRobot(int seat);
     void followRobotShots();
 
-    void tellNews();
+    void sendNews();
 
     std::vector<Fish> fish;
     std::list<Shot> shots;

@@ -54,7 +54,7 @@ std::string HandTable::accountOf(const Player& player) const {
     return player.person ? accountOf(*player.person) : robotAccount(player.seat);
 }
 
-Json HandTable::greet(Person& person) {
+Json HandTable::welcome(Person& person) {
     person.automatic = false;
     if (plays(person)) players[std::size_t(playerOf(person))].actsAt.reset();
     return {{"reconnect", plays(person)}};
@@ -74,7 +74,7 @@ void HandTable::hear(Person& person, const std::string& event, const Json& data)
     if (event == ask::ready) return beReady(person);
     if (playerOf(person) == Round::watcher) return;
     round->hear(playerOf(person), event);
-    tellOfHand(round->takeEvents());
+    sendEvents(round->takeEvents());
 }
 
 // During a hand, "ready" only means that the player is back, not that the player wants another hand. The others are
@@ -85,7 +85,7 @@ void HandTable::beReady(Person& person) {
     person.ready = !plays(person);
     if (plays(person)) players[std::size_t(playerOf(person))].actsAt.reset();
     const Json data{{"seatindex", person.seat}};
-    isNews ? tellAll(news::status, data) : tell(person, news::status, data);
+    isNews ? sendAll(news::status, data) : send(person, news::status, data);
 }
 
 void HandTable::play() {
@@ -174,7 +174,7 @@ Json HandTable::suggestion(std::string_view user) const {
 void HandTable::act(Person& person, const Json& data) {
     const int player = playerOf(person);
     if (partOf(data, "turn") != turn.id || !hasTurn(player)) return;
-    if (!round->act(player, partOf(data, "move"))) return tell(person, news::refused, {{"error", "invalid_action"}});
+    if (!round->act(player, partOf(data, "move"))) return send(person, news::refused, {{"error", "invalid_action"}});
     person.automatic = false;
     changed();
 }
@@ -210,7 +210,7 @@ void HandTable::changed() {
     }
     auto events = round->takeEvents();
     if (events.empty() && !owed) events.push_back({std::string(news::next)});
-    tellOfHand(events);
+    sendEvents(events);
     if (owed) settle(*owed);
 }
 
@@ -227,7 +227,7 @@ void HandTable::settle(const Round::Incomes& owed) {
     running = false;
     pausedUntil = now + timeOf(rules.pause);
     for (const Person& person : people)
-        outside(person) ? tell(person, news::status, {{"seatindex", person.seat}}) : tell(person, news::over);
+        outside(person) ? send(person, news::status, {{"seatindex", person.seat}}) : send(person, news::over);
 
     for (auto next = people.begin(); next != people.end();) {
         Person& person = *next++;

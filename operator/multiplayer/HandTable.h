@@ -21,7 +21,7 @@ private:
         std::optional<Clock::Time> actsAt{};
     };
 
-    Json greet(Person&) override;
+    Json welcome(Person&) override;
     void hear(Person&, const std::string& event, const Json& data) override;
     void play() override;
     void parted(const Person&) override;
@@ -51,7 +51,7 @@ private:
     bool outside(const Person&) const;
     Json viewFor(const Person&) const override;
     Json seatView(int seat) const override;
-    void tellOfHand(const std::vector<Round::Event>&) const;
+    void sendEvents(const std::vector<Round::Event>&) const;
 
     const Rules& rules;
     std::unique_ptr<Round> round;  // the present or the last hand; it stays visible until the next is dealt

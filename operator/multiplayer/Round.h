@@ -86,7 +86,7 @@ public:
     std::vector<Event> takeEvents() { return std::exchange(events, {}); }
 
 protected:
-    void tell(std::string_view name, Json data = Json::object()) {
+    void addEvent(std::string_view name, Json data = Json::object()) {
         events.push_back({std::string(name), std::move(data)});
     }
 

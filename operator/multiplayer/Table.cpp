@@ -67,8 +67,8 @@ void Table::join(LineId line, const Guest& guest, Clock::Time time) {
     const auto known = std::ranges::find_if(people, [&](const Person& one) { return one.guest.user == guest.user; });
     if (known != people.end()) {
         if (const LineId before = std::exchange(known->line, line); before != noLine) post.close(before);
-        tell(*known, news::welcome, greet(*known));
-        return tellAll(news::status, {{"seatindex", known->seat}});
+        send(*known, news::welcome, welcome(*known));
+        return sendAll(news::status, {{"seatindex", known->seat}});
     }
     if (seatForNewcomer() == 0) {
         post.send(line, news::error, {{"error", news::full}});
@@ -76,8 +76,8 @@ void Table::join(LineId line, const Guest& guest, Clock::Time time) {
     }
     Person& person = people.emplace_back(Person{guest, line, seating.choosesSeat ? 0 : seatForNewcomer()});
     seatRobots();
-    tell(person, news::welcome, greet(person));
-    if (person.seat > 0) tellAll(news::joined, {{"seatindex", person.seat}});
+    send(person, news::welcome, welcome(person));
+    if (person.seat > 0) sendAll(news::joined, {{"seatindex", person.seat}});
     makeOffer(person, seating.choosesSeat ? news::offer : news::seated);
 }
 
@@ -88,17 +88,17 @@ void Table::part(LineId line, Clock::Time time) {
     person->line = noLine;
     if (!plays(*person)) return remove(*person);
     person->automatic = true;
-    tellAll(news::status, {{"seatindex", person->seat}});
+    sendAll(news::status, {{"seatindex", person->seat}});
 }
 
 void Table::remove(Person& person, std::string_view event) {
     post.ledger.move(accountOf(person), person.guest.account, post.ledger.balance(accountOf(person)), "deposit back");
-    if (!event.empty()) tell(person, event);
+    if (!event.empty()) send(person, event);
     if (person.line != noLine) post.close(person.line);
     parted(person);
     const int seat = person.seat;
     people.remove_if([&](const Person& one) { return &one == &person; });
-    if (seat > 0) tellAll(news::left, {{"seatindex", seat}});
+    if (seat > 0) sendAll(news::left, {{"seatindex", seat}});
     for (int each = 1; each <= spec.seats && deserted(); ++each) dismissRobot(each);
 }
 
@@ -130,13 +130,13 @@ void Table::makeOffer(Person& person, std::string_view event, double seconds) {
     if (least <= 0 || least > most) return;
     const bool urgent = !funded(person) && person.seat > 0;
     person.offer = Offer{++asked, least, most, urgent ? std::optional(now + timeOf(seconds)) : std::nullopt};
-    tell(person, event);
+    send(person, event);
 }
 
 void Table::buy(Person& person, const Json& data) {
     if (!person.offer || partOf(data, "offer") != person.offer->id || plays(person)) return;
     const Json &amount = partOf(data, "amount"), &wanted = partOf(data, "seatindex");
-    const auto refuse = [&](const char* error) { tell(person, news::refused, {{"error", error}}); };
+    const auto refuse = [&](const char* error) { send(person, news::refused, {{"error", error}}); };
     if (!amount.is_number_integer() || amount < person.offer->least || amount > person.offer->most)
         return refuse("invalid_params");
     if (amount > post.ledger.balance(person.guest.account)) return refuse("insufficient_fund");
@@ -150,8 +150,8 @@ void Table::buy(Person& person, const Json& data) {
     person.offer.reset();
     boughtAt = now;
     seatRobots();
-    if (watched) tell(person, news::seated);
-    tellAll(news::bought, {{"seatindex", person.seat}});
+    if (watched) send(person, news::seated);
+    sendAll(news::bought, {{"seatindex", person.seat}});
 }
 
 // ---- requests and time
@@ -161,7 +161,7 @@ void Table::request(LineId line, const std::string& event, const Json& data, Clo
     Person* person = personOn(line);
     if (!person) return;
     if (event == ask::buy) return buy(*person, data);
-    if (event == ask::look) return tell(*person, news::status, {{"seatindex", person->seat}});
+    if (event == ask::look) return send(*person, news::status, {{"seatindex", person->seat}});
     hear(*person, event, data);
 }
 

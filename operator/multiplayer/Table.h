@@ -81,7 +81,7 @@ protected:
     // ---- What each kind of table decides
 
     // The data that a person who comes or comes back is sent in addition to the table.
-    virtual Json greet(Person&) = 0;
+    virtual Json welcome(Person&) = 0;
     virtual void hear(Person&, const std::string& event, const Json& data) = 0;
     virtual void play() = 0;                 // called again and again, as time passes
     virtual void parted(const Person&) = 0;  // the person has left
@@ -103,8 +103,8 @@ protected:
     virtual Json viewFor(const Person&) const;
     virtual Json seatView(int seat) const;                // null for an empty seat
     Json seatView(int seat, const Person* holder) const;  // `holder` is null for a robot
-    void tell(const Person&, std::string_view event, Json data = Json::object()) const;
-    void tellAll(std::string_view event, const Json& data = Json::object()) const;
+    void send(const Person&, std::string_view event, Json data = Json::object()) const;
+    void sendAll(std::string_view event, const Json& data = Json::object()) const;
 
     const ::multiplayer::HostSpec& spec;
     const int id;

@@ -41,14 +41,14 @@ Json Table::viewFor(const Person& person) const {
     return view;
 }
 
-void Table::tell(const Person& person, std::string_view event, Json data) const {
+void Table::send(const Person& person, std::string_view event, Json data) const {
     if (person.line == noLine) return;
     data["table"] = viewFor(person);
     post.send(person.line, event, data);
 }
 
-void Table::tellAll(std::string_view event, const Json& data) const {
-    for (const Person& person : people) tell(person, event, data);
+void Table::sendAll(std::string_view event, const Json& data) const {
+    for (const Person& person : people) send(person, event, data);
 }
 
 // ---- At tables where hands are played
@@ -93,9 +93,9 @@ Json HandTable::viewFor(const Person& person) const {
     return view;
 }
 
-void HandTable::tellOfHand(const std::vector<Round::Event>& events) const {
+void HandTable::sendEvents(const std::vector<Round::Event>& events) const {
     for (const auto& [name, data] : events)
         for (const Person& person : people)
-            if (!outside(person)) tell(person, name, data);
+            if (!outside(person)) send(person, name, data);
 }
 }  // namespace standin::multiplayer

@@ -39,8 +39,8 @@ private:
         const int known = deal.random.below(dealt * deal.count());
         next = known / dealt;
         enter(Phase::dealing);
-        tell(news::deal,
-             {{"seatindex", deal.seatOf(next)}, {"card", cards[std::size_t(known)]}, {"index", known % dealt}});
+        addEvent(news::deal,
+                 {{"seatindex", deal.seatOf(next)}, {"card", cards[std::size_t(known)]}, {"index", known % dealt}});
     }
 
     void enter(Phase now) { phase = now, ++turns; }
@@ -51,7 +51,7 @@ private:
     }
 
     void elapse() override {
-        tell(phase == Phase::dealing ? news::nextCall : news::firstPlay);
+        addEvent(phase == Phase::dealing ? news::nextCall : news::firstPlay);
         enter(phase == Phase::dealing ? Phase::calling : Phase::playing);
     }
 
@@ -67,7 +67,7 @@ private:
         if (!called.is_number_integer() || (called != 0 && (called <= point || called > highestCall))) return false;
         seatOf(player).call = called;
         if (called != 0) point = called, lord = player;
-        tell(news::call, {{"seatindex", deal.seatOf(player)}, {"point", called}});
+        addEvent(news::call, {{"seatindex", deal.seatOf(player)}, {"point", called}});
         next = (player + 1) % deal.count();
         if (point < highestCall && seatOf(next).call < 0) {
             enter(Phase::calling);
@@ -75,7 +75,7 @@ private:
             next = leader = lord;
             seatOf(lord).hand.insert(seatOf(lord).hand.end(), bottom.begin(), bottom.end());
             enter(Phase::revealing);
-            tell(news::lord);
+            addEvent(news::lord);
         } else {
             ++deals < mostDeals ? begin() : enter(Phase::over);
         }
@@ -92,7 +92,7 @@ private:
         if (cards.empty() ? last.empty() : !doudizhu::mayFollow(cards, last)) return false;
         seatOf(player).hand = left;
         seatOf(player).laid = Names{};
-        cards.empty() ? tell(news::pass, {{"seatindex", deal.seatOf(player)}})
+        cards.empty() ? addEvent(news::pass, {{"seatindex", deal.seatOf(player)}})
                       : lay(player, *doudizhu::classify(cards));
         enter(left.empty() ? Phase::over : Phase::playing);
         if (phase == Phase::over) return true;
@@ -111,7 +111,7 @@ private:
         const bool spring =
             seatOf(player).hand.empty() && (player == lord ? farmersPlays == 0 : seatOf(lord).plays == 1);
         multiple <<= int(play.isBomb() || play.isRocket()) + int(spring);
-        tell(news::play, {{"seatindex", deal.seatOf(player)}, {"isfirst", leads}, {"spring", spring}});
+        addEvent(news::play, {{"seatindex", deal.seatOf(player)}, {"isfirst", leads}, {"spring", spring}});
     }
 
     // A robot calls by its high cards. It lets its partner's play stand, and keeps a bomb for the end.

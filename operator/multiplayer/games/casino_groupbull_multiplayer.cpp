@@ -62,7 +62,7 @@ private:
         if (banker == nobody) return changeBanker();
         bank = std::min(kept.at("balance").get<Money>(), playerAt(banker).deposit);
         matches = kept.at("matches").get<int>() + 1;
-        tell(news::banker, {{"type", {1, 1}}});
+        addEvent(news::banker, {{"type", {1, 1}}});
     }
 
     // The next banker is the first applicant who can still pay for the bank, otherwise the richest robot.
@@ -74,7 +74,7 @@ private:
                 banker = player;
         if (banker == nobody) banker = richestRobot();
         enter(banker == nobody ? waiting : depositing);
-        tell(news::banker, {{"type", {0, int(banker != nobody)}}});
+        addEvent(news::banker, {{"type", {0, int(banker != nobody)}}});
     }
 
     int richestRobot() const {
@@ -94,7 +94,7 @@ private:
         if (amount < leastDeposit() || amount > playerAt(banker).deposit) return false;
         bank = amount;
         enter(waiting);
-        tell(news::bought, {{"seatindex", deal.seatOf(banker)}});
+        addEvent(news::bought, {{"seatindex", deal.seatOf(banker)}});
         return true;
     }
 
@@ -109,7 +109,7 @@ private:
     void hear(int player, const std::string& request) override {
         if (request != ask::bank || callOf(player) != mayCall) return;
         deal.memory["applicants"].push_back(nameOf(player));
-        tell(news::applied, {{"seatindex", deal.seatOf(player)}});
+        addEvent(news::applied, {{"seatindex", deal.seatOf(player)}});
     }
 
     // ---- a match
@@ -127,7 +127,7 @@ private:
 
     void elapse() override {
         if (status == closed || banker == nobody) return finish();
-        tell(status == waiting ? news::placeBet : news::noMoreBets);
+        addEvent(status == waiting ? news::placeBet : news::noMoreBets);
         enter(status == waiting ? betting : closed);
     }
 
@@ -167,7 +167,7 @@ private:
         else
             return false;
         ++bettor.moves;
-        tell(news::zoneBet, {{"seatindex", deal.seatOf(player)}});
+        addEvent(news::zoneBet, {{"seatindex", deal.seatOf(player)}});
         return true;
     }
 

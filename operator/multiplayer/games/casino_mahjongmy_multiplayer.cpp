@@ -40,7 +40,7 @@ private:
         }
         next = east;
         draw();
-        tell(news::deal);
+        addEvent(news::deal);
     }
 
     Hand& handOf(int player) { return seats[std::size_t(player)].hand; }
@@ -122,7 +122,7 @@ private:
             win(player, nobody);
         } else if (what == claims::kong) {
             layDown(handOf(player), {Meld::kong, tile});
-            tell(news::claim, {{"seatindex", deal.seatOf(player)}, {"do", what}});
+            addEvent(news::claim, {{"seatindex", deal.seatOf(player)}, {"do", what}});
             draw();
         } else {
             discard(tile);
@@ -134,7 +134,7 @@ private:
         auto& tiles = handOf(next).tiles;
         tiles.erase(std::ranges::find(tiles, tile));
         discards.push_back({next, tile});
-        tell(news::discard, {{"seatindex", deal.seatOf(next)}, {"tile", nameOf(tile)}});
+        addEvent(news::discard, {{"seatindex", deal.seatOf(next)}, {"tile", nameOf(tile)}});
         for (int player = 0; player < deal.count(); ++player) {
             if (player == next) continue;
             auto& claims = seats[std::size_t(player)].claims;
@@ -173,7 +173,7 @@ private:
             return win(next, discarder);
         }
         layDown(handOf(next), claim.meld(), tile);
-        tell(news::claim, {{"seatindex", deal.seatOf(next)}, {"do", claimNames[claim.kind]}});
+        addEvent(news::claim, {{"seatindex", deal.seatOf(next)}, {"do", claimNames[claim.kind]}});
         if (claim.kind == Claim::kong) return draw();
         ++turns;
         drawn = false;

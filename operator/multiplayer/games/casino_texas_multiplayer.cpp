@@ -20,10 +20,10 @@ private:
         betting.openStreet(after(bigBlind()), leastBet);
         betting.post(smallBlind(), deal.stake);
         betting.post(bigBlind(), leastBet);
-        tell(news::begin);
+        addEvent(news::begin);
     }
 
-    void dealStreet() override { tell(news::cards); }
+    void dealStreet() override { addEvent(news::cards); }
 
     // If there are only two players, the button posts the small blind.
     int smallBlind() const { return deal.count() == 2 ? button : after(button); }

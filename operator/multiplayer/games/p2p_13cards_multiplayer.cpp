@@ -19,7 +19,7 @@ private:
         const Cards cards = deal.shuffledCards();
         for (auto next = cards.begin(); std::ssize(seats) < deal.count(); next += dealt)
             seats.push_back({{next, next + dealt}});
-        tell(news::cards);
+        addEvent(news::cards);
     }
 
     // All players arrange their rows at the same time.
@@ -37,7 +37,7 @@ private:
         const auto cards = cardsAmong(partOf(move, "cards"), seat.hand);
         if (!cards || cards->size() != dealt || !thirteen::stands(*cards)) return false;
         seat = {*cards, true};
-        tell(news::laid, {{"seatindex", deal.seatOf(player)}});
+        addEvent(news::laid, {{"seatindex", deal.seatOf(player)}});
         return true;
     }
 

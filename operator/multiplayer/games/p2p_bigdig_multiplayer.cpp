@@ -24,7 +24,7 @@ private:
             std::ranges::sort(hand, {}, bigTwo::orderOf);
             if (hand.front() == bigTwo::opener) next = int(player);
         }
-        tell(news::cards);
+        addEvent(news::cards);
     }
 
     Turn turn() const override { return {.number = moves, .players = {next}, .after = moves == 0 ? dealSeconds : 0}; }
@@ -45,7 +45,7 @@ private:
         next = (player + 1) % deal.count();
         seats[std::size_t(next)].laid.reset();
         if (next == leader) trick = {};
-        tell(cards->empty() ? news::pass : news::play, {{"seatindex", deal.seatOf(player)}});
+        addEvent(cards->empty() ? news::pass : news::play, {{"seatindex", deal.seatOf(player)}});
         return true;
     }
 

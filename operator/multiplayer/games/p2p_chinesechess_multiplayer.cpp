@@ -20,7 +20,7 @@ private:
         red = before > 0 ? deal.playerAfter(before) : deal.random.below(deal.count());
         deal.memory["red"] = deal.seatOf(red);
         taste = unsigned(deal.random.below(1 << 30));
-        tell(news::deal);
+        addEvent(news::deal);
     }
 
     int playerOf(Side side) const { return side == Side::red ? red : 1 - red; }
@@ -50,7 +50,7 @@ private:
         if (!from.is_number_integer() || !to.is_number_integer() || !game.play({from, to})) return false;
         last = told({from, to});
         ++moves;
-        tell(news::move);
+        addEvent(news::move);
         if (const auto result = game.result()) {
             static constexpr const char* reasons[] = {"mate", "stalemate", "checks", "repetition", "quiet"};
             end = reasons[result->reason];

@@ -15,10 +15,10 @@ private:
         hands = dealTiles(deal, 4);
         for (int player = 0; player < deal.count(); ++player) betting.post(player, deal.stake);
         betting.openStreet(after(button), leastBet);
-        tell(news::begin);
+        addEvent(news::begin);
     }
 
-    void dealStreet() override { tell(news::cards); }
+    void dealStreet() override { addEvent(news::cards); }
 
     domino::Tiles heldBy(int player) const {
         const domino::Tiles& all = hands[std::size_t(player)];

@@ -19,7 +19,7 @@ private:
         hands = dealTiles(deal, 7);
         const int winner = deal.memory.value("winner", 0);
         leader = next = winner > 0 ? deal.playerAfter(winner - 1) : deal.random.below(deal.count());
-        tell(news::deal, {{"bankerseat", deal.seatOf(leader)}});
+        addEvent(news::deal, {{"bankerseat", deal.seatOf(leader)}});
     }
 
     const domino::Tiles& handOf(int player) const { return hands[std::size_t(player)]; }
@@ -38,7 +38,7 @@ private:
 
     void goOn() {
         if (turns++ > 0) next = (next + 1) % deal.count();
-        tell(news::next, {{"game", {{"status", status()}}}, {"user", {{"seatindex", deal.seatOf(next)}}}});
+        addEvent(news::next, {{"game", {{"status", status()}}}, {"user", {{"seatindex", deal.seatOf(next)}}}});
     }
 
     void elapse() override {
@@ -63,7 +63,8 @@ private:
         chain.add(tile, move.at("type") == "left" ? Chain::left : Chain::right);
         std::erase(hands[std::size_t(player)], tile);
         laid.push_back(move);
-        tell(news::play, {{"seatindex", deal.seatOf(player)}, {"card", move.at("card")}, {"type", move.at("type")}});
+        addEvent(news::play,
+                 {{"seatindex", deal.seatOf(player)}, {"card", move.at("card")}, {"type", move.at("type")}});
         goOn();
         return true;
     }

@@ -41,7 +41,7 @@ private:
         const auto [low, high] =
             std::minmax(dealt[0], dealt[1], [](Card one, Card other) { return one.rank < other.rank; });
         tries.push_back({low, high, dealt[2]});
-        tell(news::gate, {{"seatindex", deal.seatOf(shooter())}});
+        addEvent(news::gate, {{"seatindex", deal.seatOf(shooter())}});
     }
 
     Turn turn() const override {
@@ -86,7 +86,7 @@ private:
         const Money income = gate::factorOf(resultOf(now)) * *now.bet;
         won[std::size_t(player)] += income;
         pot -= income;
-        tell(shot(now) ? news::shot : news::pass, {{"seatindex", deal.seatOf(player)}});
+        addEvent(shot(now) ? news::shot : news::pass, {{"seatindex", deal.seatOf(player)}});
         return true;
     }
 
