@@ -32,13 +32,13 @@ FishingTable::FishingTable(const Site& site)
 // ---- people
 
 Json FishingTable::welcome(Person& person) {
-    parted(person);  // ends shots from this seat that are still flying: a robot's, or the player's own from before
+    hasLeft(person);  // ends shots from this seat that are still flying: a robot's, or the player's own from before
     Json all = Json::array();
     for (const Fish& one : fish) all.push_back(toldOf(one));
     return {{"reconnect", false}, {"now", now.count()}, {"fish", std::move(all)}};
 }
 
-void FishingTable::parted(const Person& person) {
+void FishingTable::hasLeft(const Person& person) {
     shots.remove_if([&](const Shot& shot) { return shot.seat == person.seat; });
 }
 
@@ -49,7 +49,7 @@ void FishingTable::seatRobots() {
 
 // A refused shot is reported only to the player who sent it. Otherwise a player could flood the lines of the others
 // until they close.
-void FishingTable::hear(Person& person, const std::string& event, const Json& data) {
+void FishingTable::handle(Person& person, const std::string& event, const Json& data) {
     const Json &number = partOf(data, "shot"), &angle = partOf(data, "angle"), &power = partOf(data, "power");
     if (!number.is_number_integer()) return;
     const auto shot =

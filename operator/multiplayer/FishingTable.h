@@ -30,9 +30,9 @@ private:
     };
 
     Json welcome(Person&) override;
-    void hear(Person&, const std::string& event, const Json& data) override;
+    void handle(Person&, const std::string& event, const Json& data) override;
     void play() override;
-    void parted(const Person&) override;
+    void hasLeft(const Person&) override;
     void seatRobots() override;
 
     // ---- the sea

@@ -78,7 +78,7 @@ TEST(FishingTable, BooksAShotOnceAndOnlyIfItHits) {
     water.shoot(4), water.hit(4, 9999);
     water.hit(5, water.fish.rbegin()->first);  // this shot was never fired
     water.shoot(6, 10);
-    water.table.part(annsLine, water.now);
+    water.table.leave(annsLine, water.now);
     EXPECT_EQ(water.ledger.balance("ann"), annsPurse - start + rich);
 }
 
@@ -137,7 +137,7 @@ TEST(FishingTable, KeepsTheSeaFullAndEveryAccountWhole) {
         water.run(10min);
         EXPECT_GT(water.fish.size(), 300u);
         EXPECT_EQ(water.deposit(), 20 * shotStake);
-        water.table.part(annsLine, water.now);
+        water.table.leave(annsLine, water.now);
         int hits = 0;
         for (const auto& [account, entries] : water.ledger.accounts()) {
             for (const auto& entry : entries) {

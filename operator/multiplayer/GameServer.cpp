@@ -63,12 +63,12 @@ void GameServer::received(LineId id, std::string_view bytes, Clock::Time now) {
     Connection& line = lines.at(id);
     line.come += bytes;
     for (std::size_t end; line.open && (end = line.come.find('\n')) <= longestLine; line.come.erase(0, end + 1))
-        hear(id, line.come.substr(0, end), now);
+        handle(id, line.come.substr(0, end), now);
     if (line.come.size() > longestLine) line.open = false;
     tidy(now);
 }
 
-void GameServer::hear(LineId id, const std::string& text, Clock::Time now) {
+void GameServer::handle(LineId id, const std::string& text, Clock::Time now) {
     Connection& line = lines.at(id);
     const Json message = Json::parse(text, nullptr, false);
     const Json &event = partOf(message, "event"), &data = partOf(message, "data");
@@ -123,7 +123,7 @@ void GameServer::advance(Clock::Time now) {
 void GameServer::tidy(Clock::Time now) {
     for (bool again = true; std::exchange(again, false);)
         for (auto& [id, line] : lines)
-            if (!line.open && line.table) std::exchange(line.table, nullptr)->part(id, now), again = true;
+            if (!line.open && line.table) std::exchange(line.table, nullptr)->leave(id, now), again = true;
     std::erase_if(tables, [](const auto& one) { return one.second->deserted(); });
 }
 

@@ -49,7 +49,7 @@ private:
         bool open = true;
     };
 
-    void hear(LineId, const std::string& line, Clock::Time now);
+    void handle(LineId, const std::string& line, Clock::Time now);
     void join(LineId, const Json& ticket, Clock::Time now);
     void refuse(LineId, Name reason);
     void tidy(Clock::Time now);

@@ -60,7 +60,7 @@ Json HandTable::welcome(Person& person) {
     return {{"reconnect", plays(person)}};
 }
 
-void HandTable::parted(const Person& person) {
+void HandTable::hasLeft(const Person& person) {
     for (Player& player : players)
         if (player.person == &person) player.person = nullptr;
 }
@@ -69,11 +69,11 @@ void HandTable::seatRobots() {
     if (!running) Table::seatRobots();
 }
 
-void HandTable::hear(Person& person, const std::string& event, const Json& data) {
+void HandTable::handle(Person& person, const std::string& event, const Json& data) {
     if (event == ask::act) return act(person, data);
     if (event == ask::ready) return beReady(person);
     if (playerOf(person) == Round::watcher) return;
-    round->hear(playerOf(person), event);
+    round->handle(playerOf(person), event);
     sendEvents(round->takeEvents());
 }
 

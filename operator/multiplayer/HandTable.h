@@ -22,9 +22,9 @@ private:
     };
 
     Json welcome(Person&) override;
-    void hear(Person&, const std::string& event, const Json& data) override;
+    void handle(Person&, const std::string& event, const Json& data) override;
     void play() override;
-    void parted(const Person&) override;
+    void hasLeft(const Person&) override;
     bool plays(const Person& person) const override { return running && playerOf(person) != Round::watcher; }
     void seatRobots() override;
 

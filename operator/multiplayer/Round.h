@@ -76,7 +76,7 @@ public:
     virtual Json idle(int player) const = 0;
 
     // Handles a request that only this game has. It may come at any time, even when the hand is over.
-    virtual void hear(int /*player*/, const std::string& /*request*/) {}
+    virtual void handle(int /*player*/, const std::string& /*request*/) {}
 
     // Everything that this player may see; other functions must not reveal hidden cards.
     virtual Json view(int player) const = 0;

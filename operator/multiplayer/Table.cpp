@@ -81,7 +81,7 @@ void Table::join(LineId line, const Guest& guest, Clock::Time time) {
     makeOffer(person, seating.choosesSeat ? news::offer : news::seated);
 }
 
-void Table::part(LineId line, Clock::Time time) {
+void Table::leave(LineId line, Clock::Time time) {
     now = time;
     Person* person = personOn(line);
     if (!person) return;
@@ -95,7 +95,7 @@ void Table::remove(Person& person, std::string_view event) {
     post.ledger.move(accountOf(person), person.guest.account, post.ledger.balance(accountOf(person)), "deposit back");
     if (!event.empty()) send(person, event);
     if (person.line != noLine) post.close(person.line);
-    parted(person);
+    hasLeft(person);
     const int seat = person.seat;
     people.remove_if([&](const Person& one) { return &one == &person; });
     if (seat > 0) sendAll(news::left, {{"seatindex", seat}});
@@ -162,7 +162,7 @@ void Table::request(LineId line, const std::string& event, const Json& data, Clo
     if (!person) return;
     if (event == ask::buy) return buy(*person, data);
     if (event == ask::look) return send(*person, news::status, {{"seatindex", person->seat}});
-    hear(*person, event, data);
+    handle(*person, event, data);
 }
 
 void Table::advance(Clock::Time time) {

@@ -45,7 +45,7 @@ public:
     // Players who are already at the table continue, and their earlier line is closed.
     void join(LineId, const Guest&, Clock::Time now);
     void request(LineId, const std::string& event, const Json& data, Clock::Time now);
-    void part(LineId, Clock::Time now);
+    void leave(LineId, Clock::Time now);
     void advance(Clock::Time now);
 
     bool deserted() const { return people.empty(); }  // nobody is at the table, and all accounts of the table are empty
@@ -82,9 +82,9 @@ protected:
 
     // The data that a person who comes or comes back is sent in addition to the table.
     virtual Json welcome(Person&) = 0;
-    virtual void hear(Person&, const std::string& event, const Json& data) = 0;
-    virtual void play() = 0;                 // called again and again, as time passes
-    virtual void parted(const Person&) = 0;  // the person has left
+    virtual void handle(Person&, const std::string& event, const Json& data) = 0;
+    virtual void play() = 0;                  // called again and again, as time passes
+    virtual void hasLeft(const Person&) = 0;  // the person has left
     // Whether the person is in a hand, and so can neither leave nor buy in.
     virtual bool plays(const Person&) const { return false; }
     // Adds and removes robots: they make room for people, and leave a seat free if the game allows that.

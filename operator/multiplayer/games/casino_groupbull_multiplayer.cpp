@@ -106,7 +106,7 @@ private:
         return applicants().size() < mostApplicants ? mayCall : tooMany;
     }
 
-    void hear(int player, const std::string& request) override {
+    void handle(int player, const std::string& request) override {
         if (request != ask::bank || callOf(player) != mayCall) return;
         deal.memory["applicants"].push_back(nameOf(player));
         addEvent(news::applied, {{"seatindex", deal.seatOf(player)}});
