@@ -15,7 +15,7 @@ constexpr Clock::Time latency = 2s;     // a hit still counts this long after th
 
 double secondsOf(Clock::Time time) { return double(time.count()) / 1000; }
 
-Json toldOf(const auto& fish) {
+Json jsonOf(const auto& fish) {
     return {{"id", fish.id}, {"kind", fish.kind}, {"way", fish.way}, {"start", fish.start.count()}};
 }
 }  // namespace
@@ -34,7 +34,7 @@ FishingTable::FishingTable(const Site& site)
 Json FishingTable::welcome(Person& person) {
     hasLeft(person);  // ends shots from this seat that are still flying: a robot's, or the player's own from before
     Json all = Json::array();
-    for (const Fish& one : fish) all.push_back(toldOf(one));
+    for (const Fish& one : fish) all.push_back(jsonOf(one));
     return {{"reconnect", false}, {"now", now.count()}, {"fish", std::move(all)}};
 }
 
@@ -111,7 +111,7 @@ void FishingTable::addSchool(Clock::Time start) {
     const int way = random.below(sea::ways()) / sea::lanes * sea::lanes;
     for (int left = 1 + random.below(kind.school); left > 0; --left) {
         fish.push_back({++lastFish, number, way + (alone ? sea::lanes / 2 : random.below(sea::lanes)), start});
-        news["fish"].push_back(toldOf(fish.back()));
+        news["fish"].push_back(jsonOf(fish.back()));
         start += timeOf((0.6 + random.below(600) / 1000.) * kind.length / kind.speed);
     }
 }
@@ -142,7 +142,7 @@ bool FishingTable::shoot(int seat, int number, double angle, int power) {
 
 // Books the cost and the win of a shot. A shot at a fish that is already dead or gone costs nothing.
 void FishingTable::hit(std::list<Shot>::iterator shot, int id) {
-    Json told{{"seatindex", shot->seat}, {"shot", shot->number}};
+    Json ended{{"seatindex", shot->seat}, {"shot", shot->number}};
     const auto target = std::ranges::find(fish, id, &Fish::id);
     if (target != fish.end() && target->start <= now) {
         const std::string account = accountAt(shot->seat),
@@ -153,10 +153,10 @@ void FishingTable::hit(std::list<Shot>::iterator shot, int id) {
                                                : prizeOf(kind, shot->cost, random);
         post.ledger.move(account, "house", shot->cost, "shot");
         if (prize > 0) post.ledger.move("house", account, prize, "catch");
-        told.update({{"fish", id}, {"income", prize}});
+        ended.update({{"fish", id}, {"income", prize}});
         if (prize > 0) fish.erase(target);
     }
-    news["ended"].push_back(std::move(told));
+    news["ended"].push_back(std::move(ended));
     shots.erase(shot);
 }
 

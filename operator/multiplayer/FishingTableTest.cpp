@@ -15,7 +15,7 @@ struct Water {
         : table({*::multiplayer::find("fishing_castrevel2_multiplayer"), 1, shotStake, seed, post}) {
         ledger.move("house", "ann", annsPurse, "topup");
         table.join(annsLine, {"ann", "Ann", "ann"}, now);
-        table.request(annsLine, "buy", {{"offer", told["buy"]["offer"]}, {"amount", told["buy"][amount]}}, now);
+        table.request(annsLine, "buy", {{"offer", shown["buy"]["offer"]}, {"amount", shown["buy"][amount]}}, now);
     }
 
     void run(Clock::Time time) {
@@ -28,7 +28,7 @@ struct Water {
     Money deposit() const { return table.depositOf("ann"); }
 
     Ledger ledger;
-    Json told;  // the table in the last message
+    Json shown;  // the table in the last message
     std::map<int, Json> fish;
     std::vector<Json> ended;  // Ann's shots that have ended
     int linesOfOthers = 0;
@@ -36,10 +36,10 @@ struct Water {
     const Post post{ledger,
                     [this](LineId line, std::string_view, const Json& data) {
                         if (line != annsLine) return void(++linesOfOthers);
-                        told = data.at("table");
+                        shown = data.at("table");
                         for (const Json& one : data.value("fish", Json::array())) fish[one.at("id")] = one;
                         for (const Json& one : data.value("ended", Json::array()))
-                            if (one.at("seatindex") == told.at("seatindex")) ended.push_back(one);
+                            if (one.at("seatindex") == shown.at("seatindex")) ended.push_back(one);
                     },
                     [](LineId) {}, [this](std::string_view) { return outcome; }};
     Clock::Time now{};
@@ -124,9 +124,9 @@ TEST(FishingTable, OffersToBuyInOnlyOnceTheLastShotHasMissed) {
     water.shoot(1, 10), water.shoot(2, 10);
     water.hit(1, fish);
     water.run(1s);
-    EXPECT_FALSE(water.told.contains("buy"));
+    EXPECT_FALSE(water.shown.contains("buy"));
     water.hit(2, fish);
-    EXPECT_TRUE(water.told.contains("buy"));
+    EXPECT_TRUE(water.shown.contains("buy"));
     water.run(31s);
     EXPECT_TRUE(water.table.deserted());
 }

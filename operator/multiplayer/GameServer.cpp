@@ -61,10 +61,10 @@ LineId GameServer::opened(Clock::Time now) {
 
 void GameServer::received(LineId id, std::string_view bytes, Clock::Time now) {
     Connection& line = lines.at(id);
-    line.come += bytes;
-    for (std::size_t end; line.open && (end = line.come.find('\n')) <= longestLine; line.come.erase(0, end + 1))
-        handle(id, line.come.substr(0, end), now);
-    if (line.come.size() > longestLine) line.open = false;
+    line.input += bytes;
+    for (std::size_t end; line.open && (end = line.input.find('\n')) <= longestLine; line.input.erase(0, end + 1))
+        handle(id, line.input.substr(0, end), now);
+    if (line.input.size() > longestLine) line.open = false;
     tidy(now);
 }
 
@@ -72,7 +72,7 @@ void GameServer::handle(LineId id, const std::string& text, Clock::Time now) {
     Connection& line = lines.at(id);
     const Json message = Json::parse(text, nullptr, false);
     const Json &event = partOf(message, "event"), &data = partOf(message, "data");
-    line.heard = now;
+    line.heardAt = now;
     if (!event.is_string() || (!line.table && event != ask::join))
         post.close(id);
     else if (!line.table)
@@ -112,7 +112,7 @@ void GameServer::closed(LineId id, Clock::Time now) {
 
 void GameServer::advance(Clock::Time now) {
     for (auto& [id, line] : lines)
-        if (now - line.heard > longestSilence) line.open = false;
+        if (now - line.heardAt > longestSilence) line.open = false;
     tidy(now);
     for (auto& [name, table] : tables) table->advance(now);
     tidy(now);

@@ -42,8 +42,8 @@ private:
         Clock::Time until;
     };
     struct Connection {
-        Clock::Time heard;
-        std::string come{}, mail{};
+        Clock::Time heardAt;
+        std::string input{}, mail{};
         std::string session{};  // the session of the player who has joined on this line
         Table* table = nullptr;
         bool open = true;

@@ -209,11 +209,11 @@ TEST(GameServer, TellsNobodyThatAnotherMayClaimATile) {
     for (int steps = 0; steps < 2000; ++steps) {
         room.ann.plays = steps % 4 == 0;
         room.run(500ms);
-        const Json &legal = partOf(room.ann.table, "legal"), &told = partOf(room.bob.table, "turn");
+        const Json &legal = partOf(room.ann.table, "legal"), &bobsTurn = partOf(room.bob.table, "turn");
         if (legal.is_null() || legal.at("moves").back().at("do") != "pass") continue;
-        if (partOf(told, "id") != room.ann.table.at("turn").at("id")) continue;
+        if (partOf(bobsTurn, "id") != room.ann.table.at("turn").at("id")) continue;
         ++asked;
-        EXPECT_EQ(std::ranges::count(told.at("seats"), room.ann.table.at("seatindex")), 0);
+        EXPECT_EQ(std::ranges::count(bobsTurn.at("seats"), room.ann.table.at("seatindex")), 0);
     }
     EXPECT_GT(asked, 5);
 }

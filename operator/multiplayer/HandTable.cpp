@@ -163,7 +163,7 @@ void HandTable::begin() {
 
 // ---- turns
 
-bool HandTable::hasTurn(int player) const { return running && std::ranges::count(turn.told.players, player) > 0; }
+bool HandTable::hasTurn(int player) const { return running && std::ranges::count(turn.current.players, player) > 0; }
 
 Json HandTable::suggestion(std::string_view user) const {
     for (const Person& person : people)
@@ -182,16 +182,16 @@ void HandTable::act(Person& person, const Json& data) {
 // Makes one move for a robot, or for a person whose time is up. From then on, the table doesn't wait for this person
 // until a message says that the person is back.
 void HandTable::playDue() {
-    for (const int number : turn.told.players) {
+    for (const int number : turn.current.players) {
         Player& player = players[std::size_t(number)];
-        if (!player.actsAt && (!player.person || (player.person->automatic && !turn.told.waits)))
-            player.actsAt = now + timeOf(turn.told.after + 1 + random.below(1000) / 1000.);
+        if (!player.actsAt && (!player.person || (player.person->automatic && !turn.current.waits)))
+            player.actsAt = now + timeOf(turn.current.after + 1 + random.below(1000) / 1000.);
         if (now < std::min(turn.until, player.actsAt.value_or(turn.until))) continue;
         const bool byRobot = !player.person && now < turn.until;
         const Json move = byRobot ? round->robot(number) : round->idle(number);
         if (move.is_null()) continue;
         player.actsAt.reset();
-        if (player.person && !turn.told.secret) player.person->automatic = true;
+        if (player.person && !turn.current.secret) player.person->automatic = true;
         if (!round->act(number, move) && byRobot) round->act(number, round->idle(number));
         return changed();
     }
@@ -203,7 +203,7 @@ void HandTable::playDue() {
 void HandTable::changed() {
     const auto owed = round->incomes();
     const Round::Turn next = owed ? Round::Turn{-1, {}} : round->turn();
-    if (next.number != std::exchange(turn.told, next).number) {
+    if (next.number != std::exchange(turn.current, next).number) {
         turn.id = ++asked;
         turn.until = now + timeOf(next.seconds + next.after);
         for (Player& player : players) player.actsAt.reset();

@@ -62,7 +62,7 @@ private:
     std::optional<Clock::Time> dropAt;  // when the script "drop" closes the lines of all who play
     struct {
         int id = 0;
-        Round::Turn told{-1, {}};
+        Round::Turn current{-1, {}};
         Clock::Time until{};
     } turn;
 };

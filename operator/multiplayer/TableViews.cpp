@@ -85,10 +85,10 @@ Json HandTable::viewFor(const Person& person) const {
     }
     view["turn"] = {{"id", turn.id},
                     {"left", (turn.until - now).count()},
-                    {"length", timeOf(turn.told.seconds).count()},
+                    {"length", timeOf(turn.current.seconds).count()},
                     {"seats", Json::array()}};
-    for (const int each : turn.told.players)
-        if (!turn.told.secret || each == player) view["turn"]["seats"].push_back(players[std::size_t(each)].seat);
+    for (const int each : turn.current.players)
+        if (!turn.current.secret || each == player) view["turn"]["seats"].push_back(players[std::size_t(each)].seat);
     if (hasTurn(player)) view["legal"] = round->legal(player);
     return view;
 }

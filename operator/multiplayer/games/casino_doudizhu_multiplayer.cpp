@@ -140,16 +140,16 @@ private:
 
     Json view(int player) const override {
         const bool lordKnown = phase > Phase::calling && point > 0;
-        Json told{{"point", point}, {"boom", multiple}, {"players", Json::array()}};
-        if (lordKnown) told.update({{"lordseat", deal.seatOf(lord)}, {"lordcards", bottom}});
+        Json view{{"point", point}, {"boom", multiple}, {"players", Json::array()}};
+        if (lordKnown) view.update({{"lordseat", deal.seatOf(lord)}, {"lordcards", bottom}});
         for (int each = 0; const Seat& seat : seats) {
             Json& one =
-                told["players"].emplace_back(Json{{"seatindex", deal.seatOf(each)}, {"cardsnum", seat.hand.size()}});
+                view["players"].emplace_back(Json{{"seatindex", deal.seatOf(each)}, {"cardsnum", seat.hand.size()}});
             if (!lordKnown && seat.call >= 0) one["callpoint"] = seat.call;
             if (seat.laid && (seat.laid->empty() || !last.empty())) one["operate"] = *seat.laid;
             if (each++ == player || phase == Phase::over) one["cards"] = seat.hand;
         }
-        return told;
+        return view;
     }
 
     std::optional<Incomes> incomes() const override {

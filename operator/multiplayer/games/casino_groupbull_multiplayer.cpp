@@ -227,15 +227,15 @@ private:
     }
 
     Json view(int player) const override {
-        Json told{{"status", status},
+        Json view{{"status", status},
                   {"applyBankerCondition", leastBank * deal.stake},
                   {"call", {{"number", applicants().size()}, {"type", player == watcher ? watches : callOf(player)}}},
                   {"record", deal.memory.at("record")}};
-        for (const int chip : chips) told["stakes"].push_back(chip * deal.stake);
-        if (banker == nobody) return told;
-        told["banker"] = {{"seatindex", deal.seatOf(banker)}, {"balance", bank}, {"playedround", matches}};
-        if (status < betting) return told;
-        Json& betstake = told["betstake"] = {
+        for (const int chip : chips) view["stakes"].push_back(chip * deal.stake);
+        if (banker == nobody) return view;
+        view["banker"] = {{"seatindex", deal.seatOf(banker)}, {"balance", bank}, {"playedround", matches}};
+        if (status < betting) return view;
+        Json& betstake = view["betstake"] = {
             {"maxstake", mostFor(player)}, {"rebet", rebetOf(player).has_value()}, {"total", total()}};
         if (!over) betstake["remain"] = mostForAll();
         for (std::size_t zone = 0; zone < zones; ++zone) {
@@ -244,13 +244,13 @@ private:
             betstake["betzones"].push_back(
                 {{"total", all}, {"own", player == watcher ? 0 : bettors[std::size_t(player)].bets[zone]}});
         }
-        if (!over) return told;
-        told["banker"]["type"] = after();
+        if (!over) return view;
+        view["banker"]["type"] = after();
         for (std::size_t place = 0; place <= zones; ++place)
-            told["hands"].push_back({{"cards", namesOf(bull::laidOut(handAt(place)))},
+            view["hands"].push_back({{"cards", namesOf(bull::laidOut(handAt(place)))},
                                      {"bull", bull::bullOf(handAt(place))},
                                      {"factor", place < zones ? factorOf(place) : 0}});
-        return told;
+        return view;
     }
 
     ::rules::Cards cards;

@@ -86,10 +86,10 @@ private:
         return turn;
     }
 
-    static Json told(Name what, const mahjong::Tiles& tiles) { return {{"do", what}, {"tiles", namesOf(tiles)}}; }
-    static Json told(const Claim& claim) {
-        return told(claimNames[claim.kind],
-                    claim.kind == Claim::win ? mahjong::Tiles{claim.lowest} : claim.meld().tiles());
+    static Json jsonOf(Name what, const mahjong::Tiles& tiles) { return {{"do", what}, {"tiles", namesOf(tiles)}}; }
+    static Json jsonOf(const Claim& claim) {
+        return jsonOf(claimNames[claim.kind],
+                      claim.kind == Claim::win ? mahjong::Tiles{claim.lowest} : claim.meld().tiles());
     }
     static Tile firstOf(const Json& move) { return *mahjong::tileNamed(move.at("tiles").front().get<std::string>()); }
 
@@ -97,14 +97,14 @@ private:
         std::vector<Json> moves;
         const Seat& seat = seats[std::size_t(player)];
         if (claiming()) {
-            for (const Claim& claim : seat.claims) moves.push_back(told(claim));
-            moves.push_back(told(claims::pass, {discards.back().tile}));
+            for (const Claim& claim : seat.claims) moves.push_back(jsonOf(claim));
+            moves.push_back(jsonOf(claims::pass, {discards.back().tile}));
             return moves;
         }
-        if (drawn && seat.hand.win()) moves.push_back(told(claims::win, {seat.hand.tiles.back()}));
+        if (drawn && seat.hand.win()) moves.push_back(jsonOf(claims::win, {seat.hand.tiles.back()}));
         if (drawn && !wall.empty())
-            for (const Tile tile : kongsIn(seat.hand)) moves.push_back(told({Claim::kong, tile}));
-        for (const Tile tile : seat.hand.tiles) moves.push_back(told(claims::discard, {tile}));
+            for (const Tile tile : kongsIn(seat.hand)) moves.push_back(jsonOf({Claim::kong, tile}));
+        for (const Tile tile : seat.hand.tiles) moves.push_back(jsonOf(claims::discard, {tile}));
         return moves;
     }
 
@@ -208,7 +208,7 @@ private:
             layDown(after, claim.meld(), claiming() ? std::optional(discards.back().tile) : std::nullopt);
             if (missingTo(after) < missing + (claim.kind == Claim::kong)) return move;
         }
-        return claiming() ? moves.back() : told(claims::discard, {leastOf(hand)});
+        return claiming() ? moves.back() : jsonOf(claims::discard, {leastOf(hand)});
     }
 
     // For a player whose time is up, the server claims only a win, and otherwise passes.

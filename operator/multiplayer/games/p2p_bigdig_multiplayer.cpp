@@ -64,13 +64,13 @@ private:
     }
 
     Json view(int player) const override {
-        Json told = Json::array();
+        Json players = Json::array();
         for (int each = 0; const Seat& seat : seats) {
-            Json& one = told.emplace_back(Json{{"seatindex", deal.seatOf(each)}, {"count", seat.hand.size()}});
+            Json& one = players.emplace_back(Json{{"seatindex", deal.seatOf(each)}, {"count", seat.hand.size()}});
             if (seat.laid) one["laid"] = namesOf(*seat.laid);
             if (each++ == player || incomes()) one["cards"] = namesOf(seat.hand);
         }
-        return {{"players", told}};
+        return {{"players", players}};
     }
 
     std::optional<Incomes> incomes() const override {

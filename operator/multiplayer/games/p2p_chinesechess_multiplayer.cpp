@@ -36,7 +36,7 @@ private:
 
     Json legal(int) const override {
         Json all = Json::array();
-        for (const chess::Move move : game.board().legalMoves()) all.push_back(told(move));
+        for (const chess::Move move : game.board().legalMoves()) all.push_back(jsonOf(move));
         return {{"moves", all}};
     }
 
@@ -48,7 +48,7 @@ private:
             return true;
         }
         if (!from.is_number_integer() || !to.is_number_integer() || !game.play({from, to})) return false;
-        last = told({from, to});
+        last = jsonOf({from, to});
         ++moves;
         addEvent(news::move);
         if (const auto result = game.result()) {
@@ -59,7 +59,7 @@ private:
         return true;
     }
 
-    Json robot(int) const override { return told(chess::bestMove(game, positions, taste)); }
+    Json robot(int) const override { return jsonOf(chess::bestMove(game, positions, taste)); }
     Json idle(int) const override { return {{"quit", "late"}}; }
 
     Json view(int) const override {
@@ -82,7 +82,7 @@ private:
         return all;
     }
 
-    static Json told(chess::Move move) { return {{"from", move.from}, {"to", move.to}}; }
+    static Json jsonOf(chess::Move move) { return {{"from", move.from}, {"to", move.to}}; }
 
     chess::Game game;
     Json last, end;  // the last move, and why the game is over
