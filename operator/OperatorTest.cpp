@@ -158,7 +158,7 @@ TEST_F(OperatorTest, PlaysScripts) {
     }
 }
 
-TEST_F(OperatorTest, TellsATransactionOnceAndKeepsTheBooksEven) {
+TEST_F(OperatorTest, ReportsATransactionOnceAndKeepsTheBooksEven) {
     server.transact("mira", {"topup", 2'500});
     server.transact("mira", {"withdrawal", 1'000});
     server.transact("anwar", {"withdrawal", startMoney * 2});
@@ -240,7 +240,7 @@ TEST_F(OperatorTest, ServesOthersAgainOnceAFloodIsOver) {
     while (poll().empty()) std::this_thread::yield();
 }
 
-TEST(OperatorSettings, TellTheOwnerAloneWhereABrandIsServed) {
+TEST(OperatorSettings, CanBeReadByTheirOwnerAlone) {
     const struct {
         const char* brand;
         std::size_t endpoints;

@@ -25,7 +25,7 @@ struct BankerTest : testing::Test {
     Money gained() const { return server.ledger().balance("player mira") - startMoney; }
 };
 
-TEST_F(BankerTest, TellsNothingOfTheBankerBeforeTheDraw) {
+TEST_F(BankerTest, RevealsNothingOfTheBankerBeforeTheDraw) {
     const Json cards = deal("TS 9S 7H KD");
     EXPECT_EQ(cards.at("game").at("result").at("bankercard"), "7H");
     EXPECT_EQ((cards.dump() + turn("playerstand").dump()).find("KD"), std::string::npos);

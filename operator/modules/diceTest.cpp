@@ -23,7 +23,7 @@ struct DiceTest : testing::Test {
     }
 };
 
-TEST_F(DiceTest, TellsTheThrowAndPaysBackStakesWithTheirWins) {
+TEST_F(DiceTest, SendsTheThrowAndPaysBackStakesWithTheirWins) {
     const struct {
         const char* game;
         Json bets;

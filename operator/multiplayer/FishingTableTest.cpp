@@ -107,7 +107,7 @@ TEST(FishingTable, RefusesShotsThatAreTooManyOrTooDear) {
     }
 }
 
-TEST(FishingTable, TellsNobodyElseOfARefusedShot) {
+TEST(FishingTable, SendsNobodyElseARefusedShot) {
     Water water;
     water.table.join(annsLine + 1, {"bob", "Bob", "bob"}, water.now);
     water.run(1s);

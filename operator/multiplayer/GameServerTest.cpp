@@ -110,7 +110,7 @@ std::vector<std::string_view> gamesOfRounds() {
     return games;
 }
 
-TEST(GameServer, PlaysEveryGameAndPaysWhatItTold) {
+TEST(GameServer, PlaysEveryGameAndPaysWhatItReported) {
     for (const std::string_view game : gamesOfRounds()) {
         SCOPED_TRACE(game);
         Room room(game);
@@ -201,7 +201,7 @@ TEST(GameServer, SendsNobodyTheCardsOfAnother) {
     for (const Json& card : own.at("cards")) EXPECT_EQ(room.ann.table.dump().find(card.dump()), std::string::npos);
 }
 
-TEST(GameServer, TellsNobodyThatAnotherMayClaimATile) {
+TEST(GameServer, ShowsNobodyThatAnotherMayClaimATile) {
     Room room("casino_mahjongmy_multiplayer");
     room.join(room.ann);
     room.join(room.bob);
@@ -260,7 +260,7 @@ TEST(GameServer, StakesNothingMoreForAPlayerWhoSaysNothingOrLeaves) {
         }
 }
 
-TEST(GameServer, TellsANewcomerNothingOfTheHandInHisSeat) {
+TEST(GameServer, ShowsANewcomerNothingOfTheHandInHisSeat) {
     Room room(anyGame);
     room.join(room.ann);
     room.run(6s);

@@ -97,7 +97,7 @@ TEST(SlotMachines, GiveUpAnOutcomeThatNeverComes) {
     EXPECT_FALSE(Fixed(*slots::find("slot_velmoriad"), {"A", "B", "C", "D", "E"}).draw({1, 1}, random, "win"));
 }
 
-TEST(SlotMachines, TellTheSameWindowInEveryForm) {
+TEST(SlotMachines, SendTheSameWindowInEveryForm) {
     SlotSpec spec = *slots::find("slot_velmoriad");
     const SlotMachine machine(spec);
     Random random(1);
