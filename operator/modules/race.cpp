@@ -8,7 +8,7 @@ namespace standin {
 namespace {
 struct RaceSeat {
     const boards::BoardSpec& spec;
-    const boards::RaceSpec& race;
+    const boards::RaceSpec& rules;
     Seat& seat;
 
     static constexpr std::size_t resultsSent = 5;  // how many of the last results are in the reply
@@ -16,17 +16,17 @@ struct RaceSeat {
     static std::optional<RaceSeat> of(Player& player, const Json& fields, Random& random) {
         const auto* spec = boards::find(fields.at("gameid").get<std::string>());
         if (!spec || !std::holds_alternative<boards::RaceSpec>(spec->show)) return std::nullopt;
-        const RaceSeat at{*spec, std::get<boards::RaceSpec>(spec->show), player.seats[std::string(spec->id)]};
-        if (at.seat.form.empty()) at.seat.form = board::dealForm(at.race, random);
+        const RaceSeat race{*spec, std::get<boards::RaceSpec>(spec->show), player.seats[std::string(spec->id)]};
+        if (race.seat.form.empty()) race.seat.form = board::dealForm(race.rules, random);
         // A new player finds the results of earlier races.
-        while (at.seat.results.size() < resultsSent) {
-            const board::RaceCard card = at.card();
-            at.finish(*board::drawRace(card, board::Wish(""), {}, random), card.odds, {}, 0, random);
+        while (race.seat.results.size() < resultsSent) {
+            const board::RaceCard card = race.card();
+            race.finish(*board::drawRace(card, board::Wish(""), {}, random), card.odds, {}, 0, random);
         }
-        return at;
+        return race;
     }
 
-    board::RaceCard card() const { return board::cardOf(race, seat.form); }
+    board::RaceCard card() const { return board::cardOf(rules, seat.form); }
     Json lastFive() const {
         return std::vector(seat.results.begin(),
                            seat.results.begin() + std::ptrdiff_t(std::min(resultsSent, seat.results.size())));
@@ -36,7 +36,7 @@ struct RaceSeat {
                 Random& random) const {
         const std::vector<int>& places = outcome.places;
         Json result{{"wintype", jackpot > 0 ? "jackpot" : outcome.kind},
-                    {race.placingKey(), {places[0], places[1]}},
+                    {rules.placingKey(), {places[0], places[1]}},
                     {"winunitex", places[2]},
                     {"multiplier", outcome.multiplier}};
         seat.remember(staked.bets, result);
@@ -48,45 +48,45 @@ struct RaceSeat {
                           {"racerodds", odds},
                           {"result", result},
                           {"lastfive_match", lastFive()}};
-        seat.form = board::dealForm(race, random);
+        seat.form = board::dealForm(rules, random);
     }
 };
 
 Json initRace(Player& player, const Json& fields, Context& context) {
-    const auto at = RaceSeat::of(player, fields, context.random);
-    if (!at) return refused("unknow_gameid");
-    const Json rebet{{"bettotal", at->seat.lastRound.at("bettotal")}, {"racerbets", mapOf(at->seat.lastBets)}};
+    const auto race = RaceSeat::of(player, fields, context.random);
+    if (!race) return refused("unknow_gameid");
+    const Json rebet{{"bettotal", race->seat.lastRound.at("bettotal")}, {"racerbets", mapOf(race->seat.lastBets)}};
     return {{"game",
              {{"stakes", board::boardChips},
               {"dfstake", board::firstBoardChip},
               {"maxbet", board::boxCap},
-              {"rebet", at->seat.lastBets.empty() ? Json("") : rebet},
-              {"initial", {{"racerodds", at->card().odds}, {"lastfive_match", at->lastFive()}}}}},
-            {"jackpot", {{"random", {{"b", board::jackpotSeed(at->spec.id, context)}}}}}};
+              {"rebet", race->seat.lastBets.empty() ? Json("") : rebet},
+              {"initial", {{"racerodds", race->card().odds}, {"lastfive_match", race->lastFive()}}}}},
+            {"jackpot", {{"random", {{"b", board::jackpotSeed(race->spec.id, context)}}}}}};
 }
 
 Json lastRace(Player& player, const Json& fields, Context& context) {
-    const auto at = RaceSeat::of(player, fields, context.random);
-    return at ? Json{{"last", at->seat.lastRound}} : refused("unknow_gameid");
+    const auto race = RaceSeat::of(player, fields, context.random);
+    return race ? Json{{"last", race->seat.lastRound}} : refused("unknow_gameid");
 }
 
 Json runRace(Player& player, const Json& fields, Context& context) {
-    const auto at = RaceSeat::of(player, fields, context.random);
-    if (!at) return refused("unknow_gameid");
-    const Staked staked = board::readStakes(at->spec, fields.at("betstakes"), context);
+    const auto race = RaceSeat::of(player, fields, context.random);
+    if (!race) return refused("unknow_gameid");
+    const Staked staked = board::readStakes(race->spec, fields.at("betstakes"), context);
     if (!staked.error.empty()) return refused(staked.error);
     const board::Wish wish(context.outcome);
-    const board::RaceCard card = at->card();
+    const board::RaceCard card = race->card();
     const board::Outcome* outcome = board::drawRace(card, wish, staked.bets, context.random);
     if (!outcome) return refused("invalid_params");
 
-    const std::string_view game = at->spec.id;
+    const std::string_view game = race->spec.id;
     const bool lucky = outcome->kind == "normal" && board::winsJackpot(wish, game, staked.total, context);
     const Money jackpot = lucky ? board::takeJackpot(game, context) : 0;
     takeBet(context, game, staked.total);
     payWin(context, game, board::winOf(*outcome, staked.bets, card.odds) + jackpot);
-    at->finish(*outcome, card.odds, staked, jackpot, context.random);
-    return {{"game", at->seat.lastRound}, {"jackpot", board::itemOf(wish, context)}};
+    race->finish(*outcome, card.odds, staked, jackpot, context.random);
+    return {{"game", race->seat.lastRound}, {"jackpot", board::itemOf(wish, context)}};
 }
 }  // namespace
 

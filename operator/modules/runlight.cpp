@@ -15,12 +15,12 @@ struct LightSeat {
         const auto* spec = boards::find(fields.at("gameid").get<std::string>());
         const auto* light = spec ? std::get_if<boards::LightSpec>(&spec->show) : nullptr;
         if (!light || spec->clock) return std::nullopt;
-        const LightSeat at{*spec, *light, player.seats[std::string(spec->id)]};
-        if (at.seat.odds.empty()) at.seat.odds = board::dealOdds(*light, random);
+        const LightSeat lightSeat{*spec, *light, player.seats[std::string(spec->id)]};
+        if (lightSeat.seat.odds.empty()) lightSeat.seat.odds = board::dealOdds(*light, random);
         // A new player gets earlier results without stakes, since the client needs some.
-        while (at.seat.results.size() < Seat::remembered)
-            at.finish(*board::drawLight(*light, at.seat.odds, board::Wish(""), {}, random), {}, random);
-        return at;
+        while (lightSeat.seat.results.size() < Seat::remembered)
+            lightSeat.finish(*board::drawLight(*light, lightSeat.seat.odds, board::Wish(""), {}, random), {}, random);
+        return lightSeat;
     }
 
     void finish(const board::LightDraw& draw, const Staked& staked, Random& random) const {
@@ -35,47 +35,47 @@ struct LightSeat {
 };
 
 Json initLight(Player& player, const Json& fields, Context& context) {
-    const auto at = LightSeat::of(player, fields, context.random);
-    if (!at) return refused("unknow_gameid");
-    const Seat& seat = at->seat;
-    const Json seed = board::jackpotSeed(at->spec.id, context);
+    const auto lightSeat = LightSeat::of(player, fields, context.random);
+    if (!lightSeat) return refused("unknow_gameid");
+    const Seat& seat = lightSeat->seat;
+    const Json seed = board::jackpotSeed(lightSeat->spec.id, context);
     Json reply{{"game",
                 {{"stakes", board::boardChips},
                  {"dfstake", board::firstBoardChip},
                  {"maxbet", board::boxCap},
                  {"rebet", seat.lastBets.empty() ? Json("") : board::withTotal(seat.lastBets)},
-                 {"initial", board::initialOf(at->light, seat.odds, seat.results)}}},
+                 {"initial", board::initialOf(lightSeat->light, seat.odds, seat.results)}}},
                {"jackpot", {{"random", {{"b", seed}, {"s", seed}}}}}};
-    if (at->spec.requests.last.empty()) {
-        reply["last"] = at->seat.lastRound;
-        reply["last"]["symposition"] = at->light.ring();
+    if (lightSeat->spec.requests.last.empty()) {
+        reply["last"] = lightSeat->seat.lastRound;
+        reply["last"]["symposition"] = lightSeat->light.ring();
     }
     return reply;
 }
 
 Json lastLight(Player& player, const Json& fields, Context& context) {
-    const auto at = LightSeat::of(player, fields, context.random);
-    return at ? Json{{"last", at->seat.lastRound}} : refused("unknow_gameid");
+    const auto lightSeat = LightSeat::of(player, fields, context.random);
+    return lightSeat ? Json{{"last", lightSeat->seat.lastRound}} : refused("unknow_gameid");
 }
 
 Json drawOwnLight(Player& player, const Json& fields, Context& context) {
-    const auto at = LightSeat::of(player, fields, context.random);
-    if (!at) return refused("unknow_gameid");
-    const Staked staked = board::readLightBets(at->spec, fields.at("betstakes"), context);
+    const auto lightSeat = LightSeat::of(player, fields, context.random);
+    if (!lightSeat) return refused("unknow_gameid");
+    const Staked staked = board::readLightBets(lightSeat->spec, fields.at("betstakes"), context);
     if (!staked.error.empty()) return refused(staked.error);
     const board::Wish wish(context.outcome);
-    auto draw = board::drawLight(at->light, at->seat.odds, wish, staked.bets, context.random);
+    auto draw = board::drawLight(lightSeat->light, lightSeat->seat.odds, wish, staked.bets, context.random);
     if (!draw) return refused("invalid_params");
 
-    const std::string_view game = at->spec.id;
+    const std::string_view game = lightSeat->spec.id;
     if (draw->lamps.kind == "normal" && board::winsJackpot(wish, game, staked.total, context)) {
         draw->lamps.kind = "jackpot";
         draw->jackpot = board::takeJackpot(game, context);
     }
     takeBet(context, game, staked.total);
-    payWin(context, game, draw->winOn(staked.bets, at->seat.odds) + draw->jackpot);
-    at->finish(*draw, staked, context.random);
-    return {{"game", at->seat.lastRound}, {"jackpot", board::itemOf(wish, context)}};
+    payWin(context, game, draw->winOn(staked.bets, lightSeat->seat.odds) + draw->jackpot);
+    lightSeat->finish(*draw, staked, context.random);
+    return {{"game", lightSeat->seat.lastRound}, {"jackpot", board::itemOf(wish, context)}};
 }
 }  // namespace
 
