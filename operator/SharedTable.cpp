@@ -40,7 +40,8 @@ void addShared(Module& actions, std::string_view module, std::string_view suffix
     add("result", round, &SharedTable::result, idOfResults.empty() ? game : idOfResults);
 }
 
-SharedTable::SharedTable(std::string_view game, const Table& table, const MakeDealer& makeDealer, Context& context)
+SharedTable::SharedTable(std::string_view game, const TableLimits& table, const MakeDealer& makeDealer,
+                         Context& context)
     : game(game),
       table(table),
       random(std::uint64_t(context.random.below(1 << 30))),

@@ -25,7 +25,7 @@ public:
     virtual ~Dealer() = default;
 
     virtual std::vector<std::string> areas() const = 0;
-    virtual Json opening(const Table&) const = 0;  // the game's own members of `game` in the reply to "init"
+    virtual Json opening(const TableLimits&) const = 0;  // the game's own members of `game` in the reply to "init"
 
     // `outcome` is the one that a script demands, and the bets are those of the player for whom it was scripted. The
     // draw is random if this outcome is impossible.
@@ -50,7 +50,7 @@ public:
     // How long the round has lasted; each table starts its rounds at another time.
     static Clock::Time intoRound(int tableid, Clock::Time now);
 
-    SharedTable(std::string_view game, const Table&, const MakeDealer&, Context&);
+    SharedTable(std::string_view game, const TableLimits&, const MakeDealer&, Context&);
 
     void catchUp(Context&);  // draws and pays the rounds that are due, also for players who have left
     // Whether the player has placed bets and still waits for their result. Ends when the player gets the result, or
@@ -94,7 +94,7 @@ private:
     Json betsShown(const Round&, const Player&, Clock::Time now) const;
 
     const std::string game;
-    const Table table;
+    const TableLimits table;
     Random random;  // the table has its own random numbers, so that draws don't depend on earlier requests
     const std::unique_ptr<Dealer> dealer;
     Money undrawn;                         // the number of the round that is drawn next

@@ -8,11 +8,11 @@ namespace standin {
 inline constexpr std::string_view passwordPattern = "^([a-zA-Z0-9]{6,12})$";
 
 // A table for several players. Each game has the same tables.
-struct Table {
+struct TableLimits {
     int id;
     Money least, most;  // the least and the highest bet
 };
-std::optional<Table> tableWithId(Money id);  // private tables included
+std::optional<TableLimits> tableWithId(Money id);  // private tables included
 
 // All notices as one text, beginning with number `first`.
 std::string noticeIn(std::string_view language, std::size_t first);

@@ -238,7 +238,7 @@ public:
     }
 
     std::vector<std::string> areas() const override { return areasOf(spec); }
-    Json opening(const Table&) const override { return road(); }
+    Json opening(const TableLimits&) const override { return road(); }
 
     Draw draw(const std::string& outcome, const Bets& bets, Random& random) override {
         seat.shoe.stack(scriptedCards(outcome, random, bets, game.deal).value_or(rules::Cards{}));

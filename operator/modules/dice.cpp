@@ -126,7 +126,7 @@ public:
     }
 
     std::vector<std::string> areas() const override { return areasOf(table.spec); }
-    Json opening(const Table&) const override { return {{"lastresult", history}}; }
+    Json opening(const TableLimits&) const override { return {{"lastresult", history}}; }
 
     Draw draw(const std::string& outcome, const Bets& bets, Random& random) override {
         const Throw thrown = table.throwFor(outcome, bets, random).value_or(random.oneOf(table.throws));

@@ -100,8 +100,8 @@ Json mlobby(Player& player, const Json&, Context& context) {
             {"multiplayer", {{"games", gamesOf("multiplayer", {"fishing", "p2p", "casino", "light"}, context)}}}};
 }
 
-constexpr Table tables[] = {{1, 10, 1'000},   {2, 10, 1'000},   {3, 50, 5'000},    {4, 50, 5'000},
-                            {5, 100, 20'000}, {6, 200, 50'000}, {7, 500, 100'000}, {8, 1'000, 200'000}};
+constexpr TableLimits tables[] = {{1, 10, 1'000},   {2, 10, 1'000},   {3, 50, 5'000},    {4, 50, 5'000},
+                                  {5, 100, 20'000}, {6, 200, 50'000}, {7, 500, 100'000}, {8, 1'000, 200'000}};
 
 // Each table also exists as a private table.
 constexpr int privateTables = 100;  // a private table's id is that of the public table plus this
@@ -156,12 +156,12 @@ Json mgameserver(Player& player, const Json& fields, Context& context) {
     const Money number = fields.at("tableid");
     const bool coded = isPrivate(fields) && number > doorCodes;
     const Money id = number - (coded ? doorCodes : isPrivate(fields) ? privateTables : 0);
-    if (std::ranges::find(tables, id, &Table::id) == std::end(tables)) return refused("gametable_nofound");
+    if (std::ranges::find(tables, id, &TableLimits::id) == std::end(tables)) return refused("gametable_nofound");
     if (isPrivate(fields) && !coded && fields.value("password", Json()) != tablePassword)
         return refused("curpass_incorrect");
     Json server{{"ip", "127.0.0.1"}, {"port", context.ports.games}};
     if (const std::string game = fields.at("gameid"); ::multiplayer::find(game)) {
-        const Table table = *tableWithId(id + (isPrivate(fields) ? privateTables : 0));
+        const TableLimits table = *tableWithId(id + (isPrivate(fields) ? privateTables : 0));
         const multiplayer::Guest guest{player.user, player.nickname.empty() ? player.name : player.nickname,
                                        context.account, int(player.avatar)};
         server["ticket"] = context.games.ticketFor({guest, player.session, game, table.id, table.least}, context.now);
@@ -190,9 +190,9 @@ Json thirdparty(Player& player, const Json& fields, Context& context) {
 }
 }  // namespace
 
-std::optional<Table> tableWithId(Money id) {
-    for (const Table& table : tables)
-        if (id == table.id || id == table.id + privateTables) return Table{int(id), table.least, table.most};
+std::optional<TableLimits> tableWithId(Money id) {
+    for (const TableLimits& table : tables)
+        if (id == table.id || id == table.id + privateTables) return TableLimits{int(id), table.least, table.most};
     return std::nullopt;
 }
 

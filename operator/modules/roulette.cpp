@@ -171,7 +171,7 @@ public:
 
     std::vector<std::string> areas() const override { return areasOf(spec); }
 
-    Json opening(const Table& table) const override {
+    Json opening(const TableLimits& table) const override {
         Bets limits;
         for (const auto& id : areas()) limits[id] = table.most;
         return {{"maxbet_list", limits}, {"lastresult", numbers}};

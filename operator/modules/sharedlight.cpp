@@ -23,7 +23,7 @@ public:
         return ids;
     }
 
-    Json opening(const Table&) const override {
+    Json opening(const TableLimits&) const override {
         return {{"id", idOfResults},
                 {"initial", board::initialOf(light, odds, past.results)},
                 {"lastresult", past.results}};
