@@ -158,7 +158,7 @@ Json drawslot(Player& player, const Json& fields, Context& context) {
         player.doubleUp = {.gameid = std::string(spec.id), .matchid = match, .bonusid = "1", .held = draw->paid.amount};
     }
 
-    if (draw->paid.asks)
+    if (draw->paid.waitsForChoice)
         player.choice = {.gameid = std::string(spec.id),
                          .matchid = match,
                          .lines = bet->lines,

@@ -20,7 +20,7 @@ void FeverMachine::stop(SlotSpin& spin, Random& random, Name wanted) const {
     const int symbol = drawPlainSymbol(random);
     fill(spin, symbol, fever.leastCells + random.below(3), random);
     award(spin, symbol);
-    spin.brought = scripted ? wanted : "fever";
+    spin.event = scripted ? wanted : "fever";
 }
 
 void FeverMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const {

@@ -29,7 +29,7 @@ std::vector<Name> FiftyLineMachine::outcomes() const {
 
 void FiftyLineMachine::stop(SlotSpin& spin, Random& random, Name wanted) const {
     SlotMachine::stop(spin, random, wanted);
-    if (wanted == spreads && spin.game == 1) bring(spin, slots::wild, middleColumn, random.below(spec.grid.rows));
+    if (wanted == spreads && spin.game == 1) showAt(spin, slots::wild, middleColumn, random.below(spec.grid.rows));
 }
 
 void FiftyLineMachine::change(SlotSpin& spin, Random& random) const {
@@ -54,11 +54,11 @@ void FiftyLineMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& rando
     SlotMachine::feature(spin, bet, random, wanted);
     if (spin.game > 0) return;
     if (spin.freeGames == 0) {
-        if (spin.own.is_object()) spin.brought = spin.wins.empty() ? "lose-wild" : "win-wild";
+        if (spin.own.is_object()) spin.event = spin.wins.empty() ? "lose-wild" : "win-wild";
         return;
     }
     const int times = slots::endMultipliers[random.below(int(std::size(slots::endMultipliers)))];
-    if (wanted == spreads || (wanted == "end-amount" && times > 0)) spin.brought = wanted;
+    if (wanted == spreads || (wanted == "end-amount" && times > 0)) spin.event = wanted;
     if (times == 0 || wanted == "freegames") return;
     spin.bonus = 1;
     spin.bonusAmount = times * bet.total();

@@ -30,7 +30,7 @@ void LightMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& random, N
         spin.bonusAmount += won;
     }
     spin.bonus = 1;
-    spin.brought = slots::lightBonus;
+    spin.event = slots::lightBonus;
     spin.own = {{"bonus", slots::lightBonus}, {"bonusdata", {{"results", results}}}};
 }
 }  // namespace standin

@@ -22,7 +22,7 @@ protected:
             if (!hasSecond(spin, win)) continue;
             spin.amount += win.amount * (times - 1);
             win.amount *= times;
-            if (wanted == "multiplier" && spin.game == 1) spin.brought = wanted;
+            if (wanted == "multiplier" && spin.game == 1) spin.event = wanted;
         }
     }
 

@@ -39,7 +39,7 @@ void MysteryMachine::finish(SlotDraw& draw, const SlotBet& bet, Random& random) 
         win.line = expansionLine;
         if (const int times = slots::pays(spec, symbol, static_cast<int>(std::ranges::count(win.won, 1))); times > 0) {
             add(spin, win, times * bet.total());
-            draw.paid.brought = "mystery";
+            draw.paid.event = "mystery";
         }
         if (spin.freeGames > 0) symbol = scroll(spin, random);
     }

@@ -50,16 +50,16 @@ struct SlotSpin {
 
     // ---- What the spin wins besides money
     int freeGames = 0;
-    bool asks = false;  // the free games wait until the player has chosen one of several kinds
-    SlotTerms next{};   // the conditions of the next free games
+    bool waitsForChoice = false;  // the free games wait until the player has chosen one of several kinds
+    SlotTerms next{};             // the conditions of the next free games
     int bonus = 0;
     Money bonusAmount = 0;            // paid in addition to `amount`
     std::vector<SlotSpin> respins{};  // played directly after this spin
-    Name brought{};                   // the script's word for the special event in this spin, if the game has one
+    Name event{};                     // the script's word for the special event in this spin, if the game has one
     Json own{};                       // the game's own members of the spin in the reply
 
     Money total() const;  // everything that the spin pays, including respins
-    bool plain() const { return freeGames == 0 && bonus == 0 && brought.empty(); }
+    bool plain() const { return freeGames == 0 && bonus == 0 && event.empty(); }
 };
 
 struct SlotDraw {

@@ -20,11 +20,11 @@ bool meets(const SlotDraw& draw, Name wanted) {
     if (wanted == "win") return draw.paid.plain() && draw.paid.amount > 0;
     if (wanted == "freegames") return !draw.free.empty() && again == 0;
     if (wanted == "bonus") return draw.paid.bonus > 0 && again == 0;
-    if (draw.paid.brought == wanted) return again == 0;
+    if (draw.paid.event == wanted) return again == 0;
     if (again != 1) return false;
     if (wanted == "retrigger") return std::ssize(draw.free) > draw.paid.freeGames;
     if (wanted == "bonus-in-free") return inFree([](const SlotSpin& spin) { return spin.bonus > 0; }) > 0;
-    return inFree([&](const SlotSpin& spin) { return spin.brought == wanted; }) > 0;
+    return inFree([&](const SlotSpin& spin) { return spin.event == wanted; }) > 0;
 }
 }  // namespace
 
@@ -182,16 +182,16 @@ void SlotMachine::stopAt(SlotSpin& spin, int column, int top) const {
         spin.landed[column][row] = strip[at];
 }
 
-void SlotMachine::bring(SlotSpin& spin, Name code, int column, int row) const {
+void SlotMachine::showAt(SlotSpin& spin, Name code, int column, int row) const {
     const std::vector<int>& strip = sets[spin.terms.set][column];
     const auto found = std::ranges::find(strip, symbolOf(code));
     assert(found != strip.end());
     stopAt(spin, column, static_cast<int>((found - strip.begin() - row + std::ssize(strip)) % std::ssize(strip)));
 }
 
-void SlotMachine::bringTwoOfEach(SlotSpin& spin, Name one, Name other, Random& random) const {
+void SlotMachine::showTwoOfEach(SlotSpin& spin, Name one, Name other, Random& random) const {
     const int left = random.below(5);
-    for (int i = 1; i < 5; ++i) bring(spin, i % 2 ? one : other, (left + i) % 5, random.below(3));
+    for (int i = 1; i < 5; ++i) showAt(spin, i % 2 ? one : other, (left + i) % 5, random.below(3));
 }
 
 SlotWin SlotMachine::anywhere(const SlotSpin& spin, Name code) const {

@@ -17,7 +17,7 @@ public:
 
     // The outcomes that scripts can demand; the tour plays each of them. "lose", "win", "freegames", "retrigger",
     // "bonus" and "bonus-in-free" are common to all games. For any other word, a spin of the draw must have set
-    // `brought` to it.
+    // `event` to it.
     virtual std::vector<Name> outcomes() const;
 
     // For games with levels instead of lines: how many stakes each level costs. The record's first sets of strips are
@@ -52,10 +52,10 @@ protected:
     int symbolOf(Name code) const;  // -1 if the game has no such symbol
     int count(const SlotSpin&, Name code) const;
     // Stops the column so that this cell shows the symbol.
-    void bring(SlotSpin&, Name code, int column, int row) const;
+    void showAt(SlotSpin&, Name code, int column, int row) const;
     // Shows each of the two symbols on two reels. The fifth reel stays random, and often adds a third one. Scripts that
     // demand three of both would otherwise take too long.
-    void bringTwoOfEach(SlotSpin&, Name one, Name other, Random&) const;
+    void showTwoOfEach(SlotSpin&, Name one, Name other, Random&) const;
     // The first cell with the symbol in each column, as a win of scatters.
     SlotWin anywhere(const SlotSpin&, Name code) const;
     void add(SlotSpin&, SlotWin, Money amount) const;  // adds a win, and applies the spin's multiplier

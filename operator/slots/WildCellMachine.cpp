@@ -26,7 +26,7 @@ void WildCellMachine::stop(SlotSpin& spin, Random& random, Name wanted) const {
         const int symbol = drawPlainSymbol(random);
         fill(spin, symbol, spec.grid.columns * spec.grid.rows, random);
         award(spin, symbol);
-        spin.brought = word;
+        spin.event = word;
     }
     if (spin.game == 0) return;
     const int luck = wanted == "wild-reels" ? 0 : random.below(10);
@@ -57,6 +57,6 @@ void WildCellMachine::pay(SlotSpin& spin, const SlotBet& bet) const {
 
 void WildCellMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const {
     CellMachine::feature(spin, bet, random, wanted);
-    if (wanted == "wild-reels" && spin.game == 0 && spin.freeGames > 0) spin.brought = wanted;
+    if (wanted == "wild-reels" && spin.game == 0 && spin.freeGames > 0) spin.event = wanted;
 }
 }  // namespace standin

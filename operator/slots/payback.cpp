@@ -16,7 +16,7 @@ double returnOn(const SlotMachine& machine, const SlotBet& bet, int draws) {
     for (int i = 0; i < draws; ++i) {
         const SlotDraw draw = machine.draw(bet, random);
         won += draw.amount();
-        if (draw.paid.asks) won += machine.chosen(random.oneOf(choices), bet, random).amount();
+        if (draw.paid.waitsForChoice) won += machine.chosen(random.oneOf(choices), bet, random).amount();
     }
     return 100. * static_cast<double>(won) / static_cast<double>(bet.total() * draws);
 }

@@ -37,7 +37,7 @@ private:
         SlotWin all{.amount = spin.amount, .symbol = spin.wins.front().symbol, .cells = std::vector<int>(9)};
         std::iota(all.cells.begin(), all.cells.end(), 0);
         spin.wins = {all};
-        spin.brought = spin.game == 0 ? "allsame" : "allsame-in-free";
+        spin.event = spin.game == 0 ? "allsame" : "allsame-in-free";
     }
 };
 

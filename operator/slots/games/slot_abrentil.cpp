@@ -22,14 +22,14 @@ private:
             spin.bonus = 1;
             spin.bonusAmount = times * bet.total();
             spin.own["bonusdata"]["multiplier"] = times;
-            spin.brought = "end-amount";
+            spin.event = "end-amount";
         }
         const slots::ReelPickSpec& picks = slots::abrentil::reelPick;
         for (int wilds = count(spin, slots::wild); wilds > 0; --wilds) {
             const int games = random.oneOf(picks.values);
             spin.freeGames += games;
             spin.own["bonusdata"]["display_pick"].push_back(numbered(picks.prize.key, games));
-            if (spin.game == 0) spin.brought = "picks";
+            if (spin.game == 0) spin.event = "picks";
         }
     }
 };

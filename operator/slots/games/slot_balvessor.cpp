@@ -38,7 +38,7 @@ private:
         if (spin.game > 0) return;
         spin.next.own = lords == 2 ? respin : ordinary;
         spin.own["bonusdata"]["gametype"] = lords == 2 ? slots::balvessor::respinType : "freespin";
-        spin.brought = lords == 2 ? "respin" : "multiplier";
+        spin.event = lords == 2 ? "respin" : "multiplier";
     }
 };
 

@@ -27,7 +27,7 @@ private:
         SlotMachine::stop(spin, random, wanted);
         if (spin.game > 0 || wanted.empty() || wanted == "lose" || wanted == "win") return;
         const Name first = wanted == "scatter-games" || wanted == "wilds-unpicked" ? slots::scatter : slots::wild;
-        for (const int column : {0, 2, 3}) bring(spin, first, column, random.below(spec.grid.rows));
+        for (const int column : {0, 2, 3}) showAt(spin, first, column, random.below(spec.grid.rows));
     }
 
     void feature(SlotSpin& spin, const SlotBet&, Random& random, Name) const override {
@@ -35,12 +35,12 @@ private:
         if (count(spin, slots::scatter) >= 3) {
             spin.freeGames = slots::dervanth::scatterGames;
             spin.next.set = scatterSet;
-            spin.brought = paid ? "scatter-games" : onScatterSet ? "" : "change-of-reels";
+            spin.event = paid ? "scatter-games" : onScatterSet ? "" : "change-of-reels";
         } else if (count(spin, slots::wild) >= 3) {
             add(spin, anywhere(spin, slots::wild), 0);
             spin.freeGames = random.oneOf(slots::dervanth::wildPick.values);
             spin.own["bonusdata"]["freespin"] = spin.freeGames;
-            spin.brought = paid ? "wild-games" : onScatterSet ? "wilds-unpicked" : "wilds-again";
+            spin.event = paid ? "wild-games" : onScatterSet ? "wilds-unpicked" : "wilds-again";
         }
     }
 };

@@ -17,7 +17,7 @@ private:
         if (count(spin, slots::scatter) < 3) return;
         dealStage(spin, slots::elmaquin::bonusGame, bet, random);
         spin.own["bonusdata"]["freespin"] = spin.freeGames;
-        if (spin.game == 0 && spin.freeGames == 0) spin.brought = "bonus-alone";
+        if (spin.game == 0 && spin.freeGames == 0) spin.event = "bonus-alone";
     }
 };
 

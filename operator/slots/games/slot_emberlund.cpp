@@ -44,7 +44,7 @@ void dealNinjas(SlotSpin& spin, Random& random) {
             if (last > 0) continue;
             if (kind == slots::winsGames) spin.freeGames += value;
             if (kind == slots::winsTimes) spin.next.multiplier += value;
-            if (kind == record::magic) spin.brought = "magic";
+            if (kind == record::magic) spin.event = "magic";
             if (kind == record::evil) last = list.size();
         }
     spin.own["bonusdata"] = {{"display_pick", list}, {"number_of_pick", last}};

@@ -69,7 +69,7 @@ private:
             if (!std::ranges::all_of(figures, meets)) continue;
             std::fill_n(win.won.begin(), spec.grid.columns, 1);
             add(spin, win, assembledPays * bet.stake);
-            spin.brought = "win-assemble";
+            spin.event = "win-assemble";
         }
     }
 
@@ -79,19 +79,19 @@ private:
         if (spin.game == 0) {
             if (!keys) return;
             spin.bonus = 1;
-            spin.brought = find(spin, random, random.oneOf(heroes));
+            spin.event = find(spin, random, random.oneOf(heroes));
             return;
         }
         if (keys) {
             spin.freeGames = moreGames;
-            spin.brought = "more-games";
+            spin.event = "more-games";
         }
         spin.next.own = spin.terms.own - 1 + spin.freeGames;
         if (spin.next.own > 0) return;
         spin.own["bonus"] = 1;
         if (random.chance(thiefsShare)) return search(spin, random, gessomir);
         find(spin, random, random.oneOf(heroes));
-        spin.brought = "two-heroes";
+        spin.event = "two-heroes";
     }
 
     Name find(SlotSpin& spin, Random& random, const Hero& hero) const {

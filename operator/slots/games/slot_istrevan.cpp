@@ -19,12 +19,12 @@ public:
 private:
     void stop(SlotSpin& spin, Random& random, Name wanted) const override {
         WildStageMachine::stop(spin, random, wanted);
-        if (spin.game == 0 && wanted == "bonus-and-games") bringTwoOfEach(spin, slots::scatter, slots::wild, random);
+        if (spin.game == 0 && wanted == "bonus-and-games") showTwoOfEach(spin, slots::scatter, slots::wild, random);
     }
 
     void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
         WildStageMachine::feature(spin, bet, random, wanted);
-        if (spin.game == 0 && spin.bonus > 0 && spin.freeGames > 0) spin.brought = "bonus-and-games";
+        if (spin.game == 0 && spin.bonus > 0 && spin.freeGames > 0) spin.event = "bonus-and-games";
     }
 };
 

@@ -34,9 +34,9 @@ private:
         SlotMachine::stop(spin, random, wanted);
         const bool both = wanted == "respin-and-games" && spin.game == 0;
         if (both || (wanted == "respin-in-free" && spin.game == 1))
-            for (const int column : {1, 2}) bring(spin, record::wool, column, random.below(spec.grid.rows));
+            for (const int column : {1, 2}) showAt(spin, record::wool, column, random.below(spec.grid.rows));
         if (both)  // these are two scatters and two balls; the remaining reel often shows the third scatter
-            for (const int column : {0, 4}) bring(spin, slots::scatter, column, random.below(spec.grid.rows));
+            for (const int column : {0, 4}) showAt(spin, slots::scatter, column, random.below(spec.grid.rows));
     }
 
     void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
@@ -49,7 +49,7 @@ private:
         add(spin, balls, 0);
         const auto set = std::ranges::find(spec.grid.sets, growth->set) - spec.grid.sets.begin();
         for (int i = 0; i < growth->respins; ++i) spin.respins.push_back(respin(std::size_t(set), bet, random));
-        spin.brought = spin.game > 0 ? "respin-in-free" : spin.freeGames > 0 ? "respin-and-games" : "respin";
+        spin.event = spin.game > 0 ? "respin-in-free" : spin.freeGames > 0 ? "respin-and-games" : "respin";
     }
 
     // Respins always win something: they are drawn until they do.

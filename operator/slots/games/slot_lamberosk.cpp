@@ -20,7 +20,7 @@ private:
                 spin.cells[column][row] = symbolOf(slots::wild);
                 spin.own["bonusdata"]["change_position"].push_back(row * spec.grid.columns + column);
                 spin.bonus = 1;
-                spin.brought = "eaten";
+                spin.event = "eaten";
             }
     }
 
@@ -37,7 +37,7 @@ private:
         spin.bonus = 1;
         if (spin.game > 0) return;
         spin.next.multiplier = random.oneOf(slots::lamberosk::multipliers);
-        spin.brought = spin.next.multiplier == std::ranges::max(slots::lamberosk::multipliers) ? "multiplier" : "eggs";
+        spin.event = spin.next.multiplier == std::ranges::max(slots::lamberosk::multipliers) ? "multiplier" : "eggs";
     }
 };
 

@@ -88,12 +88,12 @@ private:
         if (spin.game > 0) return SlotMachine::feature(spin, bet, random, wanted);
         const int stars = count(spin, slots::scatter);
         if (stars >= 3) {
-            spin.asks = true;
-            spin.brought = "choice";
+            spin.waitsForChoice = true;
+            spin.event = "choice";
             spin.own["bonus"] = record::freeGame;
         }
         if (stars != 2) return;
-        spin.brought = record::respin;
+        spin.event = record::respin;
         spin.freeGames = 1;
         Locks locks;
         lock(locks, respinWilds, 1, random);

@@ -17,7 +17,7 @@ public:
 private:
     void stop(SlotSpin& spin, Random& random, Name wanted) const override {
         SlotMachine::stop(spin, random, wanted);
-        if (spin.game == 0 && wanted == "bonus-and-games") bringTwoOfEach(spin, slots::scatter, record::queen, random);
+        if (spin.game == 0 && wanted == "bonus-and-games") showTwoOfEach(spin, slots::scatter, record::queen, random);
     }
 
     void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
@@ -25,7 +25,7 @@ private:
         if (count(spin, record::queen) < 3) return;
         add(spin, anywhere(spin, record::queen), 0);
         dealStage(spin, record::bonusGame, bet, random);
-        if (spin.game == 0 && spin.freeGames > 0) spin.brought = "bonus-and-games";
+        if (spin.game == 0 && spin.freeGames > 0) spin.event = "bonus-and-games";
     }
 };
 

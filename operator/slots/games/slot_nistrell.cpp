@@ -15,7 +15,7 @@ private:
         SlotMachine::feature(spin, bet, random, wanted);
         if (spin.game > 0 || spin.freeGames == 0) return;
         spin.next.multiplier = random.oneOf(slots::nistrell::multipliers);
-        spin.brought = "multiplier";
+        spin.event = "multiplier";
     }
 };
 

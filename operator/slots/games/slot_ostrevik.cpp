@@ -34,7 +34,7 @@ private:
         do {
             SlotMachine::stop(spin, random, wanted);
             if (spin.game == 0 && wanted == "bonus-and-games")
-                bringTwoOfEach(spin, slots::scatter, random.oneOf(bonusSymbols), random);
+                showTwoOfEach(spin, slots::scatter, random.oneOf(bonusSymbols), random);
         } while (std::ranges::count_if(bonusSymbols, landedThrice) > 1);
     }
 
@@ -56,7 +56,7 @@ private:
         spin.own["bonusdata"]["number_of_pick"] = picks;
         spin.own["bonus"] = game.name;
         spin.bonus = 1;
-        spin.brought = spin.freeGames > 0 ? "bonus-and-games" : game.name;
+        spin.event = spin.freeGames > 0 ? "bonus-and-games" : game.name;
     }
 };
 

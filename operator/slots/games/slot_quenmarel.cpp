@@ -28,7 +28,7 @@ private:
             spin.own["bonusdata"]["display_pick"].push_back(freight.picture());
         }
         spin.bonus = spin.bonusAmount > 0;
-        if (length == spec.grid.columns * spec.grid.rows) spin.brought = "train";
+        if (length == spec.grid.columns * spec.grid.rows) spin.event = "train";
     }
 
     std::vector<record::Freight> wagons;  // each kind as often as its share demands

@@ -30,7 +30,7 @@ protected:
         for (int row = 0; row < spec.grid.rows; ++row)
             for (int column = 0; column < spec.grid.columns; ++column)
                 map += spin.landed[column][row] == symbol ? '1' : '0';
-        spin.brought = slots::quillomar2::nearMiss;
+        spin.event = slots::quillomar2::nearMiss;
         spin.own = {{"bonus", slots::quillomar2::nearMiss}, {"bonusdata", {{"map", map}}}};
     }
 };

@@ -89,7 +89,7 @@ private:
             }
         }
         const bool fever = !data["allsameaward"].empty();
-        spin.brought = !fever ? passes > 1 ? "storm-again" : "storm" : wanted == "full-fever" ? wanted : "fever";
+        spin.event = !fever ? passes > 1 ? "storm-again" : "storm" : wanted == "full-fever" ? wanted : "fever";
     }
 
     // Draws a row of rewards, and sets the sign's three reels to show it.

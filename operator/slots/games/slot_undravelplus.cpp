@@ -22,7 +22,7 @@ private:
         if (spin.game > 0 || spin.bonus > 0 || (random.below(drawsPerBlock) > 0 && wanted != "win-block")) return;
         for (const int column : slots::undravelplus::block) spin.landed[column - 1].fill(symbolOf(slots::wild));
         spin.own = {{"bonus", "wildfeature"}, {"bonusdata", {{"wild_features", 1}}}};
-        spin.brought = "win-block";
+        spin.event = "win-block";
     }
 };
 

@@ -44,7 +44,7 @@ private:
         if (spin.game > 0 || spin.freeGames == 0) return;
         const auto& kind = random.oneOf(slots::wystravel::kinds);
         spin.next.set = std::size_t(std::ranges::find(spec.grid.sets, kind.set) - spec.grid.sets.begin());
-        spin.own["bonus"] = spin.brought = kind.name;
+        spin.own["bonus"] = spin.event = kind.name;
         if (!isOf(spec, spin.next.set, strikeLucky)) return;
         std::vector<Name> found(std::begin(pictures), std::end(pictures));
         random.shuffle(found);

@@ -29,14 +29,14 @@ private:
         if (zelminor::signsBurst(onTop, covered, spin.game > 0)) {
             for (int column = 0; column < spec.grid.columns; ++column)
                 if (std::ranges::count(spin.landed[column], wild) > 0) turnWild(spin, column, 1);
-            if (spin.game == 0) spin.brought = burst;
+            if (spin.game == 0) spin.event = burst;
         }
         WildCellMachine::change(spin, random);
     }
 
     void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
         WildCellMachine::feature(spin, bet, random, wanted);
-        if (spin.brought == burst) spin.brought = spin.wins.empty() ? "lose-burst" : "win-burst";
+        if (spin.event == burst) spin.event = spin.wins.empty() ? "lose-burst" : "win-burst";
     }
 };
 

@@ -23,7 +23,7 @@ private:
         spin.own["bonusdata"] = {{"freespin", spin.freeGames}, {"2nd_rank", rank}};
         if (rank == 0) return;
         spin.bonusAmount = slots::zorvandel::betsByRank[rank - 1] * bet.total();
-        spin.brought = "second-pick";
+        spin.event = "second-pick";
     }
 };
 
