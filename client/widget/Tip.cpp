@@ -17,7 +17,8 @@ void Tip::showOK(std::string_view key, std::string_view title) {
     showMessage(title, text.empty() ? translateError(key) : text);
 }
 
-void Tip::confirmExit(Stage& stage, Scope& until, std::string question, std::string yes, std::string no, Fn confirmed) {
-    Alert::show(stage, {langTranslate("systemmsg"), std::move(question)},
-                {{std::move(yes), std::move(confirmed)}, {std::move(no)}}, &until);
+Node& Tip::confirmExit(Stage& stage, Scope& until, std::string question, std::string yes, std::string no,
+                       Fn confirmed) {
+    return Alert::show(stage, {langTranslate("systemmsg"), std::move(question)},
+                       {{std::move(yes), std::move(confirmed)}, {std::move(no)}}, &until);
 }

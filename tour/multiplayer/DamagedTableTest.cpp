@@ -177,7 +177,6 @@ TEST(NewsOfATable, TakesNothingFromUnderAFinger) {
             return world.shows(c.picture(table()), [&](const Node& held) { return at = middleOf(held), true; });
         };
         ASSERT_TRUE(world.runUntil(comes, 60));
-        world.run(0.5);
         stage.press(at);
         world.run(0.1);
         for (int times = 0; times < 2; ++times) Neighbour(world, c.game, table());
@@ -188,7 +187,7 @@ TEST(NewsOfATable, TakesNothingFromUnderAFinger) {
 }
 
 // Who leaves during a hand loses what he has bet, so he is asked in other words than between two hands.
-TEST(LeavingATable, IsAskedForAnewOnceAHandHasBegunOrEnded) {
+TEST(LeavingATable, IsAskedForAnewOnceAHandHasBegunButNotOnceItHasEnded) {
     Stage stage;
     const char* game = "casino_texas_multiplayer";
     World world(stage, brandListing(game), World::Media::blank);
@@ -201,10 +200,13 @@ TEST(LeavingATable, IsAskedForAnewOnceAHandHasBegunOrEnded) {
     EXPECT_TRUE(asks("ask_leave"));
     const auto* table = world.find<multiplayer::ServerTable>();
     ASSERT_TRUE(world.runUntil([&] { return table->told().at("playing") == true; }, 60));
+    world.run(0.1);
     EXPECT_FALSE(world.sees(multiplayer::translate("ask_leave")));
     EXPECT_TRUE(asks("ask_leave_hand"));
     ASSERT_TRUE(world.runUntil([&] { return table->told().at("playing") == false; }, 600));
-    EXPECT_FALSE(world.sees(multiplayer::translate("ask_leave_hand")));
+    EXPECT_TRUE(world.tap(multiplayer::translate("leave")));
+    world.run(0.5);
+    EXPECT_EQ(world.screen(), brandOf(brandListing(game)).lobbyId);
 }
 
 // Buttons that bet lie beneath the one that closes the rules, and zones to bet on beneath the record, which any tap

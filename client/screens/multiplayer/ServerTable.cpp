@@ -96,7 +96,7 @@ void ServerTable::receive(const Message& message) {
     connecting.close();
     answering.renew();
     removeLoadingMC(*this);
-    if (message.table.playing != newest.playing) asking.renew();  // leaving means something else now
+    if (message.table.playing && !newest.playing) withdrawQuestion();  // leaving may cost the player the new hand
     newest = message.table;
     if (event == news::mustQuit || event == news::unseated) sentAway = event.name;
     if (buyIn && (!newest.offer || newest.offer->id != buyIn->offer.id)) std::exchange(buyIn, nullptr)->dispose();
@@ -132,7 +132,7 @@ void ServerTable::present(const Event& event) {
     offerBuy(event);
     heard(event);
     back->enabled(mayLeave());
-    if (!mayLeave()) asking.renew();
+    if (!mayLeave()) withdrawQuestion();
 }
 
 void ServerTable::refused(const std::string& error) { showError(error); }
@@ -194,9 +194,16 @@ void ServerTable::showRules() {
 // ---- leaving
 
 void ServerTable::askToLeave() {
-    asking.renew();
-    Tip::confirmExit(*stage(), asking, translate(newest.playing ? "ask_leave_hand" : "ask_leave"), translate("leave"),
-                     translate("stay"), visit.guard([this] { leave(); }));
+    question = NodeLink(&Tip::confirmExit(*stage(), visit, translate(newest.playing ? "ask_leave_hand" : "ask_leave"),
+                                          translate("leave"), translate("stay"), visit.guard([this] { leave(); })));
+}
+
+// A tap on LEAVE that is on its way already must not reach the table beneath.
+void ServerTable::withdrawQuestion() {
+    Node* asked = question.get();
+    if (!asked) return;
+    stage()->shield(*asked);
+    asked->dispose();
 }
 
 // A player who hasn't seen the table yet may have been cut off from it before, with money on it.

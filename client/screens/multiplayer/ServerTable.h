@@ -64,10 +64,11 @@ private:
     void offerBuy(const Event&);
     void putMenu();
     void showRules();
+    void withdrawQuestion();
     void cutOff(const std::string& reason);
 
     Scope visit{scope()};  // ends when the player leaves
-    Scope connecting{visit}, asking{visit}, offering{visit}, answering{visit};
+    Scope connecting{visit}, offering{visit}, answering{visit};
     TableConnection connection{visit};
     Steps events{visit};
     int unseen = 0;       // events that wait in `events`
@@ -77,6 +78,7 @@ private:
     TableState newest;
     std::string music;
     PictureButton* back = nullptr;
+    NodeLink question;  // whether the player wants to leave
     BuyIn* buyIn = nullptr;
     bool buying = false;   // the player has asked to buy in, and has no answer yet
     std::string sentAway;  // the event that sends the player away
