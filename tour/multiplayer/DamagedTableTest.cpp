@@ -209,6 +209,34 @@ TEST(LeavingATable, IsAskedForAnewOnceAHandHasBegunButNotOnceItHasEnded) {
     EXPECT_EQ(world.screen(), brandOf(brandListing(game)).lobbyId);
 }
 
+// The server refuses what the player was told he might do, and the refusal gets lost.
+TEST(MoveWithoutAnAnswer, CanBeMadeAnew) {
+    Stage stage;
+    const char* game = "casino_texas_multiplayer";
+    World world(stage, brandListing(game), World::Media::blank);
+    editNews(world, [](Json& message) {
+        const Json::json_pointer most("/data/table/legal/maxraise");
+        if (message.contains(most)) message[most] = largestNumber;
+        if (message["event"] == multiplayer::news::refused) message["event"] = multiplayer::news::pong;
+    });
+    ASSERT_TRUE(sitsDown(world, brandListing(game), game));
+    const auto buttonOf = [&](const char* move) {
+        return world.find([&](Node& node) {
+            const auto* button = dynamic_cast<Button*>(&node);
+            return button && button->label() == multiplayer::translate(move);
+        });
+    };
+    ASSERT_TRUE(world.runUntil([&] { return buttonOf("allin"); }, 300));
+    world.run(0.5);
+    EXPECT_TRUE(stage.tap(*buttonOf("allin")));
+    world.run(0.5);
+    EXPECT_FALSE(buttonOf("fold"));
+    ASSERT_TRUE(world.runUntil([&] { return buttonOf("fold"); }, 3));
+    EXPECT_TRUE(stage.tap(*buttonOf("fold")));
+    world.run(0.5);
+    EXPECT_FALSE(world.find<multiplayer::ServerTable>()->told().contains("legal"));
+}
+
 // Buttons that bet lie beneath the one that closes the rules, and zones to bet on beneath the record, which any tap
 // closes.
 TEST(WhateverIsReadAtATable, BetsNothingWhenItIsTappedAwayTwice) {

@@ -36,7 +36,8 @@ void PlainTable::heard(const Event& event) {
     middle.clear();
     bar.clear();
     offered = false;
-    if (event == news::refused) movedIn.reset();
+    // The server has refused the move, or answers `ask::look`: then `legal` says whether the move has reached it.
+    if (event == news::refused || (event == news::status && event.seat == mySeatIndex())) movedIn.reset();
     seats.show(table(), firstSeat());
     putTag(middle, stakeWords(), infoAt, 0xffffff, 18);
     show(event);

@@ -140,7 +140,10 @@ void ServerTable::refused(const std::string& error) { showError(error); }
 void ServerTable::act(Json move) {
     send(ask::act, {{"turn", table().turn.id}, {"move", std::move(move)}});
     answering.renew();
-    answering.clock().after(apiManager::longWait, [this] { createLoadingMc(*this, centre()); });
+    answering.clock().after(apiManager::longWait, [this] {
+        createLoadingMc(*this, centre());
+        send(ask::look);  // the move may have got lost
+    });
 }
 
 // ---- buying in
