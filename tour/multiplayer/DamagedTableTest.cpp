@@ -209,6 +209,63 @@ TEST(LeavingATable, IsAskedForAnewOnceAHandHasBegunButNotOnceItHasEnded) {
     EXPECT_EQ(world.screen(), brandOf(brandListing(game)).lobbyId);
 }
 
+void tapOn(World& world, Point at, double apart, double seconds) {
+    constexpr double touch = 0.08;
+    for (double time = 0; time < seconds; time += apart) {
+        world.stage.press(at);
+        world.run(touch);
+        world.stage.release();
+        world.run(apart - touch);
+    }
+}
+
+// What is bet on stays on the table from hand to hand.
+TEST(FingerThatTapsOn, StakesNothingInTheNextHand) {
+    const struct {
+        const char *name, *game;
+        std::string_view picture;  // on what is bet
+        double seconds;            // until the next hand is bet on
+        Money (*stake)(const Json& match, const Json& seat);
+    } cases[] = {
+        {"an animal", "p2p_bigsmall_multiplayer", "bigsmall_b", 40,
+         [](const Json& match, const Json& seat) {
+             for (const Json& player : listOf(field(match, "players")))
+                 if (player.at("seatindex") == seat) return numberOf(player.at("bettotal"));
+             return Money{};
+         }},
+        {"a zone", "casino_groupbull_multiplayer", "zone/2", 70,
+         [](const Json& match, const Json&) {
+             Money all = 0;
+             for (const Json& zone : listOf(field(match, "betstake", "betzones"))) all += numberOf(zone.at("own"));
+             return all;
+         }},
+    };
+    for (const auto& c : cases)
+        for (const double apart : {0.2, 0.3, 0.5, 0.7}) {
+            SCOPED_TRACE(testing::Message() << c.name << " every " << apart << " s");
+            Stage stage;
+            World world(stage, brandListing(c.game), World::Media::blank);
+            ASSERT_TRUE(sitsDown(world, brandListing(c.game), c.game));
+            const auto* table = world.find<multiplayer::ServerTable>();
+            ASSERT_TRUE(world.runUntil([&] { return table->told().contains("legal"); }, 300));
+            world.run(1);
+            Point at;
+            ASSERT_TRUE(world.shows(c.picture, [&](const Node& node) { return at = middleOf(node), true; }));
+            int offered = 0, staked = 0;  // hands
+            bool offers = false, stakes = false;
+            world.watch = [&] {
+                const Json& told = table->told();
+                const bool runs = told.at("status") == "playing";
+                offered += !std::exchange(offers, runs && (offers || told.contains("legal"))) && offers;
+                stakes = stakes && runs;
+                if (!stakes && runs && c.stake(field(told, "match"), told.at("seatindex")) > 0) stakes = true, ++staked;
+            };
+            tapOn(world, at, apart, c.seconds);
+            EXPECT_GT(offered, 1);
+            EXPECT_EQ(staked, 1);
+        }
+}
+
 // The server refuses what the player was told he might do, and the refusal gets lost.
 TEST(MoveWithoutAnAnswer, CanBeMadeAnew) {
     Stage stage;
@@ -239,7 +296,7 @@ TEST(MoveWithoutAnAnswer, CanBeMadeAnew) {
 
 // Buttons that bet lie beneath the one that closes the rules, and zones to bet on beneath the record, which any tap
 // closes.
-TEST(WhateverIsReadAtATable, BetsNothingWhenItIsTappedAwayTwice) {
+TEST(WhateverIsReadAtATable, BetsNothingWhenItIsTappedAwayAgainAndAgain) {
     const struct {
         const char *name, *game, *path;  // `path` leads to what a bet would change
         std::function<bool(World&)> open;
@@ -266,7 +323,9 @@ TEST(WhateverIsReadAtATable, BetsNothingWhenItIsTappedAwayTwice) {
         world.run(0.2);
         EXPECT_TRUE(c.open(world));
         world.run(0.3);
-        world.tapTwice(c.close(world));
+        const Point at = c.close(world);
+        world.tapTwice(at);
+        for (const double apart : {0.5, 0.7}) tapOn(world, at, apart, 2);
         EXPECT_EQ(table->told().value(path, Json()), before);
     }
 }

@@ -50,8 +50,11 @@ void PlainTable::heard(const Event& event) {
     if (playedFor()) {
         offerReturn();
     } else if (myTurn() && movedIn != table().turn.id) {
-        if (std::exchange(calledTurn, table().turn.id) != table().turn.id) playSound(sfx::turn);
         offer();
+        if (std::exchange(calledTurn, table().turn.id) != table().turn.id) {
+            playSound(sfx::turn);
+            stage()->treatAsNew(choiceBar);
+        }
     } else if (!table().playing && (table().running || table().incomes.empty())) {
         showWaiting();
     }
@@ -94,7 +97,6 @@ std::vector<Button*> PlainTable::putChoices(std::vector<Choice> wanted, double w
         buttons.push_back(&putButton(choiceBar, choices[choice].hue, choices[choice].label,
                                      {x, barMiddle.y - height / 2, width, height},
                                      [this, choice] { Fn(choices[choice].chosen)(); }));
-    if (std::exchange(askedIn, table().turn.id) != table().turn.id) stage()->treatAsNew(choiceBar);
     return buttons;
 }
 

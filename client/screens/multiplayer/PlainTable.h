@@ -65,7 +65,6 @@ private:
     bool offered = false;          // the choices belong to the event that is shown
     int calledTurn = 0;
     std::optional<int> movedIn;  // the turn in which the player has moved, unless that was refused
-    std::optional<int> askedIn;  // the turn whose choices he has been given
 };
 
 }  // namespace multiplayer

@@ -161,6 +161,7 @@ void ServerTable::offerBuy(const Event& event) {
 void ServerTable::showBuy(int seatindex) {
     if (buyIn || !newest.offer) return;
     buyIn = &make<BuyIn>(spec.extent(), *newest.offer, newest.stake, newest.balance);
+    stage()->treatAsNew(*buyIn);  // SIT DOWN may lie where the player has just tapped
     buyIn->bought.connect(visit, [this, seatindex](Money amount) {
         buying = true;
         send(ask::buy, {{"offer", buyIn->offer.id}, {"amount", amount}, {"seatindex", seatindex}});
@@ -190,8 +191,10 @@ void ServerTable::showRules() {
     const double guide = putGuide(panel, {margin, top, size.width - 2 * margin, size.height - top - foot});
     putRules(panel, translate("rules"),
              {margin, top + guide, size.width - 2 * margin, size.height - top - foot - guide});
-    putButton(panel, Hue::calm, translate("close"), {size.width / 2 - 110, size.height - 86, 220, 62},
-              [&page] { page.dispose(); });
+    putButton(panel, Hue::calm, translate("close"), {size.width / 2 - 110, size.height - 86, 220, 62}, [this, &page] {
+        stage()->treatAsNew(page);  // a player who taps on doesn't mean the buttons beneath
+        page.dispose();
+    });
 }
 
 // ---- leaving

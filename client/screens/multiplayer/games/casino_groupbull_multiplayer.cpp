@@ -137,6 +137,8 @@ private:
         showNotice(event);
         showFigures();
         updateChips();
+        if (event == news::placeBet)
+            for (const Node* control : std::initializer_list<Node*>{&bets, rebet}) stage()->treatAsNew(*control);
         showClock();
         showDepositPanel();
         if (!playedFor())
@@ -324,7 +326,11 @@ private:
             putWords(recordView, std::to_string(record.won[zone]) + " / " + std::to_string(record.matches), {722, y},
                      110, 22);
         }
-        putTouchArea(recordView, centre(), spec.extent(), [this] { recordView.clear(), notices.visible(true); });
+        putTouchArea(recordView, centre(), spec.extent(), [this] {
+            stage()->treatAsNew(recordView);  // a player who taps on doesn't mean the zones beneath
+            recordView.clear();
+            notices.visible(true);
+        });
     }
 
     Node& furniture;

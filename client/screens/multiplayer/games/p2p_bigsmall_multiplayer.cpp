@@ -1,4 +1,5 @@
 #include "client/screens/multiplayer/BankTable.h"
+#include "engine/display/Stage.h"
 
 #include <algorithm>
 #include <numeric>
@@ -42,6 +43,7 @@ private:
     void show(const Event& event) override {
         BankTable::show(event);
         if (!open) tilt({}, 0);
+        if (event == news::placeBet) stage()->treatAsNew(seesaw);
     }
 
     void offer() override {
