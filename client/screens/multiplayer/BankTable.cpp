@@ -37,7 +37,7 @@ void BankTable::moveMark(bool gliding) {
     mark.visible(banker > 0);
     if (!mark.visible()) return;
     const Spot seat = seats.middleOf(banker);
-    // The bank's mark lies on the corner of a plate that no picture and no hand takes.
+    // The banker's mark lies at a seat where it covers neither the face nor the cards.
     const Spot at = seat.y < 60 ? Spot{seat.x - 106, seat.y} : Spot{seat.x + 66, seat.y - 40};
     if (gliding)
         mark.scope().clock().tween(mark, 0.5, {{Property::x, at.x}, {Property::y, at.y}});
@@ -79,7 +79,7 @@ void BankTable::putAmounts(Money chosen, const std::function<void(Money)>& choos
     putTag(middle, translate("place_bet"), {barMiddle.x, barMiddle.y - 54});
     const auto buttons = putChoices(std::move(amounts), 104);
     if (chosen == 0) return;
-    Button& raised = *buttons[std::size_t(chosen / table().stake - 1)];  // as a chosen chip stands out of its row
+    Button& raised = *buttons[std::size_t(chosen / table().stake - 1)];  // stands out of the row
     raised.y(barMiddle.y - raised.height() / 2 - 8);
 }
 

@@ -1,4 +1,5 @@
-// A table at which players bet one to five stakes against a banker, and then everything is shown at once.
+// A table at which players bet against a banker, each from one to five times the table's stake. Then all cards
+// or dice are opened at once.
 #pragma once
 
 #include "client/screens/multiplayer/PlainTable.h"
@@ -7,20 +8,20 @@ namespace multiplayer {
 
 class BankTable : public PlainTable {
 protected:
-    BankTable(const HostSpec&, std::span<const Spot> betsAt, double showdownSeconds);  // `betsAt` by the seats' places
+    BankTable(const HostSpec&, std::span<const Spot> betsAt, double showdownSeconds);  // `betsAt`: by the seats' places
 
-    virtual std::string pictureOf(int seatindex) const = 0;  // of that player's bet
-    virtual void showOpen(bool fresh) = 0;  // shows what has decided; `fresh`: the player doesn't know it yet
+    virtual std::string pictureOf(int seatindex) const = 0;  // the picture beside a player's bet
+    virtual void showOpen(bool fresh) = 0;  // shows the open cards or dice; `fresh`: they have just been opened
     void read(const Fields& match, const Fields& legal, const Fields& event) override;
     void show(const Event&) override;
 
-    // A button for each amount that the player may bet: the chosen one green, or all while there is none.
+    // Puts a button for each amount that the player may bet. The chosen amount is green; if `chosen` is 0, all are.
     void putAmounts(Money chosen, const std::function<void(Money)>& choose);
-    void settle(int seatindex, double delay);  // what is bet moves between that player and the banker
+    void settle(int seatindex, double delay);  // moves chips from the player to the banker, or back
 
     struct Bettor {
         Money bet = 0;
-        int factor = 0;  // how many times his bet the player wins, once all is open; below 0: loses
+        int factor = 0;  // once all is open: how many times the bet is won; below 0: lost
         void read(const Fields& told) { told("bettotal", bet)("factor", factor); }
     };
     BySeat<Bettor> bettors;

@@ -1,4 +1,5 @@
-// A table at which a hand is bet on: fold, check or call, and three sizes of raise.
+// A table at which players bet on their hands: in his turn a player folds, checks or calls, or makes one of up to three
+// raises.
 #pragma once
 
 #include "client/screens/multiplayer/PlainTable.h"
@@ -10,32 +11,32 @@ protected:
     using PlainTable::PlainTable;
 
     struct Bettor {
-        Money bet = 0;  // in this street
+        Money bet = 0;  // in this round of betting
         bool folded = false, allin = false;
-        Names cards;    // cards that lie open to the player
-        int count = 0;  // of all the player's tiles, in a game of tiles
+        Names cards;    // those that this client's player may see
+        int count = 0;  // in a game of tiles: how many this bettor holds
         void read(const Fields&);
     };
 
-    Node* putBet(const Bettor&, Spot);  // shows the bet, or that the player is out or all in; null: nothing to show
+    Node* putBet(const Bettor&, Spot);  // shows the bet, FOLD or ALL IN; returns null if there is none
     void read(const Fields& match, const Fields& legal, const Fields& event) override;
     void offer() override;
 
-    // The first raise that is offered begins with the smallest amount, and keeps what was chosen during the turn.
+    // The amount on the first button that raises: the smallest, until the player chooses another for this turn.
     Money chosenRaise() const { return chosen; }
     void chooseRaise(Money to);
 
     BySeat<Bettor> bettors;
     std::optional<Money> pot;
     int dealer = 0;
-    Money call = 0, leastRaise = 0, potRaise = 0, mostRaise = 0;  // what the player may bet; 0: he can't raise
+    Money call = 0, leastRaise = 0, potRaise = 0, mostRaise = 0;  // what the player may bet; 0: no raise
 
 private:
     std::string nameOfRaise(Money to) const;
 
-    Button* raise = nullptr;  // the button of the first raise
+    Button* raise = nullptr;  // the first button that raises
     Money chosen = 0;
-    int chosenIn = 0;  // the turn in which a raise was chosen
+    int chosenIn = 0;  // the turn to which `chosen` belongs
 };
 
 }  // namespace multiplayer

@@ -1,4 +1,4 @@
-// A table at which a player lays cards from his hand that beat the last ones, or passes.
+// A table at which each player in turn lays cards that beat the last ones laid, or passes.
 #pragma once
 
 #include "client/screens/multiplayer/PlainTable.h"
@@ -10,10 +10,10 @@ class ClimbingTable : public PlainTable {
 protected:
     ClimbingTable(const HostSpec&, const Hand::Layout&);
 
-    virtual bool mayLay(const Names&) const = 0;  // whether these cards may be laid in the player's turn
+    virtual bool mayLay(const Names&) const = 0;  // whether the player may lay these cards now
 
-    void offerPlay(bool mayPass, std::vector<Names> hints);  // each touch of HINT raises the next of `hints`
-    void lay(const Names&);                                  // none: the player passes
+    void offerPlay(bool mayPass, std::vector<Names> hints);  // each tap on HINT selects the next of `hints`
+    void lay(const Names&);                                  // no cards: the player passes
     void heard(const Event&) override;
 
     Hand& hand;
@@ -23,8 +23,8 @@ private:
     void allowPlay();
     void backgroundTouched() override { select({}); }
 
-    Button* play = nullptr;  // while it is offered
-    std::size_t hinted = 0;  // hints given in this turn
+    Button* play = nullptr;  // null while it isn't offered
+    std::size_t hinted = 0;  // how many hints the player has seen in this turn
 };
 
 }  // namespace multiplayer

@@ -9,7 +9,7 @@
 
 namespace multiplayer {
 
-// A node fades once the player has had time to read his result.
+// Lets a node fade once the player has had time to read the result.
 static void goLater(Node& node, double more = 0) {
     node.scope().clock().tween(node, 0.4, {{Property::alpha, 0}},
                                {.delay = 2.6 + more, .done = [&node] { node.dispose(); }});
@@ -36,7 +36,8 @@ void PlainTable::heard(const Event& event) {
     middle.clear();
     bar.clear();
     offered = false;
-    // The server has refused the move, or answers `ask::look`: then `legal` says whether the move has reached it.
+    // The player may move again if the server has refused the move, or if its reply to `ask::look` shows that the turn
+    // is still his.
     if (event == news::refused || (event == news::status && event.seat == mySeatIndex())) movedIn.reset();
     seats.show(table(), firstSeat());
     putTag(middle, stakeWords(), infoAt, 0xffffff, 18);
@@ -106,7 +107,7 @@ void PlainTable::withdrawChoices() {
     buttons.clear();
 }
 
-// Until the server tells of his move, a player may tap another tile, or the other side.
+// Before the server confirms a move, the player may tap another tile, so only the first move in a turn is sent.
 void PlainTable::move(Json move) {
     if (std::exchange(movedIn, table().turn.id) == table().turn.id) return;
     act(std::move(move));
@@ -114,7 +115,7 @@ void PlainTable::move(Json move) {
     withdrawChoices();
 }
 
-// Tells at each seat what it has won or lost, and the player's own result on a panel.
+// Shows at each seat what its player has won or lost, and the result of this client's player on a panel.
 void PlainTable::showSettlement() {
     shineOnWinner();
     pay();
@@ -151,7 +152,7 @@ void PlainTable::clearSettlement() {
     lights.clear();
 }
 
-// The player himself, if he has won; 0: nobody.
+// The seat of this client's player if he has won, or else of whoever has won most; 0: nobody has won.
 int PlainTable::winner() const {
     if (entryOf(table().incomes, mySeatIndex()) > 0) return mySeatIndex();
     int first = 0;
@@ -169,7 +170,7 @@ void PlainTable::shineOnWinner() {
     goLater(light, 1);
 }
 
-// Shines around the player's result, but beneath the cards, so that he can read them all the while.
+// The light surrounds the player's result but lies beneath the cards, so that they stay readable.
 void PlainTable::celebrate(Spot at, double scale) {
     const auto [width, height] = spec.extent();
     goLater(lights.make<CoinRain>(width, height, 40));
@@ -179,7 +180,8 @@ void PlainTable::celebrate(Spot at, double scale) {
     goLater(shine);
 }
 
-// Coins fly from all who have lost, in an arc around what lies on the table, and behind the winner's plate.
+// Coins fly from everybody who has lost to the winner. They take an arc around the middle of the table, and end behind
+// the winner's plate.
 void PlainTable::pay() {
     constexpr double size = 34;
     constexpr int coins = 7;

@@ -1,4 +1,5 @@
-// A table of seats and turns. It shows the seats, the clock, the buttons and the settlement; a game draws the middle.
+// A table with seats and turns. It shows the seats, the clock, the buttons and the settlement; each game draws the
+// middle of the table.
 #pragma once
 
 #include "client/screens/multiplayer/ServerTable.h"
@@ -12,29 +13,30 @@ public:
     explicit PlainTable(const HostSpec&);
 
 protected:
-    // These are called after every event, with `middle` and `bar` empty. What must outlast an event stands in `kept`.
-    virtual void show(const Event&) = 0;    // the match, if there is one
-    virtual void offer() = 0;               // in the player's turn, until he has moved
-    virtual void showWaiting();             // while no hand runs
-    virtual void invite(Node& /*into*/) {}  // a picture on a table on which nothing lies
-    virtual int firstSeat() const;          // the seat that lies below: the player's own
+    // Every event clears `middle` and `bar`, and then these functions fill them. Nodes that must outlast an event
+    // belong in `kept`.
+    virtual void show(const Event&) = 0;    // shows the match, if there is one
+    virtual void offer() = 0;               // puts the buttons for a move; called until the player has moved
+    virtual void showWaiting();             // while the player is in no hand and sees no result
+    virtual void invite(Node& /*into*/) {}  // puts a picture on the empty table
+    virtual int firstSeat() const;          // the seat at the lower edge: the player's own
     virtual void showSettlement();
-    virtual void pay();  // coins fly to the winner
+    virtual void pay();  // shows coins that fly to the winner
     void clearSettlement();
-    void feel(tables::Onlooker::Mood);                             // the mood of the companion, until the next event
-    void putSpoils(Node& into, std::string_view onward, Fn goOn);  // a dialog of all incomes, for a game that waits
+    void feel(tables::Onlooker::Mood);  // sets the mood of the companion, until the next event of a hand
+    void putSpoils(Node& into, std::string_view onward, Fn goOn);  // a dialog with all incomes and a way on
 
     struct Choice {
         Hue hue;
         std::string label;
         Fn chosen;
     };
-    // Buttons in a row around `barMiddle`. Those still offered stay, so that no event takes one from under a finger,
-    // and with them whatever else stands in `choiceBar`.
+    // Puts buttons in a row around `barMiddle`. If they are the same as before, the old ones stay, with all else in
+    // `choiceBar`, so that no event takes a button from under a finger.
     std::vector<Button*> putChoices(std::vector<Choice>, double widest = 170);
-    void move(Json);  // acts, once in each turn, and takes the buttons away
+    void move(Json);  // sends a move, once in each turn, and removes the buttons
 
-    virtual void offerReturn();  // while the server plays for the player's seat
+    virtual void offerReturn();  // puts a button that ends the server's playing for the player
     void putPot(std::optional<Money>, Spot);
     virtual std::string stakeWords() const;
 
@@ -43,13 +45,13 @@ protected:
     Node &bar, &choiceBar;
 
     Spot barMiddle, infoAt{204, 39};
-    Spot ownIncomeAt{centre()};  // where nothing lies that the player wants to see at the end
+    Spot ownIncomeAt{centre()};  // where the player's result covers nothing of interest
     double secondsBeforeBoard = 2;
-    double incomesAt = -50;       // how far below a seat's middle its income stands; below 0: above it
-    Spot topIncomesAt = {0, 50};  // where the income stands from the middle of a seat without room above
+    double incomesAt = -50;       // how far below the middle of a seat its income is shown; below 0: above
+    Spot topIncomesAt = {0, 50};  // the same for a seat at the upper edge
 
     void heard(const Event&) override;
-    void answered(const Event&) override;  // takes old choices away once the player plays for himself again
+    void answered(const Event&) override;  // removes the button of `offerReturn` once it has worked
 
 private:
     void withdrawChoices();
@@ -57,14 +59,14 @@ private:
     void shineOnWinner();
     void celebrate(Spot, double scale);
 
-    Node& lights;  // over the scenery, beneath all that is played with
+    Node& lights;  // above the background, below everything else
     Node& board;
     tables::Watcher* companion = nullptr;
     std::vector<Choice> choices;
     std::vector<Button*> buttons;  // one for each choice
-    bool offered = false;          // the choices belong to the event that is shown
+    bool offered = false;          // the event that is shown has offered `choices`
     int calledTurn = 0;
-    std::optional<int> movedIn;  // the turn in which the player has moved, unless that was refused
+    std::optional<int> movedIn;  // the last turn in which the player has moved, unless the server has refused
 };
 
 }  // namespace multiplayer

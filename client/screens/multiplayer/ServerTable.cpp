@@ -16,7 +16,7 @@ namespace multiplayer {
 
 namespace {
 
-constexpr int mostUnseen = 200;  // events; a server that tells more, and faster than it can be shown, is broken
+constexpr int mostUnseen = 200;  // events; if more wait to be shown, the server is broken
 
 Moment sleptSoFar() { return Ticker::current().elapsed() - Ticker::current().now(); }
 
@@ -25,7 +25,7 @@ Node& overBackground(Node& table, const HostSpec& spec) {
     return table.make<Node>();
 }
 
-// The rules' paragraphs are numbered, as large as there is room, and spread over it.
+// Numbers the paragraphs of the rules, makes them as large as the room allows, and spreads them over it.
 void putRules(Node& into, std::string_view rules, const Area& room) {
     constexpr double column = 52, widestGap = 36;
     constexpr int largest = 27, smallest = 12;
@@ -83,7 +83,7 @@ void ServerTable::touched(std::span<const Touch> touches) {
         if (touch.phase == Touch::ended && &touch.target == children().front().get()) backgroundTouched();
 }
 
-// Messages that came while the device slept tell of more time than is left, so the server is asked anew.
+// Messages that arrived while the device slept show more time than is left, so the client asks for the table again.
 void ServerTable::noticeSleep() {
     const Moment slept = sleptSoFar();
     if (slept - std::exchange(sleptBefore, slept) >= ticksPerSecond) send(ask::look);
@@ -96,7 +96,7 @@ void ServerTable::receive(const Message& message) {
     connecting.close();
     answering.renew();
     removeLoadingMC(*this);
-    if (message.table.playing && !newest.playing) withdrawQuestion();  // leaving may cost the player the new hand
+    if (message.table.playing && !newest.playing) withdrawQuestion();  // to leave now may cost the player the new hand
     newest = message.table;
     if (event == news::mustQuit || event == news::unseated) sentAway = event.name;
     if (buyIn && (!newest.offer || newest.offer->id != buyIn->offer.id)) std::exchange(buyIn, nullptr)->dispose();
@@ -152,7 +152,7 @@ void ServerTable::offerBuy(const Event& event) {
     if ((event != news::seated && event != news::offer && event != news::welcome) || !mustBuy()) return;
     offering.renew();
     offering.clock().after(event == news::offer ? secondsBeforeBuy : 0, [this] {
-        if (buyIn) return;  // the player has called it himself
+        if (buyIn) return;  // the player has opened the dialog already
         showBuy();
         if (buyIn) stage()->shield(*buyIn);
     });
@@ -192,7 +192,7 @@ void ServerTable::showRules() {
     putRules(panel, translate("rules"),
              {margin, top + guide, size.width - 2 * margin, size.height - top - foot - guide});
     putButton(panel, Hue::calm, translate("close"), {size.width / 2 - 110, size.height - 86, 220, 62}, [this, &page] {
-        stage()->treatAsNew(page);  // a player who taps on doesn't mean the buttons beneath
+        stage()->treatAsNew(page);  // a second tap on CLOSE isn't meant for the buttons beneath
         page.dispose();
     });
 }
@@ -204,7 +204,7 @@ void ServerTable::askToLeave() {
                                           translate("leave"), translate("stay"), visit.guard([this] { leave(); })));
 }
 
-// A tap on LEAVE that is on its way already must not reach the table beneath.
+// The player may be about to tap LEAVE. That tap must not reach the table beneath.
 void ServerTable::withdrawQuestion() {
     Node* asked = question.get();
     if (!asked) return;
@@ -212,7 +212,8 @@ void ServerTable::withdrawQuestion() {
     asked->dispose();
 }
 
-// A player who hasn't seen the table yet may have been cut off from it before, with money on it.
+// If the connection breaks before the first message, the player may still have money on the table from an earlier
+// visit.
 void ServerTable::cutOff(const std::string& reason) {
     const bool mayHaveMoney = newest.stake > 0 ? newest.deposit > 0 || buying : reason != news::full;
     leave();

@@ -1,6 +1,7 @@
-// What every table on the game server does alike: it connects, lets the player buy in, tells its rules, and is left.
+// What all tables on the game server share: the connection, buying in, the page of rules, and leaving.
 //
-// Each event brings the whole table as the player may know it. A game shows that, and lets the event choose how.
+// With each event the server sends the state of the whole table, as far as the player may know it. A game always shows
+// this state; the event only decides what moves and sounds.
 #pragma once
 
 #include "client/screens/multiplayer/TableConnection.h"
@@ -18,42 +19,43 @@ public:
     bool keepsPlayer() const { return inHand() || table().playing || reading.pending(); }
 
 protected:
-    // Reads what only this game has, once for each event: the match, what the player may do in his turn, and the event
-    // itself.
+    // Reads the game's own part of a message, once for each event: the match, the moves that the player may make, and
+    // the event's data.
     virtual void read(const Fields& match, const Fields& legal, const Fields& event) = 0;
     virtual void heard(const Event&) = 0;
     virtual double holdOf(const Event&) const { return 0; }  // seconds until the next event is shown
-    // Called as soon as an event of the player's own comes: it may answer what he has pressed, which mustn't wait until
-    // all events before it have been shown. `heard` gets it in its turn all the same.
+    // Called as soon as an event about the player's own seat arrives. The event may be the reply to a button, which the
+    // player must see at once. `heard` gets the same event later, when all events before have been shown.
     virtual void answered(const Event&) {}
-    virtual void refused(const std::string& error);  // as soon as a refusal comes
+    virtual void refused(const std::string& error);  // called as soon as a refusal arrives
     virtual void backgroundTouched() {}
-    virtual bool mayLeave() const { return true; }  // by the back button
-    // Puts pictures above the rules' text; returns how much of the room they take.
+    virtual bool mayLeave() const { return true; }  // with the back button
+    // Puts pictures above the text of the rules, and returns the height that they take.
     virtual double putGuide(Node& /*panel*/, const Area& /*room*/) { return 0; }
 
-    const TableState& table() const { return shown.table; }  // as the event that is shown told it
+    const TableState& table() const { return shown.table; }  // with the event that is shown
     int mySeatIndex() const { return table().seat; }
     bool myTurn() const { return table().myTurn; }
 
-    // These tell of the player himself, as the latest event told it.
+    // The player's own state by the latest event, even if that isn't shown yet.
     bool playedFor() const { return entryOf(newest.seats, newest.seat).status == Presence::playedFor; }
     bool mustBuy() const { return newest.offer && newest.offer->until > 0; }
     bool mustQuit() const { return sentAway == news::mustQuit; }
 
-    void present(const Event&);  // also an event of the table's own making
-    void act(Json move);         // a move in the turn that was told last
+    void present(const Event&);  // a game may also pass an event that it has made itself
+    void act(Json move);         // sends a move for the turn that is shown
     void send(std::string_view event, Json data = Json::object()) { connection.send(event, std::move(data)); }
-    void showBuy(int seatindex = 0);  // shows the standing offer; one with a time limit comes up by itself
+    void showBuy(int seatindex = 0);  // shows the server's offer; one with a time limit is shown by itself
     void askToLeave();
-    void leave(std::string_view reason = {});  // once; the reason is told over the lobby
+    void leave(std::string_view reason = {});  // works once; the lobby shows the reason
 
-    void playMusic(std::string_view name);  // in place of any other
+    void playMusic(std::string_view name);  // stops all other music
     Spot centre() const { return {spec.extent().width / 2, spec.extent().height / 2}; }
 
     const HostSpec& spec;
-    Node& scene;                  // of the game's own: above the background, below the menu and all dialogs
-    double secondsBeforeBuy = 0;  // after a settlement, so that it can be seen; also before the player is sent away
+    Node& scene;  // for the game's own nodes: above the background, below the menu and all dialogs
+    // How long a settlement is seen before the player is asked to buy in, or must leave.
+    double secondsBeforeBuy = 0;
 
     void build() override;
     void touched(std::span<const Touch>) override;
@@ -71,20 +73,20 @@ private:
     Scope connecting{visit}, offering{visit}, answering{visit};
     TableConnection connection{visit};
     Steps events{visit};
-    int unseen = 0;       // events that wait in `events`
-    Clock::Call reading;  // the player still reads how his hand has ended
+    int unseen = 0;       // how many events wait in `events`
+    Clock::Call reading;  // runs while the player still reads the result of the hand
     Moment sleptBefore;
     Message shown;
     TableState newest;
     std::string music;
     PictureButton* back = nullptr;
-    NodeLink question;  // whether the player wants to leave
+    NodeLink question;  // the open dialog that asks whether the player wants to leave
     BuyIn* buyIn = nullptr;
-    bool buying = false;   // the player has asked to buy in, and has no answer yet
-    std::string sentAway;  // the event that sends the player away
+    bool buying = false;   // the player has asked to buy in, and no reply has come yet
+    std::string sentAway;  // the event that sends the player away; empty: none
 };
 
-// What a game's file in games/ defines, under its id.
+// Each file in games/ defines one of these, named after the game's id.
 using TableMaker = std::unique_ptr<ServerTable> (*)(const HostSpec&);
 template <class Game>
 std::unique_ptr<ServerTable> tableOf(const HostSpec& spec) {

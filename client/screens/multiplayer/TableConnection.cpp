@@ -28,7 +28,7 @@ void TableConnection::send(std::string_view event, Json data) {
     line.send(Json{{"event", event}, {"data", std::move(data)}}.dump());
 }
 
-// Decodes a message, once for all who hear it. What has no stake is no table.
+// Decodes a message once for all listeners. A message without a stake holds no table, and so ends the connection.
 void TableConnection::receive(std::string_view text) {
     const Json mail = parsed(text);
     const Fields told(mail), data = told["data"];

@@ -1,4 +1,5 @@
-// The line to the game server at which the lobby has booked a table. Nothing is sent twice, and nothing reconnects.
+// The connection to the game server, at which the lobby has booked a table. A lost message isn't sent again, and a
+// broken connection stays closed.
 #pragma once
 
 #include "client/widget/multiplayer/TableState.h"
@@ -8,7 +9,7 @@ namespace multiplayer {
 
 struct Event {
     std::string name;  // one of `news`
-    int seat = 0;      // the player of whom it tells
+    int seat = 0;      // the seat that the event is about; 0: none
 
     bool operator==(std::string_view other) const { return name == other; }
 };
@@ -16,16 +17,16 @@ struct Event {
 struct Message {
     Event event;
     TableState table;
-    std::string error;  // why the player was refused, or is cut off
-    Json data;          // the message's data as it came
+    std::string error;  // why the server has refused a request or ends the connection
+    Json data;          // the message's data, not decoded
 };
 
 class TableConnection {
 public:
-    explicit TableConnection(Scope& owner);  // joins at once
+    explicit TableConnection(Scope& owner);  // joins the table at once
 
     Signal<const Message&> heard;
-    Signal<const std::string&> on_error;  // once, with the server's reason, if it gave any; then the line is closed
+    Signal<const std::string&> on_error;  // once, after the line was closed; with the server's reason, if any
 
     void send(std::string_view event, Json data = Json::object());
 

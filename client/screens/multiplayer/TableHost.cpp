@@ -25,7 +25,7 @@ TableHost::TableHost(const HostSpec& spec) : spec(spec), table(add(makeTable(spe
     table.y(spec.extent().width);
 }
 
-// Messages over the table are upright where the table is.
+// Over a table that is laid out upright, messages are upright, too.
 void TableHost::shown() {
     popUps = &PopUps::of(*stage());
     popUps->upright = spec.turned;

@@ -1,4 +1,4 @@
-// The screen of a table on the game server. It only holds the table, and turns one that is laid out upright.
+// The screen of a table on the game server. It only holds the table, and turns a table that is laid out upright.
 #pragma once
 
 #include "client/screens/Screen.h"

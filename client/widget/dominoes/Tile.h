@@ -1,4 +1,4 @@
-// A domino, its middle at its place. Its pictures come from the game's pack: the face under the tile's code.
+// A domino, placed by its middle. In the game's pack the picture of its face has the name of the tile for a key.
 #pragma once
 
 #include "engine/display/Image.h"
@@ -6,12 +6,12 @@
 
 class Tile : public Node {
 public:
-    Tile();  // face down, until the server has named it
+    Tile();  // face down
 
     void createCard(rules::domino::Tile);
     const std::optional<rules::domino::Tile>& face() const { return named; }
 
-    void flipCard();   // turns the face up, if the server has named it
+    void flipCard();   // turns the face up, if `createCard` has set one
     void closeCard();  // turns the face down, and forgets it
 
 private:

@@ -1,4 +1,4 @@
-// Tiles side by side. The player may drag one onto another, and the two change places.
+// Dominoes side by side. If the player drags a tile onto another, the two change places.
 #pragma once
 
 #include "client/widget/dominoes/Tile.h"
@@ -8,18 +8,18 @@ class TileRow : public Node {
 public:
     static constexpr double slideSeconds = 0.3;
 
-    explicit TileRow(std::vector<double> places);  // the middles of its tiles, from its own place
+    explicit TileRow(std::vector<double> places);  // where the middles of the tiles lie in the row
 
-    Signal<> arranged;  // by the player, who has let two tiles change places
+    Signal<> arranged;  // the player has let two tiles change places
 
-    Tile& deal(Point from);  // from a place on the stage to the next one in the row
-    void sweep(Point to);    // the tiles slide there and fade
+    Tile& deal(Point from);  // the tile slides from a point on the stage to the next free place
+    void sweep(Point to);    // the tiles slide to a point on the stage and fade
     void removeTiles();
 
     const std::vector<Tile*>& tiles() const { return positionArray; }
     rules::domino::Tiles faces() const;  // leaves out tiles that the server hasn't named
 
-    void canDrag(bool);  // false: a tile that is held goes back
+    void canDrag(bool);  // false: a tile that the player holds goes back
 
 protected:
     void touched(std::span<const Touch>) override;
@@ -32,5 +32,5 @@ private:
     const std::vector<double> places;
     std::vector<Tile*> positionArray;
     Tile* held = nullptr;
-    int holder = 0;  // the finger that holds it
+    int holder = 0;  // the finger that holds the tile
 };

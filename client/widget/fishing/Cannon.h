@@ -1,4 +1,4 @@
-// A cannon with what its next shot costs, its gunner's name and what he has left.
+// A cannon with the price of its next shot, and the name and the money of its player.
 #pragma once
 
 #include "client/widget/multiplayer/kit.h"

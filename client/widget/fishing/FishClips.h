@@ -1,4 +1,4 @@
-// Draws fish as they swim: their clips, softened from picture to picture, on bodies that bend.
+// Draws swimming fish. The pictures of a clip blend into each other, and the body bends.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -7,7 +7,7 @@
 
 namespace multiplayer::fishing {
 
-// Around a middle; `facing` stretches it sideways, and mirrors it below 0.
+// Draws a picture around `middle`. `facing` stretches the picture sideways; below 0, it also mirrors the picture.
 void drawAt(Canvas&, const Texture&, Size, Point middle, Direction = {}, double facing = 1, double alpha = 1,
             Blend = Blend::cover);
 
@@ -21,7 +21,7 @@ public:
         double facing = 1, scale = 1, alpha = 1;
         double glow = 0;  // light on the fish
     };
-    // A clip plays through once for each stroke of the tail.
+    // `strokes`: how often the tail has swung so far. The clip plays through once for each stroke.
     void draw(Canvas&, int kind, double strokes, const Look&) const;
 
 private:

@@ -1,4 +1,4 @@
-// What lives in the hall itself: daylight that wanders through the water, a chandelier that sways, and bubbles.
+// The moving parts of the sunken hall: daylight that wanders through the water, a swaying chandelier, and bubbles.
 #pragma once
 
 #include "client/widget/fishing/FishClips.h"

@@ -18,7 +18,7 @@ Money clientTime() { return Ticker::current().elapsed() * 1000 / ticksPerSecond;
 
 const Kind& kindOf(const Sea::Fish& fish) { return kinds()[std::size_t(fish.kind)]; }
 
-// A fish's clip plays through once for each stroke of its tail, or for each thrust.
+// A fish's clip plays through once for each stroke of the tail, or for each thrust of a fish that swims in thrusts.
 double strokesASecond(const Kind& kind) {
     return kind.surge > 0 ? 1 : std::clamp(1.1 * kind.speed / kind.length, 0.6, 2.);
 }
@@ -46,7 +46,7 @@ double Sea::seen(double angle) const {
     return std::atan2(to.y - from.y, to.x - from.x);
 }
 
-// ---- time. The time that came with the least delay is nearest to the truth.
+// ---- time. Of all times that the server has sent, the one that came with the least delay is the most exact.
 
 void Sea::follow(Money tableTime) {
     ahead = std::max(ahead.value_or(tableTime - clientTime()), tableTime - clientTime());
@@ -122,7 +122,7 @@ int Sea::powerFlying(int own) const {
 
 // ---- drawing
 
-// A hauled fish struggles, and shrinks as it leaves.
+// `share`: how far a hauled fish has left the water. It struggles and shrinks.
 void Sea::drawFish(Canvas& canvas, const Fish& fish, double share) const {
     if (!fish.pose) return;
     const Kind& kind = kindOf(fish);

@@ -1,4 +1,4 @@
-// The fish and the shots between the cannons. They move by the table's time alone; none of them is a node, so that a
+// The fish, and the shots from all cannons. They move by the table's time alone. Fish and shots aren't nodes, so that a
 // crowded sea is drawn in a few calls.
 #pragma once
 
@@ -14,7 +14,7 @@ struct Shot {
     int seat, number, power;
     double angle;
     Money at;            // when it was fired, by the table's time
-    bool spent = false;  // it has struck, and the server's result hasn't come yet
+    bool spent = false;  // the shot has struck a fish, and the server's result hasn't come yet
     void read(const Fields&);
 };
 
@@ -22,7 +22,7 @@ class Sea : public Node {
 public:
     Sea();
 
-    void viewFrom(int seat);  // that seat's cannon is seen at the lower left
+    void viewFrom(int seat);  // shows the cannon of this seat at the lower left
     Point seen(rules::fishing::Position) const;
     double seen(double angle) const;  // turns an angle on the table into one on the screen, or back
 
@@ -38,7 +38,7 @@ public:
     struct Fish {
         int id, kind, way;
         Money start;
-        std::optional<rules::fishing::Pose> pose{};  // none: it hasn't come yet
+        std::optional<rules::fishing::Pose> pose{};  // none: the fish hasn't appeared yet
         double startled = 0;                         // from 1 to 0 after a shot
         void read(const Fields& told) { told("id", id)("kind", kind)("way", way)("start", start); }
     };

@@ -1,4 +1,4 @@
-// What shots bring: nets that close, fish that are hauled in, and coins that run to a cannon.
+// Shows what shots bring: nets that open around the fish, and coins that fly to a cannon.
 #pragma once
 
 #include "client/widget/fishing/Sea.h"
@@ -11,7 +11,7 @@ public:
 
     void castNet(Point at, double size);
     void pour(Point from, Point to, int coins);
-    std::vector<Point> goals() const;  // of the coins that are on their way
+    std::vector<Point> goals() const;  // where the coins that are on their way will arrive
 
 protected:
     void draw(Canvas&) const override;
@@ -24,7 +24,7 @@ private:
     };
     struct Coin {
         Point from, crest, to;
-        std::int64_t since;  // in the future for a coin that is yet to leap
+        std::int64_t since;  // when the coin leaps; this may lie in the future
     };
     void advance();
 

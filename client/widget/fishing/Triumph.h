@@ -1,4 +1,4 @@
-// A great catch: the fish on golden rays, while the win is counted. It disposes itself.
+// Celebrates a great catch: shows the fish on golden rays while the win is counted. The node then disposes itself.
 #pragma once
 
 #include "client/widget/multiplayer/kit.h"
@@ -12,8 +12,8 @@ public:
     Triumph(std::string_view kind, Money income);
 };
 
-// One of the great fish swims in through the window, which turns red, beside the multiple that it pays. It disposes
-// itself.
+// Announces a fish that is worth much: it swims in through the window, which turns red, beside the multiple that it
+// pays. The node then disposes itself.
 class Entrance : public Node {
 public:
     Entrance(std::string_view kind, int multiple);

@@ -1,4 +1,4 @@
-// Asks how much the player brings to the table.
+// Asks the player how much money to bring to the table.
 #pragma once
 
 #include "client/widget/multiplayer/kit.h"
@@ -14,7 +14,7 @@ public:
     Signal<Money> bought;
     Signal<> declined;
 
-    void endsAt(Moment);  // told again for a player whose device has slept
+    void endsAt(Moment);  // set again when the device has slept
 
 private:
     void choose(Money);

@@ -36,7 +36,8 @@ void ChessBoard::seeFrom(Side side) {
     if (std::exchange(nearSide, side) != side) setUp();
 }
 
-// A piece that has moved slides there; the player's own did so when he chose its target.
+// A piece that the last move has moved slides to its new place. The player's own piece did so when its target was
+// chosen.
 void ChessBoard::show(std::string_view wanted, std::optional<Move> last, int checked) {
     if (last && images[std::size_t(last->from)] && standing.after(*last).text() == wanted) slide(*last);
     if (standing.text() != wanted) {
@@ -123,7 +124,7 @@ void ChessBoard::touched(std::span<const Touch> touches) {
     }
 }
 
-// Let go over a target, the piece stays there. Over its own place it stays picked, unless it was picked before.
+// A piece that is let go over a target stays there. A tap on a piece picks it, and a second tap puts it back.
 void ChessBoard::release(int square) {
     if (picked == none) return;
     const Move move{picked, square};

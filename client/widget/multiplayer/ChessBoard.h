@@ -1,4 +1,5 @@
-// The pieces of Chinese chess, seen from one side. In his turn the player taps one and then its target, or drags it.
+// The pieces of Chinese chess, seen from one side. To move, the player taps a piece and then its target, or drags the
+// piece there.
 #pragma once
 
 #include "client/widget/multiplayer/kit.h"
@@ -14,11 +15,11 @@ public:
     using Side = chess::Side;
     static constexpr int none = -1;
 
-    Signal<Move> chosen;  // the piece stands on its target already
+    Signal<Move> chosen;  // the player's move; the board shows it already
 
     void seeFrom(Side);
     void show(std::string_view pieces, std::optional<Move> last, int checked);
-    void allow(chess::Moves);  // other moves than before end a touch that is under way
+    void allow(chess::Moves);  // sets what the player may do; a change ends a touch that is under way
     Spot spotOf(int square) const;
 
 protected:

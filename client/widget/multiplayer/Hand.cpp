@@ -90,7 +90,8 @@ std::vector<std::size_t> Hand::crossedBy(const Touch& touch) const {
     const bool below = std::min(from.y, to.y) > bottom;
     std::vector<std::size_t> crossed;
     const auto acts = [&](std::size_t card) { return raised.contains(names[card]) ? !below : !above; };
-    // Above and below the band that all cards share, a card also shows beside the next ones that stand otherwise.
+    // Each card covers the ones before it, unless only one of the two is raised: then the top of the raised card and
+    // the foot of the lower card can be touched, too.
     const auto touchedAt = [&](double x) {
         const std::size_t nearest = cardAt(x);
         for (std::size_t card = nearest + 1; card-- > 0 && x < leftOf(card) + cardBack.width * layout.scale;)

@@ -1,5 +1,6 @@
-// The player's own cards in a row. A tap or a slide along them raises those that are down and lowers those that are up;
-// a slide over the raised tops only lowers, one along the lower edges only raises.
+// The player's own cards in a row. Selected cards are raised. A tap or a slide along the row raises cards that are
+// down, and lowers raised cards. A slide along the tops of raised cards only lowers them, and a slide along the lower
+// edges of the others only raises those.
 #pragma once
 
 #include "client/widget/multiplayer/kit.h"
@@ -12,7 +13,7 @@ namespace multiplayer {
 class Hand : public Node {
 public:
     struct Layout {
-        Spot top;      // the middle of the upper edge of cards that are down
+        Spot top;      // the middle of the row's upper edge while no card is raised
         double width;  // the most that the row may take
         double scale = 1, pitch = 50, rise = 26;
     };
@@ -21,14 +22,14 @@ public:
 
     Signal<> changed;  // the player has changed the selection
 
-    // Cards that stay keep their selection. Other cards than before end a touch that is under way.
+    // Cards that stay in the hand stay selected. A change ends a touch that is under way.
     void show(std::vector<std::string> names);
     void deal(Spot from);
-    std::vector<std::string> selected() const;  // in the row's order
+    std::vector<std::string> selected() const;  // in the order of the row
     void select(const std::vector<std::string>&);
 
     const std::vector<std::string>& cards() const { return names; }
-    Point spotOf(const std::string& name) const;  // where a finger reaches it, on the stage
+    Point spotOf(const std::string& name) const;  // where a finger reaches the card, on the stage
 
 protected:
     void touched(std::span<const Touch>) override;

@@ -9,13 +9,13 @@ namespace {
 
 using Names = std::vector<std::string>;
 
-// Every card covers most of the one before it, except where one of them stands higher.
+// Each card covers most of the card before it, unless only one of the two is raised.
 TEST(Hand, TurnsTheCardThatIsSeenUnderTheFinger) {
     constexpr double rise = 26, height = cardBack.height;
     struct {
         const char* name;
         Names raised;
-        Point at;  // from the first card's upper left corner while it is down
+        Point at;  // from where the first card has its upper left corner while it is down
         Names then;
     } const cases[] = {
         {"a card's free edge", {}, {10, 50}, {"3H"}},

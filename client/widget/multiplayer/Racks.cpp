@@ -111,7 +111,7 @@ void Racks::swap(int one, int other) {
     changed();
 }
 
-// Each card glides to its place; the one that was chosen stands out.
+// Each card glides to its place; a chosen card stands out.
 void Racks::settle() {
     for (int card = 0; Image * image : images) {
         const Spot to = rackSpot(card);

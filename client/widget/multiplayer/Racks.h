@@ -1,5 +1,5 @@
-// Thirteen cards in rows of three, five and five, from the front to the back. Two change places when they are tapped
-// one after the other, or when one is dragged onto the other.
+// Thirteen cards in rows of three, five and five, from the front to the back. Two cards change places when the player
+// taps one after the other, or drags one onto the other.
 #pragma once
 
 #include "client/widget/multiplayer/kit.h"
@@ -14,16 +14,16 @@ public:
 
     Signal<> changed;  // the player has let two cards change places
 
-    void show(const std::vector<std::string>& names);  // ends a touch that is under way, if it changes anything
+    void show(const std::vector<std::string>& names);  // a change ends a touch that is under way
     void deal(Spot from);
     void tell(int row, std::string_view words, std::uint32_t colour);
 
     const std::vector<std::string>& cards() const { return names; }
-    Point spotOf(const std::string& name) const;  // where a finger reaches it, on the stage
+    Point spotOf(const std::string& name) const;  // where a finger reaches the card, on the stage
 
 protected:
     void touched(std::span<const Touch>) override;
-    Rect touchArea() const override;  // also where a card is only on its way
+    Rect touchArea() const override;  // all three rows, even while cards still fly there
 
 private:
     static constexpr int none = -1;

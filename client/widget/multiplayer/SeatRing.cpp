@@ -49,7 +49,7 @@ BySeat<int> facesAt(const TableState& table) {
     std::set<int> taken;
     const auto give = [&](int seat) {
         int number = std::abs(table.seats.at(seat).avatar) % faces;
-        // A face that is taken gives way to the next man's for a man, and to the next woman's for a woman, if any.
+        // If the face is taken, the next free one of the same sex is used; if there is none, one of the other sex.
         for (int tried = 1; tried < faces && taken.contains(number); ++tried)
             number = (number + (tried == faces / 2 ? 1 : 2)) % faces;
         taken.insert(number);

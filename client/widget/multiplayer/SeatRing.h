@@ -1,4 +1,4 @@
-// The people at a table, the player's own seat below, and the clock of whoever's turn it is.
+// The people around a table, and a clock at each seat whose turn it is.
 #pragma once
 
 #include "client/widget/multiplayer/kit.h"
@@ -9,7 +9,7 @@ namespace multiplayer {
 
 class TurnClock : public Node {
 public:
-    TurnClock(Moment until, Moment length, bool own);  // `own`: the player's, which ticks audibly near its end
+    TurnClock(Moment until, Moment length, bool own);  // `own`: for the player's own turn; ticks audibly near the end
 
 private:
     void show();
@@ -21,7 +21,8 @@ private:
     Timer burning;
 };
 
-// The faces' numbers, from 1. The player has his own, and others differ from each other while there are enough.
+// The number of each person's face, from 1. The player always keeps the same face. While there are enough faces, no two
+// people have the same.
 BySeat<int> facesAt(const TableState&);
 constexpr bool isWoman(int itsFace) { return itsFace % 2 == 0; }
 
@@ -29,17 +30,18 @@ class SeatRing : public Node {
 public:
     explicit SeatRing(const HostSpec&);
 
-    Signal<int> chosen;  // a seat that a watcher may take
+    Signal<int> chosen;  // the player watches, and has tapped this free seat
 
-    void show(const TableState&, int firstSeat);  // `firstSeat` takes the first place
-    std::size_t placeOf(int seatindex) const;     // among the record's places
+    void show(const TableState&, int firstSeat);  // `firstSeat` is shown at the first place
+    std::size_t placeOf(int seatindex) const;     // an index of the record's places
     Spot middleOf(int seatindex) const { return spec.places[placeOf(seatindex)]; }
 
 private:
     void putSeat(const Seat&, const Picture& ground, int itsFace, Spot middle);
 
     const HostSpec& spec;
-    std::vector<PictureButton*> buttons;  // for taking each seat; they stay, so that no event takes one from a finger
+    // The buttons to take a seat, one for each. They stay, so that no event takes one from under a finger.
+    std::vector<PictureButton*> buttons;
     Node& people;
     int first = 1;
 };

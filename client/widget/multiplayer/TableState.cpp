@@ -6,7 +6,7 @@ namespace multiplayer {
 
 namespace {
 
-// Less than a tick counts as one. 0 means never.
+// Less than a tick counts as a whole tick, since 0 means never.
 Moment momentAfter(Money milliseconds) {
     const Moment left = milliseconds * ticksPerSecond / 1000;
     return milliseconds > 0 ? Ticker::current().elapsed() + std::max<Moment>(1, left) : 0;
@@ -39,7 +39,7 @@ void TableState::read(const Fields& told) {
     told["match"]("players", "bettotal", bets);
 
     running = status == "playing";
-    // Some games can't be left while `playing` is true, so the server's word counts only while a hand has a turn.
+    // Some games can't be left while `playing` is true, so what the server says counts only while a hand has a turn.
     playing = playing && running && turn.id > 0;
     myTurn = !told["legal"].none();
     nextDeal = momentAfter(next);

@@ -1,4 +1,4 @@
-// A table on the game server as one message tells it, without what is each game's own.
+// The state of a table on the game server, as a message holds it. Each game reads its own part elsewhere.
 #pragma once
 
 #include "client/Fields.h"
@@ -8,7 +8,7 @@ namespace multiplayer {
 
 using Moment = std::int64_t;  // a time as `Ticker::elapsed` counts it; 0: never
 
-// Seats count from 1. For a seat that isn't there, `entryOf` gives an empty entry.
+// Holds an entry for each seat; the seats' numbers begin with 1. For a missing seat `entryOf` returns an empty entry.
 template <class Entry>
 using BySeat = std::map<int, Entry>;
 template <class Entry>
@@ -21,7 +21,7 @@ const Entry& entryOf(const BySeat<Entry>& seats, int seat) {
 struct Seat {
     std::string name;
     int avatar = 0;
-    Money deposit = 0;  // less this hand's bets, which the server takes off only when it settles the hand
+    Money deposit = 0;  // without this hand's bets, though the server subtracts them only in the settlement
     Presence status = Presence::idle;
 
     void read(const Fields&);
@@ -30,7 +30,7 @@ struct Seat {
 struct Offer {  // the offer to buy in
     int id = 0;
     Money least = 0, most = 0;
-    Moment until = 0;  // then the player loses his seat; 0: he needn't buy
+    Moment until = 0;  // then a player who hasn't bought in loses the seat; 0: the player needn't buy in
 
     void read(const Fields&);
 };
@@ -45,14 +45,15 @@ struct Turn {
 
 struct TableState {
     Money stake = 0, deposit = 0, balance = 0;
-    int seat = 0;  // the player's own; 0: he watches
+    int seat = 0;  // the player's own seat; 0: the player watches
     BySeat<Seat> seats;
     std::optional<Offer> offer;
 
-    bool running = false, playing = false, myTurn = false;  // a hand runs; the player is in it; he may act
+    // Whether a hand runs, whether the player is in the hand, and whether the player may act.
+    bool running = false, playing = false, myTurn = false;
     Turn turn;
     BySeat<Money> incomes;  // of the last hand, until the next
-    Moment nextDeal = 0;    // the next hand isn't dealt earlier
+    Moment nextDeal = 0;    // the earliest time of the next hand
 
     void read(const Fields&);
 };

@@ -1,11 +1,11 @@
-// The player's own mahjong tiles. A tap raises one, and a tap on the raised one chooses it.
+// The player's own mahjong tiles. A tap raises a tile, and a tap on the raised tile chooses it.
 #pragma once
 
 #include "client/widget/multiplayer/kit.h"
 
 namespace multiplayer {
 
-// Tiles side by side; `first` is the middle of the leftmost.
+// Puts tiles side by side; `first` is the middle of the leftmost tile.
 Node& putTiles(Node& into, const std::vector<std::string>& names, Spot first, double width);
 
 class TileRow : public Node {
@@ -14,9 +14,9 @@ public:
 
     Signal<const std::string&> chosen;
 
-    void show(std::vector<std::string> names, const std::string& drawn);  // `drawn`: one of them, which lies apart
+    void show(std::vector<std::string> names, const std::string& drawn);  // `drawn`: the tile that lies apart
     void deal(Spot from);
-    Point spotOf(const std::string& name) const;  // where a finger reaches it, on the stage
+    Point spotOf(const std::string& name) const;  // where a finger reaches the tile, on the stage
 
 protected:
     void touched(std::span<const Touch>) override;

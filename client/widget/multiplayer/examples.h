@@ -1,4 +1,4 @@
-// Pictures that explain a game: examples above the text of its rules, and a fan that invites to an empty table.
+// Pictures that explain a game: examples above the text of the rules, and a fan of cards or tiles on an empty table.
 #pragma once
 
 #include "client/widget/multiplayer/kit.h"
@@ -7,7 +7,7 @@ namespace multiplayer {
 
 struct Example {
     std::string name;
-    Names pictures;  // keys of the pack
+    Names pictures;  // their keys in the pack
 };
 
 struct Shown {
@@ -17,9 +17,9 @@ struct Shown {
 
 Names cardPictures(const Names& cards);
 
-// Examples side by side, each with its name beneath. Returns how much of the room they take.
+// Puts examples side by side, each with its name beneath. Returns the height that they take.
 double putExamples(Node& into, const Area& room, const std::vector<Example>&, const Shown& = {});
-double putPokerHands(Node& into, const Area& room);  // the highest poker hands, in a pack that has their names
+double putPokerHands(Node& into, const Area& room);  // the highest poker hands; the pack must have their names
 double putBulls(Node& into, const Area& room);       // hands of niu niu, with their sums
 
 void putFan(Node& into, const Names& pictures, Extent size, Spot middle);

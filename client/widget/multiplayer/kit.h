@@ -1,4 +1,4 @@
-// What the views of all tables on the game server are made of.
+// Texts, buttons, dialogs and cards for all tables on the game server.
 #pragma once
 
 #include "client/widget/put.h"
@@ -11,17 +11,17 @@
 
 namespace multiplayer {
 
-std::string translate(std::string_view key);  // in the words of the table's pack; the key itself if the pack lacks it
+std::string translate(std::string_view key);  // the table's pack has the words; if it lacks them, returns the key
 void playSound(std::string_view name);
 
 std::string signedMoney(Money income);
 std::uint32_t colourOfIncome(Money);
 
-// Words around a middle, in smaller letters where they don't fit.
+// Puts words around `middle`. If they are wider than `room`, the letters get smaller.
 Text& putWords(Node& into, std::string_view, Spot middle, double room, int size = 24, std::uint32_t colour = 0xffffff);
-// Words on a small plate.
+// Puts words on a small plate.
 Node& putTag(Node& into, std::string_view, Spot middle, std::uint32_t colour = 0xffffff, int size = 21);
-Image& putCentred(Node& into, std::string_view key, Extent, Spot middle);  // it grows from its middle
+Image& putCentred(Node& into, std::string_view key, Extent, Spot middle);  // scales and turns around its middle
 
 Button& putButton(Node& into, Hue, std::string label, const Area&, Fn tapped);
 void relabel(Button&, std::string);  // in smaller letters if the button is too narrow
@@ -35,11 +35,11 @@ using Names = std::vector<std::string>;
 rules::Cards cardsOf(const Names&);                    // leaves out names that are no cards
 std::string nameOfHand(std::span<const rules::Card>);  // a poker hand's name, in a pack that has those words
 
-// Cards side by side around a middle. An empty name is a back.
+// Puts cards side by side around `middle`. An empty name puts the back of a card.
 Node& putCards(Node& into, const Names&, Spot middle, double scale, double pitch);
-void flyIn(Node&, Spot from, double delay = 0);  // to where it stands; `from` is a place in its parent
+void flyIn(Node&, Spot from, double delay = 0);  // from a spot in the node's parent to where the node stands
 
-// A row of cards that flies in face down. `open` puts what takes its place.
+// Lets a row of cards fly in face down. After `openedAfter` seconds the row goes, and `open` puts the open cards.
 void dealCovered(Node& into, std::size_t cards, Spot middle, double scale, double pitch, Spot from, double dealtAfter,
                  double openedAfter, Fn open);
 

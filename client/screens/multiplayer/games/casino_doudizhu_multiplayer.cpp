@@ -20,7 +20,7 @@ constexpr double stackScale = 0.8, stackStep = 8;
 constexpr Spot pile{480, 174};
 constexpr int dealt = 17;
 
-// `at` is the card's middle. Without a name it shows its back.
+// `at` is the card's middle. An empty name puts the back of a card.
 static Image& putCard(Node& into, const std::string& name, Spot at, double scale = 1) {
     return putCentred(into, name.empty() ? std::string(cardBack.key) : cardPicture(name),
                       {cardWidth * scale, cardHeight * scale}, at);
@@ -28,7 +28,7 @@ static Image& putCard(Node& into, const std::string& name, Spot at, double scale
 
 static double stackX(Place side) { return side == left ? 182 : 780; }
 
-// The height of the middle of a stack's first card, when `more` cards lie on it: the stack stays centred.
+// Where the middle of a stack's first card lies, so that the stack is centred. `more`: how many cards lie on the first.
 static double farTop(int more) {
     constexpr double roomTop = 118, roomHeight = 150, card = 35.2;
     const double beyondRoom = std::trunc(stackStep * more + card - roomHeight);
@@ -115,7 +115,7 @@ private:
     }
 };
 
-// The cards of a play, or what is left of a hand, before their seat.
+// Open cards before a player's seat: those that he has just laid, or those that he still held when the hand ended.
 class PlayedCards : public Node {
 public:
     static constexpr double scale = 0.8, step = 30;
@@ -236,7 +236,7 @@ public:
         barMiddle = {488, 436};
         secondsBeforeBoard = 1.2;
         secondsBeforeBuy = 8;
-        incomesAt = -42;  // on the edge of the seat's own plate, since another's is close above
+        incomesAt = -42;  // on the edge of the seat's plate, since another plate is close above
         unopera_bg.visible(false);
         play_error.alpha(0);
         hand.changed.connect(scope(), [] { sound("select_card"); });
@@ -249,8 +249,8 @@ private:
     static constexpr double spoilsSeconds = 5;
 
     struct Player {
-        Names dealt;                // cards that lie open to the player, as they came
-        std::optional<Names> laid;  // since this seat's last turn; no cards: it has passed
+        Names dealt;                // those that this client's player may see, as the server has sent them
+        std::optional<Names> laid;  // the last play in this trick; no cards: the player has passed
         int count = 0;
         std::optional<int> call;
 
@@ -264,12 +264,12 @@ private:
         }
     };
     BySeat<Player> players;
-    int lord = 0;  // the lord's seat, once it is known
+    int lord = 0;  // the lord's seat; 0: not known yet
     Names lordcards;
-    Money point = 0, boom = 0;    // the multiple is their product
-    std::optional<int> mostCall;  // so far, while the player may call
-    Names playcards;              // what the player may beat
-    // These are told anew by each event.
+    Money point = 0, boom = 0;    // their product multiplies the stake
+    std::optional<int> mostCall;  // the highest call so far, while the player may call
+    Names playcards;              // the cards that the player must beat
+    // Each event sets these anew.
     Dealing::Known known{};
     int called = 0;
     bool isfirst = false, spring = false;
@@ -462,7 +462,8 @@ private:
 
     // ---- between hands
 
-    // The result lies where the player's hand lay, if he is rid of it; else above it, clear of what others still hold.
+    // The player's result is shown in place of his hand if he has laid all cards, and otherwise above the hand. It
+    // covers no cards of the others.
     void showSettlement() override {
         ownIncomeAt = hand.cards().empty() ? Spot{740, 544} : Spot{486, 420};
         ClimbingTable::showSettlement();
@@ -509,7 +510,7 @@ private:
     Node &unopera_bg, &play_error;
     doudizhu_EffectManager& effects;
     Node& spoils;
-    bool cleared = false;  // the last hand is off the table
+    bool cleared = false;  // the cards of the last hand have been removed
 };
 
 }  // namespace multiplayer::doudizhu

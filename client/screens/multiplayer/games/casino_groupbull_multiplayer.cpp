@@ -8,7 +8,7 @@
 
 namespace multiplayer::groupbull {
 
-constexpr Spot stands{480, 150};  // from where the chips of other players come
+constexpr Spot stands{480, 150};  // the chips of other players come from here
 
 struct Record {
     std::array<std::vector<bool>, zones> recent;  // whether each zone has won, the newest result last
@@ -45,18 +45,18 @@ private:
 
     static constexpr double clearingAt = groupbull_CardContainer::seconds + 3, clearingSeconds = 2.8;
 
-    // ---- what is told
+    // ---- what the server sends
 
     Phase phase{};
     std::array<Money, chips> stakes{};
     Money leastBank = 0;
     int applicants = 0;
     std::optional<Call> mayApply;
-    Record record, newRecord;  // the player sees the new one with the clearing
+    Record record, newRecord;  // `record` is shown; it gets the result of a match in `showClearing`
 
     int banker = 0, playedround = 0;
     Money balance = 0;               // of the bank
-    After after{};                   // what follows once the match is over
+    After after{};                   // what happens to the bank after the match
     Offer bankOffer;                 // what the player may put into the bank
     std::array<bool, 2> bankHeld{};  // whether somebody held the bank before the event, and holds it now
 
@@ -264,7 +264,7 @@ private:
         act({{"zone", zone}, {"amount", stakes[selected]}});
     }
 
-    // ---- the result. Balances and record stay as they were until the clearing.
+    // ---- the result. The balances and the record stay as they were until `showClearing`.
 
     void showResult() {
         interlude->visible(false);
@@ -277,7 +277,7 @@ private:
     void showClearing() {
         record = newRecord;
         if (!recordView.children().empty()) showRecord();
-        put(clearing, tablePanel, {270, 112, 420, 82});  // over the total, so that all zones stay in sight
+        put(clearing, tablePanel, {270, 112, 420, 82});  // covers the total, but no zone
         const auto putIncome = [this](const char* key, int seatindex, double x) {
             const Money income = entryOf(table().incomes, seatindex);
             putWords(clearing, translate(key), {x, 134}, 190, 20, 0xffe08a);
@@ -309,7 +309,7 @@ private:
         clearTable();
     }
 
-    // The newest result stands at the right; beside the results how often the zone has won at this table.
+    // Shows the last results of each zone, the newest at the right, and then how often the zone has won at this table.
     void showRecord() {
         constexpr const char* suits[] = {"♠", "♥", "♣", "♦"};
         recordView.clear();
@@ -327,14 +327,14 @@ private:
                      110, 22);
         }
         putTouchArea(recordView, centre(), spec.extent(), [this] {
-            stage()->treatAsNew(recordView);  // a player who taps on doesn't mean the zones beneath
+            stage()->treatAsNew(recordView);  // a second tap isn't meant for the zones beneath
             recordView.clear();
             notices.visible(true);
         });
     }
 
     Node& furniture;
-    Node* interlude = nullptr;  // where the hands will lie
+    Node* interlude = nullptr;  // pictures that make way for the hands
     groupbull_BetContainer& bets;
     Node &tray, &figures;
     groupbull_CardContainer& cards;
@@ -348,7 +348,7 @@ private:
     };
     std::vector<ChipView> chipViews;
     std::size_t selected = 0;
-    int rebetIn = 0;  // the turn in which REBET was pressed; a second time it would be refused
+    int rebetIn = 0;  // the turn in which REBET was pressed; the server would refuse a second time
 };
 
 }  // namespace multiplayer::groupbull

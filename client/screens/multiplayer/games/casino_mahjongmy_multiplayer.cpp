@@ -11,7 +11,7 @@ public:
     explicit mj3p_Game(const HostSpec& spec) : PlainTable(spec), hand(kept.make<TileRow>(Spot{424, 592})) {
         barMiddle = {480, 424};
         infoAt = {480, 24};
-        ownIncomeAt = {480, 380};  // below the discards, and below what a hand has won by
+        ownIncomeAt = {480, 380};  // below the discards, and below the list of what a winning hand is worth
         hand.chosen.connect(scope(), [this](const std::string& tile) { discard(tile); });
     }
 
@@ -24,7 +24,7 @@ private:
                           heldAt[] = {{}, {790, 118}, {44, 118}}, windAt[] = {{210, 490}, {618, 42}, {286, 42}};
 
     struct Player {
-        Names cards;  // tiles that lie open to the player
+        Names cards;  // those that this client's player may see
         std::vector<Names> melds;
         Names bonus;
         std::string wind;
@@ -45,7 +45,8 @@ private:
     };
     BySeat<Player> players;
     Names discards;
-    std::string drawn, claimed;  // `drawn` by the player's last draw, `claimed` with this event
+    // The tile of the player's last draw, and what the event's player has claimed a discard for, such as a pung.
+    std::string drawn, claimed;
     int wall = 0;
     int winner = 0;   // 0: nobody
     std::string fan;  // what the winner's hand is worth
@@ -91,7 +92,7 @@ private:
         if (event == news::claim) shout(seats.middleOf(event.seat));
     }
 
-    // The walls are two tiles high around the discards, and open towards the player.
+    // Shows the walls around the discards, two tiles high. The side towards the player is open.
     void showWalls() {
         std::vector<std::pair<Spot, int>> stacks;
         for (int taken = (mostInWalls - wall) / 2, left = wall; left > 0; ++taken) {
@@ -104,7 +105,8 @@ private:
             for (int layer = 0; layer < height; ++layer) putTiles(middle, {"back"}, {at.x, at.y - 8 * layer}, wallTile);
     }
 
-    // Stacks are counted from both ends: new tiles come from one, and those that replace a flower from the other.
+    // The stacks are numbered from both ends by turns, since new tiles come from one end, and tiles that replace a
+    // flower from the other.
     static Spot stackAt(int number) {
         constexpr int aside = 5, across = mostInWalls / 2 - 2 * aside;
         constexpr double pitch = wallTile + 1, down = 34, top = 122, half = pitch * (across + 1) / 2;
@@ -127,7 +129,7 @@ private:
         putWords(middle, "× " + std::to_string(player.count), {heldAt[place].x + 34, heldAt[place].y}, 50, 22);
     }
 
-    // Shows the player's melds beside his plate, as large as there is room before the hostess.
+    // Shows the player's melds beside his plate, as large as there is room up to the hostess.
     void showOwn(const Player& player) {
         constexpr double room = 575, gap = 0.15;
         double tiles = double(player.bonus.size()) + gap;
@@ -152,7 +154,7 @@ private:
         return last;
     }
 
-    // The last discard, which may be claimed, is marked.
+    // Shows the discards, and marks the last one, which may be claimed.
     void showPool(const Event& event) {
         Node& mark = middle.make<Node>();
         Node* last = putInRows(discards, poolAt, poolTile, poolColumns);
@@ -185,7 +187,7 @@ private:
 
     // ---- the player's turn
 
-    // What the player may do besides discarding: a button each, and over it the tiles that it concerns.
+    // Puts a button for each move besides discarding, and the tiles of the move above the button.
     void offer() override {
         std::vector<Choice> choices;
         std::vector<Names> tiles;

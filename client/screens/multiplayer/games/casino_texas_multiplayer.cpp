@@ -22,7 +22,7 @@ private:
                                       {480, 190}, {690, 190}, {740, 240}, {716, 404}};
     static constexpr Spot handsAt[] = {{480, 508}, {246, 388}, {231, 242}, {330, 178},
                                        {496, 178}, {660, 178}, {729, 242}, {714, 388}};
-    // What a hand is called lies below it, so that no card is covered.
+    // Where the name of each hand covers no card.
     static constexpr Spot namesAt[] = {{480, 424}, {256, 429}, {212, 291}, {330, 217},
                                        {496, 217}, {660, 217}, {748, 291}, {704, 429}};
     static constexpr Spot marksAt[] = {{340, 500}, {174, 364}, {174, 182}, {336, 128},
@@ -49,7 +49,7 @@ private:
 
     void show(const Event& event) override {
         winning = winningCards();
-        putPot(pot, showdown ? potAside : potAt);  // the open hands take its place
+        putPot(pot, showdown ? potAside : potAt);  // in a showdown, open hands lie at `potAt`
         for (int chip = 0; !showdown && pot > 0 && chip < 6; ++chip)
             putCentred(middle, "chip", {34, 34}, {potAt.x + (chip % 2 == 0 ? -88 : 88), potAt.y + 6 - 6. * (chip / 2)});
         putBoard(event == news::cards);
@@ -70,7 +70,7 @@ private:
         return cardsOf(names);
     }
 
-    // The cards that make the hands that have won a showdown.
+    // Returns the cards that form the winning hands of a showdown.
     Names winningCards() const {
         Names names;
         for (const auto& [seatindex, bettor] : bettors) {
@@ -87,7 +87,7 @@ private:
         if (!winning.empty() && std::ranges::count(winning, name) == 0) card.tone({.brightness = -0.22f});
     }
 
-    // The first three cards of the board come at once, the others one by one.
+    // Puts the board. The first three cards are dealt together, the others one by one.
     void putBoard(bool dealt) {
         constexpr double scale = 0.71, pitch = 81;
         const std::size_t known = !dealt ? board.size() : board.size() == 3 ? 0 : board.size() - 1;
@@ -99,8 +99,8 @@ private:
         }
     }
 
-    // The player's own cards lie large before him; those of the others stick out behind their plates, and lie on the
-    // cloth in the end.
+    // The player's own cards are large. The cards of the others stick out from behind their plates; once open, they lie
+    // on the table.
     void putHand(const Bettor& bettor, int seatindex, bool dealt) {
         const std::size_t place = seats.placeOf(seatindex);
         if (place > 0 && bettor.folded) return;
@@ -118,7 +118,8 @@ private:
 
     // ---- money
 
-    // What a seat has bet; in a showdown, and for the player himself, also what it holds.
+    // Shows what a seat has bet, and the name of its hand if the cards are known. At the seats of other players the
+    // name takes the place of the bet.
     void putStake(const Bettor& bettor, int seatindex, bool fresh) {
         const std::size_t place = seats.placeOf(seatindex);
         const bool holds = !bettor.cards.empty() && !bettor.folded;
@@ -168,7 +169,7 @@ private:
         putButton(into, Hue::calm, "+", {880, 508, 58, 54}, step(stake));
     }
 
-    NodeLink sizes;  // the slider for the player's raise and what lies around it
+    NodeLink sizes;  // the slider for the amount of a raise, with its buttons
     Names board, winning;
     std::vector<int> blinds;
     bool grown = false;  // the pot has grown with this event

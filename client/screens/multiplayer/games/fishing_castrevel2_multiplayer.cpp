@@ -9,8 +9,8 @@
 
 namespace multiplayer::fishing {
 
-// A touch in the water aims and shoots; a finger that stays down goes on shooting. The player numbers his shots and
-// reports what they strike; what that brings is the server's to say.
+// A touch in the water aims and shoots; a finger that stays down goes on shooting. The client numbers the player's
+// shots and reports which fish they strike. The server decides whether a fish is caught.
 class Main : public ServerTable {
 public:
     explicit Main(const HostSpec& spec)
@@ -28,14 +28,14 @@ private:
     static constexpr std::int64_t ticksBetween = ticksPerSecond / rules::fishing::shotsPerSecond + 1;
     static constexpr int greatMultiple = 40, lordlyMultiple = 80;
 
-    // ---- what the server tells
+    // ---- what the server sends
 
     struct End {
         int seat = 0, shot = 0, fish = 0;
         Money income = 0;
         void read(const Fields& told) { told("seatindex", seat)("shot", shot)("fish", fish)("income", income); }
     };
-    // These are told anew by each event.
+    // Each event sets these anew.
     std::optional<Money> now;  // the table's time
     std::vector<Sea::Fish> fish;
     std::vector<Shot> shotsOfOthers;
@@ -81,7 +81,7 @@ private:
         const auto& kind = kinds[std::size_t(one.kind)];
         if (kind.multiple < lordlyMultiple || entrance.get()) return;
         entrance = NodeLink(&spoils.make<Entrance>(kind.name, kind.multiple));
-        entrance.get()->at(0, 160);  // the foot of the sea is full of buttons
+        entrance.get()->at(0, 160);  // any lower, buttons would hide the fish
         playSound(sfx::turn);
     }
 
@@ -89,7 +89,7 @@ private:
         for (int seat = 1; seat <= spec.seats; ++seat)
             if (Cannon* one = cannon(seat)) {
                 const bool held = table().seats.contains(seat);
-                if (!held) sea.endAll(seat);  // nobody tells of the shots of a robot that has made way
+                if (!held) sea.endAll(seat);  // the server doesn't say how the shots of a robot end that has left
                 const Seat& holder = entryOf(table().seats, seat);
                 one->visible(held);
                 one->show(holder.name, holder.deposit - sea.powerFlying(seat) * stake());
@@ -129,7 +129,7 @@ private:
         amount.scale(0.4);
         Clock& motion = amount.scope().clock();
         motion.tween(amount, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
-        // The amount shrinks rather than pales, and so is read to the end.
+        // The amount shrinks instead of fading, so that it can be read to the end.
         motion.tween(amount, 0.4, {{Property::scaleX, 0}, {Property::scaleY, 0}, {Property::y, amount.y() - 40}},
                      {.delay = 1.1, .done = [&amount] { amount.dispose(); }});
     }
@@ -207,7 +207,7 @@ private:
     Button *less = nullptr, *more = nullptr;
     NodeLink hint, triumph, entrance;
     Point target;
-    bool wanted = false;  // a shot is wanted, however short the tap was
+    bool wanted = false;  // a tap has asked for a shot, which may be due after the finger has gone
     int finger = -1;      // the finger that is held down
     int power = 1, shots = 0;
     std::int64_t nextShot = 0;

@@ -23,7 +23,7 @@ private:
     double putGuide(Node& panel, const Area& room) override { return putPokerHands(panel, room); }
 
     static constexpr double firstRow = 0.4, rowSeconds = 1.5;
-    // By the seats' places: where a hand lies in the end, and before.
+    // By the seats' places: where the open rows lie in the end, and where covered cards lie before.
     static constexpr Spot rowsAt[] = {{280, 408}, {566, 408}, {566, 213}, {280, 213}};
     static constexpr Spot backsAt[] = {{}, {858, 466}, {858, 258}, {102, 258}};
 
@@ -61,9 +61,9 @@ private:
         if (event == news::laid) playSound(sfx::play);
     }
 
-    // ---- laying them
+    // ---- laying the cards
 
-    // Until the player has laid his cards, they stand as he has put them.
+    // Until the player lays his cards, they keep the order in which he has put them.
     void showRacks(bool dealt) {
         auto [cards, laid] = ownPlayer();
         racks.visible(table().running && !cards.empty());
@@ -116,9 +116,9 @@ private:
         if (laid) putTag(middle, translate("ready"), backsAt[place], 0x9affc8);
     }
 
-    // ---- comparing them
+    // ---- comparing the rows
 
-    // Row after row is opened, each with what it has won or lost against all other players.
+    // Opens row after row, each with what it has won or lost against all other players.
     void putRows(const rules::Cards& cards, std::size_t place, bool opening) {
         if (cards.empty()) return;
         for (int row = 0; row < thirteen::rows; ++row) {
@@ -139,7 +139,7 @@ private:
         putDouble(cards, {rowsAt[place].x, rowsAt[place].y + 92}, opening);
     }
 
-    // Marks a player where all rows between him and this client's player are won by one of the two.
+    // Marks a player who has won or lost all rows against this client's player.
     void putDouble(const rules::Cards& cards, Spot at, bool opening) {
         const rules::Cards& own = ownPlayer().cards;
         const int score = own.empty() ? 0 : thirteen::score(own, cards);
@@ -165,7 +165,7 @@ private:
     }
 
     Racks& racks;
-    Button* lay = nullptr;  // null while it isn't offered
+    Button* lay = nullptr;  // the button LAY; null while it isn't offered
 };
 
 extern const TableMaker p2p_13cards_multiplayer = tableOf<p2p_13cards_Game>;

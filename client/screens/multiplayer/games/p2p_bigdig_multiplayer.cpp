@@ -18,18 +18,18 @@ private:
     }
     double putGuide(Node& panel, const Area& room) override { return putPokerHands(panel, room); }
 
-    // By the seats' places: where cards are laid, and where the number of those that are held stands.
+    // By the seats' places: where a player's cards are laid, and where the number of his other cards is shown.
     static constexpr Spot laidAt[] = {{480, 322}, {670, 250}, {480, 168}, {290, 250}};
     static constexpr Spot heldAt[] = {{}, {858, 344}, {612, 48}, {102, 344}};
 
     struct Player {
-        Names cards;                // cards that lie open to the player
-        std::optional<Names> laid;  // since this seat's last turn; no cards: it has passed
+        Names cards;                // those that this client's player may see
+        std::optional<Names> laid;  // the last play in this trick; no cards: the player has passed
         int count = 0;
         void read(const Fields& told) { told("cards", cards)("laid", laid)("count", count); }
     };
     BySeat<Player> players;
-    rules::bigTwo::Trick trick;  // what the player may beat
+    rules::bigTwo::Trick trick;  // the cards that the player must beat
 
     void read(const Fields& match, const Fields& legal, const Fields&) override {
         Names last;
@@ -39,7 +39,8 @@ private:
     }
 
     void showSettlement() override {
-        ownIncomeAt = hand.cards().empty() ? Spot{480, 548} : Spot{832, 396};  // where the hand lay, or beside it
+        // In place of the hand if all its cards are laid, or beside the hand.
+        ownIncomeAt = hand.cards().empty() ? Spot{480, 548} : Spot{832, 396};
         ClimbingTable::showSettlement();
     }
 

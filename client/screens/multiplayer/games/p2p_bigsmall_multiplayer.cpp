@@ -6,7 +6,8 @@
 
 namespace multiplayer {
 
-// A mouse and an elephant on a seesaw. They take the bets, and whoever wins sinks to the ground.
+// Players bet whether three dice show a small or a big number. A mouse and an elephant on a seesaw take the bets, and
+// the one that wins sinks to the ground.
 class bigsmall_Game : public BankTable {
 public:
     explicit bigsmall_Game(const HostSpec& spec) : BankTable(spec, betsAt, 5), seesaw(kept.make<Node>()) {

@@ -20,13 +20,13 @@ public:
 private:
     using Move = ChessBoard::Move;
     static constexpr Spot noticeAt{320, 452};  // on the river
-    static constexpr Spot verdictAt{504, 90};  // beside the board, on which the last position is read
+    static constexpr Spot verdictAt{504, 90};  // beside the board, so that the last position stays in sight
 
     struct Told : Move {
         void read(const Fields& told) { told("from", from)("to", to); }
     };
     BySeat<std::string> sides;
-    std::string pieces, end;  // `end`: by what the game has ended
+    std::string pieces, end;  // `end`: why the game has ended
     std::optional<Told> last;
     std::optional<int> checked;
     std::vector<Told> moves;  // what the player may do
@@ -92,7 +92,7 @@ private:
     }
 
     ChessBoard& board;
-    Node& verdict;  // lies also over the player's result
+    Node& verdict;  // why the game has ended; lies even above the player's result
     NodeLink question;
 };
 

@@ -26,7 +26,7 @@ public:
 
 private:
     static constexpr Spot markerRest{468, 160}, potAt{468, 196}, ownTilesAt{468, 506};
-    // One for each seat, the player's own first.
+    // One for each seat, in the order of the seats.
     static constexpr Spot dealerMarksAt[] = {{653, 154}, {811, 332}, {618, 540}, {317, 540}, {120, 332}, {276, 154}};
     static constexpr Spot tilesAt[] = {{606, 212}, {700, 300}, {690, 422}, {246, 422}, {250, 300}, {330, 212}};
     static constexpr Spot betsAt[] = {{748, 190}, {736, 250}, {690, 372}, {246, 372}, {220, 250}, {186, 190}};
@@ -40,7 +40,7 @@ private:
         return button;
     }
 
-    int firstSeat() const override { return 1; }  // wherever the player sits
+    int firstSeat() const override { return 1; }  // seat 1 keeps its place, wherever the player sits
 
     // ---- the cat
 
@@ -87,7 +87,7 @@ private:
         if (event == news::fold && event.seat == mySeatIndex() && timeup) showRestWindow();
     }
 
-    // The cat hands the pot to the player, with a look of her own.
+    // If the player wins, the cat hands him the pot. That picture has eyes of its own.
     void showSettlement() override {
         ownIncomeAt = {468, 332};  // below the chips
         BettingTable::showSettlement();
@@ -120,8 +120,8 @@ private:
         if (event == news::over) glide(markerRest, secondsBeforeBuy);
     }
 
-    // The player's own tiles lie large before him and bear his face and name, wherever he sits. Four open tiles are two
-    // pairs, with what they are worth.
+    // Puts a player's tiles. The tiles of this client's player are large, and show his face and name, since his seat
+    // may be anywhere. Four open tiles are two pairs, and show what these are worth.
     Node& putTiles(const Bettor& bettor, int seatindex) {
         const bool own = seatindex == mySeatIndex();
         const double scale = own ? 1 : 0.56, pitch = (cardback.width + 2) * scale;
@@ -166,7 +166,7 @@ private:
     }
 
     void offerReturn() override {
-        if (rest.children().empty()) PlainTable::offerReturn();  // else the rest window offers it
+        if (rest.children().empty()) PlainTable::offerReturn();  // otherwise the rest window has the button
     }
 
     void showRestWindow() {

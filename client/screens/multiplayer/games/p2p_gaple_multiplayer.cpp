@@ -8,12 +8,13 @@
 
 namespace multiplayer {
 
-// Where the tiles of the chain lie: from the first one in the middle, each arm winds its way to its side of the mat.
+// Says where the tiles of the chain lie. The first tile lies in the middle of the mat. From there one arm of the chain
+// winds upwards and the other downwards, in rows.
 class ChainWay {
 public:
     using Chain = rules::domino::Chain;
 
-    // Three rows hold nearly all games, with smaller tiles from the eleventh of an arm on.
+    // The tiles get smaller when an arm has more than ten, so that three rows are enough for nearly all games.
     explicit ChainWay(std::ptrdiff_t longerArm = 0)
         : half(longerArm > 13   ? 35
                : longerArm > 10 ? 40
@@ -21,7 +22,7 @@ public:
           toTheEdge(longerArm > 10 ? 4 : 3),
           arms{{{middle.x - half / 2, middle.y}, 0}, {{middle.x + half / 2, middle.y}, 0}} {}
 
-    const double half;  // half a tile
+    const double half;  // half the length of a tile
 
     struct Place {
         Spot at;
@@ -43,10 +44,10 @@ public:
 
 private:
     static constexpr Spot middle{480, 316};
-    const int toTheEdge;  // how many tiles lie on either side of the first one
+    const int toTheEdge;  // how many tiles lie on either side of the first tile, in its row
 
     Spot wayOf(Chain::End end) const {
-        const int row = 2 * toTheEdge + 1;  // with the tile that turns
+        const int row = 2 * toTheEdge + 1;  // including the tile that leads to the next row
         const int beyond = arms[end].tiles - toTheEdge;
         const double side = end == Chain::right ? 1 : -1;
         if (beyond >= 0 && beyond % row == 0) return {0, side};
@@ -58,7 +59,7 @@ private:
 
     Chain chain;
     struct {
-        Spot tip;  // the middle of its last half
+        Spot tip;  // the middle of the outer half of the arm's last tile
         int tiles;
     } arms[2];
 };
@@ -83,9 +84,9 @@ private:
         void read(const Fields& told) { told("card", card)("type", type); }
         Chain::End end() const { return type == "left" ? Chain::left : Chain::right; }
     };
-    BySeat<Names> hands;             // tiles that lie open to the player
+    BySeat<Names> hands;             // those that this client's player may see
     BySeat<int> counts;              // of all tiles that a seat holds
-    std::vector<Move> chain, moves;  // the tiles that lie there; those that the player may add
+    std::vector<Move> chain, moves;  // the tiles on the mat; those that the player may add
     int banker = 0;
     gaple::Next next{};
 
@@ -102,7 +103,7 @@ private:
     }
 
     bool mayLeave() const override { return !table().playing && !settling; }
-    void build() override { playMusic(spec.music); }  // without a message that it connects
+    void build() override { playMusic(spec.music); }  // shows no message while the client connects
 
     // ---- what lies on the mat
 
@@ -155,12 +156,11 @@ private:
         mark.scope().clock().after(0.5, [&mark] { mark.dispose(); });
     }
 
-    // ---- the player's turn. A tile that fits both ends asks for one of them.
+    // ---- the player's turn. If a tile fits both ends of the chain, the player is asked to choose an end.
 
     void play(const Move& one) { move({{"card", one.card}, {"type", one.type}}); }
 
-    // The tiles' buttons stay for the whole turn, as choices in a row do, so that no event takes one from under a
-    // finger.
+    // The tiles' buttons stay for the whole turn, so that no event takes one from under a finger.
     void offer() override {
         putChoices({});
         const bool fresh = choiceBar.children().empty();
@@ -193,7 +193,7 @@ private:
 
     void showWaiting() override {}
 
-    // Pictures show that equal pips meet.
+    // The pictures show that tiles join where their pips are equal.
     double putGuide(Node& panel, const Area& room) override {
         constexpr double length = 92;
         for (double x = room.x + room.width / 2 - length; const char* tile : {"3_6", "3_5", "1_5"}) {
@@ -265,7 +265,7 @@ private:
             });
     }
 
-    // A coin that has arrived flies again.
+    // Returns a coin that has arrived and can fly again, or a new one.
     Node& restingCoin() {
         for (const auto& coin : coins.children())
             if (!coin->visible()) return *coin;

@@ -20,7 +20,7 @@ private:
         penaltySpot{336, 508};
 
     struct Player {
-        Names gate;  // the two posts, once they stand
+        Names gate;  // the two cards that are the posts, once they are dealt
         std::string ball, result;
         std::optional<Money> income;
         void read(const Fields& told) { told("gate", gate)("ball", ball)("result", result)("income", income); }
@@ -69,7 +69,7 @@ private:
         if (entryOf(table().incomes, mySeatIndex()) > 0) wake("goal");
     }
 
-    // The dragon of the gate: a goal wakes him, and what goes wide makes him yawn.
+    // Shows the dragon at the gate. He wakes up at a goal, and yawns if the ball goes wide.
     void wake(std::string_view how) {
         dragon.clear();
         putCentred(dragon, "dragon/" + std::string(how), {280, 270}, {670, 155});
@@ -112,7 +112,7 @@ private:
         });
     }
 
-    // By its card's rank the ball lands between the posts, beside the nearer one, or on it.
+    // The rank of the ball's card decides whether the ball lands between the posts, beside them, or on one of them.
     void putBall(const Player& player, bool fresh) {
         const auto rank = [](const std::string& name) { return rules::cardNamed(name).value_or(rules::Card{}).rank; };
         const int ball = rank(player.ball), low = rank(player.gate[0]), high = rank(player.gate[1]);

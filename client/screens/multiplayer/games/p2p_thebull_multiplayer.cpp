@@ -29,7 +29,8 @@ private:
 
     double putGuide(Node& panel, const Area& room) override { return putBulls(panel, room); }
 
-    // The player bets where his hand will lie; what he may press while the server plays for him stands beside it.
+    // The buttons for a bet lie where the player's hand will lie. The button with which he returns lies beside the
+    // hand, since the server plays on for him.
     void show(const Event& event) override {
         barMiddle = playedFor() ? Spot{780, 548} : Spot{480, 548};
         BankTable::show(event);
@@ -74,7 +75,7 @@ private:
         for (std::size_t card = 3; bull > 0 && card < cards.children().size(); ++card)
             cards.children()[card]->y(cards.children()[card]->y() - 14 * scale);
         if (entryOf(bettors, seatindex).factor < 0) cards.tone({.brightness = -0.16f});
-        putCentred(middle, bullRibbon(bull), bullRibbonSize, {at.x, at.y + 76 * scale});  // below all pips
+        putCentred(middle, bullRibbon(bull), bullRibbonSize, {at.x, at.y + 76 * scale});  // low enough to cover no pips
     }
 };
 

@@ -82,7 +82,7 @@ void groupbull_CardContainer::turn(const Hand& hand, Spot at, double scale) {
     putCentred(*this, bullRibbon(hand.bull), bullRibbonSize, {at.x, at.y + 78 * scale});
 }
 
-// Tells what a zone has won or lost, or the bank at that zone where the player is the bank.
+// Shows what a zone has won or lost; to a player who holds the bank, what the bank has won or lost there.
 void groupbull_CardContainer::judge(Node& lights, std::size_t zone, int factor, bool forBank) {
     const int income = forBank ? -factor : factor;
     const bool good = income > 0;

@@ -1,4 +1,4 @@
-// The zones of group bull with all bets on them, and the hands that decide about them.
+// The zones of group bull with the bets on them, and the hands of cards that decide about the bets.
 #pragma once
 
 #include "client/Fields.h"
@@ -25,7 +25,7 @@ struct Zone {
 
 struct Hand {
     Names cards;
-    int bull = 0, factor = 0;  // how many times a bet on this hand is won; below 0: lost
+    int bull = 0, factor = 0;  // `factor`: how many times a bet on the zone is won; below 0: lost
     void read(const Fields& told) { told("cards", cards)("bull", bull)("factor", factor); }
 };
 
@@ -35,7 +35,7 @@ public:
 
     Signal<std::size_t> bet;
 
-    // New stakes fly in as chips.
+    // Shows all bets. New ones fly in as chips.
     void update(const std::array<Zone, zones>& bets, const std::array<Money, chips>& stakes, Spot from);
     void empty();
 
@@ -48,7 +48,8 @@ class groupbull_CardContainer : public Node {
 public:
     static constexpr double seconds = 3.6;
 
-    // The bank's hand is the last, and is turned first. What a zone wins is the bank's loss.
+    // The last of the hands is the bank's, which is turned first. `forBank`: the player holds the bank, and so loses
+    // what a zone wins.
     void deal(const std::vector<Hand>& hands, bool forBank);
 
 private:

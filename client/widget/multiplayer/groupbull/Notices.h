@@ -1,4 +1,4 @@
-// What group bull announces: banners that cross the arena, the image toast, and the text toast.
+// The notices of group bull: banners that cross the arena, and short messages as pictures or texts.
 #pragma once
 
 #include "client/widget/multiplayer/kit.h"
