@@ -50,45 +50,45 @@ public:
     bool none() const { return object.is_null(); }
 
 private:
-    static void take(const Json& told, Json& value) { value = told; }  // an id, which is sent back as it came
-    static void take(const Json& told, Money& value) { value = numberOf(told); }
-    static void take(const Json& told, double& value) { value = told.is_number() ? told.get<double>() : 0; }
-    static void take(const Json& told, bool& value) { value = flagOf(told); }
-    static void take(const Json& told, std::string& value) { value = textOf(told); }
-    static void take(const Json& told, int& value) {
+    static void take(const Json& json, Json& value) { value = json; }  // an id, which is sent back as it came
+    static void take(const Json& json, Money& value) { value = numberOf(json); }
+    static void take(const Json& json, double& value) { value = json.is_number() ? json.get<double>() : 0; }
+    static void take(const Json& json, bool& value) { value = flagOf(json); }
+    static void take(const Json& json, std::string& value) { value = textOf(json); }
+    static void take(const Json& json, int& value) {
         constexpr Money most = 1'000'000'000;
-        value = int(std::clamp(numberOf(told), -most, most));
+        value = int(std::clamp(numberOf(json), -most, most));
     }
 
     template <class Value>
-    static void take(const Json& told, Value& value) {
+    static void take(const Json& json, Value& value) {
         if constexpr (std::is_enum_v<Value>)
-            value = Value(numberOf(told));
+            value = Value(numberOf(json));
         else
-            value = {}, value.read(Fields(told));
+            value = {}, value.read(Fields(json));
     }
     template <class Value>
-    static void take(const Json& told, std::optional<Value>& value) {
+    static void take(const Json& json, std::optional<Value>& value) {
         value.reset();
-        if (!told.is_null()) take(told, value.emplace());
+        if (!json.is_null()) take(json, value.emplace());
     }
     template <class Value>
-    static void take(const Json& told, std::vector<Value>& list) {
+    static void take(const Json& json, std::vector<Value>& list) {
         list.clear();
-        for (const Json& entry : listOf(told)) {
+        for (const Json& entry : listOf(json)) {
             Value value{};
             take(entry, value);
             list.push_back(std::move(value));
         }
     }
     template <class Value, std::size_t size>
-    static void take(const Json& told, std::array<Value, size>& values) {
-        for (std::size_t i = 0; i < size; ++i) take(i < listOf(told).size() ? told[i] : Json(), values[i]);
+    static void take(const Json& json, std::array<Value, size>& values) {
+        for (std::size_t i = 0; i < size; ++i) take(i < listOf(json).size() ? json[i] : Json(), values[i]);
     }
     template <class Value>
-    static void take(const Json& told, std::map<int, Value>& seats, std::string_view key = {}) {
+    static void take(const Json& json, std::map<int, Value>& seats, std::string_view key = {}) {
         seats.clear();
-        for (const Json& entry : listOf(told)) {
+        for (const Json& entry : listOf(json)) {
             int seat = 0;
             take(field(entry, "seatindex"), seat);
             if (seat > 0) take(key.empty() ? entry : field(entry, key), seats[seat]);

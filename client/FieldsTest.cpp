@@ -7,15 +7,15 @@ namespace {
 struct Player {
     std::string name;
     std::optional<std::vector<std::string>> cards;
-    void read(const Fields& told) { told("name", name)("cards", cards); }
+    void read(const Fields& reply) { reply("name", name)("cards", cards); }
     bool operator==(const Player&) const = default;
 };
 
-TEST(Fields, TakeWhatIsToldAndNothingFromWhatIsDamaged) {
+TEST(Fields, ReadWhatIsThereAndNothingFromWhatIsDamaged) {
     using Players = std::map<int, Player>;
     const struct {
         const char* name;
-        Json told;
+        Json reply;
         int tiles;
         Players players;
     } cases[] = {
@@ -38,7 +38,7 @@ TEST(Fields, TakeWhatIsToldAndNothingFromWhatIsDamaged) {
         SCOPED_TRACE(c.name);
         int tiles = 3;  // from an earlier message
         Players players{{1, {"Dewi", {}}}};
-        Fields(c.told)("tiles", tiles, 7)("players", players);
+        Fields(c.reply)("tiles", tiles, 7)("players", players);
         EXPECT_EQ(tiles, c.tiles);
         EXPECT_EQ(players, c.players);
     }

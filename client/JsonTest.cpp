@@ -7,7 +7,7 @@ TEST(Nothing, IsSaidInManyWays) {
         EXPECT_TRUE(blank(Json::parse(said))) << said;
         EXPECT_EQ(amountOrZero(Json::parse(said)), 0) << said;
     }
-    for (const char* told : {"0", R"("0")", "[0]", "true"}) EXPECT_FALSE(blank(Json::parse(told))) << told;
+    for (const char* text : {"0", R"("0")", "[0]", "true"}) EXPECT_FALSE(blank(Json::parse(text))) << text;
     EXPECT_FALSE(flagOf("0"));
     EXPECT_TRUE(flagOf("1") && flagOf("N"));
 }

@@ -38,10 +38,10 @@ SoundManager::Track& SoundManager::track(SoundKind kind, const AssetManager& fro
 
 void SoundManager::playBgMusic(const AssetManager& from, std::string_view name, SoundOf of, double volume, int startMs,
                                int times) {
-    Track& it = track(SoundKind::bg, from, name, of);
-    if (it.voice.playing()) return;
-    it.voice = play(*scope, it.sound,
-                    {.startMs = startMs, .times = times, .volume = loudness(SoundKind::bg, volume), .ended = {}});
+    Track& played = track(SoundKind::bg, from, name, of);
+    if (played.voice.playing()) return;
+    played.voice = play(*scope, played.sound,
+                        {.startMs = startMs, .times = times, .volume = loudness(SoundKind::bg, volume), .ended = {}});
 }
 
 constexpr int shortestTune = 400;  // ms
@@ -54,17 +54,17 @@ static Take takeOf(const Sound& sound, unsigned play) {
     return {.force = play < 3 ? 1 : std::max(.5, std::pow(.9, play - 2))};
 }
 
-void SoundManager::strike(Scope& scope, Track& it, PlayOptions how) {
+void SoundManager::strike(Scope& scope, Track& played, PlayOptions how) {
     constexpr int moment = 2;  // ticks
     const std::int64_t now = Ticker::current().now();
-    if (now < std::exchange(it.started, now) + moment) it.voice.volume(0);
-    if (it.sound.lengthMs() >= shortestTune && !it.voice.playing()) it.plays = 0;
+    if (now < std::exchange(played.started, now) + moment) played.voice.volume(0);
+    if (played.sound.lengthMs() >= shortestTune && !played.voice.playing()) played.plays = 0;
     if (how.times != endless) {
-        const Take take = takeOf(it.sound, it.plays++);
+        const Take take = takeOf(played.sound, played.plays++);
         how.volume *= take.force;
         how.pitch *= take.pitch;
     }
-    it.voice = play(scope, it.sound, std::move(how));
+    played.voice = play(scope, played.sound, std::move(how));
 }
 
 void SoundManager::playSfx(const AssetManager& from, std::string_view name, SoundOf of, double volume, int startMs,
@@ -98,17 +98,17 @@ void SoundManager::loopDiffSound(const AssetManager& from, SoundKind kind, Playl
 
 void SoundManager::playEntry(const std::string& playlist) {
     Running& now = playlists.find(playlist)->second;
-    Track& it = track(now.kind, *now.from, now.list.names[now.at], now.of);
+    Track& played = track(now.kind, *now.from, now.list.names[now.at], now.of);
     const int start = ++now.started;
     const auto ended = [this, playlist, start] {
         const auto still = playlists.find(playlist);
         if (still != playlists.end() && still->second.started == start) advance(playlist);
     };
-    it.voice = play(*scope, it.sound,
-                    {.startMs = now.startMs,
-                     .times = now.list.times[now.at],
-                     .volume = loudness(now.kind, now.volume),
-                     .ended = ended});
+    played.voice = play(*scope, played.sound,
+                        {.startMs = now.startMs,
+                         .times = now.list.times[now.at],
+                         .volume = loudness(now.kind, now.volume),
+                         .ended = ended});
 }
 
 void SoundManager::advance(const std::string& playlist) {
@@ -127,7 +127,7 @@ void SoundManager::stop(Tracks& tracks, std::string_view name) {
 }
 
 void SoundManager::stopAll(Tracks& tracks) {
-    for (auto& [name, it] : tracks) it.voice.stop();
+    for (auto& [name, played] : tracks) played.voice.stop();
 }
 
 void SoundManager::stopBgMusic(std::string_view name) { stop(music, name); }
@@ -182,7 +182,7 @@ double SoundManager::volume(SoundKind kind) const { return kind == SoundKind::bg
 
 void SoundManager::setSoundVolume(SoundKind kind, double volume) {
     (kind == SoundKind::bg ? musicVolume : effectVolume) = volume;
-    for (auto& [name, it] : tracks(kind)) it.voice.volume(volume);
+    for (auto& [name, played] : tracks(kind)) played.voice.volume(volume);
 
     Store& store = Store::named("localData");
     store.set(kind == SoundKind::bg ? "bgVolumn" : "sfxVolumn", volume);

@@ -273,7 +273,7 @@ TEST(TileLobby, LeavesABalanceAloneThatIsNewerThanItsPoll) {
     EXPECT_EQ(global.credit, 700);
 }
 
-TEST(TileLobby, TellsOfEachCreditEvent) {
+TEST(TileLobby, ShowsEachCreditEvent) {
     Player player;
     for (int i = 0; i < 2; ++i) {
         Json news = reply();

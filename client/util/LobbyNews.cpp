@@ -4,20 +4,20 @@ namespace {
 
 struct Banner {
     std::string address;
-    void read(const Fields& told) { told("image", address); }
+    void read(const Fields& fields) { fields("image", address); }
 };
 
 }  // namespace
 
 LobbyNews::LobbyNews(const Json& reply) : accepted(succeeded(reply)), balance(balanceIn(reply)) {
-    const Fields told(reply);
+    const Fields fields(reply);
     std::optional<std::vector<Banner>> advertise;
     std::string treasure;
-    told("action", action)("notice", notice)("lists", lists)("game", game)("market", market)("treasurebox", treasure);
-    told("multiwallet", multiwallet)("wallets", wallets)("advertise", advertise).amount("jackpot", jackpot);
-    told("pattern", pattern)["user"]("name", username);
-    told["singleplayer"].amount("lobby_jackpot", tilesJackpot);
-    told["transaction"]("type", credited.type)("amount", credited.amount);
+    fields("action", action)("notice", notice)("lists", lists)("game", game)("market", market)("treasurebox", treasure);
+    fields("multiwallet", multiwallet)("wallets", wallets)("advertise", advertise).amount("jackpot", jackpot);
+    fields("pattern", pattern)["user"]("name", username);
+    fields["singleplayer"].amount("lobby_jackpot", tilesJackpot);
+    fields["transaction"]("type", credited.type)("amount", credited.amount);
     treasureBox = treasure == "Y";
     if (credited.type == "none") credited.type.clear();
     if (!advertise) return;

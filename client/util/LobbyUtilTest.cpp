@@ -17,7 +17,7 @@ TEST(LobbyUtil, ShowsTheMoneyOfAllWalletsAndGoesOnUnlessRefused) {
         Json reply;
         Money credit;
         int redrawn, refreshed;
-        std::size_t told = 0;
+        std::size_t messages = 0;
     } cases[] = {
         {"several wallets", wallets, 2000, 1, 1},
         {"one wallet", {{"user", {{"pointa", 500}}}}, 500, 1, 1},
@@ -37,7 +37,7 @@ TEST(LobbyUtil, ShowsTheMoneyOfAllWalletsAndGoesOnUnlessRefused) {
         EXPECT_EQ(global.credit, c.credit);
         EXPECT_EQ(redrawn, c.redrawn);
         EXPECT_EQ(refreshed, c.refreshed);
-        EXPECT_EQ(all<Alert>(player.stage.root()).size(), c.told);
+        EXPECT_EQ(all<Alert>(player.stage.root()).size(), c.messages);
         lobbyInfo = {};
     }
 }
@@ -59,7 +59,7 @@ TEST(LobbyUtil, OnlyTheNewestRequestCountsAndNeverOverANewerBalance) {
     util.closeTotalBalanceApi();
     player.stage.run(5);
     EXPECT_EQ(heard, "second");
-    EXPECT_EQ(all<Alert>(player.stage.root()).size(), 1u) << "the server tells of a top-up only once";
+    EXPECT_EQ(all<Alert>(player.stage.root()).size(), 1u) << "the server reports a top-up only once";
 }
 
 }  // namespace

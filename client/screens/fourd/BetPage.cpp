@@ -193,7 +193,7 @@ void BetPage::bet() {
                   {.waits = locks,
                    .heard = [this](const Json& reply) { return answered(reply), true; },
                    .unsure = locks,
-                   .lost = [this](const Json&) { neverTold(); }});
+                   .lost = [this](const Json&) { lost(); }});
 }
 
 void BetPage::answered(const Json& reply) {
@@ -211,7 +211,7 @@ void BetPage::answered(const Json& reply) {
 }
 
 // The bet may have been placed, so the form is cleared: otherwise the player might place it again.
-void BetPage::neverTold() {
+void BetPage::lost() {
     showLock();
     clear();
     sendToBets();

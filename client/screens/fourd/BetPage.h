@@ -42,7 +42,7 @@ private:
     void clear();
     void bet();
     void answered(const Json& reply);
-    void neverTold();
+    void lost();
     void sendToBets();
     void showLock();
     void showTip(const std::string&);

@@ -28,15 +28,15 @@ std::vector<Provider> providersOf(const Json& initial) {
 
 }  // namespace
 
-void Package::read(const Fields& told) {
-    told("id", id);
-    for (const char* kind : stakeKinds) told(kind, pays[kind]);
+void Package::read(const Fields& fields) {
+    fields("id", id);
+    for (const char* kind : stakeKinds) fields(kind, pays[kind]);
 }
 
-void Record::read(const Fields& told) {
-    told("ticketid", ticketid)("bettingid", bettingid)("orders", orders);
-    told("date", date)("provider", provider)("number", number)("status", status);
-    for (const char* amount : {"B", "S", "SA", "cost", "win"}) told(amount, amounts[amount]);
+void Record::read(const Fields& fields) {
+    fields("ticketid", ticketid)("bettingid", bettingid)("orders", orders);
+    fields("date", date)("provider", provider)("number", number)("status", status);
+    for (const char* amount : {"B", "S", "SA", "cost", "win"}) fields(amount, amounts[amount]);
 }
 
 Json FourDData::common(Json fields) const {
@@ -46,7 +46,7 @@ Json FourDData::common(Json fields) const {
 }
 
 void FourDData::ask(std::string_view action, Json fields, Reply reply, Failure failure) {
-    apiManager request = failure == Failure::told ? apiManager(scope) : apiManager2(scope);
+    apiManager request = failure == Failure::shown ? apiManager(scope) : apiManager2(scope);
     request.callAPI("number", action, std::move(reply), common(std::move(fields)), timeoutMs);
 }
 
@@ -58,7 +58,7 @@ void FourDData::takeBalance(const Json& reply) {
     if (old) learnBalance();  // the lobby doesn't ask while the lottery is open
 }
 
-void FourDData::learnBalance() { loadRecord({recordKinds.front()}, Failure::untold); }
+void FourDData::learnBalance() { loadRecord({recordKinds.front()}, Failure::silent); }
 
 // ---- the start
 
@@ -68,13 +68,13 @@ void FourDData::init() {
 }
 
 void FourDData::start(const Json& reply) {
-    const Json& told = field(reply, "initial");
-    if (!succeeded(reply) || !amountOf(field(told, "timestamp"))) return tellUnreadable(reply);
-    Fields{told}("timestamp", startTime)("packages", packages_)("pastdates", pastDates_);
-    providers_ = providersOf(told);
-    inputType = int(std::clamp<Money>(numberOf(field(told, "betmethod")), 0, inputWays - 1));
+    const Json& initial = field(reply, "initial");
+    if (!succeeded(reply) || !amountOf(field(initial, "timestamp"))) return tellUnreadable(reply);
+    Fields{initial}("timestamp", startTime)("packages", packages_)("pastdates", pastDates_);
+    providers_ = providersOf(initial);
+    inputType = int(std::clamp<Money>(numberOf(field(initial, "betmethod")), 0, inputWays - 1));
 
-    const Json& remembered = field(told, "dfselect");
+    const Json& remembered = field(initial, "dfselect");
     for (const Provider& provider : providers_)
         selectedBrands[provider.brand] =
             provider.placebet && (!remembered.is_object() || flagOf(field(remembered, "provider", provider.brand)));
@@ -169,19 +169,20 @@ void FourDData::loadRecord(const RecordQuery& query, Failure failure) {
     const auto loaded = [this, query, failure](const Json& reply) {
         const Json& game = field(reply, "game");
         if (!succeeded(reply) || !game.is_object()) {
-            if (failure == Failure::told) return tellUnreadable(reply);
+            if (failure == Failure::shown) return tellUnreadable(reply);
             if (field(reply, "status") != "critical") scope.clock().after(balancePause, [this] { learnBalance(); });
             return;
         }
         // The list was asked for before a bet or a cancellation, so its balance and its bets are out of date.
         if (global.credit.overtaken(balanceIn(reply))) return loadRecord(query, failure);
-        RecordQuery told;
-        Fields{game}("method", told.method)("page", told.page, mostPages)("search", told.search)("date", told.date);
-        told.page = std::max(1, told.page);
-        Fields{game}("records", records[told])("totalpages", pages, mostPages);
+        RecordQuery listed;
+        Fields{game}("method", listed.method)("page", listed.page, mostPages)("search", listed.search)("date",
+                                                                                                       listed.date);
+        listed.page = std::max(1, listed.page);
+        Fields{game}("records", records[listed])("totalpages", pages, mostPages);
         global.credit.takePolled(balanceIn(reply));
         balanceChanged();
-        recordsLoaded(told);
+        recordsLoaded(listed);
     };
     ask("betrecord", std::move(fields), loaded, failure);
 }

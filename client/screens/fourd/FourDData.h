@@ -41,7 +41,7 @@ struct RecordQuery {
 class FourDData {
 public:
     using Reply = std::function<void(const Json&)>;
-    enum class Failure { told, untold };  // whether a failed request brings up a message
+    enum class Failure { shown, silent };  // whether a failed request brings up a message
 
     explicit FourDData(Scope& screen) : bets(screen), scope(screen) {}
 
@@ -79,13 +79,13 @@ public:
     // False: the player has found the ticket among his bets, and cancelled all of it.
     bool stands(const Receipt&) const;
 
-    void loadRecord(const RecordQuery&, Failure = Failure::told);
+    void loadRecord(const RecordQuery&, Failure = Failure::shown);
     const std::vector<Record>* getRecord(const RecordQuery&) const;  // null: they aren't loaded
     int totalPage() const { return pages; }
 
 private:
     Json common(Json fields) const;  // adds what every request has
-    void ask(std::string_view action, Json fields, Reply, Failure = Failure::told);
+    void ask(std::string_view action, Json fields, Reply, Failure = Failure::shown);
     void start(const Json& reply);
     void takeBalance(const Json& reply);
     void learnBalance();

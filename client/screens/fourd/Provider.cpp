@@ -6,13 +6,13 @@
 
 namespace fourd {
 
-void Result::read(const Fields& told) {
-    told("date", date)("first", first)("second", second)("third", third);
-    told("special", special)("consolation", consolation);
+void Result::read(const Fields& fields) {
+    fields("date", date)("first", first)("second", second)("third", third);
+    fields("special", special)("consolation", consolation);
 }
 
-void Provider::read(const Fields& told) {
-    told("brand", brand)("name", name)("placebet", placebet)("nomorebet", nomorebet)("result", result);
+void Provider::read(const Fields& fields) {
+    fields("brand", brand)("name", name)("placebet", placebet)("nomorebet", nomorebet)("result", result);
 }
 
 bool Provider::open(const std::string& date, std::int64_t serverTime) const {

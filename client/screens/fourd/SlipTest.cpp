@@ -32,7 +32,7 @@ TEST(FourDDates, CloseInTheDevicesZone) {
         std::int64_t now;
         std::vector<std::string> dates;
         bool all;
-        std::vector<std::string> told;
+        std::vector<std::string> reasons;
     } cases[] = {
         {"at the very close", "UTC0", sevenPmAtGreenwich, {"2027-01-06"}, false, {}},
         {"a millisecond later", "UTC0", sevenPmAtGreenwich + 1, {"2027-01-06"}, false, {closed}},
@@ -49,7 +49,7 @@ TEST(FourDDates, CloseInTheDevicesZone) {
     const std::string before = own ? own : "";
     for (const auto& c : cases) {
         setenv("TZ", c.zone, 1);
-        EXPECT_EQ(checkDates(provider, c.dates, c.now, c.all), c.told) << c.name;
+        EXPECT_EQ(checkDates(provider, c.dates, c.now, c.all), c.reasons) << c.name;
     }
     own ? setenv("TZ", before.c_str(), 1) : unsetenv("TZ");
     tzset();

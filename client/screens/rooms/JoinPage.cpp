@@ -71,7 +71,7 @@ JoinPage::JoinPage(const JoinSkin& skin)
 
 void JoinPage::open() {
     turnToGame("public", "group");
-    tables->listed.connect(scope(), [this](const auto& told) { tablesLoaded(told); });
+    tables->listed.connect(scope(), [this](const auto& listed) { tablesLoaded(listed); });
     tables->unlisted.connect(scope(), [this](bool refused) {
         removeLoadingMC(*this);
         if (!refused) askLater();
@@ -103,10 +103,10 @@ void JoinPage::askLater() {
     polling.clock().after(global.pollInterval() / 1000., [this] { callServerGetGameRoom(); });
 }
 
-void JoinPage::tablesLoaded(const std::vector<GameTable>& told) {
+void JoinPage::tablesLoaded(const std::vector<GameTable>& listed) {
     removeLoadingMC(*this);
     std::vector<List<TableChip>::Item> chips;
-    for (const GameTable& table : told) {
+    for (const GameTable& table : listed) {
         chips.push_back(std::make_shared<TableChip>(TableChip{table}));
         chips.back()->table.multiplier = table.multiplierOfStake;
     }

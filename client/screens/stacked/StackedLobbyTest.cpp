@@ -115,7 +115,7 @@ TEST(StackedLobby, AsksByTheSituation) {
     }
 }
 
-TEST(StackedLobby, RefreshesAfterEachReplyAndTellsOfARefusalOnce) {
+TEST(StackedLobby, RefreshesAfterEachReplyAndShowsARefusalOnce) {
     Guest guest("thessel");
     guest.server.answer("wlobby", homeReply());
     guest.stage.runFor(2.4);
@@ -160,7 +160,7 @@ TEST(StackedLobby, HearsOnlyOfATopUpOnceItsNewsMustWait) {
     EXPECT_EQ(guest.count<Alert>(), 1);
 }
 
-TEST(StackedLobby, TellsThatTheSessionIsOverEvenAfterARefusal) {
+TEST(StackedLobby, ShowsThatTheSessionIsOverEvenAfterARefusal) {
     Guest guest("thessel");
     guest.stage.runFor(2.6);
     EXPECT_EQ(guest.count<Alert>(), 1) << "refused";
@@ -170,19 +170,19 @@ TEST(StackedLobby, TellsThatTheSessionIsOverEvenAfterARefusal) {
     EXPECT_EQ(guest.asked(), 3) << "then it asks no more";
 }
 
-TEST(StackedLobby, TellsTheOpenGameItsNewsAndCallsToTheTreasureBoxWhereThereIsOne) {
+TEST(StackedLobby, GivesTheOpenGameItsNewsAndCallsToTheTreasureBoxWhereThereIsOne) {
     for (const auto& [brand, boxes] : {std::pair{"pellory", 1}, {"ostrane", 0}, {"orlent", 0}}) {
         SCOPED_TRACE(brand);
         Guest guest(brand);
-        std::string told;
+        std::string news;
         guest.openList();
         global.updateGameInfo = [&](const auto& entries) {
-            for (const GameEntry& entry : entries) told += entry.gameid;
+            for (const GameEntry& entry : entries) news += entry.gameid;
         };
         guest.cover("singleplayer");
         guest.server.answer("mgamemeta", {{"game", listed("game")}, {"treasurebox", "Y"}});
         guest.stage.runFor(2.4);
-        EXPECT_EQ(told, "game");
+        EXPECT_EQ(news, "game");
         EXPECT_EQ(guest.nav.has("game"), boxes == 0);
     }
 }

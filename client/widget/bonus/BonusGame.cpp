@@ -41,7 +41,7 @@ Json BonusGame::fields() const {
 }
 
 void BonusGame::callServer(Scope& asking, std::string_view action, Reply reply, Refusal refusal) {
-    apiManager request = refusal == Refusal::told ? apiManager(asking) : apiManager2(asking);
+    apiManager request = refusal == Refusal::shown ? apiManager(asking) : apiManager2(asking);
     request.callAPI("market", action, std::move(reply), fields());
 }
 

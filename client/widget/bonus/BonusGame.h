@@ -23,8 +23,8 @@ protected:
     virtual void bonusDisplay() = 0;  // called when the pack is loaded
 
     using Reply = std::function<void(const Json&)>;
-    enum class Refusal { told, kept };  // whether a refusal brings up a message
-    void callServer(Scope& asking, std::string_view action, Reply, Refusal = Refusal::told);
+    enum class Refusal { shown, silent };  // whether a refusal brings up a message
+    void callServer(Scope& asking, std::string_view action, Reply, Refusal = Refusal::shown);
     void pay(std::string_view action, Cashier::Effect);  // for requests that spend a token or open a box
 
     void putCloseButton();

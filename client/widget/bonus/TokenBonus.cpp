@@ -42,7 +42,7 @@ void TokenBonus::ask(double delay) {
         if (opening.status == "critical") return;
         scope().clock().after(delay, [this, delay] { ask(std::min(2 * delay, longestRetry)); });
     };
-    callServer(asking, actions.init, answer, delay == firstRetry ? Refusal::told : Refusal::kept);
+    callServer(asking, actions.init, answer, delay == firstRetry ? Refusal::shown : Refusal::silent);
 }
 
 void TokenBonus::open(const BonusReply& opening) {
@@ -75,16 +75,16 @@ void TokenBonus::putWinners() {
 }
 
 // Rows beyond the end of a shorter list keep what they show.
-void TokenBonus::showStanding(const BonusReply& told) {
-    tokens = told.tokens.value_or(tokens);
+void TokenBonus::showStanding(const BonusReply& reply) {
+    tokens = reply.tokens.value_or(tokens);
     showTokens();
     const auto write = [](Text& into, const std::string& text) {
         into.style(like(into.style(), [](TextStyle& style) { style.size = winnerSize.points; }));
         into.text(text);
         shrinkToBox(into);
     };
-    for (std::size_t row = 0; row < std::min(told.winners.size(), winners.size()); ++row) {
-        const std::vector<std::string>& winner = told.winners[row];
+    for (std::size_t row = 0; row < std::min(reply.winners.size(), winners.size()); ++row) {
+        const std::vector<std::string>& winner = reply.winners[row];
         if (winner.size() < 2) continue;
         write(*winners[row].name, winner[0]);
         write(*winners[row].amount, shownMoney(numberOf(winner[1])));
@@ -157,7 +157,7 @@ void TokenBonus::askStanding() {
         showStanding(standing);
         takeBalance(standing);
     };
-    callServer(asking, actions.init, learn, Refusal::kept);
+    callServer(asking, actions.init, learn, Refusal::silent);
 }
 
 Node& TokenBonus::showBox(const Picture& picture, double seconds) {

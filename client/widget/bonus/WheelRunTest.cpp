@@ -6,20 +6,20 @@
 
 namespace {
 
-TEST(WheelRun, ComesToRestInsideItsSectorWheneverItIsToldAndWhereverItBegan) {
+TEST(WheelRun, ComesToRestInsideItsSectorWheneverThatIsNamedAndWhereverItBegan) {
     WheelRun run;
-    for (const int toldAfter : {0, 30, 70, 71, 333})
+    for (const int namedAfter : {0, 30, 70, 71, 333})
         for (int sector = 0; sector < 15; ++sector) {
-            SCOPED_TRACE(testing::Message() << "sector " << sector << " after " << toldAfter << " ticks");
+            SCOPED_TRACE(testing::Message() << "sector " << sector << " after " << namedAfter << " ticks");
             run.start();
             int ticks = 0;
             for (; run.turning() && ticks < 1000; ++ticks) {
-                if (ticks == toldAfter) run.aim(sector);
+                if (ticks == namedAfter) run.aim(sector);
                 run.tick();
             }
             EXPECT_LT(std::abs(std::remainder(run.angle() - 24 * sector, 360)), 10.001);
-            EXPECT_GE(ticks, std::max(70, toldAfter) + 69);
-            EXPECT_LE(ticks, std::max(70, toldAfter) + 70 + 36);  // in two turns the wheel meets every sector
+            EXPECT_GE(ticks, std::max(70, namedAfter) + 69);
+            EXPECT_LE(ticks, std::max(70, namedAfter) + 70 + 36);  // in two turns the wheel meets every sector
         }
 }
 

@@ -17,7 +17,7 @@ Text& putLine(Node& into, const Art& plate, double y, int size, std::uint32_t co
     return putWords(into, "", {0, y}, plate.width - 14, size, colour);
 }
 
-void tell(Text& text, const std::string& words, int size) {
+void write(Text& text, const std::string& words, int size) {
     if (text.text() == words) return;
     TextStyle style = text.style();
     style.size = size;
@@ -50,13 +50,13 @@ Cannon::Cannon(Point at, bool own)
 }
 
 void Cannon::show(const std::string& gunner, Money left) {
-    tell(name, gunner, nameSize);
-    tell(deposit, shownMoney(left), depositSize);
+    write(name, gunner, nameSize);
+    write(deposit, shownMoney(left), depositSize);
 }
 
 void Cannon::load(int power, Money cost) {
     barrel.texture(assets.gameAssetsManager.texture(numbered(barrelPicture.key, (power + 2) / 3)));
-    tell(price, shownMoney(cost), priceSize);
+    write(price, shownMoney(cost), priceSize);
 }
 
 void Cannon::shoot(double angle) {

@@ -96,8 +96,8 @@ std::optional<Sea::Fish> Sea::haul(int id) {
 
 // ---- shots
 
-void Shot::read(const Fields& told) {
-    told("seatindex", seat)("shot", number)("power", power, mostPower)("angle", angle)("at", at);
+void Shot::read(const Fields& fields) {
+    fields("seatindex", seat)("shot", number)("power", power, mostPower)("angle", angle)("at", at);
     power = std::max(1, power);
 }
 

@@ -40,7 +40,7 @@ public:
         Money start;
         std::optional<rules::fishing::Pose> pose{};  // none: the fish hasn't appeared yet
         double startled = 0;                         // from 1 to 0 after a shot
-        void read(const Fields& told) { told("id", id)("kind", kind)("way", way)("start", start); }
+        void read(const Fields& fields) { fields("id", id)("kind", kind)("way", way)("start", start); }
     };
     void add(const Fish&);  // ignores a fish that is there already, or of an unknown kind
     const std::vector<Fish>& fish() const { return all; }

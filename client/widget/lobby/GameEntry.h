@@ -13,10 +13,10 @@ struct GameEntry {
     Money seq = 0;  // its place in the list
 
     bool active() const { return status == "active"; }
-    void read(const Fields& told) {
-        told("gameid", gameid)("status", status)("type", type)("category", category)("multiplier", multiplier);
-        told["onlineuser"]("current", onlineUsers)("previous", onlineBefore);
-        told["progjp"].amount("b", jackpot);
-        told("new", isNew)("feature", feature)("seq", seq);
+    void read(const Fields& fields) {
+        fields("gameid", gameid)("status", status)("type", type)("category", category)("multiplier", multiplier);
+        fields["onlineuser"]("current", onlineUsers)("previous", onlineBefore);
+        fields["progjp"].amount("b", jackpot);
+        fields("new", isNew)("feature", feature)("seq", seq);
     }
 };

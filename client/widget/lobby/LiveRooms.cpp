@@ -51,16 +51,16 @@ void LiveRooms::shown() {
     rooms.fill({});
     createLoadingMc(*this, Spot{list.x + list.width / 2, list.y + list.height / 2});
     askPlatforms(asking, {{"action", "getplatformlist"}}, [this](const Json& reply) {
-        std::vector<Platform> told;
-        if (succeeded(reply)) Fields{reply}["response"]("list", told);
-        listPlatforms(std::move(told));
+        std::vector<Platform> listed;
+        if (succeeded(reply)) Fields{reply}["response"]("list", listed);
+        listPlatforms(std::move(listed));
     });
 }
 
-void LiveRooms::listPlatforms(std::vector<Platform> told) {
+void LiveRooms::listPlatforms(std::vector<Platform> listed) {
     removeLoadingMC(*this);
     std::vector<List<Platform>::Item> platforms;
-    for (Platform& platform : told) {
+    for (Platform& platform : listed) {
         platform.icon = std::string(skin.folder) + platform.code;
         if (platform.status == "maintainance") platform.status = "maintenance";  // as some servers spell it
         if (skin.knownOnly && std::ranges::count(skin.icons, platform.icon, &Picture::key) == 0) continue;

@@ -12,7 +12,7 @@ struct Platform {
     std::string code = {}, status = {};
     std::string icon = {};  // its picture in the lobby's pack
 
-    void read(const Fields& told) { told("code", code)("status", status); }
+    void read(const Fields& fields) { fields("code", code)("status", status); }
 };
 
 class LiveRooms : public Node {
@@ -24,7 +24,7 @@ protected:
     void hidden() override { asking.renew(); }
 
 private:
-    void listPlatforms(std::vector<Platform> told);
+    void listPlatforms(std::vector<Platform> listed);
     void play(const Platform&);
 
     const PlatformsSkin& skin;

@@ -16,7 +16,7 @@ public:
     RunningMeter() = default;
     RunningMeter(Money target, Money step) : target(target), shown_(target - step * leadTicks), step(step) {}
 
-    void retarget(std::optional<Money> told);  // without an amount the meter goes on
+    void retarget(std::optional<Money> amount);  // without an amount the meter goes on
     void tick() { shown_ += step; }
     Money shown() const { return shown_; }
 
@@ -26,11 +26,11 @@ private:
     Money target = 0, shown_ = 0, step = 0;
 };
 
-inline void RunningMeter::retarget(std::optional<Money> told) {
-    if (!told) return;
-    shown_ = *told < target ? *told : std::max(shown_, target);
-    step = std::max<Money>(0, *told - shown_) / pollTicks();
-    target = *told;
+inline void RunningMeter::retarget(std::optional<Money> amount) {
+    if (!amount) return;
+    shown_ = *amount < target ? *amount : std::max(shown_, target);
+    step = std::max<Money>(0, *amount - shown_) / pollTicks();
+    target = *amount;
 }
 
 // Restarts its count a little below each new amount. The shown number stands still until the count has caught up.
@@ -38,7 +38,7 @@ class RestartingMeter {
 public:
     explicit RestartingMeter(Money step) : step(step) {}
 
-    void retarget(std::optional<Money> told);  // without an amount the meter goes on
+    void retarget(std::optional<Money> amount);  // without an amount the meter goes on
     void tick() { shown_ = std::max(shown_, counted += step); }
     Money shown() const { return shown_; }
 
@@ -48,9 +48,9 @@ private:
     Money step, target = 0, counted = 0, shown_ = 0;
 };
 
-inline void RestartingMeter::retarget(std::optional<Money> told) {
-    if (!told) return;
-    counted = std::max<Money>(0, *told - lead);
-    if (*told < target) shown_ = counted;
-    target = *told;
+inline void RestartingMeter::retarget(std::optional<Money> amount) {
+    if (!amount) return;
+    counted = std::max<Money>(0, *amount - lead);
+    if (*amount < target) shown_ = counted;
+    target = *amount;
 }

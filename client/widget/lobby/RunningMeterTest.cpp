@@ -24,7 +24,7 @@ TEST(RunningMeter, ReachesTheFirstAmountAndGoesOn) {
     }
 }
 
-TEST(RunningMeter, PassesNoAmountHoweverSeldomTheServerTells) {
+TEST(RunningMeter, PassesNoAmountHoweverSeldomTheServerReplies) {
     for (const int seconds : {5, 600}) {
         SCOPED_TRACE(seconds);
         global.interval = seconds * 1000;
@@ -37,29 +37,29 @@ TEST(RunningMeter, PassesNoAmountHoweverSeldomTheServerTells) {
 }
 
 template <class Meter>
-void runsBackOnlyWhenTold(Meter meter) {
+void fallsOnlyToASmallerAmount(Meter meter) {
     global.interval = 5'000;
     for (const Money growth : {0, 35, 1'650, 6'000}) {
         SCOPED_TRACE(growth);
-        Money told = 1'000'000, seen = 0;
+        Money amount = 1'000'000, seen = 0;
         for (int poll = 0; poll < 20; ++poll) {
             meter.retarget(std::nullopt);  // a reply without an amount
-            meter.retarget(told += growth);
+            meter.retarget(amount += growth);
             for (int tick = 0; tick < 290 + poll; ++tick) {
                 EXPECT_GE(meter.shown(), seen);
                 seen = meter.shown();
                 meter.tick();
             }
-            EXPECT_NEAR(double(meter.shown()), double(told), 4'000);
+            EXPECT_NEAR(double(meter.shown()), double(amount), 4'000);
         }
         meter.retarget(900'000);
         EXPECT_LE(meter.shown(), 900'000);
     }
 }
 
-TEST(RunningMeter, RunsBackOnlyWhenTheServerTellsOfLess) {
-    runsBackOnlyWhenTold(RunningMeter(1'000'000, 20));
-    runsBackOnlyWhenTold(RestartingMeter(20));
+TEST(RunningMeter, FallsOnlyWhenTheServerStatesLess) {
+    fallsOnlyToASmallerAmount(RunningMeter(1'000'000, 20));
+    fallsOnlyToASmallerAmount(RestartingMeter(20));
 }
 
 }  // namespace

@@ -8,7 +8,7 @@
 void GameTable::read(const Fields& table) {
     table("tableid", tableid)("tableindex", tableindex)("minbet", minbet)("maxbet", maxbet);
     table("ptmultiplier", multiplier)("multiplier", multiplierOfStake);
-    table("onlineuser", onlineUsers)("reconnect", reconnect).all(told);
+    table("onlineuser", onlineUsers)("reconnect", reconnect).all(fields);
     number = tableindex;
 }
 

@@ -13,9 +13,9 @@ struct GameTable {
     int multiplier = 0, multiplierOfStake = 0;
     Money minbet = 0, maxbet = 0;
     int onlineUsers = 0;
-    bool reconnect = false;                                // the player still sits there
-    bool open = true;                                      // false while the player sits at another
-    std::map<std::string, std::string, std::less<>> told;  // all fields, for columns that a skin names
+    bool reconnect = false;                                  // the player still sits there
+    bool open = true;                                        // false while the player sits at another
+    std::map<std::string, std::string, std::less<>> fields;  // all fields, for columns that a skin names
 
     void read(const Fields&);
 };

@@ -27,8 +27,8 @@ std::string expressValue(std::string_view expression, char separator, const Game
     std::string text;
     for (const std::string_view piece : split(expression, separator)) {
         if (piece.data() != expression.data()) text += separator;
-        const auto told = table.told.find(piece);
-        text += show(told == table.told.end() ? std::string(piece) : told->second);
+        const auto found = table.fields.find(piece);
+        text += show(found == table.fields.end() ? std::string(piece) : found->second);
     }
     return text;
 }

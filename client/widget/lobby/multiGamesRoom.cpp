@@ -64,7 +64,7 @@ void multiGamesRoom::build() {
     });
 
     secondtimer.emplace(scope(), Period{1000}, 0, [this] { timerStart(); });
-    tables.listed.connect(scope(), [this](const auto& told) { gameRoomDisplay(told); });
+    tables.listed.connect(scope(), [this](const auto& listed) { gameRoomDisplay(listed); });
     tables.unlisted.connect(scope(), [this](bool refused) {
         if (!refused && loading->visible()) tables.callServerGetGameRoom();
     });
@@ -91,18 +91,18 @@ void multiGamesRoom::buildList() {
     });
 }
 
-void multiGamesRoom::gameRoomDisplay(const std::vector<GameTable>& told) {
+void multiGamesRoom::gameRoomDisplay(const std::vector<GameTable>& listed) {
     if (loading->visible())
-        listTables(told);
+        listTables(listed);
     else
-        for (const GameTable& table : told) update(std::make_shared<GameTable>(table));
+        for (const GameTable& table : listed) update(std::make_shared<GameTable>(table));
     loading->visible(false);
     secondtimer->start();
 }
 
-void multiGamesRoom::listTables(const std::vector<GameTable>& told) {
+void multiGamesRoom::listTables(const std::vector<GameTable>& listed) {
     std::vector<List<GameTable>::Item> tables;
-    for (const GameTable& one : told) {
+    for (const GameTable& one : listed) {
         auto table = tables.emplace_back(std::make_shared<GameTable>(one));
         if (onServers) table->number = std::min(mostNumbers, int(tables.size()));
     }

@@ -37,7 +37,7 @@ void p2pTables::build() {
     buildButtons();
     buildList();
 
-    directory.listed.connect(scope(), [this](const auto& told) { tablesLoaded(told); });
+    directory.listed.connect(scope(), [this](const auto& listed) { tablesLoaded(listed); });
     directory.unlisted.connect(scope(), [this](bool) { tablesLoaded({}); });
     directory.noGameServer.connect(scope(), [this] {
         if (auto* pane = static_cast<JoinPane*>(joinPane.get())) pane->enabledSelf();
@@ -124,14 +124,14 @@ void p2pTables::askAndWait() {
     directory.callServerGetGameRoom();
 }
 
-void p2pTables::tablesLoaded(const std::vector<GameTable>& told) {
+void p2pTables::tablesLoaded(const std::vector<GameTable>& listed) {
     removeLoadingMC(*board);
     board->touchable(true);
 
     const auto chosen = list->selected();
     std::vector<List<GameTable>::Item> tables, marked;
-    int selection = told.empty() ? -1 : 0;
-    for (const GameTable& table : told) {
+    int selection = listed.empty() ? -1 : 0;
+    for (const GameTable& table : listed) {
         if (chosen && table.tableid == chosen->tableid) selection = int(tables.size());
         tables.push_back(std::make_shared<GameTable>(table));
         if (table.reconnect) marked.push_back(tables.back());

@@ -184,7 +184,7 @@ void WalletTransfer::transferResult(const Json& reply, const Choice& sent) {
             lobbyInfo.updateLobbyCredit();
         }
     }
-    const bool told = field(records, sent.source).is_object() && field(records, sent.target).is_object();
-    if (std::exchange(reopened, false) || (succeeded(reply) && !told)) return askForList(false);
+    const bool listed = field(records, sent.source).is_object() && field(records, sent.target).is_object();
+    if (std::exchange(reopened, false) || (succeeded(reply) && !listed)) return askForList(false);
     changed();
 }

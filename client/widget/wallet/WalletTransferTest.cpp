@@ -160,7 +160,7 @@ TEST(WalletTransfer, LocksWhatItsRulesSayWhileATransferIsOut) {
     }
 }
 
-TEST(WalletTransfer, SendsOneTransferAndAsksForTheListWhenItCannotTellWhatCameOfIt) {
+TEST(WalletTransfer, SendsOneTransferAndAsksForTheListWhenItCannotKnowWhatCameOfIt) {
     const Json both{{"wallets", {{"main", holding(750)}, {"singleplayer_games", holding(500)}}}};
     const struct {
         const char* name;
@@ -171,7 +171,7 @@ TEST(WalletTransfer, SendsOneTransferAndAsksForTheListWhenItCannotTellWhatCameOf
     } cases[] = {
         {"done", both, false, 750, 0, 1},
         {"refused: the amount stays", {{"status", "error"}}, false, 1050, 300, 1},
-        {"done, but one wallet isn't told", {{"wallets", {{"main", holding(750)}}}}, false, 1, 0, 2},
+        {"done, but one wallet is missing", {{"wallets", {{"main", holding(750)}}}}, false, 1, 0, 2},
         {"opened again meanwhile", both, true, 1, 0, 2},
         {"opened again, then unanswered", {{"status", "request_timeout"}}, true, 1, 0, 2},
     };

@@ -59,8 +59,8 @@ protected:
 private:
     void showFigures() {
         const Wallet* wallet = transfer.find(name);
-        const Wallet untold{.name = name, .title = {}};
-        figures.updateValues(wallet && transfer.unlisted() ? &untold : wallet);
+        const Wallet unlisted{.name = name, .title = {}};
+        figures.updateValues(wallet && transfer.unlisted() ? &unlisted : wallet);
     }
 
     WalletTransfer& transfer;
