@@ -40,7 +40,7 @@ void Cashier::received(const Json& reply) {
     // The server knows the request's id, but no longer has its reply.
     const bool forgotten = effect.lost && field(reply, "error") == "duplicate_entry";
     if (!silent && !forgotten && effect.heard(reply)) return;
-    tellUnreadable(reply);
+    showUnreadable(reply);
     if (forgotten || (!silent && std::exchange(garbled, true) && effect.lost)) {
         learnBalance();
         return effect.lost(reply);

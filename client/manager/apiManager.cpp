@@ -162,6 +162,6 @@ void apiManager::Call::answer(Json decoded) {
     done(decoded);
 }
 
-void tellUnreadable(const Json& reply) {
+void showUnreadable(const Json& reply) {
     if (succeeded(reply)) global.showError("unexpected_error");
 }

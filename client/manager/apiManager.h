@@ -56,4 +56,4 @@ public:
 
 // To be called with a reply that can't be used. Shows the player an error, unless the request was refused: `apiManager`
 // has shown that already.
-void tellUnreadable(const Json& reply);
+void showUnreadable(const Json& reply);

@@ -201,7 +201,7 @@ void BankerTable::askForDraw(double pause, bool garbled) {
         const auto drawn = drawnOf(spec, reply);
         if (drawn && game->decodeDraw(reply)) return winPhase(*drawn);
         const bool unreadable = succeeded(reply), lost = garbled && unreadable;
-        if (first || lost) tellUnreadable(reply);
+        if (first || lost) showUnreadable(reply);
         letLeave(true);
         if (lost) {
             cashier.learnBalance();

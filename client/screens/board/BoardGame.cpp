@@ -26,7 +26,7 @@ void BoardGame::gameStart(const Json& reply) {
     const auto terms = readTerms(spec, reply);
     const auto offer = readOffer(spec, reply);
     if (!terms || !offer) {
-        tellUnreadable(reply);
+        showUnreadable(reply);
         return backToLobby();
     }
     show = &add(std::visit([&](const auto& kind) { return makeShow(kind, spec, *terms); }, spec.show));

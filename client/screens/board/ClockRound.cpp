@@ -131,7 +131,7 @@ void ClockRound::confirm() {
         if (accepted && all)
             showNews(langTranslate("systemmsg"), langTranslate("betsuccessful") + ": " + shownMoney(*accepted));
         else
-            tellUnreadable(reply);
+            showUnreadable(reply);
         if (!inRound) return;
         confirming = false;
         confirmed = all.value_or(confirmed);
@@ -169,7 +169,7 @@ void ClockRound::present(const Json& reply) {
     confirming = false;
     auto result = readDraw(game.spec, reply);
     if (!result) {
-        tellUnreadable(reply);
+        showUnreadable(reply);
         notice(nullptr);
         return nextRound();
     }

@@ -96,7 +96,7 @@ void PlayerRound::askLast() {
              [this](const Json& reply) {
                  last = readLast(game.spec, reply);
                  if (last) return askLast();
-                 tellUnreadable(reply);
+                 showUnreadable(reply);
                  enter(Phase::betting);
              });
 }
@@ -202,7 +202,7 @@ void PlayerRound::newGame() {
             game.row->show(offer->history);
             return openBoard(false);
         }
-        tellUnreadable(reply);
+        showUnreadable(reply);
         automatic = false;  // or NEW GAME would stay hidden
         enter(Phase::looking);
     });

@@ -40,7 +40,7 @@ void ClockRound::listen() {
 void ClockRound::start(const Json& init) {
     table.resetGame();
     if (!clock.enter(init)) {
-        tellUnreadable(init);
+        showUnreadable(init);
         return table.enter(Phase::watching);
     }
     on.display.begin(clock.seconds());
@@ -76,7 +76,7 @@ void ClockRound::confirmResultReceive(const Json& reply, bool inRound) {
     if (placed)
         showNews(langTranslate("systemmsg"), langTranslate("betsuccessful") + ": " + shownMoney(placed->accepted));
     else
-        tellUnreadable(reply);
+        showUnreadable(reply);
     if (!inRound) return;
 
     const bool open = clock.state() != RoundClock::State::closed;
@@ -123,7 +123,7 @@ void ClockRound::gameResultReceive(const Json& reply) {
     on.display.notice({});
     const auto outcome = decode(table.spec, reply);
     if (!outcome) {
-        tellUnreadable(reply);
+        showUnreadable(reply);
         return resetGame(spec.dimsBetween);
     }
     table.dim(false);

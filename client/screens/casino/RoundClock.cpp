@@ -143,7 +143,7 @@ void RoundClock::askInit() {
 void RoundClock::initRound(const Json& reply) {
     const auto next = roundOf(reply);
     if (!next) {
-        if (!terms.quietInit) tellUnreadable(reply);
+        if (!terms.quietInit) showUnreadable(reply);
         return stranded();
     }
     // The server still shows the round that the player has seen: a win would be counted twice.

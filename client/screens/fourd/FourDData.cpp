@@ -69,7 +69,7 @@ void FourDData::init() {
 
 void FourDData::start(const Json& reply) {
     const Json& initial = field(reply, "initial");
-    if (!succeeded(reply) || !amountOf(field(initial, "timestamp"))) return tellUnreadable(reply);
+    if (!succeeded(reply) || !amountOf(field(initial, "timestamp"))) return showUnreadable(reply);
     Fields{initial}("timestamp", startTime)("packages", packages_)("pastdates", pastDates_);
     providers_ = providersOf(initial);
     inputType = int(std::clamp<Money>(numberOf(field(initial, "betmethod")), 0, inputWays - 1));
@@ -169,7 +169,7 @@ void FourDData::loadRecord(const RecordQuery& query, Failure failure) {
     const auto loaded = [this, query, failure](const Json& reply) {
         const Json& game = field(reply, "game");
         if (!succeeded(reply) || !game.is_object()) {
-            if (failure == Failure::shown) return tellUnreadable(reply);
+            if (failure == Failure::shown) return showUnreadable(reply);
             if (field(reply, "status") != "critical") scope.clock().after(balancePause, [this] { learnBalance(); });
             return;
         }

@@ -34,7 +34,7 @@ Poker::Poker(const PokerSpec& spec) : AllGame(spec.init, "poker"), spec(spec) {}
 void Poker::gameStart(const Json& reply) {
     const auto opening = openingOf(spec, reply);
     if (!opening) {
-        tellUnreadable(reply);
+        showUnreadable(reply);
         scope().clock().after(0, backToLobby);
         return;
     }

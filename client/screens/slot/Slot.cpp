@@ -16,7 +16,7 @@ Slot::Slot(const slots::SlotSpec& spec) : AllGame("init" + std::string(spec.modu
 void Slot::gameStart(const Json& reply) {
     auto decoded = slots::decodeTable(reply, spec);
     if (!decoded || !decodeOwnTable(field(reply, "game"))) {
-        tellUnreadable(reply);
+        showUnreadable(reply);
         return backToLobby();
     }
     opened = std::move(*decoded);
