@@ -48,7 +48,7 @@ void TileLobby::shown() {
     LobbyUtil::startMusic();
     if (!balanceTxt) return;
     updateCredit();
-    refresh.back();
+    refresh.resume();
 }
 
 void TileLobby::hidden() { LobbyUtil::stopMusic(); }

@@ -47,7 +47,7 @@ void WalletLobby::lobbyDisplay(const Json& reply) {
 void WalletLobby::shown() {
     if (!built) return;
     resume();
-    refresh.back();
+    refresh.resume();
 }
 
 void WalletLobby::resume() {

@@ -23,7 +23,7 @@ void LobbyRefresh::now() {
     poll();
 }
 
-void LobbyRefresh::back() {
+void LobbyRefresh::resume() {
     longest = firstWait;
     now();
 }

@@ -36,7 +36,7 @@ public:
     void now();    // for a page that has just opened; the reply for the former page is ignored
     // For a lobby that is shown again: polls now, and then more often for a while, since the game that the player has
     // left may still pay.
-    void back();
+    void resume();
 
 private:
     void answered(const Json& reply);
