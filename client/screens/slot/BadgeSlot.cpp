@@ -22,6 +22,6 @@ void BadgeSlot::addBadge(slots::Cell cell) {
     auto& corner = playfield().frames.frameOf(cell)->make<Node>();
     putArt(corner, slots::multiplierBadge, {});
     shrinkToBox(put(corner, slots::multiplierOnBadge, numbered("x#", round.shown->multiplier)));
-    constexpr double rim = 8;  // of the frame around the cell
+    constexpr double rim = 8;  // the width of the frame around the cell
     corner.at(spec.reel.cell.width - slots::multiplierBadge.width - rim, rim);
 }

@@ -1,4 +1,5 @@
-// A slot in whose free games the won cells of some symbols tell the multiplier, on a badge in their corner.
+// A slot whose free games show their multiplier on a badge, in the corner of each won cell that has one of some
+// symbols.
 #pragma once
 
 #include "client/screens/slot/Slot.h"

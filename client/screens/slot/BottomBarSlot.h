@@ -1,5 +1,5 @@
-// What the slots with a bottom bar do alike: their pauses around the won lines, and the amount that may follow their
-// free games.
+// The base of the slots with a bottom bar. They share the pauses around the won lines, and count a bonus amount on top
+// of the total of their free games.
 #pragma once
 
 #include "client/screens/slot/Slot.h"
@@ -7,20 +7,20 @@
 class BottomBarSlot : public Slot {
 protected:
     struct Pauses {              // in seconds
-        double withoutLine = 3;  // after a result that `lingers`, though no line has won
-        double afterWild = 0.5;  // before the won lines take their turns, if one has a wild
+        double withoutLine = 3;  // after a result without a won line, if it `lingers`
+        double afterWild = 0.5;  // before the won lines are shown one by one, if a wild has won
     };
     BottomBarSlot(const slots::SlotSpec& spec, Pauses pauses) : Slot(spec), pauses(pauses) {}
 
     void furnish() override { hushReels(); }
     void pass(Done) override;
-    void intro(Done done) override { done(); }  // the won lines go on being shown
+    void intro(Done done) override { done(); }  // no announcement, so that the won lines stay in sight
     void closeFree(Done) override;
     bool decodeOwn(const Json& entry, slots::DrawResult&) override;
 
-    virtual bool lingers() const;  // whether the shown result stays for a while, though it has won no line
+    virtual bool lingers() const;  // whether the shown result stays for a while even without a won line
 
-    bool carriesPicks() const;  // whether the shown result tells of picks, however few
+    bool carriesPicks() const;  // whether the shown result has a list of picks, even an empty one
     void frameWilds();          // frames all wilds in the window, won or not
     bool won(Name code) const;
 

@@ -1,4 +1,5 @@
-// A slot whose cells turn alone. Its won lines are added up before the player can go on.
+// A slot in which each cell turns by itself, instead of whole columns. The screen adds up the won lines before the
+// player can go on.
 #pragma once
 
 #include "client/screens/slot/screenOf.h"
@@ -12,16 +13,17 @@ public:
 protected:
     using Stops = std::vector<ReelBoard::Stop>;
 
-    // The cells land column by column, and in each from top to bottom.
+    // The cells land column by column, and each column from top to bottom.
     Stops stopPlan(const slots::DrawResult&) const override;
     std::vector<slots::Cell> cells() const;
-    // Adds the stops of these cells, but for held ones: one after `first` seconds, the others `step` seconds apart.
+    // Adds a stop for each of these cells that isn't held. The first cell lands after `first` seconds, and each further
+    // cell `step` seconds later.
     void stopCells(Stops&, const slots::DrawResult&, const std::vector<slots::Cell>&, double first, double step) const;
 
-    void pass(Done) override;  // comes before `wins`, unlike in other slots
+    void pass(Done) override;  // in these slots the step `pass` comes before `wins`
     void wins(Done) override;
     void closeFree(Done) override;
-    const slots::WinSound* winSound() const override;  // none when an item prize was won
+    const slots::WinSound* winSound() const override;  // null when an item prize was won
 
     const slots::TallySpec& tally;
 };

@@ -1,4 +1,4 @@
-// What all games with cells that turn alone rely on, in a game that has nothing else.
+// What all games share whose cells turn by themselves, tested in a game without other features.
 #include "client/screens/slot/CellSlot.h"
 
 #include "client/global.h"

@@ -1,4 +1,4 @@
-// The screens of yarrowen, zorvandel and pastrevo.
+// The base of yarrowen, zorvandel and pastrevo, whose free games end with a panel that waits for the player.
 #pragma once
 
 #include "client/screens/slot/screenOf.h"
@@ -11,7 +11,7 @@ public:
 
 protected:
     void fill(Done) override;
-    void closeFree(Done) override;  // is done half a second after the bar of free games has left
+    void closeFree(Done) override;  // calls `Done` half a second after the bar of free games has left
 
     virtual void barLeaves() {}
     virtual void barGone() {}
@@ -20,7 +20,7 @@ protected:
     void hideLines();
 };
 
-// A chained slot whose won lines don't blink: each is shown for some seconds, alone.
+// A chained slot whose won lines don't blink: each line is shown alone for some seconds.
 class PacedSlot : public ChainedSlot {
 public:
     PacedSlot(const slots::SlotSpec& spec, slots::LinePace pace) : ChainedSlot(spec), pace(pace) {}
@@ -33,12 +33,14 @@ protected:
     void barGone() override;
 
     virtual void playBaseMusic() const = 0;
-    virtual void lineShown(std::size_t turn);  // `turn` counts from 0, through all passes
+    virtual void lineShown(std::size_t turn);  // `turn` counts on when the lines are shown again
 
 private:
     double winSeconds() const { return round.shown->amount > 0 ? pace.afterWin : 0; }
     void showLine(std::size_t turn, Done passed);
 
     const slots::LinePace pace;
-    std::vector<slots::Win> paced;  // the wins outlast their round where the next spin is too dear
+    // A copy of the wins. The lines go on being shown when the player can't pay the next spin, but `round` is empty
+    // then.
+    std::vector<slots::Win> paced;
 };

@@ -1,5 +1,5 @@
-// A cell slot whose awards for one symbol begin a fever: further spins, in which that symbol stays wherever it comes.
-// In the end the lines that it covers are shown and paid. The scenery around the fever is the game's.
+// A cell slot with fevers. An award for one symbol begins a fever: further spins, in which the symbol stays wherever it
+// lands. In the end the lines of that symbol are shown and paid. Each game adds its own scenery.
 #pragma once
 
 #include "client/screens/slot/CellSlot.h"
@@ -12,13 +12,13 @@ public:
         : CellSlot(spec, tally), fever(fever) {}
 
 protected:
-    struct Bonus {  // only one of the two is set
+    struct Bonus {  // at most one of the two is set
         std::optional<slots::AllSameAward> award;
         std::vector<RunningLight::Run> light;
     };
     virtual const Bonus& bonusOf(const slots::DrawResult& result) const { return result.own.as<Bonus>(); }
 
-    // The award of the paid spin, or that of the fever that is played; null: there is none.
+    // The award of the paid spin, or that of the current fever in a game with several fevers. Null if there is none.
     virtual const slots::AllSameAward* award() const {
         const auto& won = bonusOf(round.draw).award;
         return won ? &*won : nullptr;
@@ -26,17 +26,17 @@ protected:
     AllSame& marks() { return *allSame; }
 
     // ---- what a game adds to a bonus, in this order
-    virtual void announce(Done done) { done(); }  // a bonus of any kind, before the win that came with it is counted
+    virtual void announce(Done done) { done(); }  // for any kind of bonus, before the spin's own win is counted
     virtual void feverBegins(Done done) { done(); }
     virtual void feverSpinStarts(int /*number*/) {}
-    virtual void marked(slots::Cell, Node& /*mark*/) {}  // a cell that the symbol has won
-    virtual void feverLine(const slots::Win&) {}         // a line that is paid in the end
+    virtual void marked(slots::Cell, Node& /*mark*/) {}  // the cell shows the fever's symbol for the first time
+    virtual void feverLine(const slots::Win&) {}         // one of the lines that are paid in the end is shown
     virtual void feverLinesOver(Done done) { done(); }   // after the last line; the fever's amount is shown next
-    virtual void payFever(Done);                         // counts the fever's amount from its panel
+    virtual void payFever(Done);                         // counts the fever's amount from a panel into the balance
     virtual void feverOver() {}
     virtual void otherBonus(Done done) { done(); }
 
-    void markAward();      // the award's own cells move while it is announced
+    void markAward();      // marks the cells that have won the award
     void playFever(Done);  // plays the award's further spins
 
     void furnish() override;

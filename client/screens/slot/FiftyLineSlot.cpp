@@ -9,7 +9,7 @@ namespace {
 
 constexpr double landedWildSeconds = 0.8;  // at least, between a twister's arrival and the next free game
 
-// The frame grows a little and shrinks again, with a rest after each.
+// Lets a frame grow a little and shrink again, with a rest after each.
 void pulseFrame(Node& frame, bool grows = true) {
     constexpr double seconds = 0.1;
     const double scale = grows ? 1.02 : 1;
@@ -30,7 +30,7 @@ void FiftyLineSlot::reelsStart() {
     playfield().frames.uncover();
 }
 
-// The columns that a free game turns wild. The money is settled, so flags that can't be read only mark none.
+// Reads which columns a free game turns wild. Flags that can't be read mark no column, since the money is settled.
 bool FiftyLineSlot::decodeOwn(const Json& entry, slots::DrawResult& result) {
     result.own = slots::flaggedColumns(field(entry, "bonusdata", "wild_reel"), spec);
     return true;
@@ -80,7 +80,7 @@ bool FiftyLineSlot::fits(const slots::WinSound& sound) const {
 void FiftyLineSlot::wins(Done done) {
     const slots::DrawResult& result = *round.shown;
     if (!result.wins.empty()) assets.soundManager.stopAllSfx();
-    if (twisters && !result.wins.empty()) twisters->alpha(0.4);  // the wins are seen through them
+    if (twisters && !result.wins.empty()) twisters->alpha(0.4);  // the wins are seen through the twisters
     Slot::wins([this, &result, done = std::move(done)] {
         for (const slots::Win& win : result.wins)
             if (win.line == 0)

@@ -1,5 +1,5 @@
-// A slot with fifty lines: a wild fills the middle reel, free games name their wild reels and may end with a
-// multiplier.
+// A slot with fifty lines. In a paid spin a wild on the middle reel fills the whole reel. In free games the server
+// names the reels that turn wild, and a multiplier may follow the last game.
 #pragma once
 
 #include "client/screens/slot/Slot.h"
@@ -22,7 +22,7 @@ private:
     void openFree(Done) override;
     void closeFree(Done) override;
 
-    double turnWildInFree(const std::vector<int>& columns);  // returns the seconds that it takes
+    double turnWildInFree(const std::vector<int>& columns);  // returns the seconds until the wilds appear
     void adornScatter(slots::Cell);
 
     const slots::FiftySpec& wilds;

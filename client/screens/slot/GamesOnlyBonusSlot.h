@@ -1,4 +1,4 @@
-// A slot whose bonus brings free games and nothing else: it has no amount, and no free game starts it again.
+// A slot whose bonus wins free games and no money. A bonus that is won within free games isn't played.
 #pragma once
 
 #include "client/screens/slot/NamedWinSlot.h"

@@ -1,4 +1,4 @@
-// A selector slot that lays a mark on some cells of a free game, until the next one starts or the total comes.
+// A selector slot that marks some cells of each free game, until the next game starts or the total is shown.
 #pragma once
 
 #include "client/screens/slot/screenOf.h"
@@ -9,7 +9,7 @@ public:
     using Slot::Slot;
 
 protected:
-    virtual std::vector<slots::Cell> marked(const slots::DrawResult& freeGame) const;  // its won scatters
+    virtual std::vector<slots::Cell> marked(const slots::DrawResult& freeGame) const;  // by default won scatters
 
     void furnish() override;
     void closeFree(Done) override;

@@ -12,9 +12,11 @@ public:
 protected:
     void furnish() override { mystery.emplace(playfield(), record); }
 
-    // What lies above the announcement of free games: their bar. Null: the announcement covers everything.
+    // The announcement of free games lies beneath this node and all that is above it, such as the bar of free games.
+    // Null: the announcement covers everything.
     virtual Node* aboveAnnouncement() const { return freeGames->logo(); }
-    virtual void drawnAgain(Image& /*pays*/) {}  // in free games: their bar tells what the new symbol pays
+    // Called when free games draw a new symbol. `pays` is the picture of what this symbol pays, on the bar.
+    virtual void drawnAgain(Image& /*pays*/) {}
 
 private:
     const Mystery& told() const { return round.shown->own.as<Mystery>(); }
@@ -24,7 +26,7 @@ private:
         return true;
     }
 
-    // For the choice of a sound, an expanded mystery symbol counts like a won line.
+    // An expanded mystery symbol counts like a won line when the sound is chosen.
     bool fits(const slots::WinSound& sound) const override {
         const auto& expansion = told().expansion;
         return cues.fits(

@@ -1,4 +1,4 @@
-// A slot in which the win that brought free games stays named while it is counted into their bar.
+// A slot that goes on showing the first won line while the win that brought free games is counted into their bar.
 #pragma once
 
 #include "client/screens/slot/Slot.h"

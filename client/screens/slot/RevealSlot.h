@@ -1,4 +1,4 @@
-// The screen of a game whose only code would be to open its bonus stage:
+// The screen of a game that needs code for nothing but opening its bonus stage:
 //
 //     extern const SlotMaker slot_solvetta = slotOf<RevealSlot<slots::solvetta::bonusGame>>;
 #pragma once

@@ -6,7 +6,8 @@ namespace {
 
 class SelectorSlotTest : public SlotForTest {
 protected:
-    // Each column has a letter: it shows a Scatter, a Wild, an A (balvessor's scatter), or none of them.
+    // Each letter stands for a column. S: it shows a Scatter, W: a Wild, A: an A (balvessor's scatter), any other
+    // letter: none of them.
     static Json showing(std::string_view columns, Json spin) {
         for (int column = 1; const char letter : columns) {
             const int top = letter == 'S' ? 4 : letter == 'W' ? 11 : letter == 'A' ? 0 : 6;
@@ -19,7 +20,7 @@ protected:
 TEST_F(SelectorSlotTest, KeepsReelsTurningByEachGamesOwnRule) {
     const struct {
         const char *game, *columns;
-        double lastDelay;  // of the fifth reel
+        double lastDelay;  // seconds until the fifth reel lands
     } cases[] = {
         {"slot_orvissant", "SS---", 11}, {"slot_orvissant", "S-S--", 8}, {"slot_orvissant", "WW---", 2},
         {"slot_wendrasil", "SS---", 2},  {"slot_calomir", "SS---", 2},   {"slot_bervasque", "WW---", 11},

@@ -1,7 +1,9 @@
-// The screen of the slot games: stakes, spins, and step by step what the server decided.
+// The screen of a slot game. The player chooses a stake and spins; then the screen presents, step by step, what the
+// server has decided.
 //
-// It keeps the state, the requests and the order of the steps. A game's subclass overrides a step or a question, and
-// only connects it to a mechanism, which gets the `playfield`.
+// `Slot` keeps the state, sends the requests and runs the steps in the order of the game's record. A game's subclass
+// overrides single steps or questions. Effects and features are classes of their own: they get the `playfield`, not the
+// screen.
 #pragma once
 
 #include "client/manager/jackpotManager.h"
@@ -15,21 +17,21 @@ class Slot : public AllGame {
 public:
     explicit Slot(const slots::SlotSpec&);
 
-    // Only once the game has opened.
+    // Call this only after the game has opened.
     const Playfield& playfield() const { return *parts; }
     Phase phase() const { return state.phase; }
 
 protected:
-    // ---- how a result is presented, free games included. A step that finds nothing to do is done at once.
-    virtual void awards(Done);      // raises the overlays of jackpots and prizes
-    virtual void beforeWins(Done);  // for what a game changes on the reels
-    virtual void wins(Done);        // shows frames and the amount, and plays a sound
-    virtual void handOver();        // after the wins, where no feature follows: the player may go on
-    virtual void pass(Done);        // shows each won line once; then they go on being shown
+    // ---- the steps that present a result. A step that has nothing to do calls `Done` at once.
+    virtual void awards(Done);      // shows the overlay of a jackpot or an item prize
+    virtual void beforeWins(Done);  // does nothing here; a game may change what the reels show
+    virtual void wins(Done);        // frames the won cells, shows the amount and plays a sound
+    virtual void handOver();        // lets the player go on, if no feature follows the wins
+    virtual void pass(Done);        // shows each won line once; after that the lines go on taking turns
     virtual void collect(Done);     // counts the win into the balance, where the record says so
-    virtual void cash(Done);        // counts the jackpot
-    virtual void bonus(Done);       // plays only the bonus stage, if one was won
-    virtual void payBonus(Done);    // after a bonus stage: its amount joins the total, or is counted into the balance
+    virtual void cash(Done);        // counts the jackpot into the balance
+    virtual void bonus(Done);       // plays the bonus stage; called only if one was won
+    virtual void payBonus(Done);    // adds the bonus amount to the free games' total, or counts it into the balance
     virtual void intro(Done);       // announces free games
     virtual void openFree(Done);    // brings in the bar or counter of free games
     virtual void fill(Done);        // counts what was won into the total of free games
@@ -38,47 +40,49 @@ protected:
 
     virtual void land(const slots::DrawResult&, Done);  // lets the reels land, before all steps of the result
 
-    virtual void click(slots::Role) const { cues.cue(slots::Event::click); }  // the sound of SPIN or AUTO
-    virtual void furnish() {}         // adds what is the game's own to the scene, once the rest stands
+    virtual void click(slots::Role) const { cues.cue(slots::Event::click); }  // plays the sound of SPIN or AUTO
+    virtual void furnish() {}         // adds the game's own parts to the finished scene
     virtual void showStake();         // shows stake and lines
-    virtual void reelsStart() {}      // for a paid spin or a free game
-    virtual void freeGameStarts() {}  // `round.played` tells which
+    virtual void reelsStart() {}      // called when the reels start to turn, for a paid spin or a free game
+    virtual void freeGameStarts() {}  // called when a free game starts; `round.played` is its number
 
-    // ---- questions. An entry is the part of a reply that tells of one paid spin or free game.
-    virtual std::string reelSet(const Json& entry, bool free);          // names the strips on which that spin plays
-    virtual bool decodeOwn(const Json& entry, slots::DrawResult&);      // fills `own`; false: the draw is unreadable
+    // ---- questions that a game may answer. An entry is a paid spin or a free game, as the reply describes it.
+    virtual std::string reelSet(const Json& entry, bool free);  // the name of this entry's set of strips
+    // Reads the game's own fields into the result's `own`. False: the draw can't be read.
+    virtual bool decodeOwn(const Json& entry, slots::DrawResult&);
     virtual bool decodeOwnTable(const Json& /*game*/) { return true; }  // false: the game can't open
     virtual Money totalBet() const { return stake() * opened.lines; }
-    virtual Json chosenBet() const { return {{"betline", opened.lines}}; }  // what is sent besides stake and total
+    virtual Json chosenBet() const { return {{"betline", opened.lines}}; }  // is sent with stake and total
     virtual std::vector<ReelBoard::Stop> stopPlan(const slots::DrawResult&) const;
     virtual bool mayStop(const slots::DrawResult&) const { return true; }  // whether the player may hurry the reels
     virtual std::unique_ptr<DoubleUpPanel> doubleUpPanel(DoubleUpPanel::Host) const;
-    virtual const slots::WinSound* winSound() const;  // the record's first that fits the shown result; null: none
+    virtual const slots::WinSound* winSound() const;  // the record's first sound that fits the shown result; null: none
     virtual bool fits(const slots::WinSound&) const;
     virtual bool freeGameFollows() const { return round.played < round.awarded; }
     virtual Controls controls(const SlotState& now) const { return controlsOf(now, spec.controls); }
     virtual bool covered(int column) const;              // whether the whole column is wild in this free game
     virtual double pause() const { return spec.pause; }  // seconds until the next automatic spin
 
-    // Replays results that a draw brought along, each through all steps; works also within another replay. Before each
-    // result `starts` prepares it, or returns false if there is none more; its reels turn for `pause` seconds before
-    // they land.
+    // Presents further results of the same draw, such as its free games, each through all steps. This also works while
+    // other such results are being presented. `starts` is called before each result; if it returns false, no more
+    // results follow. The reels turn for `pause` seconds before they land.
     using Starts = std::function<bool(int number)>;
     void play(std::span<const slots::DrawResult> entries, double pause, Starts starts, Done);
 
     void after(double seconds, Done done) { round.queue.clock().after(seconds, std::move(done)); }
-    void hushReels();  // half a second after the last reel has come to rest, where the result comes later
-    void payFromWinField(Money, Done);  // counts the amount into the header
+    // Cues the event `landed` half a second after the last reel has come to rest, for games that show the result later.
+    void hushReels();
+    void payFromWinField(Money, Done);  // counts the amount from the win field into the header's balance
 
-    void chooseBet(int lineCount, std::size_t stakeIndex);  // the lines' pictures stay as they are
-    void closeFreeWith(std::optional<Money> onTop, Done);   // `closeFree`, with an amount that joins the shown total
+    void chooseBet(int lineCount, std::size_t stakeIndex);  // doesn't change the lines' pictures
+    void closeFreeWith(std::optional<Money> onTop, Done);   // `closeFree`, after an amount has joined the total
     Money stake() const { return opened.stakes[opened.stakeIndex]; }
 
     GuidePager& guide() { return *gameGuide; }
-    bool turnGuide();    // shows the rules, or hides them where they are seen; false: they are hidden now
+    bool turnGuide();  // shows the rules, or hides them if the player can see them; returns whether they are shown now
     void restartGame();  // starts the next automatic spin, or gives all controls back
     Mode mode() const { return state.mode; }
-    void mode(Mode next) { state.mode = next; }  // in a feature: how play goes on after it
+    void mode(Mode next) { state.mode = next; }  // called during a feature, this sets how play goes on afterwards
     bool inFree() const { return round.inFree; }
     const slots::Table& table() const { return opened; }
 
@@ -106,9 +110,9 @@ private:
     void spinHandler(bool byItself = false);
     void startReels(slots::Event);
     bool drawReceive(const Json& reply);  // false: the reply can't be read
-    void drawLost(const Json& reply);     // for a draw that was refused, or never can be read
+    void drawLost(const Json& reply);     // the draw was refused, or its reply can never be read
     void drawFailed();
-    void enter(Phase);  // nothing else changes the phase or the look of a control
+    void enter(Phase);  // no other function changes the phase or how a control looks
 
     // ---- results (SlotSteps.cpp)
     void present(const slots::DrawResult&, Done);
@@ -120,17 +124,17 @@ private:
 
     // ---- double-up (SlotDoubleUp.cpp)
     void gambleBtnHandler();
-    void gambleAnswered(DoubleUp::Answer);  // hears the answer to any request of a double-up
+    void gambleAnswered(DoubleUp::Answer);  // called with the answer to each request of a double-up
     void gambleStart();
     void gambleCallBack(Money collected);
     void gambleOver();
 
-    slots::Table opened;  // `stakeIndex` and `lines` are those chosen now
+    slots::Table opened;  // `stakeIndex` and `lines` are the player's current choice
     SlotState state;
     Scope waiting{scope()};  // for the next automatic spin; ends with the phase
 
     ReelBoard* reels = nullptr;
-    Node* coins = nullptr;  // they rain between the reels and all that is read
+    Node* coins = nullptr;  // coins fall here, above the reels and beneath all that the player reads
     WinFrames* frames = nullptr;
     ControlBar* bar = nullptr;
     GuidePager* gameGuide = nullptr;

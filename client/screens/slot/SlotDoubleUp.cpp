@@ -42,7 +42,7 @@ std::unique_ptr<DoubleUpPanel> Slot::doubleUpPanel(DoubleUpPanel::Host host) con
 
 void Slot::gambleCallBack(Money collected) {
     if (collected == 0) {
-        till->follow(true);  // nothing that the server has booked is left to be revealed
+        till->follow(true);  // the header hides no win any more
         cues.cue(Event::doubleUpLost);
         return gambleOver();
     }

@@ -1,4 +1,5 @@
-// A slot whose wild fills its column: where it has won, and in the columns that each free game covers.
+// A slot whose wild fills its whole column when it has won. In free games wilds also cover the columns that the record
+// names.
 #pragma once
 
 #include "client/screens/slot/Slot.h"

@@ -24,7 +24,7 @@ bool WildCellSlot::decodeOwn(const Json& entry, slots::DrawResult& result) {
         if (!award) return false;
         own.awarded = award->symbol;
     } else {
-        result.bonus.clear();  // in these games it only tells of wilds
+        result.bonus.clear();  // in these games any other bonus only announces wilds
     }
     spread(entry, own, result);
     result.own = std::move(own);

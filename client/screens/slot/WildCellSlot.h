@@ -1,5 +1,5 @@
-// A slot whose cells turn alone. Its free games cover columns that the server names, and one symbol in all cells is an
-// award, which is told and paid before any line.
+// A slot in which each cell turns by itself. In free games wilds cover the columns that the server names. The same
+// symbol in all cells wins an award, which is shown and paid before any line.
 #pragma once
 
 #include "client/screens/slot/CellSlot.h"
@@ -13,7 +13,7 @@ public:
 
 protected:
     struct Drawn {
-        std::vector<slots::Column> window;  // as the cells land; wins lie in the result's own window
+        std::vector<slots::Column> window;  // what the cells land on; wins refer to the result's own window
         std::vector<int> covered = {};      // columns that are wild as a whole
         std::string awarded = {};           // the symbol that has won an award
         bool spreads = false;               // wilds spread beyond their cells
@@ -22,26 +22,26 @@ protected:
     };
     static const Drawn& drawn(const slots::DrawResult& result) { return result.own.as<Drawn>(); }
 
-    virtual void spread(const Json& entry, Drawn&, slots::DrawResult&) const = 0;  // notes which cells wilds spread to
-    virtual void awardMarked(const std::string& symbol) = 0;  // what is heard when the award's cells move
+    virtual void spread(const Json& entry, Drawn&, slots::DrawResult&) const = 0;  // reads where wilds spread to
+    virtual void awardMarked(const std::string& symbol) = 0;  // plays the award's sound, while its cells move
     virtual void awardTold(const std::string& symbol) = 0;
-    virtual bool showsLinesAfterAward() const { return !inFree(); }  // else lines are only counted, with the award
+    virtual bool showsLinesAfterAward() const { return !inFree(); }  // false: lines are only counted
 
     void furnish() override;
     void reelsStart() override;
     Stops stopPlan(const slots::DrawResult&) const override;
-    void pass(Done) override;  // does nothing after an award, which is told instead
+    void pass(Done) override;  // does nothing after an award, since `bonus` shows the award instead
     void wins(Done) override;
     void shutGate(std::vector<Gate::Part>, Done);
 
     std::optional<WildReels> wildReels;
-    Node* effects = nullptr;  // over the cells; gone when these turn again
+    Node* effects = nullptr;  // over the cells, until they turn again
     Gate* gate = nullptr;     // around the free games
 
 private:
     bool decodeOwn(const Json& entry, slots::DrawResult&) override;
     void bonus(Done) override;
-    void payBonus(Done done) override { done(); }  // the award's sign has counted it
+    void payBonus(Done done) override { done(); }  // `AwardSign` has already counted the amount
 
     const slots::WildReelsSpec& reels;
     const slots::AwardSpec& award;

@@ -7,7 +7,7 @@
 namespace slots {
 namespace {
 
-constexpr Money largestCount = 10'000;  // of free games, of a multiplier
+constexpr Money largestCount = 10'000;  // the highest number of free games, and the highest multiplier
 
 std::vector<std::string> codesOf(const Json& list) {
     std::vector<std::string> codes;
@@ -30,7 +30,7 @@ std::vector<Ring> ringsOf(const Json& strips, const Grid& grid) {
     return rings;
 }
 
-// Of each column's indexes only the first says anything: the others follow that on the ring.
+// Only the first index of each column is read: the other symbols follow it on the ring.
 std::vector<Column> windowOnStrips(const Json& display, const std::vector<Ring>& rings) {
     std::vector<Column> window;
     for (const Ring& ring : rings) {
@@ -42,8 +42,8 @@ std::vector<Column> windowOnStrips(const Json& display, const std::vector<Ring>&
     return window;
 }
 
-// What a column turns over: its strip, if there is one, or else the record's symbols, beginning with another symbol
-// than its neighbours. Cells that turn alone have one strip for all.
+// Returns the symbols that pass while a column turns: those of its strip or, without a strip, all symbols of the
+// record, each column beginning with another one. Cells that turn by themselves share one strip.
 std::vector<std::string> turningIn(int column, const SlotSpec& spec, const Table& table, std::string_view set) {
     const auto rings = table.reels.find(set);
     std::vector<std::string> codes = rings == table.reels.end() ? table.strip : *rings->second[std::size_t(column - 1)];
@@ -85,7 +85,8 @@ std::vector<Column> windowOf(const Json& entry, const SlotSpec& spec, const Tabl
     return windowOnStrips(field(entry, "reelsdisplay"), rings->second);
 }
 
-// Cells are counted row by row from 0. `counts` says which places of the list belong to the win.
+// `listed` has the numbers of cells, counted row by row from 0. `counts` says which places of the list belong to the
+// win.
 std::optional<std::vector<Cell>> listedCells(const Json& listed, const Grid& grid,
                                              const std::function<bool(int)>& counts) {
     if (!listed.is_array()) return {};
@@ -99,7 +100,7 @@ std::optional<std::vector<Cell>> listedCells(const Json& listed, const Grid& gri
     return cells;
 }
 
-// `rows` has a row's number for each column, and `pattern` a 1 where that cell has won.
+// For each column `rows` has the number of a row, and `pattern` a 1 if the cell in that row has won.
 std::optional<std::vector<Cell>> cellsByColumn(const Json& rows, const Json& pattern, const Grid& grid) {
     if (!rows.is_array() || !pattern.is_array()) return {};
     std::vector<Cell> cells;
@@ -124,7 +125,7 @@ std::optional<Win> winOf(const Json& entry, const SlotSpec& spec) {
     } else if (spec.lines.count == 0) {  // the first `totalsymbols` cells count
         const Money most = numberOf(field(entry, "totalsymbols"), largestCount);
         cells = listedCells(position, spec.grid, [&](int place) { return place < most; });
-    } else if (!spec.lines.ways.empty()) {  // there is a flag for each cell, or none for all
+    } else if (!spec.lines.ways.empty()) {  // there is a flag for each cell, or no flag if all cells count
         const Json& flags = listOf(pattern);
         cells = listedCells(position, spec.grid, [&](int place) {
             return flags.empty() || (std::size_t(place) < flags.size() && numberOf(flags[std::size_t(place)]) == 1);
@@ -137,7 +138,7 @@ std::optional<Win> winOf(const Json& entry, const SlotSpec& spec) {
     return Win{number, std::move(*cells), *amount, textOf(field(entry, "paylinesymbol"))};
 }
 
-// The money is settled: a list that is shorter than announced is shown as it is.
+// The money is settled, so a list that is shorter than announced is shown as it is.
 std::optional<std::vector<Win>> winsOf(const Json& entry, const SlotSpec& spec) {
     const auto told = amountOrZero(field(entry, "totalwinpaylines"));
     if (!told) return {};
@@ -151,7 +152,7 @@ std::optional<std::vector<Win>> winsOf(const Json& entry, const SlotSpec& spec) 
     return wins;
 }
 
-// The server names a bonus by a word, or by a number above 0.
+// The server sends a bonus as a word, or as a number above 0.
 std::string bonusOf(const Json& bonus) { return numberOf(bonus, 1) > 0 ? textOf(bonus) : ""; }
 
 std::optional<Award> awardOf(const Json& jackpot, bool cash) {
@@ -188,7 +189,7 @@ std::optional<DrawResult> drawOf(const Json& reply, const SlotSpec& spec, const 
     return draw;
 }
 
-// The value at a path such as "random.m".
+// Returns the amount at a path such as "random.m".
 Money amountAt(const Json& jackpot, std::string_view path) {
     const auto dot = path.find('.');
     return numberOf(field(jackpot, path.substr(0, dot), path.substr(dot + 1)));
@@ -229,7 +230,7 @@ std::vector<Prize> decodePrizes(const Json& list) {
     std::vector<Prize> prizes;
     for (const std::string& text : codesOf(list)) {
         const auto gap = text.rfind('_');
-        const std::string word = text.substr(gap + 1);  // all of the text, if it has no gap
+        const std::string word = text.substr(gap + 1);  // the whole text, if it has no gap
         prizes.push_back({gap == text.npos ? "" : text.substr(0, gap), amountOf(word).value_or(0), word});
     }
     return prizes;
@@ -255,7 +256,7 @@ std::optional<DrawResult> decodeEntry(const Json& entry, const SlotSpec& spec, c
     return result;
 }
 
-// Without a pattern all cells that show the symbol count.
+// Without a pattern, all cells that show the symbol count.
 std::optional<AllSameAward> decodeAllSame(const Json& entry, const DrawResult& result, const SlotSpec& spec,
                                           const Table& table) {
     const Json &data = field(entry, "bonusdata"), &pattern = field(data, "slotpattern");

@@ -1,4 +1,5 @@
-// The slot module's replies: nothing else sees their JSON, but for what a game reads of its own.
+// Reads the server's replies about slots. No other code looks into their JSON, except where a game reads fields of its
+// own.
 #pragma once
 
 #include "client/widget/slot/DrawResult.h"
@@ -12,15 +13,15 @@ namespace slots {
 
 struct Table {  // what the server says when the game opens
     std::vector<Money> stakes;
-    std::size_t stakeIndex = 0;  // the place of the stake that is chosen at first
+    std::size_t stakeIndex = 0;  // index of the stake that is chosen at first
     int lines = 1;
-    std::map<std::string, std::vector<Ring>, std::less<>> reels;  // by set, a ring for each column; there may be none
-    std::vector<std::string> strip;                               // the strip of every cell, where cells turn alone
+    std::map<std::string, std::vector<Ring>, std::less<>> reels;  // by set of strips; a ring for each column
+    std::vector<std::string> strip;  // the strip that all cells share, where each cell turns by itself
     std::vector<Column> window;
-    std::vector<Money> jackpots;  // of each meter
+    std::vector<Money> jackpots;  // the amount of each meter
 };
 
-struct OwnReading {  // what a game reads of each entry: the paid spin, and every free game
+struct OwnReading {  // what a game reads in its own way from each entry: the paid spin, and every free game
     std::function<std::string(const Json& entry, bool free)> reelSet = {};
     std::function<bool(const Json& entry, DrawResult&)> decodeOwn = {};
 };
@@ -29,17 +30,19 @@ std::string usualSet(const SlotSpec&, bool free);
 std::string namedSet(const Json& entry, const SlotSpec&, bool free);  // the usual set where the entry names none
 
 std::optional<Table> decodeTable(const Json& reply, const SlotSpec&);
-// None: the draw was refused, or can't be read.
+// Returns nothing if the draw was refused or can't be read.
 std::optional<DrawResult> decodeDraw(const Json& reply, const SlotSpec&, const Table&, const OwnReading& = {});
 
-// Reads what a paid spin and a free game have in common, for a game that is sent further entries.
+// Reads the fields that paid spins and free games have in common. Games whose replies contain further entries, such as
+// respins, call this themselves.
 std::optional<DrawResult> decodeEntry(const Json& entry, const SlotSpec&, const Table&, std::string_view set);
-// The award that this entry brings, if any; nothing where it can't be read. A game keeps it in `own`.
+// Reads the award of an entry; returns nothing if it can't be read. The game keeps the award in the result's `own`.
 std::optional<AllSameAward> decodeAllSame(const Json& entry, const DrawResult&, const SlotSpec&, const Table&);
-std::vector<int> flaggedColumns(const Json& flags, const SlotSpec&);  // one flag for each column; no list flags none
-// A list of flags for each column, one for each row. Both may end early.
+// `flags` has one flag for each column. Anything but a list flags no column.
+std::vector<int> flaggedColumns(const Json& flags, const SlotSpec&);
+// `pattern` has a list for each column, with a flag for each row. Missing lists and flags count as 0.
 std::vector<Cell> flaggedCells(const Json& pattern, const SlotSpec&);
-int countOf(const Json&);  // a number of games, or a multiplier; 0 for what is neither
+int countOf(const Json&);  // reads a number of games or a multiplier; 0 for anything else
 std::vector<Prize> decodePrizes(const Json& list);
 
 }  // namespace slots

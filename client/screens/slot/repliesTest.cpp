@@ -7,7 +7,7 @@
 namespace slots {
 namespace {
 
-// A function, since records may not be there yet while this file's constants are made.
+// This is a function, since records may not exist yet when this file's constants are initialised.
 const SlotSpec& spec() { return *find("slot_velmoriad"); }
 
 Json columns(const Json& value) { return {{"1", value}, {"2", value}, {"3", value}, {"4", value}, {"5", value}}; }
@@ -19,7 +19,7 @@ const Json opened{{"game",
                     {"reels", {{"normal", columns({"A", "B", "C", "S1"})}, {"freespin", columns({"K", "J"})}}},
                     {"reelsdisplay", columns({3, 0, 1})}}}};
 
-// An accepted draw that wins once, with one part replaced.
+// Returns an accepted draw with one win, in which the part at `path` is replaced.
 Json drawn(const char* path, const Json& value) {
     Json reply{{"status", "ok"},
                {"user", {{"pointa", 500}}},
@@ -81,7 +81,7 @@ TEST(SlotReplies, ShowWhatIsSettledAndRefuseWhatCantBeShown) {
 TEST(SlotReplies, OpenATableWithWhatItOffers) {
     const auto table = decodeTable(opened, spec());
     ASSERT_TRUE(table);
-    EXPECT_EQ(table->stakes[table->stakeIndex], 5);  // the usual stake isn't among them
+    EXPECT_EQ(table->stakes[table->stakeIndex], 5);  // the reply's usual stake isn't in its list of stakes
     EXPECT_EQ(table->lines, 15);
     EXPECT_EQ(table->window[0].at(1) + table->window[0].at(2), "S1A");
 

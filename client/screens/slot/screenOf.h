@@ -1,4 +1,4 @@
-// Most slots need only their record. One that has a class of its own names that in its file under games/:
+// Most slots need only their record. A game with a screen class of its own names that class in its file under games/:
 //
 //     extern const SlotMaker slot_lissoma = slotOf<slot_lissomaScreen>;
 #pragma once

@@ -1,5 +1,5 @@
-// The base of the promotions' pop-ups. It loads its own pack, drops the pack when it closes, and sends its requests to
-// the server's module `market`.
+// The base class of the promotions' pop-ups. A pop-up loads its own pack, drops the pack when it closes, and sends its
+// requests to the server's module `market`.
 #pragma once
 
 #include "client/manager/Cashier.h"
@@ -29,7 +29,7 @@ protected:
 
     void putCloseButton();
     Image& putCentred(Node& into, const Picture&, Spot middle);
-    Node& shineBehind(Node& prize, Spot middle);  // turning rays, beneath all else in the prize
+    Node& shineBehind(Node& prize, Spot middle);  // adds turning rays beneath everything else in the prize
     static void takeBalance(const BonusReply&);   // takes over the reply's balance, and lets the lobby show it
 
     Cashier cashier{scope()};

@@ -11,11 +11,11 @@ struct BonusReply {
     bool accepted() const { return status == "ok"; }
     Balance balance = {};
     std::optional<Money> tokens = {};
-    std::vector<std::vector<std::string>> winners = {};  // for each winner his name and his prize
-    std::vector<std::string> arrangement = {};           // of a wheel's sectors
+    std::vector<std::vector<std::string>> winners = {};  // for each winner a name and a prize
+    std::vector<std::string> arrangement = {};           // what each sector of a wheel holds
     bool treasureBox = false;                            // a treasure box waits for the player
 
-    // What a round has brought.
+    // The result of a round.
     std::optional<Money> prize = {};
     std::string type = {};
     int sector = 0;                  // of the wheel, from 1

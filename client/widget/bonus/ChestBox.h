@@ -1,4 +1,4 @@
-// One chest of the treasure box. It is tapped when a touch begins and ends on its body.
+// One chest of the treasure box. A tap counts if the touch begins and ends on the chest itself.
 #pragma once
 
 #include "client/widget/Score.h"

@@ -16,7 +16,7 @@ namespace {
 constexpr double firstRetry = 1, longestRetry = 16, noticeSeconds = 2, resultSeconds = 3;
 constexpr std::string_view roundMusic = "spinning";
 constexpr FontSize winnerSize{20};
-constexpr double tokenRoom = 60;  // for the token's picture beside the number of tokens
+constexpr double tokenRoom = 60;  // the width of the token's picture, beside the number of tokens
 
 }  // namespace
 
@@ -74,7 +74,7 @@ void TokenBonus::putWinners() {
     }
 }
 
-// Rows beyond the end of a shorter list keep what they show.
+// If the new list of winners is shorter, the remaining rows keep what they show.
 void TokenBonus::showStanding(const BonusReply& reply) {
     tokens = reply.tokens.value_or(tokens);
     showTokens();
@@ -149,7 +149,7 @@ bool TokenBonus::answered(const Json& reply) {
     return true;
 }
 
-// Asks how many tokens and how much money the player has now: only the server knows.
+// Requests the number of tokens and the balance, which only the server knows.
 void TokenBonus::askStanding() {
     const auto learn = [this](const Json& reply) {
         const BonusReply standing(reply, skin.token);
@@ -187,7 +187,7 @@ void TokenBonus::finish(const Picture& box, std::string_view sound) { showResult
 void TokenBonus::celebrate() {
     constexpr int coins = 16;
     const auto [x, y, wide, high] = bonusArt::hall;
-    game->clipRect(Rect{x, y, wide, high});  // cuts off also what sticks out of the frame
+    game->clipRect(Rect{x, y, wide, high});  // this also cuts off what sticks out of the frame
     Node& light = game->make<Node>();
     light.touchable(false);
     light.make<CoinRain>(wide, high, coins).at(x, y);

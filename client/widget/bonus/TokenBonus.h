@@ -23,12 +23,12 @@ protected:
     // Builds the game from the init reply and returns the button that calls `play`; null: the reply can't be used.
     virtual Node* buildGame(Node& into, const BonusReply&) = 0;
     virtual void start() = 0;
-    virtual bool aimAt(const BonusReply&) = 0;  // false: the result makes no sense; otherwise `finish` must follow
+    virtual bool aimAt(const BonusReply&) = 0;  // true: `finish` will follow; false: the result makes no sense
     virtual void halt() = 0;                    // ends the motion of a round that has no result
 
     void play();
     void finish(Money prize);
-    void finish(const Picture& box, std::string_view sound);  // without a prize
+    void finish(const Picture& box, std::string_view sound);  // for a round without a prize
 
 private:
     void ask(double delay);
@@ -36,12 +36,12 @@ private:
     void putWinners();
     void showStanding(const BonusReply&);
     void showTokens();
-    void turn();                       // until the result comes
+    void turn();                       // starts the motion, which lasts until the result comes
     void giveUp();                     // ends a round that has no result
     bool answered(const Json& reply);  // false: the reply can't be read
     void askStanding();
-    void idle(bool);   // false: takes no taps, and stops the lobby's polls
-    void celebrate();  // light and coins over the game, as long as a prize is shown
+    void idle(bool);   // false: the promotion takes no taps, and the lobby doesn't poll
+    void celebrate();  // shows light and coins over the game, as long as a prize is shown
     Node& showBox(const Picture&, double seconds);
     Node& showResult(const Picture& box, std::string_view sound);
 

@@ -16,7 +16,7 @@ void TreasureMultiBoxBonus::bonusDisplay() {
     stage()->shield(*group);  // the player may be about to tap something in the lobby or in a game
     hint = &putCentred(*this, bonusArt::chestFooter, {wide / 2, high - bonusArt::chestFooter.size.height});
     wait(true);
-    // After a failure the player may still pick a chest, and the server decides then.
+    // If this request fails, the player may still pick a chest. The server decides then whether a chest may be opened.
     callServer(asking, "inittreasurebox", [this](const Json& reply) {
         wait(false);
         const BonusReply opening(reply);

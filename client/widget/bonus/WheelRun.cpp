@@ -4,7 +4,7 @@
 
 namespace {
 
-// From this speed, the tick in which the sector is found and the slowing down turn the wheel by exactly 720 degrees.
+// With these numbers the wheel turns by exactly 720 degrees from the tick that finds the sector until it rests.
 constexpr double wheelTopSpeed = 144. / 7, wheelSpeedStep = wheelTopSpeed / 69;
 constexpr double stopWindow = 10;
 

@@ -1,5 +1,5 @@
-// How the lucky wheel turns, a tick at a time: up to full speed, on until `aim` has named the sector, then two whole
-// turns to rest. Angles are degrees; sector p is under the pointer at 24 p.
+// The motion of the lucky wheel, a tick at a time. The wheel speeds up, turns at full speed until `aim` has named a
+// sector, and comes to rest after two more turns. Angles are degrees; at 24 n the pointer stands on sector n.
 #pragma once
 
 #include <optional>

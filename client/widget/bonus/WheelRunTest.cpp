@@ -19,7 +19,7 @@ TEST(WheelRun, ComesToRestInsideItsSectorWheneverThatIsNamedAndWhereverItBegan) 
             }
             EXPECT_LT(std::abs(std::remainder(run.angle() - 24 * sector, 360)), 10.001);
             EXPECT_GE(ticks, std::max(70, namedAfter) + 69);
-            EXPECT_LE(ticks, std::max(70, namedAfter) + 70 + 36);  // in two turns the wheel meets every sector
+            EXPECT_LE(ticks, std::max(70, namedAfter) + 70 + 36);  // the wheel passes every sector within two turns
         }
 }
 

@@ -32,12 +32,12 @@ Node* WheelluckCashBonus::buildGame(Node& into, const BonusReply& opening) {
     putSectors();
     put(into, bonusArt::wheelFrame, aroundWheel(bonusArt::wheelFrame), scope().clock());
     putCentred(into, bonusArt::glass, {x, y + 4});
-    putQuickStop(*this);  // above the light on a prize, since it can be ticked at any time
+    putQuickStop(*this);  // above the light that shines on a prize, since the box can be ticked at any time
     return &putSpinButton(into);
 }
 
 void WheelluckCashBonus::putSectors() {
-    std::vector<std::string> amounts;  // each amount once
+    std::vector<std::string> amounts;  // the different amounts on the wheel
     const auto colourOf = [&](const std::string& entry) {
         if (entry == "0") return bonusArt::blankColour;
         if (entry == "respin") return bonusArt::respinColour;
@@ -116,7 +116,7 @@ void WheelluckCashBonus::turn() {
     const int passed = int(run.angle() / WheelRun::sectorAngle);
     ++sincePeg;
     if (passed != std::exchange(peg, passed) && assets.bonusAssetsManager.hasSound("peg")) {
-        const double force = std::sqrt(std::min(1., std::exchange(sincePeg, 0) / 12.));  // softer on a quick wheel
+        const double force = std::sqrt(std::min(1., std::exchange(sincePeg, 0) / 12.));  // quieter on a fast wheel
         assets.soundManager.playSfx(assets.bonusAssetsManager, "peg", {.force = force});
     }
     if (run.turning()) return;

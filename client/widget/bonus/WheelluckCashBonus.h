@@ -11,7 +11,7 @@ public:
     explicit WheelluckCashBonus(const BonusSkin&);
 
     CheckBox* quickStop = nullptr;
-    Node* wheel = nullptr;  // what turns; it holds the sectors
+    Node* wheel = nullptr;  // the part that turns, with the sectors
 
 private:
     Node* buildGame(Node& into, const BonusReply&) override;

@@ -1,5 +1,5 @@
-// An award for one symbol in many cells. It moves on each of them, whatever the cells do beneath, and its amount is
-// counted from a panel into the balance.
+// Marks the cells of an award for one symbol. Each mark plays the symbol's clip over its cell, whatever the reel does
+// beneath.
 #pragma once
 
 #include "client/widget/slot/Playfield.h"
@@ -8,12 +8,13 @@
 
 class AllSame : public Node {
 public:
-    // The plate lies beneath each mark; without a plate, only cells that stand still can be marked.
+    // The plate lies beneath each mark and hides the cell. Without a plate, only cells that stand still can be marked.
     AllSame(const Playfield&, const Art& plate);
 
-    // A cell has one mark; marked again, it moves from its first picture. What is added to the mark goes with it.
+    // Marks a cell with the symbol of that code, and returns the mark. If the cell is marked already, its clip starts
+    // again. Nodes that are added to a mark disappear with it.
     Node& mark(slots::Cell, std::string_view code);
-    Node* markOf(slots::Cell) const;  // null: it has none
+    Node* markOf(slots::Cell) const;  // null: the cell has none
     void sweep();
 
 private:
@@ -27,5 +28,6 @@ private:
     std::map<slots::Cell, Mark> marked;
 };
 
-// Counts an amount from a panel into the balance, by steps; then the header shows the server's, and the panel goes.
+// Shows an amount on a panel and counts it into the balance, in steps. Then the header shows the server's balance, and
+// the panel disappears.
 void payFromPanel(const Playfield&, const slots::TotalWinSpec&, Money, Money step, Done);

@@ -25,7 +25,7 @@ AwardSign::AwardSign(const Playfield& field, FreeGames& freeGames, const slots::
     text.raise();
 }
 
-// What shines only once comes first. When the last of that is over, the other lights take its place.
+// Lights that shine only once come first. When the last of them is over, the other lights take their place.
 void AwardSign::shine(Node& sky, bool once) {
     Clip* last = nullptr;
     for (const slots::AwardSpec::Light& light : spec.lights) {
@@ -62,7 +62,7 @@ void AwardSign::count(Done counted) {
         text.text(shownMoney(left));
     };
     field.till.pay(amount, field.spec.counts.win.step(amount), show, [this, counted = std::move(counted)] {
-        if (!field.round.winsGoToTotal) field.till.settle();  // free games that it brings are still hidden
+        if (!field.round.winsGoToTotal) field.till.settle();  // the balance has the free games' win already
         counted();
     });
 }

@@ -1,4 +1,4 @@
-// Tells of an award for one symbol all over the cells, and pays it.
+// Shows an award for one symbol in all cells, and pays it.
 #pragma once
 
 #include "client/global.h"
@@ -9,7 +9,8 @@ class AwardSign : public Node {
 public:
     AwardSign(const Playfield&, FreeGames&, const slots::AwardSpec&, std::string_view symbol, Money);
 
-    // Counts the award from the win field into the balance or, in free games, into their total. Then the sign goes.
+    // Counts the award from the win field into the balance or, in free games, into their total. Then the sign
+    // disappears.
     void pay(Done);
 
 private:
@@ -21,6 +22,6 @@ private:
     const slots::AwardSpec& spec;
     const Money amount;
     Text& text;
-    Node* title;  // the game's, hidden meanwhile; none if it was hidden before
+    Node* title;  // the game's title, hidden as long as the sign is shown; null if it was hidden before
     Timer total{scope(), everyTick, 0, [this] { text.text(shownMoney(freeGames.counted())); }};
 };

@@ -1,4 +1,4 @@
-// Plays clips over a cell, in place of the symbol in its frame. It goes with that frame.
+// Plays clips over a won cell, in place of the symbol in the cell's frame. The clips disappear with that frame.
 #pragma once
 
 #include "client/widget/slot/Playfield.h"
@@ -6,9 +6,10 @@
 
 class CellShow : public Node {
 public:
-    static CellShow& over(WinFrames&, slots::Cell);  // over a cell that has a frame; ends the show before
+    // The cell must have a frame. Clips that play there already disappear.
+    static CellShow& over(WinFrames&, slots::Cell);
 
-    // One after another, above what plays there already. The acts must outlive the show.
+    // Plays the clips of these acts one after another, above those that play already. The acts must outlive the show.
     CellShow& play(std::span<const slots::Act>);
 };
 

@@ -5,7 +5,7 @@
 
 namespace {
 
-// In smaller letters where the amount would leave its box.
+// Uses smaller letters if the amount would not fit into its box.
 void showIn(Text& text, const std::string& amount, const Caption& caption) {
     TextStyle style = styleOf(caption);
     text.text(amount);
@@ -71,8 +71,8 @@ Text& ControlBar::text(const Caption& caption, Spot at) {
     return text;
 }
 
-// AUTO and GAMBLE share a place, and so do SPIN and COLLECT. GAMBLE appears there by itself, but AUTO only returns when
-// the player taps something else.
+// AUTO and GAMBLE share a place, and so do SPIN and COLLECT. GAMBLE needs a shield, since it appears there by itself.
+// AUTO needs none, since it returns only when the player taps something else.
 void ControlBar::apply(const Controls& next) {
     const auto hides = [](Look look) { return look == Look::hidden; };
     if (hides(controls.gamble) && !hides(next.gamble)) stage()->shield(gamble());

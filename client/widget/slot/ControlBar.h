@@ -1,4 +1,4 @@
-// The bar below the reels: selectors of lines and stake, what is staked and won, and the buttons that play.
+// The bar below the reels. It has the selectors of lines and stake, the amounts of stake and win, and the buttons.
 #pragma once
 
 #include "client/widget/slot/parts.h"
@@ -22,7 +22,7 @@ public:
     void lines(int);
     void bet(Money line, Money total);
     void win(Money);
-    void celebrate();  // the win, at the moment in which it appears
+    void celebrate();  // lights up the win field, at the moment in which a win appears
 
     std::string_view shownWin() const { return winTxt->text(); }
 

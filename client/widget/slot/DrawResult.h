@@ -1,4 +1,4 @@
-// What the server decided, as the widgets show it. Columns, rows and lines count from 1.
+// The result of a draw, as the widgets need it. Columns, rows and lines count from 1.
 #pragma once
 
 #include "client/Json.h"
@@ -14,7 +14,7 @@ namespace slots {
 
 using Ring = std::shared_ptr<const std::vector<std::string>>;  // symbol codes; the last is followed by the first
 
-// What one column shows. It brings its ring along, so that another strip needs no further word.
+// What one column shows. The column has its ring with it, so a result may use other strips than the one before.
 struct Column {
     Ring ring;
     int top = 0;  // index of the highest row
@@ -29,7 +29,7 @@ struct Column {
 };
 
 struct Win {
-    int line = 0;  // 0: scatters; below: no line either, but something of the game's own
+    int line = 0;  // 0: scatters; below 0: a kind of win that only this game has
     std::vector<Cell> cells = {};
     Money amount = 0;
     std::string symbol = {};
@@ -38,17 +38,18 @@ struct Win {
 struct Award {
     enum Kind { none, item, cash } kind = none;
     Money amount = 0;  // money, or the number of an item
-    int code = 0;      // tells the jackpots apart
+    int code = 0;      // which of the jackpots
 };
 
 // What a pick reveals: "freespin_5" is {"freespin", 5, "5"}, a bare number has no kind.
 struct Prize {
     std::string kind;
     Money value = 0;
-    std::string word = {};  // the value as it came
+    std::string word = {};  // the value as the server has written it
 };
 
-// What a game reads for itself, in a struct of its own, which is as it is at first where nothing has been read.
+// Holds what a game has read from a reply for itself, in a struct of the game's own. `as` returns an empty struct if
+// the game has read nothing.
 class Own {
 public:
     template <class Told>
@@ -57,7 +58,7 @@ public:
     const Told& as() const {
         static const Told none{};
         const auto* read = std::any_cast<Told>(&told);
-        assert(read || !told.has_value());  // a game asks for what it has read
+        assert(read || !told.has_value());  // a game must ask for the type that it has stored
         return read ? *read : none;
     }
 
@@ -65,12 +66,12 @@ private:
     std::any told;
 };
 
-struct DrawResult {  // a paid draw, or one that it brought along
+struct DrawResult {  // the result of a paid spin, of a free game or of a respin
     std::vector<Column> window;
-    std::vector<Win> wins;  // the wins to show
+    std::vector<Win> wins;
     Money amount = 0;
     int freeSpins = 0;   // how many free games this draw has won
-    int multiplier = 0;  // of a paid draw's free games, or of this free game
+    int multiplier = 0;  // in a paid spin that of the free games, in a free game its own
 
     std::string bonus = {};  // the bonus that was won; empty: none
     Money bonusAmount = 0;
@@ -84,16 +85,16 @@ struct DrawResult {  // a paid draw, or one that it brought along
     Award award = {};
     std::vector<DrawResult> freeGames = {};
     Money freeTotal = 0;
-    Json matchId = {}, bonusId = {};  // sent back as they came
+    Json matchId = {}, bonusId = {};  // sent back to the server unchanged
 };
 
-// An award for one symbol that shows in many cells. With a fever further spins follow, in which it stays where it
+// An award for one symbol that shows in many cells. In a fever further spins follow, in which the symbol stays where it
 // lands.
 struct AllSameAward {
     std::string symbol;
     std::vector<Cell> cells = {};
     std::vector<DrawResult> spins = {};
-    std::vector<Win> wins = {};  // of the cells that it has in the end
+    std::vector<Win> wins = {};  // of the cells that the symbol has in the end
 };
 
 }  // namespace slots

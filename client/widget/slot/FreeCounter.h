@@ -1,5 +1,5 @@
-// A counter of free games that stands in the logo's place, or retreats there. It takes turns with the multiplier of a
-// game that has one.
+// Shows how many free games are left, in place of the game's logo. Some counters retreat to a smaller place when the
+// first game starts. Where free games have a multiplier, the number and the multiplier take turns.
 #pragma once
 
 #include "client/widget/slot/FreeView.h"

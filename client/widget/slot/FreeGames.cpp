@@ -200,7 +200,7 @@ void FreeGames::addOnTop(Money amount, TotalWin& shown, Done done) {
         put(shown, below, "+ " + shownMoney(amount));
     }
     round.total += amount;
-    shown.minusTotalWinAmt(round.total);  // at once: the amounts on the board always add up
+    shown.minusTotalWinAmt(round.total);  // changed at once, so that the amounts on the panel always add up
     field.till.count(amount, field.spec.counts.total.step(amount), show,
                      [&round, done = std::move(done)] { round.scope.clock().after(onTopSeconds, done); });
 }
@@ -225,7 +225,7 @@ void FreeGames::payTotal(TotalWin* shown, Done done) {
     field.till.pay(field.round.total, field.spec.counts.total.step(field.round.total), show, counted);
 }
 
-// The columns keep what they show until the next paid spin lands on them.
+// The reels keep their symbols until the next paid spin.
 void FreeGames::remove() {
     field.cues.cue(slots::Event::freeOver);
     std::exchange(view, nullptr)->removeFreeGame();

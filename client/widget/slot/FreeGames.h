@@ -1,4 +1,4 @@
-// All around a slot's free games: their lead-in, what tells how they stand, their scenery, and their total.
+// Shows what surrounds a slot's free games: the announcement, the bar or counter, the scenery, and the total.
 #pragma once
 
 #include "client/widget/slot/FreeView.h"
@@ -13,40 +13,42 @@ class TotalWin;
 class FreeGames {
 public:
     struct Scenery {
-        Node *freeBack = nullptr, *logo = nullptr;  // either may be missing
+        Node *freeBack = nullptr, *logo = nullptr;  // null where the game has none
         Node* viewBelow = nullptr;
-        jackpotManager* meters = nullptr;  // may be missing; the bar of free games would cut them
+        jackpotManager* meters = nullptr;  // may be null; the bar of free games hides those that it would cut
     };
     FreeGames(const Playfield& field, Scenery scenery) : field(field), scenery(scenery) {}
 
-    // What a game shows of its own: before its free games open, and between their total's count and the end of it all.
+    // Scenes that a game may add: `leadIn` before its free games open, `beforeOver` after their total has been counted.
     std::function<void(Done)> leadIn = [](Done done) { done(); }, beforeOver = leadIn;
 
-    void begin() { gathered = 0; }  // at each paid spin
-    void intro(Node* below, Done);  // a banner stays beneath `below`, until the first game starts
+    void begin() { gathered = 0; }  // call this at each paid spin
+    void intro(Node* below, Done);  // a banner stays beneath `below` until the first game starts
     void open(Done);
     bool opened() const { return view != nullptr; }
-    // Counts the wins that are still owed into the gathered total. `stepsOf`: an amount that sets the steps instead.
+    // Counts the wins that are still owed into the shown total. The size of the steps depends on `stepsOf`, or on the
+    // owed amount if `stepsOf` is missing.
     void fill(Done, std::optional<Money> stepsOf = {});
-    void fillBy(const CountRule&, Done);                         // in other steps than the record's
-    Money owed() const { return field.round.total - gathered; }  // not counted yet
+    void fillBy(const CountRule&, Done);                         // as `fill`, with other steps than the record's
+    Money owed() const { return field.round.total - gathered; }  // won, but not counted yet
     Money counted() const { return gathered; }
-    // Tells the multiplier that the draw has won, if any, before free games close. The company celebrates beside it.
+    // Before free games close, shows the multiplier that the draw has won, if any, and counts the bonus amount into the
+    // total. `company` celebrates beside the multiplier.
     void endAmount(const slots::EndAmountSpec&, const ClipArt& company, Done);
-    // Where the record has no frame for the total, that is counted straight from the bar of free games. What comes on
-    // top is counted into both first, once the frame has been shown.
+    // Shows the total on a panel and counts it into the balance. Without a panel in the record, the total is counted
+    // straight from the bar of free games. `onTop` is an amount that is added to the total first, on the panel.
     void close(Done, std::optional<Money> onTop = {});
 
     Node& plate() { return view->plate(); }      // only after free games have opened
-    Node* logo() const { return scenery.logo; }  // may be missing
+    Node* logo() const { return scenery.logo; }  // null where the game has none
     void raiseView();                            // brings the view to the front, if there is one
     void showRemaining(int more = 0);            // how many games are left, plus `more`
-    void look(bool free);                        // of the scenery; each free game sets it
-    void fadeLook(bool free, double seconds);    // as `look`, slowly
+    void look(bool free);  // shows the scenery of free games or of paid spins; each free game calls this
+    void fadeLook(bool free, double seconds);  // as `look`, slowly
     void gameStarts();
-    void gameDrawn(const slots::DrawResult&);  // the reels of that game begin to land
-    void won(Money);                           // shown with a result or after its bonus stage, and not counted yet
-    void showOwed() { showGathered(field.round.total); }  // the whole total at once, without counting
+    void gameDrawn(const slots::DrawResult&);  // call this when the reels of a free game begin to land
+    void won(Money);                           // adds a win to the total that is owed, without counting it yet
+    void showOwed() { showGathered(field.round.total); }  // shows the whole total at once, without counting
 
 private:
     bool inWinField() const { return field.spec.free.bar.win.at.width <= 0; }
@@ -55,7 +57,7 @@ private:
     void showSign(const Art&, Node* below);
     void removeSign();
     void addOnTop(Money, TotalWin&, Done);
-    void payTotal(TotalWin*, Done);  // null: it isn't shown
+    void payTotal(TotalWin*, Done);  // null: there is no panel
     void remove();
 
     const Playfield field;

@@ -8,7 +8,7 @@
 
 namespace {
 
-// The slowest part counts, whichever it is: until it has arrived, the scene behind still shows.
+// The gate is shut when its last part has arrived, whichever that is. Until then the scene behind can be seen.
 TEST(GateTest, IsShutOnceItsLastPartIs) {
     constexpr Art door{"door", 100, 200};
     const struct {

@@ -22,13 +22,13 @@ GuidePager::GuidePager(const slots::GuideSpec& spec) {
 
     for (int page = 1; page <= spec.pages; ++page) {
         pages.push_back(&put(*this, {numbered(spec.page, page), Media::Game}, sheet));
-        pages.back()->touchable(true);  // the game beneath isn't reached
+        pages.back()->touchable(true);  // takes the touches, so that none reaches the game beneath
     }
 
     const auto button = [&](const Art& art, double x, std::function<void()> act) {
         auto& made = putButton(*this, art, {x, sheet.height - art.height - spec.foot});
         made.tapped.connect(scope(), [act = std::move(act)] {
-            act();  // comes first: it may silence what sounded, but not the click
+            act();  // comes before the click, since the action may silence all other sounds
             clickSound();
         });
         return &made;

@@ -1,4 +1,4 @@
-// A slot's rules, page by page. Hidden it keeps its page.
+// A slot's rules, page by page. When the rules are hidden and shown again, they are still on the same page.
 #pragma once
 
 #include "client/widget/PictureButton.h"

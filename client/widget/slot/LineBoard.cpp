@@ -7,7 +7,7 @@
 #include <algorithm>
 #include <ranges>
 
-// The lower edge of what stands over a column of boxes: meters, or the bar of free games.
+// Returns the lower edge of all that stands above a column of boxes: meters, or the bar of free games.
 static double footAbove(const slots::SlotSpec& slot, double columnX) {
     double foot = playArea.y + slot.free.bar.picture.height;
     for (const slots::Meter& meter : slot.meters)
@@ -16,8 +16,8 @@ static double footAbove(const slots::SlotSpec& slot, double columnX) {
     return foot;
 }
 
-// Moves tags apart that overlap: each gives way by half, the upper one only as far as there is room above it. None
-// hangs over the controls.
+// Moves boxes apart that overlap. Both give way by half of the overlap, the upper one only as far as there is space
+// above. No box reaches over the controls.
 static void partTags(const std::vector<Clip*>& tags, double top, double foot) {
     if (!tags.empty()) tags.front()->y(std::max(top, tags.front()->y()));
     for (std::size_t round = 0; round < tags.size() * tags.size(); ++round)
@@ -50,7 +50,8 @@ LineBoard::LineBoard(const slots::SlotSpec& slot, int played, Node& pictureLayer
     std::vector<Tag> tags;
     for (std::size_t side = 0; side < spec.boxes.size(); ++side)
         for (int place = 0; const int line : spec.boxes[side]) tags.push_back({line, place++, side});
-    // In the order in which a pack holds the tags' pictures, so that those of one page are drawn in one go.
+    // Sorted in the order in which a pack holds the boxes' pictures, so that those on the same texture page are drawn
+    // together.
     std::ranges::stable_sort(tags, {}, [](const Tag& tag) { return std::to_string(tag.line); });
 
     boxes.resize(std::size_t(spec.count));
@@ -123,7 +124,8 @@ void LineBoard::arrange(const Rect& cover) {
             double own = spec.boxTop(side, place);
             if (under) own = last - (last - own) * (last - cover.bottom()) / (last - top);
             for (Clip* box : boxes[std::size_t(spec.boxes[side][std::size_t(place)] - 1)]) {
-                if (std::abs(box->x() + box->width() / 2 - middle) > spec.boxSize.width) continue;  // across the reels
+                if (std::abs(box->x() + box->width() / 2 - middle) > spec.boxSize.width)
+                    continue;  // on the other side of the reels
                 box->y(own + (spec.boxSize.height - box->height()) / 2);
                 if (box->height() > spec.boxSize.height) lit.push_back(box);
             }
@@ -132,7 +134,7 @@ void LineBoard::arrange(const Rect& cover) {
     }
 }
 
-// Many lines at once are a fine web behind the symbols; those of a win shine.
+// Many lines at once are faint, so that the symbols stay visible. The few lines of a win are bright.
 void LineBoard::dimFor(int lines) {
     for (Node* picture : pictures) picture->alpha(std::clamp(3.6 / std::max(1, lines), 0.17, 1.));
 }

@@ -2,7 +2,7 @@
 
 namespace {
 
-constexpr double litAtFirst = 0.5;  // seconds, before they blink
+constexpr double litAtFirst = 0.5;  // seconds for which the boxes are lit before they blink
 
 }  // namespace
 

@@ -1,17 +1,17 @@
-// Won lines one after another, with what each has won added up in the win field; and then all of them, blinking.
+// Shows the won lines one after another while the win field adds up their amounts, and then all of them, blinking.
 #pragma once
 
 #include "client/widget/slot/Playfield.h"
 #include "records/slots/cells.h"
 
-// All of it ends with the next result on the reels, at the latest.
+// All that these functions show ends with the next result on the reels, at the latest.
 
 void tallyLines(const Playfield&, const slots::TallySpec&, Done);  // counts the lines of the shown result
 
-// Shows each win for `seconds`: its picture, its boxes and its sound. `also` shows what else belongs to it.
+// Shows each win for `seconds` and plays its sound. `also` shows what belongs to that win.
 void showEach(const Playfield&, const std::vector<slots::Win>&, double seconds,
               std::function<void(const slots::Win&)> also, Done);
 
-// The boxes of won lines blink without end; with 0 seconds they stay lit. Other boxes keep the look that they have
-// beside the last line.
+// The boxes of the won lines blink without end, changing every `seconds`; with 0 seconds they stay lit. The other boxes
+// don't change.
 void blinkLines(const Playfield&, const std::vector<slots::Win>&, double seconds);

@@ -11,7 +11,7 @@ namespace {
 constexpr double scrollSeconds = 3 + 20.0 / ticksPerSecond, scrollRestSeconds = 2;
 constexpr double mysteryCellSeconds = 0.2, mysteryLineSeconds = 0.5;
 
-// The server tells the symbols as a list, or as an object by places.
+// The server sends the symbols as a list, or as an object with their places as keys.
 std::vector<std::string> scrollCodes(const Json& told) {
     std::vector<std::string> codes;
     for (std::size_t place = 0; told.is_structured() && place < told.size(); ++place)
@@ -25,7 +25,7 @@ Mystery decodeMystery(const Json& entry, slots::DrawResult& result) {
     const Json& told = field(entry, "bonusdata");
     Mystery mystery{textOf(field(told, "bonus_symbol")), {}, {}};
 
-    // A scroll that would rest on another symbol than the one that pays isn't shown.
+    // The scroll isn't shown if it would stop on another symbol than the one that pays.
     auto codes = scrollCodes(field(told, "bonus_reelset"));
     const auto place = numberOf(field(told, "bonus_position"));
     if (place >= 0 && place < std::ssize(codes) && codes[std::size_t(place)] == mystery.symbol)
@@ -141,13 +141,13 @@ Image* MysterySymbol::name(const std::string& symbol, Node& bar) {
 }
 
 void MysterySymbol::forget() {
-    named = nullptr;  // the name leaves with its bar
+    named = nullptr;  // the bar of free games disposes this node
     field.reels.mark({}, {});
 }
 
-// ---- in them
+// ---- during the free games
 
-// Cell after cell and line after line sound higher, up to the octave.
+// The sound of each further cell or line is higher, up to one octave.
 static Take climbed(int step, int steps) {
     constexpr double tones[] = {1, 9 / 8., 5 / 4., 3 / 2., 5 / 3., 2};
     return {.pitch = tones[5 * step / steps]};

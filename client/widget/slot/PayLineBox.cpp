@@ -7,7 +7,7 @@
 
 namespace {
 
-// Where the words stand, which are longer in some languages.
+// The places of the words, which are longer in some languages.
 struct Layout {
     Area box;
     Caption line, label;
@@ -24,7 +24,8 @@ Layout layoutFor(std::string_view language) {
     return {{650, 0, 260, 30}, {.at = {660, 0, 90, 30}, .size = words}, {.at = {750, 0, 50, 30}, .size = words}};
 }
 
-// How far figures come down into an area, with the plate that they stand in. On painted ground they keep their place.
+// Returns how far a node's figures reach down into an area, together with the plate on which they stand. Figures
+// without a small plate of their own count only with their own height.
 double overhang(const Node& node, const Rect& area) {
     constexpr double rim = 6, widestPlate = 400;
     if (!node.visible()) return 0;
@@ -47,7 +48,7 @@ double overhang(const Node& node, const Rect& area) {
     return deepest;
 }
 
-// The visible part of a title, whose picture may be transparent at its sides.
+// Returns the visible part of a title, whose picture may be transparent at its sides.
 Rect seenOf(const Node& title) {
     Rect seen = title.bounds();
     const auto* picture = dynamic_cast<const Image*>(&title);
@@ -107,7 +108,7 @@ void PayLineBox::makeRoom() {
         if (below.get() == this) return;
         if (std::ranges::any_of(aside, [&](const Aside& each) { return each.node.get() == below.get(); })) continue;
         if (below.get() == title) {
-            constexpr double slight = 4,  // what it may cover of a title's foot
+            constexpr double slight = 4,  // how much of the title's foot the box may cover
                 apart = 7;
             const Rect name = seenOf(*title);
             if (name.x >= own.x || name.right() <= own.x - apart || name.bottom() <= own.y + slight) continue;
@@ -118,10 +119,10 @@ void PayLineBox::makeRoom() {
         }
         double by = overhang(*below, own);
         if (by <= 0) continue;
-        // What stands below the header isn't moved under it.
+        // A node below the header doesn't move up under the header.
         const Rect place = below->bounds();
         if (const double room = place.y - playArea.y - 1; room > 0) by = std::min(by, room);
-        for (const auto& each : parent()->children())  // a row of meters stays level
+        for (const auto& each : parent()->children())  // all meters of a row move together
             if (each->bounds().y == place.y && each->bounds().height == place.height) moveAside(*each, {0, -by});
     }
 }

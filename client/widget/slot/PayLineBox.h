@@ -7,7 +7,7 @@
 
 class PayLineBox : public Node {
 public:
-    PayLineBox(const slots::SlotSpec&, Node* title);  // hidden; not every game has a title
+    PayLineBox(const slots::SlotSpec&, Node* title);  // the box is hidden at first; `title` may be null
 
     void name(const slots::Win&);
     void nameNone();
@@ -18,7 +18,8 @@ private:
         Point rest, scale;
         Clock::Tween step;
     };
-    // While the box is shown, meters and bars whose figures it would cut step up, and the title shrinks to its left.
+    // Moves up the meters and bars whose figures the box would hide, and makes the game's title smaller, so that it
+    // ends left of the box. `nameNone` moves all of them back.
     void makeRoom();
     void moveAside(Node&, Point by, double smaller = 1);
 

@@ -1,4 +1,4 @@
-// What a slot's screen lends to its mechanisms. They get this, never the screen.
+// The parts of a slot's screen that effects and features use. They get these parts, never the screen's class.
 #pragma once
 
 #include "client/widget/slot/ControlBar.h"
@@ -7,7 +7,7 @@
 
 struct Playfield {
     const slots::SlotSpec& spec;
-    Node& screen;  // what is added to it lies above the game
+    Node& screen;  // nodes that are added here lie above the game
     Round& round;
     ReelBoard& reels;
     LineBoard& lines;

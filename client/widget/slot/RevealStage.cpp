@@ -41,7 +41,7 @@ Picks picksOf(const slots::RevealSpec& spec, const slots::DrawResult& result) {
 RevealStage::RevealStage(const slots::RevealSpec& spec, Picks picks, Done done)
     : spec(spec), closed(spec.covers.size()), picks(std::move(picks)), done(std::move(done)) {
     y(playArea.y);
-    putArt(*this, spec.back, {}).touchable(true);  // the game beneath isn't reached
+    putArt(*this, spec.back, {}).touchable(true);  // takes the touches, so that none reaches the game beneath
     std::iota(closed.begin(), closed.end(), 0);
     addCovers();
     for (const slots::PrizeKind& prize : spec.prizes) {
@@ -52,7 +52,7 @@ RevealStage::RevealStage(const slots::RevealSpec& spec, Picks picks, Done done)
     hint = &make<Node>();
 }
 
-// Covers that stand lower are nearer to the player, and lie over the others.
+// Lower covers are nearer to the player, so they lie over the others.
 void RevealStage::addCovers() {
     const AssetManager& pack = assets.gameAssetsManager;
     std::vector<int> order = closed;

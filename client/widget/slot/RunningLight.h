@@ -1,4 +1,5 @@
-// A bonus stage: a light runs round its ring, again and again, and each time rests on the field that the server chose.
+// A bonus stage in which a light runs round a ring of symbols, several times. Each time it stops on the field that the
+// server chose.
 #pragma once
 
 #include "client/widget/board/lights/LampRun.h"
@@ -14,11 +15,11 @@ public:
     };
     static std::vector<Run> runsOf(const Json& bonusdata);
 
-    RunningLight(const Playfield&, const slots::RunningLightSpec&, std::vector<Run>);  // begins by itself
+    RunningLight(const Playfield&, const slots::RunningLightSpec&, std::vector<Run>);  // the light starts by itself
 
     Signal<> over;
 
-    void showWon(Money);  // also while it is counted from here
+    void showWon(Money);  // also called while the amount is counted into the balance
     void leave(Done gone);
 
 protected:

@@ -1,4 +1,4 @@
-// What a slot sounds like: stops and starts what its record names for each moment.
+// Plays a slot's sounds: for each event, stops and starts those that the record names.
 #pragma once
 
 #include "client/manager/SoundManager.h"
@@ -13,7 +13,7 @@ public:
 
     void cue(slots::Event, int number = 0) const;
 
-    // Whether a rule fits the shown result. Symbols in covered columns don't count. `also`: a win that the result
+    // Whether a sound fits the shown result. Symbols in covered columns don't count. `also` is a win that the result
     // doesn't list.
     bool fits(const slots::WinSound&, const Round&, const std::function<bool(int column)>& covered,
               const slots::Win* also = nullptr) const;
@@ -22,6 +22,6 @@ private:
     const slots::SlotSpec& spec;
 };
 
-void playEffect(std::string_view name, int times = 1, Take = {});  // of the game's pack; no name, no sound
-void addMusic(std::string_view name);  // a sound of the game's pack, without end, beside what plays
+void playEffect(std::string_view name, int times = 1, Take = {});  // of the game's pack; no name: no sound
+void addMusic(std::string_view name);  // plays a sound of the game's pack without end, beside the current music
 void playWinSound(const slots::WinSound&, double bets = 1);  // `bets`: how many bets the win is worth

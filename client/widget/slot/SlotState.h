@@ -1,4 +1,4 @@
-// What a slot's screen is doing, and which controls work meanwhile.
+// The state of a slot's screen, and which controls work in it.
 #pragma once
 
 #include "records/slots/SlotSpec.h"
@@ -7,28 +7,30 @@ enum class Mode { manual, automatic };
 
 enum class Phase {
     idle,
-    drawing,   // stake taken, reels turn, request out
-    landing,   // reply in, reels come to rest
-    passing,   // first pass over a plain win: at most its count will follow
+    drawing,   // the stake is taken, the reels turn, and the server hasn't replied yet
+    landing,   // the reply is here, and the reels come to rest
+    passing,   // the won lines are shown for the first time, and no feature follows them
     choosing,  // a win waits for COLLECT or GAMBLE
     busy,      // awards, counts, bonus stages, free games
     pausing,   // automatic play waits for its next spin
-    asking,    // GAMBLE pressed, no reply yet
-    doubling,  // double-up panel open, up to the end of its count
+    asking,    // the player has pressed GAMBLE, and the server hasn't replied yet
+    doubling,  // the panel of the double-up is open, until its win has been counted
 };
 
 struct SlotState {
     Mode mode = Mode::manual;
     Phase phase = Phase::idle;
-    Phase before = Phase::idle;  // the phase that led to this one, or to a double-up
-    bool offered = false;        // the last win may be doubled: GAMBLE stands in AUTO's place
-    bool stopSpent = false;      // STOP was pressed, or AUTO after the reply
-    bool autoSpent = false;      // AUTO was switched off while the reels turned
-    bool failed = false;         // the latest request of the double-up did: the player may leave
-    bool unsure = false;         // no reply came: the player may have paid or staked; the same button asks again
+    Phase before = Phase::idle;  // the phase before this one; in `doubling` the phase before `asking`
+    bool offered = false;        // the player may double the last win: GAMBLE stands in AUTO's place
+    bool stopSpent = false;      // STOP no longer works in this spin, for example because it was pressed
+    bool autoSpent = false;      // AUTO no longer works in this spin: it was switched off while the reels turned
+    bool failed = false;         // the latest request of a double-up has failed, so the player may leave
+    // Nobody knows whether the latest request has moved money, since no readable reply came. The same button asks
+    // again.
+    bool unsure = false;
 };
 
-enum class Look { hidden, grey, still, live };  // still: looks normal, takes no touch
+enum class Look { hidden, grey, still, live };  // still: the control looks normal but takes no touch
 
 struct Controls {
     Look spin = Look::grey, automatic = Look::grey, gamble = Look::hidden, collect = Look::hidden;

@@ -8,8 +8,8 @@ namespace {
 
 using enum Phase;
 
-// What the player sees: buttons that work in capitals, those that are off in small letters, "=" before one that only
-// looks as if it worked.
+// Returns what the player sees: enabled buttons in capitals, disabled ones in small letters, and "=" before a button
+// that looks enabled but takes no touch.
 std::string shown(const SlotState& state, const slots::ControlRules& rules) {
     const Controls c = controlsOf(state, rules);
     const auto button = [](Look look, std::string on, std::string off) {

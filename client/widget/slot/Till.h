@@ -1,7 +1,8 @@
-// The balance in a slot's header, and all money that is counted on the screen.
+// Shows the balance in a slot's header, and counts all money on the screen.
 //
-// The server's balance is `global.credit`. While a round runs the header shows it as it was, less the bet; a count adds
-// exactly its amount, and the last count of a round ends on the server's.
+// The server's balance is `global.credit`. While a round runs, the header shows the balance from before the round, less
+// the bet. Each count adds exactly its amount, and after the last count of a round the header shows the server's
+// balance.
 #pragma once
 
 #include "client/widget/game_header.h"
@@ -12,12 +13,14 @@ class Till {
 public:
     Till(game_header& header, Round& round, const SlotCues& cues) : header(header), round(round), cues(cues) {}
 
-    bool take(Money bet);  // first reveals what the last spin won; false: the balance isn't enough
-    void settle();         // shows the server's balance, and from then on what polls tell
+    // Shows the server's balance less the bet, and ignores polls from then on. False: the balance is too small.
+    bool take(Money bet);
+    void settle();  // shows the server's balance, and from then on that of each poll
     void follow(bool polls) { follows = polls; }
     void polled();
 
-    // Each of these counts to the record's sound, and ends with the round.
+    // Each of these functions counts an amount in steps, with the sound that the record names. The next round ends the
+    // count.
     void count(Money amount, Money step, std::function<void(Money moved)> show, Done);
     void pay(Money amount, Money step, std::function<void(Money left)> source, Done);  // into the header
     void pay(jackpotAnimation&, Money step, Done counted, Done gone);

@@ -1,4 +1,5 @@
-// What the free games have won, once they are over. It waits for the player, or for some seconds.
+// A panel that shows what the free games have won, once they are over. It waits for the player's touch or, without a
+// button, for some seconds.
 #pragma once
 
 #include "client/widget/slot/parts.h"
@@ -14,12 +15,12 @@ public:
 
     TotalWin(const slots::TotalWinSpec&, Amounts);
 
-    Signal<> goesOn;  // sent once, by the player's touch or after its seconds
+    Signal<> goesOn;  // sent once, by the player's touch or after these seconds
 
     void minusTotalWinAmt(Money left);  // shows how much is still to be counted
     void leave(Done gone);              // disposes itself
-    PictureButton* button = nullptr;    // null: it has none
-    Node* behind = nullptr;             // the board: for what a game adds there
+    PictureButton* button = nullptr;    // null if the panel has none
+    Node* behind = nullptr;             // the space behind the panel's board, where a game may add pictures
 
 private:
     const double fades;

@@ -12,7 +12,8 @@ namespace {
 
 constexpr double popScale = 1.12, popSeconds = 0.3;
 
-// The line whose colour a frame takes, or 0. Scatters only flash, which is nothing without a colour: they get line 3's.
+// Returns the line whose colour a frame takes, or 0 for no colour. A scatter that only flashes needs a colour to be
+// seen, and takes that of line 3.
 int hueOf(const slots::Win& win, const slots::Symbol* kind) {
     return win.line > 0 ? win.line : kind && kind->showing == slots::flashes ? 3 : 0;
 }
@@ -29,7 +30,7 @@ WinFrames::WinFrames(const slots::SlotSpec& spec, ReelBoard& reels)
     touchable(false);
 }
 
-// An empty node over the cell or column, which grows from its middle.
+// Adds an empty node over the cell or the column, which scales around its middle.
 Node& WinFrames::place(slots::Cell cell) {
     const Area at = cell.row > 0 ? reels.cell(cell) : reels.column(cell.column);
     auto& node = layer.make<Node>();
@@ -88,7 +89,7 @@ void WinFrames::colour(Frame& frame, int line) {
     const Area column = reels.column(frame.cell.column), own = frame.cell.row > 0 ? reels.cell(frame.cell) : column;
     const Area& framed = covers(frame.cell.column) ? column : own;
     const Area around = spec.winFrame.lineAround({framed.width, framed.height});
-    // Round a whole column its corners and bands stay as they are.
+    // Around a whole column the corners and bands of the picture keep their size.
     constexpr double edge = 24;
     frame.line->slices(Slices::threeDown(edge, spec.winFrame.lineAround(spec.reel.cell).height - 2 * edge));
     frame.line->size(around.width, around.height);
@@ -117,7 +118,7 @@ void WinFrames::show(const slots::Win& win, const slots::DrawResult& of, bool in
 void WinFrames::light(std::span<const slots::Cell> cells) {
     lights.clear();
     std::vector<slots::Cell> bare;
-    std::set<int> whole;  // columns
+    std::set<int> whole;  // covered columns
     for (const slots::Cell cell : cells) {
         const Frame* frame = at(cell);
         if (!covers(cell.column) && (!frame || (frame->bare && frame->cell.row > 0))) bare.push_back(cell);

@@ -11,21 +11,21 @@ public:
     WinShow(Scope& screen, const slots::LineShow&, const Round&, LineBoard&, WinFrames&, PayLineBox&, const SlotCues&);
 
     Signal<const std::vector<slots::Cell>&> marks;  // the cells of the wins that are shown from now on
-    Signal<const slots::Win&> hadTurn;              // the first turn of that win ends
+    Signal<const slots::Win&> hadTurn;              // sent when a win has been shown for the first time
 
     void showAll();
-    // `passed` comes once, when each win has had its first turn; then the cycle goes on. `again`: the wins have had
-    // their first turn.
+    // Shows the wins one after another, again and again. `passed` is called once, when each win has been shown.
+    // `again`: all wins have been shown before, so `passed` isn't called.
     void cycle(Done passed, bool again = false);
     void halt();  // ends the cycle; lines and frames stay as they are
     void showOnly(const slots::Win& win) { turn(win, true, false); }
     void showFirst();         // only the first win, if there is one
-    void sweep(bool inFree);  // ends the cycle; lines and frames go, too
+    void sweep(bool inFree);  // ends the cycle, and removes lines and frames
 
     Scope& scope() { return showing; }  // ends with `halt`, at the latest with the next spin
 
 private:
-    void turn(const slots::Win&, bool lit, bool passed);  // passed: its first turn ends
+    void turn(const slots::Win&, bool lit, bool passed);  // passed: the win's first turn ends
 
     const slots::LineShow& rule;
     const Round& round;

@@ -1,4 +1,4 @@
-// The bar that slides in under the header with the free games: how many are left, and what they have won.
+// The bar that slides in under the header for free games. The bar shows how many are left and what they have won.
 #pragma once
 
 #include "client/widget/slot/FreeView.h"
@@ -13,7 +13,7 @@ public:
     void setRemainingSpin(int games) override;
     void setWinAmt(Money) override;
     Node& plate() override { return bar; }
-    void removeFreeGame() override;  // slides away and is gone
+    void removeFreeGame() override;  // the bar slides away and disappears
 
 protected:
     void build() override;

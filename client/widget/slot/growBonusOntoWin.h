@@ -2,5 +2,5 @@
 
 #include "client/widget/slot/Playfield.h"
 
-// The shown result's bonus amount is counted onto the win that stands in the field; a second later it is done.
+// Counts the shown result's bonus amount onto the amount in the win field, and calls `Done` a second later.
 void growBonusOntoWin(const Playfield&, Money win, Done);

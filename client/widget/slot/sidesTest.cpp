@@ -21,7 +21,7 @@ protected:
         server.answer("playbonus", {{"game", game}});
         return tap(panel->choice(choice));
     }
-    std::vector<std::string> amounts() { return textsIn(*panel); }  // staked, won
+    std::vector<std::string> amounts() { return textsIn(*panel); }  // the stake and the win
 
     DoubleUpPanel* panel = nullptr;
 };
@@ -29,7 +29,7 @@ protected:
 TEST_F(Sides, ShowWhatIsStakedUntilTheOutcomeIsSeen) {
     const auto shown = [](Money staked, Money won) { return std::vector{shownMoney(staked), shownMoney(won)}; };
     const struct {
-        const char *game, *side;  // the second choice
+        const char *game, *side;  // the side of the second choice
         Money won;
         double hidden, lost;  // seconds
     } cases[] = {{"slot_brennark", "T", 1'600, 2, 5}, {"slot_quillomar2", "R", 400, 0.4, 3}};
@@ -54,7 +54,7 @@ TEST_F(Sides, ShowWhatIsStakedUntilTheOutcomeIsSeen) {
 
 TEST_F(Sides, AreOfferedAgainAfterARefusal) {
     openPanel("slot_brennark");
-    tap(panel->choice(2));  // refused: nothing was prepared
+    tap(panel->choice(2));  // the server refuses, since this test has prepared no reply
     confirm();
     for (int side = 0; side < 3; ++side) EXPECT_TRUE(stage.reachable(panel->choice(side)));
     ASSERT_TRUE(guess(2, 400, "nobody"));

@@ -17,7 +17,7 @@ protected:
         return with(std::move(spin), {{"bonus", 1}, {"bonusamt", amount}, {"bonusdata", data}});
     }
 
-    // Touches whatever waits in a stage, until it is gone.
+    // Touches everything that can be touched in a bonus stage, until the stage is gone.
     void playStage() {
         ASSERT_TRUE(until([&] { return firstIn<RevealStage>(*screen); }, 30));
         while (auto* shown = firstIn<RevealStage>(*screen)) {

@@ -107,7 +107,7 @@ TEST_F(BottomBar, TheTotalIsWhatReachesTheBalance) {
     const struct {
         const char* game;
         int bonus;
-        Money bonusAmount, total;  // 0: no box is shown
+        Money bonusAmount, total;  // 0: no panel with the total is shown
     } totalCases[] = {{"slot_abrentil", 0, 0, 0},  {"slot_abrentil", 1, 500, 570},  {"slot_talmerosk", 0, 500, 570},
                       {"slot_quenmarel", 0, 0, 0}, {"slot_quenmarel", 1, 500, 570}, {"slot_istrevan", 0, 0, 70},
                       {"slot_istrevan", 1, 25, 70}};  // the bonus's 25 are a part of the 40 won
@@ -148,7 +148,7 @@ TEST_F(BottomBar, OnlyWonTugsGrowABadge) {
         SCOPED_TRACE(multiplier);
         open("slot_talmerosk");
         Json game = with(withWilds(spin(30), 1, true), {{"bonusdata", {{"multiplier", multiplier}}}});
-        for (const char* column : {"2", "3", "5"}) game["reelsdisplay"][column] = {13};  // the last tug isn't won
+        for (const char* column : {"2", "3", "5"}) game["reelsdisplay"][column] = {13};  // the last tug hasn't won
         play(draw(balance, spin(40, 1, {game})));
         until([this] { return field().round.replayed(); });
         stage.run(30);

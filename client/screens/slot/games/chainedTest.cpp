@@ -14,7 +14,7 @@ protected:
         return spin;
     }
 
-    // The player presses whatever a stage or a total offers; tells how often he did on stages.
+    // The player presses every button that a bonus stage or a total offers. Returns how many were pressed on stages.
     int playUntil(const std::function<bool()>& reached) {
         int picks = 0;
         for (int tick = 0; !reached() && tick < 60 * ticksPerSecond; ++tick) {

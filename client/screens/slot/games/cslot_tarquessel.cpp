@@ -1,4 +1,4 @@
-// Nine equal cells call a dragon. Tarquessel leads to the free games, through the dark.
+// Nine equal cells call a dragon. Tarquessel himself leads the player through the dark to the free games.
 #include "records/slots/games/cslot_tarquessel.h"
 
 #include "client/assets.h"
@@ -26,7 +26,7 @@ private:
         addMusic("cslot_tarquessel_bgm");
     }
 
-    // One win of all cells is an award, but only a win where it comes with free games.
+    // A single win of all cells is an award. If it comes with free games, it is an ordinary win.
     bool decodeOwn(const Json&, slots::DrawResult& result) override {
         const bool all = result.wins.size() == 1 && result.wins.front().cells.size() == cells().size() &&
                          slots::hasSymbol(spec, result.wins.front().symbol);
@@ -34,7 +34,7 @@ private:
         return true;
     }
 
-    // When an item prize was won, no other win is told.
+    // An item prize hides all other wins.
     void awards(Done done) override {
         if (round.shown->award.kind == slots::Award::item) {
             round.draw.wins.clear();
@@ -43,7 +43,7 @@ private:
         CellSlot::awards(std::move(done));
     }
 
-    // ---- the award, whose amount is a line's win, and already shown
+    // ---- the award. Its amount is that of a line's win, and is shown already.
 
     void bonus(Done done) override {
         const std::string& symbol = round.shown->wins.front().symbol;

@@ -13,7 +13,7 @@ class Heroes : public SlotForTest {
 protected:
     using Words = std::vector<std::string>;
 
-    // Adds the tiles that are turned after a spin, and the hero whom they find.
+    // Adds the tiles that the player turns after a spin, and the hero whom they show.
     static Json finds(Json spin, const Words& tiles, const std::string& hero) {
         return with(std::move(spin),
                     {{"bonus", 1},
@@ -23,7 +23,7 @@ protected:
         return finds(spin(amount), {"gessomir", "jorrelin", "gessomir", "gessomir"}, "");
     }
 
-    // The player touches whatever tile or button works; tells how many tiles.
+    // The player touches every tile and button that works. Returns how many were tiles.
     int playUntil(const std::function<bool()>& reached) {
         int tiles = 0;
         for (int tick = 0; !reached() && tick < 300 * ticksPerSecond; ++tick) {
@@ -54,7 +54,7 @@ TEST_F(Heroes, FollowEachOtherUntilTheThiefIsFound) {
     EXPECT_EQ(header->getCredit(), balance - 110);
 }
 
-// The giant comes as the first hero, and after another one, whose bar still stands.
+// The giant comes first, or after another hero whose bar still stands.
 TEST_F(Heroes, TheGiantStandsInHisColumnBeforeHisFirstGame) {
     const Words tiles{"ivrendal", "ivrendal", "ivrendal"};
     const Json after = finds(spin(40, 1, {finds(spin(30, 1), tiles, "ivrendal"), thief(20)}),
@@ -89,7 +89,7 @@ TEST_F(Heroes, TheLastReelRingsForTheThirdKeyAtMost) {
     }
 }
 
-// What the server leaves out or garbles is skipped, and nobody is locked in.
+// Fields that are missing or damaged are skipped, and the player can always go on.
 TEST_F(Heroes, SurviveBrokenEntries) {
     const struct {
         const char* name;

@@ -1,4 +1,5 @@
-// Ivrendal, whose respins come within everything else, and marrovex, whose free games wait for a choice.
+// Ivrendal, whose respins can come within paid spins and free games, and marrovex, whose free games wait for the
+// player's choice.
 #include "client/global.h"
 #include "client/testing/SlotForTest.h"
 #include "client/widget/slot/games/slot_marrovex_FreeChoise.h"
@@ -13,7 +14,7 @@ protected:
     using Amounts = std::vector<Money>;
     static constexpr Money afterBet = balance - 50 * 10;
 
-    // A spin as this game tells it: what the reels have won has another name.
+    // A spin in this game's format: the field for what the reels have won has another name.
     static Json told(Json spin, Json more = Json::object()) {
         spin["winnormal"] = spin["winamount"];
         spin.erase("winamount");
@@ -32,7 +33,7 @@ TEST_F(HeroSlots, IvrendalCountsEachWinOnce) {
     const struct {
         const char* name;
         Json spin;
-        Amounts credits;  // in the header, as each total leaves
+        Amounts credits;  // the header's balance when each total disappears
         Money jackpot = 0;
     } cases[] = {
         {"respins join the spin that won them", told(spin(60), respins({300, 0})), {afterBet + 360}},

@@ -112,7 +112,7 @@ TEST_F(NineLinesTest, TheCoinsAmountsClimbItsLadderAsItLands) {
     expectAmounts(200, 800, 100);
     EXPECT_FALSE(stage.reachable(panel->take()));
     stage.runFor(2);
-    toss(0, 800, 7);  // a side that can't be read leaves the amount to speak
+    toss(0, 800, 7);  // the coin's side can't be read, and only the amount shows the result
     stage.runFor(3.1);
     expectAmounts(800, 4800, 200);
     toss(0, 0, "H");

@@ -33,7 +33,7 @@ protected:
         return buttons;
     }
 
-    // The player presses whatever a stage offers.
+    // The player presses every button that a stage offers.
     void playUntil(const std::function<bool()>& reached) {
         for (int tick = 0; !reached() && tick < 60 * ticksPerSecond; ++tick) {
             Node* shown = firstIn<RevealStage>(*screen);
@@ -75,7 +75,7 @@ TEST_F(PickBonus, TheWheelRestsOnTheFieldThatWasDrawn) {
 TEST_F(PickBonus, ThePenaltyWinsTheFirstOfEachListWhateverIsTouched) {
     const Json lists = {{"freespin", {10, 5, 6, 8, 12, 15}}, {"multiplier", {4, 2, 2, 3, 3, 5}}};
     const struct {
-        std::size_t touched;  // the high targets come first
+        std::size_t touched;  // index of the target; the high ones come first
         double flight;
     } shotCases[] = {{0, 1.2}, {2, 2.5}, {3, 1.3}, {5, 1}};
     for (const auto& [touched, flight] : shotCases) {

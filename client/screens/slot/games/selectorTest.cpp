@@ -15,7 +15,8 @@ class Selector : public SlotForTest {
 protected:
     using Role = slots::Role;
 
-    // The index that puts a symbol into the top row, on the test's first set of strips and on all others.
+    // The index that puts a symbol into the top row. `paid...` is for the test's first set of strips, `free...` for all
+    // others.
     static constexpr int paidScatter = 4, paidWild = 11, freeButterfly = 2, freeIngot = 9, plain = 6;
 
     static Json showing(Json spin, std::vector<int> tops) {
@@ -30,7 +31,7 @@ protected:
         return found;
     }
 
-    // Touches the covers from the last one back, as long as any can be; returns how many.
+    // Touches the covers from the last to the first, as long as one can be touched. Returns how many were touched.
     template <class Stage>
     int pickAll() {
         int picks = 0;

@@ -1,4 +1,4 @@
-// A result that carries picks turns its wilds into frames that take a touch. Only free games wait for these touches.
+// A result with picks turns its wilds into frames that the player can touch. Only free games wait for these touches.
 #include "records/slots/games/slot_abrentil.h"
 
 #include "client/screens/slot/BottomBarSlot.h"
@@ -23,7 +23,7 @@ private:
 
     void intro(Done done) override { round.winsGoToTotal && !inFree() ? afterPicks(std::move(done)) : done(); }
 
-    // Picks are waited for only after a free game with a won line: one without has had its pause.
+    // Only a free game with a won line waits for the picks. One without a won line has had its pause already.
     void fill(Done done) override {
         Slot::fill(
             [this, done = std::move(done)] { inFree() && !round.shown->wins.empty() ? afterPicks(done) : done(); });

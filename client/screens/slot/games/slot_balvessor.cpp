@@ -1,4 +1,4 @@
-// The reels wait for a wild as well as for scatters. In free games of the respin type three wilds hold the middle reel.
+// Wilds slow the reels as scatters do. In free games of the respin type three wilds hold the middle reel.
 #include "records/slots/games/slot_balvessor.h"
 
 #include "client/screens/slot/screenOf.h"
@@ -24,7 +24,7 @@ private:
     bool respins() const { return round.draw.own.as<bool>(); }
     bool held(int column) const { return inFree() && playfield().frames.covers(column); }
 
-    // Counts wilds on the reels before `end`. A held reel counts as one.
+    // Counts wilds on the reels before `end`. A held reel counts as one wild.
     int wildsBefore(const slots::DrawResult& result, int end) const {
         int wilds = 0;
         for (int column = 1; column < end; ++column)

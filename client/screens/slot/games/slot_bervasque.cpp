@@ -10,7 +10,7 @@ public:
     using Slot::Slot;
 
 private:
-    // Line 1 has a box on both sides, and the left one never goes dark.
+    // Line 1 has a box on each side, and its left box never goes dark.
     void furnish() override {
         const slots::LineSpec& lines = spec.lines;
         auto& box =

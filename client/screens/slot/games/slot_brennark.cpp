@@ -1,5 +1,5 @@
-// Soldiers march above the reels, and run while those turn. A fever begins with fire and a board that shows its symbol,
-// and is played by night.
+// Soldiers march above the reels, and run while the reels turn. A fever begins with fire and a board that shows its
+// symbol, and is played by night.
 #include "records/slots/games/slot_brennark.h"
 
 #include "client/assets.h"
@@ -56,7 +56,7 @@ private:
         });
     }
 
-    // A win that comes with a bonus isn't heard.
+    // A win that comes with a bonus has no sound.
     const slots::WinSound* winSound() const override { return round.bonusOwed ? nullptr : FeverSlot::winSound(); }
 
     std::unique_ptr<DoubleUpPanel> doubleUpPanel(DoubleUpPanel::Host host) const override {
@@ -215,7 +215,7 @@ private:
     }
 
     std::vector<Clip*> marchers;
-    std::vector<Node*> circles, frames;  // on the marks of the award's cells
+    std::vector<Node*> circles, frames;  // these lie on the marks of the award's cells
     Node *above = nullptr, *fires = nullptr;
     bool night = false;
 };

@@ -56,7 +56,8 @@ private:
                    {firstLevelIcon.x + levelIconPitch * (each - 1), firstLevelIcon.y});
     }
 
-    // Symbols change their look only with a result: after a draw that failed the reels show what they showed before.
+    // Symbols take the look of the new level only with a result. So after a draw that has failed, the reels look as
+    // before.
     void land(const slots::DrawResult& result, Done done) override {
         shownLevel = level;
         for (const auto& treasure : slots::calomir::treasures) playfield().reels.dress(treasure.at(level));
@@ -115,8 +116,8 @@ private:
                     put(*frame, ClipArt{clip, Media::Game, rate}, at, frame->scope().clock());
     }
 
-    // The plates lie beneath the reels, whose symbols blink upon them; also when the next spin was too dear, and its
-    // draw is empty.
+    // The plates lie beneath the reels, and the won symbols blink upon them. The symbols come from the reels, not from
+    // the draw: the draw is empty after a spin that the player couldn't pay.
     void layPlates(const std::vector<slots::Cell>& cells) {
         plates->clear();
         const auto window = playfield().reels.window();
@@ -143,7 +144,7 @@ private:
         banner.scope().clock().after(2.5, [&banner] { banner.dispose(); });
     }
 
-    // ---- a jackpot is this game's bonus: its overlay comes after the coins
+    // ---- the jackpot. It is this game's bonus, and its overlay comes after the coins.
 
     bool decodeOwn(const Json&, slots::DrawResult& result) override {
         result.bonus.clear();
@@ -172,7 +173,7 @@ private:
     void payBonus(Done done) override {
         wildCount = 0;
         Slot::awards([this, done = std::move(done)] {
-            if (round.shown->wins.empty()) return done();  // without won lines the count waits by itself
+            if (round.shown->wins.empty()) return done();  // without won lines the count has a pause of its own
             round.queue.clock().after(1, done);
         });
     }
@@ -185,10 +186,10 @@ private:
         });
     }
 
-    std::vector<Money> betRow;      // stakes in the whole bet, level by level
-    int level = 1, shownLevel = 1;  // the bet's level; that of the symbols on the reels
-    int wildCount = 0;              // since the last jackpot or free games
-    bool batsFlew = false;          // in this spin
+    std::vector<Money> betRow;      // the number of stakes in the whole bet, for each level
+    int level = 1, shownLevel = 1;  // the level of the bet, and the level whose symbols the reels show
+    int wildCount = 0;              // the wilds that have landed since the last jackpot or free games
+    bool batsFlew = false;          // the bats have flown in this spin
     Node *levelIcons = nullptr, *bowl = nullptr, *plates = nullptr, *bats = nullptr;
 };
 

@@ -1,4 +1,4 @@
-// A net comes down over the reels before the free games and after them. In them every scatter is framed, won or not.
+// A net comes down over the reels before the free games and after them. Free games frame every scatter, won or not.
 #include "records/slots/games/slot_delvarosk.h"
 
 #include "client/screens/slot/screenOf.h"
@@ -30,7 +30,7 @@ private:
 
     // ---- the net
 
-    Node& overReels() { return add(std::make_unique<Node>(), &playfield().bar); }  // and beneath a jackpot's overlay
+    Node& overReels() { return add(std::make_unique<Node>(), &playfield().bar); }  // beneath a jackpot's overlay
 
     void playNet(const ClipArt& art, Done done) {
         Node& holder = overReels();

@@ -1,5 +1,5 @@
-// Free games play on the wild's reels until scatters win free games; from then on they play on the scatter's reels,
-// and no more wilds are picked.
+// Free games use the strips of the wild until scatters win more free games. From then on they use the strips of the
+// scatter, and the player picks no more wilds.
 #include "records/slots/games/slot_dervanth.h"
 
 #include "client/screens/slot/screenOf.h"
@@ -13,7 +13,7 @@ public:
 private:
     struct Joust {
         bool onScatterSet;
-        int revealed;  // by a pick
+        int revealed;  // the number that a pick reveals
     };
     static const Joust& joustOf(const slots::DrawResult& result) { return result.own.as<Joust>(); }
 
@@ -35,7 +35,7 @@ private:
         return true;
     }
 
-    // ---- the pick, which is open from the moment in which the wins are shown
+    // ---- the pick. It can be made from the moment in which the wins are shown.
 
     void wins(Done done) override {
         Slot::wins([this, done = std::move(done)] {
@@ -64,7 +64,7 @@ private:
 
     // ---- free games
 
-    void openFree(Done done) override {  // nothing waits for the bar of free games
+    void openFree(Done done) override {  // the round goes on while the bar of free games comes in
         Slot::openFree([] {});
         done();
     }

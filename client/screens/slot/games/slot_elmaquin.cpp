@@ -1,4 +1,5 @@
-// The amount of a bonus first grows onto the win that stands in the field; a second later both are counted together.
+// A bonus amount is first added to the amount in the win field. A second later both are counted into the balance
+// together.
 #include "records/slots/games/slot_elmaquin.h"
 
 #include "client/screens/slot/screenOf.h"
@@ -17,7 +18,7 @@ private:
         playfield().reels.slows.connect(scope(), [] { playEffect(slots::elmaquin::lampsWait); });
     }
 
-    // The lamps show no prizes where the free games among them don't add up to those that were won.
+    // The lamps show no prizes if the free games among the prizes aren't as many as the draw has won.
     bool decodeOwn(const Json&, slots::DrawResult& result) override {
         Money games = 0;
         for (const slots::Prize& prize : result.prizes | std::views::take(slots::elmaquin::bonusGame.picks))
@@ -33,14 +34,14 @@ private:
 
     void payBonus(Done done) override {
         const bool collected =
-            !round.winsGoToTotal && round.shown->award.kind == slots::Award::cash;  // before the jackpot
+            !round.winsGoToTotal && round.shown->award.kind == slots::Award::cash;  // counted before the jackpot
         const Money win = collected ? 0 : round.shown->amount, amount = round.shown->bonusAmount;
         growBonusOntoWin(playfield(), win, [=, this] {
             round.winsGoToTotal ? Slot::payBonus(done) : payFromWinField(win + amount, done);
         });
     }
 
-    void openFree(Done done) override {  // nothing waits for the bar of free games
+    void openFree(Done done) override {  // the round goes on while the bar of free games comes in
         Slot::openFree([] {});
         done();
     }

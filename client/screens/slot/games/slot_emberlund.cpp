@@ -26,7 +26,7 @@ private:
             Picks picks = picksOf(slots::emberlund::bonusGame, round.draw);
             if (picks.won == slots::emberlund::bonusGame.picks) picks.won = round.draw.own.as<int>();
             add(std::make_unique<slot_emberlund_bonusGame>(std::move(picks), done),
-                header);  // the stage's panel comes and goes behind the header
+                header);  // the stage's panel slides in and out behind the header
             openGate();
         });
     }

@@ -1,5 +1,5 @@
-// Behind the gate tiles are turned, and tell whose free games follow. Each hero's games end with the gate again, until
-// the fog thief is found.
+// Behind a gate the player turns tiles, which show the hero of the next free games. Each hero's games end with the gate
+// and new tiles, until the player finds the fog thief.
 #include "records/slots/games/slot_galdrift.h"
 
 #include "client/assets.h"
@@ -16,20 +16,20 @@ public:
     using Slot::Slot;
 
 private:
-    struct Told {  // what an entry tells beyond the reels
+    struct Told {  // what an entry says beyond the reels
         HeroTurn turn;
         HeroPick pick;
     };
     const Told& told() const { return round.shown->own.as<Told>(); }
 
     void furnish() override {
-        playfield().lines.clear();  // none is seen before it wins
+        playfield().lines.clear();  // no line is seen before it wins
         heroes.emplace(playfield());
         for (const auto& [button, sound] : galdrift::presses)
             playfield().bar.button(button).tapped.connect(scope(), [sound = sound] { playEffect(sound); });
     }
 
-    // ---- reading a draw, entry after entry: the strips are those of the hero who was found last
+    // ---- reading a draw, entry after entry. The strips are those of the hero who was found last.
 
     std::string reelSet(const Json& entry, bool free) override {
         if (!free) read = nullptr;
@@ -80,7 +80,7 @@ private:
 
     // ---- results
 
-    // In automatic play the heroes come unannounced.
+    // In automatic play the sound that announces the heroes is left out.
     bool fits(const slots::WinSound& sound) const override {
         const bool announced = mode() == Mode::manual && round.shown->freeSpins > 0;
         return (announced || sound.sound != galdrift::appearSound) && Slot::fits(sound);
@@ -173,7 +173,7 @@ private:
 
     // ---- free games
 
-    // Where an earlier hero's bar still stands, the games go on from within `openFree`.
+    // If an earlier hero's bar still stands, `Slot::openFree` goes straight on to the next free games.
     void openFree(Done done) override {
         const bool stands = freeGames->opened();
         if (stands) welcome();
@@ -185,7 +185,8 @@ private:
         if (std::exchange(found, false) && freeGames->opened()) heroes->arrives(*next, freeGames->plate());
     }
 
-    // Without a win to count, a hero takes a breath before his first game. A count would silence his entrance.
+    // Without a win to count, there is a pause before a hero's first game. The sound of a count would end the sound of
+    // his entrance.
     void fill(Done done) override {
         heroes->whenThere([this, done = std::move(done)] {
             const bool first = next && !round.shown->bonus.empty();
@@ -198,7 +199,7 @@ private:
         if (!round.winsGoToTotal) next = nullptr;
     }
 
-    // Free games go on until the thief is found, whatever number is shown.
+    // Free games go on until the thief is found, whatever number of games is shown.
     bool freeGameFollows() const override { return next; }
 
     void freeGameStarts() override {
@@ -216,9 +217,9 @@ private:
 
     static void playInTurn(Name first, Name then) { playWinSound({.also = first, .then = then}); }
 
-    const galdrift::Hero* read = nullptr;  // whose strips the entry that is being read lies on
-    const galdrift::Hero* next = nullptr;  // who plays the free games to come
-    bool found = false;                    // the next hero was found just now
+    const galdrift::Hero* read = nullptr;  // the hero whose strips belong to the entry that is being read
+    const galdrift::Hero* next = nullptr;  // the hero of the free games to come
+    bool found = false;                    // the next hero was found in the bonus stage that has just ended
     std::optional<slot_galdrift_heroes> heroes;
 };
 

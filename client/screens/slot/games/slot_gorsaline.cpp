@@ -15,7 +15,7 @@ private:
             1, [this, done = std::move(done)] { reveal(playfield(), slots::gorsaline::bonusGame, done); });
     }
 
-    // The total's panel shows the first bonus together with the free games.
+    // The panel of the total shows the paid spin's bonus as a part of the free games.
     void payBonus(Done done) override {
         if (!round.replayed()) round.draw.freeTotal += round.draw.bonusAmount;
         Slot::payBonus(std::move(done));

@@ -1,4 +1,4 @@
-// The game's name stays until the first free game, whose counter retreats over it.
+// The game's name stays until the first free game starts. Then the counter of free games moves to the name's place.
 #include "client/screens/slot/screenOf.h"
 #include "client/screens/slot/Slot.h"
 

@@ -1,5 +1,5 @@
-// The server tells a bonus's amount as a part of the win. The screen counts the lines' part, plays the bonus game, and
-// then counts the rest.
+// In the server's reply the win includes the bonus amount. The screen counts the part of the lines, plays the bonus
+// game, and then counts the rest.
 #include "records/slots/games/slot_istrevan.h"
 
 #include "client/assets.h"
@@ -15,7 +15,7 @@ public:
     explicit slot_istrevanScreen(const slots::SlotSpec& spec) : BottomBarSlot(spec, {.afterWild = 0}) {}
 
 private:
-    struct Unplayed {  // a bonus without a won line opens no game
+    struct Unplayed {  // says whether the result has a bonus without a won line, which opens no game
         bool bonus;
     };
 
@@ -44,7 +44,7 @@ private:
 
     void freeGameStarts() override { switchBgSnd(slots::istrevan::freeMusic); }
 
-    // The total names all that the paid spin has won, its bonus too.
+    // The panel of the total shows all that the paid spin has won, including its bonus.
     void closeFree(Done done) override {
         if (!round.replayed() && round.winsGoToTotal) round.draw.amount += std::exchange(round.draw.bonusAmount, 0);
         closeFreeWith(0, [this, done = std::move(done)] {
@@ -53,7 +53,7 @@ private:
         });
     }
 
-    // A music that a spin or the guide has stopped stays silent until another has been selected.
+    // Music that a spin or the guide has stopped stays silent until other music is chosen.
     void switchBgSnd(Name music) {
         if (std::exchange(currBgSND, music) == music) return;
         assets.soundManager.stopAllBgMusic();

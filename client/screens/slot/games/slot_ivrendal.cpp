@@ -1,4 +1,5 @@
-// Balls of wool win respins beneath a giant. Free games of the same draw come after those, and may win more of them.
+// Balls of wool win respins beneath a giant. If the draw also wins free games, these come after the respins, and may
+// win more respins.
 #include "records/slots/games/slot_ivrendal.h"
 
 #include "client/screens/slot/screenOf.h"
@@ -15,7 +16,7 @@ private:
     static constexpr double respinSeconds = 1, introSeconds = 3;
 
     struct Respins {
-        std::string set;  // the first respin's, which tells how far the giant grows
+        std::string set;  // the name of the first respin's strips, which says how far the giant grows
         std::vector<slots::DrawResult> results;
     };
 
@@ -40,7 +41,7 @@ private:
 
     // ---- respins
 
-    // Nothing is framed beneath the giant.
+    // No cell beneath the giant has a frame.
     void furnish() override {
         playfield().wins.marks.connect(scope(), [this](const std::vector<slots::Cell>&) {
             WinFrames& frames = playfield().frames;
@@ -56,11 +57,11 @@ private:
     }
 
     void reelsStart() override {
-        playfield().lines.clear(true);  // no box is seen while the reels turn
+        playfield().lines.clear(true);  // the lines' boxes are hidden while the reels turn
         if (!respinning) playfield().frames.uncover();
     }
 
-    // The numbers of lines that aren't played are seen only beside won ones.
+    // The boxes of lines that aren't played are seen only beside won ones.
     void showStake() override {
         Slot::showStake();
         playfield().lines.hideBoxes();
@@ -71,9 +72,9 @@ private:
         if (mode() == Mode::manual) Slot::handOver();
     }
 
-    bool covered(int) const override { return false; }  // symbols that the giant hides are heard, and count
+    bool covered(int) const override { return false; }  // symbols beneath the giant count for the sounds, too
 
-    // The frames of a line are hidden until it has its turn.
+    // The frames of a line are hidden until the line has its turn.
     void wins(Done done) override {
         Slot::wins([this, done = std::move(done)] {
             WinFrames& frames = playfield().frames;
@@ -132,7 +133,7 @@ private:
             done();
         };
         const auto counted = [this, close] {
-            round.total = round.draw.amount = 0;  // so that the free games' total begins anew
+            round.total = round.draw.amount = 0;  // the total of the free games begins at 0
             round.winsGoToTotal = round.awarded > 0;
             if (!round.winsGoToTotal) playfield().till.settle();
             round.scope.clock().after(spec.total.stays, close);
@@ -170,7 +171,7 @@ private:
     void fill(Done done) override { freeGames->fillBy(slots::ivrendal::intoPanel, std::move(done)); }
 
     bool respinning = false;
-    Node* more = nullptr;  // tells that another respin follows
+    Node* more = nullptr;  // the sign that another respin follows
 };
 
 extern const SlotMaker slot_ivrendal = slotOf<slot_ivrendalScreen>;

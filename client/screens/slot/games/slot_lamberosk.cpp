@@ -1,4 +1,4 @@
-// Won eggs are picked, and tell the free games in them. In those, dinosaurs are eaten before the wins are shown.
+// The player picks among won eggs, which hold free games. In free games, dinosaurs are eaten before the wins are shown.
 #include "records/slots/games/slot_lamberosk.h"
 
 #include "client/assets.h"
@@ -17,7 +17,7 @@ private:
     struct Valley {
         bool hunts;
         std::vector<slots::Cell> prey = {};
-        std::vector<int> eggs = {};  // the free games in each, in the order of the picks
+        std::vector<int> eggs = {};  // the number of free games in each egg, in the order of the picks
     };
     const Valley& valley() const { return round.shown->own.as<Valley>(); }
 
@@ -25,7 +25,7 @@ private:
         playfield().wins.marks.connect(scope(), [this](const std::vector<slots::Cell>&) { stackFrames(); });
     }
 
-    // Jaws reach out of their cells: the lower ones lie over those above them, whichever line is shown.
+    // The dinosaurs' jaws reach out of their cells. So lower cells lie over those above them, whichever line is shown.
     void stackFrames() {
         WinFrames& frames = playfield().frames;
         for (const slots::Cell cell : frames.framed())
@@ -87,7 +87,7 @@ private:
         pickOnReels(playfield(), slots::lamberosk::eggPick, valley().eggs, hatch, std::move(done));
     }
 
-    // The win that came with eggs is counted to a sound of its own.
+    // A win that comes with eggs has its own sound for the count.
     void fill(Done done) override {
         const bool hatched = round.shown->freeSpins > 0 && round.shown->amount > 0;
         Slot::fill(std::move(done));

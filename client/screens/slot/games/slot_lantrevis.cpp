@@ -1,4 +1,4 @@
-// How a pot opens depends on the pick and on its row, never on what it holds.
+// How a pot opens depends on the pick and on the pot's row, never on what the pot holds.
 #include "records/slots/games/slot_lantrevis.h"
 
 #include "client/screens/slot/GamesOnlyBonusSlot.h"

@@ -1,5 +1,5 @@
-// Two stars win a respin under the pilots' lamps. Three let the player follow a pilot through a gate to his free games:
-// the server plays them when it is told whom he has chosen.
+// Two stars win a respin under the pilots' lamps. With three stars the player chooses a pilot and follows him through a
+// gate to his free games. The server plays these games when it gets the choice.
 #include "records/slots/games/slot_marrovex.h"
 
 #include "client/global.h"
@@ -27,7 +27,7 @@ private:
 
     struct Wild {
         slots::Cell cell;
-        int games;  // how many games the wild stays for
+        int games;  // the number of games for which the wild stays
     };
     struct Told {
         std::vector<Wild> wilds;
@@ -57,7 +57,8 @@ private:
         return true;
     }
 
-    // A respin lists cells, row by row from 0; free games tell of each column's rows. What can't be read is no wild.
+    // A respin lists the cells of its wilds, row by row from 0. Free games have a list of rows for each column. What
+    // can't be read is no wild.
     std::vector<Wild> wildsIn(const Json& data) const {
         std::vector<Wild> wilds;
         const int columns = spec.grid.columns;
@@ -131,7 +132,7 @@ private:
         wonLamps->visible(won);
     }
 
-    // The player may choose his next stake while the lines still take their turns.
+    // The player may choose the next stake while the won lines still take turns.
     void handOver() override {
         Slot::handOver();
         if (mode() == Mode::automatic) return;
@@ -145,7 +146,7 @@ private:
 
     bool leads(std::string_view set) const { return pilot && pilot->set == set; }
 
-    // Corrindane throws his lamps while the reels still turn.
+    // The pilot Corrindane throws his lamps while the reels still turn.
     void land(const slots::DrawResult& result, Done done) override {
         if (inFree() && leads("corrindane")) shootWilds(result.own.as<Told>().wilds);
         Slot::land(result, std::move(done));
@@ -188,7 +189,7 @@ private:
     bool winsRespin() const { return !round.replayed() && round.shown->bonus == marrovex::respin; }
     bool chooses() const { return !round.replayed() && round.shown->bonus == marrovex::freeGame; }
 
-    // What a respin or free games win is counted together with the spin that won them.
+    // The win of a respin or of free games is counted together with that of the spin that won them.
     void awards(Done done) override {
         round.winsGoToTotal = round.winsGoToTotal || round.bonusOwed;
         Slot::awards(std::move(done));
@@ -201,14 +202,14 @@ private:
         round.queue.clock().after(stepSeconds, std::move(done));
     }
 
-    // What came with a respin is counted into the win field first.
+    // The win that came with a respin is first counted into the win field.
     void collect(Done done) override {
         winsRespin() ? freeGames->fillBy(marrovex::intoWinField, std::move(done)) : Slot::collect(std::move(done));
     }
 
     void openFree(Done done) override { respinning ? done() : Slot::openFree(std::move(done)); }
 
-    // The sum after a respin is seen for a moment.
+    // After a respin the sum stays in the win field for a moment.
     void fill(Done done) override {
         freeGames->fillBy(marrovex::intoWinField, [this, done = std::move(done)] {
             respinning ? void(round.queue.clock().after(sumSeconds, done)) : whenShot(done);
@@ -283,7 +284,7 @@ private:
                      .lost = [this, done](const Json&) { leaveChoice(done); }});
     }
 
-    // The reply may tell of an earlier choice, whose answer was lost.
+    // The reply may contain an earlier choice, whose answer was lost.
     bool readChoice(const Json& reply) {
         const Json& game = field(reply, "game");
         const std::string set = textOf(field(game, "bonus"));
@@ -302,7 +303,7 @@ private:
         return true;
     }
 
-    // The server has played and paid the free games without the player.
+    // The free games aren't shown, because the server has played and paid them without the player.
     void leaveChoice(Done done) {
         std::exchange(choice, nullptr)->dispose();
         round.winsGoToTotal = false;
@@ -354,7 +355,7 @@ private:
         man = &make<slot_marrovex_Man>(*pilot);
         man->playFlyDown(std::move(done));
         freeGameStarts();
-        round.bonusOwed = false;  // the count of free games comes with the pilot
+        round.bonusOwed = false;  // the number of free games is known only with the pilot
         Slot::openFree([] {});
     }
 
@@ -380,7 +381,7 @@ private:
         });
     }
 
-    const Pilot* pilot = nullptr;  // who leads the free games
+    const Pilot* pilot = nullptr;  // the pilot who leads the free games
     std::vector<Node*> backs;
     std::vector<Text*> lineCounts;
     Node *lamps = nullptr, *wonLamps = nullptr, *banner = nullptr;

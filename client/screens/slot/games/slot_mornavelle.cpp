@@ -16,7 +16,7 @@ public:
     using Slot::Slot;
 
 private:
-    // A won mask opens once, and then shows the symbol of the first line that it won on.
+    // A won mask opens once, and then shows the symbol of the first line that the mask has won on.
     void wins(Done done) override {
         masks.renew();
         std::set<slots::Cell> seen;
@@ -34,7 +34,7 @@ private:
         plain ? playfield().frames.turnInto(cell, face->clip, face->rate) : playfield().frames.turnInto(cell, {}, 1);
     }
 
-    // A bonus without free games comes before any money is counted, even a jackpot.
+    // A bonus without free games is played before any money is counted, even that of a jackpot.
     bool bonusComesFirst() const { return round.bonusOwed && !round.winsGoToTotal; }
     void collect(Done done) override { bonusComesFirst() ? done() : Slot::collect(std::move(done)); }
     void cash(Done done) override { bonusComesFirst() ? done() : Slot::cash(std::move(done)); }

@@ -1,4 +1,4 @@
-// In free games the won wilds and scatters tell the multiplier.
+// In free games the won wilds and scatters show the multiplier.
 #include "client/screens/slot/BadgeSlot.h"
 #include "client/screens/slot/screenOf.h"
 

@@ -37,7 +37,7 @@ private:
         role == slots::Role::spin ? playEffect("slot_ostrevik_spinbtn") : Slot::click(role);
     }
 
-    // The server tells the picks as bare amounts.
+    // The server sends the prizes as bare amounts.
     bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         const auto picks = std::size_t(slots::countOf(field(entry, "bonusdata", "number_of_pick")));
         result.prizes.resize(std::min(result.prizes.size(), picks));

@@ -1,4 +1,4 @@
-// The evening comes as soon as free games are won. In them a won key tells what it has multiplied its lines by.
+// Evening falls as soon as free games are won. In free games a won key shows the multiplier of its lines.
 #include "records/slots/games/slot_ovanthe.h"
 
 #include "client/screens/slot/BadgeSlot.h"

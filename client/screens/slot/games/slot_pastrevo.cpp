@@ -1,4 +1,5 @@
-// The hideout pays from its own result panel; while the game is idle, each won line calls once with its symbol's voice.
+// The bonus stage, a hideout, pays from a result panel of its own. While the game is idle, each won line sounds once
+// with the voice of its symbol.
 #include "records/slots/games/slot_pastrevo.h"
 
 #include "client/assets.h"
@@ -27,7 +28,7 @@ private:
         });
     }
 
-    // In free games the amount only moves to the win field.
+    // If the win goes to the total of free games, the amount only moves to the win field.
     void collect(TotalWin& panel, Done done) {
         const Money amount = field.round.shown->bonusAmount;
         if (field.round.winsGoToTotal) {
@@ -62,20 +63,20 @@ private:
         });
     }
 
-    // A paid spin's free games take the place of its bonus.
+    // If a paid spin wins free games, its bonus isn't played.
     void awards(Done done) override {
         if (!round.replayed() && round.winsGoToTotal) round.bonusOwed = false;
         PacedSlot::awards(std::move(done));
     }
 
-    // Only the numbers of won lines shine.
+    // Only the boxes of won lines are lit.
     void beforeWins(Done done) override {
         for (int line = 1; line <= spec.lines.count && !round.shown->wins.empty(); ++line)
             playfield().lines.boxesOf(line, false);
         done();
     }
 
-    // The won lines go on being shown only where nothing follows.
+    // The won lines go on being shown only if nothing follows them.
     void pass(Done done) override {
         PacedSlot::pass([this, done = std::move(done)] {
             const bool cash = round.shown->award.kind == slots::Award::cash;

@@ -10,7 +10,7 @@ public:
     explicit slot_pavrenoleScreen(const slots::SlotSpec& spec) : FiftyLineSlot(spec, slots::pavrenole::wilds) {}
 
 private:
-    // A player who spins by hand hears each line after its first turn.
+    // If the player spins by hand, each line sounds after its first turn.
     void furnish() override {
         FiftyLineSlot::furnish();
         playfield().wins.hadTurn.connect(scope(), [this](const slots::Win& win) {

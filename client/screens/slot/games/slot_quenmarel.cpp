@@ -1,4 +1,4 @@
-// The cash train unloads the picks of a spin that wins free games, before these open.
+// If a spin with picks wins free games, the cash train brings the picks before the free games open.
 #include "records/slots/games/slot_quenmarel.h"
 
 #include "client/assets.h"
@@ -16,7 +16,7 @@ private:
         return inFree() ? BottomBarSlot::lingers() : round.shown->column(3).count(slots::wild, spec.grid.rows) > 0;
     }
 
-    // The wild's sound doesn't go on for ever beneath an item prize.
+    // The wild's endless sound plays only twice while the overlay of an item prize is shown.
     const slots::WinSound* winSound() const override {
         static const slots::WinSound twice{.sound = "slot_quenmarel_wildWin", .times = 2};
         const slots::WinSound* usual = Slot::winSound();

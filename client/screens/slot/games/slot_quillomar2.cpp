@@ -1,5 +1,5 @@
-// Divers in the bay. Before a fever the award's cells land first, and sharks come to watch; each cell that joins them
-// gets its number.
+// Divers in the bay. Before a fever the award's cells land first, and sharks come to watch. Each further cell of the
+// fever gets a number.
 #include "records/slots/games/slot_quillomar2.h"
 
 #include "client/assets.h"
@@ -78,7 +78,7 @@ private:
             stopCells(plan, result, {others.begin(), others.end()}, rest, spec.reel.step);
             return plan;
         }
-        // The other cells of a near miss land when they would if all cells followed each other.
+        // The other cells of a near miss land when they would land if all cells followed each other.
         for (int place = 0; const slots::Cell cell : cells()) {
             const double due = rest + spec.reel.step * place++;
             if (std::ranges::count(first, cell) == 0) stopCells(plan, result, {cell}, due, 0);
@@ -96,8 +96,8 @@ private:
                         [this, late, done = std::move(done)] { late > 0 && !hurried ? after(late, done) : done(); });
     }
 
-    // The last cells of a near miss may have landed with the first ones. The result comes when they would have landed
-    // in their turn.
+    // The last cells of a near miss may have landed early, with the first ones. The result still waits until the time
+    // of their usual turn.
     double awaited(const slots::DrawResult& result) const {
         int landed = 0;
         for (const slots::Cell cell : cells()) landed = std::ranges::count(missedIn(result), cell) > 0 ? landed + 1 : 0;
@@ -121,7 +121,7 @@ private:
 
     // ---- after either bonus
 
-    // The title comes once before the amount is shown, and once more above it.
+    // The title is shown once before the amount, and once more above it.
     void showTitle(Done done) {
         const auto [width, height] = quillomar2::youWin.size;
         putOnce(*this, quillomar2::youWin, {quillomar2::youWinAt.x, playArea.y + quillomar2::youWinAt.y, width, height},
@@ -191,7 +191,7 @@ private:
     }
 
     void swimUp() {
-        markAward();  // marked anew, all cells move from their first picture
+        markAward();  // all cells are marked again, so that their clips start together
         changeMusic(quillomar2::feverMusic);
         sharks->rise();
         playfield().wins.sweep(false);
@@ -229,7 +229,7 @@ private:
         addNumber(cell);
     }
 
-    // All numbers move in step, from when the newest has grown.
+    // All numbers move in step, beginning when the newest one has grown.
     void addNumber(slots::Cell cell) {
         auto& number = numberLayer->make<Node>();
         const Area at = playfield().reels.cell(cell);
@@ -254,7 +254,7 @@ private:
     }
 
     slot_quillomar2_sharks* sharks = nullptr;
-    std::vector<Clip*> shines;  // on the fever's cells
+    std::vector<Clip*> shines;  // these lie on the fever's cells
     Node* numberLayer = nullptr;
     std::vector<Clip*> numbers;
     bool hurried = false;  // the player has stopped the reels

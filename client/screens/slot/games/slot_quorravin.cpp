@@ -7,7 +7,7 @@ public:
     using RevealSlot::RevealSlot;
 
 private:
-    // A spin begins by silencing all effects, so the click comes after that.
+    // A spin begins by silencing all effects, so the click sounds a moment later.
     void click(slots::Role) const override {
         playfield().screen.scope().clock().after(0, [this] { cues.cue(slots::Event::click); });
     }

@@ -1,4 +1,4 @@
-// Volcano, dragon and knight go on being heard after their win's own sound.
+// A won volcano, dragon or knight has a sound that goes on after the sound of the win.
 #include "records/slots/games/slot_sarvenith.h"
 
 #include "client/assets.h"

@@ -1,5 +1,5 @@
-// Nothing is picked here: a paid spin that carries picks only sets its wilds moving. In free games a badge grows on
-// each won tug.
+// The player picks nothing in this game: a paid spin with picks only makes its wilds move. In free games a badge grows
+// on each won tug.
 #include "records/slots/games/slot_talmerosk.h"
 
 #include "client/screens/slot/BottomBarSlot.h"
@@ -51,7 +51,7 @@ private:
         return first->sound == both.sound && inFree() && won(talmerosk::tug) ? &both : first;
     }
 
-    // What follows the free games joins their total without a count of its own.
+    // The bonus amount joins the total of the free games without a count of its own.
     void closeFree(Done done) override {
         if (!round.replayed() && round.winsGoToTotal) round.total += round.draw.bonusAmount;
         Slot::closeFree(std::move(done));

@@ -24,7 +24,7 @@ protected:
 
     using Passes = std::vector<std::vector<Json>>;
 
-    // The signs of the first columns lie in their first row, and each pass has a roll for each of them.
+    // A sign lies in the first row of each of the first columns, and each pass has a roll for each of these signs.
     static Json storm(Money lines, Money amount, const Passes& passes) {
         Json game = spin(lines), types = Json::array(), pattern = Json::array();
         for (std::size_t column = 1; column <= passes.at(0).size(); ++column) {
@@ -41,7 +41,7 @@ protected:
                            {"bonusdata", {{"bonusgame_type", types}, {"bonusgame_data", passes}}}});
     }
 
-    // What the win field tells whenever it stands still for half a second.
+    // Returns the amounts at which the win field stands still for half a second.
     std::vector<std::string> sumsUntilIdle() {
         std::vector<std::string> sums;
         std::string last;

@@ -10,7 +10,7 @@ public:
     explicit slot_undravelScreen(const slots::SlotSpec& spec) : FiftyLineSlot(spec, slots::undravel::wilds) {}
 
 private:
-    // The header's button leaves the music on, unlike the guide's own.
+    // The header's button closes the guide and leaves the music on, unlike the guide's own button.
     void guideDisplay() override { turnGuide(); }
 
     // When an item prize was won, Undravel's song isn't repeated.

@@ -1,4 +1,4 @@
-// Undravel dances above the reels, while golden plaques fall over them row by row.
+// Undravel dances above the reels. Golden plaques may fall over the middle columns, row by row, and turn them wild.
 #include "records/slots/games/slot_undravelplus.h"
 
 #include "client/assets.h"
@@ -116,7 +116,7 @@ private:
 
     // ---- wins
 
-    // The symbol of the last line alone decides what is heard, even when an item prize was won.
+    // Only the symbol of the last won line decides about the sound, even when an item prize was won.
     const slots::WinSound* winSound() const override {
         const bool wild = round.shown->wins.back().symbol == slots::wild;
         const Name sound = wild ? undravelplus::wildWin : undravelplus::otherWin;
@@ -166,7 +166,7 @@ private:
         });
     }
 
-    // The total is told before the closed curtain.
+    // The total is shown in front of the closed curtain.
     void closeFree(Done done) override {
         if (round.replayed() || !freeGames->opened()) return done();
         shutGate(curtains, [this, done = std::move(done)] { WildCellSlot::closeFree(done); });
@@ -176,7 +176,7 @@ private:
         {undravelplus::curtains[0], {-520, playArea.y}, {0, playArea.y}, 1},
         {undravelplus::curtains[1], {960, playArea.y}, {440, playArea.y}, 1}};
     Clip *dancer = nullptr, *light = nullptr;
-    bool painted = false;  // the curtain behind the dancer, in free games
+    bool painted = false;  // the painted curtain hangs behind the dancer, as in free games
 };
 
 extern const SlotMaker slot_undravelplus = slotOf<slot_undravelplusScreen>;

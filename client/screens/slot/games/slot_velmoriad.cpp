@@ -1,4 +1,4 @@
-// The reels come to rest without a sound, but for the last.
+// Only the last reel makes a sound when it comes to rest.
 #include "records/slots/games/slot_velmoriad.h"
 
 #include "client/screens/slot/screenOf.h"

@@ -32,7 +32,7 @@ private:
                         : shows(1, slots::scatter) && shows(spec.grid.columns, slots::wild);
     }
 
-    // ---- SPIN, AUTO and the pause between automatic spins silence what still sounds
+    // ---- the sounds. SPIN, AUTO and the pause between automatic spins end all effects that still sound.
 
     void furnish() override {
         MarkingSlot::furnish();

@@ -1,5 +1,5 @@
-// A touch on a won sign tells the kind of the free games. Each kind has its strips: gold fever holds the middle reel
-// besides, and a lucky strike first finds the symbols that turn wild.
+// When the player touches a won sign, it shows the kind of the free games. Each kind has its own strips. In a gold
+// fever wilds also cover the middle reel. Before a lucky strike a bonus stage shows which symbols turn wild.
 #include "records/slots/games/slot_wystravel.h"
 
 #include "client/screens/slot/screenOf.h"

@@ -1,4 +1,4 @@
-// Free games begin with a stage, which a picture announces until the player goes on.
+// Free games begin with a bonus stage. A picture announces the stage until the player goes on.
 #include "records/slots/games/slot_yarrowen.h"
 
 #include "client/screens/slot/ChainedSlot.h"
@@ -11,7 +11,7 @@ public:
 private:
     void playBaseMusic() const override { addMusic(slots::yarrowen::music); }
 
-    // Free games alone decide about the bonus stage, whatever the server says of a bonus.
+    // The bonus stage is played if free games were won, whatever the server's field for the bonus says.
     void awards(Done done) override {
         round.bonusOwed = !round.replayed() && round.shown->freeSpins > 0;
         PacedSlot::awards(std::move(done));
@@ -21,7 +21,7 @@ private:
         if (!round.bonusOwed) return done();
         cues.cue(slots::Event::intro);
         auto& ready = make<Node>();
-        auto& veil = putVeil(ready);  // over the parts of the reels that look out beside the picture
+        auto& veil = putVeil(ready);  // covers the parts of the reels that the picture leaves free
         veil.y(playArea.y);
         veil.touchable(false);
         putArt(ready, slots::yarrowen::ready, {154, 116});

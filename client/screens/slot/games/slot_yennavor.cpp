@@ -10,7 +10,7 @@ public:
     using GamesOnlyBonusSlot::GamesOnlyBonusSlot;
 
 private:
-    // The guide's music plays from the entry on, and the guide's own button ends all music.
+    // The guide's music starts when the game opens. The guide's own button ends all music.
     void furnish() override {
         assets.soundManager.playBgMusic(assets.gameAssetsManager, spec.guide.music, SoundOf::game, 0, 0, endless);
         guide().closed.connect(scope(), [] { assets.soundManager.stopAllBgMusic(); });

@@ -42,7 +42,7 @@ private:
     }
 
     static slots::Column burst(const slots::Column& column) {
-        auto codes = *column.ring;  // the other symbols turn past in the next spin
+        auto codes = *column.ring;  // the other symbols stay on the ring for the next spin
         codes[1] = codes[2] = slots::wild;
         return {std::make_shared<const std::vector<std::string>>(std::move(codes))};
     }
@@ -53,7 +53,7 @@ private:
         landing = &drawn(result);
         lightColumns(landing->covered);
         WildCellSlot::land(result, [this, done = std::move(done)] {
-            if (lights) std::exchange(lights, nullptr)->dispose();  // those of columns that have just landed still move
+            if (lights) std::exchange(lights, nullptr)->dispose();  // the lights of landed columns still move
             done();
         });
     }
@@ -181,7 +181,7 @@ private:
     inline static const std::vector<Gate::Part> doors{{zelminor::doorLeft, {-480, playArea.y}, {0, playArea.y}, 0.6},
                                                       {zelminor::doorRight, {960, playArea.y}, {480, playArea.y}, 0.6}};
     const Drawn* landing = nullptr;
-    Node* lights = nullptr;  // over columns that will be covered
+    Node* lights = nullptr;  // lights over the columns that wilds will cover
     Node* bats = nullptr;
 };
 

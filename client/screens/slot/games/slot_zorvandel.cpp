@@ -1,11 +1,11 @@
-// Tool boxes tell what the draw has won; after their free games, automatic play goes on.
+// Tool boxes show what the draw has won. After the free games, automatic play goes on.
 #include "records/slots/games/slot_zorvandel.h"
 
 #include "client/assets.h"
 #include "client/screens/slot/ChainedSlot.h"
 #include "client/widget/slot/RevealStage.h"
 
-// Every prize of the list is won. The other boxes stay shut, and no result follows.
+// The player wins every prize of the list. The other boxes stay shut, and no result is shown.
 class slot_zorvandel_bonusGame : public RevealStage {
 public:
     slot_zorvandel_bonusGame(const std::vector<slots::Prize>& prizes, Done done)
@@ -44,7 +44,7 @@ public:
     using ChainedSlot::ChainedSlot;
 
 private:
-    // A rank that isn't known has no second pick; the bonus's amount is paid all the same.
+    // With an unknown rank there is no second pick. The bonus amount is paid all the same.
     bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         const auto& bets = slots::zorvandel::betsByRank;
         const Money rank = numberOf(field(entry, "bonusdata", "2nd_rank"));

@@ -1,4 +1,4 @@
-// The games whose cells turn alone, and whose wilds spread beyond their own.
+// The games whose cells turn by themselves, and whose wilds spread to other cells.
 #include "client/global.h"
 #include "client/testing/SlotForTest.h"
 #include "client/widget/slot/AwardSign.h"
@@ -13,7 +13,7 @@ class WildCells : public SlotForTest {
 protected:
     static constexpr Money bet = 90;
 
-    // Columns as words, from the top: "W1 A B".
+    // `window` has the symbols of each column, from the top: "W1 A B".
     static Json showing(Json game, const Window& window) {
         for (std::size_t column = 0; column < window.size(); ++column)
             game["reels"][std::to_string(column + 1)] = window[column];
@@ -37,7 +37,7 @@ TEST_F(WildCells, GoldenSignsFillTheirReelsBeforeTheLinesAreAddedUp) {
     const struct {
         const char* name;
         Window drawn, shown;
-        double seconds;  // from the last cell's rest until the first line, with clips of one picture
+        double seconds;  // from the last cell's landing to the first line, with clips of one picture
     } cases[] = {
         {"one alone stays", {top, plain, foot, plain, plain}, {top, plain, foot, plain, plain}, 0.5},
         {"two burst, and every other one with them",
@@ -103,7 +103,7 @@ TEST_F(WildCells, AnAwardInAFreeGameJoinsTheirTotal) {
     EXPECT_EQ(header->getCredit(), balance - bet + 650);
 }
 
-// The server may send what no table of pays has foreseen.
+// The game's rules have no such combination, but the server may send it.
 TEST_F(WildCells, AnAwardBesideLinesAndFreeGamesIsPaidBeforeThem) {
     open("slot_zelminor");
     play(draw(balance - bet + 500 + 50 + 200, awarding(spin(50, 1, {spin(200)}), "B", 500)));
@@ -143,7 +143,7 @@ TEST_F(WildCells, TheLastFreeGamesWildColumnsStayInSightUntilTheNextSpin) {
     EXPECT_FALSE(field().frames.covers(4));
 }
 
-// The first window comes column by column, each draw row by row, and lines number their cells.
+// The first window comes column by column, and each draw row by row. Wins name cells by their numbers.
 class NineCells : public WildCells {
 protected:
     static constexpr Money bet = 80;

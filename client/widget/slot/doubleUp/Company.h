@@ -1,4 +1,5 @@
-// The game's hero and companion look on from the corners that a card table leaves free, and feel with the player.
+// The game's hero and companion, who watch a double-up from the free corners of the table. They cheer when the player
+// wins, and sink when the player loses.
 #pragma once
 
 #include "engine/display/Image.h"
@@ -9,7 +10,7 @@
 
 class Company : public Node {
 public:
-    explicit Company(const slots::DoubleUpSpec&);  // it takes no touch
+    explicit Company(const slots::DoubleUpSpec&);
 
     void cheer();   // they jump up, and look on again
     void grieve();  // they sink out of sight

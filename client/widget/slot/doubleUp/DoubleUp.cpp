@@ -4,7 +4,7 @@
 
 namespace {
 
-// An id that a reply doesn't name stays as it is.
+// An id that the reply doesn't contain stays as it is.
 void take(Json& id, const Json& told) {
     if (!blank(told)) id = told;
 }
@@ -50,7 +50,7 @@ void DoubleUp::ask(std::string_view action, Json fields, Read read, Answered ans
         tell(agreed ? Answer::agreed : gone ? Answer::gone : Answer::refused);
         return true;
     };
-    // With the next draw the server gives back what is still held.
+    // If the result stays unknown, the server pays back with the next draw what the player still holds.
     cashier.ask("bonus", action, std::move(fields),
                 {.heard = heard,
                  .unsure = [tell] { tell(Answer::unknown); },
@@ -91,5 +91,5 @@ bool DoubleUp::readRound(const Json& reply) {
     return true;
 }
 
-// The count into the header ends on this balance.
+// The reply must contain the balance, since the count into the header ends on that balance.
 bool DoubleUp::readPayment(const Json& reply) { return balanceIn(reply).has_value(); }

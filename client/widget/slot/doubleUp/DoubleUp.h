@@ -1,4 +1,4 @@
-// A double-up with the server: what is held, and never more than one request at a time.
+// Plays a double-up with the server: sends one request at a time, and keeps the amount that the player holds.
 #pragma once
 
 #include "client/Fields.h"
@@ -9,33 +9,34 @@ public:
     enum class Answer {
         agreed,
         refused,  // nothing has changed
-        unknown,  // no answer came, or it can't be read: any request now asks what became of this one
-        gone      // the server no longer knows the match or the session, or will never tell of it: it is over
+        unknown,  // no readable answer came: the next request, whichever it is, asks for the result of this one
+        gone  // the server no longer knows the match or the session, or can't say how it ended: the double-up is over
     };
     using Answered = std::function<void(Answer)>;
 
     using Cards = std::vector<std::string>;
-    struct Shown {                  // what a panel doesn't ask for is empty
-        Cards dealt, picked, past;  // cards before a pick, with all that lay hidden, and of the latest results
-        Cards upper, lower;         // the two rows of a ladder
-        std::string first;          // the ladder's first upper card
-        std::string card, side;     // what was guessed about
+    struct Shown {  // fields that the game's panel doesn't use are empty
+        // `dealt`: the cards before a pick; `picked`: all cards after it; `past`: those of the latest results.
+        Cards dealt, picked, past;
+        Cards upper, lower;      // the two rows of a ladder
+        std::string first;       // the ladder's first upper card
+        std::string card, side;  // the card or side that was hidden, by the latest guess
         Money multiplier = 0;
         void read(const Fields& game);
     };
 
-    // `watcher` hears every answer, before whoever asked; and he alone hears `gone`.
+    // `watcher` gets every answer first. Then the caller of the request gets it, but not `gone`.
     DoubleUp(Cashier& cashier, Answered watcher) : cashier(cashier), watcher(std::move(watcher)) {}
 
-    // None of these does anything while an answer is out.
+    // These functions do nothing while an earlier request waits for its answer.
     void initbonus(const Json& gameId, const Json& matchId, const Json& bonusId, Answered);
-    void initbonus(Answered);  // all that is held, once more
+    void initbonus(Answered);  // stakes all that is held once more
     void playbonus(const Json& response, Answered);
-    void playbonus(Answered);  // a round in which nothing is guessed; the ids stay
+    void playbonus(Answered);  // a round without a guess
     void collectmatch(Answered);
 
     Money held() const { return amount; }          // 0 after a guess: lost
-    const Shown& shown() const { return latest; }  // by the latest reply that tells of cards
+    const Shown& shown() const { return latest; }  // from the latest reply that has cards
 
 private:
     using Read = bool (DoubleUp::*)(const Json& reply);  // false: it can't be read, and nothing was taken from it

@@ -1,5 +1,5 @@
-// Something about a hidden card is guessed, and a right guess multiplies what is held. Which choices there are, what
-// they pay and where everything stands, the game's record says.
+// A double-up in which the player guesses something about a hidden card. A right guess multiplies what the player
+// holds. The game's record names the choices, what they pay, and where everything stands.
 #pragma once
 
 #include "client/widget/slot/doubleUp/DoubleUpPanel.h"
@@ -11,17 +11,18 @@ public:
     GuessPanel(Host, const slots::GuessTable&);
 
 protected:
-    // Shows how the latest guess ended. Here the one card turns over, shows the verdict, and after a win turns back.
+    // Shows how the latest guess ended. In this class the hidden card turns over, the verdict appears, and after a win
+    // the card turns back.
     virtual void showOutcome(Done shown);
-    void reveal(Done shown);  // what is held, the history and the verdict, for as long as that is read
+    void reveal(Done shown);  // shows amounts, history and verdict, for as long as they take to read
     void showHistory();
     virtual void soundPick() const { click(); }
-    virtual void picked(std::size_t /*choice*/) {}  // the server is asked about that choice
-    virtual void offeredAgain() {}                  // after a won guess, and where the last one had no answer
+    virtual void picked(std::size_t /*choice*/) {}  // called when this choice is sent to the server
+    virtual void offeredAgain() {}                  // after a won guess, and after one that the server didn't accept
 
     const slots::GuessTable& table;
     int wins = 0;          // so far, the latest guess included
-    Node* back = nullptr;  // holds what is hidden, around its origin
+    Node* back = nullptr;  // the hidden card, or what stands for it; its origin is the card's middle
 
 private:
     void guess(std::size_t number);

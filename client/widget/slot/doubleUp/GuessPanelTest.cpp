@@ -6,7 +6,7 @@
 
 namespace {
 
-// Red or black, twice at most.
+// A game in which the player guesses red or black, at most twice.
 const slots::SlotSpec& twoGuesses() {
     static const auto spec = like(*slots::find("slot_velmoriad"), [](slots::SlotSpec& s) {
         s.doubleUp.panel = like(slots::colourOnly(), [](slots::GuessTable& t) {
@@ -32,7 +32,7 @@ protected:
 
     void guess(int choice, Money held, const char* card) {
         const Json last{card, "2S", "3S", "4S", "5S", "6S", "7S"}, result{{"winamt", held}, {"card", card}};
-        server.answer("playbonus", {{"game", {{"result", result}, {"lastresult", last}}}});  // the match keeps its ids
+        server.answer("playbonus", {{"game", {{"result", result}, {"lastresult", last}}}});  // without ids
         EXPECT_TRUE(tap(panel->choice(choice)));
     }
     bool says(Money amount) const { return std::ranges::count(textsIn(*panel), shownMoney(amount)) > 0; }
@@ -60,14 +60,14 @@ TEST_F(GuessPanelTest, ShowsTheCardTheHistoryAndTheAmountsAsItsRecordSays) {
     EXPECT_TRUE(stage.reachable(panel->take()));
 }
 
-// He meant one guess, and taps on while his win is celebrated.
+// The player meant to guess once, and taps on while the win is celebrated.
 TEST_F(GuessPanelTest, StakesNoWinAgainForATapThatWasOnItsWay) {
     const Rect place = panel->choice().bounds(stage.root());
     const auto tapAfter = [&](double seconds) {
         stage.runFor(seconds);
         stage.press({place.x + place.width / 2, place.y + place.height / 2});
         stage.release();
-        stage.run(3);  // the request is out
+        stage.run(3);  // now the request has been sent
     };
     guess(0, 400, "2H");
     for (int taps = 0; taps < 9 && !stage.reachable(panel->take()); ++taps) tapAfter(0.7);

@@ -1,4 +1,5 @@
-// One of four hidden cards is picked. Higher than the dealer's it doubles what is held, which may be staked again.
+// A double-up in which the player picks one of four hidden cards. A card higher than the dealer's doubles what the
+// player holds, and the player may stake that again.
 #pragma once
 
 #include "client/widget/slot/doubleUp/DoubleUpPanel.h"

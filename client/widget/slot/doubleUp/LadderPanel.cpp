@@ -18,7 +18,7 @@ LadderPanel::LadderPanel(Host host, const slots::LadderTable& table)
     };
     for (int step = 0; step < ladder.mostWins; ++step) {
         lay(ladder.upper, step, ladder.upperPlace);
-        if (step == 0) continue;  // the first lower place is the hidden card of every such panel
+        if (step == 0) continue;  // `GuessPanel` shows the hidden card in the first lower place
         lay(ladder.card, step, ladder.back);
         lay(ladder.upper, step, ladder.steps[std::size_t(step - 1)]);
     }
@@ -45,7 +45,7 @@ void LadderPanel::showNext() {
     showFitted(*next, ladder.next, shownMoney(worth));
 }
 
-// After a lost guess both amounts stay as they were.
+// After a lost guess the amounts of the current and the next step don't change.
 void LadderPanel::showOutcome(Done shown) {
     const int step = wins - won();
     deal(ladder.card, step, cardAt(host.session.shown().lower, step));

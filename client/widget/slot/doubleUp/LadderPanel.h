@@ -1,4 +1,5 @@
-// The double-up on two rows of cards: is the next one of the lower row higher or lower than the one above it?
+// The double-up on two rows of cards: the player guesses whether the next card of the lower row is higher or lower than
+// the card above it.
 #pragma once
 
 #include "client/widget/slot/doubleUp/GuessPanel.h"
@@ -9,7 +10,7 @@ public:
 
 private:
     void showOutcome(Done shown) override;
-    Node& placeIn(Spot row, int step);  // an empty node at its middle; steps count from 0
+    Node& placeIn(Spot row, int step);  // adds an empty node in the middle of a card's place; steps count from 0
     void deal(Spot row, int step, std::string_view card);
     void showNext();
 

@@ -7,7 +7,7 @@
 
 namespace {
 
-constexpr double flightSeconds = 0.5;  // up, and again down
+constexpr double flightSeconds = 0.5;  // for the way up, and as long for the way down
 
 }  // namespace
 

@@ -1,4 +1,4 @@
-// The double-up on a coin: its side is guessed, and each toss pays more than the one before.
+// The double-up on a coin: the player guesses its side, and each toss pays more than the one before.
 #pragma once
 
 #include "client/widget/slot/doubleUp/GuessPanel.h"
@@ -15,7 +15,7 @@ private:
 
     const slots::TossTable& toss;
     std::vector<Clip*> steps;
-    Clip *progress = nullptr, *coin = nullptr;  // no coin: its side can't be read, and it lies blank
+    Clip *progress = nullptr, *coin = nullptr;  // no coin: a blank picture lies there, since its side can't be read
     Text *next = nullptr, *before = nullptr;
     Money shownBank = 0;
 };

@@ -1,5 +1,5 @@
-// The lotus pool: four of eight buds are opened. Its board tells what the server awarded, whatever they showed, and
-// goes by itself.
+// The lotus pool, in which the player opens four of eight buds. Then a board shows what the server awarded, whatever
+// the buds showed, and disappears by itself.
 #pragma once
 
 #include "client/widget/slot/RevealStage.h"

@@ -22,7 +22,7 @@ slot_brennark_gamble::slot_brennark_gamble(Host host)
           lit = (lit + 1) % choices.size();
           choices[lit]->pressed(true);
       }) {
-    Node& stage = add(std::make_unique<Node>(), children()[1].get());  // before the background, behind all else
+    Node& stage = add(std::make_unique<Node>(), children()[1].get());  // in front of the background, behind all else
     stage.touchable(false);
     fighters.reserve(std::size(brennark::fighters));
     for (const brennark::Fighter& fighter : brennark::fighters) addFighter(fighter, stage);

@@ -1,4 +1,5 @@
-// The duel: Tessalin and Corbaxe fight for the win, and the player says who will be left standing, or neither.
+// The duel: Tessalin and Corbaxe fight for the win, and the player guesses who will be left standing, or that neither
+// will.
 #pragma once
 
 #include "client/widget/slot/doubleUp/GuessPanel.h"
@@ -14,12 +15,12 @@ private:
         const slots::brennark::Fighter& who;
         Clip& clip;
         Image* plates[2];
-        Done next = {};  // once its deed is over
+        Done next = {};  // called when the fighter's current deed is over
     };
     void addFighter(const slots::brennark::Fighter&, Node& stage);
     void act(Shown&, slots::brennark::Deed, Done next = {});
     void placePlates(const Shown&, const Spot (&at)[2]);
-    void offerLook(bool);  // names and choices
+    void offerLook(bool);  // shows or hides names and choices
     void showBanner(const Art& word);
 
     void picked(std::size_t choice) override;

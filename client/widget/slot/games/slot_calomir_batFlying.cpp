@@ -10,20 +10,20 @@ namespace {
 
 constexpr int batsOfFlock = 5;
 
-// Where the bats of a flock may start, from its cell's point.
+// The places where the five bats may start, relative to a point at their cell.
 constexpr double batX[] = {-20, 10, 15, -56, -75};
 constexpr double batsSpread[] = {-10, 70, 25, 25, 50}, batsClose[] = {-10, 40, 25, 25, 40},
                  batsLow[] = {20, 40, 85, 85, 40};
 
 struct BatFlight {
-    const double* startY;  // null: all start at the point
-    Area through;          // each bat passes a place of its own in it
+    const double* startY;  // null: all bats start at that point
+    Area through;          // each bat passes a random place in this area
     Spot end;              // of the first bat; the others end to its right
     double seconds = 1, apart = 5;
     Area before = {};  // each bat first passes a place in this area
 };
 
-// One for each cell of the reels, row by row.
+// The flights from each cell of the reels, row by row.
 constexpr BatFlight batFlights[] = {
     {nullptr, {2, -105, 150, 80}, {295, -90}},
     {batsSpread, {-155, -120, 60, 30}, {160, -85}},

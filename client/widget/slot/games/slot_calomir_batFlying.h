@@ -1,4 +1,4 @@
-// Five small bats that fly from a cell up into the wishing bowl. They are gone when the first arrives.
+// Five small bats that fly from a cell up into the wishing bowl. All of them disappear when the first one arrives.
 #pragma once
 
 #include "client/widget/slot/DrawResult.h"

@@ -1,4 +1,4 @@
-// Twelve coins, which the player turns until three show the jackpot that the server has awarded.
+// Twelve coins. The player turns them over until three show the jackpot that the server has awarded.
 #pragma once
 
 #include "client/widget/slot/RevealStage.h"
@@ -14,7 +14,8 @@ private:
     void begin(Done) override;
     void open(int coin, int pick, Done) override;
     void showResult(Done) override;
-    void playOn(int coin, Name clip, double rate, Done once = {});  // in place of its picture; loops without `once`
+    // Plays a clip in place of the coin's picture. Without `once` the clip loops.
+    void playOn(int coin, Name clip, double rate, Done once = {});
     Node& holderOf(int coin) { return *pictureOf(coin).parent(); }
 
     const slots::calomir::Jackpot& won;

@@ -1,4 +1,4 @@
-// Twenty ninjas on the roofs. A star is thrown at the one that the player touches; a magic one takes three more along.
+// Twenty ninjas on the roofs. The player throws a star at one after another; a magic ninja uncovers three more.
 #pragma once
 
 #include "client/widget/slot/RevealStage.h"
@@ -20,5 +20,5 @@ private:
     void randomMagic(int left, Done);
     Node& dropPanel(Node& into, const Art&, Done pressed);
 
-    bool conjuring = false;  // a magic ninja uncovers others
+    bool conjuring = false;  // a magic ninja is uncovering others
 };

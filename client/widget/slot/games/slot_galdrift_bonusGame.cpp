@@ -15,7 +15,7 @@ namespace record = slots::galdrift;
 constexpr Point middle{480, 300};
 
 struct Flight {
-    double seconds, latest;  // latest: it sets out within this many seconds
+    double seconds, latest;  // latest: the tile sets out within this many seconds
 };
 constexpr Flight flights[] = {{1, 0.6}, {1.8, 0.7}, {1.6, 0.5}, {1.3, 0.6}};  // of each row
 
@@ -27,7 +27,7 @@ Picks picksOf(const std::vector<const Face*>& found) {
 
 double within(double seconds) { return randomBelow(int(seconds * 1000)) / 1000.0; }
 
-// The node lies in one that stands at `from`.
+// `node` belongs to a parent node that stands at `from`.
 void sinkIntoVortex(Node& node, Spot from, double seconds, double latest) {
     node.scope().clock().tween(node, seconds,
                                {{Property::x, middle.x - from.x},

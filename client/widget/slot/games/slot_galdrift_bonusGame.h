@@ -1,4 +1,5 @@
-// Twenty tiles. Who lies on three of them plays the next free games; the fog thief ends them all.
+// Twenty tiles that hide faces. The hero whom the player finds on three tiles leads the next free games; the fog thief
+// ends all free games.
 #pragma once
 
 #include "client/widget/slot/RevealStage.h"
@@ -7,9 +8,9 @@
 #include <optional>
 
 struct HeroPick {
-    std::vector<const slots::galdrift::Face*> found = {};  // tile by tile
+    std::vector<const slots::galdrift::Face*> found = {};  // the faces on the turned tiles, in order
     const slots::galdrift::Hero* next = nullptr;           // null: the thief
-    std::optional<Money> won = {};                         // by the free games so far, where the server tells it
+    std::optional<Money> won = {};  // what the free games have won so far, where the server says so
 };
 
 class slot_galdrift_bonusGame : public RevealStage {
@@ -29,14 +30,14 @@ private:
 
     void heroFound(Done);
     void thiefFound(Done);
-    void leave(Done);  // through the gate
+    void leave(Done);  // leaves the stage through the gate
 
     Clip& playOver(int tile, const slots::galdrift::Show&);
     void shineOn(const slots::galdrift::Face&);
     std::vector<int> unturned() const;
 
     const HeroPick picks;
-    Node &under, &shines;  // under the tiles; over them
+    Node &under, &shines;  // `under` lies under the tiles, `shines` over them
     Node* amount = nullptr;
     std::vector<Tile> turned;
 };

@@ -7,5 +7,5 @@ struct GatePace {
     double closes, opens;  // seconds
 };
 
-// `changes` is called while the gate is shut. `top` is that of the play area in `over`.
+// `changes` is called while the gate is shut. `top` is the upper edge of the play area within `over`.
 void passGate(Node& over, double top, GatePace, Done changes, Done opened);

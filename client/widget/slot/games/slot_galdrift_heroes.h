@@ -4,7 +4,7 @@
 #include "client/widget/slot/Playfield.h"
 #include "records/slots/games/slot_galdrift.h"
 
-struct HeroTurn {  // in one free game
+struct HeroTurn {  // what a hero does in one free game
     int multiplier = 0;
     bool rises = false;  // the multiplier rises with this game
     std::vector<slots::Cell> wilds = {};
@@ -14,10 +14,10 @@ class slot_galdrift_heroes {
 public:
     explicit slot_galdrift_heroes(const Playfield&);
 
-    void arrives(const slots::galdrift::Hero&, Node& bar);  // the bar of free games
-    void whenThere(Done);                                   // waits for the hero: the giant has a wall in his way
-    void plays(const HeroTurn&);                            // as a free game starts
-    void frameWilds(const HeroTurn&);                       // wilds of the shown result that have won
+    void arrives(const slots::galdrift::Hero&, Node& bar);  // `bar` is the bar of free games
+    void whenThere(Done);              // calls `Done` when the hero has arrived; the giant breaks through a wall first
+    void plays(const HeroTurn&);       // call this when a free game starts
+    void frameWilds(const HeroTurn&);  // frames the hero's wilds that have won in the shown result
     void leave();
 
 private:

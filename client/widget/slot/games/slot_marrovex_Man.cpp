@@ -12,7 +12,7 @@ namespace marrovex = slots::marrovex;
 
 constexpr double aimSeconds = 0.5, shotSeconds = 1;
 constexpr double beamSpeed = 700 / 0.2;  // units a second
-constexpr double reach = 90;             // of the pilot's arm, if he aims
+constexpr double reach = 90;             // the length of the pilot's arm when he aims
 
 constexpr Spot enters{520, -160}, home{66, 258}, leaves{-200, 30};            // the pilot's middle
 constexpr double afar = 1.5, near = 0.62, forward = 0.8;                      // the pilot's size

@@ -18,7 +18,7 @@ public:
 
     void playFlyDown(Done landed);
     void playFlyOut(Done gone);
-    void playShoot(std::vector<Shot>, Done over);  // from the last to the first, one each second
+    void playShoot(std::vector<Shot>, Done over);  // shoots at the last target first, and at one each second
 
 private:
     struct Pose {

@@ -1,5 +1,5 @@
-// Ostrevik's two bonus games. Each ends on a panel with the shown result's bonus amount, and counts that into the
-// balance, unless free games follow and gather it.
+// Ostrevik's two bonus games. Each ends on a panel with the shown result's bonus amount. The panel counts this amount
+// into the balance, unless free games follow, whose total includes the amount.
 #pragma once
 
 #include "client/widget/slot/RevealStage.h"
@@ -14,7 +14,7 @@ private:
     const Playfield& field;
 };
 
-// One of three gifts, which is worth the whole amount.
+// The player picks one of three gifts. That gift is worth the whole amount.
 class slot_ostrevik_sendgiftGame : public GardenStage {
 public:
     slot_ostrevik_sendgiftGame(const Playfield&, Done);

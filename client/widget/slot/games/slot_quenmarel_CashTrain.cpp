@@ -13,7 +13,7 @@ namespace quenmarel = slots::quenmarel;
 namespace {
 
 constexpr double trainSpeed = 3;    // units a tick
-constexpr double trainRunsOn = 40;  // beyond the stage
+constexpr double trainRunsOn = 40;  // how far the train runs on beyond the stage
 
 Clip& putTrainClip(Node& into, const ClipArt& art) {
     return put(into, art, {0, 0, art.size.width, art.size.height}, into.scope().clock());
@@ -41,7 +41,7 @@ slot_quenmarel_CashTrain::slot_quenmarel_CashTrain(const Playfield& field, Done 
     running.start();
 }
 
-// What moves and turns is the node around the clip: it stands at the train's rear end.
+// The node around the clip moves and turns. Its origin is the rear end of the train.
 void slot_quenmarel_CashTrain::startRow() {
     ++row;
     dropped = 0;
@@ -62,7 +62,7 @@ void slot_quenmarel_CashTrain::run() {
     done();
 }
 
-// An empty pick ends the drops of its row.
+// After an empty pick the train drops nothing more in this row.
 void slot_quenmarel_CashTrain::dropIfDue() {
     const int columns = field.spec.grid.columns;
     const auto next = std::size_t((row - 1) * columns + dropped);

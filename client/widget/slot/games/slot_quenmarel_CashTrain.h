@@ -6,7 +6,7 @@
 
 class slot_quenmarel_CashTrain : public Node {
 public:
-    slot_quenmarel_CashTrain(const Playfield&, Done);  // disposes itself with the prizes, then it is done
+    slot_quenmarel_CashTrain(const Playfield&, Done);  // the train disposes itself with the prizes, then calls `Done`
 
 private:
     bool rightwards() const { return row % 2 == 1; }
@@ -20,5 +20,5 @@ private:
     Node& prizes;
     Clip &train, &smoke;
     Timer running;
-    int row = 0, dropped = 0;  // picks dropped in that row
+    int row = 0, dropped = 0;  // dropped: prizes that the train has left in this row
 };

@@ -1,4 +1,4 @@
-// A column of bubbles that rises over the whole screen, and is gone.
+// A column of bubbles that rises over the whole screen and disappears.
 #pragma once
 
 #include "engine/display/Node.h"

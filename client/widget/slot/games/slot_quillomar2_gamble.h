@@ -20,6 +20,6 @@ private:
     Node* pearl;
     Image* shine;
     Node* verdict = nullptr;
-    std::size_t side = 0;    // of the clam that was picked
-    Scope pulsing{scope()};  // of both clams, and after a win of the pearl
+    std::size_t side = 0;    // the index of the clam that was picked
+    Scope pulsing{scope()};  // lets both clams pulse, and after a win the pearl
 };

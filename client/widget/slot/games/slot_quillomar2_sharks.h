@@ -1,4 +1,4 @@
-// Two sharks, one at each side of the reels. They come by themselves.
+// Two sharks, one at each side of the reels. They swim in by themselves.
 #pragma once
 
 #include "engine/display/Clip.h"
@@ -12,7 +12,7 @@ public:
     slot_quillomar2_sharks();
 
     void rise();
-    void cross(Done turned);  // `turned`: they face each other now, and leave past the other's side
+    void cross(Done turned);  // the sharks turn to each other, call `turned`, and swim out across the reels
 
 private:
     enum class Depth { low, high };

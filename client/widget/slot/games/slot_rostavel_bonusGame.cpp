@@ -18,7 +18,7 @@ constexpr int wheelWay = 903;        // degrees that the wheel turns until it re
 slot_rostavel_bonusGame::slot_rostavel_bonusGame(Won won, Done done)
     : won(won), done(std::move(done)), turning(scope(), everyTick, 0, [this] { spinWheel(); }) {
     y(playArea.y);
-    putArt(*this, rostavel::back, {}).touchable(true);  // the game beneath isn't reached
+    putArt(*this, rostavel::back, {}).touchable(true);  // lets no touch through to the game
     wheel = &make<Node>();
     putArt(*wheel, rostavel::wheel, {-rostavel::wheel.width / 2.0, -rostavel::wheel.height / 2.0});
     wheel->at(rostavel::hub.x, rostavel::hub.y);

@@ -1,5 +1,5 @@
-// The wheel of fortune. Every turn is the same motion; where it starts makes it rest on the field that the server
-// chose.
+// The wheel of fortune. Every spin turns the wheel by the same angle, so the wheel starts where this angle ends on the
+// field that the server chose.
 #pragma once
 
 #include "client/widget/slot/parts.h"
@@ -16,9 +16,9 @@ public:
         Money games = 0, multiplier = 0;
     };
 
-    slot_rostavel_bonusGame(Won, Done);  // disposes itself, then it is done
+    slot_rostavel_bonusGame(Won, Done);  // the wheel disposes itself, then calls `Done`
 
-    Angle angle() const { return wheel->rotation(); }  // of the wheel as it is seen
+    Angle angle() const { return wheel->rotation(); }  // the angle at which the wheel is shown
 
 protected:
     void build() override;
@@ -32,6 +32,6 @@ private:
     const Done done;
     Node *wheel = nullptr, *sign = nullptr;
     Clip* pointer = nullptr;
-    double wheelAngle = 0, wheelSpeed = 6;  // degrees, and degrees a tick
+    double wheelAngle = 0, wheelSpeed = 6;  // in degrees, and in degrees a tick
     Timer turning;
 };

@@ -6,12 +6,14 @@
 
 class slot_tavrenic_bonusReelPanel : public Node {
 public:
-    // The first of the codes is shown until they roll; `rested` comes once, with the last reel.
+    // The reels show the first of `codes` until they roll. `rested` is called once, when the last reel has come to
+    // rest.
     slot_tavrenic_bonusReelPanel(int sign, const std::vector<std::string>& codes, std::vector<std::string> result,
                                  Done rested);
 
     void blinkRedLine();
-    void wildChange(std::string_view from, const std::string& to, Done changed);  // wherever the result shows it
+    // Turns each symbol `from` of the result into `to`.
+    void wildChange(std::string_view from, const std::string& to, Done changed);
 
 protected:
     void build() override;

@@ -70,7 +70,7 @@ void slot_tavrenic_gamble::build() {
     const auto open = [this, &scroll, width = width] {
         const auto gone = [this, &scroll] {
             scroll.dispose();
-            offerRound({again});  // for a first round that is refused
+            offerRound({again});  // lets the player start again if the first round is refused
             playGamble();
         };
         scope().clock().tween(scroll, scrollLeaves, {{Property::x, -width}}, {.ease = linear, .done = gone});
@@ -85,7 +85,7 @@ void slot_tavrenic_gamble::offerRound(std::vector<PictureButton*> buttons) {
     offer(std::move(buttons));
 }
 
-// The whole of what is held is staked again.
+// Each round stakes all that the player holds.
 void slot_tavrenic_gamble::playGamble() {
     clearWin();
     setWinAmt(0);

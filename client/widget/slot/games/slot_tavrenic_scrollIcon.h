@@ -1,4 +1,5 @@
-// A strip of three places, through which icons roll up or down until they are told where to rest.
+// A strip with places for three icons. Icons roll through the strip, up or down, until `setResult` names those that
+// come to rest.
 #pragma once
 
 #include "engine/display/Image.h"
@@ -15,7 +16,7 @@ public:
 
     slot_tavrenic_scrollIcon(const slots::tavrenic::Strip&, Icons shown);
 
-    void startRoll(std::function<Icons()> more);  // what comes next, again and again
+    void startRoll(std::function<Icons()> more);  // `more` is called again and again for the next icons
     void setResult(double delay, const Icons&, Done rested);
 
 private:
@@ -28,7 +29,7 @@ private:
     Icons next;
     std::function<Icons()> more;
     std::optional<Icons> result;
-    bool last = false;  // the result is coming
+    bool last = false;  // the icons that roll in now are the result
     Done rested;
     double rolled = 0;  // how far the icons are on their way to the next place, in units
     Timer rolling;

@@ -1,4 +1,4 @@
-// The weather behind the reels, and the two who drum for it.
+// The weather behind the reels, and the two drummers who call the storm.
 #pragma once
 
 #include "client/widget/slot/Playfield.h"
@@ -8,7 +8,7 @@ class slot_tavrenic_sky {
 public:
     explicit slot_tavrenic_sky(const Playfield&);
 
-    void leftDrums(Done back = {});  // once, and returns to rest
+    void leftDrums(Done back = {});  // drums once; `back` is called when the drummer is at rest again
     void rightDrums() { drum(right, {}); }
 
     void darken();     // clouds race, and a shade falls on the reels

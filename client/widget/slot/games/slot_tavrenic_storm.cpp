@@ -115,7 +115,7 @@ void slot_tavrenic_storm::explode(int sign, Point middle) {
     clip.complete.connect(clip.scope(), [&clip] { clip.dispose(); });
 }
 
-// ---- it gathers
+// ---- the storm gathers
 
 void slot_tavrenic_storm::play(const Draw& drawn, Done done) {
     draw = &drawn;

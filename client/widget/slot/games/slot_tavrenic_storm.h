@@ -1,5 +1,5 @@
-// A storm: it gathers over the reels, and each sign of the weather that was drawn rolls three reels of its own, for
-// money or for a symbol that a fever will be played with.
+// A storm. It gathers over the reels. Then each sign of the weather on the reels rolls three reels of its own, and wins
+// money or a symbol. Fevers are played with the symbols that were won.
 #pragma once
 
 #include "client/screens/slot/replies.h"
@@ -16,29 +16,29 @@ public:
         int sign;                                // its index, from 0
         std::vector<std::string> codes, result;  // of the sign's own reels
         Money won;
-        std::string wildChange;   // what its wild turns into; empty: it stays
-        int row;                  // the row that it lights in the table of rewards, from 1
-        std::string feverSymbol;  // the fever symbol that it has won; empty: none
+        std::string wildChange;   // what the wild on the sign's reels turns into; empty: the wild stays
+        int row;                  // the row that the roll lights in the table of rewards, from 1
+        std::string feverSymbol;  // the symbol that the roll has won for a fever; empty: none
     };
     struct Fever {
         slots::AllSameAward award;
         Money amount;
-        std::string symbol;  // as a roll has won it
+        std::string symbol;  // the same symbol as in `Roll::feverSymbol`
     };
     struct Draw {
         std::vector<slots::Cell> cells;
-        std::vector<std::vector<Roll>> passes;  // the signs roll once in each
+        std::vector<std::vector<Roll>> passes;  // each sign rolls once in each pass
         std::vector<Fever> fevers;
     };
-    // What can't be read is left out, since the money is settled without it.
+    // Leaves out what can't be read: the server has settled the money already.
     static Draw read(const Json& game, const slots::DrawResult&, const slots::SlotSpec&, const slots::Table&);
 
     slot_tavrenic_storm(const Playfield&, slot_tavrenic_sky&);
 
-    void play(const Draw&, Done over);                                 // up to the last roll
-    void gather(Money, std::function<void(Money left)> source, Done);  // into the win field, on top of what it tells
+    void play(const Draw&, Done over);                                 // plays the storm up to the last roll
+    void gather(Money, std::function<void(Money left)> source, Done);  // counts an amount onto that in the win field
 
-    void light(std::string_view feverSymbol, Done lit);  // the last that was won of these symbols
+    void light(std::string_view feverSymbol, Done lit);  // lights the symbol of that name that was won last
     void dropSymbol();
 
 private:

@@ -1,4 +1,5 @@
-// Two stages in a row: one of six balls tells the free games, a shot at one of six targets their multiplier.
+// Two stages in a row. One of six balls shows the number of free games, and a shot at one of six targets shows their
+// multiplier.
 #pragma once
 
 #include "client/widget/slot/RevealStage.h"

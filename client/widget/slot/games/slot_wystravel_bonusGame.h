@@ -7,7 +7,7 @@ class slot_wystravel_bonusGame : public RevealStage {
 public:
     using AddSymbol = std::function<void(const Texture&)>;
 
-    // With the prizes of the paid draw, whose words are codes of the game's symbols.
+    // The boulders show the prizes of the paid draw, whose words are codes of the game's symbols.
     slot_wystravel_bonusGame(const Playfield&, AddSymbol, Done);
 
 private:

@@ -1,4 +1,4 @@
-// A column that turns in place: a clip stands for its symbols until the new ones are due.
+// A column that turns in place: while it turns, a clip takes the place of its symbols.
 #pragma once
 
 #include "client/widget/slot/reels/Reel.h"
@@ -26,6 +26,6 @@ private:
 
     const Pictures& pictures;
     const int rows;
-    const double width, height;  // of a cell
+    const double width, height;  // the size of a cell
     Clip& spin;
 };

@@ -12,7 +12,8 @@ bool Reel::isDue() const { return result.ring && Ticker::current().now() >= due;
 void Reel::drawCell(Canvas& canvas, const Texture& texture, double width, double top, double bottom,
                     bool bright) const {
     Sprite sprite = texture.over({0, top, width, bottom - top});
-    // Dims by multiplying colours, so that dark parts don't turn black. They aren't made grey: faces would look dead.
+    // Symbols are dimmed by multiplying their colours, so that dark parts don't turn black. They aren't turned grey,
+    // since faces would look dead.
     if (dimmed) sprite.colour = 0x8890a8;
     canvas.draw(texture, sprite);
     if (!bright) return;

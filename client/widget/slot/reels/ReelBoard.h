@@ -1,5 +1,5 @@
-// All columns of a slot: they start together and land one after another, in any order. Where the record says that each
-// cell turns alone, every cell is a reel, and a column is what its cells have in common.
+// All reels of a slot. They start together and land one after another, in any order. A reel is a whole column, or a
+// single cell where the record says that each cell turns by itself.
 #pragma once
 
 #include "client/widget/slot/reels/StripReel.h"
@@ -20,36 +20,37 @@ public:
         int scattersBefore = 0;
         bool covered = false;                 // lands unseen and unheard
         bool suspense = false;                // turns longer than the others, in a glow
-        int row = 0;                          // of a cell that turns alone, with the column's result from that row on
+        int row = 0;                          // of a cell that turns by itself; `result` begins with this row then
         Name sound = {};                      // in place of the record's
         const slots::RunIn* runIn = nullptr;  // in place of the record's
 
         slots::Cell cell() const { return {column, row}; }
     };
 
-    Signal<slots::Cell> rests;  // on its result; row 0: a whole column
-    Signal<> slows;             // the next to land turns longer than the others
+    Signal<slots::Cell> rests;  // sent when a reel rests on its result; row 0: a whole column
+    Signal<> slows;             // sent when the next reel to land turns longer than the others
 
     void spinReels(const std::vector<int>& columns);  // all but the cells that are held
     void hold(slots::Cell cell) { heldCells.insert(cell); }
     bool holds(slots::Cell cell) const { return heldCells.contains(cell); }
     void release() { heldCells.clear(); }
-    void spinStop(std::vector<Stop>, Done rested);  // `rested` comes some time after the last of them rests
+    void spinStop(std::vector<Stop>, Done rested);  // `rested` is called some time after the last reel has come to rest
     void instanceSpinStop();
     bool turns() const { return turning.running(); }
-    void stopReels();  // no result came
-    void turnInto(slots::Cell cell, const slots::Column& column) { reel(cell).stand(column.from(cell.row)); }  // alone
-    void mark(Name code, std::optional<Texture>);  // marks that symbol wherever it is, and no other
+    void stopReels();  // ends a spin that has no result
+    // Shows another symbol in one cell. Only for cells that turn by themselves.
+    void turnInto(slots::Cell cell, const slots::Column& column) { reel(cell).stand(column.from(cell.row)); }
+    void mark(Name code, std::optional<Texture>);  // marks this symbol wherever it is, and no other
     const Reel::Pictures& symbols() const { return pictures; }
-    void dress(const slots::Symbol&);  // all symbols with that one's code take its picture
-    void freeLook(bool);               // the columns' backs
+    void dress(const slots::Symbol&);  // all symbols with this symbol's code take its picture
+    void freeLook(bool);               // shows the columns' backs of free games or of paid spins
 
     void hide(slots::Cell cell, bool on) { reel(cell).hide(rowOn(cell), on); }
     bool hides(slots::Cell cell) const { return reel(cell).hides(rowOn(cell)); }
     void flare(slots::Cell cell, bool on) { reel(cell).flare(rowOn(cell), on); }
     bool flares(slots::Cell cell) const { return reel(cell).flares(rowOn(cell)); }
     void light(std::span<const slots::Cell>);         // lights the ground behind these cells, and no other
-    void dimAllBut(const std::vector<slots::Cell>&);  // cells that turn alone, until they spin again
+    void dimAllBut(const std::vector<slots::Cell>&);  // for cells that turn by themselves, until they spin
     void undim();
     const std::string& shownAt(slots::Cell cell) const { return reel(cell).shownAt(rowOn(cell)); }
     std::vector<std::vector<std::string>> window() const;  // column by column, as it is drawn now
@@ -58,18 +59,18 @@ public:
     Area cell(slots::Cell) const;
 
 private:
-    Reel& reel(slots::Cell) const;                                                // of a whole column, any of its cells
-    int rowOn(slots::Cell cell) const { return spec.grid.cells ? 1 : cell.row; }  // on the cell's reel
+    Reel& reel(slots::Cell) const;  // if the reel is a whole column, any of its cells will do
+    int rowOn(slots::Cell cell) const { return spec.grid.cells ? 1 : cell.row; }  // the cell's row on its reel
     void addReel(slots::Cell, const slots::Column&);
-    void sound(const Stop&, const Stop* next) const;  // next: to land; null: it is the last
-    void glowOn(const Stop*);                         // null: on none
+    void sound(const Stop&, const Stop* next) const;  // next: the next reel to land; null: there is none
+    void glowOn(const Stop*);                         // null: no reel glows
 
     const slots::SlotSpec& spec;
     Reel::Pictures pictures;
     std::vector<Reel*> reels;  // column by column
     std::set<slots::Cell> heldCells;
-    Node* backs[2] = {};     // of paid spins, of free games
-    Node* lights = nullptr;  // before the backs
+    Node* backs[2] = {};     // those of paid spins and those of free games
+    Node* lights = nullptr;  // in front of the backs
     Clip* glow = nullptr;
     Timer turning;
     std::vector<Stop> plan;  // of this spin, in the order in which they land

@@ -1,5 +1,5 @@
-// Lets the player pick among the won cells of one symbol. It decides nothing: whichever he touches shows the next
-// prize. What is revealed lies in the cell's frame, and goes with it.
+// Lets the player pick among the won cells of one symbol. The server has decided the prizes: whichever cell the player
+// touches shows the next prize. What is revealed lies in the cell's frame, and disappears with that frame.
 #pragma once
 
 #include "client/widget/slot/Playfield.h"
@@ -7,12 +7,12 @@
 
 class ReelPick : public Node {
 public:
-    // For the shown result, whose frames must be there. The player has a pick for each prize, while there are cells.
+    // The frames of the shown result must be there. The player has a pick for each prize, as long as there are cells.
     ReelPick(const Playfield&, const slots::ReelPickSpec&, std::vector<int> prizes);
 
     Signal<slots::Cell, int> picked;  // the chosen cell and its prize
 
-    void whenOver(Done);  // at once if it is over; replaces what was to be called
+    void whenOver(Done);  // calls `Done` when all picks are over, at once if they are; replaces an earlier `Done`
 
 private:
     void offer(slots::Cell);
@@ -26,6 +26,7 @@ private:
     Done waiting;
 };
 
-// A whole pick, while the won lines go on being shown. `reveal` shows what the record doesn't.
+// Runs a `ReelPick` from its first pick to its last, while the won lines go on being shown. `reveal` shows for each
+// prize what the record doesn't.
 void pickOnReels(const Playfield&, const slots::ReelPickSpec&, std::vector<int> prizes,
                  std::function<void(slots::Cell, int prize)> reveal, Done);

@@ -21,7 +21,7 @@ StripReel::StripReel(const slots::ReelSpec& spec, int rows, const Pictures& pict
       rows(rows),
       ahead(ahead),
       width(spec.cell.width),
-      height(rows == 1 ? spec.cell.height : spec.pitch.y),  // a cell that turns alone has its edge around it
+      height(rows == 1 ? spec.cell.height : spec.pitch.y),  // a cell that turns by itself has its edge around it
       shown(held.ring),
       y(restOf(held.top)) {
     clipRect(contents());

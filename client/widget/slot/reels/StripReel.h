@@ -6,7 +6,7 @@
 
 class StripReel : public Reel {
 public:
-    // Once it is a blur, it skips `ahead` symbols, so that neighbours on one strip don't look alike.
+    // Once the reel is a blur, it skips `ahead` symbols, so that neighbours on the same strip don't look alike.
     StripReel(const slots::ReelSpec&, int rows, const Pictures&, slots::Column, int ahead = 0);
 
     void spinReel() override;
@@ -28,13 +28,13 @@ private:
 
     const Pictures& pictures;
     const slots::RunIn* runIn;
-    const double gain;  // how much speed it gains each tick
+    const double gain;  // how much speed the reel gains each tick
     const int rows, ahead;
-    const double width, height;  // of a cell
+    const double width, height;  // the size of a cell
 
     enum { resting, turning, landing } state = resting;
     slots::Ring shown;
     double y;                    // where the ring's first symbol stands, seen from the top of the window
-    double speed = 0, step = 0;  // step: how far it came in the last tick
+    double speed = 0, step = 0;  // step: how far the reel came in the last tick
     int landed = 0;              // ticks of the landing that are over
 };

@@ -6,10 +6,11 @@
 
 class Twisters : public Node {
 public:
-    // The first to arrive ends all flights. `arrived` comes then, and never if none of the columns has a twister.
+    // All flights end when the first twister arrives. Then `arrived` is called. If none of the columns has a twister,
+    // `arrived` is never called.
     Twisters(const slots::TwisterSpec&, const std::vector<int>& columns, Done arrived);
 
-    double seconds() const { return shortest; }  // until the first arrives; 0: none flies
+    double seconds() const { return shortest; }  // until the first twister arrives; 0: none flies
 
 private:
     double shortest = 0;

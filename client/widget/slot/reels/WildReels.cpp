@@ -10,7 +10,7 @@ namespace {
 
 constexpr double entranceSeconds = 0.5;
 
-// An empty node over that area of the stage, which grows from its middle.
+// Adds an empty node over an area of the stage, which scales around its middle.
 Node& nodeOver(Node& into, const Area& at) {
     auto& node = into.make<Node>();
     node.pivot(at.width / 2, at.height / 2);

@@ -1,4 +1,4 @@
-// Lays wilds over whole columns. What it lays belongs to the frames, and goes when the free games end.
+// Lays wilds over whole columns. The wilds belong to the win frames, and disappear when the free games end.
 #pragma once
 
 #include "client/widget/slot/Playfield.h"
@@ -10,12 +10,12 @@ class WildReels {
 public:
     WildReels(const Playfield& field, const slots::WildReelsSpec& spec) : field(field), spec(spec) {}
 
-    // Covers these columns and no others, unless they are covered already. Done when the last cell has set out.
+    // Covers these columns and uncovers all others. `Done` is called when the last row of wilds begins to appear.
     void cover(
         const std::vector<int>& columns, Done = [] {});
-    void join(int column);  // a tall wild grows over one more
+    void join(int column);  // lets a tall wild grow over one more column
     void gameStarts();      // covers the record's columns for this free game
-    void showWon();         // the covered cells of the shown result move
+    void showWon();         // plays the clips of the covered cells that have won in the shown result
 
 private:
     void grow(Node& over, int column);
@@ -25,5 +25,5 @@ private:
 
     const Playfield& field;
     const slots::WildReelsSpec& spec;
-    std::map<slots::Cell, Clip*> clips;  // only those of covered columns are alive
+    std::map<slots::Cell, Clip*> clips;  // valid only for columns that are covered now
 };

@@ -1,4 +1,4 @@
-// A wild on a reel of a win fills that whole reel, some seconds before the wins are shown.
+// If a won column shows a wild, a tall wild fills that column. The wins follow some seconds later.
 #pragma once
 
 #include "client/widget/slot/Playfield.h"
