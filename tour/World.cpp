@@ -329,11 +329,11 @@ bool World::tap(std::string_view words) { return tapAround(textNode(words)); }
 
 bool World::tapPicture(std::string_view key) { return tapAround(pictureNode(key)); }
 
-void World::tapTwice(Point at) {
-    for (int tap = 0; tap < 2; ++tap) {
+void World::tapOn(Point at, int taps, double apart) {
+    for (int tap = 0; tap < taps; ++tap) {
         stage.press(at);
         stage.release();
-        run(0.2);
+        run(apart);
     }
 }
 

@@ -87,7 +87,8 @@ public:
     std::string balanceShown() const;          // over the game or, without one, in the lobby
     bool tap(std::string_view words);          // touches what bears these words
     bool tapPicture(std::string_view key);
-    void tapTwice(Point);  // as an impatient finger does
+    void tapTwice(Point at) { tapOn(at, 2, 0.2); }
+    void tapOn(Point, int taps, double apart);  // as a player does who doesn't look; `apart`: seconds from tap to tap
 
     Stage& stage;
     standin::Operator server;

@@ -75,6 +75,7 @@ void game_header::buildButtons() {
         return &made;
     };
     back = button(skin.back, backToLobby);
+    back->awaited(true);  // by players who want to leave as soon as their round is over
     button(skin.info, [] {
         if (gameInfo.guideDisplay) gameInfo.guideDisplay();
     });

@@ -133,6 +133,15 @@ TEST_F(AtTable, LetsThePlayerReadTheRulesButNotLeaveWhileTheWheelTurns) {
     EXPECT_EQ(player.shown(), player.balance());
 }
 
+TEST_F(AtTable, LetsAPlayerLeaveWhoHasTappedBackSinceTheWheelTurned) {
+    player.place("single_8");
+    player.draw();
+    const Point back = middleOf(player.backButton());
+    while (!player.betting()) world.tapOn(back, 1, 0.5);
+    world.tapOn(back, 2, 0.5);
+    EXPECT_EQ(world.screen(), "lobby_tolvane");
+}
+
 // After the first tap the tray slides away over the cloth.
 TEST_F(AtTable, StakesNothingWhenAChipIsChosenByTwoTaps) {
     const auto& tray = *player.layer(tables::Layer::tray).children().front();
