@@ -69,6 +69,19 @@ TEST(CardTables, KeepTheirPace) {
     }
 }
 
+// The reply only tells the sum of what comes back.
+TEST(CardTables, HandBackHalfOfWhatLayOnEachSideAfterATie) {
+    CardTable at("casino_dragontiger");
+    at.player.startPlaying();
+    at.player.place("dragon", 3);
+    at.player.place("tiger");
+    at.script("7S 7H");
+    at.player.draw();
+    at.secondsUntil([&] { return at.play.meanwhile(at.player), at.player.lyingOn("dragon") != 1'500; });
+    EXPECT_EQ(at.player.lyingOn("dragon"), 750);
+    EXPECT_EQ(at.player.lyingOn("tiger"), 250);
+}
+
 TEST(CardTables, HideTheDealerOnlyBehindAThirdCard) {
     for (const auto& [cards, alpha] : {std::pair{"AS 2H 3D 2C 3H 5S", 0}, {"9S 5H KD 2C", 1}}) {
         SCOPED_TRACE(cards);
