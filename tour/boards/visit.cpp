@@ -96,6 +96,7 @@ private:
     }
 
     void lastResult() {
+        world.run(1);  // until the button is no longer taken for NEW GAME
         player.press(Do::lastResult);
         world.run(0.6);
         visit.must(player.game().lastResult->toStage({}) == Point{} && world.sees(world.written(roundsStake)),

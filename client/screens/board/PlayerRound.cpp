@@ -11,7 +11,10 @@ namespace boards {
 
 namespace {
 constexpr double autoPause = 3;  // seconds in which AUTO can be switched off
-}
+// When the next round comes by itself, NEW GAME turns into LAST RESULT. For so many seconds a tap there is still meant
+// for NEW GAME, by players who know their way to START by heart.
+constexpr double newGameMeant = 1.5;
+}  // namespace
 
 PlayerRound::PlayerRound(BoardGame& game) : game(game), round(game.scope()) {}
 
@@ -67,7 +70,7 @@ void PlayerRound::tapped(Do act) {
     if (act == Do::start && staked) return draw();
     if (act == Do::automatic) return switchAuto();
     if (act == Do::newGame) return newGame();
-    if (act == Do::lastResult && !staked) return askLast();
+    if (act == Do::lastResult && !staked && Ticker::current().now() >= lastResultFrom) return askLast();
     if (act == Do::rebet && !staked) game.staking->repeat(offer->rebet);
     if (act == Do::clear) {
         rebetTooDear = false;
@@ -175,7 +178,7 @@ void PlayerRound::payOut() {
     game.payOut(*last, round, [this] {
         const auto then = game.spec.payout.then;
         const bool waits = then == Payout::waits || (then == Payout::waitsAfterJackpot && last->jackpot > 0);
-        waits && !automatic ? enter(Phase::looking) : newGame();
+        waits && !automatic ? enter(Phase::looking) : newGame(true);
     });
 }
 
@@ -189,18 +192,18 @@ void PlayerRound::prepareNext() {
     apiManager2(round).callAPI(game.spec.requests.module, game.spec.requests.init, read, game.initFields());
 }
 
-void PlayerRound::newGame() {
+void PlayerRound::newGame(bool byItself) {
     round.renew();
     assets.soundManager.stopAllSfx();
     game.head().setCredit(global.credit);
-    if (offer) return openBoard(std::exchange(prepared, false));
+    if (offer) return openBoard(std::exchange(prepared, false), byItself);
 
     enter(Phase::fetchingNext);
-    game.ask(game.spec.requests.init, game.initFields(), [this](const Json& reply) {
+    game.ask(game.spec.requests.init, game.initFields(), [this, byItself](const Json& reply) {
         offer = readOffer(game.spec, reply);
         if (offer) {
             game.row->show(offer->history);
-            return openBoard(false);
+            return openBoard(false, byItself);
         }
         showUnreadable(reply);
         automatic = false;  // or NEW GAME would stay hidden
@@ -208,8 +211,9 @@ void PlayerRound::newGame() {
     });
 }
 
-void PlayerRound::openBoard(bool greets) {
+void PlayerRound::openBoard(bool greets, bool byItself) {
     rebetTooDear = false;
+    if (byItself) lastResultFrom = Ticker::current().now() + ticksOf(newGameMeant);
     game.show->newRound();
     game.board->showOdds(offer->odds);
     game.staking->lay({}, global.credit);

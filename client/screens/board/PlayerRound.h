@@ -41,8 +41,8 @@ private:
     void present(Result);
     void payOut();
     void prepareNext();
-    void newGame();
-    void openBoard(bool greets);
+    void newGame(bool byItself = false);
+    void openBoard(bool greets, bool byItself);
 
     BoardGame& game;
     Scope round;  // all that waits or counts in this round; NEW GAME renews it
@@ -52,6 +52,7 @@ private:
     bool automatic = false, drawn = false;
     bool prepared = false;  // the offer came while the show ran
     bool rebetTooDear = false;
+    std::int64_t lastResultFrom = 0;  // the tick from which LAST RESULT reacts
 };
 
 }  // namespace boards
