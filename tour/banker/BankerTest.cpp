@@ -104,6 +104,32 @@ TEST(BankerTable, KeepsItsPace) {
     }
 }
 
+// After REBET, whose chips lie there already, DEAL comes in its place; and after DEAL the first decision.
+TEST(BankerTable, DealsForAPlayerWhoTapsOnAfterRebetAndDecidesNothingForHim) {
+    const struct {
+        const char *game, *pieces;
+        Do last;
+        const char* decision;
+    } cases[] = {{"casino_blackjack", "TS 2S 9H 9D", Do::stand, "playerhit"},
+                 {"casino_domino", "", Do::fold, "playercall"}};
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.game);
+        AtBanker at(c.game);
+        at.dealOn(c.pieces);
+        at.player.press(c.last);
+        at.player.await(Do::rebet);
+        at.world.run(0.8);
+        at.world.server.play({.action = std::string(at.player.spec.deal), .outcome = c.pieces});
+        const Money before = at.player.balance();
+        const Point place = middleOf(at.world.find<banker::BankerBar>()->button(Do::rebet));
+        while (!at.player.offers(Do::deal)) at.world.tapOn(place, 1, 0.45);
+        at.world.tapOn(place, 1, 0.45);
+        EXPECT_EQ(at.player.balance(), before - 500);
+        at.world.tapOn(place, 15, 0.45);
+        EXPECT_TRUE(at.world.server.lastReply(c.decision).is_null());
+    }
+}
+
 // The next hand's buttons come at once, where the finger still is.
 TEST(BankerTable, PlaysNoHandByASecondTapThatMeantTheOneBefore) {
     const struct {

@@ -82,7 +82,23 @@ TEST(Boards, StartTheNextRoundForAPlayerWhoKnowsTheButtonsByHeart) {
     }
 }
 
-TEST(Boards, StayOnAutoForWhoeverTapsItTwiceBetweenTwoRounds) {
+TEST(Boards, StakeNothingInTheNextRoundForAPlayerWhoTapsOn) {
+    for (const double apart : {0.3, 0.7}) {
+        SCOPED_TRACE(apart);
+        AtBoard at("runlight_wessomar_syncres");
+        at.open();
+        const Point box = middleOf(*at.player.game().board->find("R-1"));
+        while (at.player.betting()) at.world.tapOn(box, 1, apart);
+        while (!at.player.betting()) at.world.tapOn(box, 1, apart);
+        at.world.tapOn(box, 10, apart);
+        EXPECT_EQ(at.player.game().staking->total(), 0);
+        at.world.run(0.8);
+        at.world.tapOn(box, 1, apart);
+        EXPECT_EQ(at.player.game().staking->total(), 500);
+    }
+}
+
+TEST(Boards, EndAutoForAPlayerWhoTapsItTwiceBetweenTwoRounds) {
     AtBoard at;
     at.open();
     at.player.hold("R-1");
@@ -90,7 +106,7 @@ TEST(Boards, StayOnAutoForWhoeverTapsItTwiceBetweenTwoRounds) {
     ASSERT_TRUE(at.world.runUntil([&] { return at.player.can(Do::automatic); }, 60));
     at.world.run(0.5);
     at.world.tapTwice(middleOf(*at.world.find<boards::BoardBar>()->button(Do::automatic)));
-    EXPECT_TRUE(at.player.looks(Do::automatic, true));
+    EXPECT_TRUE(at.player.looks(Do::automatic, false)) << "or it stakes again at once";
 }
 
 // Where the client can make nothing of a result, START asks once more, and then the board takes new bets.

@@ -66,6 +66,18 @@ TEST_P(AtEverySharedTable, AsksAtTheSecondsOfItsClock) {
     EXPECT_EQ(asked, expected.at(player.spec.id));
 }
 
+TEST_P(AtEverySharedTable, StakesNothingInTheNextRoundForAPlayerWhoTapsOn) {
+    sitDown();
+    const Point area = middleOf(*player.areas().find(anyArea));
+    while (player.betting()) world.tapOn(area, 1, 0.5);
+    while (!player.betting()) world.tapOn(area, 1, 0.5);
+    world.tapOn(area, 10, 0.5);
+    EXPECT_EQ(total(), "0.00");
+    world.run(0.8);
+    world.tapOn(area, 1, 0.5);
+    EXPECT_EQ(total(), "5.00");
+}
+
 TEST_P(AtEverySharedTable, KeepsTheServersTimeThroughAStall) {
     sitDown();
     world.run(1);

@@ -129,6 +129,10 @@ void BoardGame::showBoard(Fn there) {
     board->slideIn({}, spec.panel.seconds);
 }
 
+void BoardGame::askAnew() {
+    for (const Node* touched : {static_cast<Node*>(board), static_cast<Node*>(bar)}) stage()->treatAsNew(*touched);
+}
+
 void BoardGame::showLastResult(const Result& last) {
     lastResult->show(last);
     if (lastRow) lastRow->show(last.history);

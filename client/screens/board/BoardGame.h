@@ -33,6 +33,7 @@ public:
     Json initFields() const;  // for the request of a further round
 
     void showBoard(Fn there = {});  // the board comes and the last result goes
+    void askAnew();                 // the next round has come by itself: a player who taps on doesn't mean to bet on it
     void showLastResult(const Result&);
 
     // The panel leaves, the show runs, the panel comes back with the result. `away` is called when it is out of view.

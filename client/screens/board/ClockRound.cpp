@@ -199,6 +199,7 @@ void ClockRound::nextRound() {
     dropUnconfirmed();
     clock.nextRound();
     showControls();
+    game.askAnew();
     game.showBoard(round.guard([this] {
         if (greets && open()) playEffect(game.spec.sounds.open);
     }));

@@ -6,6 +6,7 @@
 #include "client/screens/board/BoardGame.h"
 #include "client/screens/board/replies.h"
 #include "client/widget/board/parts.h"
+#include "engine/display/Stage.h"
 
 namespace boards {
 
@@ -109,6 +110,7 @@ void PlayerRound::askLast() {
 void PlayerRound::switchAuto() {
     if (std::exchange(automatic, false)) {
         round.renew();
+        game.stage()->treatAsNew(*game.bar->button(Do::automatic));  // the next tap would stake at once
         return enter(phase);
     }
     if (game.staking->total() == 0) game.staking->repeat(offer->rebet);
@@ -213,7 +215,10 @@ void PlayerRound::newGame(bool byItself) {
 
 void PlayerRound::openBoard(bool greets, bool byItself) {
     rebetTooDear = false;
-    if (byItself) lastResultFrom = Ticker::current().now() + ticksOf(newGameMeant);
+    if (byItself) {
+        lastResultFrom = Ticker::current().now() + ticksOf(newGameMeant);
+        if (!automatic) game.askAnew();  // AUTO must be easy to switch off
+    }
     game.show->newRound();
     game.board->showOdds(offer->odds);
     game.staking->lay({}, global.credit);

@@ -120,7 +120,11 @@ void BetTable::openRound(Done done) {
     });
 }
 
-void BetTable::resetGame() { betting->reset(global.credit); }
+void BetTable::resetGame() {
+    betting->reset(global.credit);
+    // A player who has tapped on since the last round doesn't mean to bet on the next one.
+    for (const Layer touched : {Layer::areas, Layer::bar}) stage()->treatAsNew(layer(touched));
+}
 
 void BetTable::disableBet() {
     enter(Phase::waiting);
