@@ -37,23 +37,32 @@ inline constexpr Picture rowLine{"LoginPage/line", Default, {280, 2}};
 
 // ---- waiting
 
-// The bar stands in the middle of its board, together with its figure.
-constexpr WaitSkin wait(Picture background, ClipArt logo, double logoTop, Picture track, Picture fill, double width,
-                        bool percentInText = false) {
-    const double whole = width + (percentInText ? 0 : 75), left = 480 - whole / 2, top = logoTop + 200;
-    return {.background = background,
-            .logo = logo,
-            .logoAt = logoAt(logoTop),
+struct WaitDesign {
+    Picture background;
+    ClipArt logo;
+    double  logoTop;
+    Picture track, fill;
+    double  barWidth;
+    bool    percentInText = false;
+};
+
+// The bar and the percentage stand together in the middle of their board.
+constexpr WaitSkin wait(const WaitDesign& design) {
+    const double width = design.barWidth, whole = width + (design.percentInText ? 0 : 75), left = 480 - whole / 2,
+                 top = design.logoTop + 200;
+    return {.background = design.background,
+            .logo = design.logo,
+            .logoAt = logoAt(design.logoTop),
             .board = stacked::pelloryWait.board,
             .boardAt = {left - 38, top, whole + 76, 110},
             .text = {.at = {left, top + 14, whole, 40}, .size = {24}, .side = Side::Centre},
-            .track = track,
-            .fill = fill,
+            .track = design.track,
+            .fill = design.fill,
             .trackAt = {left, top + 58, width, 30},
             .fillAt = {left + 9, top + 67, width - 18, 12},
             .emptyWidth = 8,
-            .percent = {.at = {left + width + 5, top + 53, percentInText ? 0. : 70, 40}, .size = {24}},
-            .percentInText = percentInText,
+            .percent = {.at = {left + width + 5, top + 53, design.percentInText ? 0. : 70, 40}, .size = {24}},
+            .percentInText = design.percentInText,
             .logoAlways = true};
 }
 

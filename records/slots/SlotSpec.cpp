@@ -16,12 +16,16 @@ double middleOf(const SlotSpec& spec, int row) {
 
 }  // namespace
 
-FreeBar freeBar(Name font, bool showsMultiplier) {
-    const Caption multiplier{.at = {330, 12, 100, 56}, .size = {45}, .font = font};
+FreeBar freeBar(Name font) {
     return {.picture = {"bar_freegames", 960, 80},
             .games = {.at = {210, 12, 100, 56}, .size = {45}, .side = Side::Centre, .font = font},
-            .multiplier = showsMultiplier ? multiplier : Caption{},
             .win = {.at = {560, 12, 240, 56}, .size = {45}, .side = Side::Right, .font = font}};
+}
+
+FreeBar freeBarWithMultiplier(Name font) {
+    FreeBar bar = freeBar(font);
+    bar.multiplier = {.at = {330, 12, 100, 56}, .size = {45}, .font = font};
+    return bar;
 }
 
 TotalWinSpec totalWin(Name font, Name frame) {

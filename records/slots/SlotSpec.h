@@ -246,7 +246,8 @@ struct FreeBar {
 };
 
 // The usual bar. `font` is the font of its numbers.
-FreeBar freeBar(Name font, bool showsMultiplier = false);
+FreeBar freeBar(Name font);
+FreeBar freeBarWithMultiplier(Name font);
 
 // The counter of free games, for games without a bar. It stands where the logo was, and the screen's win field shows
 // the total.

@@ -63,7 +63,7 @@ SlotSpec withSmallCells(Name id, Name back, Name freeBack, std::vector<Role> lay
     setScene(game, {back, freeBack, "logo", bar, "btn_stop", std::move(layers)}, 146);
     setFigures(game, 23, 28);
     game.payLineY = 160;
-    game.free.bar = freeBar(named(game, "figures"), true);  // true: with the multiplier
+    game.free.bar = freeBarWithMultiplier(named(game, "figures"));
     game.total = totalWin(named(game, "figures"));
     replaceCues(game, {{Event::freeSpin, "", Stop::effects}, commonCount(Stop::effects)});
     return game;

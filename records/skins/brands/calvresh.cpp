@@ -15,9 +15,13 @@ constexpr PopUpSkin popUp{
     .frame = {"common/popupBg2", Default, {377, 322}, {50, 50, 277, 220}},
     .close = {.up = {"common/closeBtn2", Default, {60, 60}}, .down = "common/closeBtn2_Down", .endsAnywhere = false}};
 
-constexpr WaitSkin waiting =
-    like(wait(grove, logo(7, "logo_"), 120, track("LoadingPage/loadingFrame"), fill("LoadingPage/loadingBar"), 460),
-         [](auto& s) { s.bonusFullStage = true; });
+constexpr WaitSkin waiting = like(wait({.background = grove,
+                                        .logo = logo(7, "logo_"),
+                                        .logoTop = 120,
+                                        .track = track("LoadingPage/loadingFrame"),
+                                        .fill = fill("LoadingPage/loadingBar"),
+                                        .barWidth = 460}),
+                                  [](auto& s) { s.bonusFullStage = true; });
 
 constexpr SettingsSkin titled(std::string_view title, Extent size) {
     return {.inLobby = size,

@@ -11,8 +11,12 @@ constexpr auto rows = languageRows({"LoginPage/EN", "LoginPage/CN", "LoginPage/V
 constexpr PopUpSkin popUp{.frame = {"board", Default, {493, 350}, {28, 28, 437, 294}},
                           .close = {.up = {"close_Icon", Default, {64, 64}}, .endsAnywhere = false}};
 
-constexpr WaitSkin waiting = like(
-    wait({"loading_bg", Default, stage}, logo(7), 100, track("loadingBox"), fill("loadingBar"), 560), [](auto& s) {
+constexpr WaitSkin waiting = like(wait({.background = {"loading_bg", Default, stage},
+                                        .logo = logo(7),
+                                        .logoTop = 100,
+                                        .track = track("loadingBox"),
+                                        .fill = fill("loadingBar"),
+                                        .barWidth = 560}), [](auto& s) {
     s.text.size = {28};
     s.doing = "loading";
 });

@@ -11,9 +11,13 @@ constexpr auto rows = languageRows({"en", "cn", "vn", "in", "thai"});
 constexpr PopUpSkin popUp{.frame = {"loginBoard", Default, {220, 220}, {70, 70, 80, 80}},
                           .close = touch("Setting/close", "Setting/close_down", {60, 60}, {})};
 
-constexpr WaitSkin waiting =
-    // 60: the logo's top; 657: the bar's width; true: the text tells the percentage.
-    wait({"bgLoading", Default, stage}, logo(7), 60, track("loadingBar2"), fill("loading"), 657, true);
+constexpr WaitSkin waiting = wait({.background = {"bgLoading", Default, stage},
+                                   .logo = logo(7),
+                                   .logoTop = 60,
+                                   .track = track("loadingBar2"),
+                                   .fill = fill("loading"),
+                                   .barWidth = 657,
+                                   .percentInText = true});
 
 constexpr SettingsSkin settingsPopUp = settings(popUp.close);
 constexpr ChooserSkin  roomList = roomListWith(popUp.close);

@@ -52,8 +52,7 @@ extern const SlotSpec slot_cadrivexScreen{
              {Event::doubleUpOpened, "", Stop::everything},
              {Event::doubleUpLost, "", Stop::music}},
     .free = {.award = 15, .multiplier = 3,
-             // true: the bar shows the multiplier.
-             .bar = like(freeBar("cadrivex_fgTxt", true), [](FreeBar& bar) { bar.times = "x3", bar.comesFrom = -101, bar.leavesTo = -67; }),
+             .bar = like(freeBarWithMultiplier("cadrivex_fgTxt"), [](FreeBar& bar) { bar.times = "x3", bar.comesFrom = -101, bar.leavesTo = -67; }),
              .intro = "fg_", .introRate = 6, .introSize = {700, 320}, .introAt = {480, 355}, .introAgainFrom = 15},
     .total = totalWin("cadrivex_fgTxt"),
     .doubleUp = slot_cadrivex_gamble,

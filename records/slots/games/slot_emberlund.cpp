@@ -97,7 +97,7 @@ extern const SlotSpec slot_emberlundScreen{
              {Event::guessLost, "slot_emberlund_gamble_lose"},
              {Event::doubleUpLost, "", Stop::music}},
     // The bar lies above the box that names the lines.
-    .free = {.bar = like(freeBar("slot_emberlundTxt", true), [](FreeBar& bar) {
+    .free = {.bar = like(freeBarWithMultiplier("slot_emberlundTxt"), [](FreeBar& bar) {
                  for (Caption* figures : {&bar.games, &bar.multiplier, &bar.win})
                      figures->at.y = 2, figures->at.height = 46, figures->size = {38};
              }),

@@ -14,7 +14,7 @@ const ReelSpec slot_gorsaline_reel{
 const FrameSpec slot_gorsaline_winFrame{.line = "frame#_", .hues = 10};
 
 // The bar shows the multiplier and doesn't cover the logo. Its numbers stand above the box that names the lines.
-const FreeBar slot_gorsaline_freeGameBar = like(freeBar("slot_gorsalineTxt", true), [](FreeBar& bar) {
+const FreeBar slot_gorsaline_freeGameBar = like(freeBarWithMultiplier("slot_gorsalineTxt"), [](FreeBar& bar) {
     bar.picture.height = 62;
     for (Caption* figures : {&bar.games, &bar.multiplier, &bar.win}) figures->at.y = 4, figures->at.height = 34, figures->size = {32};
 });

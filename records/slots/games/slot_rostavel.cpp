@@ -53,7 +53,7 @@ extern const SlotSpec slot_rostavelScreen{
              musicOf(Event::freeMusic, "slot_rostavel_freespin"),
              spinOf(Event::freeSpin, "slot_rostavel_startSpin", "slot_rostavel_reelspining"),
              {Event::freeOver, "", Stop::music}},
-    .free = {.bar = freeBar("slot_rostavel_totalTxt", true), .sweeps = false},  // true: with the multiplier
+    .free = {.bar = freeBarWithMultiplier("slot_rostavel_totalTxt"), .sweeps = false},
     .total = slot_rostavel_totalWinDisplay,
     .guide = {.page = "slot_rostavel_guide0#", .pages = 4},
     .scene = withBar({{Role::back, {"slot_rostavelBG", 960, 570}}, {Role::freeBack, {"slot_rostavel_freeBG", 960, 570}},

@@ -81,7 +81,7 @@ extern const SlotSpec slot_ulvarineScreen{
              musicOf(Event::guideOpened, "slot_ulvarine_bgMusic", Stop::music),
              // The music of the free games continues after the player has read the rules.
              musicOf(Event::freeMusic, "slot_ulvarine_bgMusic", Stop::itself)},
-    .free = {.bar = freeBar(ulvarine::figures, true), .sweeps = false},  // true: with the multiplier
+    .free = {.bar = freeBarWithMultiplier(ulvarine::figures), .sweeps = false},
     .total = totalOnly(ulvarine::figures, "totalWin_bg"),
     .guide = {.page = "slot_ulvarine_guide0#", .pages = 3},
     .scene = withBar({{Role::back, {"slot_ulvarine_bg", 960, 570}}, {Role::freeBack, {"slot_ulvarine_freeBg", 960, 570}},

@@ -59,7 +59,7 @@ extern const SlotSpec slot_velmoriadScreen{
              {Event::doubleUpOpened, "", Stop::everything},
              {Event::doubleUpLost, "", Stop::music}},
     .free = {.award = 15, .multiplier = 2,
-             .bar = freeBar("slot_velmoriadTxt", true),  // true: with the multiplier
+             .bar = freeBarWithMultiplier("slot_velmoriadTxt"),
              .intro = "bonusAnimation_", .introRate = 6, .introSize = {700, 320}, .introAt = {480, 350},
              .introAgainFrom = 15},
     .total = totalWin("slot_velmoriadTxt"),

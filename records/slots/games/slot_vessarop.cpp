@@ -55,7 +55,7 @@ extern const SlotSpec slot_vessaropScreen{
              {Event::freeSpin, "slot_vessarop_StartSpin", Stop::effects},
              {Event::totalCounted, "slot_vessarop_freegame_winLoopComplete", Stop::everything},
              {Event::doubleUpLost, "", Stop::music}},
-    .free = {.award = 7, .bar = freeBar("slot_vessaropNumTxt", true),  // true: with the multiplier
+    .free = {.award = 7, .bar = freeBarWithMultiplier("slot_vessaropNumTxt"),
              .intro = "bonusReveal_", .introRate = 5, .introSize = {700, 320}, .introAt = {480, 320}},
     .total = like(totalWin("slot_vessaropNumTxt", "resultBox"), [](auto& box) { box.middle.y = 320; }),
     .doubleUp = slot_vessarop_gamble,

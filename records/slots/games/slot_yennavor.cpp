@@ -80,7 +80,7 @@ extern const SlotSpec slot_yennavorScreen{
              {Event::take, "", Stop::music},
              {Event::doubleUpLost, "", Stop::music}},
     // The bar covers the meters.
-    .free = {.award = 5, .bar = like(freeBar("yennavor_bonusNum", true), [](FreeBar& bar) {
+    .free = {.award = 5, .bar = like(freeBarWithMultiplier("yennavor_bonusNum"), [](FreeBar& bar) {
         bar.picture.height = 104;
         bar.games.at.y = bar.multiplier.at.y = bar.win.at.y = 22;
     })},
