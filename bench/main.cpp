@@ -16,7 +16,7 @@
 #include "engine/assets/AssetManager.h"
 #include "engine/display/Image.h"
 #include "engine/text/Text.h"
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 #include <time.h>
 #include <algorithm>

@@ -21,7 +21,7 @@
 #include "engine/testing/damage.h"
 #include "engine/testing/fuzz.h"
 #include "records/catalogue.h"
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 #include <algorithm>
 #include <fstream>

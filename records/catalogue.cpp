@@ -2,7 +2,7 @@
 
 #include "records/banker/BankerSpec.h"
 #include "records/fourd/FourDSkin.h"
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 #include "records/Packs.h"
 #include "records/boards/BoardSpec.h"
 #include "records/poker/PokerSpec.h"

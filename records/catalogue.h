@@ -10,7 +10,7 @@
 namespace banker { struct BankerSpec; }
 namespace boards { struct BoardSpec; }
 namespace fourd { struct FourDSkin; }
-namespace multiplayer { struct HostSpec; }
+namespace multiplayer { struct MultiplayerSpec; }
 namespace poker { struct PokerSpec; }
 namespace slots { struct SlotSpec; }
 namespace tables { struct TableSpec; }
@@ -21,7 +21,7 @@ struct GameRecord {
     std::variant<const banker::BankerSpec*,
                  const boards::BoardSpec*,
                  const fourd::FourDSkin*,
-                 const multiplayer::HostSpec*,
+                 const multiplayer::MultiplayerSpec*,
                  const poker::PokerSpec*,
                  const slots::SlotSpec*,
                  const tables::TableSpec*> spec;

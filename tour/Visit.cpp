@@ -58,7 +58,7 @@ auto tourOf(const BrandSkins& skins) {
 
 auto tourOf(const boards::BoardSpec&) { return visitBoard; }
 auto tourOf(const fourd::FourDSkin&) { return visitFourD; }
-auto tourOf(const multiplayer::HostSpec&) { return visitHost; }
+auto tourOf(const multiplayer::MultiplayerSpec&) { return visitMultiplayer; }
 auto tourOf(const poker::PokerSpec&) { return visitPoker; }
 auto tourOf(const slots::SlotSpec&) { return visitSlot; }
 auto tourOf(const banker::BankerSpec&) { return visitBanker; }

@@ -53,7 +53,7 @@ void visitPersonalLobby(Visit&);
 void visitRoomLobby(Visit&);
 void visitBoard(Visit&);
 void visitFourD(Visit&);
-void visitHost(Visit&);
+void visitMultiplayer(Visit&);
 void visitPoker(Visit&);
 void visitSlot(Visit&);
 void visitTable(Visit&);

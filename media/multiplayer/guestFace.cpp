@@ -1,9 +1,9 @@
 // The portraits on the players' plates: men and women in turn.
-#include "media/multiplayer/HostLook.h"
+#include "media/multiplayer/MultiplayerLook.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Plants.h"
 #include "media/tables/Croupier.h"
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 namespace art {
 

@@ -5,7 +5,7 @@
 #include "records/boards/BoardSpec.h"
 #include "records/catalogue.h"
 #include "records/fourd/FourDSkin.h"
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 #include "records/poker/PokerSpec.h"
 #include "records/skins/pictures.h"
 #include "records/slots/SlotSpec.h"

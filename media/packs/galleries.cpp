@@ -5,7 +5,7 @@
 #include "media/fourd/FourDLook.h"
 #include "media/lobby/brandGallery.h"
 #include "media/lobby/promotions/bonusGallery.h"
-#include "media/multiplayer/HostLook.h"
+#include "media/multiplayer/MultiplayerLook.h"
 #include "media/poker/PokerArt.h"
 #include "media/slots/sketches.h"
 #include "media/tables/TableArt.h"
@@ -26,7 +26,7 @@ art::Gallery gameGallery(const slots::SlotSpec& spec) { return slotGallery(spec,
 
 art::Gallery gameGallery(const fourd::FourDSkin& skin) { return art::fourDGallery(skin); }
 
-art::Gallery gameGallery(const multiplayer::HostSpec& spec) { return art::hostGallery(spec); }
+art::Gallery gameGallery(const multiplayer::MultiplayerSpec& spec) { return art::multiplayerGallery(spec); }
 
 // The packs of one game's tables differ.
 art::Gallery gameGallery(const tables::TableSpec& spec, std::size_t table) { return art::tableGallery(spec, table); }

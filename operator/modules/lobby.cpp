@@ -116,7 +116,8 @@ bool hasTables(const Json& fields) {
 }
 
 // For a table of the game server: adds its highest bet, the limits of a buy-in, and the number of players.
-void describeSeats(Json& entry, const ::multiplayer::HostSpec& spec, const Player& player, const Context& context) {
+void describeSeats(Json& entry, const ::multiplayer::MultiplayerSpec& spec, const Player& player,
+                   const Context& context) {
     const Money stake = entry.at("minbet");
     const auto* running = context.games.tableOf(spec.id, entry.at("tableid"));
     entry.update({{"maxbet", spec.mostBet * stake},

@@ -1,6 +1,6 @@
 #include "operator/multiplayer/BankRound.h"
 
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 #include <algorithm>
 

@@ -7,7 +7,7 @@
 #include "operator/Clock.h"
 #include "operator/Ledger.h"
 #include "operator/multiplayer/Round.h"
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 #include <list>
 
@@ -33,7 +33,7 @@ struct Post {
 class Table {
 public:
     struct Site {
-        const ::multiplayer::HostSpec& spec;
+        const ::multiplayer::MultiplayerSpec& spec;
         int id;
         Money stake;
         std::uint64_t seed;
@@ -106,7 +106,7 @@ protected:
     void send(const Person&, std::string_view event, Json data = Json::object()) const;
     void sendAll(std::string_view event, const Json& data = Json::object()) const;
 
-    const ::multiplayer::HostSpec& spec;
+    const ::multiplayer::MultiplayerSpec& spec;
     const int id;
     const Money stake;
     const Post& post;

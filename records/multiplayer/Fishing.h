@@ -1,7 +1,7 @@
 // The pictures of the fishing game.
 #pragma once
 
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 namespace multiplayer::fishing {
 

@@ -7,7 +7,7 @@
 #include "operator/multiplayer/GameServer.h"
 #include "records/Brand.h"
 #include "records/catalogue.h"
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 #include "records/split.h"
 #include "tour/reading.h"
 #include "tour/tiles.h"
@@ -237,7 +237,9 @@ void TableGuest::mustLie(const Names& pictures, const Where& place, const std::s
 
 // ---- whose something is
 
-const HostSpec& TableGuest::spec() const { return *std::get<const HostSpec*>(findGame(visit.screen)->spec); }
+const MultiplayerSpec& TableGuest::spec() const {
+    return *std::get<const MultiplayerSpec*>(findGame(visit.screen)->spec);
+}
 
 int TableGuest::firstSeat() const { return std::max(1, int(numberOf(field(table(), "seatindex")))); }
 

@@ -54,7 +54,7 @@ protected:
     // The pictures must lie side by side, and the middle one at this place.
     void mustLie(const Names& pictures, const Where& place, const std::string& whose) const;
 
-    const HostSpec& spec() const;
+    const MultiplayerSpec& spec() const;
     Money balance() const;
     void script(const std::string& outcome);
 

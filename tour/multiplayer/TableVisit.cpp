@@ -285,7 +285,7 @@ void TableVisit::breakAndRejoin() {
 
 }  // namespace multiplayer
 
-void visitHost(Visit& visit) {
+void visitMultiplayer(Visit& visit) {
 #define EACH(game) \
     if (visit.screen == #game) return multiplayer::game##_tour::visit(visit);
 #include "tour/multiplayer/games.list"

@@ -4,7 +4,7 @@
 
 namespace multiplayer {
 
-BankTable::BankTable(const HostSpec& spec, std::span<const Spot> betsAt, double showdownSeconds)
+BankTable::BankTable(const MultiplayerSpec& spec, std::span<const Spot> betsAt, double showdownSeconds)
     : PlainTable(spec),
       mark(putCentred(scene, "banker", {52, 52}, {})),
       betsAt(betsAt),

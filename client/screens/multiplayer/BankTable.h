@@ -8,7 +8,8 @@ namespace multiplayer {
 
 class BankTable : public PlainTable {
 protected:
-    BankTable(const HostSpec&, std::span<const Spot> betsAt, double showdownSeconds);  // `betsAt`: by the seats' places
+    BankTable(const MultiplayerSpec&, std::span<const Spot> betsAt,
+              double showdownSeconds);  // `betsAt`: by the seats' places
 
     virtual std::string pictureOf(int seatindex) const = 0;  // the picture beside a player's bet
     virtual void showOpen(bool fresh) = 0;  // shows the open cards or dice; `fresh`: they have just been opened

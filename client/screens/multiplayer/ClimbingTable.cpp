@@ -2,7 +2,7 @@
 
 namespace multiplayer {
 
-ClimbingTable::ClimbingTable(const HostSpec& spec, const Hand::Layout& layout)
+ClimbingTable::ClimbingTable(const MultiplayerSpec& spec, const Hand::Layout& layout)
     : PlainTable(spec), hand(kept.make<Hand>(layout)) {
     hand.changed.connect(scope(), [this] { allowPlay(); });
 }

@@ -8,7 +8,7 @@ namespace multiplayer {
 
 class ClimbingTable : public PlainTable {
 protected:
-    ClimbingTable(const HostSpec&, const Hand::Layout&);
+    ClimbingTable(const MultiplayerSpec&, const Hand::Layout&);
 
     virtual bool mayLay(const Names&) const = 0;  // whether the player may lay these cards now
 

@@ -15,7 +15,7 @@ static void goLater(Node& node, double more = 0) {
                                {.delay = 2.6 + more, .done = [&node] { node.dispose(); }});
 }
 
-PlainTable::PlainTable(const HostSpec& spec)
+PlainTable::PlainTable(const MultiplayerSpec& spec)
     : ServerTable(spec),
       beneath(scene.make<Node>()),
       middle(scene.make<Node>()),

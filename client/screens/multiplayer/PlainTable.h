@@ -10,7 +10,7 @@ namespace multiplayer {
 
 class PlainTable : public ServerTable {
 public:
-    explicit PlainTable(const HostSpec&);
+    explicit PlainTable(const MultiplayerSpec&);
 
 protected:
     // Every event clears `middle` and `bar`, and then these functions fill them. Nodes that must outlast an event

@@ -20,7 +20,7 @@ constexpr int mostUnseen = 200;  // events; if more wait to be shown, the server
 
 Moment sleptSoFar() { return Ticker::current().elapsed() - Ticker::current().now(); }
 
-Node& overBackground(Node& table, const HostSpec& spec) {
+Node& overBackground(Node& table, const MultiplayerSpec& spec) {
     put(table, Placed{tablePicture(spec.background, spec.extent())}).touchable(true);
     return table.make<Node>();
 }
@@ -58,7 +58,7 @@ void putRules(Node& into, std::string_view rules, const Area& room) {
 
 }  // namespace
 
-ServerTable::ServerTable(const HostSpec& spec)
+ServerTable::ServerTable(const MultiplayerSpec& spec)
     : spec(spec), scene(overBackground(*this, spec)), sleptBefore(sleptSoFar()) {
     putMenu();
     connection.heard.connect(visit, [this](const Message& message) { receive(message); });

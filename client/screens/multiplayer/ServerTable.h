@@ -12,7 +12,7 @@ namespace multiplayer {
 
 class ServerTable : public Node {
 public:
-    explicit ServerTable(const HostSpec&);
+    explicit ServerTable(const MultiplayerSpec&);
 
     const Json& told() const { return field(shown.data, "table"); }  // for whoever checks what is shown against it
     bool inHand() const { return newest.playing; }
@@ -52,7 +52,7 @@ protected:
     void playMusic(std::string_view name);  // stops all other music
     Spot centre() const { return {spec.extent().width / 2, spec.extent().height / 2}; }
 
-    const HostSpec& spec;
+    const MultiplayerSpec& spec;
     Node& scene;  // for the game's own nodes: above the background, below the menu and all dialogs
     // How long a settlement is seen before the player is asked to buy in, or must leave.
     double secondsBeforeBuy = 0;
@@ -87,9 +87,9 @@ private:
 };
 
 // Each file in games/ defines one of these, named after the game's id.
-using TableMaker = std::unique_ptr<ServerTable> (*)(const HostSpec&);
+using TableMaker = std::unique_ptr<ServerTable> (*)(const MultiplayerSpec&);
 template <class Game>
-std::unique_ptr<ServerTable> tableOf(const HostSpec& spec) {
+std::unique_ptr<ServerTable> tableOf(const MultiplayerSpec& spec) {
     return std::make_unique<Game>(spec);
 }
 

@@ -10,7 +10,7 @@ namespace multiplayer {
 #include "client/screens/multiplayer/games.list"
 #undef EACH
 
-static std::unique_ptr<ServerTable> makeTable(const HostSpec& spec) {
+static std::unique_ptr<ServerTable> makeTable(const MultiplayerSpec& spec) {
     static const std::map<std::string_view, TableMaker> makers{
 #define EACH(game) {#game, game},
 #include "client/screens/multiplayer/games.list"
@@ -19,7 +19,7 @@ static std::unique_ptr<ServerTable> makeTable(const HostSpec& spec) {
     return makers.at(spec.id)(spec);
 }
 
-TableHost::TableHost(const HostSpec& spec) : spec(spec), table(add(makeTable(spec))) {
+TableHost::TableHost(const MultiplayerSpec& spec) : spec(spec), table(add(makeTable(spec))) {
     if (!spec.turned) return;
     table.rotation(Angle::degrees(-90));
     table.y(spec.extent().width);
@@ -35,6 +35,6 @@ void TableHost::hidden() { popUps->upright = false; }
 
 bool TableHost::keepsPlayer() const { return table.keepsPlayer(); }
 
-std::unique_ptr<Screen> screenOf(const HostSpec& spec) { return std::make_unique<TableHost>(spec); }
+std::unique_ptr<Screen> screenOf(const MultiplayerSpec& spec) { return std::make_unique<TableHost>(spec); }
 
 }  // namespace multiplayer

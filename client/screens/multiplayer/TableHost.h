@@ -3,7 +3,7 @@
 
 #include "client/screens/Screen.h"
 #include "engine/ui/PopUps.h"
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 namespace multiplayer {
 
@@ -11,7 +11,7 @@ class ServerTable;
 
 class TableHost : public Screen {
 public:
-    explicit TableHost(const HostSpec&);
+    explicit TableHost(const MultiplayerSpec&);
 
     bool keepsPlayer() const override;  // true in a hand, and until the player has seen how it has ended
 
@@ -20,11 +20,11 @@ protected:
     void hidden() override;
 
 private:
-    const HostSpec& spec;
+    const MultiplayerSpec& spec;
     ServerTable& table;
     PopUps* popUps = nullptr;  // of the stage
 };
 
-std::unique_ptr<Screen> screenOf(const HostSpec&);
+std::unique_ptr<Screen> screenOf(const MultiplayerSpec&);
 
 }  // namespace multiplayer

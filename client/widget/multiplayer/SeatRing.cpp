@@ -31,7 +31,7 @@ void TurnClock::show() {
     if (own && second < hurriedSeconds && std::exchange(lastCalled, second) != second) playSound(sfx::hurry);
 }
 
-SeatRing::SeatRing(const HostSpec& spec) : spec(spec), people(make<Node>()) {
+SeatRing::SeatRing(const MultiplayerSpec& spec) : spec(spec), people(make<Node>()) {
     for (int index = 1; index <= spec.seats; ++index) {
         PictureButton& button = *buttons.emplace_back(&put(*this, TouchPictures{.up = emptySeat}));
         button.visible(false);

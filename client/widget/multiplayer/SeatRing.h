@@ -28,7 +28,7 @@ constexpr bool isWoman(int itsFace) { return itsFace % 2 == 0; }
 
 class SeatRing : public Node {
 public:
-    explicit SeatRing(const HostSpec&);
+    explicit SeatRing(const MultiplayerSpec&);
 
     Signal<int> chosen;  // the player watches, and has tapped this free seat
 
@@ -39,7 +39,7 @@ public:
 private:
     void putSeat(const Seat&, const Picture& ground, int itsFace, Spot middle);
 
-    const HostSpec& spec;
+    const MultiplayerSpec& spec;
     // The buttons to take a seat, one for each. They stay, so that no event takes one from under a finger.
     std::vector<PictureButton*> buttons;
     Node& people;

@@ -4,7 +4,7 @@
 #include "client/widget/put.h"
 #include "engine/ui/Button.h"
 #include "records/Money.h"
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 #include "rules/cards/Card.h"
 
 #include <span>

@@ -2,7 +2,7 @@
 #include "media/sound/instruments/Travellers.h"
 #include "media/sound/kit/Air.h"
 #include "media/sound/kit/Master.h"
-#include "media/sound/packs/HostSounds.h"
+#include "media/sound/packs/MultiplayerSounds.h"
 #include "media/sound/recipes/Boards.h"
 #include "media/sound/recipes/Cards.h"
 #include "media/sound/recipes/Table.h"
@@ -50,7 +50,7 @@ void add(Packs& packs) {
     rush("spaceship", {{140, -12, .5, 1, 1.5}, {2400, -24, .6, .7, 2}}, 1.4);
     rush("missile", {{1800, -18, .3, .9, 1}, {4800, -24, .5, .6, 1}}, 1.2);
     rush("takeout_card_bomb", {{80, -4, .004, 1, 1.5}, {500, -16, .003, .6, 2}, {2600, -26, .002, .25, 2}}, 1.1);
-    addHost(packs, "casino_doudizhu_multiplayer", in, std::move(own));
+    addMultiplayer(packs, "casino_doudizhu_multiplayer", in, std::move(own));
 }
 
 }  // namespace sound::casino_doudizhu_multiplayer

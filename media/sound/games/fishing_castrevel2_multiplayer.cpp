@@ -2,7 +2,7 @@
 #include "media/sound/instruments/Instruments.h"
 #include "media/sound/kit/Master.h"
 #include "media/sound/kit/Song.h"
-#include "media/sound/packs/HostSounds.h"
+#include "media/sound/packs/MultiplayerSounds.h"
 #include "media/sound/recipes/Boards.h"
 #include "media/sound/recipes/Slots.h"
 
@@ -35,7 +35,7 @@ void add(Packs& packs) {
     const auto rush = [](std::vector<Band> bands, double seconds, double lufs) {
         return [=] { return effect(air(bands, seconds, 7), lufs, seconds); };
     };
-    addHost(packs, "fishing_castrevel2_multiplayer", in,
+    addMultiplayer(packs, "fishing_castrevel2_multiplayer", in,
             {{"fishing_bgm", sunkenBand},
              {"fishing_shot", rush({{190, -6, .004, .16, 1}, {620, -14, .006, .12, 1.2}, {2600, -30, .003, .06, 2}}, .2, -27)},
              {"fishing_net", rush({{1500, -16, .02, .2, 1.6}, {4200, -24, .03, .16, 1.4}}, .28, -29)},

@@ -2,7 +2,7 @@
 #include "media/sound/instruments/Travellers.h"
 #include "media/sound/kit/Master.h"
 #include "media/sound/kit/Song.h"
-#include "media/sound/packs/HostSounds.h"
+#include "media/sound/packs/MultiplayerSounds.h"
 
 namespace sound::p2p_bigdig_multiplayer {
 
@@ -26,6 +26,6 @@ static Clip rag() {
     return music(song.loop(), -18);
 }
 
-void add(Packs& packs) { addHost(packs, "p2p_bigdig_multiplayer", world("frontier"), {{"p2p_bigdig_bgm", rag}}); }
+void add(Packs& packs) { addMultiplayer(packs, "p2p_bigdig_multiplayer", world("frontier"), {{"p2p_bigdig_bgm", rag}}); }
 
 }  // namespace sound::p2p_bigdig_multiplayer

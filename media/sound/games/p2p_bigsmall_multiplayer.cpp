@@ -1,7 +1,7 @@
 #include "media/sound/instruments/Instruments.h"
 #include "media/sound/instruments/Objects.h"
 #include "media/sound/instruments/Travellers.h"
-#include "media/sound/packs/HostSounds.h"
+#include "media/sound/packs/MultiplayerSounds.h"
 #include "media/sound/recipes/Boards.h"
 #include "media/sound/recipes/Shaker.h"
 
@@ -13,7 +13,7 @@ void add(Packs& packs) {
     in.lead = accordion, in.runs = musicBox;
     in.airs = {"D6:1 B5 G5:.5 A5 B5:1 | B5:1 G5 E5:2 | G5:1 E5 C5:.5 D5 E5:1 | F#5:.5 A5 D6:1 A5:2",
                "B5:.5 B5 A5 G5 A5:1 D5 | G5:.5 G5 E5 D5 E5:2 | C6:.5 C6 G5 E5 G5:1 C5 | D5:.5 F#5 A5 C6 D6:2"};
-    addHost(packs, "p2p_bigsmall_multiplayer", in,
+    addMultiplayer(packs, "p2p_bigsmall_multiplayer", in,
             {{"banker", [in] { return phrase(in, in.lead, {0, 2, 3}, .1, -21); }},
              {"shake", [] { return shaken(sized(die, 1.1), sized(knock, 1.2), 2); }},
              {"tilt", [in] { return phrase(in, in.runs, {5, 3, 0}, .08, -19); }}});

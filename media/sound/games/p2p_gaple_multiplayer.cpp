@@ -2,7 +2,7 @@
 #include "media/sound/instruments/Travellers.h"
 #include "media/sound/kit/Master.h"
 #include "media/sound/kit/Song.h"
-#include "media/sound/packs/HostSounds.h"
+#include "media/sound/packs/MultiplayerSounds.h"
 #include "media/sound/recipes/Boards.h"
 #include "media/sound/recipes/Cards.h"
 #include "media/sound/recipes/Table.h"
@@ -35,7 +35,7 @@ void add(Packs& packs) {
     {"E5:1 A5:.5 B5 D6:1 B5 | F#5:1 B5:.5 A5 F#5:2 | A5:1 F#5:.5 E5 D5:1 F#5 | E5:1 D5 A4:2",
      "D6:1.5 B5:.5 A5:1 E5 | F#5:.5 A5 B5 D6 F#6:2 | E6:1 D6:.5 A5 F#5:1 A5 | B5:1 A5 E5:2"}};
     const auto clack = [] { return chipPlaced(1); };
-    addHost(packs, "p2p_gaple_multiplayer", in,
+    addMultiplayer(packs, "p2p_gaple_multiplayer", in,
             {{"gaple_bgm", afternoon},
              {"play", clack},
              {std::string(tileFlipSound), clack},

@@ -1,6 +1,6 @@
 // Dou dizhu in a rice village at harvest. The player with the highest call is the landlord, and two farmers play
 // against him.
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 namespace multiplayer {
 
@@ -23,7 +23,7 @@ static std::vector<Asset> doudizhuAssets() {
     return withCards(assets.list);
 }
 
-extern const HostSpec casino_doudizhu_multiplayer_Screen{
+extern const MultiplayerSpec casino_doudizhu_multiplayer_Screen{
     .id = "casino_doudizhu_multiplayer",
     .seats = 3,
     .music = "doudizhu_bgm",

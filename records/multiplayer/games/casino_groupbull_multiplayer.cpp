@@ -1,6 +1,6 @@
 // Niu niu in a sand arena. One player holds the bank, and the others bet on four hands against the bank's.
 #include "records/Bulls.h"
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 namespace multiplayer {
 
@@ -25,7 +25,7 @@ static std::vector<Asset> groupBullAssets() {
     return withCards(assets.list);
 }
 
-extern const HostSpec casino_groupbull_multiplayer_Screen{
+extern const MultiplayerSpec casino_groupbull_multiplayer_Screen{
     .id = "casino_groupbull_multiplayer",
     .versions = {"5001002"},
     .seats = 8,

@@ -1,10 +1,10 @@
 // Three-player mahjong in an old shophouse café, with the Malaysian set of 84 tiles.
 #include "records/Mahjong.h"
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 namespace multiplayer {
 
-extern const HostSpec casino_mahjongmy_multiplayer_Screen{
+extern const MultiplayerSpec casino_mahjongmy_multiplayer_Screen{
     .id = "casino_mahjongmy_multiplayer",
     .versions = {"5001002"},
     .seats = 3,

@@ -1,9 +1,9 @@
 // Texas hold'em without a limit in a prairie saloon. Each player has two cards, and five lie open for all.
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 namespace multiplayer {
 
-extern const HostSpec casino_texas_multiplayer_Screen{
+extern const MultiplayerSpec casino_texas_multiplayer_Screen{
     .id = "casino_texas_multiplayer",
     .seats = 8,
     .mostBet = 2,

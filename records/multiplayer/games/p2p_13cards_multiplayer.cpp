@@ -1,10 +1,10 @@
 // Thirteen cards by a lake pagoda. All players lay three rows at the same time, and each compares his rows with those
 // of every other player.
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 namespace multiplayer {
 
-extern const HostSpec p2p_13cards_multiplayer_Screen{
+extern const MultiplayerSpec p2p_13cards_multiplayer_Screen{
     .id = "p2p_13cards_multiplayer",
     .versions = {"5001012", "5001012", "5001014", "5001012"},
     .seats = 4,

@@ -1,9 +1,9 @@
 // Big Two in a crystal mine. The first player without cards wins, and is paid for all cards that the others still hold.
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 namespace multiplayer {
 
-extern const HostSpec p2p_bigdig_multiplayer_Screen{
+extern const MultiplayerSpec p2p_bigdig_multiplayer_Screen{
     .id = "p2p_bigdig_multiplayer",
     .versions = {"5001002"},
     .seats = 4,

@@ -1,5 +1,5 @@
 // Big or small on a toy fairground. Players hold the bank in turn, and the others bet on the elephant or the mouse.
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 namespace multiplayer {
 
@@ -13,7 +13,7 @@ static std::vector<Asset> bigSmallAssets() {
     return assets.list;
 }
 
-extern const HostSpec p2p_bigsmall_multiplayer_Screen{
+extern const MultiplayerSpec p2p_bigsmall_multiplayer_Screen{
     .id = "p2p_bigsmall_multiplayer",
     .seats = 8,
     .music = "p2p_bigsmall_bgm",

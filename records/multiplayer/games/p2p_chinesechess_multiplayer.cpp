@@ -1,6 +1,6 @@
 // Chinese chess on a stone table in a garden. Two players play for one stake, on devices that are held upright.
 #include "records/ChineseChess.h"
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 namespace multiplayer {
 
@@ -13,7 +13,7 @@ static std::vector<Asset> chessAssets() {
     return assets.list;
 }
 
-extern const HostSpec p2p_chinesechess_multiplayer_Screen{
+extern const MultiplayerSpec p2p_chinesechess_multiplayer_Screen{
     .id = "p2p_chinesechess_multiplayer",
     .versions = {"5001002"},
     .seats = 2,

@@ -1,10 +1,10 @@
 // Domino poker in a midnight club: an ante, three tiles, bets, a fourth tile, bets.
 #include "records/Dominoes.h"
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 namespace multiplayer {
 
-extern const HostSpec p2p_domino_multiplayer_Screen{
+extern const MultiplayerSpec p2p_domino_multiplayer_Screen{
     .id = "p2p_domino_multiplayer",
     .versions = {"5001002"},
     .seats = 6,

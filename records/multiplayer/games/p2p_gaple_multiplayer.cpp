@@ -1,10 +1,10 @@
 // Gaple on a veranda at dusk. The first player who has laid his seven tiles wins a stake from each of the others.
 #include "records/Dominoes.h"
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 namespace multiplayer {
 
-extern const HostSpec p2p_gaple_multiplayer_Screen{
+extern const MultiplayerSpec p2p_gaple_multiplayer_Screen{
     .id = "p2p_gaple_multiplayer",
     .seats = 4,
     .music = "gaple_bgm",

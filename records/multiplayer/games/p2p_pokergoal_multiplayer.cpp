@@ -1,5 +1,5 @@
 // Shooting the dragon gate on a football pitch: two cards are the posts, a third one is the ball.
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 namespace multiplayer {
 
@@ -11,7 +11,7 @@ static std::vector<Asset> pokerGoalAssets() {
     return withCards(assets.list);
 }
 
-extern const HostSpec p2p_pokergoal_multiplayer_Screen{
+extern const MultiplayerSpec p2p_pokergoal_multiplayer_Screen{
     .id = "p2p_pokergoal_multiplayer",
     .versions = {"5001002"},
     .seats = 8,

@@ -1,7 +1,7 @@
 // Niu niu on a lake under a banyan. Players hold the bank in turn, and the others play their own hands against the
 // bank's.
 #include "records/Bulls.h"
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 namespace multiplayer {
 
@@ -12,7 +12,7 @@ static std::vector<Asset> theBullAssets() {
     return withCards(assets.list);
 }
 
-extern const HostSpec p2p_thebull_multiplayer_Screen{
+extern const MultiplayerSpec p2p_thebull_multiplayer_Screen{
     .id = "p2p_thebull_multiplayer",
     .versions = {"5001003"},
     .seats = 6,

@@ -222,7 +222,7 @@ private:
 
 class doudizhu_Game : public ClimbingTable {
 public:
-    explicit doudizhu_Game(const HostSpec& spec)
+    explicit doudizhu_Game(const MultiplayerSpec& spec)
         : ClimbingTable(spec, {.top = {480, handTop},
                                .width = 900,
                                .scale = cardWidth / cardBack.width,

@@ -22,7 +22,7 @@ struct Record {
 
 class groupbull_Game : public ServerTable {
 public:
-    explicit groupbull_Game(const HostSpec& spec)
+    explicit groupbull_Game(const MultiplayerSpec& spec)
         : ServerTable(spec),
           furniture(scene.make<Node>()),
           bets(scene.make<groupbull_BetContainer>()),

@@ -8,7 +8,7 @@ namespace multiplayer {
 
 class mj3p_Game : public PlainTable {
 public:
-    explicit mj3p_Game(const HostSpec& spec) : PlainTable(spec), hand(kept.make<TileRow>(Spot{424, 592})) {
+    explicit mj3p_Game(const MultiplayerSpec& spec) : PlainTable(spec), hand(kept.make<TileRow>(Spot{424, 592})) {
         barMiddle = {480, 424};
         infoAt = {480, 24};
         ownIncomeAt = {480, 380};  // below the discards, and below the list of what a winning hand is worth

@@ -10,7 +10,7 @@ namespace multiplayer {
 
 class texas_Game : public BettingTable {
 public:
-    explicit texas_Game(const HostSpec& spec) : BettingTable(spec) {
+    explicit texas_Game(const MultiplayerSpec& spec) : BettingTable(spec) {
         barMiddle = {480, 602};
         ownIncomeAt = {720, 542};
     }

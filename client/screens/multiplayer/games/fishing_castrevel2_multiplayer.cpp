@@ -13,7 +13,7 @@ namespace multiplayer::fishing {
 // shots and reports which fish they strike. The server decides whether a fish is caught.
 class Main : public ServerTable {
 public:
-    explicit Main(const HostSpec& spec)
+    explicit Main(const MultiplayerSpec& spec)
         : ServerTable(spec),
           sea((scene.make<Lights>(), scene.make<Sea>())),
           spoils(scene.make<Spoils>()),

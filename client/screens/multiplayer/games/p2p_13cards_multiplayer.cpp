@@ -11,7 +11,7 @@ namespace thirteen = rules::thirteen;
 
 class p2p_13cards_Game : public PlainTable {
 public:
-    explicit p2p_13cards_Game(const HostSpec& spec) : PlainTable(spec), racks(kept.make<Racks>()) {
+    explicit p2p_13cards_Game(const MultiplayerSpec& spec) : PlainTable(spec), racks(kept.make<Racks>()) {
         barMiddle = {480, 562};
         ownIncomeAt = {480, 588};  // below all rows
         secondsBeforeBoard = firstRow + thirteen::rows * rowSeconds;

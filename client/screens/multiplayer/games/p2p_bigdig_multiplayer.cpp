@@ -6,7 +6,7 @@ namespace multiplayer {
 
 class p2p_bigdig_Game : public ClimbingTable {
 public:
-    explicit p2p_bigdig_Game(const HostSpec& spec)
+    explicit p2p_bigdig_Game(const MultiplayerSpec& spec)
         : ClimbingTable(spec, {.top = {572, 478}, .width = 740, .pitch = 54}) {
         barMiddle = {480, 412};
         putCentred(beneath, "logo", {320, 110}, {480, 268}).alpha(0.55);

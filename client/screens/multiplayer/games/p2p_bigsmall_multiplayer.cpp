@@ -10,7 +10,7 @@ namespace multiplayer {
 // the one that wins sinks to the ground.
 class bigsmall_Game : public BankTable {
 public:
-    explicit bigsmall_Game(const HostSpec& spec) : BankTable(spec, betsAt, 5), seesaw(kept.make<Node>()) {
+    explicit bigsmall_Game(const MultiplayerSpec& spec) : BankTable(spec, betsAt, 5), seesaw(kept.make<Node>()) {
         barMiddle = {506, 592};
         ownIncomeAt = {506, 560};
         seesaw.at(480, 388);

@@ -7,7 +7,7 @@ namespace multiplayer {
 
 class chinesechess_Game : public PlainTable {
 public:
-    explicit chinesechess_Game(const HostSpec& spec)
+    explicit chinesechess_Game(const MultiplayerSpec& spec)
         : PlainTable(spec), board(kept.make<ChessBoard>()), verdict(scene.make<Node>()) {
         barMiddle = {424, 866};
         infoAt = {108, 941};

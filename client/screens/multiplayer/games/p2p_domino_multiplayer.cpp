@@ -9,7 +9,7 @@ namespace multiplayer {
 
 class p2p_domino_Game : public BettingTable {
 public:
-    explicit p2p_domino_Game(const HostSpec& spec)
+    explicit p2p_domino_Game(const MultiplayerSpec& spec)
         : BettingTable(spec),
           eyes(put(beneath, ClipArt{"eye/", Media::Game, 6}, {416, 57, 104, 38}, scope().clock())),
           marker(putCentred(kept, "player/banker", {44, 44}, markerRest)),

@@ -66,7 +66,8 @@ private:
 
 class gaple_Game : public PlainTable {
 public:
-    explicit gaple_Game(const HostSpec& spec) : PlainTable(spec), coins(kept.make<Node>()), spoils(scene.make<Node>()) {
+    explicit gaple_Game(const MultiplayerSpec& spec)
+        : PlainTable(spec), coins(kept.make<Node>()), spoils(scene.make<Node>()) {
         barMiddle = {830, 580};
         infoAt = {250, 39};
         secondsBeforeBuy = secondsBeforeBoard = 0;

@@ -7,7 +7,7 @@ namespace multiplayer {
 
 class p2p_pokergoal_Game : public PlainTable {
 public:
-    explicit p2p_pokergoal_Game(const HostSpec& spec) : PlainTable(spec), dragon(beneath.make<Node>()) {
+    explicit p2p_pokergoal_Game(const MultiplayerSpec& spec) : PlainTable(spec), dragon(beneath.make<Node>()) {
         dragon.touchable(false);
         barMiddle = {560, 592};
         secondsBeforeBoard = 0;

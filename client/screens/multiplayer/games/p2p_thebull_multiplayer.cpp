@@ -8,7 +8,7 @@ namespace multiplayer {
 
 class thebull_Game : public BankTable {
 public:
-    explicit thebull_Game(const HostSpec& spec) : BankTable(spec, betsAt, 6) { ownIncomeAt = {804, 568}; }
+    explicit thebull_Game(const MultiplayerSpec& spec) : BankTable(spec, betsAt, 6) { ownIncomeAt = {804, 568}; }
 
 private:
     // One for each seat, the player's own first.

@@ -1,5 +1,5 @@
 // A rice village at harvest. The table is the threshing floor before the landlord's gate.
-#include "media/multiplayer/HostLook.h"
+#include "media/multiplayer/MultiplayerLook.h"
 #include "media/multiplayer/characters.h"
 #include "media/multiplayer/games/casino_doudizhu_multiplayer/Plays.h"
 #include "media/parts/Eaves.h"
@@ -11,7 +11,7 @@
 #include "media/parts/Treasure.h"
 #include "media/tables/Croupier.h"
 #include "media/tables/Felt.h"
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 namespace art::casino_doudizhu_multiplayer {
 
@@ -319,7 +319,7 @@ static void addPictures(Gallery& gallery, const Hue& glass) {
                             "ลงไพ่ชุดนี้ไม่ได้"}, hue::red);
 }
 
-void dress(HostLook& look) {
+void dress(MultiplayerLook& look) {
     look.scene = village;
     look.glass = {0xf0a060, 0x8a2c1c, 0x34100a};
     look.more = [glass = look.glass](Gallery& gallery) { addPictures(gallery, glass); };

@@ -1,5 +1,5 @@
 // A sand arena under full stands and bunting, with a bull on the banker's throne.
-#include "media/multiplayer/HostLook.h"
+#include "media/multiplayer/MultiplayerLook.h"
 #include "media/multiplayer/bullRibbons.h"
 #include "media/multiplayer/characters.h"
 #include "media/multiplayer/games/casino_groupbull_multiplayer/Duel.h"
@@ -282,7 +282,7 @@ static void addNotices(Gallery& gallery, const Hue& glass) {
                18, 30, [](cairo_t* c, Size size) { painted(plate(0, 0, size.w, size.h, 12), {0x3a1808, .7})(c); });
 }
 
-void dress(HostLook& look) {
+void dress(MultiplayerLook& look) {
     look.scene = arena;
     look.glass = {0xf0a060, 0x8c2a1a, 0x360c0a};  // the red boards of the ring
     look.more = [glass = look.glass](Gallery& gallery) { addFurniture(gallery, glass), addRecord(gallery), addVerdicts(gallery), addNotices(gallery, glass), addBullRibbons(gallery); };

@@ -1,12 +1,12 @@
 // An old shophouse café: patterned floor tiles, a ceiling fan's shadow, coffee at the table's edge.
 #include "media/mahjong/Tiles.h"
-#include "media/multiplayer/HostLook.h"
+#include "media/multiplayer/MultiplayerLook.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Croupier.h"
 #include "media/tables/Felt.h"
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 namespace art::casino_mahjongmy_multiplayer {
 
@@ -210,7 +210,7 @@ static void addWords(std::map<std::string_view, Texts>& words) {
         "ผู้แพ้จ่ายฟานคูณเดิมพัน ผู้ทิ้งตัวชนะจ่ายสองเท่า ถ้าจั่วเองทั้งสองคนจ่ายสองเท่า ไพ่หมดกองถือว่าเสมอ"};
 }
 
-void dress(HostLook& look) {
+void dress(MultiplayerLook& look) {
     look.scene = cafe;
     look.companion = auntie;
     look.more = [](Gallery& gallery) {

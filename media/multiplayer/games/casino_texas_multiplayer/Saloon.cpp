@@ -1,5 +1,5 @@
 // A saloon's porch at sundown: the prairie behind, and a leather-railed table with teal cloth.
-#include "media/multiplayer/HostLook.h"
+#include "media/multiplayer/MultiplayerLook.h"
 #include "media/multiplayer/pokerWords.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Flames.h"
@@ -234,7 +234,7 @@ static void dollar(cairo_t* c, const Tones& metal, const char* sign) {
     place(c, coin.canvas, 1);
 }
 
-void dress(HostLook& look) {
+void dress(MultiplayerLook& look) {
     look.scene = saloon;
     look.more = [glass = look.glass](Gallery& gallery) {
         gallery.add("dealer", sheriffStar);

@@ -1,6 +1,6 @@
 #include "media/multiplayer/games/fishing_castrevel2_multiplayer/Scene.h"
 #include "media/multiplayer/games/fishing_castrevel2_multiplayer/Swimmers.h"
-#include "media/multiplayer/HostLook.h"
+#include "media/multiplayer/MultiplayerLook.h"
 #include "media/parts/Water.h"
 #include "records/multiplayer/Fishing.h"
 
@@ -47,7 +47,7 @@ static void nettedKing(Figure& figure) {
 GameLook tile() { return {"fishing_castrevel2_multiplayer", "Sunken Castle Fishing", 0x0a7a6e, 0xffc63a, metal::gold, nettedKing,
                           typeface::history, "沉城捕鱼", "Bắn Cá Lâu Đài Chìm", "Tembak Ikan Istana Karam", "ยิงปลา ปราสาทใต้น้ำ"}; }
 
-void dress(HostLook& look) {
+void dress(MultiplayerLook& look) {
     look.scene = hall;
     look.more = [](Gallery& gallery) { addSwimmers(gallery), addGuns(gallery), addLights(gallery); };
     look.words["tap_to_shoot"] = {"Tap the water to shoot", "点击水面开炮", "Chạm mặt nước để bắn", "Ketuk air untuk menembak", "แตะผิวน้ำเพื่อยิง"};

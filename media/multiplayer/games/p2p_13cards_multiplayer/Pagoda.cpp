@@ -1,5 +1,5 @@
 // A pagoda on a lake by moonlight. The table is a terrace with blue cloth over the water.
-#include "media/multiplayer/HostLook.h"
+#include "media/multiplayer/MultiplayerLook.h"
 #include "media/multiplayer/pokerWords.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Eaves.h"
@@ -9,7 +9,7 @@
 #include "media/tables/Cards.h"
 #include "media/tables/Croupier.h"
 #include "media/tables/Felt.h"
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 namespace art::p2p_13cards_multiplayer {
 
@@ -232,7 +232,7 @@ static void seal(Gallery& gallery, const char* name, Colour colour) {
     });
 }
 
-void dress(HostLook& look) {
+void dress(MultiplayerLook& look) {
     look.scene = lake;
     look.companion = boatingLady;
     look.more = [](Gallery& gallery) {

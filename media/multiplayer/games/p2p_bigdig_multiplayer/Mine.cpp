@@ -1,5 +1,5 @@
 // A crystal mine. The table is a slab of rock behind rails, with a lantern on every post.
-#include "media/multiplayer/HostLook.h"
+#include "media/multiplayer/MultiplayerLook.h"
 #include "media/multiplayer/characters.h"
 #include "media/multiplayer/pokerWords.h"
 #include "media/paint/Noise.h"
@@ -13,7 +13,7 @@
 #include "media/tables/Cards.h"
 #include "media/tables/Felt.h"
 #include "media/tables/Hosts.h"
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 namespace art::p2p_bigdig_multiplayer {
 
@@ -202,7 +202,7 @@ static void spark(cairo_t* c, const Wanted& wanted) {
     painted(star(middle, 7, middle.x * .85, 4), 0xfff0a0)(c);
 }
 
-void dress(HostLook& look) {
+void dress(MultiplayerLook& look) {
     look.scene = mine;
     look.companion = foreman;
     look.more = [](Gallery& gallery) {

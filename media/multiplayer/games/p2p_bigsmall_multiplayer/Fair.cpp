@@ -1,5 +1,5 @@
 // A fairground at nightfall, with brass, velvet and bulbs. Two circus animals ride the seesaw in the middle.
-#include "media/multiplayer/HostLook.h"
+#include "media/multiplayer/MultiplayerLook.h"
 #include "media/parts/Bulbs.h"
 #include "media/parts/Horses.h"
 #include "media/parts/Scenery.h"
@@ -253,7 +253,7 @@ static void topHat(cairo_t* c, const Wanted& wanted) {
     place(c, hat.canvas, 1.5);
 }
 
-void dress(HostLook& look) {
+void dress(MultiplayerLook& look) {
     look.scene = fair;
     look.glass = {0xa8b8f8, 0x2c3c8c, 0x141c48};
     look.more = [](Gallery& gallery) {

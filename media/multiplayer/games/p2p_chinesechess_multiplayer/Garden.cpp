@@ -1,5 +1,5 @@
 // A stone table in a garden. Pine boughs hang over the table, and a blue river crosses the board.
-#include "media/multiplayer/HostLook.h"
+#include "media/multiplayer/MultiplayerLook.h"
 #include "media/parts/Maple.h"
 #include "media/parts/Scenery.h"
 #include "records/ChineseChess.h"
@@ -277,7 +277,7 @@ static void addWords(std::map<std::string_view, Texts>& words) {
         "ผู้ที่ไม่มีตาเดิน ยอมแพ้ หรือคิดเกิน 60 วินาทีต่อตา เสียหนึ่งเท่าของเดิมพัน ตำแหน่งซ้ำครั้งที่สามถือว่าเสมอ ยกเว้นฝ่ายเดียวที่รุกตลอดจะแพ้ เดิน 120 ครั้งโดยไม่มีการกินถือว่าเสมอ"};
 }
 
-void dress(HostLook& look) {
+void dress(MultiplayerLook& look) {
     look.scene = garden;
     look.more = [](Gallery& gallery) {
         addMarks(gallery);

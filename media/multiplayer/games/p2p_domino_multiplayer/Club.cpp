@@ -1,6 +1,6 @@
 // A roof terrace after rain, with a table of polished wood and green leather. A black cat sits at its head.
 #include "media/dominoes/Tiles.h"
-#include "media/multiplayer/HostLook.h"
+#include "media/multiplayer/MultiplayerLook.h"
 #include "media/multiplayer/characters.h"
 #include "media/parts/Buttons.h"
 #include "media/parts/Cats.h"
@@ -11,7 +11,7 @@
 #include "media/parts/Water.h"
 #include "media/tables/Chips.h"
 #include "media/tables/Felt.h"
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 namespace art::p2p_domino_multiplayer {
 
@@ -229,7 +229,7 @@ static void addPictures(Gallery& gallery, const Hue& glass) {
     });
 }
 
-void dress(HostLook& look) {
+void dress(MultiplayerLook& look) {
     look.scene = club;
     look.companion = hostess;
     look.more = [glass = look.glass](Gallery& gallery) { addPictures(gallery, glass); };

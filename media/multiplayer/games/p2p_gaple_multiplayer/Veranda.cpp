@@ -1,6 +1,6 @@
 // A veranda at dusk, with palms and coconut lamps. The chain of tiles lies on a woven mat.
 #include "media/dominoes/Tiles.h"
-#include "media/multiplayer/HostLook.h"
+#include "media/multiplayer/MultiplayerLook.h"
 #include "media/parts/Actor.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Coins.h"
@@ -10,7 +10,7 @@
 #include "media/parts/Limbs.h"
 #include "media/parts/Plants.h"
 #include "media/tables/Croupier.h"
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 namespace art::p2p_gaple_multiplayer {
 
@@ -217,7 +217,7 @@ static void leaderMark(cairo_t* c, const Wanted& wanted) {
     mark.canvas.put(c);
 }
 
-void dress(HostLook& look) {
+void dress(MultiplayerLook& look) {
     look.scene = veranda;
     look.companion = uncle;
     look.more = [glass = look.glass](Gallery& gallery) {

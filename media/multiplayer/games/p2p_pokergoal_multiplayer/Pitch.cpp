@@ -1,5 +1,5 @@
 // A football match at night. Cards are the goalposts, and a dragon sleeps behind the goal until somebody scores.
-#include "media/multiplayer/HostLook.h"
+#include "media/multiplayer/MultiplayerLook.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Dragons.h"
@@ -11,7 +11,7 @@
 #include "media/parts/Strides.h"
 #include "media/tables/Cards.h"
 #include "media/tables/Croupier.h"
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 namespace art::p2p_pokergoal_multiplayer {
 
@@ -326,7 +326,7 @@ static void addResult(Gallery& gallery, const char* name, Texts texts, Hue hue) 
     });
 }
 
-void dress(HostLook& look) {
+void dress(MultiplayerLook& look) {
     look.scene = ground;
     look.companion = striker;
     look.glass = {0x8ad0a8, 0x14583c, 0x062418};

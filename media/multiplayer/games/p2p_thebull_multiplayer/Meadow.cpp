@@ -1,5 +1,5 @@
 // A lake in the jungle, with six rafts under red silk. A buffalo bathes between them.
-#include "media/multiplayer/HostLook.h"
+#include "media/multiplayer/MultiplayerLook.h"
 #include "media/multiplayer/bullRibbons.h"
 #include "media/multiplayer/characters.h"
 #include "media/paint/Clay.h"
@@ -12,7 +12,7 @@
 #include "media/tables/Cards.h"
 #include "media/tables/Felt.h"
 #include "records/Assets.h"
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 namespace art::p2p_thebull_multiplayer {
 
@@ -285,7 +285,7 @@ static void cowBell(cairo_t* c, const Wanted& wanted) {
     place(c, bell.canvas, 1.5);
 }
 
-void dress(HostLook& look) {
+void dress(MultiplayerLook& look) {
     look.scene = lake;
     look.companion = bather;
     look.glass = {0xc8a070, 0x4a3420, 0x1e140c};

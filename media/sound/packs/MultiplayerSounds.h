@@ -6,6 +6,6 @@
 
 namespace sound {
 
-void addHost(Packs&, const char* game, const World&, Sheet own = {});  // sounds in `own` replace the usual ones
+void addMultiplayer(Packs&, const char* game, const World&, Sheet own = {});  // sounds in `own` replace the usual ones
 
 }  // namespace sound

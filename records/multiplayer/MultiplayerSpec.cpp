@@ -1,4 +1,4 @@
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 #include "records/Cards.h"
 
@@ -6,12 +6,12 @@
 
 namespace multiplayer {
 
-#define EACH(game) extern const HostSpec game##_Screen;
+#define EACH(game) extern const MultiplayerSpec game##_Screen;
 #include "records/multiplayer/games.list"
 #undef EACH
 
-const std::vector<const HostSpec*>& all() {
-    static const std::vector<const HostSpec*> specs = {
+const std::vector<const MultiplayerSpec*>& all() {
+    static const std::vector<const MultiplayerSpec*> specs = {
 #define EACH(game) &game##_Screen,
 #include "records/multiplayer/games.list"
 #undef EACH
@@ -19,12 +19,12 @@ const std::vector<const HostSpec*>& all() {
     return specs;
 }
 
-const HostSpec* find(std::string_view id) {
-    const auto found = std::ranges::find(all(), id, &HostSpec::id);
+const MultiplayerSpec* find(std::string_view id) {
+    const auto found = std::ranges::find(all(), id, &MultiplayerSpec::id);
     return found == all().end() ? nullptr : *found;
 }
 
-std::vector<Asset> assetsOf(const HostSpec& spec) {
+std::vector<Asset> assetsOf(const MultiplayerSpec& spec) {
     AssetList assets;
     assets.add(Asset::picture, spec.background, spec.extent());
     for (const Picture& one : {seatPlate, ownPlate, emptySeat, clockBar, clockTip, alarmClock, tablePanel, tableTag, titleRibbon, incomeBoard, glory, winLight})

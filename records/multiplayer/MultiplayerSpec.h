@@ -10,7 +10,7 @@
 
 namespace multiplayer {
 
-struct HostSpec {
+struct MultiplayerSpec {
     std::string_view id;
     PackVersions     versions = {};
     int              seats = 0;
@@ -26,8 +26,8 @@ struct HostSpec {
     Extent extent() const { return turned ? Extent{640, 960} : Extent{960, 640}; }
 };
 
-const std::vector<const HostSpec*>& all();
-const HostSpec*                     find(std::string_view id);  // null if there is no such game
+const std::vector<const MultiplayerSpec*>& all();
+const MultiplayerSpec*                     find(std::string_view id);  // null if there is no such game
 
 // Amounts of money, counted in stakes.
 inline constexpr int leastDeposit = 10, leastBuy = 20, mostBuy = 200, mostAgainstBank = 5;
@@ -64,7 +64,7 @@ inline constexpr std::string_view click = "click", deal = "deal", play = "play",
                                   hurry = "hurry", won = "won", lost = "lost";
 }  // namespace sfx
 
-std::vector<Asset> assetsOf(const HostSpec&);
+std::vector<Asset> assetsOf(const MultiplayerSpec&);
 
 // ---- Helpers for `moreAssets`
 

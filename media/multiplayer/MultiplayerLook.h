@@ -1,5 +1,5 @@
 // What differs between the looks of the tables on the game server. A game's folder in games/ defines `GameLook tile()`
-// and `void dress(HostLook&)`, in the namespace `art::<id of the game>`.
+// and `void dress(MultiplayerLook&)`, in the namespace `art::<id of the game>`.
 #pragma once
 
 #include "media/lobby/tiles/GameTile.h"
@@ -8,12 +8,12 @@
 #include "records/tables/Onlooker.h"
 
 namespace multiplayer {
-struct HostSpec;
+struct MultiplayerSpec;
 }
 
 namespace art {
 
-struct HostLook {
+struct MultiplayerLook {
     Hue glass;      // the hue of plates, panels and card backs; empty: derived from the tile's colour
     Drawing scene;  // the whole table with its surroundings
 
@@ -25,7 +25,7 @@ struct HostLook {
     std::function<void(Gallery&)> more = {};
 };
 
-Gallery hostGallery(const multiplayer::HostSpec&);
+Gallery multiplayerGallery(const multiplayer::MultiplayerSpec&);
 
 void guestFace(cairo_t* c, int number, const Tones& rim);  // on 64 x 64 units
 

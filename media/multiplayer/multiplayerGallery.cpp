@@ -1,5 +1,5 @@
 // The pictures that all tables on the game server need, drawn in each game's look.
-#include "media/multiplayer/HostLook.h"
+#include "media/multiplayer/MultiplayerLook.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Buttons.h"
 #include "media/parts/Coins.h"
@@ -8,13 +8,13 @@
 #include "media/parts/Ribbon.h"
 #include "media/tables/Cards.h"
 #include "records/Cards.h"
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 #include <algorithm>
 
 namespace art {
 
-#define EACH(game) namespace game { void dress(HostLook&); }
+#define EACH(game) namespace game { void dress(MultiplayerLook&); }
 #include "media/multiplayer/games.list"
 #undef EACH
 
@@ -213,10 +213,10 @@ void addTableCards(Gallery& gallery, const Hue& glass) {
 
 }  // namespace
 
-Gallery hostGallery(const multiplayer::HostSpec& spec) {
+Gallery multiplayerGallery(const multiplayer::MultiplayerSpec& spec) {
     const GameLook& tile = *std::ranges::find(gameLooks(), spec.id, &GameLook::id);
     const Colour base = tile.base;
-    HostLook look{{mix(base, white, .5), base * .6, base * .2}, {}};
+    MultiplayerLook look{{mix(base, white, .5), base * .6, base * .2}, {}};
 #define EACH(game) if (spec.id == #game) game::dress(look);
 #include "media/multiplayer/games.list"
 #undef EACH

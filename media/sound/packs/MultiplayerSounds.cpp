@@ -1,14 +1,14 @@
-#include "media/sound/packs/HostSounds.h"
+#include "media/sound/packs/MultiplayerSounds.h"
 
 #include "media/sound/recipes/Boards.h"
 #include "media/sound/recipes/Cards.h"
 #include "media/sound/recipes/Slots.h"
 #include "media/sound/recipes/Table.h"
-#include "records/multiplayer/HostSpec.h"
+#include "records/multiplayer/MultiplayerSpec.h"
 
 namespace sound {
 
-void addHost(Packs& packs, const char* game, const World& in, Sheet own) {
+void addMultiplayer(Packs& packs, const char* game, const World& in, Sheet own) {
     namespace sfx = multiplayer::sfx;
     const auto add = [&](std::string_view name, std::function<Clip()> make) { own.emplace_back(name, std::move(make)); };
     add(multiplayer::find(game)->music, [in] { return boardTune(in, 0); });
