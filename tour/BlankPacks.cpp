@@ -1,9 +1,9 @@
 #include "tour/BlankPacks.h"
 
+#include "media/packs/cachedFile.h"
 #include "media/packs/contents.h"
 #include "media/packs/files.h"
 #include "media/packs/fonts.h"
-#include "media/packs/kept.h"
 #include "media/packs/PackStore.h"
 #include "media/packs/Sheet.h"
 
@@ -48,7 +48,7 @@ std::vector<fs::path> writeBlank(const std::vector<Asset>& assets, const fs::pat
 }  // namespace
 
 fs::path BlankPacks::shipped(const Brand& brand) const {
-    return kept(folder / "shipped" / brand.id, "blank", [&](const fs::path& application) {
+    return cachedFile(folder / "shipped" / brand.id, "blank", [&](const fs::path& application) {
         writeBlank(shippedMedia(brand), application / "media" / "default");
         copyTexts(application / "media");
     });
@@ -58,7 +58,7 @@ std::optional<fs::path> BlankPacks::get(std::string_view remotePath) const {
     const auto pack = packAt(remotePath);
     if (!pack) return std::nullopt;
     if (pack->loose) return pictureAmong(writeBlank(pack->assets, folder / "loose" / pack->place));
-    return kept(folder / pack->place, "blank.zip", [&](const fs::path& archive) {
+    return cachedFile(folder / pack->place, "blank.zip", [&](const fs::path& archive) {
         writeArchive(archive, writeBlank(pack->assets, folder / "loose" / pack->place));
     });
 }

@@ -1,10 +1,10 @@
 #include "media/packs/PackStore.h"
 
 #include "media/checkout.h"
+#include "media/packs/cachedFile.h"
 #include "media/packs/Code.h"
 #include "media/packs/contents.h"
 #include "media/packs/files.h"
-#include "media/packs/kept.h"
 #include "media/packs/Parts.h"
 #include "records/Packs.h"
 #include "records/skins/BrandSkins.h"
@@ -69,7 +69,7 @@ fs::path PackStore::shipped(const Brand& brand) const {
     std::string all = parts.digest();
     for (const fs::path& text : texts) all += text.filename().string() + contentOf(text);
 
-    return kept(folder / "shipped" / brand.id, digestOf(all), [&](const fs::path& application) {
+    return cachedFile(folder / "shipped" / brand.id, digestOf(all), [&](const fs::path& application) {
         std::cerr << "Drawing the pictures of " << brand.id << "\n";
         const fs::path media = application / "media", shown = media / "default", own = media / brand.logoFolder;
         create_directories(shown);
@@ -104,6 +104,6 @@ std::optional<fs::path> PackStore::get(std::string_view remotePath) const {
     if (!pack) return std::nullopt;
     const Parts parts(pack->name, pack->assets, pack->edition);
     if (pack->loose) return pictureAmong(parts.files(folder));
-    return kept(folder / pack->place, parts.digest() + ".zip",
-                [&](const fs::path& archive) { writeArchive(archive, parts.files(folder)); });
+    return cachedFile(folder / pack->place, parts.digest() + ".zip",
+                      [&](const fs::path& archive) { writeArchive(archive, parts.files(folder)); });
 }

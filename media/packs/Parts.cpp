@@ -1,11 +1,11 @@
 #include "media/packs/Parts.h"
 
 #include "media/checkout.h"
+#include "media/packs/cachedFile.h"
+#include "media/packs/CodeDigests.h"
 #include "media/packs/contents.h"
 #include "media/packs/drawing.h"
 #include "media/packs/files.h"
-#include "media/packs/kept.h"
-#include "media/packs/Makers.h"
 #include "media/packs/onAllCores.h"
 #include "media/sound/Sounds.h"
 #include "records/catalogue.h"
@@ -29,10 +29,10 @@ void tellWhatLacks(const fs::path& part, const std::vector<std::string>& missing
 }  // namespace
 
 Parts::Parts(const std::string& name, const std::vector<Asset>& assets, const Edition& edition) {
-    const Makers& makers = Makers::ofThisProgram();
+    const CodeDigests& digests = CodeDigests::ofThisProgram();
     const GameRecord* record = gameOfPack(edition.game);
     const std::string game(record ? record->id : edition.game);
-    const std::string ownSounds = makers.ofSounds(game), sharedSounds = makers.ofSounds("");
+    const std::string ownSounds = digests.ofSounds(game), sharedSounds = digests.ofSounds("");
     const fs::path language = edition.language;
 
     std::vector<Asset> own;
@@ -42,7 +42,7 @@ Parts::Parts(const std::string& name, const std::vector<Asset>& assets, const Ed
             const std::string pack = packOfSound(edition.game, asset.key);
             addSound(pack, asset.key, pack.starts_with(game) ? ownSounds : sharedSounds);
         } else if (game.empty() && std::ranges::count(tiledGames(), tiled)) {
-            addPictures("tiles" / language / asset.key, makers.ofTile(tiled), {asset}, tileEdition(edition.language));
+            addPictures("tiles" / language / asset.key, digests.ofTile(tiled), {asset}, tileEdition(edition.language));
         } else {
             own.push_back(asset);
         }
@@ -51,7 +51,7 @@ Parts::Parts(const std::string& name, const std::vector<Asset>& assets, const Ed
     const std::string owner = record          ? edition.game
                               : edition.bonus ? std::string(edition.bonus->title)
                                               : edition.brand + "-" + name;
-    std::string code = game.empty() || edition.bonus ? makers.ofBrands() : makers.ofGame(game);
+    std::string code = game.empty() || edition.bonus ? digests.ofBrands() : digests.ofGame(game);
     code += contentOf(checkout::texts() / "lang.xml");
     addPictures("pictures" / language / owner, code, own, edition);
     std::ranges::rotate(parts, parts.end() - 1);  // pictures take longest, so they are made first
@@ -81,14 +81,14 @@ std::vector<fs::path> Parts::files(const fs::path& store) const {
     Tasks tasks;
     for (std::size_t i = 0; i < parts.size(); ++i)
         tasks.push_back([&part = parts[i], &folder = folders[i], &store] {
-            folder = kept(store / part.name, part.digest, [&](const fs::path& fresh) {
+            folder = cachedFile(store / part.name, part.digest, [&](const fs::path& fresh) {
                 create_directory(fresh);
                 tellWhatLacks(part.name, part.make(fresh));
             });
         });
     onAllCores(tasks);
 
-    folders.push_back(kept(store / "description", std::to_string(packScale), [](const fs::path& fresh) {
+    folders.push_back(cachedFile(store / "description", std::to_string(packScale), [](const fs::path& fresh) {
         create_directory(fresh);
         writeFile(fresh / "pack.json", "{\"scale\": " + std::to_string(packScale) + "}\n");
     }));

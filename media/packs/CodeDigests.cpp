@@ -1,4 +1,4 @@
-#include "media/packs/Makers.h"
+#include "media/packs/CodeDigests.h"
 
 #include "media/packs/contents.h"
 #include "records/catalogue.h"
@@ -17,18 +17,18 @@ std::string below(std::string_view layer, std::string_view family) { return std:
 
 }  // namespace
 
-const Makers& Makers::ofThisProgram() {
-    static const Makers makers = [] {
+const CodeDigests& CodeDigests::ofThisProgram() {
+    static const CodeDigests digests = [] {
         std::vector<std::string_view> lines;
         for (const char* const* line = builtFrom; *line; ++line) lines.push_back(*line);
         std::set<std::string_view> owners(tiledGames().begin(), tiledGames().end());
         for (const GameRecord& game : catalogue()) owners.insert(game.id);
-        return Makers(Code(lines, owners));
+        return CodeDigests(Code(lines, owners));
     }();
-    return makers;
+    return digests;
 }
 
-std::string Makers::ofGame(std::string_view id) const {
+std::string CodeDigests::ofGame(std::string_view id) const {
     Code::Files art, records;
     for (const std::string_view family : artFamilies(code, id)) {
         art.merge(code.serving(id, below("media", family)));
@@ -40,13 +40,13 @@ std::string Makers::ofGame(std::string_view id) const {
     return ofPictures(std::move(art));
 }
 
-std::string Makers::ofBrands() const {
+std::string CodeDigests::ofBrands() const {
     Code::Files files = code.shared("media/lobby");
     files.merge(code.shared("records/skins"));
     return ofPictures(std::move(files));
 }
 
-std::string Makers::ofTile(std::string_view game) const {
+std::string CodeDigests::ofTile(std::string_view game) const {
     Code::Files files = code.shared("media/lobby/tiles");
     files.merge(code.ownedBy(game, "records"));
     for (const std::string_view family : artFamilies(code, game))
@@ -54,14 +54,14 @@ std::string Makers::ofTile(std::string_view game) const {
     return ofPictures(std::move(files));
 }
 
-std::string Makers::ofSounds(std::string_view game) const {
+std::string CodeDigests::ofSounds(std::string_view game) const {
     Code::Files files = code.serving(game, "media/sound");
     if (!game.empty()) files.merge(code.ownedBy(game, "records"));
     return code.digest(code.withNeeded(std::move(files)));
 }
 
 // The files in media/packs count, but not the files that they include: these contain the art of all games.
-std::string Makers::ofPictures(Code::Files files) const {
+std::string CodeDigests::ofPictures(Code::Files files) const {
     files = code.withNeeded(std::move(files));
     files.merge(code.shared("media/packs"));
     return code.digest(files);

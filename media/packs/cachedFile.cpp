@@ -1,4 +1,4 @@
-#include "media/packs/kept.h"
+#include "media/packs/cachedFile.h"
 
 #include <fcntl.h>
 #include <sched.h>
@@ -42,7 +42,8 @@ void removeUnused(const fs::path& versions) {
 
 }  // namespace
 
-fs::path kept(const fs::path& versions, const std::string& digest, const std::function<void(const fs::path&)>& make) {
+fs::path cachedFile(const fs::path& versions, const std::string& digest,
+                    const std::function<void(const fs::path&)>& make) {
     // On a busy machine, a program of idle priority may take for ever. So other programs don't wait for its files, but
     // make their own.
     const std::string maker = sched_getscheduler(0) == SCHED_IDLE ? ".idle" : "";

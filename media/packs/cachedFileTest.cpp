@@ -1,4 +1,4 @@
-#include "media/packs/kept.h"
+#include "media/packs/cachedFile.h"
 
 #include "media/packs/onAllCores.h"
 
@@ -13,12 +13,12 @@
 
 namespace {
 
-class Kept : public testing::Test {
+class CachedFile : public testing::Test {
 protected:
-    ~Kept() override { remove_all(versions); }
+    ~CachedFile() override { remove_all(versions); }
 
     std::filesystem::path ask(const std::string& digest) {
-        return kept(versions, digest, [this](const std::filesystem::path& file) {
+        return cachedFile(versions, digest, [this](const std::filesystem::path& file) {
             ++made;
             std::ofstream(file) << std::string(4 << 20, 'x');
         });
@@ -28,7 +28,7 @@ protected:
     std::atomic<int> made = 0;
 };
 
-TEST_F(Kept, IsMadeOnceForAllWhoAskAtOnce) {
+TEST_F(CachedFile, IsMadeOnceForAllWhoAskAtOnce) {
     std::latch start(6);
     std::vector<std::jthread> askers;
     for (int i = 0; i < 6; ++i)
@@ -40,13 +40,13 @@ TEST_F(Kept, IsMadeOnceForAllWhoAskAtOnce) {
     EXPECT_EQ(made, 1);
 }
 
-TEST_F(Kept, IsNotWaitedForWhileSomebodyMakesItInIdleTime) {
+TEST_F(CachedFile, IsNotWaitedForWhileSomebodyMakesItInIdleTime) {
     std::binary_semaphore begun(0), answered(0);
     bool inTime = false;
     std::jthread idler([&] {
         const sched_param none{};
         pthread_setschedparam(pthread_self(), SCHED_IDLE, &none);
-        kept(versions, "a", [&](const std::filesystem::path& file) {
+        cachedFile(versions, "a", [&](const std::filesystem::path& file) {
             std::ofstream(file) << "late";
             begun.release();
             inTime = answered.try_acquire_for(std::chrono::seconds(10));
@@ -59,16 +59,16 @@ TEST_F(Kept, IsNotWaitedForWhileSomebodyMakesItInIdleTime) {
     EXPECT_TRUE(inTime);
 }
 
-TEST_F(Kept, IsMadeAgainAfterAFailure) {
+TEST_F(CachedFile, IsMadeAgainAfterAFailure) {
     const auto fails = [](const std::filesystem::path& file) {
         std::ofstream(file) << "half";
         onAllCores({[] { throw std::runtime_error("full disk"); }});
     };
-    EXPECT_THROW(kept(versions, "a", fails), std::runtime_error);
+    EXPECT_THROW(cachedFile(versions, "a", fails), std::runtime_error);
     EXPECT_EQ(file_size(ask("a")), 4 << 20);
 }
 
-TEST_F(Kept, OutlivesOtherVersionsWhileItIsUsed) {
+TEST_F(CachedFile, OutlivesOtherVersionsWhileItIsUsed) {
     const auto forgotten = ask("a"), used = ask("b");
     for (const auto& file : {forgotten, used}) last_write_time(file, last_write_time(file) - std::chrono::hours(24));
     ask("b");

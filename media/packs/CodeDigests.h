@@ -4,10 +4,10 @@
 
 #include "media/packs/Code.h"
 
-class Makers {
+class CodeDigests {
 public:
-    explicit Makers(Code code) : code(std::move(code)) {}
-    static const Makers& ofThisProgram();
+    explicit CodeDigests(Code code) : code(std::move(code)) {}
+    static const CodeDigests& ofThisProgram();
 
     std::string ofGame(std::string_view id) const;
     // One digest for all brands, since they borrow pictures from each other; the code of games' tiles doesn't count.

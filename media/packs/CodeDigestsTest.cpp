@@ -1,4 +1,4 @@
-#include "media/packs/Makers.h"
+#include "media/packs/CodeDigests.h"
 
 #include <gtest/gtest.h>
 
@@ -34,14 +34,14 @@ std::map<std::string, std::string> digestsAfterEditing(std::string_view edited) 
     for (const auto& [path, includes] : smallTree)
         lines.push_back(path + (path == edited ? " new " : " old ") + includes);
     const std::vector<std::string_view> views(lines.begin(), lines.end());
-    const Makers makers(Code(views, {"owl", "owl2", "dice"}));
-    return {{"owl", makers.ofGame("owl")},        {"owl2", makers.ofGame("owl2")},
-            {"dice", makers.ofGame("dice")},      {"brands", makers.ofBrands()},
-            {"owl-tile", makers.ofTile("owl")},   {"owl-sounds", makers.ofSounds("owl")},
-            {"lobby-sounds", makers.ofSounds("")}};
+    const CodeDigests digests(Code(views, {"owl", "owl2", "dice"}));
+    return {{"owl", digests.ofGame("owl")},        {"owl2", digests.ofGame("owl2")},
+            {"dice", digests.ofGame("dice")},      {"brands", digests.ofBrands()},
+            {"owl-tile", digests.ofTile("owl")},   {"owl-sounds", digests.ofSounds("owl")},
+            {"lobby-sounds", digests.ofSounds("")}};
 }
 
-TEST(Makers, MakeStaleWhatAnEditCanChange) {
+TEST(CodeDigests, MakeStaleWhatAnEditCanChange) {
     struct Case {
         const char *name, *edited, *stale;
     };
@@ -67,8 +67,8 @@ TEST(Makers, MakeStaleWhatAnEditCanChange) {
     }
 }
 
-TEST(Makers, OfAGameThatNoFileIsNamedForAreEverybody) {
-    const auto digest = [](std::string_view line) { return Makers(Code({&line, 1}, {"owl"})).ofGame("nameless"); };
+TEST(CodeDigests, OfAGameThatNoFileIsNamedForAreEverybody) {
+    const auto digest = [](std::string_view line) { return CodeDigests(Code({&line, 1}, {"owl"})).ofGame("nameless"); };
     EXPECT_NE(digest("media/slots/games/owl/Wild.cpp old"), digest("media/slots/games/owl/Wild.cpp new"));
 }
 

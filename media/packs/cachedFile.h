@@ -8,5 +8,5 @@
 
 // `make` creates the file or folder at the path that it is given. Versions that haven't been used for a while are
 // deleted.
-std::filesystem::path kept(const std::filesystem::path& versions, const std::string& digest,
-                           const std::function<void(const std::filesystem::path&)>& make);
+std::filesystem::path cachedFile(const std::filesystem::path& versions, const std::string& digest,
+                                 const std::function<void(const std::filesystem::path&)>& make);
