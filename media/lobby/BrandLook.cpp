@@ -1,6 +1,6 @@
 #include "media/lobby/BrandLook.h"
 
-#include "media/paint/Lasting.h"
+#include "media/paint/cachedDrawing.h"
 
 #include <algorithm>
 
@@ -21,7 +21,7 @@ const BrandLook& brandLook(std::string_view id) {
 }
 
 Drawing behindLogin(void (*place)(Layer&, Scene)) {
-    return lasting([place](Layer& picture) { place(picture, Scene::login); });
+    return cachedDrawing([place](Layer& picture) { place(picture, Scene::login); });
 }
 
 static double brightness(Colour c) { return .3 * c.r + .6 * c.g + .1 * c.b; }

@@ -2,7 +2,7 @@
 // many pages as the record names. It is drawn from the pay table and the line shapes that the game itself uses, so that
 // it promises what is paid.
 #include "records/slots/payTable.h"
-#include "media/paint/Lasting.h"
+#include "media/paint/cachedDrawing.h"
 #include "media/paint/Text.h"
 #include "media/parts/Buttons.h"
 #include "media/parts/Glyphs.h"
@@ -325,7 +325,7 @@ private:
 
 void addGuide(Gallery& gallery, const SlotGame& game) {
     const slots::GuideSpec& guide = game.spec.guide;
-    const Drawing place = lasting([&look = game.look](Layer& sheet) { blurredPlace(sheet, look); });
+    const Drawing place = cachedDrawing([&look = game.look](Layer& sheet) { blurredPlace(sheet, look); });
     for (int number = 1; number <= guide.pages; number++)
         gallery.add(numbered(guide.page, number), [game, number, place](cairo_t* c, const Wanted& wanted) {
             Guide(game, wanted.language, place).drawPage(c, number);

@@ -1,6 +1,6 @@
 #include "media/slots/TallWild.h"
 
-#include "media/paint/Lasting.h"
+#include "media/paint/cachedDrawing.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
@@ -39,7 +39,7 @@ static void world(Layer& scenery, const SlotLook& look) {
 
 void addTallWild(Gallery& gallery, const SlotLook& look, std::string_view clip, const SymbolArt& art) {
     if (!art) return;
-    const Drawing behind = lasting([&look](Layer& scenery) { world(scenery, look); });
+    const Drawing behind = cachedDrawing([&look](Layer& scenery) { world(scenery, look); });
     gallery.addClip(clip, winFrames, [&look, art, behind](cairo_t* c, const Wanted& wanted) {
         const auto [w, h] = wanted.size;
         const double phase = double(wanted.frame) / winFrames;

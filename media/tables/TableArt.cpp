@@ -8,7 +8,7 @@ Gallery tableGallery(const tables::TableSpec& spec, std::size_t table) {
     return std::visit([&](const auto& family) { return tableGallery(spec, family, table); }, spec.show);
 }
 
-void addBelowHeader(Gallery& gallery, std::string_view name, Sheetwide draw) {
+void addBelowHeader(Gallery& gallery, std::string_view name, StageDrawing draw) {
     gallery.add(name, [draw = std::move(draw)](cairo_t* c, const Wanted& wanted) {
         cairo_translate(c, 0, -tables::belowHeader.y);
         draw(c, wanted.language);

@@ -36,8 +36,8 @@ void addGuideButtons(Gallery& gallery, const tables::GuideSpec& guide, const Tab
 void goldLight(cairo_t* c, const Area& field, double corner);
 
 // Draws a picture that fills the stage below the header, in stage coordinates.
-using Sheetwide = std::function<void(cairo_t* c, std::string_view language)>;
-void addBelowHeader(Gallery& gallery, std::string_view name, Sheetwide draw);
+using StageDrawing = std::function<void(cairo_t* c, std::string_view language)>;
+void addBelowHeader(Gallery& gallery, std::string_view name, StageDrawing draw);
 
 inline Area areaOf(const ::Area& area) { return {area.x, area.y, area.width, area.height}; }
 

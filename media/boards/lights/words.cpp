@@ -1,7 +1,7 @@
 // The names of special rounds and side bets, and the pages of the rules.
 #include "media/boards/boardWords.h"
 #include "media/boards/lights/LightArt.h"
-#include "media/paint/Lasting.h"
+#include "media/paint/cachedDrawing.h"
 
 namespace art {
 
@@ -71,7 +71,7 @@ std::string sideName(std::size_t side, std::string_view language) {
 }
 
 void addLightRules(Gallery& gallery, const boards::BoardSpec& spec, const LightLook& look) {
-    const Drawing ground = lasting([&look](Layer& sheet) {
+    const Drawing ground = cachedDrawing([&look](Layer& sheet) {
         // The whole scene, even what the header hides: some scenery is laid out from the picture's edges.
         Layer whole(sheet, Area{0, 0, 960, 640});
         look.scene(whole);

@@ -1,4 +1,4 @@
-#include "media/paint/Lasting.h"
+#include "media/paint/cachedDrawing.h"
 #include "media/parts/Buttons.h"
 #include "media/tables/Cards.h"
 #include "media/tables/cards/CardArt.h"
@@ -64,7 +64,7 @@ Gallery tableGallery(const tables::TableSpec& spec, const tables::CardSpec& card
     Gallery gallery;
     const CardLook* look = lookAt(table, cardLook(spec.id));
     if (!look) return gallery;
-    const cardTable::Game game{spec, cards, std::get<tables::RoadSpec>(spec.history), *look, lasting(look->scene)};
+    const cardTable::Game game{spec, cards, std::get<tables::RoadSpec>(spec.history), *look, cachedDrawing(look->scene)};
     addFurniture(gallery, {spec, look->table});
     addBelowHeader(gallery, spec.background.key, [game](cairo_t* c, std::string_view language) {
         game.stage(c);

@@ -47,7 +47,7 @@ struct Game {
     const tables::TableSpec& spec;
     const tables::DiceSpec& dice;
     const Look& look;
-    Sheetwide table = {};  // scenery and bets, which are also the background of the rules
+    StageDrawing table = {};  // scenery and bets, which are also the background of the rules
 
     std::vector<rules::dice::Odds> oddsOf(std::string_view area) const;
     // True: winning fields light up; false: they keep their golden rims, and the other fields lose theirs.

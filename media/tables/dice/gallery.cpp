@@ -1,5 +1,5 @@
 // The pictures that all dice tables need: panels, and the row of past throws.
-#include "media/paint/Lasting.h"
+#include "media/paint/cachedDrawing.h"
 #include "media/parts/Glyphs.h"
 #include "media/tables/dice/DiceArt.h"
 #include "media/tables/Together.h"
@@ -152,7 +152,7 @@ Gallery tableGallery(const tables::TableSpec& spec, const tables::DiceSpec& thro
     const dice::Look* look = lookAt(table, dice::lookOf(spec.id));
     if (!look) return gallery;
     dice::Game game{spec, thrown, *look};
-    game.table = lasting([game](cairo_t* c, std::string_view language) { drawTable(c, game, language); });
+    game.table = cachedDrawing([game](cairo_t* c, std::string_view language) { drawTable(c, game, language); });
     addFurniture(gallery, {spec, *look});
     addBelowHeader(gallery, spec.background.key, game.table);
     spec.clock ? addPlainPanels(gallery, {spec, *look}, 10) : dice::addPanels(gallery, game);

@@ -36,7 +36,7 @@ struct Game {
     const tables::TableSpec& spec;
     const tables::WheelSpec& wheel;
     const Look& look;
-    Sheetwide cloth = {};  // the cloth with its bets, which is also the background of the rules
+    StageDrawing cloth = {};  // the cloth with its bets, which is also the background of the rules
 };
 
 void drawCloth(cairo_t* c, const Game& game, std::string_view language);

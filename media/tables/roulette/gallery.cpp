@@ -1,4 +1,4 @@
-#include "media/paint/Lasting.h"
+#include "media/paint/cachedDrawing.h"
 #include "media/tables/roulette/RouletteArt.h"
 
 namespace art {
@@ -8,7 +8,7 @@ Gallery tableGallery(const tables::TableSpec& spec, const tables::WheelSpec& whe
     const roulette::Look* look = lookAt(table, roulette::lookOf(spec.id));
     if (!look) return gallery;
     roulette::Game game{spec, wheel, *look};
-    game.cloth = lasting([game](cairo_t* c, std::string_view language) { drawCloth(c, game, language); });
+    game.cloth = cachedDrawing([game](cairo_t* c, std::string_view language) { drawCloth(c, game, language); });
     addFurniture(gallery, {spec, *look});
     addBelowHeader(gallery, spec.background.key,
                    [game](cairo_t* c, std::string_view language) {

@@ -1,4 +1,4 @@
-#include "media/paint/Lasting.h"
+#include "media/paint/cachedDrawing.h"
 
 #include <gtest/gtest.h>
 
@@ -14,7 +14,7 @@ Layer drawnBy(const Drawing& drawing, cairo_antialias_t edges) {
     return sheet;
 }
 
-TEST(Lasting, LooksTheSameWhoeverWantedItFirst) {
+TEST(CachedDrawing, LooksTheSameWhoeverWantedItFirst) {
     int drawn = 0;
     const Drawing disc = [&](cairo_t* c) {
         ++drawn;
@@ -22,9 +22,9 @@ TEST(Lasting, LooksTheSameWhoeverWantedItFirst) {
         cairo_fill(c);
     };
     const Layer wanted = drawnBy(disc, CAIRO_ANTIALIAS_BEST);
-    const Drawing kept = lasting(disc);
+    const Drawing cached = cachedDrawing(disc);
     for (const auto edges : {CAIRO_ANTIALIAS_NONE, CAIRO_ANTIALIAS_BEST}) {
-        const Layer given = drawnBy(kept, edges);
+        const Layer given = drawnBy(cached, edges);
         for (int y = 0; y < wanted.rows(); ++y)
             EXPECT_TRUE(std::equal(wanted.row(y), wanted.row(y) + wanted.columns(), given.row(y))) << edges << " " << y;
     }

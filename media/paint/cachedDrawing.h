@@ -10,9 +10,9 @@ namespace art {
 
 // Keeps the pixels for the next picture with this drawing in the same place and size. Only the drawings used last are
 // kept.
-Drawing lasting(std::function<void(Layer&)> drawing);
+Drawing cachedDrawing(std::function<void(Layer&)> drawing);
 
 // The same for a drawing with words. The pixels are kept for each language.
-std::function<void(cairo_t* c, std::string_view language)> lasting(std::function<void(Layer&, std::string_view language)> drawing);
+std::function<void(cairo_t* c, std::string_view language)> cachedDrawing(std::function<void(Layer&, std::string_view language)> drawing);
 
 }  // namespace art

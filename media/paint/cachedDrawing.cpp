@@ -1,4 +1,4 @@
-#include "media/paint/Lasting.h"
+#include "media/paint/cachedDrawing.h"
 
 #include <algorithm>
 #include <array>
@@ -25,9 +25,9 @@ void keep(const Pixels& pixels) {
     std::rotate(latest.begin(), place, place + 1);
 }
 
-class Kept {
+class CachedDrawing {
 public:
-    explicit Kept(Worded drawing) : drawing(std::move(drawing)) {}
+    explicit CachedDrawing(Worded drawing) : drawing(std::move(drawing)) {}
 
     void put(cairo_t* c, std::string_view language) {
         Copy& copy = copyFor(c, language);
@@ -63,14 +63,14 @@ private:
 
 }  // namespace
 
-Drawing lasting(std::function<void(Layer&)> drawing) {
-    const auto kept = std::make_shared<Kept>([=](Layer& sheet, std::string_view) { drawing(sheet); });
-    return [=](cairo_t* c) { kept->put(c, {}); };
+Drawing cachedDrawing(std::function<void(Layer&)> drawing) {
+    const auto cached = std::make_shared<CachedDrawing>([=](Layer& sheet, std::string_view) { drawing(sheet); });
+    return [=](cairo_t* c) { cached->put(c, {}); };
 }
 
-std::function<void(cairo_t*, std::string_view)> lasting(Worded drawing) {
-    const auto kept = std::make_shared<Kept>(std::move(drawing));
-    return [=](cairo_t* c, std::string_view language) { kept->put(c, language); };
+std::function<void(cairo_t*, std::string_view)> cachedDrawing(Worded drawing) {
+    const auto cached = std::make_shared<CachedDrawing>(std::move(drawing));
+    return [=](cairo_t* c, std::string_view language) { cached->put(c, language); };
 }
 
 }  // namespace art
