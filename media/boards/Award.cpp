@@ -26,10 +26,10 @@ static SlotLook lookOf(const Award& award) {
     });
     look.winner = award.winner;
     look.companion = mirrored(award.companion, 150);
-    for (const Sketch& find : award.finds)
-        look.symbols.push_back({"", [find, made = award.made](Figure& figure, double) {
+    for (const Sketch& thing : award.things)
+        look.symbols.push_back({"", [thing, made = award.made](Figure& figure, double) {
                                     const double width = std::min(symbolWidth, symbolHeight * made.w / made.h);
-                                    figure.stamp([&](cairo_t* c) { putSketch(c, find, {symbolWidth / 2, symbolHeight / 2}, width, 0, made); });
+                                    figure.stamp([&](cairo_t* c) { putSketch(c, thing, {symbolWidth / 2, symbolHeight / 2}, width, 0, made); });
                                 }});
     return look;
 }

@@ -14,7 +14,7 @@ struct Award {
     Drawing winner, companion;          // on 300 x 340 units; both look to the right
     // Three or more things that the game is about, each drawn on a field of the size `made`. The first stands over the
     // title, the last three in the heap of gold.
-    std::vector<Sketch> finds;
+    std::vector<Sketch> things;
     Size made{100, 100};
     Drawing ground = {};  // what the left figure stands in; empty: a heap of coins
 };

@@ -186,7 +186,7 @@ void addTrackAward(Gallery& gallery, const TrackLook& look, const Glory& glory) 
     // Mirrored, so without a number.
     const Sketch golden = [&look](Figure& figure) { look.racer(figure, 0, Gait::golden, .3); };
     Award award{look.race.tile, glory, look.ground, cheering(running(1), racerSize), cheering(golden, racerSize), {}, racerSize};
-    for (const int racer : {6, 3, 4, 5}) award.finds.push_back(running(racer));
+    for (const int racer : {6, 3, 4, 5}) award.things.push_back(running(racer));
     addAward(gallery, award);
 }
 

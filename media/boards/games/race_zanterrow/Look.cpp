@@ -239,7 +239,7 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     addBar(all, spec.bar, look);
     const auto leaping = [](int racer) { return placed([racer](cairo_t* c) { leapingFrog(c, racer); }, {-12, 84}, .66); };
     Award award{tile(), {glory::fan(17, glory::petal({0xe0388e, 0xff90c8, 0xffe0f0})), signs::rounded}, pondAtNoon, leaping(1), leaping(3), {}, {100, 90}};
-    for (const int racer : {5, 2, 3, 4}) award.finds.push_back([racer](Figure& figure) { sittingFrog(figure, skinOf(racer), racer); });
+    for (const int racer : {5, 2, 3, 4}) award.things.push_back([racer](Figure& figure) { sittingFrog(figure, skinOf(racer), racer); });
     addAward(all, award);
     return all;
 }

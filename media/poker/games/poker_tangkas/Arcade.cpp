@@ -243,7 +243,7 @@ Award jackpot() {
     return {.tile = tile(), .glory = {glory::fan(7, seven), signs::cut, "fulbonus"},
             .place = [](Layer& scene) { avenue(scene, {0x7a2ce8, 0xe048d0, 0xffa890}); },
             .winner = cheeringCat(pinkSuit), .companion = cheeringCat(goldSuit),
-            .finds = {[](Figure& figure) { figure.stamp(placed(coolCat(), {50, 52}, 48)); }, found({ace, Suit::heart}, -.2), joystick, found({ace, Suit::spade}, .2)}};
+            .things = {[](Figure& figure) { figure.stamp(placed(coolCat(), {50, 52}, 48)); }, found({ace, Suit::heart}, -.2), joystick, found({ace, Suit::spade}, .2)}};
 }
 
 }  // namespace
