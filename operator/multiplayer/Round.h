@@ -4,7 +4,7 @@
 
 #include "operator/Random.h"
 #include "records/Money.h"
-#include "records/multiplayer/Wire.h"
+#include "records/multiplayer/MessageNames.h"
 #include "rules/cards/Card.h"
 
 #include <nlohmann/json.hpp>

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "client/Fields.h"
-#include "records/multiplayer/Wire.h"
+#include "records/multiplayer/MessageNames.h"
 
 namespace multiplayer {
 

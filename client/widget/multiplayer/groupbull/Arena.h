@@ -4,7 +4,7 @@
 #include "client/Fields.h"
 #include "client/widget/multiplayer/kit.h"
 #include "engine/motion/Signal.h"
-#include "records/multiplayer/Wire.h"
+#include "records/multiplayer/MessageNames.h"
 
 #include <array>
 
