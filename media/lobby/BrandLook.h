@@ -44,7 +44,7 @@ struct MarkLook {
     double narrower = 0;  // how much narrower the name is, to leave room at both ends
 };
 
-// Who plays at a brand's games, and what its machines are made of.
+// The figure that plays at a brand's games, and the material and colour of the brand's machines.
 struct Host {
     void (*hero)(Figure&) = nullptr;  // a function of heroes/heroes.h
     Matter shell = matter::lacquer(9);

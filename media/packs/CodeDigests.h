@@ -10,7 +10,7 @@ public:
     static const CodeDigests& ofThisProgram();
 
     std::string ofGame(std::string_view id) const;
-    // One digest for all brands, since they borrow pictures from each other; the code of games' tiles doesn't count.
+    // Brands borrow pictures from each other, so they have one digest together. The code of games' tiles doesn't count.
     std::string ofBrands() const;
     std::string ofTile(std::string_view game) const;
     std::string ofSounds(std::string_view game) const;  // with an empty `game`: the digest for the brands' sounds

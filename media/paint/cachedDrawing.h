@@ -8,11 +8,11 @@
 
 namespace art {
 
-// Keeps the pixels for the next picture with this drawing in the same place and size. Only the drawings used last are
-// kept.
+// Draws `drawing` once and keeps its pixels for the next picture that needs it in the same place and size. Only the
+// drawings that were used last are kept.
 Drawing cachedDrawing(std::function<void(Layer&)> drawing);
 
-// The same for a drawing with words. The pixels are kept for each language.
+// Does the same for a drawing with words, and keeps its pixels for each language.
 std::function<void(cairo_t* c, std::string_view language)> cachedDrawing(std::function<void(Layer&, std::string_view language)> drawing);
 
 }  // namespace art

@@ -34,7 +34,7 @@ struct BrandSkins {
 
     std::span<const Promotion> promotions = {};
 
-    // These read the brand's lobby, of whichever kind. Null or empty if the lobby has no such part.
+    // These functions read the brand's lobby, whatever its kind. They return null or nothing if it lacks the part.
     const LobbyCalls*      calls() const;
     const TablePickerSkin* tablePicker() const;
     Extent                 bannerSize() const;

@@ -1,4 +1,4 @@
-// The screen during loading: a text over everything, and the progress if a pack is loaded.
+// The screen during loading: a text above everything else, and the progress if a pack is loaded.
 #pragma once
 
 #include "records/skins/Picture.h"
@@ -20,12 +20,12 @@ struct WaitSkin {
     Area    stripesAt = {};             // the area of the first stripe; `width` is the distance to the next
     int     stripes = 0;
     double  stripesAlpha = 1;
-    Caption percent = {};  // without a place it isn't shown
+    Caption percent = {};  // without a place, the percentage isn't shown
 
     std::string_view doing = "connecting";  // the text, as a key of the language file
     bool             percentInText = false;
     bool             logoAlways = false;  // whether the logo is also shown without the background
-    // For promotions: true: the screen covers the stage with its own veil; false: it lies in the pop-up.
+    // Whether a promotion's waiting screen covers the whole stage, with a veil of its own, or lies in the pop-up.
     bool    bonusFullStage = false;
     bool barAlone = false;  // whether the progress is shown without the text
 };

@@ -54,7 +54,7 @@ enum Showing {
     stays,     // its clip is always visible
     flashes,   // its frame is visible only while its line is lit
     glimpsed,  // its frame is visible only while all lines are shown together; later the symbol on the reel blinks
-    blinks,    // it has no frame and no clip; the symbol on the reel blinks with its line
+    blinks,    // the cell has no frame and no clip; the symbol on the reel blinks with its line
 };
 
 struct Symbol {
@@ -131,7 +131,7 @@ struct ReelSpec {
     Name   scatterSound = {};
     Name   landSound = {};                  // played when a column without a scatter lands
     int    scatterFrom = 1;                 // scatters before this number make no sound
-    int    lastScatterFrom = 1;             // the same for the last column
+    int    lastScatterFrom = 1;             // like `scatterFrom`, but for the last column
     std::vector<Name> slowedBy = {};        // after two of one of these symbols, the remaining columns turn longer
     Name   slowSound = {};                  // played while such columns turn, until another cue stops it
     // Seconds until the first column or cell begins to land, until each further one does, and how much longer columns
@@ -258,7 +258,8 @@ struct FreeCounterSpec {
         Caption number = {};
         Art     plate = {};  // behind a number that stands beside the caption
     };
-    // Both are shown in turn, if the current free game has a multiplier or the multiplier's sign has no number.
+    // `games` and `multiplier` are shown in turn, if the current free game has a multiplier or the multiplier's sign has
+    // no number.
     Sign games = {}, multiplier = {};
     Sign won = {};  // replaces both for one turn, when the player has won further games
     Spot retreatsTo = {};  // where the counter moves when the first game starts, at half its size; empty: it stays
@@ -343,8 +344,8 @@ enum class Fact {
     any,
 };
 
-// These names are sounds that a game doesn't name, but its pack may contain. If the pack lacks such a sound, the named
-// one is played instead.
+// These functions return names of sounds that a game's record doesn't mention, but its pack may contain. If the pack
+// lacks such a sound, the one in the record is played instead.
 std::string grown(Name win, int bets);  // the sound of a win of at least `bets` times the whole bet
 std::string withoutTune(Name spin);     // the sound of turning reels without a tune, for times when music plays
 

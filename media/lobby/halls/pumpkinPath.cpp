@@ -69,7 +69,7 @@ void pumpkin(Layer& picture, const Pumpkin& of) {
     const auto at = [&](double x, double y) { return foot + Point{x, y} * size; };
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
     glowSpot(picture, at(0, -.45), size * 2.3, {0xff7a14, .75});
-    // The light of the pumpkin's grimace on the ground before it.
+    // The light that shines from the pumpkin's face onto the ground.
     Layer light = picture.blank();
     for (const double x : {-.26, 0., .26})
         painted(laid(facet({{x - .1, -.04}, {x + .1, -.04}, {x * 2.6 + .2, .8}, {x * 2.6 - .2, .8}})), down(foot.y, foot.y + size * .8, {{0, {0xffa020, .8}},

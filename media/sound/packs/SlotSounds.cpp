@@ -86,7 +86,7 @@ Recipe usualFor(const slots::Cue& cue, const slots::ReelSpec& reel) {
     }
 }
 
-// What is heard of turning reels while music plays: the usual sounds without their tune.
+// The sound of turning reels while music plays: the usual one without its tune.
 Recipe bareFor(const slots::Cue& cue, const slots::ReelSpec& reel) {
     if (cue.times == slots::forever) return reelsTurn;
     if (!cue.then.empty()) return leverPulled;

@@ -1,4 +1,4 @@
-// The great moments: big wins, fireworks and jackpots.
+// The sounds of big wins, fireworks and jackpots.
 #include "media/sound/instruments/Instruments.h"
 #include "media/sound/instruments/Objects.h"
 #include "media/sound/kit/Air.h"

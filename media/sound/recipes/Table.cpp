@@ -56,7 +56,7 @@ Clip chipsMoved() {
 }
 
 namespace {
-// A ball that rolls on polished wood: a hollow rumble, grained by the ball's own turning, which passes by once a round.
+// A ball that rolls on polished wood: a hollow rumble, made grainy by the ball's spin. It passes by once a round.
 Clip rolling(double seconds, double rounds) {
     constexpr double ever = 1e9;
     const std::vector<Band> wood{{200, -28, 0, ever},

@@ -59,7 +59,7 @@ void smallOrBig(const Board& board, void (*sign)(cairo_t*, bool), const char* ar
     if (board.say(name) != character) board.heading(board.say(name), {x, box.y + 24}, 25, box.w - 24);
     label(board.c, character, {"Noto Serif CJK SC Bold", 48}, {x, heldAt},
           {.fill = {{0, 0x8c1018}, {1, 0x3c040c}}, .line = {0xfff4c0, .7}, .lineWidth = 2, .shade = {0, 0}, .drop = 0});
-    // This line stands below the chips and their amounts.
+    // Totals and odds stand below the chips and their amounts.
     board.print(totals, {x - 24, box.y + 176}, 20, 54);
     board.odds(area, {x + 23, box.y + 176}, 20);
 }

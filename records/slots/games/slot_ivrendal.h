@@ -6,8 +6,8 @@ namespace slots::ivrendal {
 
 inline constexpr Name wool = "B1";
 
-// This number of `balls` makes the giant grow over the columns from `first` to `last`. These columns are then
-// completely wild.
+// So many `balls` make the giant grow over the columns from `first` to `last`. These columns are then completely
+// wild.
 struct Growth {
     int     balls, respins;
     Name    set;

@@ -44,7 +44,7 @@ inline constexpr int rewards[] = {25, 12, 8, 5, 3};
 inline constexpr int rewardRows = 6;
 std::array<Name, 5>  rewardedBy(int sign);
 
-// These stand for the symbols "A" to "H".
+// The pictures for the symbols "A" to "H".
 inline constexpr Name feverSymbols[] = {"A1", "A2", "A3", "A4", "A5", "A6", "A7", "A8"};
 constexpr Name        symbolOfFever(int number) { return Name("ABCDEFGH").substr(number, 1); }
 

@@ -9,7 +9,7 @@ namespace art::casino_blackjack {
 const TableLook& look();
 constexpr Hue backOfCards{0xd8384c, 0x9c1430, 0x54081c};
 
-// These draw in the stage's own coordinates.
+// These functions draw in the stage's coordinates.
 void scene(cairo_t* c, std::string_view language);
 void dealer(cairo_t* c, Luck luck);
 void insuranceLight(cairo_t* c, std::string_view language);

@@ -11,7 +11,7 @@ const TableLook& look();
 constexpr Hue backOfTiles{0x38b0a0, 0x12706c, 0x083c44};
 constexpr Colour ivory = 0xf4e6c4;
 
-// These draw in the stage's own coordinates.
+// These functions draw in the stage's coordinates.
 void scene(cairo_t* c, const banker::DominoSpec&);
 void dealer(cairo_t* c, Luck luck);
 void addRules(Gallery&, const banker::BankerSpec&);

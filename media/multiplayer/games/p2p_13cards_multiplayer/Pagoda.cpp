@@ -153,7 +153,7 @@ static void lake(cairo_t* c) {
     brocade(waves, cloth);
     weave(waves);
     waves.put(silk, .26);
-    drawn(plate(cloth.grown(-3), 28), 0xb82048, 7)(silk);  // this border ends above the cards of the upper row
+    drawn(plate(cloth.grown(-3), 28), 0xb82048, 7)(silk);  // the red border ends above the upper cards
     drawn(plate(cloth.grown(-7), 25), gold, 2)(silk);
     moonAndLotus(print, cloth.middle());
     // The carp lie between the columns in which the hands are compared.

@@ -193,7 +193,7 @@ void mats(const Board& board) {
             board.print(bet.reds, {box.x + 44 + widthOf(bet.reds, {typeface::heavy, 19}) / 2, box.y + 27}, 19);
             board.odds(area, {box.x + box.w - 45, box.y + 27}, 24, 74);
         } else {
-            // This field shows only coins and odds. Chips would cover a name, and the amount won stands at the foot.
+            // The field shows only coins and odds. Chips would cover a name, and the amount won stands at the foot.
             board.odds(area, {box.x + 33, box.y + 30}, 23, 48);
             board.faces.row(bet.coins, {box.x + 119, box.y + 31}, 45, {24, 0});
         }
