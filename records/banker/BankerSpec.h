@@ -7,15 +7,17 @@ namespace banker {
 
 using tables::Bets;
 
-inline const std::vector<std::string> boxIds = {"1", "2", "3"};  // from the right, in the order of play
+// The boxes from right to left, which is the order of play.
+inline const std::vector<std::string> boxIds = {"1", "2", "3"};
 
 enum class Do { deal, clear, hit, stand, doubleDown, split, insure, call, fold, ready, rebet, newGame };
 
 struct Control {
     Do   act;
     Art  picture;
-    Name action = {};         // what the button asks of the server, if it plays a turn
-    bool staysShown = false;  // after a press the turn's buttons stay in sight, disabled, until the next ones come
+    Name action = {};         // the move that the button requests from the server; empty: it sends none
+    // After a press, the buttons of the turn stay visible but disabled until the next buttons appear.
+    bool staysShown = false;
 };
 
 // ---- Blackjack
@@ -26,7 +28,8 @@ struct HandPlace {
 };
 
 struct BlackjackSpec {
-    std::vector<HandPlace> hands;  // from the lowest to the topmost, each split hand before its main one
+    // In the order in which they are drawn: the lowest first, and each split hand before its main hand.
+    std::vector<HandPlace> hands;
     Art                    spot, litSpot;
     Placed                 insuranceLight, shoe, discardTray;
     Art                    total;    // the frame of the hand's total, beneath the hand
@@ -38,23 +41,23 @@ struct BlackjackSpec {
 
 struct TilePlace {
     Name   id;
-    Spot   ante, call = {};          // the middles of the spots for its two bets; the banker has none
+    Spot   ante, call = {};          // the middles of the spots for the two bets; the banker has no such spots
     double anteTilt = 0, callTilt = 0;  // degrees
     Spot   tiles;                    // the middle of the first tile
-    Spot   sets[2];                  // where the values of its two sets of tiles are shown
+    Spot   sets[2];                  // where the values of the two sets of tiles are shown
     Spot   bonus;
 };
 
 struct DominoSpec {
-    std::vector<TilePlace> boxes;  // from the lowest to the topmost
+    std::vector<TilePlace> boxes;  // in the order in which they are drawn, the lowest first
     Spot                   boneyard;
     Art                    ante, litAnte, call, litCall, setValue, won, lost, folded;
     Art                    bonus;     // `#` stands for the bonus's name
-    Placed                 paytable;  // the table of all bonuses; `#` stands for the one that is lit
+    Placed                 paytable;  // the table of all bonuses; `#` stands for the highlighted bonus
     std::vector<Name>      bonuses;   // the first is "normal", which means no bonus
 };
 
-// The key of a picture, with `name` in the place of `#`.
+// Replaces the `#` in a picture's key by `name`.
 std::string named(Name key, Name name);
 
 // ---- The screen
@@ -67,15 +70,16 @@ struct BankerSpec {
     Name                 rebet;  // the field of the draw's reply that holds the bets to repeat
     Art                  background;
     std::vector<Control> buttons;
-    Spot                 firstButton;  // the others follow to its left
+    Spot                 firstButton;  // the other buttons follow to the left of the first
     double               buttonPitch;
     FontSize             captions;
     Spot                 chip = {250, 565};
     bool                 chipInRound = false;  // a chip can be chosen while the round is played
-    int                  reserve = 0;          // the balance must keep this many times the stakes
+    // How many times the total of the bets must stay on the balance, for later bets in the same round.
+    int                  reserve = 0;
     tables::GuideSpec    guide;
     tables::ChipStyle    chipStyle;
-    double               amountScale = 1;  // the scale of the frames beneath stacks of chips
+    double               amountScale = 1;  // the scale of the amounts' frames below stacks of chips
     std::variant<BlackjackSpec, DominoSpec> game;
     tables::Onlooker     host = {};
 };
@@ -84,12 +88,12 @@ inline constexpr tables::TraySpec chipColumn = {
     .rise = 0, .shade = .6, .first = {10, 80}, .step = {0, 80}, .band = {0, 70, 92, 488}, .closed = {-110, 0}, .most = 6};
 inline constexpr CountRule winCount = {.percent = 5, .rounding = CountRule::restCut};
 
-// Each file in games/ defines the record of its name.
+// Each file in games/ defines the record of the game after which it is named.
 const std::vector<const BankerSpec*>& all();
 
 const Control& controlOf(const BankerSpec&, Do);
 
-// Everything that the screen asks its pack for.
+// All pictures and sounds that the screen needs from its pack.
 std::vector<Asset> assetsOf(const BankerSpec&);
 
 }  // namespace banker

@@ -1,5 +1,5 @@
-// What a board game is: the player holds boxes to stake on them, the panel leaves, and a show tells what the server drew.
-// Running lights and races differ in their show. All places are those on the stage while he bets.
+// What a board game is: the player bets on boxes of a panel. Then the panel slides away, and a show presents what the
+// server has drawn. Running lights and races have different shows. All places are those during betting.
 #pragma once
 
 #include <optional>
@@ -14,51 +14,56 @@
 
 namespace boards {
 
-using Bets = tables::Bets;  // by box
+using Bets = tables::Bets;  // the amount bet on each box
 
 struct Requests {
-    Name module, init, draw, last;  // without `last` the init reply brings the last round
-    bool needsLast = true;          // when the `last` request fails at the start, the player goes back to the lobby
+    Name module, init, draw, last;  // without a `last` request, the reply to `init` contains the last round
+    bool needsLast = true;          // whether the player returns to the lobby if the `last` request fails at the start
 };
 
 // ---- The board
 
 struct Box {
-    std::string id;    // as the server knows it
-    std::string name;  // as its picture is called, behind "box/"
+    std::string id;    // the server's name for the box
+    std::string name;  // the box's picture is "box/" and this name
     Area        at;
-    Area        odds, stake, others = {};  // of its texts, from its corner; `others`: what other players staked
+    // The places of the box's texts, from its corner; `others`: the bets of other players.
+    Area        odds, stake, others = {};
 
     std::string picture() const { return "box/" + name; }
 };
 
-inline constexpr Picture boxLight = {"box/light", Media::Game, {72, 72}, {24, 24, 24, 24}};  // touched, or has won
-inline constexpr Art     othersStake = {"box/others", 102, 28};  // behind the sum of other players' stakes on a box
+// Lies on a box that is touched or has won.
+inline constexpr Picture boxLight = {"box/light", Media::Game, {72, 72}, {24, 24, 24, 24}};
+// Lies behind the sum that other players have bet on a box.
+inline constexpr Art     othersStake = {"box/others", 102, 28};
 
 // The latest results, the newest first. In names, `#` stands for a winner, a side or a kind.
 struct RowSpec {
     Spot              first = {140, 235};
     Extent            place = {70, 62};
     int               places = 10;
-    std::vector<Name> narrow = {"normal"};  // kinds of rounds that take one place; all others take two
+    std::vector<Name> narrow = {"normal"};  // these kinds of rounds take one place in the row; all others take two
     Picture           frame = {"row/frame", Media::Game, {68, 62}, {20, 20, 28, 22}};
     Art               winner = {"row/#", 56, 56}, side = {"row/side_#", 30, 30}, kind = {"row/kind_#", 132, 26};
-    bool              onBoards = false;  // the board and the last result each have such a row, which slides with them
+    // True: the board and the last result each have a row of their own, which slides with them.
+    bool              onBoards = false;
 };
 
 // ---- The bar
 
 enum class Do { chip, automatic, rebet, clear, start, lastResult, newGame };
 
-// A button of the theme, or one that is its pictures.
+// A button in a style of the theme, or one that consists of its own pictures.
 struct BoardButton {
     Do   act;
-    Name label;  // in the language file; the chip button shows its value
+    Name label;  // a key of the language file; the chip button shows the chip's value instead
     Area at;
     Name sound;
     Name style = {}, litStyle = {};
     Art  picture = {};
-    Caption caption = {};  // counted from the button's corner; without a box, the bar's usual label
+    // The caption's place counts from the button's corner. Without a caption, the button has the bar's usual label.
+    Caption caption = {};
 };
 
 struct AmountField {
@@ -73,43 +78,47 @@ struct BarSpec {
     FontSize                 labels = fontSize(30, 3, 2);
 };
 
-// ---- How they move
+// ---- How the panel moves
 
 struct PanelSpec {
     Area   backdrop = {0, 300, 960, 340};
-    Spot   away = {0, 500}, headerAway = {0, -70};      // during the show
-    Spot   boardAway = {-960, 0}, lastAway = {960, 0};  // of board and last result: while the other is seen
-    double seconds = 0.5, awaySeconds = 0.5;            // to slide those two; to slide the whole panel
-    double entrySeconds = 0, headerAtEntry = 0;  // above 0: the panel is away until the show has opened
+    Spot   away = {0, 500}, headerAway = {0, -70};      // how far the panel and the header are moved during the show
+    // How far the board is moved while the last result is visible, and the last result while the board is visible.
+    Spot   boardAway = {-960, 0}, lastAway = {960, 0};
+    // Durations of sliding between board and last result, and of sliding the whole panel.
+    double seconds = 0.5, awaySeconds = 0.5;
+    // If `entrySeconds` is above 0, the panel is away until the show has opened.
+    double entrySeconds = 0, headerAtEntry = 0;
 
-    Picture             ground = {};    // hides the show while he bets
-    Placed              view = {};      // hides the show above the boxes, and fades when the panel leaves
-    std::vector<Placed> pictures = {};  // beneath the boxes of the board, and of the last result
-    MeterSpec           meter = {};     // on the view, or on both boards
+    Picture             ground = {};    // hides the show during betting
+    Placed              view = {};      // hides the part of the show above the boxes; fades when the panel leaves
+    std::vector<Placed> pictures = {};  // lie below the boxes, both on the board and on the last result
+    MeterSpec           meter = {};     // stands on `view`; without a view, on the board and on the last result
 };
 
 struct Payout {
     CountRule win = {.percent = 2, .from = 200, .small = 4}, jackpot = {.percent = 1};
-    bool      soundLoops = true;  // "moneyLoop" of the default media; otherwise the game's own, once
-    // Whether the game waits for NEW GAME before the next round. With AUTO on it never does.
+    // True: the default media's "moneyLoop", repeated; false: the game's own "moneyLoop", played once.
+    bool      soundLoops = true;
+    // Whether the game waits for a touch on NEW GAME before the next round. With AUTO on, the game never waits.
     enum Then { goesOn, waitsAfterJackpot, waits } then = goesOn;
 };
 
 struct BoardSounds {
-    Name open = "bet_please", hold = "betClick";  // `#` in `hold` stands for the box
-    Name music = "bgmusic1";                      // a touch starts it when none plays
-    Name win = {};                                // music, once, when a round pays
+    Name open = "bet_please", hold = "betClick";  // `#` in `hold` stands for the box's id
+    Name music = "bgmusic1";                      // starts at a touch, if no music plays
+    Name win = {};                                // music that is played once when the player wins
 };
 
-// Of a game whose rounds run on the server's clock. `Requests::draw` places its bets, and START confirms them.
+// For games whose rounds run on the server's clock. `Requests::draw` places the bets, and START confirms them.
 struct ClockSpec {
-    static constexpr int jackpotTimes = 10;  // what the stand-in's jackpot pays of each player's stake
+    static constexpr int jackpotTimes = 10;  // the stand-in's jackpot pays this multiple of each player's bets
 
-    Name game;  // what the names of its requests end in
+    Name game;  // the names of the game's requests end in this word
     Spot countdown = {855, 215};
     Art  digit = {"flag_#", 48, 78};
     Art  closed = {"noMoreBet", 620, 140}, waiting = {"waitingForNextRound", 760, 140};
-    int  warning = 5;  // each of this many last seconds has a sound
+    int  warning = 5;  // this many of the last seconds have a sound each
     Name warningSound = "timer#", closeSound = "nomorebets";
 };
 
@@ -126,18 +135,18 @@ struct BoardSpec {
     std::optional<ClockSpec> clock = {};
     std::variant<LightSpec, RaceSpec> show;
     PackVersions      versions = {};
-    std::uint32_t     bars = 0;  // the colour that dyes the theme's bars
+    std::uint32_t     bars = 0;  // a colour for the theme's bars
 };
 
-// Each file in games/ has a `BoardSpec spec()`, in a namespace of its name.
+// Each file in games/ defines `BoardSpec spec()`, in a namespace with the file's name.
 const std::vector<const BoardSpec*>& all();
 const BoardSpec* find(Name id);
 
-std::string named(Name pattern, Name part);  // "row/#" and "R-1": "row/R-1"
+std::string named(Name pattern, Name part);  // puts `part` in the place of `#`: "row/#" and "R-1" become "row/R-1"
 void addSounds(AssetList&, std::initializer_list<Name>);
 
 std::vector<Asset> assetsOf(const BoardSpec&);
-void addAssets(AssetList&, const LightSpec&, const BoardSpec&);  // one for each kind of show
+void addAssets(AssetList&, const LightSpec&, const BoardSpec&);  // there is one such function for each kind of show
 void addAssets(AssetList&, const RaceSpec&, const BoardSpec&);
 
 }  // namespace boards

@@ -1,4 +1,5 @@
-// The scene of a hero who rides through the ring and now and then meets a foe. A move of their battle is a list of cues.
+// The scene of a hero who rides through the ring of lamps and sometimes meets a foe. Each move of their battle is a
+// list of cues.
 #pragma once
 
 #include <string>
@@ -10,13 +11,13 @@
 
 namespace boards {
 
-// Adds a particle effect: its description and its picture, both called `name`.
+// Adds the description and the picture of a particle effect. Both are called `name`.
 void addSpray(AssetList&, Name name);
 
 enum class Who { hero, boss };
 inline constexpr Spot heroAt{700, 320}, bossAt{260, 320};
 
-// A fighter's pictures are his code, "_" and a pose. He looks towards his foe.
+// The names of a fighter's pictures consist of the fighter's code, "_" and a pose. Fighters look towards each other.
 inline constexpr Extent fighterSize{280, 280};
 inline constexpr Name   poses[] = {"idle", "dash", "strike", "cast", "hit", "lose", "win"};
 std::string poseOf(Name code, Name pose);
@@ -25,7 +26,7 @@ namespace cue {
 
 struct Pose  { Who who; Name pose; };
 struct Go    { Who who; double x, seconds, y = 320; };
-struct Hit   { Who who; };  // he flinches
+struct Hit   { Who who; };  // the fighter flinches
 struct Sound { Name name; };
 struct Shake { bool on; };
 struct Spray { Name name; Spot at; double seconds; double scatter = 0; };
@@ -35,14 +36,15 @@ struct Glide {
     double to, seconds, after = 0;
 };
 
-// A picture or a clip that comes and goes. It is soft, and drawn at half its size.
+// A picture or a clip that is shown for a while. Such pictures are soft, so packs contain them at half their size.
 struct Piece {
     Name               name;
     Extent             size;
     Spot               at;
     double             lasts;
-    double             rate = 0;            // pictures a second, if it is a clip; a clip plays once
-    Spot               pivot = {-1, -1};    // the point of the picture that lies on `at`; below 0: its middle
+    double             rate = 0;            // pictures per second; 0: a single picture. A clip plays once.
+    // The point of the picture that lies on `at`; negative: the picture's middle.
+    Spot               pivot = {-1, -1};
     double             scale = 1, alpha = 1;
     std::vector<Glide> glides = {};
     double             playsAfter = 0;
@@ -63,13 +65,13 @@ struct Move {
 
 struct Fighter {
     Name              code, banner;
-    std::vector<Name> openings;  // what he calls when he begins
+    std::vector<Name> openings;  // the fighter's calls at the start of a battle
     std::vector<Move> attacks, ultimates;
     Name              hurt;
-    Name              music = {}, ground = {};  // only bosses have these
+    Name              music = {}, ground = {};  // only bosses have music and a ground
 };
 
-// Two pictures that follow each other round and round. They are far away, and drawn at half their size.
+// Two pictures that follow each other in an endless loop. They are far away, so packs contain them at half their size.
 struct Scenery {
     struct Strip { Name name; double x; } strips[2];
     double wrap;
@@ -85,14 +87,14 @@ struct Announcement {
 struct JourneySpec {
     std::vector<Scenery>      sceneries;
     Fighter                   hero;
-    std::vector<Fighter>      bosses;  // by the symbols of the fight slot, from 1
+    std::vector<Fighter>      bosses;  // in the order of the fight slot's symbols, from 1
     std::vector<Move>         idling;
     std::vector<Announcement> announcements;
 };
 
 namespace journey {
 inline constexpr int    tunes = 5, slotReels = 3;
-inline constexpr Area   ground = {-32, -32, 1024, 704};  // larger than the stage, which may shake
+inline constexpr Area   ground = {-32, -32, 1024, 704};  // larger than the stage, since the picture may shake
 inline constexpr Extent banner = {520, 300}, caption = {480, 130};
 inline constexpr Art    logo = {"logo_", 480, 260}, versus = {"vs", 220, 180}, bonusGround = {"bgAni_", 320, 214};
 inline constexpr Art    slotFrame = {"slotFrame", 210, 82}, slotSymbol = {"slot_#", 60, 60}, jackpot = {"jackpot", 200, 92};

@@ -15,7 +15,8 @@ std::vector<std::string> LightSpec::symbols() const {
     return all;
 }
 
-// With two colours each figure would always get the same one, so the colours skip one after every four lamps.
+// With two colours, each of the four figures would always get the same colour. So a colour is skipped after every four
+// lamps.
 std::vector<std::string> LightSpec::ring() const {
     std::vector<std::string> all;
     for (std::size_t lamp = 0; lamp < lamps.size(); ++lamp) {

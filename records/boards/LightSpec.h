@@ -1,4 +1,5 @@
-// The show of a running light: a ring of lamps, how the light runs round it, and the scene in its middle.
+// The show of a running light: a ring of lamps, the way in which the light runs around the ring, and the scene in the
+// middle.
 #pragma once
 
 #include <string>
@@ -9,78 +10,86 @@
 
 namespace boards {
 
-// A symbol is one of four figures in a colour: "R-1". The side bets are banker, player and tie.
+// A symbol is one of four figures in one colour, such as "R-1". The side bets are on banker, player and tie.
 inline constexpr int  figures = 4;
 inline constexpr Name sides[] = {"B", "P", "T"};
 std::string symbolOf(char colour, int figure);
 bool isSide(Name box);
 
 struct LampPlace {
-    Spot   at;        // of its middle
+    Spot   at;        // the lamp's middle
     double turn = 0;  // degrees, clockwise
 };
 
 struct RunRule {
-    enum Prelude { gathers, revsUp } prelude;  // the light sets out slowly; or first flares three times
-    bool   eager;            // a phase acts in the tick in which it begins, and the light rests behind its last stop
-    double unlit, fallOff;  // a lamp's light at rest, and what the trail loses from lamp to lamp
+    // `gathers`: the light starts slowly; `revsUp`: the light flares three times before it starts.
+    enum Prelude { gathers, revsUp } prelude;
+    // A phase of the run acts in the tick in which it begins, and the light rests behind its last stop.
+    bool   eager;
+    // The brightness of a lamp at rest, and how much darker each further lamp of the light's trail is.
+    double unlit, fallOff;
 };
 inline constexpr RunRule gathering{.prelude = RunRule::gathers, .eager = true, .unlit = 0, .fallOff = 0.1},
                          revving{.prelude = RunRule::revsUp, .eager = false, .unlit = 0.3, .fallOff = 0.05};
 
-// A round that isn't "normal" or "jackpot", and how often the stand-in draws it beside the others.
+// A special round, and how often the stand-in draws it in comparison with the other special rounds.
 struct Special {
     Name   kind;
     double share = 1;
 };
 
 struct MeterSpec {
-    Name    seed = {};  // under "jackpot.random" of the init reply; empty: there is no meter
+    Name    seed = {};  // the meter's name under "jackpot.random" in the reply to `init`; empty: there is no meter
     Placed  plate = {};
     Caption amount = {};
 };
 
-// Something in the middle that turns after the light; at rest it points up. A figure before it looks the same way.
+// A pointer in the middle that turns towards the light. At rest it points up. A figure may stand before it and look the
+// same way.
 struct PointerSpec {
     Art  pointer;
     Spot at;
-    Art  figure = {};  // looking to the right
+    Art  figure = {};  // drawn looking to the right
     Spot figureAt = {};
     Art  marvel = {};  // appears behind the pointer when a light has stopped
     Spot marvelAt = {};
-    bool flashes = false;  // the sky lights up with the marvel, and then the marvel fades
+    bool flashes = false;  // whether the sky lights up when the marvel appears; the marvel then fades
 };
 
-struct FurnaceSpec {};  // a turning disc in a frame, with sparks
+struct FurnaceSpec {};  // the scene is a turning disc in a frame, with sparks
 
 struct LightSpec {
-    Name                   colours;  // "RGY"
-    std::vector<std::vector<int>> odds;  // a list for each figure; every round deals it anew to the colours
+    Name                   colours;  // the colours' letters, such as "RGY"
+    // A list of odds for each figure; in every round they are dealt anew to the colours.
+    std::vector<std::vector<int>> odds;
     std::vector<LampPlace> lamps;
     int                    lampSize = 82;
     RunRule                run = revving;
-    enum Stops { list, normalAndBonus } stops = normalAndBonus;  // `list`: lamps count from 1; else from 0
+    // How replies name the lamps where the light stops: as one list that counts from 1, or in the fields "normal" and
+    // "bonus", which count from 0.
+    enum Stops { list, normalAndBonus } stops = normalAndBonus;
     std::vector<Special>   specials;
     double                 openingSeconds = 0.5;
     Name                   background = "bg";
     MeterSpec              meter = {};
     std::variant<PointerSpec, FurnaceSpec, JourneySpec> scene;
 
-    std::vector<std::string> symbols() const;  // each once
-    std::vector<std::string> ring() const;     // lamp by lamp, as the stand-in lays them
-    std::vector<Name>        kinds() const;    // all but "normal"
+    std::vector<std::string> symbols() const;  // every symbol once
+    std::vector<std::string> ring() const;     // the symbol of each lamp, as the stand-in arranges them
+    std::vector<Name>        kinds() const;    // all kinds of rounds except "normal"
 };
 
-// What all rings show. In names, `#` stands for a symbol or a kind.
+// Pictures that all rings show. In names, `#` stands for a symbol or a kind of round.
 inline constexpr Name    lampPicture = "lamp/#", lampGlow = "lampGlow", lampWon = "lampWon_";
-inline constexpr double  glowSize = 1.6;  // times the lamp's size
+inline constexpr double  glowSize = 1.6;  // as a multiple of the lamp's size
 inline constexpr Art     kindTitle = {"title_#", 340, 90};
 inline constexpr Art     sideMarks[] = {{"banker", 66, 66}, {"player", 66, 66}, {"tie", 66, 66}};
 inline constexpr Picture resultPlate = {"resultPlate", Media::Game, {120, 120}, {40, 40, 40, 40}};
 
-// What rings show whose specials burst out of the middle.
+// Pictures for rings whose special rounds burst out of the middle.
 inline constexpr Art burst = {"fire_", 240, 240}, bonusDisc = {"bonusDisc", 170, 170};
-inline constexpr Art glows[] = {{"glow1", 260, 260}, {"glow3", 200, 200}, {"glow4", 260, 260}};  // shown twice as large
+// Shown at twice their size.
+inline constexpr Art glows[] = {{"glow1", 260, 260}, {"glow3", 200, 200}, {"glow4", 260, 260}};
 inline constexpr Art fires[] = {{"fire1", 220, 220}, {"fire2", 220, 220}};
 inline constexpr int ringTunes = 4, winCalls = 3;
 

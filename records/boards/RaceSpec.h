@@ -1,4 +1,4 @@
-// The show of a race: who runs, which boxes a finish pays, and the pictures and sounds of its course.
+// The show of a race: the racers, the boxes that win, and the pictures and sounds of the course.
 #pragma once
 
 #include <string>
@@ -12,40 +12,42 @@ namespace boards {
 inline constexpr Name raceKinds[] = {"normal", "multiplier", "multiwin", "jokerwin", "jackpot"};
 inline constexpr int  raceMultipliers[] = {2, 3, 5};
 
-// Racers count from 1; 0 is none.
+// Racers count from 1; 0 means none.
 struct Placing {
     int first = 0, second = 0;
-    int extra = 0;  // the golden one of a "multiwin" race
+    int extra = 0;  // the golden racer of a "multiwin" race
 };
 
 struct PondSpec {
-    int ticksAStep = 2;  // at one step a tick the frogs would cross in little more than a second
+    int ticksAStep = 2;  // with one tick for each step, the frogs would cross the pond in little more than a second
 };
 
-// A course that scrolls past six racers. Its own pictures and sounds have the game's id before their names.
+// A course that scrolls past six racers. The names of its own pictures and sounds begin with the game's id.
 struct TrackSpec {
     Name game;
-    Spot number = {};    // where a racer's picture shows its number, if it does
-    bool hints = false;  // a racer is picked to press ahead in each of the first three legs
+    Spot number = {};    // the number's place on a racer's picture; empty: the picture shows no number
+    bool hints = false;  // whether one racer is chosen to press ahead in each of the first three legs
 
     std::string own(Name name) const { return std::string(game) + "_" + std::string(name); }
 };
 
 struct RaceSpec {
-    std::vector<int> form;           // the racers' chances in per cent; every round deals them anew, a little changed
-    bool             pairs = false;  // bets are on first and second in either order, not on the winner
+    // The racers' chances in per cent; in every round they are changed a little and dealt anew.
+    std::vector<int> form;
+    bool             pairs = false;  // true: bets are on the first two racers, in either order; false: on the winner
     std::variant<PondSpec, TrackSpec> course;
 
     int  racers() const { return int(form.size()); }
     Name placingKey() const { return std::holds_alternative<PondSpec>(course) ? "winracer" : "winunit"; }
 
-    std::vector<std::string> boxes() const;  // "1" and so on, or "1-2"
+    std::vector<std::string> boxes() const;  // the boxes' ids: "1", "2" and so on, or "1-2" for pairs
 
-    // The box of the finish itself comes first. A golden racer counts as placed too; a joker stands for any racer.
+    // The ids of all boxes that win, beginning with the box of the actual finish. A golden racer counts as placed, too.
+    // A joker stands for any racer.
     std::vector<std::string> paid(Name kind, const Placing&) const;
 };
 
-// In names, `#` stands for a racer, a colour or another number.
+// In these names, `#` stands for a racer, a colour or a number.
 namespace pond {
 inline constexpr int  racers = 5, backgrounds = 2, fishKinds = 4, leaves = 5;
 inline constexpr Name colours[racers] = {"blue", "purple", "green", "yellow", "pink"};
@@ -64,21 +66,23 @@ inline constexpr Name music = "frog_bgmusic#";
 }  // namespace pond
 
 namespace track {
-inline constexpr int  racers = 6, strides = 6;  // the frames of a racer's clips
-inline constexpr Art  ground = {"bg", 1664, 640}, rail = {"tiang", 1714, 60}, endpoint = {"endpoint", 300, 380};  // the game's own
+inline constexpr int  racers = 6, strides = 6;  // `strides`: the number of frames in a racer's clips
+// The names in the pack begin with the game's id.
+inline constexpr Art  ground = {"bg", 1664, 640}, rail = {"tiang", 1714, 60}, endpoint = {"endpoint", 300, 380};
 inline constexpr Art  gate = {"gate_", 110, 200}, gateNumber = {"gate#", 50, 50}, tote = {"board", 380, 170}, count = {"count#", 220, 220};
-// A racer faces right, its nose at the right edge.
+// Racers face right. The nose touches the picture's right edge.
 inline constexpr Art  running = {"racer#_run_", 212, 156}, rushing = {"racer#_rush_", 212, 156}, fallen = {"racer#_fall", 212, 156},
                       golden = {"gold_", 212, 156}, joker = {"joker_", 212, 156}, pegasus = {"pegasus_", 260, 220};
 inline constexpr Art  shadow = {"shadow_", 290, 60}, trail = {"trail_", 240, 110}, tag = {"tag#", 34, 34}, finish = {"finish", 160, 440};
 inline constexpr Art  panel = {"resultPanel", 600, 240}, portrait = {"portrait#", 150, 150}, place = {"place#", 56, 56};
-// Who runs nearer to the player is larger; its nose and its feet stay where they are.
+// Racers nearer to the player are larger. The places of nose and feet stay the same.
 constexpr double sizeOf(int racer) { return racer == 0 ? 1 : 0.84 + 0.16 * (racer - 1) / (racers - 1); }
 constexpr Spot onPicture(int racer, Spot at) {
     const double size = sizeOf(racer), feet = running.height * 0.9;
     return {running.width - (running.width - at.x) * size, feet - (feet - at.y) * size};
 }
-inline constexpr Name sounds[] = {"start", "race", "run", "featureTrigger", "fall", "flap", "end"};  // the game's own
+// Their names in the pack begin with the game's id.
+inline constexpr Name sounds[] = {"start", "race", "run", "featureTrigger", "fall", "flap", "end"};
 }  // namespace track
 
 }  // namespace boards

@@ -1,4 +1,4 @@
-// The edge of a chip, around the racers and lamps that the player has bet on.
+// The edge of a chip. It surrounds the racers and lamps on which the player has bet.
 #pragma once
 
 #include "records/Assets.h"
@@ -6,6 +6,6 @@
 namespace boards {
 
 inline constexpr Art    backed = {"backed", 104, 104};
-inline constexpr double backedHole = 0.74;  // the share of its width that it leaves free
+inline constexpr double backedHole = 0.74;  // the width of the ring's hole, as a share of the ring's width
 
 }  // namespace boards

@@ -9,7 +9,7 @@ namespace boards {
 
 namespace {
 
-// A column for each figure and a row for each colour; the side bets stand at the right.
+// The boxes have a column for each figure and a row for each colour. The side bets stand at the right.
 std::vector<Box> lightBoxes(const LightSpec& light, const std::vector<Name>& sideNames) {
     constexpr double top = 307, room = 255, width = 182, gap = 5;
     std::vector<Box> boxes;

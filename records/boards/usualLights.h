@@ -1,14 +1,14 @@
-// What most running lights have alike; a game's record starts from these.
+// What most running lights have in common. The record of each game starts from these functions.
 #pragma once
 
 #include "records/boards/BoardSpec.h"
 
 namespace boards {
 
-// The usual requests, bar and boxes around a show. `sideNames` are the board's own for banker, player and tie.
+// A record with the usual requests, bar and boxes. `sideNames` are the names of the boxes for banker, player and tie.
 BoardSpec lightGame(Name id, LightSpec, std::vector<Name> sideNames = {"B", "P", "T"});
 
-// Clockwise from the top, at even distances.
+// Places on an oval, at even distances, clockwise from the top.
 std::vector<LampPlace> ovalOf(int lamps, Spot middle, Extent radii);
 
 BarSpec themedBar();

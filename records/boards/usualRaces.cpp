@@ -31,7 +31,7 @@ BoardSpec trackGame(RaceSpec race, const Box& first, Spot step, int columns) {
     BoardSpec game = raceGame(id, std::move(race), first, step, columns);
     game.bar = themedBar();
     std::erase_if(game.bar.buttons, [](const BoardButton& button) { return button.act == Do::automatic; });
-    game.bar.buttons.front().at.width = 215;  // the chip's button takes the room of AUTO
+    game.bar.buttons.front().at.width = 215;  // the chip's button also takes the room of AUTO, which is missing here
     game.panel.ground = {"paddock", Media::Game, {960, 640}};
     game.panel.pictures = {{{"logo", Media::Game, {250, 96}}, {6, 74}}};
     game.panel.meter = meterAt("b", {262, 80});

@@ -1,14 +1,14 @@
-// What races have alike; a game's record starts from these.
+// What races have in common. The record of each game starts from these functions.
 #pragma once
 
 #include "records/boards/BoardSpec.h"
 
 namespace boards {
 
-// `first` is the first box, `step` the way to the next in a row and to the next row.
+// `step` is the distance from one box to the next: x within a row, y between rows.
 BoardSpec raceGame(Name id, RaceSpec, const Box& first, Spot step, int columns);
 
-// Betting has a screen of its own, which the race pushes aside.
+// For races on a track, where the bets have a screen of their own. The screen slides away for the race.
 BoardSpec trackGame(RaceSpec, const Box& first, Spot step, int columns);
 
 }  // namespace boards

@@ -1,4 +1,4 @@
-// What only the card tables have: two sides that are dealt cards, and the roads of their past rounds.
+// The parts of a record that only card tables have: two sides that are dealt cards, and the roads of past rounds.
 #pragma once
 
 #include <array>
@@ -12,27 +12,27 @@ namespace tables {
 
 struct TableSpec;
 
-// Places are a card's middle.
+// Both places are those of a card's middle.
 struct CardPlace {
-    Spot table, preview = {480, 320};  // where it lies; where the player squeezes it
+    Spot table, preview = {480, 320};  // on the table; and while the player squeezes the card
 };
 
 struct CardSide {
-    std::string_view       id;           // of the bet that lets the player squeeze its cards
-    std::vector<CardPlace> first;        // dealt face down before the bets, to the sides in turn
-    CardPlace              third = {};   // if the server has drawn one
-    double                 makeRoom = 0;  // how far the first cards move to the right for the third
-    double                 afterThird = 0.5;  // seconds after the third card has turned over by itself
+    std::string_view       id;           // the id of the bet that lets the player squeeze this side's cards
+    std::vector<CardPlace> first;        // dealt face down before betting, to both sides in turn
+    CardPlace              third = {};   // used only if the server has drawn a third card
+    double                 makeRoom = 0;  // how far the first cards move to the right, to make room for the third
+    double                 afterThird = 0.5;  // the pause after the third card has turned over by itself, in seconds
 };
 
 struct Winner {
     std::string_view id, sound;
     Art              banner = {};
-    Spot             lamp = {};  // from there light falls on the field that has won
+    Spot             lamp = {};  // from here, light falls on the field that has won
 };
 
 struct CardSpec {
-    enum Game { baccarat, dragonTiger } game;  // how its replies read
+    enum Game { baccarat, dragonTiger } game;  // determines how the server's replies are read
 
     std::array<CardSide, 2> sides;
     std::vector<Winner>     winners;
@@ -40,44 +40,47 @@ struct CardSpec {
     std::vector<Placed>     emblems = {};
     Caption                 ruleLine = {};
     bool                    showsPoints = false, showsShoe = false;
-    bool                    redeals = false;  // after a failed draw; else the cards stay
+    // After a failed draw, true: new cards are dealt; false: the old ones stay.
+    bool                    redeals = false;
     bool                    dealsAfterBets = false;
     struct {
         int first = 0, third = 0;
-    } squeeze = {};  // seconds, after which cards turn over by themselves; 0: they wait without end
+    } squeeze = {};  // the seconds after which cards turn over by themselves; 0: never
     std::vector<Onlooker>   onlookers = {};
-    Art                     beam = {"winner_beam", 240, 320};  // from a winner's lamp at its upper edge's middle
+    // The middle of the beam's upper edge lies on the winner's lamp.
+    Art                     beam = {"winner_beam", 240, 320};
 };
 
-// One road of the board. Its cells are 32 x 32.
+// One road of the board, with cells of 32 x 32 units.
 struct RoadPane {
-    Area window;   // on the board
-    int  columns;  // how many are in sight
+    Area window;   // the road's place on the board
+    int  columns;  // the number of columns that are visible
 };
 
 struct RoadSign {
-    std::string_view name;           // of a winner, or of a pair
-    Art              bead, ring = {};  // on the bead road and on the big road
-    std::string_view letter = {};    // on the bead
-    Spot             by = {};        // a pair's mark, from the bead's corner
+    std::string_view name;           // the name of a winner or of a pair
+    Art              bead, ring = {};  // the signs on the bead road and on the big road
+    std::string_view letter = {};    // the letter on the bead
+    Spot             by = {};        // the place of a pair's mark, counted from the bead's corner
 };
 
 struct RoadCounter {
     std::string_view label, field;
     std::uint32_t    colour;
-    double           number;  // how far right of its label the number stands
+    double           number;  // the distance from the label to the number
 };
 
 struct RoadSpec {
     Art                      board;
-    std::string_view         list;  // in replies; the counters stand in this name with "_data"
+    // The name of the list in replies; the counters are in a field with this name and "_data".
+    std::string_view         list;
     int                      rows;
     RoadPane                 beads, big;
-    std::vector<RoadSign>    winners;  // if an entry names two of them, the first counts
+    std::vector<RoadSign>    winners;  // if an entry names two winners, the first of this list counts
     std::vector<RoadSign>    pairs = {};
     std::vector<RoadCounter> counters = {};
     Art                      tieMark = {"Tie_symbol", 30, 30};
-    bool                     onFelt = false;  // the board is of the table's own cloth; else of paper
+    bool                     onFelt = false;  // true: the board is made of the table's own cloth; false: of paper
 };
 
 void addAssets(AssetList&, const CardSpec&, const TableSpec&);

@@ -1,4 +1,4 @@
-// What only the tables have whose rounds run on the server's clock, the same for all who sit there.
+// The parts of a record for tables whose rounds run on the server's clock, the same for all players.
 #pragma once
 
 #include <vector>
@@ -8,33 +8,39 @@
 namespace tables {
 
 struct ClockSpec {
-    std::string_view  game;   // follows "init", "betting", "placebet" and "result" in its actions
-    std::vector<Spot> rings;  // their middles
+    // The names of the game's actions are "init", "betting", "placebet" and "result", each followed by this word.
+    std::string_view  game;
+    std::vector<Spot> rings;  // the middles of the rings that show the countdown
     Art               noMoreBet = {"noMoreBet", 620, 150}, waiting = {"waitingRound", 620, 150};
 
-    // ---- at the entry
+    // ---- When the player enters
     bool opensWithRules = false;
-    bool opensHistory = true, callsForBets = false;  // if bets are open
+    bool opensHistory = true, callsForBets = false;  // both only if bets are open
 
-    // ---- polls, besides those of the countdown
+    // ---- Polls, besides those of the countdown
     bool pollsAtEntry = true, pollsAfterClose = false;
     bool pollNamesWallet = false;
 
-    // ---- bets
-    bool dropsAtClose = false;       // what isn't confirmed; else it lies there until the result
-    bool tellsTooDear = false;       // else such a chip is refused silently
-    bool refusesSmallRest = false;   // a chip that the limit cuts to less than `minbet`
-    bool confirmsNothing = false;    // bets of 0 are sent, too
-    bool callsAfterRefusal = true;   // calls for bets after a refusal, as after a confirmation
-    bool keepsRebet = false;         // REBET repeats what he last staked during this visit, before what the server offers
+    // ---- Bets
 
-    // ---- between two rounds
-    bool opensEarly = false;   // chips can be placed before the next round is known
-    bool dimsBetween = false;  // dims the table from a result, or its failure, until the next round is known
-    bool dimsWaiting = false;  // for the end of a round that was over at the entry
+    // True: chips that aren't confirmed are removed when the bets close; false: they stay until the result.
+    bool dropsAtClose = false;
+    // True: the player is told if a chip costs too much; false: the chip is refused silently.
+    bool tellsTooDear = false;
+    bool refusesSmallRest = false;   // refuses a chip if the limit leaves less than `minbet` of its value
+    bool confirmsNothing = false;    // CONFIRM also sends bets of 0
+    bool callsAfterRefusal = true;   // calls for bets after a refusal, as after a confirmation
+    // REBET repeats the player's latest bets of this visit. Without such bets it repeats those that the server offers.
+    bool keepsRebet = false;
+
+    // ---- Between two rounds
+    bool opensEarly = false;   // chips can be placed before the server has announced the next round
+    bool dimsBetween = false;  // dims the table from a result, or from its failure, until the next round is known
+    bool dimsWaiting = false;  // dims the table while a player waits who has entered after the end of a round
 };
 
-inline constexpr int countedAloud = 5;  // the last seconds of the bets; each has its sound, "timer5" to "timer1"
+// Each of the last five seconds of betting has a sound, from "timer5" to "timer1".
+inline constexpr int countedAloud = 5;
 inline constexpr std::string_view secondSound = "timer#", closeSound = "nomorebets";
 
 }  // namespace tables

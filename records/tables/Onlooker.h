@@ -1,4 +1,4 @@
-// Whoever watches a game from behind its table, and shows how he takes the result.
+// A figure that watches a game from behind the table and reacts to the result.
 #pragma once
 
 #include <string>
@@ -12,11 +12,12 @@ struct Onlooker {
     enum Mood { calm, glad, sorry };
 
     Placed           place;
-    std::string_view side = {};  // the bet that he hopes for; none: whatever the player hopes for
+    std::string_view side = {};  // the bet for which the figure hopes; empty: the player's bets
 
     static constexpr Mood moods[] = {calm, glad, sorry};
 
-    std::string keyOf(Mood) const;  // the key of `place`, with "_glad" or "_sorry" behind it
+    // The key of the figure's picture: for `glad` and `sorry`, that of `place` with "_glad" or "_sorry" added.
+    std::string keyOf(Mood) const;
 };
 
 void addAssets(AssetList&, const Onlooker&);

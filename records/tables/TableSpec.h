@@ -1,7 +1,7 @@
-// What a betting table is: a game on which the player lays chips on areas. The screen, the operator's stand-in and the
-// pack builder all read its record. In names, `#` stands for a number.
+// What a betting table is: a game in which the player lays chips on areas. The client's screen, the operator's stand-in
+// and the pack builder all read the table's record. In names, `#` stands for a number.
 //
-// A record grows by fields at its end whose default is what older games do, so that older games never change.
+// Put new fields at the end of a struct, with a default that suits the older games. Then these never change.
 #pragma once
 
 #include <map>
@@ -24,100 +24,111 @@
 
 namespace tables {
 
-using Bets = std::map<std::string, Money, std::less<>>;  // area id to amount
+using Bets = std::map<std::string, Money, std::less<>>;  // maps an area's id to the amount bet on it
 
-Money amountOn(const Bets&, Name area);  // 0 without an entry
+Money amountOn(const Bets&, Name area);  // 0 if the area has no bet
 Money sumOf(const Bets&);
 
 // ---- Areas
 
 struct AreaStyle {
-    bool lights = false;       // `areaLight` lies on its field when it wins
-    bool stakeAbove = false;   // its stake is shown above its chips instead of below
-    Spot win = {-98, 0};       // where its win chips go, from its own chips
-    int  winX = -1;            // where they go instead, as an x on the stage; -1: none
-    Spot winAmount = {};       // where the win is told, from the middle of its chips
-    Spot othersWin = {};       // where the win chips of other players go
-    Spot others = {};          // where other players' bets stand; none: on top of the player's
+    bool lights = false;       // `areaLight` lies on the area's field when the area wins
+    bool stakeAbove = false;   // the amount of the bet is shown above the chips, not below them
+    Spot win = {-98, 0};       // the place of the win's chips, counted from the bet's chips
+    int  winX = -1;            // if not -1, the win's chips move to this x on the stage instead
+    Spot winAmount = {};       // the place of the win's amount, counted from the middle of the win's chips
+    Spot othersWin = {};       // the place of the chips that other players win
+    Spot others = {};          // the place of other players' bets; empty: on top of the player's bet
 };
 
-// A picture on an area. In its key, `#` stands for the area's id.
+// A picture on an area. In the picture's key, `#` stands for the area's id.
 struct Panel {
     Art  art = {};
-    Spot by = {};  // from the corner of the box
+    Spot by = {};  // the picture's place, counted from the corner of the area's box
 };
 
-// Where an area tells what lies on it, on the stage.
+// Where an area shows the sums of its bets, on the stage.
 struct Totals {
     Area own = {}, confirmed = {}, others = {};
 };
 
-// Areas of one size. Where boxes overlap, the later area takes the touch.
+// Areas of the same size. Where boxes overlap, the later area takes the touch.
 struct AreaRow {
     std::vector<std::string> ids;
-    Area                     box = {};  // of the first area
+    Area                     box = {};  // the box of the first area
     double                   pitch = 0;
     AreaStyle                style = {};
-    Area                     field = {};   // where the cloth shows the first area, if not in its box
-    std::vector<Spot>        places = {};  // the corners of all boxes, where they have no one pitch
-    std::optional<Spot>      anchor = {};  // of the chips, from the corner of the box; none: in its middle
+    Area                     field = {};   // the field of the first area on the cloth, if it differs from the box
+    std::vector<Spot>        places = {};  // the corners of all boxes, if the distances between them differ
+    // The place of the chips, counted from the box's corner; empty: the middle of the box.
+    std::optional<Spot>      anchor = {};
     Panel                    dark = {}, light = {};    // shown with a result
-    Panel                    ground = {}, label = {};  // always, below and above these: where the cloth shows no field
-    Area                     zone = {};                // chips are scattered there, on the stage; none: they stand in a column
+    // Always shown, below and above `dark` and `light`, if the cloth shows no field.
+    Panel                    ground = {}, label = {};
+    // Chips are scattered over this part of the stage; empty: they stand in a column.
+    Area                     zone = {};
     Totals                   totals = {};
 };
 
-// "single_3", "single_6" and so on.
+// Returns "single_3", "single_6" and so on.
 std::vector<std::string> ids(Name prefix, int first, int last, int step = 1);
 
 Area boxOf(const AreaRow& row, std::size_t place);
 Area fieldOf(const AreaRow& row, std::size_t place);
 std::string keyOf(const Panel& panel, Name area);
 
-// How the areas show a result. All that have a dark panel get it; what wins gets its light.
+// How the areas show a result. All areas that have a dark panel show it, and the winning ones show their light.
 struct WinMark {
     enum Light { pulsing, steady, blinking, flashing /* quickly, and then it is out */ };
 
-    double dim = 1;           // of the dark panels
+    double dim = 1;           // the opacity of the dark panels
     bool   uncovers = false;  // winning areas lose their dark panels
     Light  light = pulsing;
-    bool   overChips = false;  // else the panels lie beneath them
+    bool   overChips = false;  // true: the panels lie above the chips; false: below them
 };
 
 // ---- Chips
 
-// The sounds of flying chips. Each begins up to `spread` seconds late: all at once they would be one loud knock.
+// The sounds of flying chips. Each begins up to `spread` seconds late, since all at once would sound like one loud
+// knock.
 struct ChipSounds {
     Name   lost = "move_chip", won = "move_chip", collected = {};
     double spread = 0.2;
-    std::vector<Name> others = {};  // when the chips of other players on an area change
+    std::vector<Name> others = {};  // played when other players' chips on an area change
 };
 
 struct ChipStyle {
     double size = 55, pitch = 5;
-    double flight = 1.2;                                // seconds
-    Spot   offTable = {480, -320}, winBox = {180, 620};  // where they fly
-    bool   holdTakesBack = true;                        // a long touch takes a bet back; else stacks take none
-    int    valueSize = 14;                              // of the figure on the topmost chip
-    bool   showsZero = false;                           // for an amount below the smallest chip
-    Spot   stake = {0, 50};                             // where the stake is told, from the middle of the lowest chip
-    double stakeAbove = 37.5;                           // how far above the stack, on areas with `stakeAbove`
-    double flightIn = flight;                           // seconds for which win chips fly
-    double makeRoom = 0;                                // how far the bet slides to the right for win chips
-    bool   stakeOnEach = false;                         // else only the latest stake is told
+    double flight = 1.2;                                // the duration of a chip's flight, in seconds
+    // Lost chips fly to `offTable`, and a win's chips come from there. When the player collects chips, they fly to
+    // `winBox`.
+    Spot   offTable = {480, -320}, winBox = {180, 620};
+    // True: a long touch on a stack takes the bet back; false: stacks don't react to touches.
+    bool   holdTakesBack = true;
+    int    valueSize = 14;                              // the size of the number on the topmost chip
+    bool   showsZero = false;                           // an amount below the smallest chip is shown as a 0
+    // The place of the bet's amount, counted from the middle of the lowest chip.
+    Spot   stake = {0, 50};
+    // The height of the amount above the stack, on areas with `stakeAbove`.
+    double stakeAbove = 37.5;
+    double flightIn = flight;                           // the duration of the flight of a win's chips, in seconds
+    // How far the bet slides to the right, to make room for the win's chips.
+    double makeRoom = 0;
+    // True: every bet shows its amount; false: only the latest one does.
+    bool   stakeOnEach = false;
     std::uint32_t amountColour = 0xffffff;
     ChipSounds    sounds = {};
-    Money         redChip = 0;  // its value, where that isn't the usual one
+    Money         redChip = 0;  // the red chip's value; 0: the usual one
     bool          tellsStake = true;
-    bool          takesBack = false;  // amounts are split by `splitWithTakeBack`
-    double        othersAlpha = 0.3;  // of other players' chips
+    bool          takesBack = false;  // amounts are split into chips by `splitWithTakeBack`
+    double        othersAlpha = 0.3;  // the opacity of other players' chips
     Spot          othersSit = {1200, 320};
 };
 
-// The chips of a tray, by the order of the stakes; the last two fill up amounts that the stakes leave open.
+// The chips of a tray, in the order of the table's stakes. The last two are for amounts that the stakes can't make up.
 struct Chip {
     Art   art;
-    Money value = 0;  // 0: the table's stake in this place
+    Money value = 0;  // 0: the value is the table's stake at the same position
 };
 
 inline const std::vector<Chip> chips = {
@@ -126,19 +137,19 @@ inline const std::vector<Chip> chips = {
     {{"chip_sky", 70, 70}},    {{"chip_red", 70, 70}, 25}, {{"chip_blue", 70, 70}, 5},
 };
 
-// ---- The way from the result to the next bets
+// ---- The steps from a result to the next bets
 
-// For the player a round is exactly one of the first four. It is also one of the last two: whether anybody at the table
-// gets money back.
+// The kinds of rounds. Each round is exactly one of the first four kinds for the player. It is also either `somebody`
+// or `nobody`, which tell whether any player at the table gets money back.
 enum Kind : unsigned { nothing = 1, win = 2, refund = 4, both = 8, somebody = 16, nobody = 32 };
 inline constexpr unsigned won = win | both, paid = won | refund, any = ~0u;
 
 enum class Act {
     winPhase, updateHistory, sound, pause, stopBlink, removeLoseChips, addWinChips, addRefundChips, getWinChips,
     updateWinBox, winMoneyLoop,
-    raiseChips, lowerChips,  // put the layers as `Layers::paying` says, and back as they are at rest
-    play,                    // a sound that nothing waits for
-    resetTable,              // takes all chips away, even flying ones
+    raiseChips, lowerChips,  // order the layers as in `Layers::paying`, and as at rest again
+    play,                    // plays a sound, and the next step doesn't wait for its end
+    resetTable,              // takes all chips away, even those in flight
     removeCards,
     resetGame,               // takes bets and lights away before the next round opens
     retrieveChess,           // the marker leaves the winning number
@@ -147,8 +158,8 @@ enum class Act {
 
 struct Step {
     Act      act;
-    double   hold = 0;     // seconds beyond the act's own length
-    unsigned when = any;   // kinds of round
+    double   hold = 0;     // additional seconds after the act's own duration
+    unsigned when = any;   // the kinds of rounds that have this step
     Name     sound = {};
 };
 
@@ -158,66 +169,67 @@ constexpr Picture pictureOf(const Art& art) {
     return {art.key, Media::Game, {static_cast<double>(art.width), static_cast<double>(art.height)}};
 }
 
-// What all tables show. The frame of amounts and the card tables' bar come with the default media.
+// Pictures that all tables show. The frame of amounts and the card tables' bar are in the default media.
 inline constexpr Area    belowHeader = {0, 70, 960, 570};
 inline constexpr Art     border = {"btmborder", 960, 85};
-inline constexpr double  areaGlow = 10;  // how far it shines beyond its field
+inline constexpr double  areaGlow = 10;  // how far the light shines beyond the area's field
 inline constexpr Picture areaLight = {"area_light", Media::Game, {80, 80}, {30, 30, 20, 20}};
 inline constexpr Picture amountFrame = {"creditBg", Media::Default, {60, 60}, {8, 8, 44, 44}};
-// What a bet has won lies on gold: its amount on a plate, its chips on a rim that a column stretches.
+// A win lies on gold: the amount on a plate, the chips on a rim that is stretched to the column's height.
 inline constexpr Picture wonPlate = {"won_amount", Media::Game, {60, 30}, {12, 10, 36, 10}};
 inline constexpr Picture wonRim = {"won_chips", Media::Game, {80, 85}, {39, 41, 2, 2}};
 inline constexpr Picture wonHalo = {"won_halo", Media::Game, {100, 100}, {46, 46, 8, 8}};
-inline constexpr double  haloReach = 34;  // beyond its field
+inline constexpr double  haloReach = 34;  // how far the halo reaches beyond the area's field
 inline constexpr Picture cardBar = {"btmBg", Media::Default, {960, 75}, {20, 0, 920, 0}};
 
-// `next` draws without bets, and stands in the place of `clear` while there are none.
+// `next` asks for a round without bets. Its button takes the place of `clear` while there are no bets.
 enum class Do { clear, rebet, commit, next, automatic, doubled };
 
-// A button of the theme, or one that is its pictures.
+// A button in a style of the theme, or one that consists of its own pictures.
 struct TableButton {
     Do   act;
-    Name label = {};    // in the language file
-    Name style = {};    // of the theme
-    Art  picture = {};  // its pressed twin ends in "_down"
-    Area box = {};      // of its own, instead of a share of the row
-    Picture off = {}, on = {};  // instead of its style's: AUTO as it is switched, DEAL without and with bets
+    Name label = {};    // a key of the language file
+    Name style = {};    // the name of a style in the theme
+    Art  picture = {};  // the key of the pressed button's picture ends in "_down"
+    Area box = {};      // the button's own place; empty: the button shares the row with the others
+    // Pictures that replace those of the style: for AUTO while it is off and on, for DEAL without and with bets.
+    Picture off = {}, on = {};
 };
 
 struct AmountField {
     Area    box = {};
-    Name    caption = {};  // above the amount; without one the amount stands at the right
+    Name    caption = {};  // stands above the amount; without a caption, the amount stands at the right
     Picture frame = amountFrame;
     std::uint32_t colour = 0xffffff, captionColour = 0xffffff;
-    int     size = caption.empty() ? 27 : 35;  // of the amount
+    int     size = caption.empty() ? 27 : 35;  // the font size of the amount
 };
 
 struct TraySpec {
     double rise = 135;
-    double lastPitch = 80;  // before the seventh chip
-    double shade = .8;      // how dark its black band is
+    double lastPitch = 80;  // the distance from the sixth chip to the seventh
+    double shade = .8;      // the opacity of the black band behind the chips
     Name   style = styles::CHIP_BUTTON;
-    Spot   first = {250, 600}, step = {80, 0};  // of its chips
+    Spot   first = {250, 600}, step = {80, 0};  // the first chip's place, and the distance to the next
     Area   band = {0, 595, 960, 150};
     Spot   closed = {};
     int    most = 7;
 };
 
 struct BarSpec {
-    std::vector<TableButton> buttons = {};  // share their row evenly
-    Spot        chip = {};                  // where the chosen one rests
+    std::vector<TableButton> buttons = {};  // all buttons have an equal share of the row
+    Spot        chip = {};                  // the place of the chosen chip
     Area        row = {486, 560, 466, 65};
     AmountField total = {{8, 560, 180, 65}, "totalbets"}, win = {{196, 560, 160, 65}, "win"};
     Placed      ground = {pictureOf(border), {0, 555}};
     TraySpec    tray = {};
-    Name        oddChip = {};         // stands for a first stake that the tray doesn't offer
+    Name        oddChip = {};         // the picture for a first stake that the tray doesn't offer
     double      chipSunk = 0;         // how far below its place the chosen chip lies until it first hops
-    bool        largeLabels = false;  // white, whatever their styles say
+    bool        largeLabels = false;  // the labels are large and white, whatever the buttons' styles say
     bool        rebetClicks = false;
-    Placed      inlay = {};  // a piece of the table's own material, set into the bar
+    Placed      inlay = {};  // a piece of the table's material that is set into the bar
 };
 
-// A single page needs no arrows.
+// The pages of rules. The arrows are needed only if there is more than one page.
 struct GuideSpec {
     int           pages = 0;
     Name          page = "rules_#";
@@ -227,15 +239,16 @@ struct GuideSpec {
     Area          sheet = belowHeader;
 };
 
-// `marks` and `switches` are for what a show or a history adds to the table.
+// `marks` and `switches` are for additional parts of a show or a history.
 enum class Layer { history, areas, stake, marks, switches, tray, bar, header, veil, show, rings, notice };
 
-// What lies above what, from the background up to the rules. An empty list: as at rest.
+// The order of the layers, from the background up to the rules. If a list is empty, the order is the one at rest.
 struct Layers {
     using enum Layer;
 
     std::vector<Layer> atRest = {history, areas, stake, marks, switches, tray, bar, header, veil, show};
-    std::vector<Layer> showing = {};  // while the show opens a round or reveals its result: then there is a veil, if it is listed
+    // The order while the show opens a round or reveals a result. The table is dimmed then if the list contains `veil`.
+    std::vector<Layer> showing = {};
     std::vector<Layer> paying = {};
     bool               veilTakesTouches = false;
 };
@@ -248,9 +261,9 @@ struct TableSpec {
     Art                      background = {};
     std::vector<AreaRow>     areas = {};
     BarSpec                  bar = {};
-    std::vector<Name>        chipSounds = {};  // one at random
+    std::vector<Name>        chipSounds = {};  // one of these is chosen at random
     GuideSpec                guide = {};
-    ShowSpec                 show = {};  // says which family it belongs to
+    ShowSpec                 show = {};  // the type of the show determines the table's family
     HistorySpec              history = {};
     std::vector<Step>        settlement = {};
     CountRule                count = {};
@@ -258,19 +271,22 @@ struct TableSpec {
     WinMark                  winMark = {};
     Layers                   layers = {};
     Name                     betSound = "place_bet";
-    bool                     countsRefund = false;  // a returned stake is counted up like a win; else it comes at once
-    std::optional<ClockSpec> clock = {};            // none: the player has the table to himself, and `draw` ends his bets
+    // True: a returned bet is counted up like a win; false: it is added at once.
+    bool                     countsRefund = false;
+    // Empty: each player has a table for himself, and `draw` ends the betting.
+    std::optional<ClockSpec> clock = {};
     PackVersions             versions = {};
-    Art                      inscriptions = {};  // of the cloth, once more above the chips of others; none: chips hide them
+    // The cloth's inscriptions, drawn once more above other players' chips. If empty, the chips hide them.
+    Art                      inscriptions = {};
 };
 
-// Each file in games/ has a `TableSpec spec()`, in a namespace of its name.
+// Each file in games/ defines `TableSpec spec()`, in a namespace with the file's name.
 using Family = std::vector<const TableSpec*>;
 const Family&    all();
-const TableSpec* find(Name id);  // null for any other
+const TableSpec* find(Name id);  // null if there is no such table
 
 Family           allShared();
-// The tables that a player has to himself.
+// The tables where each player plays alone.
 Family           allAlone();
 const TableSpec* findAlone(Name id);
 
@@ -282,7 +298,7 @@ Family allWith(Family some = allAlone()) {
 
 std::vector<std::string> areasOf(const TableSpec& spec);
 
-// Everything that the table's screen asks its pack for.
+// All pictures and sounds that the table's screen needs from its pack.
 std::vector<Asset> assetsOf(const TableSpec& spec);
 void               addChipAssets(AssetList&);
 void               addAssets(AssetList&, const TouchPictures&);

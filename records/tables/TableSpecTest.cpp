@@ -8,7 +8,7 @@
 namespace tables {
 namespace {
 
-// The id of the area that takes a touch; the later one lies on top.
+// The id of the area that takes a touch at this point. Later areas lie on top.
 std::string touched(const TableSpec& spec, double x, double y) {
     std::string found;
     for (const auto& row : spec.areas) {

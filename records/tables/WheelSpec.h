@@ -1,4 +1,4 @@
-// What only the roulettes have: the wheel, and the strip of its latest numbers.
+// The parts of a record that only roulettes have: the wheel, and the strip of the latest numbers.
 #pragma once
 
 #include <string>
@@ -8,18 +8,19 @@
 
 namespace tables {
 
-// The pockets in their order, clockwise from the top. The first is green; from there on red and black take turns.
+// `pockets` lists the numbers clockwise from the top. The first pocket is green, then red and black take turns.
 struct WheelSpec {
     std::vector<int> pockets;
     double           ballScale = 0.35;
     Art              marker = {"chess", 55, 55};     // falls on the winning number
-    double           rest = 150, farShare = 1;       // where the ball comes to rest; how long it takes from far away
-    Art              ring = {"number", 440, 440};    // the only part that turns
+    // The ball's distance from the middle at rest; the factor for the duration of a landing from far away.
+    double           rest = 150, farShare = 1;
+    Art              ring = {"number", 440, 440};    // the only part of the wheel that turns
     Art              bowl = {"inside_wood", 600, 600}, ball = {"ball2", 60, 60}, rim = {"outside_wood", 640, 640};
-    bool             halfBackOnZero = false;         // a zero returns half of even-money bets
-    Art              shield = {"winner_", 280, 280}; // by its pocket's colour, under the number that has won
-    Art              ray = {"winner_ray", 350, 90};  // from the wheel's middle to the ball
-    Art              glow = {"winner_glow", 120, 120};  // behind the wheel, in the pocket's colour
+    bool             halfBackOnZero = false;         // if zero wins, even-money bets get half of their amount back
+    Art              shield = {"winner_", 280, 280}; // lies under the winning number, in the pocket's colour
+    Art              ray = {"winner_ray", 350, 90};  // reaches from the wheel's middle to the ball
+    Art              glow = {"winner_glow", 120, 120};  // lies behind the wheel, in the pocket's colour
 };
 
 enum class Colour { green, red, black };
@@ -31,22 +32,22 @@ struct StripSpec {
     int  slots = 0;
     Art  background = {"history", 892, 65}, newest = {"history_new", 100, 65};
     Spot at = {50, 72};
-    Area first = {15, 5, 70, 55};        // the newest number
-    double second = 115, pitch = 78;     // where the older ones begin, and how far apart they stand
+    Area first = {15, 5, 70, 55};        // the place of the newest number
+    double second = 115, pitch = 78;     // the place of the second number, and the distance to each further one
     int  fontSize = 45;
 };
 
-// Numbers on panels in their pockets' colours.
+// A row of numbers on panels in the colours of their pockets.
 struct PocketRowSpec {
     int    slots = 15;
     Spot   at = {50, 72};
-    Art    background = {"history", 812, 64};  // behind the older ones
+    Art    background = {"history", 812, 64};  // lies behind the older numbers
     double backgroundX = 80;
-    Art    panels[3] = {{"green", 60, 60}, {"red", 60, 60}, {"black", 60, 60}};  // by `Colour`
+    Art    panels[3] = {{"green", 60, 60}, {"red", 60, 60}, {"black", 60, 60}};  // in the order of `Colour`
     int    fontSize = 45;
 };
 
-Area boxOf(const PocketRowSpec&, int slot);  // the newest is the first
+Area boxOf(const PocketRowSpec&, int slot);  // slot 0 is that of the newest number
 
 struct TableSpec;
 void addAssets(AssetList&, const WheelSpec&, const TableSpec&);

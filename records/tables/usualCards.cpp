@@ -1,4 +1,4 @@
-// Baccarat and dragon tiger. The skins of each differ only in what their packs hold.
+// Baccarat and dragon tiger. The tables of each game differ only in the contents of their packs.
 #include "records/tables/usualCards.h"
 
 #include "records/skins/styles.h"
@@ -7,7 +7,7 @@ namespace tables {
 
 namespace {
 
-// ---- What both games have
+// ---- Common parts of both games
 
 BarSpec barWith(Name grey, Name green) {
     constexpr Area slice{10, 10, 40, 40}, clearOrNext{631, 570, 125, 65};
@@ -42,7 +42,7 @@ Layers layers() {
 
 std::vector<Step> settlementWith(Name youWin, Name applause) {
     using enum Act;
-    // An act, the seconds that it lasts beyond its own length, the kinds of round that have it, and its sound.
+    // Each step lists an act, additional seconds, the kinds of rounds that have the step, and a sound.
     return {{raiseChips},
             {winPhase, 0.2},
             {play, 0, won, youWin},
@@ -129,7 +129,7 @@ TableSpec baccaratTable(Name id) {
     return {
         .id = id, .module = "casino", .init = "initbaccarat", .draw = "drawbaccarat",
         .background = {"baccarat_bg", 960, 570},
-        // Areas, their pictures, plain and lit, their boxes, and where their chips lie.
+        // Each area lists its id, its plain and its lit picture, its box, and the place of its chips.
         .areas = {baccaratArea("player", "table_player", "table_player2", {14, 332, 228, 226}, {93.5, 403}),
                   baccaratArea("tie", "table_tie", "table_tie2", {252, 332, 456, 112}, {445, 344}),
                   baccaratArea("banker", "table_banker", "table_banker2", {718, 332, 228, 226}, {796.5, 403}),

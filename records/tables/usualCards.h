@@ -1,4 +1,4 @@
-// What the card tables have alike; a table's record starts from these.
+// What card tables have in common. The record of each table starts from these functions.
 #pragma once
 
 #include "records/tables/TableSpec.h"

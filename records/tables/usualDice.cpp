@@ -37,7 +37,8 @@ void putBefore(Act next, Act added, std::vector<Step>& steps) {
 
 TableSpec sicBoTable(Name id) {
     static const std::vector<AreaRow> cloth{
-        // Areas, their size, the corners of their boxes, where chips lie in a box, and the panels that show a result.
+        // Each row lists the areas, their size, the corners of their boxes, the chips' place in a box, and the panels
+        // that show a result.
         areaRow({"bigsmall_s", "bigsmall_b"}, {118, 198}, inLine({12, 831}, 82), Spot{32, 72}, "dark_bigsmall"),
         areaRow(ids("double_", 1, 6), {58, 178}, inLine({132, 192, 252, 652, 711, 771}, 102), Spot{2, 62}, "dark_double"),
         areaRow(ids("triple_", 1, 6), {107, 58}, {{312, 102}, {312, 162}, {312, 222}, {542, 102}, {542, 162}, {542, 222}},
@@ -54,7 +55,7 @@ TableSpec sicBoTable(Name id) {
         .coverAtFirst = {480, -497}, .coverDropsFrom = -497, .ring = {0, -10}, .radius = 50, .shakes = {0, 0.2, 0.45},
         .calls = ShakerSpec::facesAndSize, .callGap = 0.2};
 
-    // An act, the seconds that it lasts beyond its own length, the kinds of round that have it, and its sound.
+    // Each step lists an act, additional seconds, the kinds of rounds that have the step, and a sound.
     static const std::vector<Step> settlement{
         {Act::winPhase, 1.0},
         {Act::updateHistory, 0.4},

@@ -1,4 +1,4 @@
-// What the dice tables have alike. All are told as changes to sic bo's.
+// What dice tables have in common. The record of each table starts from that of sic bo and changes it.
 #pragma once
 
 #include "records/tables/TableSpec.h"
@@ -13,7 +13,8 @@ void putBefore(Act next, Act added, std::vector<Step>& steps);
 
 // ---- Areas
 
-// Win chips come to lie half over the bet, their amount below them; at the lower edge there is no room for that.
+// A win's chips cover half of the bet, and the win's amount stands below them. Areas at the table's lower edge have no
+// room for the amount there.
 inline constexpr AreaStyle plainArea{.win = {-40, 0}, .winAmount = {0, 45}};
 inline constexpr AreaStyle lowestArea{.stakeAbove = true, .win = {-40, 0}, .winAmount = {0, 3.75}};
 
@@ -21,9 +22,10 @@ AreaRow areaRow(std::vector<std::string> areas, Extent size, std::vector<Spot> p
                 Name dark = {}, Name light = {}, AreaStyle style = plainArea);
 
 std::vector<Spot>   inLine(const std::vector<double>& xs, double y);
-std::vector<double> spread(double first, double last, int count);  // at even distances, in whole units
+// Returns numbers at even distances, rounded to whole units.
+std::vector<double> spread(double first, double last, int count);
 
-// Every two different faces: "two_dice_12", "two_dice_13" and so on.
+// Returns a name for every two different faces: "two_dice_12", "two_dice_13" and so on.
 std::vector<std::string> pairs(Name prefix, int faces);
 
 }  // namespace tables

@@ -7,10 +7,10 @@ namespace tables {
 std::vector<AreaRow> rouletteCloth(int columns, double pitch, const Area& zero) {
     using namespace bets;
     const int    most = 3 * columns;
-    const double width = pitch - 29;  // of a number, without its borders
+    const double width = pitch - 29;  // the width of a number without its borders
     const auto   field = [pitch](int row) { return Area{100, 146. + 97 * row, pitch, 97}; };
     const auto   next = [pitch](Area first) { return first.x += pitch, first; };
-    // Areas, the box of the first, the way to the next, their style, and the field on the cloth.
+    // Each row lists the areas, the box of the first, the distance to the next, the style, and the field on the cloth.
     return {
         {ids("split_h_", 3, most - 3, 3), {86 + pitch, 146, 30, 94}, pitch, inside},
         {{"split_h_03"}, {86, 146, 30, 94}, 0, inside},
@@ -48,12 +48,12 @@ std::vector<AreaRow> rouletteCloth(int columns, double pitch, const Area& zero) 
 }
 
 TableSpec rouletteTable(Name id) {
-    // The server picks the pocket.
+    // The wheel doesn't choose the winning pocket; the server does.
     static const WheelSpec wheel{
         .pockets = {0, 32, 15, 19, 4, 21, 2, 25, 17, 34, 6, 27, 13, 36, 11, 30, 8, 23, 10,
                     5, 24, 16, 33, 1, 20, 14, 31, 9, 22, 18, 29, 7, 28, 12, 35, 3, 26}};
 
-    // An act, the seconds that it lasts beyond its own length, the kinds of round that have it, and its sound.
+    // Each step lists an act, additional seconds, the kinds of rounds that have the step, and a sound.
     static const std::vector<Step> settlement{
         {Act::winPhase, 1.2},
         {Act::updateHistory, 0.2},

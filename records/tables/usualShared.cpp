@@ -36,7 +36,7 @@ void shareCards(TableSpec& table, Name green, Name youWin, Name applause) {
     cards.squeeze = {.first = 8, .third = 5};
     std::get<RoadSpec>(table.history).list = "lastresult";
 
-    // An act, the seconds that it lasts beyond its own length, the kinds of round that have it, and its sound.
+    // Each step lists an act, additional seconds, the kinds of rounds that have the step, and a sound.
     table.settlement = {
         {raiseChips},
         {winPhase, 0.2},

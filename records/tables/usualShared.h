@@ -1,4 +1,5 @@
-// What the tables on the server's clock have alike. Each is told as changes to the one that a player has to himself.
+// What tables on the server's clock have in common. Each of their records starts from that of the same game for a
+// single player, and changes it.
 #pragma once
 
 #include "records/tables/TableSpec.h"
@@ -9,12 +10,12 @@ inline constexpr std::uint32_t amountYellow = 0xffea00;
 
 struct Scattered {
     Name id, dark;
-    Area box, field;  // takes the touches; is printed on the cloth
-    Spot anchor;      // the middle of the win's column
+    Area box, field;  // `box` takes the touches; `field` is printed on the cloth
+    Spot anchor;      // the middle of the column of the win's chips
     Area zone, own, others;
 };
 std::vector<AreaRow> rowsOf(std::initializer_list<Scattered> all);
 
-void shareCards(TableSpec& table, Name green, Name youWin, Name applause);  // baccarat and dragon tiger
+void shareCards(TableSpec& table, Name green, Name youWin, Name applause);  // for baccarat and dragon tiger
 
 }  // namespace tables

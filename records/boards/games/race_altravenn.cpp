@@ -1,4 +1,4 @@
-// Ravens over Altravenn: which raven is first at the lantern tower?
+// Ravens over Altravenn: players bet on the raven that reaches the lantern tower first.
 #include "records/boards/usualRaces.h"
 
 namespace boards::race_altravenn {

@@ -1,4 +1,4 @@
-// Six at the Gate: which two horses come in first, in either order?
+// Six at the Gate: players bet on the first two horses, in either order.
 #include "records/boards/usualRaces.h"
 
 namespace boards::race_horse {

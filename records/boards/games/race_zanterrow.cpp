@@ -1,4 +1,4 @@
-// Five-Frog Regatta: the board lies on the pond in which they race.
+// Five-Frog Regatta: the board lies on the pond where the frogs race.
 #include "records/boards/usualRaces.h"
 
 namespace boards::race_zanterrow {

@@ -1,4 +1,4 @@
-// Four Foes of the Monkey King: he rides through a ring of 24 lamps, and the fight slot may bring him a foe.
+// Four Foes of the Monkey King: the king rides through a ring of 24 lamps, and the fight slot may bring him a foe.
 #include "records/boards/usualLights.h"
 
 namespace boards::runlight_tarquessel {
@@ -6,7 +6,7 @@ namespace boards::runlight_tarquessel {
 using namespace cue;
 using enum Who;
 
-// The places of the lamps, which turn their upper edges to the ring's middle.
+// The places of the lamps. Their upper edges are turned to the ring's middle.
 static std::vector<LampPlace> lamps() {
     std::vector<LampPlace> places;
     for (int x = 162; x <= 798; x += 106) places.push_back({{double(x), 58}, 180});
@@ -20,9 +20,10 @@ static std::vector<LampPlace> lamps() {
     return places;
 }
 
-// ---------------------------------------------------------------- what moves are made of
+// ---------------------------------------------------------------- parts of moves
 //
-// A cue begins with its second. A glide tells what changes, to which value, in how many seconds and after how many.
+// Each cue begins with the second at which it happens. A `Glide` names a property, its final value, the duration and
+// the delay.
 
 using Cues = std::vector<Cue>;
 constexpr Spot   onBoss{bossAt.x - 30, bossAt.y}, onHero{heroAt.x + 30, heroAt.y}, middle{480, 320};
@@ -34,13 +35,13 @@ static Move move(double seconds, std::initializer_list<Cues> parts) {
     return whole;
 }
 
-// He gathers himself; the cues of `attack` count from when he lets go.
+// The fighter gathers strength for `windUp` seconds. The cues of `attack` count from the end of that time.
 static Move cast(Who who, Name sound, Move attack, double windUp = .5) {
     for (Cue& one : attack.cues) one.second += windUp;
     return move(attack.seconds + windUp, {{{0, Pose{who, "cast"}}, {windUp, Sound{sound}}}, attack.cues});
 }
 
-// He rushes at his foe, strikes at these seconds, and goes back.
+// The fighter rushes at the foe, strikes at the given seconds, and returns.
 static Cues rush(Who who, std::initializer_list<double> strikes, double y = 320) {
     const double home = who == hero ? heroAt.x : bossAt.x, near = who == hero ? bossAt.x + 170 : heroAt.x - 170;
     Cues cues{{0, Pose{who, "dash"}}, {0, Sound{"swing"}}, {0, Go{who, near, .3, y}}};
@@ -188,7 +189,7 @@ BoardSpec spec() {
         .lampSize = 96,
         .run = gathering,
         .stops = LightSpec::list,
-        // The special rounds, and how often each is drawn beside the others, if that isn't 1.
+        // The special rounds, and how often each is drawn in comparison with the others; 1 if no number is given.
         .specials = {{"highest"}, {"samesymbol_1", 2}, {"twowin", 4}, {"threewin", 2}, {"fourwin"}, {"random123"}, {"random4", 2},
                      {"random_color"}, {"all_1", .3}, {"all_2", .5}, {"all_3", .7}, {"all_4"}, {"all_r", .4}, {"all_g", .4},
                      {"all_y", .4}, {"all_light", .1}},

@@ -1,4 +1,4 @@
-// Storm over Umbrevane: the weathercock turns after the light. The init reply brings the last round along.
+// Storm over Umbrevane: a weathercock turns towards the light. The reply to `init` contains the last round.
 #include "records/boards/usualLights.h"
 
 namespace boards::runlight_umbrevane {
@@ -9,7 +9,7 @@ BoardSpec spec() {
         .odds = {{16, 11}, {10, 8}, {6, 5}, {5, 4}},
         .lamps = ovalOf(24, {480, 320}, {420, 266}),
         .lampSize = 88,
-        // The special rounds, and how often each is drawn beside the others, if that isn't 1.
+        // The special rounds, and how often each is drawn in comparison with the others; 1 if no number is given.
         .specials = {{"multiplier", 4}, {"multiwin", 5}, {"all_light", .5}},
         .meter = meterAt("s", {382, 104}),
         .scene = PointerSpec{.pointer = {"vane", 300, 300}, .at = {480, 370}, .figure = {"weathercock", 190, 190}, .figureAt = {480, 275},

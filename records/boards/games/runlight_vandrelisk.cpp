@@ -1,4 +1,4 @@
-// Dragon Lamp Ring: a jade dragon chases the light with its pearl. The game has a bar of its own pictures.
+// Dragon Lamp Ring: a jade dragon chases the light with its pearl. The game's bar has pictures of its own.
 #include "records/boards/usualLights.h"
 
 namespace boards::runlight_vandrelisk {
@@ -27,7 +27,7 @@ BoardSpec spec() {
         .odds = {{32, 28, 24}, {18, 16, 14}, {10, 9, 8}, {7, 6, 4}},
         .lamps = ovalOf(24, {480, 320}, {420, 266}),
         .lampSize = 88,
-        // The special rounds, and how often each is drawn beside the others, if that isn't 1.
+        // The special rounds, and how often each is drawn in comparison with the others; 1 if no number is given.
         .specials = {{"multiplier", 4}, {"multiwin", 5}, {"all_red"}, {"all_green"}, {"all_light", .2}},
         .openingSeconds = 1,
         .meter = meterAt("b", {382, 104}),

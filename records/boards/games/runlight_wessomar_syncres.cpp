@@ -1,4 +1,4 @@
-// Lanterns of Wessomar: a lighthouse's beam follows the light. All at a table bet on the same round.
+// Lanterns of Wessomar: a lighthouse's beam follows the light. All players at a table bet on the same round.
 #include "records/boards/usualLights.h"
 #include "records/skins/styles.h"
 
@@ -10,7 +10,7 @@ BoardSpec spec() {
         .odds = {{32, 28, 24}, {18, 16, 14}, {10, 9, 8}, {7, 6, 4}},
         .lamps = ovalOf(24, {480, 320}, {420, 266}),
         .lampSize = 88,
-        // The special rounds, and how often each is drawn beside the others, if that isn't 1.
+        // The special rounds, and how often each is drawn in comparison with the others; 1 if no number is given.
         .specials = {{"multiplier", 4}, {"multiwin", 5}, {"all_red"}, {"all_green"}, {"all_light", .2}},
         .scene = PointerSpec{.pointer = {"beam", 150, 860}, .at = {480, 270}, .marvel = {"whale", 540, 340}, .marvelAt = {490, 210}}});
     game.versions = {"5001003"};
@@ -18,7 +18,7 @@ BoardSpec spec() {
     game.requests.last = {};
     game.clock = ClockSpec{"light"};
     game.row.first.x = 90;
-    for (Box& box : game.boxes) {  // other players' stakes get a line of their own
+    for (Box& box : game.boxes) {  // the bets of other players have a line of their own
         box.odds.y = 2, box.odds.height = 25;
         box.stake.y = 27, box.stake.height = 25;
         box.others = {box.stake.x + 14, 52, box.stake.width - 14, 22};

@@ -1,9 +1,9 @@
-// The Ember Engine: thirty lamps round a furnace.
+// The Ember Engine: thirty lamps around a furnace.
 #include "records/boards/usualLights.h"
 
 namespace boards::runlight_yorvanter {
 
-// The border of a grid, clockwise from the second place of its top row.
+// The lamps lie on the border of a grid, clockwise from the second place of the top row.
 static std::vector<LampPlace> lamps() {
     std::vector<LampPlace> places;
     const auto add = [&](int column, int row) { places.push_back({{45. + 87 * column, 78. + 96 * row}}); };
@@ -19,7 +19,7 @@ BoardSpec spec() {
         .colours = "RG",
         .odds = {{15, 12}, {9, 8}, {7, 5}, {5, 4}},
         .lamps = lamps(),
-        // The special rounds, and how often each is drawn beside the others, if that isn't 1.
+        // The special rounds, and how often each is drawn in comparison with the others; 1 if no number is given.
         .specials = {{"multiplier", 3}, {"multiwin", 5}, {"all_red"}, {"all_green"}, {"all_light", .4}},
         .background = "yorvanter_bg",
         .meter = meterAt("b", {655, 145}),

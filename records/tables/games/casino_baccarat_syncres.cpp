@@ -21,7 +21,8 @@ TableSpec spec() {
         {"banker_pair", "small_dark", bankerPair, bankerPair, {613, 502}, {558, 501, 110, 3}, {531, 529, 80, 22}, {615, 529, 80, 22}},
     });
     shareCards(table, "green btn", "baccarat_you_win", "baccarat_applause");
-    for (CardSide& side : std::get<CardSpec>(table.show).sides) side.third.preview = {480, 270};  // the countdown stays in sight
+    // Keeps the countdown visible.
+    for (CardSide& side : std::get<CardSpec>(table.show).sides) side.third.preview = {480, 270};
     table.count = {.percent = 10, .rounding = CountRule::restHalfUp};
     return table;
 }

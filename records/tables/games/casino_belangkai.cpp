@@ -8,7 +8,8 @@ namespace {
 constexpr AreaStyle blinking = like(plainArea, [](AreaStyle& style) { style.lights = true; });
 
 const std::vector<AreaRow> belangkai_Table{
-    // Areas, their size, the corners of their boxes, where chips lie in a box, and the panels that show a result.
+    // Each row lists the areas, their size, the corners of their boxes, the chips' place in a box, and the panels that
+    // show a result.
     areaRow(ids("face_", 1, 4), {176, 222}, inLine(spread(24, 576, 4), 90), {}, {}, {}, blinking),
     areaRow(pairs("faces_", 4), {237, 104}, {{24, 322}, {269, 322}, {515, 322}, {24, 434}, {269, 434}, {515, 434}}, {}, {},
             {}, blinking),

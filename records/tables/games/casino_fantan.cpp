@@ -1,4 +1,4 @@
-// Fan tan. An area's id names the numbers that win, and then the one that returns the stake, if there is one.
+// Fan tan. An area's id consists of the numbers that win and, if there is one, the number that returns the bet.
 #include "records/tables/usualDice.h"
 
 #include <cmath>

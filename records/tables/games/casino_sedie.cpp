@@ -1,4 +1,4 @@
-// Sedie: four coins, white and red.
+// Sedie: players bet on how many of four coins show their white or red side.
 #include "records/tables/usualDice.h"
 
 namespace tables::casino_sedie {
@@ -6,7 +6,8 @@ namespace tables::casino_sedie {
 namespace {
 
 const std::vector<AreaRow> sedie_Table{
-    // Areas, their size, the corners of their boxes, where chips lie in a box, and the panels that show a result.
+    // Each row lists the areas, their size, the corners of their boxes, the chips' place in a box, and the panels that
+    // show a result.
     areaRow({"all_white"}, {247, 130}, {{103, 265}}, Spot{123, 65}, "blackpanel"),
     areaRow({"even_number", "all_red"}, {247, 130}, inLine({357, 611}, 265), Spot{124, 65}, "blackpanel"),
     areaRow({"triple_white"}, {247, 130}, {{103, 403}}, Spot{123, 65}, "blackpanel"),
@@ -18,7 +19,7 @@ const ShakerSpec sedie_game{
     .rest = {.plate = {480, 0}, .cover = -20}, .inUse = {.plate = {480, 320}, .cover = 280},
     .coverAtFirst = {480, -700}, .baseAngles = 270, .firstAngle = 0, .firstFace = "W", .calls = ShakerSpec::twoWinners,
     .callGap = 0.3,
-    // Between the header and the areas.
+    // The open plate stands between the header and the areas.
     .settling = ShakerSpec::Pose{.plate = {480, 166}, .cover = -360, .scale = 0.5},
     .host = Onlooker{{pictureOf({"panda", 300, 196}), {562, 68}}}};
 

@@ -9,7 +9,8 @@ static AreaRow mat(Name id, const Area& box, double panelX) {
     const bool big = box.width > 200;
     const int  width = int(box.width), height = int(box.height);
     const Spot by{panelX - box.x, 0};
-    // From the left: the player's win, his bet, the others' bet, their win.
+    // Four stacks lie side by side, from the left: the player's win, the player's bet, the others' bets, the others'
+    // win.
     const double pitch = big ? 60 : 41;
     return {.ids = {std::string(id)}, .box = box,
             .style = {.win = {-pitch, 0}, .winAmount = {0, 42}, .othersWin = {2 * pitch, 0}, .others = {pitch, 0}},
@@ -45,7 +46,7 @@ TableSpec spec() {
     table.history = ParityRoadSpec{.tray = {.background = {"bgHistory", 960, 180}, .closed = {901, 71}, .open = {0, 71},
                                             .opening = 0.5, .closing = 0.5, .entry = {"", 30, 30}, .most = 24,
                                             .first = {68, 10}, .second = {}, .nextThrow = {34, 0}, .nextFace = {0, 33}}};
-    // An act, the seconds that it lasts beyond its own length, the kinds of round that have it, and its sound.
+    // Each step lists an act, additional seconds, the kinds of rounds that have the step, and a sound.
     table.settlement = {
         {openHistory},
         {winPhase, 1},

@@ -5,7 +5,7 @@ namespace tables::casino_sicbo_fish_prawn_crab {
 
 namespace {
 
-// A single bet whose field is round. Its glow reaches far beyond the field.
+// A bet on a single face, whose field is round. The light reaches far beyond the field.
 AreaRow roundSingle(int face, double darkX, Spot light) {
     AreaRow single = areaRow(ids("single_", face, face), {84, 86}, {{darkX - 1, 449}}, Spot{15, 16});
     single.dark = {{"single_dark", 84, 84}, {1, 1}};
@@ -14,7 +14,8 @@ AreaRow roundSingle(int face, double darkX, Spot light) {
 }
 
 const std::vector<AreaRow> fishprawncrab_Table{
-    // Areas, their size, the corners of their boxes, where chips lie in a box, and the panels that show a result.
+    // Each row lists the areas, their size, the corners of their boxes, the chips' place in a box, and the panels that
+    // show a result.
     like(areaRow({"any_triple"}, {156, 228}, {{402, 74}}, Spot{51, 95}, {}, "#"),
          [](AreaRow& any) { any.dark = {{"any_triple_dark", 152, 129}, {2, 97}}; }),
     areaRow(ids("triple_", 1, 6), {140, 61}, {{248, 105}, {248, 169}, {248, 233}, {571, 105}, {571, 169}, {571, 233}},
@@ -40,7 +41,7 @@ TableSpec spec() {
     auto& dice = std::get<DiceSpec>(table.show);
     dice.sorted = false;
     auto& shaker = std::get<ShakerSpec>(dice.view);
-    shaker.piece = {"dice#_", 132, 132};  // pictures need more room than pips
+    shaker.piece = {"dice#_", 132, 132};  // the dice show pictures, which need more room than pips
     shaker.radius = 68;
     shaker.calls = ShakerSpec::faces;
     table.history = HistoryTraySpec{.background = {"history", 908, 214}, .closed = {1000, 110}, .open = {26, 110},

@@ -1,11 +1,12 @@
-// Gong ji bao: six squares, and bets on two faces where their squares meet, as if the board wrapped around.
+// Gong ji bao: six squares for the faces. Bets on two faces lie where their squares meet, as if the board wrapped
+// around.
 #include "records/tables/usualDice.h"
 
 namespace tables::casino_sicbo_gong_ji_bao {
 
 namespace {
 
-// An area whose chips stand centred on the point `chips`.
+// An area whose chips have their middle at the point `chips`.
 AreaRow centred(Name id, const Area& box, Spot chips, AreaStyle style = plainArea) {
     return areaRow({std::string(id)}, {box.width, box.height}, {{box.x, box.y}},
                    Spot{chips.x - 27 - box.x, chips.y - 27 - box.y}, {}, {}, style);
@@ -18,7 +19,7 @@ AreaRow square(Name id, Spot corner, Spot chips) {
     return single;
 }
 
-// On the border of two squares, and above what marks them.
+// A bet on two faces. It lies on the border of their squares, above the squares' marks.
 AreaRow pair(Name id, const Area& box, Spot chips, AreaStyle style = plainArea) {
     constexpr int beyond = 5;
     AreaRow both = centred(id, box, chips, style);
@@ -59,7 +60,7 @@ TableSpec spec() {
     table.init = "initsicbogjb", table.draw = "drawsicbogjb";
     table.background.key = "tpc_bg";
     table.areas = tigerprawncrab_Table;
-    table.bar.chip.y = 590 - 35, table.bar.chipSunk = 0;  // by its middle, as all here
+    table.bar.chip.y = 590 - 35, table.bar.chipSunk = 0;  // 590 is the height of the chip's middle
     table.show = DiceSpec{.resultKey = "winsicbo", .view = tigerprawncrab_dice,
                            .crossings = CrossingSpec{{{"two_dice_15", "two_dice_24"}, {"two_dice_26", "two_dice_35"}},
                                                      {{"left_2", Media::Game, {84, 66}}, "left_3", {60, 480}},

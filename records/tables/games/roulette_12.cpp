@@ -5,7 +5,7 @@ namespace tables::roulette_12 {
 
 static std::vector<AreaRow> cloth() {
     using namespace bets;
-    // Areas, the box of the first, the way to the next, their style, and the field on the cloth.
+    // Each row lists the areas, the box of the first, the distance to the next, the style, and the field on the cloth.
     return {
         {{"single_3"}, {151, 169, 147, 59}, 0, edge, {137, 158, 177, 76}},
         {ids("single_", 6, 12, 3), {328, 169, 147, 59}, 177, number, {314, 158, 177, 76}},

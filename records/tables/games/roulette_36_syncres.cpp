@@ -25,7 +25,7 @@ TableSpec spec() {
     for (AmountField* field : {&table.bar.total, &table.bar.win}) field->colour = amountYellow, field->captionColour = 0x5bc5ff;
     table.bar.rebetClicks = true;
     table.history = PocketRowSpec{};
-    // An act, the seconds that it lasts beyond its own length, the kinds of round that have it, and its sound.
+    // Each step lists an act, additional seconds, the kinds of rounds that have the step, and a sound.
     table.settlement = {
         {winPhase, 1.2},
         {updateHistory, 0.2},
