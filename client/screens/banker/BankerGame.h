@@ -9,7 +9,7 @@ namespace banker {
 
 class BankerGame {
 public:
-    struct On {
+    struct Table {
         Node& cloth;
         Clock& clock;  // the clock by which the table waits
         const Bank& bank;

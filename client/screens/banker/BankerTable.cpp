@@ -18,11 +18,11 @@ namespace {
 constexpr double firstPause = 2, longestPause = 16;  // before a draw is asked for again
 constexpr Name countingSound = "moneyLoop", chipSound = "chip_call";
 
-std::unique_ptr<BankerGame> makeGame(const BlackjackSpec& game, BankerGame::On on) {
-    return std::make_unique<Blackjack>(game, on);
+std::unique_ptr<BankerGame> makeGame(const BlackjackSpec& game, BankerGame::Table table) {
+    return std::make_unique<Blackjack>(game, table);
 }
-std::unique_ptr<BankerGame> makeGame(const DominoSpec& game, BankerGame::On on) {
-    return std::make_unique<Domino>(game, on);
+std::unique_ptr<BankerGame> makeGame(const DominoSpec& game, BankerGame::Table table) {
+    return std::make_unique<Domino>(game, table);
 }
 
 }  // namespace
@@ -41,8 +41,8 @@ void BankerTable::gameStart(const Json& reply) {
 
     put(*this, tables::pictureOf(spec.background), tables::belowHeader);
     host = &make<tables::Watcher>(spec.host);
-    const BankerGame::On on{make<Node>(), scope().clock(), bank};
-    game = std::visit([&](const auto& kind) { return makeGame(kind, on); }, spec.game);
+    const BankerGame::Table table{make<Node>(), scope().clock(), bank};
+    game = std::visit([&](const auto& kind) { return makeGame(kind, table); }, spec.game);
     bar = &make<BankerBar>(spec);
     tray = &make<tables::chip_tray>(chipColumn, bank.stakes);
     guide = &make<tables::RulesGuide>(spec.guide);

@@ -16,18 +16,18 @@ Name mainOf(Name hand) { return hand.substr(0, 1); }
 
 }  // namespace
 
-Blackjack::Blackjack(const BlackjackSpec& game, On on) : clock(on.clock) {
-    insuranceLight = &put(on.cloth, game.insuranceLight);
+Blackjack::Blackjack(const BlackjackSpec& game, Table table) : clock(table.clock) {
+    insuranceLight = &put(table.cloth, game.insuranceLight);
     insuranceLight->visible(false);
-    put(on.cloth, game.shoe);
+    put(table.cloth, game.shoe);
     for (const HandPlace& place : game.hands) {
         // The two hands of a box share a node, in which either may lie on top.
         const auto split = boxes.find(splitOf(place.id));
-        Node& pair = split == boxes.end() ? on.cloth.make<Node>() : *split->second->parent();
-        boxes[std::string(place.id)] = &pair.make<HandBox>(on.bank, game, place);
+        Node& pair = split == boxes.end() ? table.cloth.make<Node>() : *split->second->parent();
+        boxes[std::string(place.id)] = &pair.make<HandBox>(table.bank, game, place);
     }
-    put(on.cloth, game.discardTray);
-    pile = &on.cloth.make<DiscardPile>();
+    put(table.cloth, game.discardTray);
+    pile = &table.cloth.make<DiscardPile>();
 }
 
 // ---- replies

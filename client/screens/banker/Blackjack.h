@@ -9,7 +9,7 @@ namespace banker {
 
 class Blackjack : public BankerGame {
 public:
-    Blackjack(const BlackjackSpec&, On);
+    Blackjack(const BlackjackSpec&, Table);
 
     HandBox& box(Name id) override { return *boxes.find(id)->second; }
     bool decode(const Json& reply, Do asked, Name hand) override;

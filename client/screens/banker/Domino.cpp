@@ -21,9 +21,10 @@ Image& putPaytable(Node& into, const DominoSpec& game) {
 
 }  // namespace
 
-Domino::Domino(const DominoSpec& game, On on) : game(game), clock(on.clock), paytable(putPaytable(on.cloth, game)) {
+Domino::Domino(const DominoSpec& game, Table table)
+    : game(game), clock(table.clock), paytable(putPaytable(table.cloth, game)) {
     for (const TilePlace& place : game.boxes)
-        boxes[std::string(place.id)] = &on.cloth.make<TileBox>(on.bank, game, place);
+        boxes[std::string(place.id)] = &table.cloth.make<TileBox>(table.bank, game, place);
 }
 
 // ---- replies

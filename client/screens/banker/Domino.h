@@ -9,7 +9,7 @@ namespace banker {
 
 class Domino : public BankerGame {
 public:
-    Domino(const DominoSpec&, On);
+    Domino(const DominoSpec&, Table);
 
     TileBox& box(Name id) override { return *boxes.find(id)->second; }
     bool decode(const Json& reply, Do asked, Name hand) override;

@@ -39,7 +39,7 @@ void BoardGame::gameStart(const Json& reply) {
     for (Board* one : {board, static_cast<Board*>(lastResult)}) dress(*one, *terms);
     row = &(spec.row.onBoards ? static_cast<Node&>(*board) : *this).make<ResultRow>(spec.row);
     if (spec.row.onBoards) lastRow = &lastResult->make<ResultRow>(spec.row);
-    staking = std::make_unique<Staking>(spec, *terms, Staking::On{*board, *bar, *header}, scope());
+    staking = std::make_unique<Staking>(spec, *terms, Staking::Views{*board, *bar, *header}, scope());
     if (spec.clock)
         round = std::make_unique<ClockRound>(*this);
     else

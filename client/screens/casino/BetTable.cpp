@@ -45,7 +45,7 @@ void BetTable::buildTable() {
     auto& stakeBox = layer(Layer::stake).make<AmountBox>();
     auto& tray = layer(Layer::tray).make<chip_tray>(spec.bar.tray, opening.stakes);
     bar = &layer(Layer::bar).make<BottomBar>(spec.bar, opening.stake);
-    betting = std::make_unique<Betting>(spec, opening, Betting::On{areas, stakeBox, tray, *bar, *header}, scope());
+    betting = std::make_unique<Betting>(spec, opening, Betting::Views{areas, stakeBox, tray, *bar, *header}, scope());
 
     Node& switches = layer(Layer::switches);
     history = &layer(Layer::history)
@@ -57,12 +57,12 @@ void BetTable::buildTable() {
                           *history, *bar,    display.get()};
     show = std::visit([&](const auto& family) { return makeShow(family, place); }, spec.show);
     settlement = std::make_unique<Settlement>(
-        spec, Settlement::On{*prizes, sky, areas, *history, *bar, *header, *show, betting->book()});
+        spec, Settlement::Views{*prizes, sky, areas, *history, *bar, *header, *show, betting->book()});
 }
 
 void BetTable::buildRound() {
     if (spec.clock)
-        round = std::make_unique<ClockRound>(*this, ClockRound::On{*betting, *history, *display});
+        round = std::make_unique<ClockRound>(*this, ClockRound::Views{*betting, *history, *display});
     else
         round = std::make_unique<DrawRound>(*this, *betting);
     gameStarted = spec.clock && !spec.clock->opensWithRules;

@@ -9,10 +9,10 @@
 
 namespace tables {
 
-ClockRound::ClockRound(BetTable& table, On on)
+ClockRound::ClockRound(BetTable& table, Views views)
     : table(table),
       spec(*table.spec.clock),
-      on(on),
+      views(views),
       clock(table, {.game = std::string(spec.game),
                     .pollNamesWallet = spec.pollNamesWallet,
                     .readsBet = [](const Json& reply) { return decodePlaced(reply).has_value(); },
@@ -22,19 +22,19 @@ ClockRound::ClockRound(BetTable& table, On on)
 
 void ClockRound::listen() {
     Scope& scope = table.scope();
-    clock.counted.connect(scope, [this](int seconds) { on.display.count(seconds); });
+    clock.counted.connect(scope, [this](int seconds) { views.display.count(seconds); });
     clock.polled.connect(scope, [this](const Json& reply) { reloadResultReceive(reply); });
     clock.closed.connect(scope, [this] { nomorebets(); });
     clock.drawn.connect(scope, [this](const Json& reply) { gameResultReceive(reply); });
     clock.waited.connect(scope, [this] { resetGame(spec.dimsWaiting); });
     clock.opened.connect(scope, [this](const Json& reply) { initRound(reply); });
     clock.stranded.connect(scope, [this] {
-        on.betting.balance(global.credit);
-        on.display.notice({});
+        views.betting.balance(global.credit);
+        views.display.notice({});
         if (!spec.dimsBetween) table.dim(false);
     });
     if (spec.tellsTooDear)
-        on.betting.tooDear.connect(scope, [] { showMessage(langText("error"), langText("insufficientfunds")); });
+        views.betting.tooDear.connect(scope, [] { showMessage(langText("error"), langText("insufficientfunds")); });
 }
 
 void ClockRound::start(const Json& init) {
@@ -43,14 +43,14 @@ void ClockRound::start(const Json& init) {
         showUnreadable(init);
         return table.enter(Phase::watching);
     }
-    on.display.begin(clock.seconds());
+    views.display.begin(clock.seconds());
     if (clock.state() == RoundClock::State::closed) {
         nomorebets();
     } else if (clock.state() == RoundClock::State::waiting) {
         waitingNextRound();
     } else {
         enterBetting(spec.callsForBets);
-        if (spec.opensHistory) on.history.open();
+        if (spec.opensHistory) views.history.open();
     }
     if (spec.pollsAtEntry) clock.poll();
 }
@@ -64,7 +64,7 @@ void ClockRound::enterBetting(bool aloud) {
 }
 
 void ClockRound::commit() {
-    const BetBook& book = on.betting.book();
+    const BetBook& book = views.betting.book();
     if (!book.bets || (book.unconfirmed() == 0 && !spec.confirmsNothing)) return;
     clickSound();
     table.enter(Phase::confirming);
@@ -81,22 +81,22 @@ void ClockRound::confirmResultReceive(const Json& reply, bool inRound) {
 
     const bool open = clock.state() != RoundClock::State::closed;
     if (placed) {
-        on.betting.accepted(placed->confirmed, global.credit);
-        if (placed->others) on.betting.others(*placed->others);
+        views.betting.accepted(placed->confirmed, global.credit);
+        if (placed->others) views.betting.others(*placed->others);
     } else {
-        on.betting.clearBet();
-        if (open) on.betting.balance(global.credit);  // later it may hold a win that hasn't been shown
+        views.betting.clearBet();
+        if (open) views.betting.balance(global.credit);  // later it may hold a win that hasn't been shown
     }
     if (open) return enterBetting(placed || spec.callsAfterRefusal);
-    if (on.betting.book().confirmed.empty()) table.enter(Phase::watching);
+    if (views.betting.book().confirmed.empty()) table.enter(Phase::watching);
 }
 
 // What the server says of the player's own bets is news only after he has come back to the table, or when the reply to
 // a bet was lost.
 void ClockRound::reloadResultReceive(const Json& reply) {
     const auto [confirmed, others] = decodePoll(reply);
-    if (confirmed && *confirmed != on.betting.book().confirmed) on.betting.confirmed(*confirmed, global.credit);
-    if (others) on.betting.others(*others);
+    if (confirmed && *confirmed != views.betting.book().confirmed) views.betting.confirmed(*confirmed, global.credit);
+    if (others) views.betting.others(*others);
 }
 
 // ---- while they are closed
@@ -104,8 +104,8 @@ void ClockRound::reloadResultReceive(const Json& reply) {
 void ClockRound::nomorebets() {
     table.disableBet();
     table.dim(true);
-    on.display.notice(spec.noMoreBet);
-    if (spec.dropsAtClose) on.betting.clearBet();
+    views.display.notice(spec.noMoreBet);
+    if (spec.dropsAtClose) views.betting.clearBet();
     if (spec.pollsAfterClose)
         table.scope().clock().after(1, [this] {
             if (clock.state() == RoundClock::State::closed) clock.poll();
@@ -116,20 +116,20 @@ void ClockRound::nomorebets() {
 void ClockRound::waitingNextRound() {
     table.disableBet();
     table.dim(spec.dimsWaiting);
-    on.display.notice(spec.waiting);
+    views.display.notice(spec.waiting);
 }
 
 void ClockRound::gameResultReceive(const Json& reply) {
-    on.display.notice({});
+    views.display.notice({});
     const auto outcome = decode(table.spec, reply);
     if (!outcome) {
         showUnreadable(reply);
         return resetGame(spec.dimsBetween);
     }
     table.dim(false);
-    on.betting.clearBet();
-    on.betting.confirmed(outcome->staked, std::max<Money>(0, global.credit - outcome->win - outcome->refund));
-    on.betting.others(outcome->others.staked);
+    views.betting.clearBet();
+    views.betting.confirmed(outcome->staked, std::max<Money>(0, global.credit - outcome->win - outcome->refund));
+    views.betting.others(outcome->others.staked);
     if (spec.keepsRebet && !outcome->staked.empty()) rebetData = outcome->staked;
     table.present(*outcome, [this] { table.openRound([this] { resetGame(spec.dimsBetween); }); });
 }
@@ -146,12 +146,12 @@ void ClockRound::resetGame(bool dimmed) {
 
 void ClockRound::initRound(const Json& reply) {
     const Opening opening = decodeInit(table.spec, reply);
-    on.betting.offer(rebetData ? rebetData : opening.rebet);
-    on.betting.limit(opening.limits);
-    on.betting.balance(global.credit);
-    on.history.show(opening.history);  // the list so far lacks a round whose result has failed
-    on.history.open();
-    on.display.notice({});
+    views.betting.offer(rebetData ? rebetData : opening.rebet);
+    views.betting.limit(opening.limits);
+    views.betting.balance(global.credit);
+    views.history.show(opening.history);  // the list so far lacks a round whose result has failed
+    views.history.open();
+    views.display.notice({});
     table.dim(false);
     enterBetting(!spec.opensEarly);
 }

@@ -13,12 +13,12 @@ class BetTable;
 
 class ClockRound : public Round {
 public:
-    struct On {  // what shows the round
+    struct Views {  // what shows the round
         Betting& betting;
         History& history;
         RoundDisplay& display;
     };
-    ClockRound(BetTable&, On);
+    ClockRound(BetTable&, Views);
 
     void start(const Json& init) override;
     void commit() override;
@@ -36,7 +36,7 @@ private:
 
     BetTable& table;
     const ClockSpec& spec;
-    const On on;
+    const Views views;
     RoundClock clock;
     std::optional<Bets> rebetData;  // the latest bets of this visit, where REBET keeps to them
 };

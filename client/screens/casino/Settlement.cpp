@@ -20,13 +20,13 @@ constexpr Money proclaimed = 5;  // a win of at least this many times the stakes
 
 }  // namespace
 
-Settlement::Settlement(const TableSpec& spec, On on) : spec(spec), on(on) {}
+Settlement::Settlement(const TableSpec& spec, Views views) : spec(spec), views(views) {}
 
 void Settlement::run(const Outcome& outcome, Done done) {
-    Clock& clock = on.prizes.scope().clock();
+    Clock& clock = views.prizes.scope().clock();
     const auto shared = std::make_shared<const Outcome>(outcome);
     const auto line = timeline(spec.settlement, outcome.kind, [&](const Step& step) {
-        return lengthOf(step, outcome) + on.show.lengthOf(step.act, outcome);
+        return lengthOf(step, outcome) + views.show.lengthOf(step.act, outcome);
     });
     for (const auto& [at, step] : line.cues) clock.after(at, [this, step, shared] { act(*step, *shared); });
     clock.after(line.end, std::move(done));
@@ -44,17 +44,17 @@ Count Settlement::countOf(const Outcome& outcome) const {
 
 // Whether chips are swept away. Where they are scattered, the dealer also sweeps an area without any.
 bool Settlement::lost(const BetArea& area, const Outcome& outcome) const {
-    const Money lying = on.book.on(area.id) + amountOn(on.book.others, area.id);
+    const Money lying = views.book.on(area.id) + amountOn(views.book.others, area.id);
     return (lying > 0 || area.scattered()) && !outcome.kept.contains(area.id);
 }
 
 void Settlement::act(const Step& step, const Outcome& outcome) {
-    on.show.follow(step.act, outcome);
+    views.show.follow(step.act, outcome);
     switch (step.act) {
         case Act::winPhase:
             return winPhase(outcome);
         case Act::updateHistory:
-            return on.history.show(outcome.history);
+            return views.history.show(outcome.history);
         case Act::sound:
         case Act::play:
             return playSound(step.sound);
@@ -63,24 +63,24 @@ void Settlement::act(const Step& step, const Outcome& outcome) {
         case Act::retrieveChess:
             return;
         case Act::openHistory:
-            return on.history.open();
+            return views.history.open();
         case Act::closeHistory:
-            return on.history.close();
+            return views.history.close();
         case Act::resetTable:
-            for (BetArea* area : on.areas.all()) area->removeChips();
+            for (BetArea* area : views.areas.all()) area->removeChips();
             return;
         case Act::resetGame:
             return over();
         case Act::stopBlink:
-            on.areas.stopBlink();
-            return on.history.flash(false);
+            views.areas.stopBlink();
+            return views.history.flash(false);
         case Act::removeLoseChips:
             return removeLoseChips(outcome);
         case Act::addWinChips:
             return addWinChips(outcome);
         case Act::addRefundChips:
             for (const auto& [id, amount] : outcome.refunds)
-                if (BetArea* area = on.areas.find(id); area && amount > 0) area->addRefundChips(amount);
+                if (BetArea* area = views.areas.find(id); area && amount > 0) area->addRefundChips(amount);
             return;
         case Act::getWinChips:
             return getWinChips(outcome);
@@ -95,28 +95,28 @@ void Settlement::act(const Step& step, const Outcome& outcome) {
 }
 
 void Settlement::winPhase(const Outcome& outcome) {
-    for (BetArea* area : on.areas.all()) {
+    for (BetArea* area : views.areas.all()) {
         area->mark(outcome.wins(area->id));
         area->dusk(!outcome.wins(area->id));
     }
-    on.history.flash(true);
+    views.history.flash(true);
 }
 
 void Settlement::removeLoseChips(const Outcome& outcome) {
-    for (BetArea* area : on.areas.all())
+    for (BetArea* area : views.areas.all())
         if (lost(*area, outcome)) area->removeLose();
 }
 
 void Settlement::addWinChips(const Outcome& outcome) {
     for (const auto& [id, amount] : outcome.others.pays)
-        if (BetArea* area = on.areas.find(id); area && amount > 0) area->addP2WinChip(amount);
+        if (BetArea* area = views.areas.find(id); area && amount > 0) area->addP2WinChip(amount);
     for (const auto& [id, amount] : outcome.pays)
-        if (BetArea* area = on.areas.find(id); area && amount > 0) area->addWinChip(amount);
+        if (BetArea* area = views.areas.find(id); area && amount > 0) area->addWinChip(amount);
     proclaim(outcome);
 }
 
 void Settlement::getWinChips(const Outcome& outcome) {
-    for (BetArea* area : on.areas.all())
+    for (BetArea* area : views.areas.all())
         if (outcome.halved.contains(area->id))
             area->getTieRefund();
         else if (!lost(*area, outcome))
@@ -125,8 +125,8 @@ void Settlement::getWinChips(const Outcome& outcome) {
 
 void Settlement::updateWinBox(const Outcome& outcome) {
     const Money sum = outcome.win + outcome.refund;
-    on.bar.win(sum);
-    if (sum > 0 && outcome.prize) on.prizes.make<jackpotprizeAnimation>(outcome.prize, tables::prizePlace);
+    views.bar.win(sum);
+    if (sum > 0 && outcome.prize) views.prizes.make<jackpotprizeAnimation>(outcome.prize, tables::prizePlace);
 }
 
 // What pays many times the stakes is told across the table, beside the chips that arrive and as their sum. A prize has
@@ -136,25 +136,26 @@ void Settlement::proclaim(const Outcome& outcome) {
     const Money staked = sumOf(outcome.staked), paid = sumOf(outcome.pays);
     // The server needn't tell what each area pays.
     if (outcome.prize || staked == 0 || paid == 0 || outcome.win < proclaimed * staked) return;
-    on.prizes.scope().clock().after(spec.chipStyle.flightIn - ahead, [this, outcome, paid] {
-        Area room = on.areas.all().front()->onCloth();
+    views.prizes.scope().clock().after(spec.chipStyle.flightIn - ahead, [this, outcome, paid] {
+        Area room = views.areas.all().front()->onCloth();
         std::vector<Area> taken;
-        for (const BetArea* area : on.areas.all()) {
+        for (const BetArea* area : views.areas.all()) {
             room = around(room, area->onCloth());
             if (amountOn(outcome.pays, area->id) > 0) taken.push_back(area->payout());
         }
-        sign = &on.prizes.make<WinSign>(paid, room, taken);
+        sign = &views.prizes.make<WinSign>(paid, room, taken);
     });
 }
 
 void Settlement::moneyLoop(const Outcome& outcome) {
-    celebrate(on.sky, outcome.win, sumOf(outcome.staked));
+    celebrate(views.sky, outcome.win, sumOf(outcome.staked));
     if (WinSign* told = std::exchange(sign, nullptr)) told->leave();
     assets.soundManager.playLoopSfx(assets.assetsManager, countingSound);
-    on.header.gain(
-        on.prizes.scope(), outcome.win + outcome.refund, countOf(outcome), [this](Money left) { on.bar.win(left); },
+    views.header.gain(
+        views.prizes.scope(), outcome.win + outcome.refund, countOf(outcome),
+        [this](Money left) { views.bar.win(left); },
         [this] {
-            on.header.setCredit(global.credit);
+            views.header.setCredit(global.credit);
             assets.soundManager.stopSfx(countingSound);
         });
 }

@@ -14,7 +14,7 @@ namespace tables {
 
 class Settlement {
 public:
-    struct On {              // what shows the settlement
+    struct Views {           // what shows the settlement
         Node &prizes, &sky;  // prizes lie above all, and coins rain behind the fields
         BetAreas& areas;
         History& history;
@@ -23,7 +23,7 @@ public:
         Show& show;
         const BetBook& book;
     };
-    Settlement(const TableSpec&, On);
+    Settlement(const TableSpec&, Views);
 
     Signal<bool> chipsRaised;
 
@@ -47,7 +47,7 @@ private:
     void proclaim(const Outcome&);
 
     const TableSpec& spec;
-    const On on;
+    const Views views;
     WinSign* sign = nullptr;  // of a great win, until it is counted
 };
 

@@ -21,20 +21,20 @@ void tellTooDear() { showMessage(langText("error"), langText("insufficientfunds"
 
 }  // namespace
 
-Staking::Staking(const BoardSpec& spec, const Terms& terms, On on, Scope& scope)
+Staking::Staking(const BoardSpec& spec, const Terms& terms, Views views, Scope& scope)
     : spec(spec),
       chips(terms.chips),
       cap(terms.cap),
       chip(terms.chip),
-      on(on),
+      views(views),
       book(bookOf(spec, terms.cap)),
       holding(scope, everyTick, 0, [this] { step(); }) {
-    on.board.pressed.connect(scope, [this](const Box& box) { hold(box); });
-    on.board.released.connect(scope, [this] {
+    views.board.pressed.connect(scope, [this](const Box& box) { hold(box); });
+    views.board.released.connect(scope, [this] {
         letGo();
         released();
     });
-    on.bar.chip(chips[chip]);
+    views.bar.chip(chips[chip]);
 }
 
 void Staking::hold(const Box& box) {
@@ -65,9 +65,9 @@ void Staking::letGo() {
 }
 
 void Staking::show() {
-    on.board.showBets(bets());
-    on.bar.total(book.total());
-    on.header.setCredit(book.shown());
+    views.board.showBets(bets());
+    views.bar.total(book.total());
+    views.header.setCredit(book.shown());
 }
 
 void Staking::lay(const Bets& bets, Money besides) {
@@ -87,12 +87,12 @@ bool Staking::repeat(const Bets& earlier) {
 
 void Staking::enable(bool usable) {
     if (!usable) letGo();
-    on.board.touchable(usable);
+    views.board.touchable(usable);
 }
 
 void Staking::nextChip() {
     chip = (chip + 1) % chips.size();
-    on.bar.chip(chips[chip]);
+    views.bar.chip(chips[chip]);
 }
 
 Bets Staking::bets() const {

@@ -11,12 +11,12 @@ namespace boards {
 
 class Staking {
 public:
-    struct On {
+    struct Views {
         Board& board;
         BoardBar& bar;
         game_header& header;
     };
-    Staking(const BoardSpec&, const Terms&, On, Scope&);
+    Staking(const BoardSpec&, const Terms&, Views, Scope&);
 
     Signal<> released;
 
@@ -39,7 +39,7 @@ private:
     const std::vector<Money> chips;
     const Money cap;
     std::size_t chip;
-    On on;
+    Views views;
     tables::BetBook book;
     Money laid = 0;  // what `lay` has put on the board, which is paid for already
     const Box* held = nullptr;

@@ -10,8 +10,8 @@
 
 namespace tables {
 
-Betting::Betting(const TableSpec& spec, const Opening& opening, On on, Scope& scope)
-    : spec(spec), on(on), bets(areasOf(spec), opening.limits, opening.minbet), earlier(opening.rebet) {
+Betting::Betting(const TableSpec& spec, const Opening& opening, Views views, Scope& scope)
+    : spec(spec), views(views), bets(areasOf(spec), opening.limits, opening.minbet), earlier(opening.rebet) {
     bets.leastRest = opening.leastRest;
     const auto offered = trayChips(opening.stakes);
     const auto chosen = std::ranges::find(offered, opening.stake, &ChipShown::value);
@@ -22,14 +22,14 @@ Betting::Betting(const TableSpec& spec, const Opening& opening, On on, Scope& sc
     else if (!offered.empty())  // without a chip, touches would place bets of nothing
         changeChip(offered.front());
 
-    on.areas.tapped.connect(scope, [this](BetArea& area) { placeChip(area); });
-    on.areas.held.connect(scope, [this](BetArea& area) { takeChips(area); });
-    on.tray.picked.connect(scope, [this](const ChipShown& chip) { changeChip(chip); });
-    on.bar.chipTapped.connect(scope, [&tray = on.tray] {
+    views.areas.tapped.connect(scope, [this](BetArea& area) { placeChip(area); });
+    views.areas.held.connect(scope, [this](BetArea& area) { takeChips(area); });
+    views.tray.picked.connect(scope, [this](const ChipShown& chip) { changeChip(chip); });
+    views.bar.chipTapped.connect(scope, [&tray = views.tray] {
         clickSound();
         tray.open() ? tray.closeChipTray() : tray.openChipTray();
     });
-    on.bar.tapped.connect(scope, [this](Do act) {
+    views.bar.tapped.connect(scope, [this](Do act) {
         bets.cover(global.credit);  // the player may have topped up since his first chip
         if (act == Do::rebet) rebetChip();
         if (act == Do::doubled) doubleBet();
@@ -41,20 +41,20 @@ Betting::Betting(const TableSpec& spec, const Opening& opening, On on, Scope& sc
 
 void Betting::reset(Money balance) {
     bets.open(balance);
-    on.areas.resetTable();
+    views.areas.resetTable();
     clearBet();
 }
 
 void Betting::enable(bool open) {
-    on.areas.touchable(open);
-    for (const Do act : {Do::clear, Do::rebet, Do::doubled, Do::next, Do::automatic}) on.bar.enable(act, open);
-    on.bar.enableChip(open);
-    if (!open) on.tray.closeChipTray();
+    views.areas.touchable(open);
+    for (const Do act : {Do::clear, Do::rebet, Do::doubled, Do::next, Do::automatic}) views.bar.enable(act, open);
+    views.bar.enableChip(open);
+    if (!open) views.tray.closeChipTray();
 }
 
 void Betting::drawn(const Bets& staked) {
     earlier = staked;
-    on.stakeBox.visible(false);
+    views.stakeBox.visible(false);
 }
 
 void Betting::balance(Money money) {
@@ -69,14 +69,14 @@ void Betting::confirmed(const Bets& held, Money money) {
 }
 
 void Betting::accepted(const Bets& held, Money money) {
-    for (BetArea* area : on.areas.all()) area->confirmBet();
+    for (BetArea* area : views.areas.all()) area->confirmBet();
     bets.clear();
     confirmed(held, money);
 }
 
 void Betting::others(const Bets& theirs) {
     bets.others = theirs;
-    for (BetArea* area : on.areas.all()) area->showOthers(amountOn(theirs, area->id));
+    for (BetArea* area : views.areas.all()) area->showOthers(amountOn(theirs, area->id));
 }
 
 void Betting::placeChip(BetArea& area) {
@@ -86,14 +86,14 @@ void Betting::placeChip(BetArea& area) {
     if (taken != Taken::yes) return;
     area.onClick(bets.on(area.id));
     soundChip();
-    if (spec.chipStyle.tellsStake && !spec.chipStyle.stakeOnEach) on.stakeBox.show(bets.on(area.id), area.stakeAt());
+    if (spec.chipStyle.tellsStake && !spec.chipStyle.stakeOnEach) views.stakeBox.show(bets.on(area.id), area.stakeAt());
 }
 
 void Betting::takeChips(BetArea& area) {
     if (bets.on(area.id) == 0) return;
     bets.take(area.id);
     area.keepOnly(bets.on(area.id));
-    on.stakeBox.visible(false);
+    views.stakeBox.visible(false);
     showBets();
 }
 
@@ -104,7 +104,7 @@ void Betting::clearBet() {
 
 void Betting::rebetChip() {
     if (spec.bar.rebetClicks) clickSound();
-    on.stakeBox.visible(false);
+    views.stakeBox.visible(false);
     if (!earlier) return;
     clearBet();
     if (!bets.repeat(*earlier)) return tooDear();
@@ -119,24 +119,24 @@ void Betting::doubleBet() {
 }
 
 void Betting::showChips() {
-    for (BetArea* area : on.areas.all()) {
+    for (BetArea* area : views.areas.all()) {
         area->keepOnly(amountOn(bets.confirmed, area->id));
         if (bets.bets && bets.bets->contains(area->id)) area->onClick(bets.on(area->id));
     }
-    on.stakeBox.visible(false);
+    views.stakeBox.visible(false);
     showBets();
 }
 
 void Betting::changeChip(const ChipShown& chip) {
     currentStakeValue = chip.value;
-    on.bar.changeChip(chip);
+    views.bar.changeChip(chip);
 }
 
 void Betting::showBets() {
-    on.bar.total(bets.total());
-    on.bar.staked(bets.bets.has_value());
-    if (Node* rebet = on.bar.button(Do::rebet)) rebet->visible(bets.confirmed.empty());
-    on.header.setCredit(bets.shown());
+    views.bar.total(bets.total());
+    views.bar.staked(bets.bets.has_value());
+    if (Node* rebet = views.bar.button(Do::rebet)) rebet->visible(bets.confirmed.empty());
+    views.header.setCredit(bets.shown());
     changed();
 }
 

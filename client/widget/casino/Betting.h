@@ -14,14 +14,14 @@ namespace tables {
 
 class Betting {
 public:
-    struct On {  // what shows the bets
+    struct Views {  // what shows the bets
         BetAreas& areas;
         AmountBox& stakeBox;
         chip_tray& tray;
         BottomBar& bar;
         game_header& header;
     };
-    Betting(const TableSpec&, const Opening&, On, Scope&);
+    Betting(const TableSpec&, const Opening&, Views, Scope&);
 
     Signal<> changed;  // the bets have changed
     Signal<> tooDear;  // the balance doesn't cover a chip or a REBET
@@ -51,7 +51,7 @@ private:
     void soundChip() const;
 
     const TableSpec& spec;
-    const On on;
+    const Views views;
     BetBook bets;
     std::optional<Bets> earlier;
     Money currentStakeValue = 0;  // of the chosen chip

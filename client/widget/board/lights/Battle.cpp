@@ -27,10 +27,10 @@ std::vector<Who> turnsOf(Who opener, Who winner, int endured) {
     return turns;
 }
 
-Battle::Battle(On on, Scope& scope) : on(on), scope(scope), steps(scope) {}
+Battle::Battle(Views views, Scope& scope) : views(views), scope(scope), steps(scope) {}
 
 void Battle::fight(const Fighter& boss, Who winner, Done done) {
-    Actor& hero = *on.arena.actor(Who::hero);
+    Actor& hero = *views.arena.actor(Who::hero);
     assets.soundManager.stopAllBgMusic();
     playEffect("hitSlot", scope.guard([] { playEffect("flying_out"); }));
     hero.pose("dash");
@@ -60,11 +60,11 @@ void Battle::fight(const Fighter& boss, Who winner, Done done) {
 
 void Battle::addVersus(const Fighter& boss) {
     steps.now([this, &boss] {
-        scope.clock().tween(on.slot, 0.5, {{Property::alpha, 0}});
+        scope.clock().tween(views.slot, 0.5, {{Property::alpha, 0}});
         playEffect("vs");
         playMusic(boss.music);
 
-        Node& versus = on.arena.floor().make<Node>();
+        Node& versus = views.arena.floor().make<Node>();
         Clock& motion = versus.scope().clock();
         const auto [width, height] = journey::banner;
         const auto slideIn = [&](Name key, double outside, double inside, double y) {
@@ -72,7 +72,7 @@ void Battle::addVersus(const Fighter& boss) {
             motion.tween(banner, 0.5, {{Property::x, inside}});
             motion.tween(banner, 0.5, {{Property::x, outside}}, {.delay = 3});
         };
-        slideIn(on.arena.actor(Who::hero)->fighter.banner, 960, 960 - width, 200);
+        slideIn(views.arena.actor(Who::hero)->fighter.banner, 960, 960 - width, 200);
         slideIn(boss.banner, -width, 0, 140);
         Node& sign = groupAt(versus, {480, 320});
         putCentred(sign, journey::versus, {});
@@ -81,8 +81,8 @@ void Battle::addVersus(const Fighter& boss) {
         motion.tween(sign, 0.5, {{Property::alpha, 1}, {Property::scaleX, 1}, {Property::scaleY, 1}}, {.delay = 0.5});
         motion.tween(sign, 0.5, {{Property::alpha, 0}, {Property::scaleX, 2}, {Property::scaleY, 2}}, {.delay = 3});
         motion.after(3, [this, &boss, &versus] {
-            put(on.grounds, Picture{boss.ground, Media::Game}, journey::ground);
-            on.arena.enter(Who::boss, boss, bossAt);
+            put(views.grounds, Picture{boss.ground, Media::Game}, journey::ground);
+            views.arena.enter(Who::boss, boss, bossAt);
             versus.raise();
         });
         motion.after(3.5, [&versus] { versus.dispose(); });
@@ -92,9 +92,9 @@ void Battle::addVersus(const Fighter& boss) {
 
 void Battle::addTurn(Who who, const Fighter& fighter, bool ultimate) {
     steps.then([=, this, &fighter](Done next) {
-        Actor& actor = *on.arena.actor(who);
+        Actor& actor = *views.arena.actor(who);
         if (!ultimate || who == Who::hero) actor.raise();
-        on.arena.play(anyAmong(ultimate ? fighter.ultimates : fighter.attacks), [=, &actor] {
+        views.arena.play(anyAmong(ultimate ? fighter.ultimates : fighter.attacks), [=, &actor] {
             if (!ultimate) actor.pose("idle");
             next();
         });

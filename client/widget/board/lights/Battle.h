@@ -11,12 +11,12 @@ std::vector<Who> turnsOf(Who opener, Who winner, int endured);
 
 class Battle {
 public:
-    struct On {
+    struct Views {
         Arena& arena;
         Node& grounds;  // above the scenery
         Node& slot;
     };
-    Battle(On, Scope&);
+    Battle(Views, Scope&);
 
     void fight(const Fighter& boss, Who winner, Done);
 
@@ -24,7 +24,7 @@ private:
     void addVersus(const Fighter& boss);
     void addTurn(Who, const Fighter&, bool ultimate);
 
-    On on;
+    Views views;
     Scope& scope;
     Sequence steps;
 };

@@ -34,7 +34,7 @@ Journey::Journey(const LightSpec& spec, const JourneySpec& scene, const Terms& t
     indicator = &groupAt(*this, sideAt);
     for (const Art& mark : sideMarks) putCentred(*indicator, mark, {mark.width / 2., mark.height / 2.});
     told = &make<Node>();
-    battle = std::make_unique<Battle>(Battle::On{*arena, *grounds, *slot}, scope());
+    battle = std::make_unique<Battle>(Battle::Views{*arena, *grounds, *slot}, scope());
 
     slot->alpha(0);
     indicator->alpha(0);
