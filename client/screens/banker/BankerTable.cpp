@@ -169,7 +169,7 @@ void BankerTable::send(Do wanted, Name action, Json fields) {
         if (wanted != Do::deal) game->endTurn(current());
         newGame(false);
     };
-    pay(action, std::move(fields), {waits, heard, unsure, lost});
+    sendMoneyRequest(action, std::move(fields), {waits, heard, unsure, lost});
 }
 
 bool BankerTable::received(Do asked, const Json& reply) {

@@ -2,7 +2,7 @@
 
 #include "client/global.h"
 
-void Casino::pay(std::string_view action, Json fields, Cashier::Effect effect) {
+void Casino::sendMoneyRequest(std::string_view action, Json fields, Cashier::Effect effect) {
     fields["gameid"] = gameID;
     cashier.ask(module, action, std::move(fields), std::move(effect));
 }

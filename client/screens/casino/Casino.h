@@ -11,7 +11,7 @@ public:
     using Heard = std::function<void(const Json& reply)>;
     using Reads = std::function<bool(const Json& reply)>;  // whether an accepted reply can be read
 
-    void pay(std::string_view action, Json fields, Cashier::Effect);  // for whatever moves the player's money
+    void sendMoneyRequest(std::string_view action, Json fields, Cashier::Effect);
 
     // `credit` holds the reply's balance before the table hears of it, unless the reply to a later request has come
     // first. An answer that `Reads` refuses is asked for once more.
