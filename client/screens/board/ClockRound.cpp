@@ -28,7 +28,7 @@ ClockRound::ClockRound(BoardGame& game)
     : game(game),
       spec(*game.spec.clock),
       clock(game, {.game = std::string(spec.game),
-                   .resultByTold = true,
+                   .resultUsesInitsGame = true,
                    .quietInit = true,
                    .lead = withLead,
                    .readsBet = [](const Json& reply) { return readStaked(reply).own && readStaked(reply).accepted; },

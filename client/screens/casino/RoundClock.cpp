@@ -114,7 +114,7 @@ void RoundClock::placeBet(Json betstakes, std::function<void(const Json&, bool)>
 
 void RoundClock::askResult() {
     Json fields = aboutRound();
-    if (terms.resultByTold && !round.game.is_null()) fields["gameid"] = round.game;
+    if (terms.resultUsesInitsGame && !round.game.is_null()) fields["gameid"] = round.game;
     const auto answered = [this](const Json& reply) {
         state_ = State::showing;
         ++results;

@@ -21,7 +21,7 @@ public:
 
     struct Terms {
         std::string game;                           // "roulette": the actions are "initroulette" and so on
-        bool resultByTold = false;                  // the result's request names the game as the init reply did
+        bool resultUsesInitsGame = false;           // the result's request names the game as the init reply did
         bool pollNamesWallet = false;               // a poll names the wallet, as an init does
         bool quietInit = false;                     // the player isn't told why a next round is refused
         Interval (*lead)(Interval) = closingEarly;  // turns the server's lengths into the client's
