@@ -4,10 +4,10 @@
 #include "client/global.h"
 #include "client/manager/apiManager.h"
 #include "client/parameters/gameInfo.h"
-#include "client/screens/board/ClockRound.h"
 #include "client/screens/board/family.h"
 #include "client/screens/board/PlayerRound.h"
 #include "client/screens/board/replies.h"
+#include "client/screens/board/SharedRound.h"
 #include "client/widget/board/JackpotMeter.h"
 #include "client/widget/board/parts.h"
 #include "client/widget/Glory.h"
@@ -41,7 +41,7 @@ void BoardGame::gameStart(const Json& reply) {
     if (spec.row.onBoards) lastRow = &lastResult->make<ResultRow>(spec.row);
     staking = std::make_unique<Staking>(spec, *terms, Staking::Views{*board, *bar, *header}, scope());
     if (spec.clock)
-        round = std::make_unique<ClockRound>(*this);
+        round = std::make_unique<SharedRound>(*this);
     else
         round = std::make_unique<PlayerRound>(*this);
     guide = &make<tables::RulesGuide>(spec.guide);

@@ -1,10 +1,10 @@
 #include "client/screens/casino/BetTable.h"
 
 #include "client/global.h"
-#include "client/screens/casino/ClockRound.h"
 #include "client/screens/casino/DrawRound.h"
 #include "client/screens/casino/family.h"
 #include "client/screens/casino/replies.h"
+#include "client/screens/casino/SharedRound.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
 
@@ -62,7 +62,7 @@ void BetTable::buildTable() {
 
 void BetTable::buildRound() {
     if (spec.clock)
-        round = std::make_unique<ClockRound>(*this, ClockRound::Views{*betting, *history, *display});
+        round = std::make_unique<SharedRound>(*this, SharedRound::Views{*betting, *history, *display});
     else
         round = std::make_unique<DrawRound>(*this, *betting);
     gameStarted = spec.clock && !spec.clock->opensWithRules;

@@ -1,4 +1,4 @@
-#include "client/screens/casino/ClockRound.h"
+#include "client/screens/casino/SharedRound.h"
 
 #include "client/global.h"
 #include "client/screens/casino/BetTable.h"
@@ -9,26 +9,26 @@
 
 namespace tables {
 
-ClockRound::ClockRound(BetTable& table, Views views)
+SharedRound::SharedRound(BetTable& table, Views views)
     : table(table),
       spec(*table.spec.clock),
       views(views),
-      clock(table, {.game = std::string(spec.game),
+      timer(table, {.game = std::string(spec.game),
                     .pollNamesWallet = spec.pollNamesWallet,
                     .readsBet = [](const Json& reply) { return decodePlaced(reply).has_value(); },
                     .readsResult = [this](const Json& reply) { return decode(this->table.spec, reply).has_value(); }}) {
     listen();
 }
 
-void ClockRound::listen() {
+void SharedRound::listen() {
     Scope& scope = table.scope();
-    clock.counted.connect(scope, [this](int seconds) { views.display.count(seconds); });
-    clock.polled.connect(scope, [this](const Json& reply) { reloadResultReceive(reply); });
-    clock.closed.connect(scope, [this] { nomorebets(); });
-    clock.drawn.connect(scope, [this](const Json& reply) { gameResultReceive(reply); });
-    clock.waited.connect(scope, [this] { resetGame(spec.dimsWaiting); });
-    clock.opened.connect(scope, [this](const Json& reply) { initRound(reply); });
-    clock.stranded.connect(scope, [this] {
+    timer.counted.connect(scope, [this](int seconds) { views.display.count(seconds); });
+    timer.polled.connect(scope, [this](const Json& reply) { reloadResultReceive(reply); });
+    timer.closed.connect(scope, [this] { nomorebets(); });
+    timer.drawn.connect(scope, [this](const Json& reply) { gameResultReceive(reply); });
+    timer.waited.connect(scope, [this] { resetGame(spec.dimsWaiting); });
+    timer.opened.connect(scope, [this](const Json& reply) { initRound(reply); });
+    timer.stranded.connect(scope, [this] {
         views.betting.balance(global.credit);
         views.display.notice({});
         if (!spec.dimsBetween) table.dim(false);
@@ -37,41 +37,41 @@ void ClockRound::listen() {
         views.betting.tooDear.connect(scope, [] { showMessage(langText("error"), langText("insufficientfunds")); });
 }
 
-void ClockRound::start(const Json& init) {
+void SharedRound::start(const Json& init) {
     table.resetGame();
-    if (!clock.enter(init)) {
+    if (!timer.enter(init)) {
         showUnreadable(init);
         return table.enter(Phase::watching);
     }
-    views.display.begin(clock.seconds());
-    if (clock.state() == RoundClock::State::closed) {
+    views.display.begin(timer.seconds());
+    if (timer.state() == RoundTimer::State::closed) {
         nomorebets();
-    } else if (clock.state() == RoundClock::State::waiting) {
+    } else if (timer.state() == RoundTimer::State::waiting) {
         waitingNextRound();
     } else {
         enterBetting(spec.callsForBets);
         if (spec.opensHistory) views.history.open();
     }
-    if (spec.pollsAtEntry) clock.poll();
+    if (spec.pollsAtEntry) timer.poll();
 }
 
 // ---- while bets are open
 
 // No round ends at a table whose clock stands, so nothing may keep the player there.
-void ClockRound::enterBetting(bool aloud) {
-    table.enter(clock.state() == RoundClock::State::idle ? Phase::idle : Phase::betting);
+void SharedRound::enterBetting(bool aloud) {
+    table.enter(timer.state() == RoundTimer::State::idle ? Phase::idle : Phase::betting);
     if (aloud) playSound(table.spec.betSound);
 }
 
-void ClockRound::commit() {
+void SharedRound::commit() {
     const BetBook& book = views.betting.book();
     if (!book.bets || (book.unconfirmed() == 0 && !spec.confirmsNothing)) return;
     clickSound();
     table.enter(Phase::confirming);
-    clock.placeBet(*book.bets, [this](const Json& reply, bool inRound) { confirmResultReceive(reply, inRound); });
+    timer.placeBet(*book.bets, [this](const Json& reply, bool inRound) { confirmResultReceive(reply, inRound); });
 }
 
-void ClockRound::confirmResultReceive(const Json& reply, bool inRound) {
+void SharedRound::confirmResultReceive(const Json& reply, bool inRound) {
     const auto placed = decodePlaced(reply);
     if (placed)
         showNews(langTranslate("systemmsg"), langTranslate("betsuccessful") + ": " + shownMoney(placed->accepted));
@@ -79,7 +79,7 @@ void ClockRound::confirmResultReceive(const Json& reply, bool inRound) {
         showUnreadable(reply);
     if (!inRound) return;
 
-    const bool open = clock.state() != RoundClock::State::closed;
+    const bool open = timer.state() != RoundTimer::State::closed;
     if (placed) {
         views.betting.accepted(placed->confirmed, global.credit);
         if (placed->others) views.betting.others(*placed->others);
@@ -93,7 +93,7 @@ void ClockRound::confirmResultReceive(const Json& reply, bool inRound) {
 
 // What the server says of the player's own bets is news only after he has come back to the table, or when the reply to
 // a bet was lost.
-void ClockRound::reloadResultReceive(const Json& reply) {
+void SharedRound::reloadResultReceive(const Json& reply) {
     const auto [confirmed, others] = decodePoll(reply);
     if (confirmed && *confirmed != views.betting.book().confirmed) views.betting.confirmed(*confirmed, global.credit);
     if (others) views.betting.others(*others);
@@ -101,25 +101,25 @@ void ClockRound::reloadResultReceive(const Json& reply) {
 
 // ---- while they are closed
 
-void ClockRound::nomorebets() {
+void SharedRound::nomorebets() {
     table.disableBet();
     table.dim(true);
     views.display.notice(spec.noMoreBet);
     if (spec.dropsAtClose) views.betting.clearBet();
     if (spec.pollsAfterClose)
         table.scope().clock().after(1, [this] {
-            if (clock.state() == RoundClock::State::closed) clock.poll();
+            if (timer.state() == RoundTimer::State::closed) timer.poll();
         });
     playSound(closeSound);
 }
 
-void ClockRound::waitingNextRound() {
+void SharedRound::waitingNextRound() {
     table.disableBet();
     table.dim(spec.dimsWaiting);
     views.display.notice(spec.waiting);
 }
 
-void ClockRound::gameResultReceive(const Json& reply) {
+void SharedRound::gameResultReceive(const Json& reply) {
     views.display.notice({});
     const auto outcome = decode(table.spec, reply);
     if (!outcome) {
@@ -136,15 +136,15 @@ void ClockRound::gameResultReceive(const Json& reply) {
 
 // ---- the next round
 
-void ClockRound::resetGame(bool dimmed) {
+void SharedRound::resetGame(bool dimmed) {
     table.resetGame();
     table.dim(dimmed);
     table.enter(spec.opensEarly ? Phase::early : Phase::watching);
     if (spec.opensEarly) playSound(table.spec.betSound);
-    clock.nextRound();
+    timer.nextRound();
 }
 
-void ClockRound::initRound(const Json& reply) {
+void SharedRound::initRound(const Json& reply) {
     const Opening opening = decodeInit(table.spec, reply);
     views.betting.offer(rebetData ? rebetData : opening.rebet);
     views.betting.limit(opening.limits);

@@ -12,7 +12,7 @@
 
 #include <optional>
 
-class RoundClock {
+class RoundTimer {
 public:
     struct Interval {  // seconds
         int placebet = 0, nomorebet = 0, onresult = 0;
@@ -29,7 +29,7 @@ public:
     };
     enum class State { idle, betting, closed, showing, between, waiting };
 
-    RoundClock(Casino&, Terms);
+    RoundTimer(Casino&, Terms);
 
     Signal<int> counted;         // the seconds left, at last 0; a stall skips some
     Signal<> closed;             // bets are closed

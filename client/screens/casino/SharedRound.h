@@ -2,7 +2,7 @@
 #pragma once
 
 #include "client/screens/casino/Round.h"
-#include "client/screens/casino/RoundClock.h"
+#include "client/screens/casino/RoundTimer.h"
 #include "client/widget/casino/Betting.h"
 #include "client/widget/casino/History.h"
 #include "client/widget/casino/RoundDisplay.h"
@@ -11,14 +11,14 @@ namespace tables {
 
 class BetTable;
 
-class ClockRound : public Round {
+class SharedRound : public Round {
 public:
     struct Views {  // what shows the round
         Betting& betting;
         History& history;
         RoundDisplay& display;
     };
-    ClockRound(BetTable&, Views);
+    SharedRound(BetTable&, Views);
 
     void start(const Json& init) override;
     void commit() override;
@@ -37,7 +37,7 @@ private:
     BetTable& table;
     const ClockSpec& spec;
     const Views views;
-    RoundClock clock;
+    RoundTimer timer;
     std::optional<Bets> rebetData;  // the latest bets of this visit, where REBET keeps to them
 };
 

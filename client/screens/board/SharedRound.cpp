@@ -1,4 +1,4 @@
-#include "client/screens/board/ClockRound.h"
+#include "client/screens/board/SharedRound.h"
 
 #include "client/assets.h"
 #include "client/global.h"
@@ -16,18 +16,18 @@ namespace {
 constexpr double retrySeconds = 3, countdownReturns = 1.5;
 
 // A phase that is over, with 0 seconds, isn't moved. One second is too short to wait for a result.
-RoundClock::Interval withLead(RoundClock::Interval server) {
-    auto own = server.placebet != 0 && server.nomorebet != 0 ? RoundClock::closingEarly(server) : server;
+RoundTimer::Interval withLead(RoundTimer::Interval server) {
+    auto own = server.placebet != 0 && server.nomorebet != 0 ? RoundTimer::closingEarly(server) : server;
     if (own.nomorebet == 1) own.nomorebet = 3;
     return own;
 }
 
 }  // namespace
 
-ClockRound::ClockRound(BoardGame& game)
+SharedRound::SharedRound(BoardGame& game)
     : game(game),
       spec(*game.spec.clock),
-      clock(game, {.game = std::string(spec.game),
+      timer(game, {.game = std::string(spec.game),
                    .resultUsesInitsGame = true,
                    .quietInit = true,
                    .lead = withLead,
@@ -36,16 +36,16 @@ ClockRound::ClockRound(BoardGame& game)
       round(game.scope()),
       countdown(game.make<Countdown>(spec)) {
     Scope& scope = game.scope();
-    clock.counted.connect(scope, [this](int seconds) {
+    timer.counted.connect(scope, [this](int seconds) {
         countdown.show(seconds);
         if (seconds > 0 && seconds <= spec.warning) playEffect(numbered(spec.warningSound, seconds));
     });
-    clock.polled.connect(scope, [this](const Json& reply) { heardOfBets(reply); });
-    clock.closed.connect(scope, [this] { close(); });
-    clock.drawn.connect(scope, [this](const Json& reply) { present(reply); });
-    clock.waited.connect(scope, [this] { nextRound(); });
-    clock.stranded.connect(scope, [this] { askAgain(); });
-    clock.opened.connect(scope, [this](const Json& reply) {
+    timer.polled.connect(scope, [this](const Json& reply) { heardOfBets(reply); });
+    timer.closed.connect(scope, [this] { close(); });
+    timer.drawn.connect(scope, [this](const Json& reply) { present(reply); });
+    timer.waited.connect(scope, [this] { nextRound(); });
+    timer.stranded.connect(scope, [this] { askAgain(); });
+    timer.opened.connect(scope, [this](const Json& reply) {
         offer = readOffer(this->game.spec, reply);
         join(reply);
         if (offer) this->game.row->show(offer->history);
@@ -53,35 +53,35 @@ ClockRound::ClockRound(BoardGame& game)
     });
 }
 
-void ClockRound::begin(const Json& init, const Offer& first) {
+void SharedRound::begin(const Json& init, const Offer& first) {
     offer = first;
     offer->history = readHistory(init);
     join(init);
-    clock.poll();
+    timer.poll();
 }
 
 // Joins the table's round wherever it stands.
-void ClockRound::join(const Json& init) {
-    using enum RoundClock::State;
+void SharedRound::join(const Json& init) {
+    using enum RoundTimer::State;
     game.board->showOdds(offer ? offer->odds : Odds{});
     dropUnconfirmed();
-    if (!clock.enter(init) || clock.state() == idle) return askAgain();
-    countdown.show(clock.state() == betting ? clock.seconds() : 0);
-    if (clock.state() == closed) return close();
-    notice(clock.state() == waiting ? &spec.waiting : nullptr);
+    if (!timer.enter(init) || timer.state() == idle) return askAgain();
+    countdown.show(timer.state() == betting ? timer.seconds() : 0);
+    if (timer.state() == closed) return close();
+    notice(timer.state() == waiting ? &spec.waiting : nullptr);
     // The player hasn't seen the run of the newest result.
-    if (clock.state() == waiting && offer && !offer->history.empty()) offer->history.erase(offer->history.begin());
+    if (timer.state() == waiting && offer && !offer->history.empty()) offer->history.erase(offer->history.begin());
     showControls();
 }
 
-void ClockRound::opened() {
+void SharedRound::opened() {
     if (offer) game.row->show(offer->history);
     if (open()) playEffect(game.spec.sounds.open);
 }
 
-bool ClockRound::open() const { return offer && clock.state() == RoundClock::State::betting && !confirming; }
+bool SharedRound::open() const { return offer && timer.state() == RoundTimer::State::betting && !confirming; }
 
-void ClockRound::showControls() {
+void SharedRound::showControls() {
     const bool staked = game.staking->total() > 0;
     game.bar->set(Do::start, {!resultShown && staked, open()});
     game.bar->set(Do::clear, {!resultShown && staked, open()});
@@ -91,7 +91,7 @@ void ClockRound::showControls() {
     game.letLeave(resultShown || !bound, !resultShown && !bound);
 }
 
-void ClockRound::notice(const Art* art) {
+void SharedRound::notice(const Art* art) {
     if (veil.get()) veil.get()->dispose();
     if (!art) return;
     Node& made = game.make<Notice>(*art);
@@ -101,7 +101,7 @@ void ClockRound::notice(const Art* art) {
 
 // ---- while bets are open
 
-void ClockRound::tapped(Do act) {
+void SharedRound::tapped(Do act) {
     if (!open()) return;
     if (act == Do::rebet && game.staking->total() == 0) game.staking->repeat(offer->rebet);
     if (act == Do::clear) dropUnconfirmed();
@@ -109,24 +109,24 @@ void ClockRound::tapped(Do act) {
     showControls();
 }
 
-Bets ClockRound::unconfirmed() const {
+Bets SharedRound::unconfirmed() const {
     Bets added = game.staking->bets();
     for (const auto& [box, amount] : confirmed) added[box] -= amount;
     std::erase_if(added, [](const auto& bet) { return bet.second <= 0; });
     return added;
 }
 
-void ClockRound::dropUnconfirmed() { game.staking->lay(confirmed, global.credit); }
+void SharedRound::dropUnconfirmed() { game.staking->lay(confirmed, global.credit); }
 
-void ClockRound::polled() {
+void SharedRound::polled() {
     if (open() && unconfirmed().empty()) dropUnconfirmed();
 }
 
-void ClockRound::confirm() {
+void SharedRound::confirm() {
     const Bets added = unconfirmed();
     if (added.empty()) return;
     confirming = true;
-    clock.placeBet(drawFields(game.spec, added).at("betstakes"), [this](const Json& reply, bool inRound) {
+    timer.placeBet(drawFields(game.spec, added).at("betstakes"), [this](const Json& reply, bool inRound) {
         const auto [all, accepted, others] = readStaked(reply);
         if (accepted && all)
             showNews(langTranslate("systemmsg"), langTranslate("betsuccessful") + ": " + shownMoney(*accepted));
@@ -143,7 +143,7 @@ void ClockRound::confirm() {
 
 // What the server says of the player's own bets is news only after he has come back to the table, or when the reply to
 // a bet was lost. What he has added meanwhile stays.
-void ClockRound::heardOfBets(const Json& poll) {
+void SharedRound::heardOfBets(const Json& poll) {
     const auto [own, accepted, others] = readStaked(poll);
     game.board->showOthers(others);
     if (!own || *own == confirmed || !open()) return polled();  // a poll tells the balance, too
@@ -158,14 +158,14 @@ void ClockRound::heardOfBets(const Json& poll) {
 
 // ---- while they are closed
 
-void ClockRound::close() {
+void SharedRound::close() {
     notice(&spec.closed);
     dropUnconfirmed();
     showControls();
     playEffect(spec.closeSound);
 }
 
-void ClockRound::present(const Json& reply) {
+void SharedRound::present(const Json& reply) {
     confirming = false;
     auto result = readDraw(game.spec, reply);
     if (!result) {
@@ -188,7 +188,7 @@ void ClockRound::present(const Json& reply) {
 
 // ---- the next round
 
-void ClockRound::nextRound() {
+void SharedRound::nextRound() {
     round.renew();
     assets.soundManager.stopAllSfx();
     offer.reset();
@@ -197,7 +197,7 @@ void ClockRound::nextRound() {
     game.show->newRound();
     game.board->showOthers({});
     dropUnconfirmed();
-    clock.nextRound();
+    timer.nextRound();
     showControls();
     game.askAnew();
     game.showBoard(round.guard([this] {
@@ -207,11 +207,11 @@ void ClockRound::nextRound() {
 }
 
 // The player may leave while the next round is asked for.
-void ClockRound::askAgain() {
+void SharedRound::askAgain() {
     notice(nullptr);
     dropUnconfirmed();
     showControls();
-    round.clock().after(retrySeconds, [this] { clock.nextRound(); });
+    round.clock().after(retrySeconds, [this] { timer.nextRound(); });
 }
 
 }  // namespace boards

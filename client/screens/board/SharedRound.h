@@ -3,16 +3,16 @@
 #pragma once
 
 #include "client/screens/board/Round.h"
-#include "client/screens/casino/RoundClock.h"
+#include "client/screens/casino/RoundTimer.h"
 #include "client/widget/board/ClockFace.h"
 
 namespace boards {
 
 class BoardGame;
 
-class ClockRound : public Round {
+class SharedRound : public Round {
 public:
-    explicit ClockRound(BoardGame&);
+    explicit SharedRound(BoardGame&);
 
     void begin(const Json& init, const Offer&) override;
     void opened() override;
@@ -38,7 +38,7 @@ private:
 
     BoardGame& game;
     const ClockSpec& spec;
-    RoundClock clock;
+    RoundTimer timer;
     Scope round;
     Countdown& countdown;
     NodeLink veil;

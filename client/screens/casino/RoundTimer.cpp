@@ -1,4 +1,4 @@
-#include "client/screens/casino/RoundClock.h"
+#include "client/screens/casino/RoundTimer.h"
 
 #include "client/manager/apiManager.h"
 #include "client/parameters/gameInfo.h"
@@ -16,14 +16,14 @@ Json walletFields() { return {{"ptype", "pointa"}, {"ptmultiplier", gameInfo.mul
 
 }  // namespace
 
-RoundClock::Interval RoundClock::closingEarly(Interval server) {
+RoundTimer::Interval RoundTimer::closingEarly(Interval server) {
     return {server.placebet - secondsEarly, server.nomorebet + secondsEarly, server.onresult};
 }
 
-RoundClock::RoundClock(Casino& game, Terms terms)
+RoundTimer::RoundTimer(Casino& game, Terms terms)
     : game(game), terms(std::move(terms)), watching(game.scope(), everyTick, 0, [this] { watch(); }) {}
 
-std::optional<RoundClock::RoundFacts> RoundClock::roundOf(const Json& reply) const {
+std::optional<RoundTimer::RoundFacts> RoundTimer::roundOf(const Json& reply) const {
     const Json& id = field(reply, "game", "gamematchid");
     bool complete = succeeded(reply) && amountOf(id);
     const auto length = [&](std::string_view phase) {
@@ -35,11 +35,11 @@ std::optional<RoundClock::RoundFacts> RoundClock::roundOf(const Json& reply) con
     return complete ? std::optional(RoundFacts{id, terms.lead(interval), field(reply, "game", "id")}) : std::nullopt;
 }
 
-Json RoundClock::aboutRound() const { return {{"tableid", gameInfo.tableid}, {"gamematchid", round.id}}; }
+Json RoundTimer::aboutRound() const { return {{"tableid", gameInfo.tableid}, {"gamematchid", round.id}}; }
 
 // ---- time
 
-bool RoundClock::enter(const Json& reply) {
+bool RoundTimer::enter(const Json& reply) {
     const auto first = roundOf(reply);
     if (!first) return false;
     round = *first;
@@ -53,19 +53,19 @@ bool RoundClock::enter(const Json& reply) {
     return true;
 }
 
-void RoundClock::begin(const RoundFacts& next, int seconds) {
+void RoundTimer::begin(const RoundFacts& next, int seconds) {
     round = next;
     left = seconds;
     waitUntil(State::betting, ticksFromNow(seconds));
 }
 
-void RoundClock::waitUntil(State next, std::int64_t tick) {
+void RoundTimer::waitUntil(State next, std::int64_t tick) {
     state_ = next;
     until = tick;
     watching.start();
 }
 
-void RoundClock::watch() {
+void RoundTimer::watch() {
     const std::int64_t ticks = std::max<std::int64_t>(0, until - Ticker::current().elapsed());
     if (state_ == State::betting) return count(int((ticks + ticksPerSecond - 1) / ticksPerSecond));
     if (ticks > 0) return;
@@ -74,7 +74,7 @@ void RoundClock::watch() {
     state_ == State::waiting ? waited() : askInit();
 }
 
-void RoundClock::count(int seconds) {
+void RoundTimer::count(int seconds) {
     if (seconds >= left) return;
     left = seconds;
     counted(left);
@@ -88,7 +88,7 @@ void RoundClock::count(int seconds) {
 
 // ---- requests
 
-void RoundClock::poll() {
+void RoundTimer::poll() {
     if (round.id.is_null() || std::exchange(polling, true)) return;
     Json fields = aboutRound();
     if (terms.pollNamesWallet) fields.update(walletFields());
@@ -101,7 +101,7 @@ void RoundClock::poll() {
     game.poll("betting" + terms.game, std::move(fields), heard);
 }
 
-void RoundClock::placeBet(Json betstakes, std::function<void(const Json&, bool)> heard) {
+void RoundTimer::placeBet(Json betstakes, std::function<void(const Json&, bool)> heard) {
     Json fields = aboutRound();
     fields["betstakes"] = std::move(betstakes);
     ++betsSent, ++betsOut;
@@ -112,7 +112,7 @@ void RoundClock::placeBet(Json betstakes, std::function<void(const Json&, bool)>
     game.ask("placebet" + terms.game, std::move(fields), answered, terms.readsBet);
 }
 
-void RoundClock::askResult() {
+void RoundTimer::askResult() {
     Json fields = aboutRound();
     if (terms.resultUsesInitsGame && !round.game.is_null()) fields["gameid"] = round.game;
     const auto answered = [this](const Json& reply) {
@@ -124,14 +124,14 @@ void RoundClock::askResult() {
     game.ask("result" + terms.game, std::move(fields), answered, terms.readsResult);
 }
 
-void RoundClock::nextRound() {
+void RoundTimer::nextRound() {
     state_ = State::between;
     ++results;
     polling = false;
     askInit();
 }
 
-void RoundClock::askInit() {
+void RoundTimer::askInit() {
     Json fields = walletFields();
     fields["tableid"] = gameInfo.tableid;
     const auto heard = [this](const Json& reply) { initRound(reply); };
@@ -140,7 +140,7 @@ void RoundClock::askInit() {
     game.ask(action, std::move(fields), heard);
 }
 
-void RoundClock::initRound(const Json& reply) {
+void RoundTimer::initRound(const Json& reply) {
     const auto next = roundOf(reply);
     if (!next) {
         if (!terms.quietInit) showUnreadable(reply);
