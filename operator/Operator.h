@@ -78,7 +78,7 @@ private:
     House house_;
     const std::unique_ptr<multiplayer::LineServer> lines_;
     mutable std::mutex lastRepliesMutex_;
-    std::map<std::string, std::string, std::less<>> lastReplies_;  // the latest replies, by action
+    std::map<std::string, std::string, std::less<>> lastReplies_;  // by action
     HttpServer server_;  // declared last, since its threads use all other members
 };
 }  // namespace standin

@@ -39,8 +39,8 @@ protected:
     virtual void showItem(ListRow&, int index) = 0;
     virtual void tappedAt(int index) = 0;  // also selects the item
     virtual void selectionChanged() = 0;
-    void counted(int items);      // there are new items: clears the selection, and scrolls back to the start
-    void replaced(int index);     // one item has been replaced
+    void counted(int items);  // there are new items: clears the selection, and scrolls back to the start
+    void replaced(int index);
     void selectIndex(int index);  // -1: none
 
     const std::type_info& kind() const override { return typeid(ListBase); }

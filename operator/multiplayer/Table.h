@@ -83,8 +83,8 @@ protected:
     // The data that a person who comes or comes back is sent in addition to the table.
     virtual Json welcome(Person&) = 0;
     virtual void handle(Person&, const std::string& event, const Json& data) = 0;
-    virtual void play() = 0;                  // called again and again, as time passes
-    virtual void hasLeft(const Person&) = 0;  // the person has left
+    virtual void play() = 0;  // called again and again, as time passes
+    virtual void hasLeft(const Person&) = 0;
     // Whether the person is in a hand, and so can neither leave nor buy in.
     virtual bool plays(const Person&) const { return false; }
     // Adds and removes robots: they make room for people, and leave a seat free if the game allows that.

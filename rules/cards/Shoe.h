@@ -11,7 +11,7 @@ class Shoe {
 public:
     using Chance = std::function<int(int limit)>;  // returns a random number from 0 to limit - 1
 
-    Shoe() = default;  // a shoe without cards
+    Shoe() = default;
     Shoe(int decks, const Chance& below);
 
     int left() const { return static_cast<int>(cards.size()); }
