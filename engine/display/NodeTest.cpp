@@ -214,7 +214,7 @@ TEST(Disposal, IsSafeInsideEveryHandler) {
         {"in another's, twice", [](Screen& s) { s.stage()->scope().clock().after(0, [&s] { s.leave(), s.leave(); }); },
          "+-left left gone"},
         {"in a layout", [](Screen& s) { s.stage()->ticker().layOut([&s] { s.leave(); }); }, "+-timer left gone"},
-        {"while it tells others, who no longer hear it when they belong to it",
+        {"while it notifies others; those that belong to it get no notice any more",
          [](Screen& s) {
              s.left.connect(s.scope(), [&s] { s.leave(); });
              s.left.connect(s.panel, [&s] { s.heard += "panel "; });

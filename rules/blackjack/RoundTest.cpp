@@ -94,7 +94,7 @@ TEST(Blackjack, OffersNoMoreThanItsRules) {
     } cases[] = {
         {"cards of one value against an ace", "KS TS AH 2H", {}, {hit, stand, doubleDown, split, insure}},
         {"insurance is taken once", "KS 9S AH 2H", {insure}, {hit, stand, doubleDown}},
-        {"an ace in the hole isn't told", "KS 9S TH AH", {}, {hit, stand, doubleDown}},
+        {"an ace in the hole isn't shown", "KS 9S TH AH", {}, {hit, stand, doubleDown}},
         {"three cards", "2S 2D AH 2H 2C", {hit}, {hit, stand}},
         {"a box is split once", "8S 8D AH 2H 8C 8H", {split}, {hit, stand, doubleDown}},
     };
