@@ -1,4 +1,4 @@
-// What the galleries of lobbies with wallets have in common. The records name the pictures, so each brand may have
+// The common parts of the galleries for lobbies with wallets. The records name the pictures, so each brand may have
 // names of its own.
 #pragma once
 

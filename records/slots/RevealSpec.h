@@ -63,7 +63,7 @@ struct RevealSpec {
     Caption                number = {};  // the place of a prize's number, counted from the prize's middle
 
     struct Rest {                    // the covers that weren't picked
-        double after = 0, each = 0;  // seconds
+        double after = 0, each = 0;  // seconds before the first of them opens, and between two of them
         double coverAlpha = 1, prizeAlpha = 0.5;
         Name   sound = {};
     } rest = {};

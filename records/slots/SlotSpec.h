@@ -384,7 +384,7 @@ enum class Event {
     guideOpened, guideClosed,         // with the button in the header
     doubleUp, doubleUpOpened,         // the player has pressed GAMBLE; the panel has opened
     cardTurns, guessWon, guessLost,
-    take, taken, doubleUpLost,        // the player takes the win; the panel closes with a win, or without
+    take, taken, doubleUpLost,        // the player takes the win; the server agrees; the double-up ends without a win
     takenCounted,                     // the win has been counted into the balance
 };
 

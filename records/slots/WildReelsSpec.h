@@ -7,7 +7,7 @@ namespace slots {
 
 struct WildReelsSpec {
     enum Entrance {
-        // A tall wild grows from the column's middle; it is the one of the game's record, unless `cell` names another.
+        // A tall wild grows from the column's middle. `cell` is its clip; if empty, the record's tall wild is used.
         grows,
         rowByRow,  // the cells turn wild one after another, from the top
         fansOut,   // all cells turn wild together, starting from the row of the column's lowest wild, or from the top

@@ -66,7 +66,7 @@ void rainbowHeath(Layer& picture, Scene scene) {
     })(picture);
     heatherHills(picture, 456, 640);  // hills before the loch's near shore
     shadedEdges(picture, 0x0c0a24, .4);
-    // A dark ground for the news, which run there.
+    // A dark ground behind the line of news.
     painted(plate(0, 0, 960, 84), down(0, 84, {{0, {0x0c1e60, .96}}, {.4, {0x0c1e60, .86}}, {1, {0x0c1e60, 0}}}))(picture);
     greeter::joins(picture, greeter::lamb, {52, 534}, .72, 0x2a1c38, {0xffe8d0, .6});
     grade(picture, .08, 1.2, 0);

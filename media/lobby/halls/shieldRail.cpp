@@ -12,7 +12,7 @@ namespace rail {
 
 constexpr double top = 528;
 
-// The crow's nest with its look-out, who is the first to see land; `floor` is the middle of what he stands on.
+// The crow's nest with a sailor who looks out for land. `floor` is the middle of the nest's floor.
 void crowsNest(Layer& picture, Point floor) {
     const auto at = [&](double x, double y) { return floor + Point{x, y}; };
     const Tones oak{0x4a2014, 0xd88a4c, 0x8a4a28, 0x3a180c};

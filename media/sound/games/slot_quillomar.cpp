@@ -24,7 +24,7 @@ static Clip freeGames() {
     song.pattern(strings, {-25, 0, -9}, "r---", 1, "E2");
     song.pattern(bass, {-22, 0, -22}, "w-ww", 1, "E2");
     song.pattern(shaker, {-33, .35, -10}, "x.xxx.x.", 2, "C4");
-    for (int bar = 1; bar < 17; bar += 2)  // waves
+    for (int bar = 1; bar < 17; bar += 2)  // the sound of waves
         song.sound(whoosh({1, 3.4, .5, unsigned(bar)}).pan(bar % 4 == 1 ? -.3 : .3), {-11, 0, -10}, bar);
     return music(song.loop());
 }
