@@ -647,6 +647,19 @@ TEST(Session, KeepsTheBalanceThatAnotherAnswerTellsWhileAWheelTurns) {
     EXPECT_TRUE(he.idle());
 }
 
+TEST(Session, SpendsNoFurtherTokenForAPlayerWhoTapsOnAtTheWheel) {
+    AtWheel he;
+    const Point button = middleOf(*he.world.find<TokenBonus>()->playBtn);
+    const auto tokens = [&] { return std::stoi(he.world.find<TokenBonus>()->txtTokens->text()); };
+    const auto tap = [&] { he.stage.press(button), he.stage.release(), he.world.run(0.7); };
+    const int first = tokens();
+    for (int taps = 0; taps < 30; ++taps) tap();
+    EXPECT_EQ(tokens(), first - 1);
+    he.world.run(0.2);
+    tap();
+    EXPECT_EQ(tokens(), first - 2);
+}
+
 // The player presses SAVE and, before it is answered, the way out.
 TEST(Session, CallsAPlayerByTheNewNameThatHeHasSavedWithHisLastTouch) {
     Guest he("crestel");

@@ -184,8 +184,8 @@ World::~World() {
 }
 
 void World::tick() {
-    waits ? stage.tick() : stage.ticker().tick();
-    if (waits) stage.ticker().settle(60);  // what the client asked for reaches the stand-in before time moves on
+    stage.tick();
+    stage.ticker().settle(60);  // what the client asked for reaches the stand-in before time moves on
     const auto now = std::chrono::milliseconds(++ticks * 1000 / ticksPerSecond);
     server.clock().advance(now - server.clock().now());
     lines.carry();

@@ -54,7 +54,6 @@ public:
     ~World();
 
     void run(double seconds);
-    bool waits = true;           // whether each tick waits for requests and loading files; for a player time goes on
     void stall(double seconds);  // the client sleeps, and the stand-in's time goes on
     bool runUntil(const std::function<bool()>& reached, double seconds);  // false: not reached within that time
 

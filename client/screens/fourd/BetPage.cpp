@@ -6,6 +6,7 @@
 #include "client/screens/fourd/HomePage.h"
 #include "client/widget/messages.h"
 #include "client/widget/popUp.h"
+#include "engine/display/Stage.h"
 
 #include <algorithm>
 
@@ -202,7 +203,10 @@ void BetPage::answered(const Json& reply) {
     receipt.read(Fields(reply));
     if (FourDData::placed(reply)) {
         const std::string ticket = translate("ticket") + " " + receipt.ticketid;
-        if (!data.stands(receipt)) return data.onlyTip(ticket + ": " + translate("cancelled"));
+        if (!data.stands(receipt)) {
+            stage()->treatAsNew(*betBtn);  // the next tap places another bet
+            return data.onlyTip(ticket + ": " + translate("cancelled"));
+        }
         clear();
         const std::string total = receipt.cost ? "\n" + translate("total") + " " + moneyDisplay(*receipt.cost) : "";
         return showNews(translate("placed"), ticket + total);

@@ -7,6 +7,7 @@
 #include "client/widget/popUp.h"
 #include "client/widget/put.h"
 #include "client/widget/Score.h"
+#include "engine/display/Stage.h"
 
 #include <algorithm>
 #include <limits>
@@ -97,6 +98,7 @@ void TokenBonus::showTokens() { txtTokens->text(std::to_string(tokens)); }
 
 void TokenBonus::idle(bool on) {
     allow(*playBtn, on);
+    if (on) stage()->treatAsNew(*playBtn);  // a player who taps on hasn't decided to spend another token
     closeBtn->enabled(on);
     lobbyInfo.needUpdateLobby = on;  // otherwise the lobby's polls would show the prize in the balance too early
 }
