@@ -93,7 +93,7 @@ static void fittings(cairo_t* c, Size size, double edge, double side, double rea
             p.add(matter::cast(brand.metal), laid(together({strand({{20 * k, 5.4 * k}, {reach, 5 * k}}, 8.6 * k, 3 * k), disc({reach, 5 * k}, 3 * k),
                                                             strand({{5.4 * k, 20 * k}, {5 * k, reach}}, 8.6 * k, 3 * k), disc({5 * k, reach}, 3 * k)})));
             p.add(matter::forged(brand.metal, 2.6 * k), laid(shield));
-            p.mark(laid(scaled(shield, {15 * k, 15 * k}, .74, .74)), brand.second() * .5);  // the ornament's dark ground
+            p.mark(laid(scaled(shield, {15 * k, 15 * k}, .74, .74)), brand.second() * .5);  // the ornament's ground
             for (const OrnamentPart& part : brand.ornament)
                 p.add(part.of, laid(moved(scaled(part.shape, {0, 0}, zoom, zoom), {side * .5, side * .5})), part.paint);
         }
