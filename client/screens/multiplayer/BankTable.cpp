@@ -14,7 +14,7 @@ BankTable::BankTable(const MultiplayerSpec& spec, std::span<const Spot> betsAt, 
     mark.visible(false);
 }
 
-double BankTable::holdOf(const Event& event) const { return event == news::showdown ? showdownSeconds : 0; }
+double BankTable::secondsToShow(const Event& event) const { return event == news::showdown ? showdownSeconds : 0; }
 
 void BankTable::read(const Fields& match, const Fields& legal, const Fields&) {
     match("players", bettors)("banker", banker)("open", open);

@@ -31,7 +31,7 @@ protected:
     Money mostBet = 0;  // the most that the player may bet now
 
 private:
-    double holdOf(const Event&) const override;
+    double secondsToShow(const Event&) const override;
     void moveMark(bool gliding);
     Node* putBet(int seatindex);
 

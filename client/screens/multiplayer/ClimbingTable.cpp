@@ -7,10 +7,10 @@ ClimbingTable::ClimbingTable(const MultiplayerSpec& spec, const Hand::Layout& la
     hand.changed.connect(scope(), [this] { allowPlay(); });
 }
 
-void ClimbingTable::heard(const Event& event) {
+void ClimbingTable::showEvent(const Event& event) {
     play = nullptr;
     if (!myTurn()) hinted = 0;
-    PlainTable::heard(event);
+    PlainTable::showEvent(event);
 }
 
 void ClimbingTable::offerPlay(bool mayPass, std::vector<Names> hints) {

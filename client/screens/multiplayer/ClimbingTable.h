@@ -14,7 +14,7 @@ protected:
 
     void offerPlay(bool mayPass, std::vector<Names> hints);  // each tap on HINT selects the next of `hints`
     void lay(const Names&);                                  // no cards: the player passes
-    void heard(const Event&) override;
+    void showEvent(const Event&) override;
 
     Hand& hand;
 

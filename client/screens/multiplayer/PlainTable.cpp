@@ -32,7 +32,7 @@ PlainTable::PlainTable(const MultiplayerSpec& spec)
     seats.chosen.connect(scope(), [this](int seatindex) { showBuy(seatindex); });
 }
 
-void PlainTable::heard(const Event& event) {
+void PlainTable::showEvent(const Event& event) {
     middle.clear();
     bar.clear();
     offered = false;
@@ -66,7 +66,7 @@ void PlainTable::offerReturn() {
     putChoices({{Hue::go, translate("imback"), [this] { send(ask::ready); }}});
 }
 
-void PlainTable::answered(const Event&) {
+void PlainTable::ownEventArrived(const Event&) {
     if (entryOf(table().seats, mySeatIndex()).status == Presence::playedFor && !playedFor()) withdrawChoices();
 }
 

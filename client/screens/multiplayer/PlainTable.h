@@ -50,8 +50,8 @@ protected:
     double incomesAt = -50;       // how far below the middle of a seat its income is shown; below 0: above
     Spot topIncomesAt = {0, 50};  // the same for a seat at the upper edge
 
-    void heard(const Event&) override;
-    void answered(const Event&) override;  // removes the button of `offerReturn` once it has worked
+    void showEvent(const Event&) override;
+    void ownEventArrived(const Event&) override;  // removes the button of `offerReturn` once it has worked
 
 private:
     void withdrawChoices();

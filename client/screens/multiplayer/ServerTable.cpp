@@ -61,7 +61,7 @@ void putRules(Node& into, std::string_view rules, const Area& room) {
 ServerTable::ServerTable(const MultiplayerSpec& spec)
     : spec(spec), scene(overBackground(*this, spec)), sleptBefore(sleptSoFar()) {
     putMenu();
-    connection.heard.connect(visit, [this](const Message& message) { receive(message); });
+    connection.received.connect(visit, [this](const Message& message) { receive(message); });
     connection.on_error.connect(visit, [this](const std::string& reason) {
         if (sentAway.empty()) cutOff(reason);
     });
@@ -103,7 +103,7 @@ void ServerTable::receive(const Message& message) {
     if (buyIn) buyIn->endsAt(newest.offer->until);
     buying = buying && buyIn && event != news::refused;
     if (event == news::bought) playSound(sfx::chips);
-    if (event.seat == newest.seat) answered(event);
+    if (event.seat == newest.seat) ownEventArrived(event);
     if (event == news::refused) {
         if (buyIn) removeLoadingMC(*buyIn);
         if (buyIn && newest.seat == 0) std::exchange(buyIn, nullptr)->dispose();  // another player may have that seat
@@ -116,7 +116,7 @@ void ServerTable::receive(const Message& message) {
         read(told["match"], told["legal"], data);
         present(message.event);
         if (visit.closed()) return;
-        const double seconds = holdOf(message.event);
+        const double seconds = secondsToShow(message.event);
         if (played && !table().playing) reading = visit.clock().after(seconds + secondsBeforeBuy, [] {});
         seconds > 0 ? void(visit.clock().after(seconds, done)) : done();
     });
@@ -130,7 +130,7 @@ void ServerTable::present(const Event& event) {
         return;
     }
     offerBuy(event);
-    heard(event);
+    showEvent(event);
     back->enabled(mayLeave());
     if (!mayLeave()) withdrawQuestion();
 }

@@ -22,11 +22,11 @@ protected:
     // Reads the game's own part of a message, once for each event: the match, the moves that the player may make, and
     // the event's data.
     virtual void read(const Fields& match, const Fields& legal, const Fields& event) = 0;
-    virtual void heard(const Event&) = 0;
-    virtual double holdOf(const Event&) const { return 0; }  // seconds until the next event is shown
+    virtual void showEvent(const Event&) = 0;
+    virtual double secondsToShow(const Event&) const { return 0; }  // seconds until the next event is shown
     // Called as soon as an event about the player's own seat arrives. The event may be the reply to a button, which the
-    // player must see at once. `heard` gets the same event later, when all events before have been shown.
-    virtual void answered(const Event&) {}
+    // player must see at once. `showEvent` gets the same event later, when all events before have been shown.
+    virtual void ownEventArrived(const Event&) {}
     virtual void refused(const std::string& error);  // called as soon as a refusal arrives
     virtual void backgroundTouched() {}
     virtual bool mayLeave() const { return true; }  // with the back button

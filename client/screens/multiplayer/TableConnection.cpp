@@ -38,7 +38,7 @@ void TableConnection::receive(std::string_view text) {
     if (message.event == news::pong) return;
     data("table", message.table)("error", message.error);
     (data["user"].none() ? data : data["user"])("seatindex", message.event.seat);
-    message.table.stake > 0 ? heard(message) : fail(message.error);
+    message.table.stake > 0 ? received(message) : fail(message.error);
 }
 
 void TableConnection::keepAlive() {

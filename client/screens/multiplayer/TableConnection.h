@@ -25,7 +25,7 @@ class TableConnection {
 public:
     explicit TableConnection(Scope& owner);  // joins the table at once
 
-    Signal<const Message&> heard;
+    Signal<const Message&> received;
     Signal<const std::string&> on_error;  // once, after the line was closed; with the server's reason, if any
 
     void send(std::string_view event, Json data = Json::object());

@@ -280,7 +280,7 @@ private:
         event("index", known.index)("card", known.card)("point", called, 3)("isfirst", isfirst)("spring", spring);
     }
 
-    double holdOf(const Event& event) const override {
+    double secondsToShow(const Event& event) const override {
         return event == news::deal ? Dealing::seconds : event == news::lord ? 1.25 : 0;
     }
     bool mayLeave() const override { return !table().playing; }

@@ -88,7 +88,7 @@ private:
     }
     bool nobodyApplies() const { return leastBank > 0 && !hasBanker() && applicants == 0; }
 
-    double holdOf(const Event& event) const override {
+    double secondsToShow(const Event& event) const override {
         return event == news::over && !hands.empty() ? clearingAt + clearingSeconds + 0.1 : 0;
     }
     bool mayLeave() const override { return !isbanker() && ownBets() == 0; }
@@ -119,14 +119,14 @@ private:
 
     // ---- events
 
-    void answered(const Event& event) override {
+    void ownEventArrived(const Event& event) override {
         if (!playedFor()) away.clear();
         if (event != news::applied) return;
         notices.show("applySuccess");
         mayApply = Call::hasCalled;
     }
 
-    void heard(const Event& event) override {
+    void showEvent(const Event& event) override {
         if (event == news::over && !hands.empty()) return showResult();
         record = newRecord;
         if (event == news::placeBet) clearTable();

@@ -45,7 +45,7 @@ private:
         event("now", now)("fish", fish)("shots", shotsOfOthers)("ended", ended);
     }
 
-    void heard(const Event& event) override {
+    void showEvent(const Event& event) override {
         if (now) sea.follow(*now);
         if (event == news::welcome) takeSeat();
         const bool cameAgain = event == news::status && event.seat != mySeatIndex();

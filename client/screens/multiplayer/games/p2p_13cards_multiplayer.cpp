@@ -49,7 +49,7 @@ private:
         return names;
     }
 
-    double holdOf(const Event& event) const override { return event == news::over ? secondsBeforeBoard : 0; }
+    double secondsToShow(const Event& event) const override { return event == news::over ? secondsBeforeBoard : 0; }
 
     void show(const Event& event) override {
         lay = nullptr;

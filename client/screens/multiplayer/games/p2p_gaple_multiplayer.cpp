@@ -97,7 +97,7 @@ private:
         event["game"]("status", next);
     }
 
-    double holdOf(const Event& event) const override {
+    double secondsToShow(const Event& event) const override {
         if (event == news::next) return next != gaple::Next::plays ? 0.5 : event.seat == mySeatIndex() ? 0.8 : 0.1;
         if (event == news::status || event == news::left) return 0.1;
         return event == news::deal ? 1.5 : event == news::play ? 0.5 : event == news::over ? settleSeconds : 0;

@@ -45,7 +45,7 @@ private:
         return taken;
     }
 
-    double holdOf(const Event& event) const override {
+    double secondsToShow(const Event& event) const override {
         return event == news::shot ? 2.4 : event == news::gate ? 0.5 : 0;
     }
 
