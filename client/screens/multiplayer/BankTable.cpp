@@ -9,7 +9,7 @@ BankTable::BankTable(const MultiplayerSpec& spec, std::span<const Spot> betsAt, 
       mark(putCentred(scene, "banker", {52, 52}, {})),
       betsAt(betsAt),
       showdownSeconds(showdownSeconds) {
-    secondsBeforeBoard = 0;
+    secondsBeforeSettlement = 0;
     topIncomesAt = {150, 0};
     mark.visible(false);
 }

@@ -10,7 +10,7 @@
 namespace multiplayer {
 
 // Lets a node fade once the player has had time to read the result.
-static void goLater(Node& node, double more = 0) {
+static void fadeLater(Node& node, double more = 0) {
     node.scope().clock().tween(node, 0.4, {{Property::alpha, 0}},
                                {.delay = 2.6 + more, .done = [&node] { node.dispose(); }});
 }
@@ -25,7 +25,7 @@ PlainTable::PlainTable(const MultiplayerSpec& spec)
       choiceBar(scene.make<Node>()),
       barMiddle{centre().x, spec.extent().height - 220},
       lights(scene.add(std::make_unique<Node>(), &beneath)),
-      board(scene.make<Node>()) {
+      settlement(scene.make<Node>()) {
     lights.touchable(false);
     if (spec.companion.place.picture) companion = &beneath.make<tables::Watcher>(spec.companion);
     secondsBeforeBuy = 5;
@@ -47,12 +47,13 @@ void PlainTable::showEvent(const Event& event) {
         clearSettlement();
         feel(tables::Onlooker::calm);
     }
-    if (event == news::over) board.make<Node>().scope().clock().after(secondsBeforeBoard, [this] { showSettlement(); });
+    if (event == news::over)
+        settlement.make<Node>().scope().clock().after(secondsBeforeSettlement, [this] { showSettlement(); });
     if (playedFor()) {
         offerReturn();
     } else if (myTurn() && movedIn != table().turn.id) {
         offer();
-        if (std::exchange(calledTurn, table().turn.id) != table().turn.id) {
+        if (std::exchange(announcedTurn, table().turn.id) != table().turn.id) {
             playSound(sfx::turn);
             stage()->treatAsNew(choiceBar);
         }
@@ -79,7 +80,7 @@ void PlainTable::putPot(std::optional<Money> pot, Spot at) {
 }
 
 void PlainTable::showWaiting() {
-    if (!table().running) invite(middle);
+    if (!table().running) putOnEmptyTable(middle);
     putTag(middle, translate(mySeatIndex() > 0 ? "waiting" : "choose_seat"), barMiddle);
 }
 
@@ -118,17 +119,17 @@ void PlainTable::move(Json move) {
 // Shows at each seat what its player has won or lost, and the result of this client's player on a panel.
 void PlainTable::showSettlement() {
     shineOnWinner();
-    pay();
+    showPayment();
     for (const auto& [seatindex, income] : table().incomes) {
         const Spot seat = seats.middleOf(seatindex);
         const Spot aside = seat.y < 90 ? topIncomesAt : Spot{0, incomesAt};
         if (income != 0)
-            flyIn(putTag(board, signedMoney(income), {seat.x + aside.x, seat.y + aside.y}, colourOfIncome(income)),
+            flyIn(putTag(settlement, signedMoney(income), {seat.x + aside.x, seat.y + aside.y}, colourOfIncome(income)),
                   centre());
         if (seatindex != mySeatIndex()) continue;
         feel(income > 0 ? tables::Onlooker::glad : income < 0 ? tables::Onlooker::sorry : tables::Onlooker::calm);
 
-        auto& own = board.make<Node>();
+        auto& own = settlement.make<Node>();
         constexpr double margin = 6;
         const double scale = (income > 0 ? 0.9 : 0.78) * (spec.turned ? 0.77 : 1),  // an upright table has less room
             besides = incomeBoard.size.width * scale / 2 + margin, above = incomeBoard.size.height * scale / 2 + margin;
@@ -141,14 +142,14 @@ void PlainTable::showSettlement() {
         putWords(own, signedMoney(income), {0, 20}, 200, 46, colourOfIncome(income));
         own.scale(0.2);
         own.scope().clock().tween(own, 0.35, {{Property::scaleX, scale}, {Property::scaleY, scale}}, {.ease = backOut});
-        goLater(own);
+        fadeLater(own);
         playSound(income > 0 ? sfx::won : sfx::lost);
     }
     playSound(sfx::chips);
 }
 
 void PlainTable::clearSettlement() {
-    board.clear();
+    settlement.clear();
     lights.clear();
 }
 
@@ -167,22 +168,22 @@ void PlainTable::shineOnWinner() {
     Node& light = putCentred(lights, winLight.key, winLight.size, seats.middleOf(winner()));
     light.alpha(0);
     light.scope().clock().tween(light, 0.4, {{Property::alpha, 1}});
-    goLater(light, 1);
+    fadeLater(light, 1);
 }
 
 // The light surrounds the player's result but lies beneath the cards, so that they stay readable.
 void PlainTable::celebrate(Spot at, double scale) {
     const auto [width, height] = spec.extent();
-    goLater(lights.make<CoinRain>(width, height, 40));
+    fadeLater(lights.make<CoinRain>(width, height, 40));
     Node& shine = putCentred(lights, glory.key, glory.size, at);
     shine.scale(0.2);
     shine.scope().clock().tween(shine, 0.45, {{Property::scaleX, scale}, {Property::scaleY, scale}}, {.ease = backOut});
-    goLater(shine);
+    fadeLater(shine);
 }
 
 // Coins fly from everybody who has lost to the winner. They take an arc around the middle of the table, and end behind
 // the winner's plate.
-void PlainTable::pay() {
+void PlainTable::showPayment() {
     constexpr double size = 34;
     constexpr int coins = 7;
     if (winner() == 0) return;
@@ -209,7 +210,7 @@ void PlainTable::feel(tables::Onlooker::Mood mood) {
     if (companion) companion->feel(mood);
 }
 
-void PlainTable::putSpoils(Node& into, std::string_view onward, Fn goOn) {
+void PlainTable::putIncomes(Node& into, std::string_view onward, Fn goOn) {
     Node& panel = putDialog(into, spec.extent(), {560, 380}, translate("spoils"));
     const double pitch = 176. / double(std::max<std::size_t>(1, table().incomes.size()));
     for (double y = 82 + pitch / 2; const auto& [seatindex, income] : table().incomes) {

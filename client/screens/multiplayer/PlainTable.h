@@ -15,16 +15,16 @@ public:
 protected:
     // Every event clears `middle` and `bar`, and then these functions fill them. Nodes that must outlast an event
     // belong in `kept`.
-    virtual void show(const Event&) = 0;    // shows the match, if there is one
-    virtual void offer() = 0;               // puts the buttons for a move; called until the player has moved
-    virtual void showWaiting();             // while the player is in no hand and sees no result
-    virtual void invite(Node& /*into*/) {}  // puts a picture on the empty table
-    virtual int firstSeat() const;          // the seat at the lower edge: the player's own
+    virtual void show(const Event&) = 0;             // shows the match, if there is one
+    virtual void offer() = 0;                        // puts the buttons for a move; called until the player has moved
+    virtual void showWaiting();                      // while the player is in no hand and sees no result
+    virtual void putOnEmptyTable(Node& /*into*/) {}  // puts a picture on the empty table
+    virtual int firstSeat() const;                   // the seat at the lower edge: the player's own
     virtual void showSettlement();
-    virtual void pay();  // shows coins that fly to the winner
+    virtual void showPayment();  // shows coins that fly to the winner
     void clearSettlement();
     void feel(tables::Onlooker::Mood);  // sets the mood of the companion, until the next event of a hand
-    void putSpoils(Node& into, std::string_view onward, Fn goOn);  // a dialog with all incomes and a way on
+    void putIncomes(Node& into, std::string_view onward, Fn goOn);  // a dialog with all incomes and a way on
 
     struct Choice {
         Hue hue;
@@ -46,7 +46,7 @@ protected:
 
     Spot barMiddle, infoAt{204, 39};
     Spot ownIncomeAt{centre()};  // where the player's result covers nothing of interest
-    double secondsBeforeBoard = 2;
+    double secondsBeforeSettlement = 2;
     double incomesAt = -50;       // how far below the middle of a seat its income is shown; below 0: above
     Spot topIncomesAt = {0, 50};  // the same for a seat at the upper edge
 
@@ -60,12 +60,12 @@ private:
     void celebrate(Spot, double scale);
 
     Node& lights;  // above the background, below everything else
-    Node& board;
+    Node& settlement;
     tables::Watcher* companion = nullptr;
     std::vector<Choice> choices;
     std::vector<Button*> buttons;  // one for each choice
     bool offered = false;          // the event that is shown has offered `choices`
-    int calledTurn = 0;
+    int announcedTurn = 0;
     std::optional<int> movedIn;  // the last turn in which the player has moved, unless the server has refused
 };
 

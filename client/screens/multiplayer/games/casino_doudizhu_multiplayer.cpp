@@ -232,9 +232,9 @@ public:
           unopera_bg(putCentred(kept, "unhost_bg", {960, 150}, {480, 565})),
           play_error(putCentred(scene, "play_error", {520, 48}, {480, 566})),
           effects(scene.make<doudizhu_EffectManager>()),
-          spoils(scene.make<Node>()) {
+          incomesDialog(scene.make<Node>()) {
         barMiddle = {488, 436};
-        secondsBeforeBoard = 1.2;
+        secondsBeforeSettlement = 1.2;
         secondsBeforeBuy = 8;
         incomesAt = -42;  // on the edge of the seat's plate, since another plate is close above
         unopera_bg.visible(false);
@@ -246,7 +246,7 @@ private:
     static constexpr Spot statusAt[] = {{486, 436}, {650, 198}, {316, 198}},
                           clockAt[] = {{488, 366}, {686, 196}, {276, 196}};
     static constexpr Spot figureAt[] = {{196, 440}, {896, 250}, {66, 250}};
-    static constexpr double spoilsSeconds = 5;
+    static constexpr double secondsBeforeIncomes = 5;
 
     struct Player {
         Names dealt;                // those that this client's player may see, as the server has sent them
@@ -296,7 +296,8 @@ private:
         unopera_bg.visible(table().running && playedFor());
         if (event == news::bought && isOwn) goOn();
         if (event == news::over)
-            cleared = false, spoils.make<Node>().scope().clock().after(spoilsSeconds, [this] { showSpoils(); });
+            cleared = false,
+            incomesDialog.make<Node>().scope().clock().after(secondsBeforeIncomes, [this] { showIncomes(); });
         if (event == news::deal) return startDeal(own.dealt, placeOf(event.seat));
         if (event == news::welcome) cleared = !table().running;
         if (!table().running && cleared) return showEmptyTable();
@@ -469,9 +470,9 @@ private:
         ClimbingTable::showSettlement();
     }
 
-    void showSpoils() {
-        putSpoils(spoils, "continue", [this] { goOn(); });
-        spoils.make<Countdown>(Spot{700, 178}, table().nextDeal);
+    void showIncomes() {
+        putIncomes(incomesDialog, "continue", [this] { goOn(); });
+        incomesDialog.make<Countdown>(Spot{700, 178}, table().nextDeal);
     }
 
     void goOn() {
@@ -482,13 +483,13 @@ private:
 
     void clear() {
         cleared = true;
-        spoils.clear();
+        incomesDialog.clear();
         effects.clear();
         clearSettlement();
         playMusic(spec.music);
     }
 
-    void invite(Node& into) override { putFanOfCards(into, {480, 300}); }
+    void putOnEmptyTable(Node& into) override { putFanOfCards(into, {480, 300}); }
 
     double putGuide(Node& panel, const Area& room) override {
         return putExamples(panel, room,
@@ -509,7 +510,7 @@ private:
     Node& passing;  // shows the deal
     Node &unopera_bg, &play_error;
     doudizhu_EffectManager& effects;
-    Node& spoils;
+    Node& incomesDialog;
     bool cleared = false;  // the cards of the last hand have been removed
 };
 

@@ -60,7 +60,7 @@ private:
         event("do", claimed);
     }
 
-    void invite(Node& into) override {
+    void putOnEmptyTable(Node& into) override {
         putFan(into, {"tile/red", "tile/green", "tile/white", "tile/east", "tile/dot1"}, {78, 111}, {480, 300});
     }
 

@@ -28,7 +28,7 @@ private:
     static constexpr Spot marksAt[] = {{340, 500}, {174, 364}, {174, 182}, {336, 128},
                                        {584, 128}, {624, 128}, {786, 182}, {786, 364}};
 
-    void invite(Node& into) override { putFanOfCards(into, {480, 286}, 0.7); }
+    void putOnEmptyTable(Node& into) override { putFanOfCards(into, {480, 286}, 0.7); }
     double putGuide(Node& panel, const Area& room) override { return putPokerHands(panel, room); }
 
     std::string stakeWords() const override {

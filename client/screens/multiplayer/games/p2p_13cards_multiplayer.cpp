@@ -14,12 +14,12 @@ public:
     explicit p2p_13cards_Game(const MultiplayerSpec& spec) : PlainTable(spec), racks(kept.make<Racks>()) {
         barMiddle = {480, 562};
         ownIncomeAt = {480, 588};  // below all rows
-        secondsBeforeBoard = firstRow + thirteen::rows * rowSeconds;
+        secondsBeforeSettlement = firstRow + thirteen::rows * rowSeconds;
         racks.changed.connect(scope(), [this] { nameRows(); });
     }
 
 private:
-    void invite(Node& into) override { putFanOfCards(into, centre()); }
+    void putOnEmptyTable(Node& into) override { putFanOfCards(into, centre()); }
     double putGuide(Node& panel, const Area& room) override { return putPokerHands(panel, room); }
 
     static constexpr double firstRow = 0.4, rowSeconds = 1.5;
@@ -49,7 +49,9 @@ private:
         return names;
     }
 
-    double secondsToShow(const Event& event) const override { return event == news::over ? secondsBeforeBoard : 0; }
+    double secondsToShow(const Event& event) const override {
+        return event == news::over ? secondsBeforeSettlement : 0;
+    }
 
     void show(const Event& event) override {
         lay = nullptr;

@@ -13,7 +13,7 @@ public:
     }
 
 private:
-    void invite(Node& into) override {
+    void putOnEmptyTable(Node& into) override {
         putFan(into, cardPictures({"3D", "2D", "2C", "2H", "2S"}), {60, 84}, {480, 342});
     }
     double putGuide(Node& panel, const Area& room) override { return putPokerHands(panel, room); }

@@ -94,7 +94,7 @@ private:
         eyes.visible(entryOf(table().incomes, mySeatIndex()) <= 0);
     }
 
-    void invite(Node& into) override {
+    void putOnEmptyTable(Node& into) override {
         putFan(into, {"1_1", "2_2", "3_3", "4_4", "6_6"}, {62, 115}, {centre().x, 420});
     }
 
@@ -161,7 +161,7 @@ private:
     void showWaiting() override {
         if (mySeatIndex() == 0) return PlainTable::showWaiting();
         if (table().running) return;
-        invite(middle);
+        putOnEmptyTable(middle);
         putCentred(middle, "notice/wait_match_start_notice", {440, 56}, centre());
     }
 

@@ -67,10 +67,10 @@ private:
 class gaple_Game : public PlainTable {
 public:
     explicit gaple_Game(const MultiplayerSpec& spec)
-        : PlainTable(spec), coins(kept.make<Node>()), spoils(scene.make<Node>()) {
+        : PlainTable(spec), coins(kept.make<Node>()), incomesDialog(scene.make<Node>()) {
         barMiddle = {830, 580};
         infoAt = {250, 39};
-        secondsBeforeBuy = secondsBeforeBoard = 0;
+        secondsBeforeBuy = secondsBeforeSettlement = 0;
     }
 
 private:
@@ -111,7 +111,7 @@ private:
     void show(const Event& event) override {
         settling = event == news::over;
         ownTiles.clear();
-        if (table().running) spoils.clear();
+        if (table().running) incomesDialog.clear();
         if (!table().running && !settling) return showReadiness();
         showChain(event);
         for (const auto& [seatindex, count] : counts) showHand(seatindex, count, event == news::deal);
@@ -216,7 +216,7 @@ private:
     }
 
     void beReady() {
-        spoils.clear();
+        incomesDialog.clear();
         send(ask::ready);
     }
 
@@ -229,11 +229,11 @@ private:
             if (mustQuit()) return;
             clearSettlement();
             present({});
-            putSpoils(spoils, "ready", [this] { beReady(); });
+            putIncomes(incomesDialog, "ready", [this] { beReady(); });
         });
     }
 
-    void pay() override {
+    void showPayment() override {
         std::optional<std::size_t> winner;
         for (const auto& [seatindex, income] : table().incomes)
             if (income > 0) {
@@ -273,7 +273,7 @@ private:
         return putCentred(coins, "coin", {32, 32}, {});
     }
 
-    Node &coins, &spoils;
+    Node &coins, &incomesDialog;
     std::optional<ChainWay> way;  // null until the chain has been shown
     std::map<std::string, Image*> ownTiles;
     NodeLink ends;

@@ -10,7 +10,7 @@ public:
     explicit p2p_pokergoal_Game(const MultiplayerSpec& spec) : PlainTable(spec), dragon(beneath.make<Node>()) {
         dragon.touchable(false);
         barMiddle = {560, 592};
-        secondsBeforeBoard = 0;
+        secondsBeforeSettlement = 0;
         ownIncomeAt = {480, 500};  // before the gate
     }
 
