@@ -25,12 +25,12 @@ void BettingTable::offer() {
     std::vector<Choice> choices{
         {Hue::stop, translate("fold"),
          [this] {
-             move({{"action", "fold"}});
+             makeMove({{"action", "fold"}});
          }},
         {Hue::go, call == 0 ? translate("check") : translate("call") + " " + shownMoney(call), [this] {
-             move({{"action", "call"}});
+             makeMove({{"action", "call"}});
          }}};
-    const auto raiseTo = [this](Money to) { move({{"action", "raise"}, {"to", to}}); };
+    const auto raiseTo = [this](Money to) { makeMove({{"action", "raise"}, {"to", to}}); };
     if (std::exchange(chosenIn, table().turn.id) != table().turn.id) chosen = leastRaise;
     if (leastRaise > 0) choices.push_back({Hue::calm, nameOfRaise(chosen), [=, this] { raiseTo(chosen); }});
     for (Money before = leastRaise; const Money to : {potRaise, mostRaise})

@@ -36,7 +36,7 @@ void ClimbingTable::allowPlay() {
 
 void ClimbingTable::lay(const Names& cards) {
     play = nullptr;
-    move({{"cards", cards}});
+    makeMove({{"cards", cards}});
 }
 
 }  // namespace multiplayer

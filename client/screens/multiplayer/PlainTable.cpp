@@ -109,9 +109,9 @@ void PlainTable::withdrawChoices() {
 }
 
 // Before the server confirms a move, the player may tap another tile, so only the first move in a turn is sent.
-void PlainTable::move(Json move) {
+void PlainTable::makeMove(Json move) {
     if (std::exchange(movedIn, table().turn.id) == table().turn.id) return;
-    act(std::move(move));
+    sendMove(std::move(move));
     bar.clear();
     withdrawChoices();
 }

@@ -34,7 +34,7 @@ protected:
     // Puts buttons in a row around `barMiddle`. If they are the same as before, the old ones stay, with all else in
     // `choiceBar`, so that no event takes a button from under a finger.
     std::vector<Button*> putChoices(std::vector<Choice>, double widest = 170);
-    void move(Json);  // sends a move, once in each turn, and removes the buttons
+    void makeMove(Json);  // sends a move, once in each turn, and removes the buttons
 
     virtual void offerReturn();  // puts a button that ends the server's playing for the player
     void putPot(std::optional<Money>, Spot);

@@ -137,7 +137,7 @@ void ServerTable::present(const Event& event) {
 
 void ServerTable::refused(const std::string& error) { showError(error); }
 
-void ServerTable::act(Json move) {
+void ServerTable::sendMove(Json move) {
     send(ask::act, {{"turn", table().turn.id}, {"move", std::move(move)}});
     answering.renew();
     answering.clock().after(apiManager::longWait, [this] {

@@ -43,7 +43,7 @@ protected:
     bool mustQuit() const { return sentAway == news::mustQuit; }
 
     void present(const Event&);  // a game may also pass an event that it has made itself
-    void act(Json move);         // sends a move for the turn that is shown
+    void sendMove(Json move);    // sends a move for the turn that is shown
     void send(std::string_view event, Json data = Json::object()) { connection.send(event, std::move(data)); }
     void showBuy(int seatindex = 0);  // shows the server's offer; one with a time limit is shown by itself
     void askToLeave();

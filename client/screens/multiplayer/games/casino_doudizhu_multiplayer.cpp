@@ -436,7 +436,7 @@ private:
         std::vector<Choice> calls;
         for (int point = 0; point <= 3; ++point)
             calls.push_back({point == 0 ? Hue::stop : Hue::go, translate("call_" + std::to_string(point)), [=, this] {
-                                 move({{"point", point}});
+                                 makeMove({{"point", point}});
                              }});
         for (int point = 0; Button * button : putChoices(std::move(calls), 124))
             allow(*button, point == 0 || point > currentCallPoint), ++point;

@@ -110,7 +110,7 @@ private:
         putButton(furniture, Hue::go, translate("apply"), {84, 10, 166, 56}, [this] { apply(); });
         putButton(furniture, Hue::calm, translate("record"), {800, 132, 150, 56}, [this] { showRecord(); });
         rebet = &putButton(furniture, Hue::calm, translate("rebet"), {808, 562, 146, 62}, [this] {
-            act({{"rebet", true}});
+            sendMove({{"rebet", true}});
             rebetIn = table().turn.id;
             updateChips();
         });
@@ -215,8 +215,8 @@ private:
         if (phase != Phase::depositing || !myTurn()) return depositPanel.clear();
         if (depositPanel.children().empty()) {
             auto& panel = depositPanel.make<BuyIn>(spec.extent(), bankOffer, table().stake, table().deposit, "bank");
-            panel.bought.connect(scope(), [this](Money amount) { act({{"deposit", amount}}); });
-            panel.declined.connect(scope(), [this] { act({{"deposit", 0}}); });
+            panel.bought.connect(scope(), [this](Money amount) { sendMove({{"deposit", amount}}); });
+            panel.declined.connect(scope(), [this] { sendMove({{"deposit", 0}}); });
             stage()->shield(panel);
         }
         static_cast<BuyIn&>(*depositPanel.children().front()).endsAt(table().turn.until);
@@ -261,7 +261,7 @@ private:
         if (phase == Phase::depositing) return notices.show("waitBankerBuyIn");
         if (phase != Phase::betting || !myTurn()) return notices.show("pleaseWaitNotTheBetTime");
         if (!affords(selected)) return notices.show("betAmountBeyondLimit");
-        act({{"zone", zone}, {"amount", stakes[selected]}});
+        sendMove({{"zone", zone}, {"amount", stakes[selected]}});
     }
 
     // ---- the result. The balances and the record stay as they were until `showClearing`.

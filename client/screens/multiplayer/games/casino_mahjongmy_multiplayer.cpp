@@ -210,7 +210,7 @@ private:
         if (myTurn() && std::ranges::count(moves, wanted) > 0) make(wanted);
     }
 
-    void make(const Move& one) { move({{"do", one.what}, {"tiles", one.tiles}}); }
+    void make(const Move& one) { makeMove({{"do", one.what}, {"tiles", one.tiles}}); }
 
     TileRow& hand;
 };

@@ -98,7 +98,7 @@ private:
     void layRows() {
         lay = nullptr;
         racks.touchable(false);
-        move({{"cards", racks.cards()}});
+        makeMove({{"cards", racks.cards()}});
     }
 
     void suggest() {

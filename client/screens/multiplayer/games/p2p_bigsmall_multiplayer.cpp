@@ -17,7 +17,7 @@ public:
         putCentred(seesaw, "plank", {560, 44}, {});
         for (const auto& [side, x] : {std::pair{small, -190.}, {big, 190.}}) {
             putRoundButton(seesaw, {side}, {x - 85, -160}, [this, side] {
-                if (myTurn()) move({{"bet", chosen}, {"on", side}});
+                if (myTurn()) makeMove({{"bet", chosen}, {"on", side}});
             });
             putTag(kept, translate(side), {480 + x, 456});
         }

@@ -13,7 +13,7 @@ public:
         infoAt = {108, 941};
         ownIncomeAt = {500, 884};
         board.chosen.connect(scope(), [this](ChessBoard::Move chosen) {
-            move({{"from", chosen.from}, {"to", chosen.to}});
+            makeMove({{"from", chosen.from}, {"to", chosen.to}});
         });
     }
 
@@ -82,7 +82,7 @@ private:
         Node& panel = putDialog(*question.get(), spec.extent(), size, translate("ask_resign"));
         putButton(panel, Hue::stop, translate("resign"), {40, 130, 210, 62}, [this] {
             closeQuestion();
-            move({{"quit", "resigned"}});
+            makeMove({{"quit", "resigned"}});
         });
         putButton(panel, Hue::go, translate("play_on"), {270, 130, 210, 62}, [this] { closeQuestion(); });
     }

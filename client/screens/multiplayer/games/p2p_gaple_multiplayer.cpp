@@ -159,7 +159,7 @@ private:
 
     // ---- the player's turn. If a tile fits both ends of the chain, the player is asked to choose an end.
 
-    void play(const Move& one) { move({{"card", one.card}, {"type", one.type}}); }
+    void play(const Move& one) { makeMove({{"card", one.card}, {"type", one.type}}); }
 
     // The tiles' buttons stay for the whole turn, so that no event takes one from under a finger.
     void offer() override {

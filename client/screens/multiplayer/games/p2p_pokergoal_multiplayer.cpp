@@ -158,9 +158,9 @@ private:
     }
 
     void offer() override {
-        std::vector<Choice> choices{{Hue::stop, translate("pass"), [this] { move({{"bet", 0}}); }}};
+        std::vector<Choice> choices{{Hue::stop, translate("pass"), [this] { makeMove({{"bet", 0}}); }}};
         for (const Money bet : bets)
-            choices.push_back({Hue::go, shownMoney(bet), [this, bet] { move({{"bet", bet}}); }});
+            choices.push_back({Hue::go, shownMoney(bet), [this, bet] { makeMove({{"bet", bet}}); }});
         putTag(middle, translate("place_bet"), {barMiddle.x, barMiddle.y - 54});
         putChoices(std::move(choices), 132);
     }

@@ -37,7 +37,7 @@ private:
     }
 
     void offer() override {
-        putAmounts(0, [this](Money amount) { move({{"bet", amount}}); });
+        putAmounts(0, [this](Money amount) { makeMove({{"bet", amount}}); });
     }
 
     // The bank's hand is turned first, and then the players' hands, one after another.
