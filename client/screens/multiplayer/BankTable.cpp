@@ -6,12 +6,12 @@ namespace multiplayer {
 
 BankTable::BankTable(const MultiplayerSpec& spec, std::span<const Spot> betsAt, double showdownSeconds)
     : PlainTable(spec),
-      mark(putCentred(scene, "banker", {52, 52}, {})),
+      bankerMark(putCentred(scene, "banker", {52, 52}, {})),
       betsAt(betsAt),
       showdownSeconds(showdownSeconds) {
     secondsBeforeSettlement = 0;
     topIncomesAt = {150, 0};
-    mark.visible(false);
+    bankerMark.visible(false);
 }
 
 double BankTable::secondsToShow(const Event& event) const { return event == news::showdown ? showdownSeconds : 0; }
@@ -23,7 +23,7 @@ void BankTable::read(const Fields& match, const Fields& legal, const Fields&) {
 }
 
 void BankTable::show(const Event& event) {
-    moveMark(event == news::placeBet);
+    moveBankerMark(event == news::placeBet);
     if (event == news::placeBet) playSound("banker");
     if (event == news::bet || event == news::showdown) playSound(sfx::chips);
     if (open) return showOpen(event == news::showdown);
@@ -33,16 +33,16 @@ void BankTable::show(const Event& event) {
     if (banker > 0 && banker == mySeatIndex()) putTag(middle, translate("you_bank"), barMiddle, 0xffe45c);
 }
 
-void BankTable::moveMark(bool gliding) {
-    mark.visible(banker > 0);
-    if (!mark.visible()) return;
+void BankTable::moveBankerMark(bool gliding) {
+    bankerMark.visible(banker > 0);
+    if (!bankerMark.visible()) return;
     const Spot seat = seats.middleOf(banker);
     // The banker's mark lies at a seat where it covers neither the face nor the cards.
     const Spot at = seat.y < 60 ? Spot{seat.x - 106, seat.y} : Spot{seat.x + 66, seat.y - 40};
     if (gliding)
-        mark.scope().clock().tween(mark, 0.5, {{Property::x, at.x}, {Property::y, at.y}});
+        bankerMark.scope().clock().tween(bankerMark, 0.5, {{Property::x, at.x}, {Property::y, at.y}});
     else
-        mark.at(at.x, at.y);
+        bankerMark.at(at.x, at.y);
 }
 
 Node* BankTable::putBet(int seatindex) {
@@ -52,11 +52,11 @@ Node* BankTable::putBet(int seatindex) {
     const Spot at = betsAt[seats.placeOf(seatindex)];
     bet.at(at.x, at.y);
     putTag(bet, shownMoney(amount), {26, 2}, 0xffe45c);
-    putCentred(bet, pictureOf(seatindex), {56, 56}, {-26, -8});
+    putCentred(bet, pictureOfBet(seatindex), {56, 56}, {-26, -8});
     return &bet;
 }
 
-void BankTable::settle(int seatindex, double delay) {
+void BankTable::moveChips(int seatindex, double delay) {
     const auto [bet, factor] = entryOf(bettors, seatindex);
     if (bet == 0) return;
     const Spot own = seats.middleOf(seatindex), bank = seats.middleOf(banker);

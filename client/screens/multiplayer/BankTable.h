@@ -11,14 +11,14 @@ protected:
     BankTable(const MultiplayerSpec&, std::span<const Spot> betsAt,
               double showdownSeconds);  // `betsAt`: by the seats' places
 
-    virtual std::string pictureOf(int seatindex) const = 0;  // the picture beside a player's bet
+    virtual std::string pictureOfBet(int seatindex) const = 0;
     virtual void showOpen(bool fresh) = 0;  // shows the open cards or dice; `fresh`: they have just been opened
     void read(const Fields& match, const Fields& legal, const Fields& event) override;
     void show(const Event&) override;
 
     // Puts a button for each amount that the player may bet. The chosen amount is green; if `chosen` is 0, all are.
     void putAmounts(Money chosen, const std::function<void(Money)>& choose);
-    void settle(int seatindex, double delay);  // moves chips from the player to the banker, or back
+    void moveChips(int seatindex, double delay);  // shows the chips of a bet moving to the winner
 
     struct Bettor {
         Money bet = 0;
@@ -32,10 +32,10 @@ protected:
 
 private:
     double secondsToShow(const Event&) const override;
-    void moveMark(bool gliding);
+    void moveBankerMark(bool gliding);
     Node* putBet(int seatindex);
 
-    Node& mark;
+    Node& bankerMark;
     const std::span<const Spot> betsAt;
     const double showdownSeconds;
 };

@@ -39,7 +39,7 @@ private:
         match("players", "on", sides)("dice", dice);
     }
 
-    std::string pictureOf(int seatindex) const override { return "bet/" + entryOf(sides, seatindex); }
+    std::string pictureOfBet(int seatindex) const override { return "bet/" + entryOf(sides, seatindex); }
 
     void show(const Event& event) override {
         BankTable::show(event);
@@ -65,7 +65,7 @@ private:
             cup.dispose();
         });
         playSound("shake");
-        for (const auto& [seatindex, bettor] : bettors) settle(seatindex, tiltedAfter + 0.6);
+        for (const auto& [seatindex, bettor] : bettors) moveChips(seatindex, tiltedAfter + 0.6);
     }
 
     void putThrow(double tiltedAfter) {

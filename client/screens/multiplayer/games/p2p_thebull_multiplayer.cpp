@@ -23,7 +23,7 @@ private:
         match("players", "cards", hands)("players", "bull", bulls);
     }
 
-    std::string pictureOf(int seatindex) const override {
+    std::string pictureOfBet(int seatindex) const override {
         return "bet/" + std::to_string(entryOf(bettors, seatindex).bet / table().stake);
     }
 
@@ -54,7 +54,7 @@ private:
             const auto [at, scale, pitch] = rowOf(seatindex);
             dealCovered(middle, 5, at, scale, pitch, centre(), 0.12 * number++, openedAfter,
                         [this, seatindex] { putHand(seatindex); });
-            settle(seatindex, openedAfter + 0.4);
+            moveChips(seatindex, openedAfter + 0.4);
         }
     }
 
