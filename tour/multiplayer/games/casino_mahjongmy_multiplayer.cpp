@@ -1,5 +1,5 @@
 #include "client/assets.h"
-#include "client/widget/multiplayer/TileRow.h"
+#include "client/widget/multiplayer/MahjongTiles.h"
 #include "records/Mahjong.h"
 #include "tour/multiplayer/TableVisit.h"
 
@@ -32,7 +32,7 @@ private:
         done.insert(what);
         if (what != "discard") return pressFor(move);
         const std::string tile = move.at("tiles").front();
-        for (int taps = 0; taps < 2; ++taps) tapAt(world.find<TileRow>()->spotOf(tile));
+        for (int taps = 0; taps < 2; ++taps) tapAt(world.find<MahjongTiles>()->spotOf(tile));
         visit.must(world.hears(sfx::play), "his tile falls silently");
     }
 
@@ -107,7 +107,7 @@ private:
             for (const std::string& picture : pictures)
                 visit.must(shows(picture, place), picture + " " + whose + " isn't shown there");
         };
-        if (own) mustShow(player.at("cards"), in(*world.find<TileRow>()));
+        if (own) mustShow(player.at("cards"), in(*world.find<MahjongTiles>()));
         mustShow(player.at("bonus"), his);
         for (const Json& meld : player.at("melds")) mustShow(meld, his);
         visit.must(shows("wind/" + textOf(player.at("wind")), at(seat)), "another wind is shown than that " + whose);

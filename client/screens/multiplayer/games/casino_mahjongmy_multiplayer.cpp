@@ -1,6 +1,6 @@
 #include "client/screens/multiplayer/PlainTable.h"
 #include "client/widget/multiplayer/examples.h"
-#include "client/widget/multiplayer/TileRow.h"
+#include "client/widget/multiplayer/MahjongTiles.h"
 
 #include <algorithm>
 
@@ -8,7 +8,7 @@ namespace multiplayer {
 
 class mj3p_Game : public PlainTable {
 public:
-    explicit mj3p_Game(const MultiplayerSpec& spec) : PlainTable(spec), hand(kept.make<TileRow>(Spot{424, 592})) {
+    explicit mj3p_Game(const MultiplayerSpec& spec) : PlainTable(spec), hand(kept.make<MahjongTiles>(Spot{424, 592})) {
         barMiddle = {480, 424};
         infoAt = {480, 24};
         ownIncomeAt = {480, 380};  // below the discards, and below the list of what a winning hand is worth
@@ -212,7 +212,7 @@ private:
 
     void make(const Move& one) { makeMove({{"do", one.what}, {"tiles", one.tiles}}); }
 
-    TileRow& hand;
+    MahjongTiles& hand;
 };
 
 extern const TableMaker casino_mahjongmy_multiplayer = tableOf<mj3p_Game>;

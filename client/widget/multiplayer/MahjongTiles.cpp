@@ -1,4 +1,4 @@
-#include "client/widget/multiplayer/TileRow.h"
+#include "client/widget/multiplayer/MahjongTiles.h"
 
 #include "records/Mahjong.h"
 
@@ -23,7 +23,7 @@ Node& putTiles(Node& into, const std::vector<std::string>& names, Spot first, do
     return row;
 }
 
-void TileRow::show(std::vector<std::string> wanted, const std::string& drawn) {
+void MahjongTiles::show(std::vector<std::string> wanted, const std::string& drawn) {
     if (const auto last = std::ranges::find(wanted, drawn); last != wanted.end())
         std::rotate(last, last + 1, wanted.end());
     const double wantedGap = drawn.empty() ? 0 : 14;
@@ -36,26 +36,26 @@ void TileRow::show(std::vector<std::string> wanted, const std::string& drawn) {
     raised = none;
 }
 
-void TileRow::deal(Spot from) {
+void MahjongTiles::deal(Spot from) {
     for (double delay = 0; const auto& tile : children()) flyIn(*tile, from, delay += 0.05);
 }
 
-double TileRow::xOf(std::size_t tile) const {
+double MahjongTiles::xOf(std::size_t tile) const {
     const double count = double(names.size());
     return middle.x - (tilePitch * (count - 1) + gap) / 2 + tilePitch * double(tile) +
            (tile + 1 == names.size() ? gap : 0);
 }
 
-Point TileRow::spotOf(const std::string& name) const {
+Point MahjongTiles::spotOf(const std::string& name) const {
     return toStage({xOf(std::size_t(std::ranges::find(names, name) - names.begin())), middle.y});
 }
 
-void TileRow::lift(std::size_t wanted) {
+void MahjongTiles::lift(std::size_t wanted) {
     raised = wanted;
     for (std::size_t tile = 0; tile < names.size(); ++tile) children()[tile]->y(middle.y - (tile == raised ? 18 : 0));
 }
 
-void TileRow::touched(std::span<const Touch> touches) {
+void MahjongTiles::touched(std::span<const Touch> touches) {
     for (const Touch& touch : touches) {
         if (touch.phase != Touch::ended || !touch.target.bounds(*this).contains(toOwn(touch.at))) continue;
         const auto at = std::ranges::find(children(), &touch.target, &std::unique_ptr<Node>::get);

@@ -8,9 +8,9 @@ namespace multiplayer {
 // Puts tiles side by side; `first` is the middle of the leftmost tile.
 Node& putTiles(Node& into, const std::vector<std::string>& names, Spot first, double width);
 
-class TileRow : public Node {
+class MahjongTiles : public Node {
 public:
-    explicit TileRow(Spot middle) : middle(middle) {}
+    explicit MahjongTiles(Spot middle) : middle(middle) {}
 
     Signal<const std::string&> chosen;
 
