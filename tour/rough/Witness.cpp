@@ -3,7 +3,7 @@
 #include "client/global.h"
 #include "client/Json.h"
 #include "client/widget/game_header.h"
-#include "client/widget/multiplayer/kit.h"
+#include "client/widget/multiplayer/tableParts.h"
 #include "client/widget/wallet/WalletWindow.h"
 #include "engine/motion/Ticker.h"
 #include "engine/ui/Alert.h"

@@ -1,7 +1,7 @@
 // A cannon with the price of its next shot, and the name and the money of its player.
 #pragma once
 
-#include "client/widget/multiplayer/kit.h"
+#include "client/widget/multiplayer/tableParts.h"
 
 namespace multiplayer::fishing {
 

@@ -1,7 +1,7 @@
 // Celebrates a great catch: shows the fish on golden rays while the win is counted. The node then disposes itself.
 #pragma once
 
-#include "client/widget/multiplayer/kit.h"
+#include "client/widget/multiplayer/tableParts.h"
 
 namespace multiplayer::fishing {
 

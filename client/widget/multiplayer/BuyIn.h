@@ -1,7 +1,7 @@
 // Asks the player how much money to bring to the table.
 #pragma once
 
-#include "client/widget/multiplayer/kit.h"
+#include "client/widget/multiplayer/tableParts.h"
 #include "client/widget/multiplayer/TableState.h"
 
 namespace multiplayer {

@@ -2,7 +2,7 @@
 // piece there.
 #pragma once
 
-#include "client/widget/multiplayer/kit.h"
+#include "client/widget/multiplayer/tableParts.h"
 #include "rules/chess/Board.h"
 
 namespace multiplayer {

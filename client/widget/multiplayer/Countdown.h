@@ -1,7 +1,7 @@
 // An alarm clock that shows the seconds left.
 #pragma once
 
-#include "client/widget/multiplayer/kit.h"
+#include "client/widget/multiplayer/tableParts.h"
 #include "client/widget/multiplayer/TableState.h"
 #include "engine/motion/Timer.h"
 

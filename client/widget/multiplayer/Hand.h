@@ -3,7 +3,7 @@
 // edges of the others only raises those.
 #pragma once
 
-#include "client/widget/multiplayer/kit.h"
+#include "client/widget/multiplayer/tableParts.h"
 
 #include <map>
 #include <set>

@@ -1,7 +1,7 @@
 // The player's own mahjong tiles. A tap raises a tile, and a tap on the raised tile chooses it.
 #pragma once
 
-#include "client/widget/multiplayer/kit.h"
+#include "client/widget/multiplayer/tableParts.h"
 
 namespace multiplayer {
 

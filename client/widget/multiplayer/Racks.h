@@ -2,7 +2,7 @@
 // taps one after the other, or drags one onto the other.
 #pragma once
 
-#include "client/widget/multiplayer/kit.h"
+#include "client/widget/multiplayer/tableParts.h"
 
 #include <array>
 

@@ -1,7 +1,7 @@
 // The people around a table, and a clock at each seat whose turn it is.
 #pragma once
 
-#include "client/widget/multiplayer/kit.h"
+#include "client/widget/multiplayer/tableParts.h"
 #include "client/widget/multiplayer/TableState.h"
 #include "engine/motion/Timer.h"
 

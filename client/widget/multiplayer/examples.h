@@ -1,7 +1,7 @@
 // Pictures that explain a game: examples above the text of the rules, and a fan of cards or tiles on an empty table.
 #pragma once
 
-#include "client/widget/multiplayer/kit.h"
+#include "client/widget/multiplayer/tableParts.h"
 
 namespace multiplayer {
 

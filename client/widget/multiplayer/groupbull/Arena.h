@@ -2,7 +2,7 @@
 #pragma once
 
 #include "client/Fields.h"
-#include "client/widget/multiplayer/kit.h"
+#include "client/widget/multiplayer/tableParts.h"
 #include "engine/motion/Signal.h"
 #include "records/multiplayer/MessageNames.h"
 

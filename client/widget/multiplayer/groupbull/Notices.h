@@ -1,7 +1,7 @@
 // The notices of group bull: banners that cross the arena, and short messages as pictures or texts.
 #pragma once
 
-#include "client/widget/multiplayer/kit.h"
+#include "client/widget/multiplayer/tableParts.h"
 
 namespace multiplayer::groupbull {
 

@@ -1,4 +1,4 @@
-#include "client/widget/multiplayer/kit.h"
+#include "client/widget/multiplayer/tableParts.h"
 
 #include "client/assets.h"
 #include "client/global.h"
