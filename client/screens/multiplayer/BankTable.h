@@ -23,7 +23,7 @@ protected:
     struct Bettor {
         Money bet = 0;
         int factor = 0;  // once all is open: how many times the bet is won; below 0: lost
-        void read(const Fields& told) { told("bettotal", bet)("factor", factor); }
+        void read(const Fields& fields) { fields("bettotal", bet)("factor", factor); }
     };
     BySeat<Bettor> bettors;
     int banker = 0;

@@ -6,8 +6,8 @@
 
 namespace multiplayer {
 
-void BettingTable::Bettor::read(const Fields& told) {
-    told("bet", bet)("folded", folded)("allin", allin)("cards", cards)("count", count, 4);
+void BettingTable::Bettor::read(const Fields& fields) {
+    fields("bet", bet)("folded", folded)("allin", allin)("cards", cards)("count", count, 4);
 }
 
 void BettingTable::read(const Fields& match, const Fields& legal, const Fields&) {

@@ -112,8 +112,8 @@ void ServerTable::receive(const Message& message) {
     events.then([this, message](const Done& done) {
         --unseen;
         const bool played = std::exchange(shown, message).table.playing;
-        const Fields data(shown.data), told = data["table"];
-        read(told["match"], told["legal"], data);
+        const Fields data(shown.data), state = data["table"];
+        read(state["match"], state["legal"], data);
         present(message.event);
         if (visit.closed()) return;
         const double seconds = secondsToShow(message.event);

@@ -31,9 +31,9 @@ void TableConnection::send(std::string_view event, Json data) {
 // Decodes a message once for all listeners. A message without a stake holds no table, and so ends the connection.
 void TableConnection::receive(std::string_view text) {
     const Json mail = parsed(text);
-    const Fields told(mail), data = told["data"];
+    const Fields fields(mail), data = fields["data"];
     Message message{.event = {}, .table = {}, .error = {}, .data = field(mail, "data")};
-    told("event", message.event.name);
+    fields("event", message.event.name);
     silentSeconds = 0;
     if (message.event == news::pong) return;
     data("table", message.table)("error", message.error);

@@ -14,34 +14,34 @@ Moment momentAfter(Money milliseconds) {
 
 }  // namespace
 
-void Seat::read(const Fields& told) { told("name", name)("avatar", avatar)("deposit", deposit)("status", status); }
+void Seat::read(const Fields& fields) { fields("name", name)("avatar", avatar)("deposit", deposit)("status", status); }
 
-void Offer::read(const Fields& told) {
+void Offer::read(const Fields& fields) {
     Money timeout = 0;
-    told("offer", id)("minbuy", least)("maxbuy", most)("timeout", timeout);
+    fields("offer", id)("minbuy", least)("maxbuy", most)("timeout", timeout);
     most = std::max(least, most);
     until = momentAfter(timeout);
 }
 
-void Turn::read(const Fields& told) {
+void Turn::read(const Fields& fields) {
     Money left = 0;
-    told("id", id)("seats", seats)("left", left)("length", length);
+    fields("id", id)("seats", seats)("left", left)("length", length);
     until = momentAfter(left);
     length = length * ticksPerSecond / 1000;
 }
 
-void TableState::read(const Fields& told) {
+void TableState::read(const Fields& fields) {
     std::string status;
     Money next = 0;
     BySeat<Money> bets;
-    told("stake", stake)("deposit", deposit)("pointa", balance)("seatindex", seat)("seats", seats)("buy", offer);
-    told("status", status)("playing", playing)("turn", turn)("incomes", "income", incomes)("next", next);
-    told["match"]("players", "bettotal", bets);
+    fields("stake", stake)("deposit", deposit)("pointa", balance)("seatindex", seat)("seats", seats)("buy", offer);
+    fields("status", status)("playing", playing)("turn", turn)("incomes", "income", incomes)("next", next);
+    fields["match"]("players", "bettotal", bets);
 
     running = status == "playing";
     // Some games can't be left while `playing` is true, so what the server says counts only while a hand has a turn.
     playing = playing && running && turn.id > 0;
-    myTurn = !told["legal"].none();
+    myTurn = !fields["legal"].none();
     nextDeal = momentAfter(next);
     if (running)
         for (auto& [index, holder] : seats) holder.deposit -= entryOf(bets, index);

@@ -254,8 +254,8 @@ private:
         int count = 0;
         std::optional<int> call;
 
-        void read(const Fields& told) {
-            told("cards", dealt)("operate", laid)("cardsnum", count, 20)("callpoint", call);
+        void read(const Fields& fields) {
+            fields("cards", dealt)("operate", laid)("cardsnum", count, 20)("callpoint", call);
         }
         Names cards() const {
             Names sorted = dealt;

@@ -14,9 +14,9 @@ struct Record {
     std::array<std::vector<bool>, zones> recent;  // whether each zone has won, the newest result last
     std::array<int, zones> won{};                 // how often each zone has won at this table
     int matches = 0;
-    void read(const Fields& told) {
-        told("recent", recent);
-        told["today"]("won", won)("matches", matches);
+    void read(const Fields& fields) {
+        fields("recent", recent);
+        fields["today"]("won", won)("matches", matches);
     }
 };
 

@@ -29,18 +29,18 @@ private:
         Names bonus;
         std::string wind;
         int count = 0;
-        void read(const Fields& told) {
-            told("cards", cards)("melds", melds)("bonus", bonus)("wind", wind)("count", count);
+        void read(const Fields& fields) {
+            fields("cards", cards)("melds", melds)("bonus", bonus)("wind", wind)("count", count);
         }
     };
     struct Part {
         std::string part, fan;
-        void read(const Fields& told) { told("part", part)("fan", fan); }
+        void read(const Fields& fields) { fields("part", part)("fan", fan); }
     };
     struct Move {
         std::string what;
         Names tiles;
-        void read(const Fields& told) { told("do", what)("tiles", tiles); }
+        void read(const Fields& fields) { fields("do", what)("tiles", tiles); }
         bool operator==(const Move&) const = default;
     };
     BySeat<Player> players;

@@ -33,7 +33,7 @@ private:
     struct End {
         int seat = 0, shot = 0, fish = 0;
         Money income = 0;
-        void read(const Fields& told) { told("seatindex", seat)("shot", shot)("fish", fish)("income", income); }
+        void read(const Fields& fields) { fields("seatindex", seat)("shot", shot)("fish", fish)("income", income); }
     };
     // Each event sets these anew.
     std::optional<Money> now;  // the table's time

@@ -31,9 +31,9 @@ private:
         rules::Cards cards;  // all thirteen, or none
         bool laid = false;
 
-        void read(const Fields& told) {
+        void read(const Fields& fields) {
             Names names;
-            told("cards", names)("laid", laid);
+            fields("cards", names)("laid", laid);
             if (names.size() == 13) cards = cardsOf(names);
             if (cards.size() < 13) cards.clear();
         }

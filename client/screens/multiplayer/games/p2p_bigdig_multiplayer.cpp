@@ -26,7 +26,7 @@ private:
         Names cards;                // those that this client's player may see
         std::optional<Names> laid;  // the last play in this trick; no cards: the player has passed
         int count = 0;
-        void read(const Fields& told) { told("cards", cards)("laid", laid)("count", count); }
+        void read(const Fields& fields) { fields("cards", cards)("laid", laid)("count", count); }
     };
     BySeat<Player> players;
     rules::bigTwo::Trick trick;  // the cards that the player must beat

@@ -23,7 +23,7 @@ private:
     static constexpr Spot verdictAt{504, 90};  // beside the board, so that the last position stays in sight
 
     struct Told : Move {
-        void read(const Fields& told) { told("from", from)("to", to); }
+        void read(const Fields& fields) { fields("from", from)("to", to); }
     };
     BySeat<std::string> sides;
     std::string pieces, end;  // `end`: why the game has ended

@@ -82,7 +82,7 @@ private:
 
     struct Move {
         std::string card, type;
-        void read(const Fields& told) { told("card", card)("type", type); }
+        void read(const Fields& fields) { fields("card", card)("type", type); }
         Chain::End end() const { return type == "left" ? Chain::left : Chain::right; }
     };
     BySeat<Names> hands;             // those that this client's player may see

@@ -23,7 +23,7 @@ private:
         Names gate;  // the two cards that are the posts, once they are dealt
         std::string ball, result;
         std::optional<Money> income;
-        void read(const Fields& told) { told("gate", gate)("ball", ball)("result", result)("income", income); }
+        void read(const Fields& fields) { fields("gate", gate)("ball", ball)("result", result)("income", income); }
     };
     BySeat<Player> players;
     std::optional<Money> pot;

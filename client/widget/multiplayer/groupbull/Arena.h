@@ -20,13 +20,13 @@ Button& putTouchArea(Node& into, Spot middle, Extent, Fn tapped);
 
 struct Zone {
     Money total = 0, own = 0;
-    void read(const Fields& told) { told("total", total)("own", own); }
+    void read(const Fields& fields) { fields("total", total)("own", own); }
 };
 
 struct Hand {
     Names cards;
     int bull = 0, factor = 0;  // `factor`: how many times a bet on the zone is won; below 0: lost
-    void read(const Fields& told) { told("cards", cards)("bull", bull)("factor", factor); }
+    void read(const Fields& fields) { fields("cards", cards)("bull", bull)("factor", factor); }
 };
 
 class groupbull_BetContainer : public Node {
