@@ -399,7 +399,7 @@ TEST(FishingTable, ShowsNoShotsOfWhoeverHasComeAgain) {
     const Json seats = table->told().at("seats");
     const auto his = std::ranges::find_if(seats, [](const Json& one) { return one.at("name") == "Linh"; });
     ASSERT_TRUE(his != seats.end());
-    const auto flying = [&] { return world.find<multiplayer::fishing::Sea>()->flying(his->at("seatindex")); };
+    const auto flying = [&] { return world.find<multiplayer::fishing::Sea>()->shotsInFlight(his->at("seatindex")); };
     EXPECT_EQ(flying(), 3);
     Neighbour(world, game, told);
     world.run(0.3);

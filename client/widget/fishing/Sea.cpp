@@ -103,17 +103,17 @@ void Shot::read(const Fields& fields) {
 
 void Sea::shoot(Shot shot) { shots.push_back(shot); }
 
-void Sea::end(int own, int number) {
+void Sea::removeShot(int own, int number) {
     std::erase_if(shots, [&](const Shot& shot) { return shot.seat == own && shot.number == number; });
 }
 
-void Sea::endAll(int own) {
+void Sea::removeShots(int own) {
     std::erase_if(shots, [&](const Shot& shot) { return shot.seat == own; });
 }
 
-int Sea::flying(int own) const { return int(std::ranges::count(shots, own, &Shot::seat)); }
+int Sea::shotsInFlight(int own) const { return int(std::ranges::count(shots, own, &Shot::seat)); }
 
-int Sea::powerFlying(int own) const {
+int Sea::powerInFlight(int own) const {
     int power = 0;
     for (const Shot& shot : shots)
         if (shot.seat == own) power += shot.power;

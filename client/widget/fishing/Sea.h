@@ -30,10 +30,10 @@ public:
     Money now() const;
 
     void shoot(Shot);
-    void end(int seat, int number);
-    void endAll(int seat);
-    int powerFlying(int seat) const;
-    int flying(int seat) const;
+    void removeShot(int seat, int number);
+    void removeShots(int seat);
+    int powerInFlight(int seat) const;
+    int shotsInFlight(int seat) const;
 
     struct Fish {
         int id, kind, way;

@@ -42,9 +42,9 @@ TEST(Sea, ReportsAShotThatStrikesOnceAndHoldsItsCostUntilTheAnswer) {
     sea.shoot({1, 7, 3, -1, sea.now()});
     stage.runFor(20);
     ASSERT_EQ(struck.size(), 1u);
-    EXPECT_EQ(sea.powerFlying(1), 3);
-    sea.end(1, 7);
-    EXPECT_EQ(sea.powerFlying(1), 0);
+    EXPECT_EQ(sea.powerInFlight(1), 3);
+    sea.removeShot(1, 7);
+    EXPECT_EQ(sea.powerInFlight(1), 0);
 }
 
 }  // namespace

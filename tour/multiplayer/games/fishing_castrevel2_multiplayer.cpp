@@ -1,7 +1,7 @@
 #include "client/global.h"
 #include "client/widget/fishing/Cannon.h"
+#include "client/widget/fishing/NetsAndCoins.h"
 #include "client/widget/fishing/Sea.h"
-#include "client/widget/fishing/Spoils.h"
 #include "client/widget/fishing/Triumph.h"
 #include "records/multiplayer/Fishing.h"
 #include "tour/multiplayer/TableGuest.h"
@@ -26,7 +26,7 @@ private:
         return *world.find(
             [this](Node& node) { return dynamic_cast<fishing::Cannon*>(&node) && world.sees("Mira", in(node)); });
     }
-    int flying() const { return sea().flying(int(table().at("seatindex"))); }
+    int flying() const { return sea().shotsInFlight(int(table().at("seatindex"))); }
 
     // Reads what the server tells of shots and fish, on its way to the client.
     void listen() {
@@ -61,8 +61,8 @@ private:
     // Coins run to whoever has just caught something.
     void judgeCoins() const {
         constexpr std::int64_t onTheirWay = 3 * ticksPerSecond;
-        const auto* spoils = world.find<fishing::Spoils>();
-        for (const Point to : spoils ? spoils->goals() : std::vector<Point>{}) {
+        const auto* netsAndCoins = world.find<fishing::NetsAndCoins>();
+        for (const Point to : netsAndCoins ? netsAndCoins->coinTargets() : std::vector<Point>{}) {
             const bool earned = std::ranges::any_of(catches, [&](const auto& one) {
                 const Point at = sea().seen(rules::fishing::cannonOf(one.first));
                 return world.stage.ticker().now() - one.second < onTheirWay && std::hypot(at.x - to.x, at.y - to.y) < 2;
@@ -70,8 +70,8 @@ private:
             visit.must(earned, "coins run to somebody who has caught nothing");
         }
         // Beneath the rays of a great catch its amount is counted up.
-        if (!spoils || find(fishing::raysPicture.key)) return;
-        for (const std::string& told : textsIn(*spoils))
+        if (!netsAndCoins || find(fishing::raysPicture.key)) return;
+        for (const std::string& told : textsIn(*netsAndCoins))
             visit.must(!told.starts_with('+') || incomes.contains(told), "nobody has caught " + told);
     }
 
@@ -115,7 +115,7 @@ private:
             });
             const std::string name = seat.at("name");
             visit.must(gun && world.sees(name, in(*gun)), name + " isn't named at his cannon");
-            visit.must(sea().flying(int(seat.at("seatindex"))) > 0 ||
+            visit.must(sea().shotsInFlight(int(seat.at("seatindex"))) > 0 ||
                            world.sees(world.written(seat.at("deposit").get<Money>()), in(*gun)),
                        "the cannon of " + name + " tells another deposit");
             const auto power = powers.find(seat.at("seatindex"));
@@ -243,7 +243,7 @@ private:
         for (int tick = 0; tick < 600; ++tick) {
             world.run(0.02);
             for (int seat = 1; seat <= rules::fishing::seats; ++seat)
-                othersShoot |= seat != table().at("seatindex") && sea().flying(seat) > 0;
+                othersShoot |= seat != table().at("seatindex") && sea().shotsInFlight(seat) > 0;
         }
         visit.must(othersShoot, "nobody else shoots");
         judgeSeats();

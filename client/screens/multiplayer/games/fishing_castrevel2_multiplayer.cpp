@@ -1,7 +1,7 @@
 #include "client/screens/multiplayer/ServerTable.h"
 #include "client/widget/fishing/Cannon.h"
 #include "client/widget/fishing/Lights.h"
-#include "client/widget/fishing/Spoils.h"
+#include "client/widget/fishing/NetsAndCoins.h"
 #include "client/widget/fishing/Triumph.h"
 
 #include <algorithm>
@@ -16,7 +16,7 @@ public:
     explicit Main(const MultiplayerSpec& spec)
         : ServerTable(spec),
           sea((scene.make<Lights>(), scene.make<Sea>())),
-          spoils(scene.make<Spoils>()),
+          netsAndCoins(scene.make<NetsAndCoins>()),
           guns(scene.make<Node>()),
           controls(scene.make<Node>()),
           firing(scope(), everyTick, 0, [this] { fireIfDue(); }) {
@@ -49,7 +49,7 @@ private:
         if (now) sea.follow(*now);
         if (event == news::welcome) takeSeat();
         const bool cameAgain = event == news::status && event.seat != mySeatIndex();
-        if (event == news::left || event == news::joined || cameAgain) sea.endAll(event.seat);
+        if (event == news::left || event == news::joined || cameAgain) sea.removeShots(event.seat);
         for (const Sea::Fish& one : fish) {
             sea.add(one);
             if (event != news::welcome) announce(one);
@@ -80,7 +80,7 @@ private:
         if (one.kind < 0 || one.kind >= int(kinds.size())) return;
         const auto& kind = kinds[std::size_t(one.kind)];
         if (kind.multiple < lordlyMultiple || entrance.get()) return;
-        entrance = NodeLink(&spoils.make<Entrance>(kind.name, kind.multiple));
+        entrance = NodeLink(&netsAndCoins.make<Entrance>(kind.name, kind.multiple));
         entrance.get()->at(0, 160);  // any lower, buttons would hide the fish
         playSound(sfx::turn);
     }
@@ -89,10 +89,10 @@ private:
         for (int seat = 1; seat <= spec.seats; ++seat)
             if (Cannon* one = cannon(seat)) {
                 const bool held = table().seats.contains(seat);
-                if (!held) sea.endAll(seat);  // the server doesn't say how the shots of a robot end that has left
+                if (!held) sea.removeShots(seat);  // the server doesn't say how the shots of a robot end that has left
                 const Seat& holder = entryOf(table().seats, seat);
                 one->visible(held);
-                one->show(holder.name, holder.deposit - sea.powerFlying(seat) * stake());
+                one->show(holder.name, holder.deposit - sea.powerInFlight(seat) * stake());
             }
         if (Cannon* own = cannon(mySeatIndex())) own->load(power, power * stake());
     }
@@ -107,23 +107,23 @@ private:
 
     void showEnd(const End& end) {
         const auto [seat, number, struck, income] = end;
-        sea.end(seat, number);
+        sea.removeShot(seat, number);
         Cannon* one = cannon(seat);
         const auto fish = income > 0 ? sea.haul(struck) : std::nullopt;
         if (!fish || !fish->pose || !one) return;
         const auto& kind = rules::fishing::kinds()[std::size_t(fish->kind)];
         const Point at = sea.seen(fish->pose->at);
         const bool own = seat == mySeatIndex(), great = kind.multiple >= greatMultiple;
-        spoils.pour(at, {one->x(), one->y()}, std::min(40, 3 + kind.multiple / 3));
+        netsAndCoins.pourCoins(at, {one->x(), one->y()}, std::min(40, 3 + kind.multiple / 3));
         if (own) playSound(great ? "fishing_bigcatch" : "fishing_catch");
         if (!own || !great) return showIncome(income, at, own);
         if (Node* before = triumph.get()) before->dispose();
-        triumph = NodeLink(&spoils.make<Triumph>(kind.name, income));
+        triumph = NodeLink(&netsAndCoins.make<Triumph>(kind.name, income));
         triumph.get()->at(centre().x, 330);
     }
 
     void showIncome(Money income, Point at, bool own) {
-        auto& amount = spoils.make<Node>();
+        auto& amount = netsAndCoins.make<Node>();
         amount.at(std::clamp(at.x, 100., 860.), std::clamp(at.y, 110., 520.));
         putWords(amount, signedMoney(income), {}, 300, own ? 40 : 26, own ? 0xffe45c : 0xffe890);
         amount.scale(0.4);
@@ -169,8 +169,8 @@ private:
         Cannon* own = cannon(mySeatIndex());
         if ((!wanted && finger < 0) || !own || now < nextShot) return;
         wanted = false;
-        const Money left = table().deposit / stake() - sea.powerFlying(mySeatIndex());
-        if (left < 1 || sea.flying(mySeatIndex()) >= rules::fishing::mostInFlight) return;
+        const Money left = table().deposit / stake() - sea.powerInFlight(mySeatIndex());
+        if (left < 1 || sea.shotsInFlight(mySeatIndex()) >= rules::fishing::mostInFlight) return;
         if (left < power) choosePower(int(left));
         nextShot = now + ticksBetween;
         if (Node* told = hint.get()) told->dispose();
@@ -184,7 +184,7 @@ private:
     }
 
     void strike(const Shot& shot, const Sea::Fish& fish) {
-        spoils.castNet(sea.seen(fish.pose->at), 110 + 12 * shot.power);
+        netsAndCoins.castNet(sea.seen(fish.pose->at), 110 + 12 * shot.power);
         if (shot.seat != mySeatIndex()) return;
         playSound("fishing_net");
         send(ask::hit, {{"shot", shot.number}, {"fish", fish.id}});
@@ -201,7 +201,7 @@ private:
     Cannon* cannon(int seat) const { return seat >= 1 && seat <= spec.seats ? cannons[std::size_t(seat)] : nullptr; }
 
     Sea& sea;
-    Spoils& spoils;
+    NetsAndCoins& netsAndCoins;
     Node &guns, &controls;
     Cannon* cannons[rules::fishing::seats + 1] = {};
     Button *less = nullptr, *more = nullptr;

@@ -1,4 +1,4 @@
-#include "client/widget/fishing/Spoils.h"
+#include "client/widget/fishing/NetsAndCoins.h"
 
 #include "client/assets.h"
 #include "records/multiplayer/Fishing.h"
@@ -18,7 +18,7 @@ double passed(std::int64_t since, double seconds) {
 
 }  // namespace
 
-Spoils::Spoils()
+NetsAndCoins::NetsAndCoins()
     : net(assets.gameAssetsManager.texture(netPicture.key)),
       coin(assets.gameAssetsManager.frames(coinPicture.key)),
       fading(scope(), everyTick, 0, [this] { advance(); }) {
@@ -26,10 +26,10 @@ Spoils::Spoils()
     fading.start();
 }
 
-void Spoils::castNet(Point at, double size) { nets.push_back({at, size, at.x + at.y, Ticker::current().now()}); }
+void NetsAndCoins::castNet(Point at, double size) { nets.push_back({at, size, at.x + at.y, Ticker::current().now()}); }
 
 // The coins leap up, and fall to the cannon one after the other.
-void Spoils::pour(Point from, Point to, int count) {
+void NetsAndCoins::pourCoins(Point from, Point to, int count) {
     for (int i = 0; i < count; ++i) {
         const double turn = 2.4 * i, reach = 24 + 9 * std::sqrt(i);
         const Point start{from.x + reach * std::cos(turn), from.y + reach * std::sin(turn)};
@@ -40,18 +40,18 @@ void Spoils::pour(Point from, Point to, int count) {
     }
 }
 
-std::vector<Point> Spoils::goals() const {
+std::vector<Point> NetsAndCoins::coinTargets() const {
     std::vector<Point> goals;
     for (const Coin& one : coins) goals.push_back(one.to);
     return goals;
 }
 
-void Spoils::advance() {
+void NetsAndCoins::advance() {
     std::erase_if(nets, [](const Net& one) { return passed(one.since, netSeconds) >= 1; });
     std::erase_if(coins, [](const Coin& one) { return passed(one.since, coinSeconds) >= 1; });
 }
 
-void Spoils::draw(Canvas& canvas) const {
+void NetsAndCoins::draw(Canvas& canvas) const {
     for (const Net& one : nets) {
         const double time = passed(one.since, netSeconds),
                      open = one.size * (0.45 + 0.55 * quadOut(std::min(1., 2.5 * time)));

@@ -5,13 +5,13 @@
 
 namespace multiplayer::fishing {
 
-class Spoils : public Node {
+class NetsAndCoins : public Node {
 public:
-    Spoils();
+    NetsAndCoins();
 
     void castNet(Point at, double size);
-    void pour(Point from, Point to, int coins);
-    std::vector<Point> goals() const;  // where the coins that are on their way will arrive
+    void pourCoins(Point from, Point to, int coins);
+    std::vector<Point> coinTargets() const;  // where the coins that are on their way will arrive
 
 protected:
     void draw(Canvas&) const override;
