@@ -47,7 +47,7 @@ void Racks::deal(Spot from) {
     for (double delay = 0; Image * image : images) flyIn(*image, from, delay += 0.05);
 }
 
-void Racks::tell(int row, std::string_view words, std::uint32_t colour) {
+void Racks::setLabel(int row, std::string_view words, std::uint32_t colour) {
     Node& label = *labels[std::size_t(row)];
     label.clear();
     putWords(label, words, {rackCentre, rowMiddles[row] + ledgeBelow}, 220, 21, colour);

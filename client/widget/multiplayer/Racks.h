@@ -16,7 +16,7 @@ public:
 
     void show(const std::vector<std::string>& names);  // a change ends a touch that is under way
     void deal(Spot from);
-    void tell(int row, std::string_view words, std::uint32_t colour);
+    void setLabel(int row, std::string_view words, std::uint32_t colour);
 
     const std::vector<std::string>& cards() const { return names; }
     Point spotOf(const std::string& name) const;  // where a finger reaches the card, on the stage

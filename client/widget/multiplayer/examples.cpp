@@ -11,17 +11,17 @@ Names cardPictures(const Names& cards) {
     return pictures;
 }
 
-double putExamples(Node& into, const Area& room, const std::vector<Example>& examples, const Shown& shown) {
+double putExamples(Node& into, const Area& room, const std::vector<Example>& examples, const ExampleLook& look) {
     constexpr double nameHigh = 34, gap = 10;
     const double width = room.width / double(examples.size());
     std::vector<Text*> names;
     for (double left = room.x; const auto& [name, pictures] : examples) {
         const double middle = left + width / 2;
-        double x = middle - shown.pitch * double(pictures.size() - 1) / 2;
+        double x = middle - look.pitch * double(pictures.size() - 1) / 2;
         for (const std::string& picture : pictures)
-            putCentred(into, picture, shown.size, {std::exchange(x, x + shown.pitch), room.y + shown.size.height / 2});
+            putCentred(into, picture, look.size, {std::exchange(x, x + look.pitch), room.y + look.size.height / 2});
         names.push_back(
-            &putWords(into, name, {middle, room.y + shown.size.height + nameHigh / 2}, width - gap, 19, 0xffe45c));
+            &putWords(into, name, {middle, room.y + look.size.height + nameHigh / 2}, width - gap, 19, 0xffe45c));
         left += width;
     }
     const auto sizeOf = [](const Text* name) { return name->style().size; };
@@ -31,7 +31,7 @@ double putExamples(Node& into, const Area& room, const std::vector<Example>& exa
         style.size = smallest;
         name->style(style);
     }
-    return shown.size.height + nameHigh + gap;
+    return look.size.height + nameHigh + gap;
 }
 
 double putPokerHands(Node& into, const Area& room) {

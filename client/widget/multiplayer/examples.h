@@ -10,7 +10,7 @@ struct Example {
     Names pictures;  // their keys in the pack
 };
 
-struct Shown {
+struct ExampleLook {
     Extent size{48, 67};  // of a picture
     double pitch = 23;
 };
@@ -18,7 +18,7 @@ struct Shown {
 Names cardPictures(const Names& cards);
 
 // Puts examples side by side, each with its name beneath. Returns the height that they take.
-double putExamples(Node& into, const Area& room, const std::vector<Example>&, const Shown& = {});
+double putExamples(Node& into, const Area& room, const std::vector<Example>&, const ExampleLook& = {});
 double putPokerHands(Node& into, const Area& room);  // the highest poker hands; the pack must have their names
 double putBulls(Node& into, const Area& room);       // hands of niu niu, with their sums
 

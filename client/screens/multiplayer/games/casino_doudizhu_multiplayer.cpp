@@ -228,7 +228,7 @@ public:
                                .scale = cardWidth / cardBack.width,
                                .pitch = handStep,
                                .rise = 20}),
-          passing(kept.make<Node>()),
+          dealView(kept.make<Node>()),
           unopera_bg(putCentred(kept, "unhost_bg", {960, 150}, {480, 565})),
           play_error(putCentred(scene, "play_error", {520, 48}, {480, 566})),
           effects(scene.make<doudizhu_EffectManager>()),
@@ -292,7 +292,7 @@ private:
     void show(const Event& event) override {
         const Player& own = entryOf(players, mySeatIndex());
         const bool isOwn = event.seat == mySeatIndex();
-        passing.clear();
+        dealView.clear();
         unopera_bg.visible(table().running && playedFor());
         if (event == news::bought && isOwn) goOn();
         if (event == news::over)
@@ -325,7 +325,7 @@ private:
         showMultiple();
         sound("deal_card");
         known.place = first;
-        passing.make<Dealing>(cards, known);
+        dealView.make<Dealing>(cards, known);
     }
 
     void showMultiple() {
@@ -507,7 +507,7 @@ private:
         if (table().nextDeal > 0) bar.make<Countdown>(clockAt[local], table().nextDeal);
     }
 
-    Node& passing;  // shows the deal
+    Node& dealView;
     Node &unopera_bg, &play_error;
     doudizhu_EffectManager& effects;
     Node& incomesDialog;

@@ -8,7 +8,7 @@
 
 namespace multiplayer::groupbull {
 
-constexpr Spot stands{480, 150};  // the chips of other players come from here
+constexpr Spot othersChipsFrom{480, 150};
 
 struct Record {
     std::array<std::vector<bool>, zones> recent;  // whether each zone has won, the newest result last
@@ -33,7 +33,7 @@ public:
           clearing(scene.make<Node>()),
           notices(scene.make<Notices>()),
           recordView(scene.make<Node>()),
-          away(scene.make<Node>()),
+          returnButton(scene.make<Node>()),
           depositPanel(scene.make<Node>()) {
         putFurniture();
         for (Node* layer : std::initializer_list<Node*>{&figures, &cards, &clearing}) layer->touchable(false);
@@ -120,7 +120,7 @@ private:
     // ---- events
 
     void ownEventArrived(const Event& event) override {
-        if (!playedFor()) away.clear();
+        if (!playedFor()) returnButton.clear();
         if (event != news::applied) return;
         notices.show("applySuccess");
         mayApply = Call::hasCalled;
@@ -133,7 +133,7 @@ private:
         if (event == news::banker) showChangeOfBanker();
         if (event == news::zoneBet) playSound(sfx::chips);
         if (phase >= Phase::betting)
-            bets.update(betzones, stakes, event.seat == mySeatIndex() ? chipAt(selected) : stands);
+            bets.update(betzones, stakes, event.seat == mySeatIndex() ? chipAt(selected) : othersChipsFrom);
         showNotice(event);
         showFigures();
         updateChips();
@@ -142,9 +142,9 @@ private:
         showClock();
         showDepositPanel();
         if (!playedFor())
-            away.clear();
-        else if (away.children().empty())
-            putButton(away, Hue::go, translate("imback"), {370, 424, 220, 62}, [this] { send(ask::ready); });
+            returnButton.clear();
+        else if (returnButton.children().empty())
+            putButton(returnButton, Hue::go, translate("imback"), {370, 424, 220, 62}, [this] { send(ask::ready); });
     }
 
     void showNotice(const Event& event) {
@@ -340,7 +340,7 @@ private:
     groupbull_CardContainer& cards;
     Node &clock, &clearing;
     Notices& notices;
-    Node &recordView, &away, &depositPanel;
+    Node &recordView, &returnButton, &depositPanel;
     Button* rebet = nullptr;
     struct ChipView {
         Node *view, *unavailable;

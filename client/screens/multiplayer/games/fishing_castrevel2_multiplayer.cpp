@@ -173,7 +173,7 @@ private:
         if (left < 1 || sea.shotsInFlight(mySeatIndex()) >= rules::fishing::mostInFlight) return;
         if (left < power) choosePower(int(left));
         nextShot = now + ticksBetween;
-        if (Node* told = hint.get()) told->dispose();
+        if (Node* shownHint = hint.get()) shownHint->dispose();
         const double seen = std::atan2(target.y - own->y(), target.x - own->x());
         const Shot shot{mySeatIndex(), ++shots, power, sea.seen(seen), sea.now()};
         sea.shoot(shot);

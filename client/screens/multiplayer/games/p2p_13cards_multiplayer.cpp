@@ -84,7 +84,7 @@ private:
         for (int row = 0; row < thirteen::rows; ++row) {
             const bool beatsNext =
                 row + 1 < thirteen::rows && thirteen::strengthIn(cards, row) > thirteen::strengthIn(cards, row + 1);
-            racks.tell(row, nameOfHand(thirteen::rowOf(cards, row)), beatsNext ? 0xffaea0 : 0xffe08a);
+            racks.setLabel(row, nameOfHand(thirteen::rowOf(cards, row)), beatsNext ? 0xffaea0 : 0xffe08a);
         }
         if (lay) allow(*lay, thirteen::stands(cards));
     }

@@ -22,14 +22,14 @@ private:
     static constexpr Spot noticeAt{320, 452};  // on the river
     static constexpr Spot verdictAt{504, 90};  // beside the board, so that the last position stays in sight
 
-    struct Told : Move {
+    struct ReadMove : Move {
         void read(const Fields& fields) { fields("from", from)("to", to); }
     };
     BySeat<std::string> sides;
     std::string pieces, end;  // `end`: why the game has ended
-    std::optional<Told> last;
+    std::optional<ReadMove> last;
     std::optional<int> checked;
-    std::vector<Told> moves;  // what the player may do
+    std::vector<ReadMove> moves;  // what the player may do
 
     static bool lies(int square) { return square >= 0 && square < chess::squares; }
     static bool isMove(const Move& move) { return lies(move.from) && lies(move.to); }

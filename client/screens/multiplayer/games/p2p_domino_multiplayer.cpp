@@ -137,12 +137,12 @@ private:
         for (double x = -pitch * (double(names.size()) - 1) / 2; const std::string& name : names)
             putCentred(row, name, {cardback.width * scale, cardback.height * scale}, {std::exchange(x, x + pitch), 0});
         if (bettor.folded) row.tone({.brightness = -0.2f});
-        std::string told = own ? entryOf(table().seats, seatindex).name : "";
-        if (open.size() == 4) told += (own ? "   " : "") + worthOf(open);
+        std::string words = own ? entryOf(table().seats, seatindex).name : "";
+        if (open.size() == 4) words += (own ? "   " : "") + worthOf(open);
         if (own && table().seats.contains(seatindex))
             putCentred(row, numbered(face.key, facesAt(table()).at(seatindex)), {52, 52},
                        {-pitch * double(names.size()) / 2 + 14, -cardback.height / 2. - 20});
-        if (!told.empty()) putTag(row, told, {0, -cardback.height * scale / 2 - 12}, 0x9affc8);
+        if (!words.empty()) putTag(row, words, {0, -cardback.height * scale / 2 - 12}, 0x9affc8);
         return row;
     }
 

@@ -50,7 +50,7 @@ private:
     }
 
     void show(const Event& event) override {
-        wake("asleep");
+        showDragon("asleep");
         if (!table().running || players.empty()) return;
         if (pot && *pot > 0) {  // the heap shrinks with the pot
             const double size =
@@ -66,11 +66,11 @@ private:
 
     void showSettlement() override {
         PlainTable::showSettlement();
-        if (entryOf(table().incomes, mySeatIndex()) > 0) wake("goal");
+        if (entryOf(table().incomes, mySeatIndex()) > 0) showDragon("goal");
     }
 
     // Shows the dragon at the gate. He wakes up at a goal, and yawns if the ball goes wide.
-    void wake(std::string_view how) {
+    void showDragon(std::string_view how) {
         dragon.clear();
         putCentred(dragon, "dragon/" + std::string(how), {280, 270}, {670, 155});
     }
@@ -97,7 +97,7 @@ private:
         if (player.result.empty() || player.result == goals::pass) return;
         Node& banner = putCentred(middle, "result/" + player.result, {360, 84}, resultAt);
         const char* dragonsMood = player.result == goals::goal ? "goal" : "wide";
-        if (!shot) wake(dragonsMood);
+        if (!shot) showDragon(dragonsMood);
         if (event != news::gate && !shot) return;
         const double delay = shot ? flight : 0.4;
         banner.scale(0);
@@ -106,7 +106,7 @@ private:
         if (!shot) return;
         banner.scope().clock().after(delay, [this, dragonsMood, result = player.result] {
             playSound(result);
-            wake(dragonsMood);
+            showDragon(dragonsMood);
             if (shooter == mySeatIndex())
                 feel(result == goals::goal ? tables::Onlooker::glad : tables::Onlooker::sorry);
         });
