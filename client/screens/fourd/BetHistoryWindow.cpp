@@ -144,7 +144,7 @@ void BetHistoryWindow::putPager() {
     pageNumber = &make<Cell>(Style{.size = 24}, Area{middle - 70, top, 140, 44});
 }
 
-// The page shows its former records until the server's new list has come.
+// Until the server's new list has come, the page shows the records that it has.
 void BetHistoryWindow::turnTo(int page) {
     query.page = page;
     for (std::size_t i = 0; i < tabs.size(); ++i) tabs[i]->selected(query.method == recordKinds[i]);

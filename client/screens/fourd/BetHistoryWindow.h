@@ -1,4 +1,4 @@
-// The player's bets, page by page: all, open, cancelled, drawn and won. Open ones can be cancelled here.
+// Shows the player's bets, page by page: all, open, cancelled, drawn or won. The player can cancel open bets here.
 #pragma once
 
 #include "client/screens/fourd/FourDData.h"
@@ -10,7 +10,7 @@ class BetHistoryWindow : public Node {
 public:
     explicit BetHistoryWindow(FourDData&);
 
-    static Node& show(Node& opener, FourDData&);  // closes with its opener at the latest
+    static Node& show(Node& opener, FourDData&);  // the window closes with `opener` at the latest
 
 private:
     class RecordRow;

@@ -18,7 +18,8 @@ constexpr int slipLines = 7, digits = 4;
 constexpr Money quickStake = 100;  // the stake on B if the form asks only for numbers
 constexpr double formLeft = 20, formTop = 12, titleHeight = 44, lineHeight = 58, tipSeconds = 2.5;
 
-// Way 0 of filling the form asks for all amounts, way 1 for none, and each further way for one more.
+// The form can be filled in several ways. Way 0 asks for all amounts, way 1 for none, and each further way for one
+// more.
 int amountsAskedBy(int way) { return way == 0 ? int(stakeKinds.size()) : way - 1; }
 
 }  // namespace
@@ -141,7 +142,7 @@ void BetPage::showCosts() {
     showTickets();
 }
 
-// The ticket that the player writes on glows, or else the first empty one.
+// Lights up the ticket on which the player writes; if there is none, the first empty ticket.
 void BetPage::showTickets() {
     const auto blank = [](const TypedLine& line) { return line.number->text().empty(); };
     const auto current = typedOn ? lines_.begin() + std::ptrdiff_t(*typedOn) : std::ranges::find_if(lines_, blank);
@@ -221,7 +222,7 @@ void BetPage::lost() {
     sendToBets();
 }
 
-// Shows the player's bets once he has closed the other messages, since those ask him to try again.
+// Shows the player's bets as soon as no other message is open, since other messages ask the player to try again.
 void BetPage::sendToBets() {
     if (stage() && !PopUps::of(*stage()).empty()) return void(scope().clock().after(0.1, [this] { sendToBets(); }));
     if (stage()) BetHistoryWindow::show(*this, data);

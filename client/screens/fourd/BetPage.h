@@ -1,7 +1,7 @@
 // The bet form: numbers and amounts at the left, the draws at the right. From the moment when a bet is sent, the form
-// is locked until its result is known. Without a reply, the same button sends the same request again. The client never
-// does so by itself, since a bet that hasn't arrived is placed then. If no reply can come any more, the player is shown
-// his bets instead.
+// is locked until the result of the bet is known. If no reply comes, the player can press the same button to send the
+// same request again. The client never repeats the request by itself: if the first one was lost, the bet would be
+// placed only then, unasked. If no reply can come any more, the player sees the list of his bets.
 #pragma once
 
 #include "client/screens/fourd/DrawChooser.h"
@@ -35,7 +35,7 @@ private:
     void putLine(std::size_t place, double y);
     void putBar();
     Reading read(const TypedLine&) const;
-    Slip slip() const;  // with the complete lines
+    Slip slip() const;  // holds only the complete lines
     std::string faultOf(const Slip&) const;
     void showCosts();
     void showTickets();

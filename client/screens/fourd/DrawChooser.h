@@ -9,14 +9,14 @@ namespace fourd {
 class DrawChooser : public Node {
 public:
     static constexpr double width = 324;
-    static constexpr double paysTop = 327, payHeight = 31;  // of the table that shows what a stake of 1 wins
+    static constexpr double paysTop = 327, payHeight = 31;  // the place of the table that shows what a stake of 1 wins
 
     explicit DrawChooser(FourDData&);
 
     std::vector<std::string> providers() const;
     std::vector<std::string> dates() const;  // as they are shown
     Json package() const;                    // the chosen package's id
-    void markNextDraw();                     // for a player who bets on whichever draw comes next
+    void markNextDraw();                     // if the player bets on the next draw, whatever its date
 
 private:
     void putProviders();

@@ -1,5 +1,5 @@
-// The 4D lottery. It has no rounds, so it isn't an `AllGame`: it has a header of its own, and gets no news from the
-// lobby.
+// The 4D lottery. The lottery has no rounds, so this screen isn't an `AllGame`: it has a header of its own, and gets no
+// news from the lobby.
 #pragma once
 
 #include "client/screens/fourd/FourDData.h"
@@ -28,8 +28,8 @@ private:
     const FourDSkin& skin;
     FourDData data{scope()};
     InputWayPicker* picker = nullptr;
-    Node* presenter = nullptr;  // of the results, on the home page
-    Node* balls = nullptr;      // shown with the bet form, in place of the presenter
+    Node* presenter = nullptr;  // the picture of a presenter, above the results on the home page
+    Node* balls = nullptr;      // the picture above the bet form, in place of the presenter
     Scope::Hold presenterReturns;
     PageStack* pages = nullptr;
 };

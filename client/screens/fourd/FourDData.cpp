@@ -135,7 +135,7 @@ void FourDData::placeBet(const Slip& slip, const Json& packageid, Cashier::Effec
         learnBalance();
         then();
     };
-    cancelled.clear();  // none of these is the new ticket, even if the reply lacks its number
+    cancelled.clear();  // the new ticket isn't among these, even if its reply names no ticket
     bets.ask("number", "placebet", common(fields), std::move(effect), timeoutMs);
 }
 
@@ -173,7 +173,7 @@ void FourDData::loadRecord(const RecordQuery& query, Failure failure) {
             if (field(reply, "status") != "critical") scope.clock().after(balancePause, [this] { learnBalance(); });
             return;
         }
-        // The list was asked for before a bet or a cancellation, so its balance and its bets are out of date.
+        // The list was requested before a bet or a cancellation, so the balance and the bets in it are out of date.
         if (global.credit.overtaken(balanceIn(reply))) return loadRecord(query, failure);
         RecordQuery listed;
         Fields{game}("method", listed.method)("page", listed.page, mostPages)("search", listed.search)("date",

@@ -1,4 +1,4 @@
-// What the lottery's pages share while the player is there. All their requests to the server go through it.
+// The data that the lottery's pages share while the player is there. This class sends all their requests to the server.
 #pragma once
 
 #include "client/manager/Cashier.h"
@@ -21,11 +21,11 @@ struct Package {
     void read(const Fields&);
 };
 
-struct Record {  // a bet on one number, or what became of it
+struct Record {  // a bet on one number, and how it has ended
     Json ticketid, bettingid;
     std::string date, provider, number, status;
     Money orders = 0;
-    std::map<std::string, Money, std::less<>> amounts;  // by kind of stake; also under "cost" and "win"
+    std::map<std::string, Money, std::less<>> amounts;  // for each kind of stake, and for "cost" and "win"
 
     void read(const Fields&);
 };
@@ -51,7 +51,7 @@ public:
 
     void init();  // if the reply can't be used, `started` never comes
 
-    // ---- once it has started
+    // ---- usable after `started`
     const std::vector<Package>& packages() const { return packages_; }
     const std::vector<std::string>& pastDates() const { return pastDates_; }
     const std::vector<Provider>& providers() const { return providers_; }
@@ -76,11 +76,11 @@ public:
     };
     Cashier bets;  // the request that places a bet
     void cancel(const Record&, bool wholeTicket, Reply);
-    // False: the player has found the ticket among his bets, and cancelled all of it.
+    // Whether the ticket still holds bets. The player may have cancelled all of them before the reply came.
     bool stands(const Receipt&) const;
 
     void loadRecord(const RecordQuery&, Failure = Failure::shown);
-    const std::vector<Record>* getRecord(const RecordQuery&) const;  // null: they aren't loaded
+    const std::vector<Record>* getRecord(const RecordQuery&) const;  // null: not loaded yet
     int totalPage() const { return pages; }
 
 private:

@@ -47,7 +47,8 @@ private:
     Node& parts;
 };
 
-// The result boards, of which one is shown at a time. A row of logos shows which one, and leads to the others.
+// Shows one result board at a time. In a row of logos the one of the shown provider is bright; a tap on another logo
+// leads to its board.
 class BrandSlider : public List<Provider> {
 public:
     BrandSlider(const FourDData& data, Node& logosCon) : List([] { return std::make_unique<ResultBoard>(); }, ::Row{}) {

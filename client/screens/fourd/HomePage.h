@@ -1,4 +1,5 @@
-// The lottery's first page: the providers' latest draws, and the ways to the bet form and to the player's records.
+// The lottery's first page. It shows the providers' latest draws, and has buttons for the bet form and the player's
+// bets.
 #pragma once
 
 #include "client/screens/fourd/FourDData.h"

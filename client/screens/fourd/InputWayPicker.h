@@ -1,4 +1,5 @@
-// Chooses what the bet form asks for. Its list is a small table, whose first row names the columns.
+// Lets the player choose which amounts the bet form asks for. The list is a small table, whose first row names the
+// columns.
 #pragma once
 
 #include "client/screens/fourd/FourDData.h"

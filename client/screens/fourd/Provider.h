@@ -20,16 +20,16 @@ struct Provider {
     std::string brand, name;
     bool placebet = false;
     std::string nomorebet = {};        // "19:00:00", in the device's zone
-    std::set<std::string> dates = {};  // of its draws: "2027-01-06"
-    Result result = {};                // of the latest draw
+    std::set<std::string> dates = {};  // of the provider's draws: "2027-01-06"
+    Result result = {};                // the result of the latest draw
 
     void read(const Fields&);  // all but the dates
 
-    // A draw takes place that day, and still takes bets.
+    // Whether there is a draw on this day that still takes bets.
     bool open(const std::string& date, std::int64_t serverTime) const;
 };
 
-// Why bets on these dates aren't possible: the first reason, or with `all` one for each date.
+// Returns why bets on these dates aren't possible: only the first reason, or with `all` a reason for each such date.
 std::vector<std::string> checkDates(const Provider&, std::span<const std::string> dates, std::int64_t serverTime,
                                     bool all = false);
 

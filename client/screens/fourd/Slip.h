@@ -1,4 +1,5 @@
-// What a player writes down to bet on 4D draws, and what it costs. Amounts are hundredths, whatever the brand's rule.
+// The bets that a player writes down for 4D draws, and their cost. Amounts are in hundredths, even if the brand shows
+// no hundredths elsewhere.
 #pragma once
 
 #include "client/Json.h"
@@ -11,7 +12,7 @@ namespace fourd {
 std::string moneyDisplay(Money, bool forInput = false);  // "123.45"; for an input, 0 gives an empty text
 std::optional<Money> stringToMoney(std::string_view);    // empty if the text is no amount; an empty text is 0
 
-int permutations(std::string_view number);  // the different orders of its digits
+int permutations(std::string_view number);  // how many different orders the digits have
 
 inline constexpr std::array<const char*, 3> stakeKinds{"B", "S", "SA"};
 

@@ -10,15 +10,15 @@
 
 namespace fourd {
 
-std::string translate(std::string_view key);  // by the pack's table; the key itself if the table lacks it
+std::string translate(std::string_view key);  // the pack has the words; if it lacks them, returns the key
 
-// A text on its style's picture. A text that is too long for it is shown smaller.
+// A text on the picture of its style. A text that is too long gets smaller letters.
 class Cell : public Node {
 public:
     Cell(const Style&, const Area&, std::string_view text = {});
 
     void show(std::string_view);
-    void ground(std::uint32_t colour, double opacity);  // with `unfilled` the picture stays
+    void ground(std::uint32_t colour, double opacity);  // `unfilled`: keeps the picture
 
     // Draws the texts of all cells after all their pictures, which saves two draw calls for each cell. Only for cells
     // that are removed together.
@@ -34,7 +34,7 @@ Button& putButton(Node& into, const Style&, std::string label, const Area&, Fn t
 ToggleButton& putToggle(Node& into, const Style&, std::string label, const Area&);
 ToggleButton& putTick(Node& into, const Style&, std::string label, const Area&);
 TextInput& putInput(Node& into, const Style&, const Area&);
-void putEmblem(Node& into, const std::string& brand, const Area&);  // does nothing if the provider has no emblem
+void putEmblem(Node& into, const std::string& brand, const Area&);  // if the provider has an emblem
 
 // Styles the box that `Alert::show` returns. `buttons`: how many it has.
 void styleQuestion(Alert&, int buttons);

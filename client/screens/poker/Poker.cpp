@@ -14,11 +14,12 @@ namespace poker {
 namespace {
 
 constexpr double replaceSeconds = 0.3, fanfareSeconds = 5;
-// Where the result box stands: the cards step back before it, so that the winning hand stays in sight.
+// The places of the result box. The cards get smaller to make room for the box, so that the winning hand stays in
+// sight.
 constexpr Spot overCards{480, 510}, belowJackpot{480, 592};
-constexpr double besideJackpot = 0.74;  // the box's scale there, so that the jackpot's gold stays in sight
+constexpr double besideJackpot = 0.74;  // the box is smaller below the jackpot, so that its gold stays in sight
 constexpr double cardsTop = 312, steppedBack = 0.77, stepSeconds = 0.3;
-constexpr double holdBelow = 122;  // the mark stands on the shelf, where it hides neither pips nor index
+constexpr double holdBelow = 122;  // on the shelf, where the mark of a held card hides neither pips nor index
 
 void playLooped(std::string_view sound) { assets.soundManager.playLoopSfx(assets.assetsManager, sound); }
 
@@ -99,7 +100,7 @@ void Poker::enter(Phase phase) {
     cards->touchable(now.holds);
     if (doubleBonus) doubleBonus->takePicks(now.picks);
     letLeave(now.back, state.idle());
-    showBalance();  // the polls may have told of a top-up during the hand
+    showBalance();  // a poll may have brought a top-up during the hand
 }
 
 void Poker::restart() {

@@ -23,7 +23,7 @@ private:
     void restart();
 
     // ---- requests
-    using Read = bool (Poker::*)(const Json& reply);  // false: the reply can't be read, and nothing was taken from it
+    using Read = bool (Poker::*)(const Json& reply);  // returns false, and changes nothing, if the reply can't be read
     struct Request {
         Do act;
         Phase from, meanwhile;
@@ -60,10 +60,10 @@ private:
     std::optional<Request> request;  // the latest request
     Money matchID = 0, winAmt = 0;
     std::string bonusID;
-    Scope hand{scope()};  // what runs until the restart
+    Scope hand{scope()};  // timers and motions that end with the restart
     PayTable* paytable = nullptr;
     Node* table = nullptr;  // holds the cards, or a panel in their place
-    Node* sky = nullptr;    // where coins rain, behind all that tells something
+    Node* sky = nullptr;    // coins rain here, behind cards, pay table and buttons
     std::vector<Image*> bells;
     CardRow* cards = nullptr;
     Panel* doubleBonus = nullptr;

@@ -43,7 +43,7 @@ Controls controls(const PokerSpec& spec, const State& state) {
             .stake = state.idle(),
             .holds = spec.holds && state.phase == Phase::deciding && state.step > 0 && !state.holdsSent,
             .picks = state.phase == Phase::choosing && !state.unsure,
-            // A server that goes on refusing mustn't lock the player in; it settles what he leaves.
+            // The player must be able to leave even if the server refuses every request. The server then ends his hand.
             .back = state.idle() || state.phase == Phase::lost || state.failed};
 }
 

@@ -1,4 +1,4 @@
-// Where a hand of video poker stands, and what the player can do there.
+// The state of a hand of video poker, and what the player can do in each state.
 #pragma once
 
 #include "records/poker/PokerSpec.h"
@@ -7,24 +7,24 @@ namespace poker {
 
 enum class Phase {
     deciding,  // before the first deal, and after each deal
-    dealing,   // cards are dealt or drawn, until the last is shown
-    awarding,  // a bonus
-    lost,      // the hand, or a double-up
-    won,       // the hand, or a double-up
+    dealing,   // until the last dealt or drawn card is shown
+    awarding,  // a bonus is paid
+    lost,      // the hand or a double-up is lost
+    won,       // the hand or a double-up is won
     collecting,
     counting,
-    opening,  // a double-up
+    opening,  // a double-up begins
     choosing,
     guessing
 };
 
 struct State {
     Phase phase = Phase::deciding;
-    std::size_t step = 0;  // deals that are shown
+    std::size_t step = 0;  // how many deals are shown
     bool doubling = false;
     bool holdsSent = false;
-    bool failed = false;            // the latest request did
-    std::optional<Do> unsure = {};  // this may have been carried out, though no answer told so
+    bool failed = false;            // the latest request has failed
+    std::optional<Do> unsure = {};  // sent without a readable reply, so the server may have carried it out
 
     bool idle() const { return phase == Phase::deciding && step == 0 && !unsure; }
 };

@@ -7,7 +7,8 @@ namespace poker {
 
 namespace {
 
-constexpr Money highestStake = 1'000'000'000'000, highestOdds = 1'000'000;  // four of them multiplied still fit
+// Even four times the product of both fits into `Money`.
+constexpr Money highestStake = 1'000'000'000'000, highestOdds = 1'000'000;
 
 std::vector<Money> numbersUpTo(Money most, const Json& list) {
     std::vector<Money> numbers;
@@ -19,7 +20,7 @@ std::vector<Money> numbersUpTo(Money most, const Json& list) {
     return numbers;
 }
 
-// The first `count` cards, which must all be known.
+// Returns the first `count` cards, or nothing if one of them is unknown.
 std::optional<Cards> cardsOf(const Json& list, std::size_t count) {
     Cards cards;
     for (const Json& code : listOf(list))

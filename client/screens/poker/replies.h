@@ -1,4 +1,4 @@
-// What the operator tells a video poker, checked and turned into its own words. Nothing: it can't be used.
+// Reads and checks the server's replies to video poker. The functions return nothing if a reply can't be used.
 #pragma once
 
 #include "client/Json.h"
@@ -17,7 +17,7 @@ std::optional<Opening> openingOf(const PokerSpec&, const Json& reply);
 
 struct Dealt {
     Money match;
-    Cards cards;  // as many as lie there after this step
+    Cards cards;  // all cards that are dealt after this step
     Flags suggested;
     std::size_t payline;
     std::vector<Money> bonuses;
@@ -30,12 +30,12 @@ struct Drawn {
     Money win, bonusWin;  // `win` includes `bonusWin`
     std::size_t row, bonus;
     Flags winners;
-    int prize;  // an item; 0: none
+    int prize;  // the number of a won item; 0: none
 };
 std::optional<Drawn> drawnOf(const PokerSpec&, const Json& reply);
 
 struct Doubling {
-    Money held;   // 0 after a guess: lost
+    Money held;   // what the player has staked or won; 0 after a guess: lost
     Cards cards;  // cards that are turned up
 };
 std::optional<Doubling> stakedOf(const PokerSpec&, const Json& reply);

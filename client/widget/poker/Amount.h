@@ -1,4 +1,4 @@
-// Money in its box, however long it gets.
+// An amount of money in a box. A long amount gets smaller figures.
 #pragma once
 
 #include "client/global.h"

@@ -1,4 +1,4 @@
-// One card face down between two hands: is it small, or big?
+// A double-up in which the player guesses whether a covered card is small or big.
 #pragma once
 
 #include "client/widget/poker/Amount.h"

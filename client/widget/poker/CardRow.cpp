@@ -8,8 +8,8 @@
 
 namespace poker {
 
-// A lost card's paper turns grey and lies in the dark. The pips keep their colours, even a little more of them: a lost
-// hand is read, too, and hearts without their red would be spades.
+// Cards that haven't won are dark. Their colours are stronger than usual, so that the player can still tell hearts from
+// spades.
 constexpr Tone lost{.saturation = 0.2f, .brightness = -0.28f};
 
 class CardRow::Place : public Node {
@@ -98,7 +98,7 @@ Flags CardRow::marked() const {
     return flags;
 }
 
-// All jump one after another when the hand has won; those that have made it win glow.
+// If the hand has won, all cards jump one after another, and the winning cards glow.
 void CardRow::showWinners(const Flags& wins) {
     const bool won = std::ranges::count(wins, true) > 0;
     for (std::size_t i = 0; i < places.size(); ++i) {

@@ -1,4 +1,4 @@
-// The cards of a video poker, each in its place. Where the game allows it, a touch marks a card.
+// The cards of video poker, each in its place. In some games the player can tap a card to mark it.
 #pragma once
 
 #include "client/widget/cards/Card.h"
@@ -15,12 +15,13 @@ using Flags = std::vector<bool>;
 
 class CardRow : public Node {
 public:
-    // All cards are face down at first, and untouchable. `markBelow` is how far its mark stands under a card's middle.
+    // At first all cards are face down and can't be touched. `markBelow`: how far below a card's middle its mark
+    // stands.
     CardRow(std::span<const Spot> middles, double cardScale, const Picture& mark = {}, double markBelow = 84);
 
     Signal<std::size_t> tapped;
 
-    // Turns up the cards that lie face down, one after another from the left, `apart` seconds between them.
+    // Turns up the cards that are still face down, one after another from the left, at intervals of `apart` seconds.
     void reveal(const Cards&, Done shown = {}, double apart = 0.3);
     void close(std::size_t place);  // turns the card face down at once
     void reset();
@@ -28,7 +29,7 @@ public:
     void mark(std::size_t place, bool);
     Flags marked() const;
 
-    void showWinners(const Flags&);  // they glow, the others go dark
+    void showWinners(const Flags&);  // winners glow, the other cards get dark
     Node& card(std::size_t place) const;
 
 private:

@@ -1,4 +1,4 @@
-// What each hand pays at the stakes of the moment, and which of them the cards make.
+// Shows what each hand pays at the present stake, and marks the hand that the cards make.
 #pragma once
 
 #include "client/widget/poker/Amount.h"
@@ -16,10 +16,10 @@ public:
     PayTable(const PokerSpec&, const std::vector<Pays>&);
 
     void setOdds(Money stake, std::size_t stakesPaid);
-    void setBonuses(std::vector<Money> times);  // by the stakes paid; shown with the next odds
-    void showKey(std::string_view);             // the key of the full house that brings the bonus; empty: none yet
+    void setBonuses(std::vector<Money> times);  // one for each number of stakes paid; `setOdds` shows them
+    void showKey(std::string_view);  // the rank of the three cards in a full house that wins the bonus; empty: none yet
 
-    // Rows and bonuses count from 1; 0 is none.
+    // Rows and bonuses are numbered from 1; 0 is none.
     void setPayline(std::size_t row);
     void setWinResult(std::size_t row, std::size_t bonus);
     std::size_t litRow() const;
@@ -34,13 +34,13 @@ private:
         Node& light;
         Amount amount;
     };
-    Amount putNamed(std::string_view key, const Area&, int size = 23);  // area and size are the amount's
+    Amount putNamed(std::string_view key, const Area&, int size = 23);  // `size`: of the amount's figures
     void putBonuses(const BonusSpec&);
     void blink(Node&);
 
     const PayTableSpec& spec;
     const std::vector<Pays> pays;
-    Node &lights = make<Node>(), &names = make<Node>(), &amounts = make<Node>();  // each is drawn in one call
+    Node &lights = make<Node>(), &names = make<Node>(), &amounts = make<Node>();  // layers; each is drawn in one call
     std::vector<Money> bonusTimes;
     std::vector<Row> rows, bonuses;
     std::optional<Amount> total, win;

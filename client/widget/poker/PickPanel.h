@@ -1,4 +1,4 @@
-// One open card, and four face down of which the player picks one to beat it.
+// A double-up with one open card and four covered ones, of which the player picks one to beat the open card.
 #pragma once
 
 #include "client/widget/poker/Panel.h"
@@ -19,7 +19,7 @@ private:
     void pick(std::size_t place);
 
     Node& hint;
-    std::size_t picked = 0;  // 0 is the open card, and so none
+    std::size_t picked = 0;  // 0, the place of the open card: nothing is picked yet
 };
 
 }  // namespace poker

@@ -1,4 +1,5 @@
-// The bar beneath a video poker: the stake, the key of the full house, and the buttons that play the hand.
+// The bar at the bottom of video poker: the stake, the rank of the full house for the bonus, and the buttons for the
+// hand.
 #pragma once
 
 #include "client/widget/poker/StakeSelector.h"
@@ -16,7 +17,7 @@ public:
     Button* fulBtn = nullptr;  // null: the game has no bonus
 
     void offer(const std::vector<Do>& shown, const std::vector<Do>& enabled);
-    void unlockStake(bool);  // whether the stake and the full house's key can be changed
+    void unlockStake(bool);  // whether the player can change the stake and the rank of the full house
     std::string_view fulKey() const { return fulKeys[fulIndex]; }
     Node& button(Do act) const { return *buttons.at(act); }
 

@@ -1,4 +1,4 @@
-// The win of a hand, across its cards.
+// Shows what a hand has won, in a box across the cards.
 #pragma once
 
 #include "client/widget/poker/Amount.h"
@@ -7,7 +7,7 @@ namespace poker {
 
 class ResultBox : public Node {
 public:
-    ResultBox();  // its middle at its place
+    ResultBox();  // placed by its middle
 
     void setWinAmount(Money won) { amount->show(won); }
 

@@ -1,4 +1,4 @@
-// The stake in its box, between the buttons that step through the ladder, round and round.
+// Shows the stake between two buttons that step through all stakes. After the highest comes the lowest again.
 #pragma once
 
 #include "client/widget/poker/Amount.h"
@@ -8,7 +8,7 @@ namespace poker {
 
 class StakeSelector : public Node {
 public:
-    // The ladder isn't empty. Where it lacks the usual stake, its first is chosen.
+    // `ladder`: all stakes, at least one. If the usual stake isn't among them, the first is chosen.
     StakeSelector(const BarSpec&, std::vector<Money> ladder, Money usual);
 
     Signal<> changed;
