@@ -193,18 +193,18 @@ void BetPage::bet() {
     const auto locks = [this] { showLock(); };
     data.placeBet(whole, draws.package(),
                   {.waits = locks,
-                   .heard = [this](const Json& reply) { return answered(reply), true; },
+                   .heard = [this](const Json& reply) { return showResult(reply), true; },
                    .unsure = locks,
                    .lost = [this](const Json&) { lost(); }});
 }
 
-void BetPage::answered(const Json& reply) {
+void BetPage::showResult(const Json& reply) {
     showLock();
     FourDData::Receipt receipt;
     receipt.read(Fields(reply));
     if (FourDData::placed(reply)) {
         const std::string ticket = translate("ticket") + " " + receipt.ticketid;
-        if (!data.stands(receipt)) {
+        if (!data.isStillPlaced(receipt)) {
             stage()->treatAsNew(*betBtn);  // the next tap places another bet
             return data.onlyTip(ticket + ": " + translate("cancelled"));
         }
@@ -219,12 +219,12 @@ void BetPage::answered(const Json& reply) {
 void BetPage::lost() {
     showLock();
     clear();
-    sendToBets();
+    showBets();
 }
 
 // Shows the player's bets as soon as no other message is open, since other messages ask the player to try again.
-void BetPage::sendToBets() {
-    if (stage() && !PopUps::of(*stage()).empty()) return void(scope().clock().after(0.1, [this] { sendToBets(); }));
+void BetPage::showBets() {
+    if (stage() && !PopUps::of(*stage()).empty()) return void(scope().clock().after(0.1, [this] { showBets(); }));
     if (stage()) BetHistoryWindow::show(*this, data);
     showMessage(langTranslate("error"), translate("nottold"));
 }

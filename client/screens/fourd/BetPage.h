@@ -41,9 +41,9 @@ private:
     void showTickets();
     void clear();
     void bet();
-    void answered(const Json& reply);
+    void showResult(const Json& reply);
     void lost();
-    void sendToBets();
+    void showBets();
     void showLock();
     void showTip(const std::string&);
 

@@ -74,8 +74,8 @@ void FourD::putPages() {
     pages->y(headerHeight);
     auto& home = pages->page("HomePage", std::make_unique<HomePage>(data));
     auto& form = pages->page("BetPage", std::make_unique<BetPage>(data));
-    home.betting.connect(scope(), [this] { pages->push("BetPage"); });
-    home.listing.connect(scope(), [this](Node& window) {  // the presenter would stick out above the window
+    home.betTapped.connect(scope(), [this] { pages->push("BetPage"); });
+    home.betsOpened.connect(scope(), [this](Node& window) {  // the presenter would stick out above the window
         presenter->visible(false);
         presenterReturns = window.scope().atClose([this] { presenter->visible(true); });
     });

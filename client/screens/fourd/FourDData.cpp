@@ -155,7 +155,7 @@ void FourDData::cancel(const Record& record, bool wholeTicket, Reply done) {
     ask("cancelbet", std::move(fields), answered);
 }
 
-bool FourDData::stands(const Receipt& receipt) const {
+bool FourDData::isStillPlaced(const Receipt& receipt) const {
     const auto found = cancelled.find(receipt.ticketid);
     return found == cancelled.end() || found->second < receipt.cost.value_or(largestNumber);
 }

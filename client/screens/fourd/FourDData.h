@@ -77,7 +77,7 @@ public:
     Cashier bets;  // the request that places a bet
     void cancel(const Record&, bool wholeTicket, Reply);
     // Whether the ticket still holds bets. The player may have cancelled all of them before the reply came.
-    bool stands(const Receipt&) const;
+    bool isStillPlaced(const Receipt&) const;
 
     void loadRecord(const RecordQuery&, Failure = Failure::shown);
     const std::vector<Record>* getRecord(const RecordQuery&) const;  // null: not loaded yet

@@ -82,8 +82,8 @@ HomePage::HomePage(FourDData& data) {
     logosCon.at(30, pageSize.height - 15 - 62);
     make<BrandSlider>(data, logosCon).at((pageSize.width - board.size.width) / 2, 34);
     putButton(*this, style::btn1, translate("bethistory"), {right - 2 * width - 15, top, width, height},
-              [this, &data] { listing(BetHistoryWindow::show(*this, data)); });
-    putButton(*this, style::redBtn, translate("betting"), {right - width, top, width, height}, [this] { betting(); });
+              [this, &data] { betsOpened(BetHistoryWindow::show(*this, data)); });
+    putButton(*this, style::redBtn, translate("betting"), {right - width, top, width, height}, [this] { betTapped(); });
 }
 
 }  // namespace fourd

@@ -14,8 +14,8 @@ class HomePage : public Node {
 public:
     explicit HomePage(FourDData&);
 
-    Signal<> betting;
-    Signal<Node&> listing;  // a window with the player's bets has opened
+    Signal<> betTapped;
+    Signal<Node&> betsOpened;  // a window with the player's bets has opened
 };
 
 }  // namespace fourd

@@ -43,7 +43,7 @@ private:
     void layOut() override {
         const auto colour = head ? ways.headBack : selected() ? ways.chosenBack : ways.cellBack;
         for (const auto& cell : cells.children())
-            static_cast<Cell&>(*cell).ground(colour, head || selected() ? 1 : ways.dimmed);
+            static_cast<Cell&>(*cell).setBackground(colour, head || selected() ? 1 : ways.dimmed);
         Picker::Row::layOut();
     }
 

@@ -92,7 +92,7 @@ Cell::Cell(const Style& style, const Area& area, std::string_view text)
 
 void Cell::show(std::string_view text) { showFitted(words, caption, text); }
 
-void Cell::ground(std::uint32_t colour, double opacity) {
+void Cell::setBackground(std::uint32_t colour, double opacity) {
     if (colour != unfilled) applySkin(back, plainSkin(colour), {0, 0, back.width(), back.height()});
     back.alpha(opacity);
 }

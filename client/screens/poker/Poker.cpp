@@ -47,7 +47,7 @@ void Poker::gameStart(const Json& reply) {
         one.at(hook.x, hook.y);
         bells.push_back(&one);
     }
-    sky = &make<Node>();
+    coinRain = &make<Node>();
     paytable = &make<PayTable>(spec, opening->pays);
     paytable->setBonuses(opening->bonuses);
     table = &make<Node>();
@@ -107,7 +107,7 @@ void Poker::restart() {
     hand.renew();
     remove(doubleBonus);
     remove(resultBox);
-    sky->clear();
+    coinRain->clear();
     cards->visible(true);
     cards->scale(1);
     cards->at(0, 0);
@@ -238,9 +238,10 @@ void Poker::showResult(const Drawn& drawn) {
                             {Property::x, overCards.x * beside},
                             {Property::y, cardsTop * beside}});
     }
-    ring();
+    ringBells();
     showWin(winAmt - drawn.bonusWin);
-    if (drawn.bonusWin == 0) celebrate(*sky, winAmt, stake() * Money(std::max<std::size_t>(1, state.step)), spec.coins);
+    if (drawn.bonusWin == 0)
+        celebrate(*coinRain, winAmt, stake() * Money(std::max<std::size_t>(1, state.step)), spec.coins);
     const auto offer = [this, prize = drawn.prize] {
         if (prize) make<jackpotprizeAnimation>(prize, awardOf(spec));
         enter(Phase::won);
@@ -249,7 +250,7 @@ void Poker::showResult(const Drawn& drawn) {
     resultBox ? void(hand.clock().after(stepSeconds, offer)) : offer();
 }
 
-void Poker::ring() {
+void Poker::ringBells() {
     constexpr double wide = 0.3;  // a wider swing would cover the pay table
     for (double way = wide; Image * bell : bells) {
         Clock& motion = bell->scope().clock();

@@ -42,7 +42,7 @@ private:
     void showOdds(std::size_t stakesPaid);
     void showResult(const Drawn&);
     void payBonus(Money bonus, Done);
-    void ring();  // rings the bells
+    void ringBells();
     void showWin(Money);
     void collect();
     bool readPayment(const Json& reply);
@@ -62,8 +62,8 @@ private:
     std::string bonusID;
     Scope hand{scope()};  // timers and motions that end with the restart
     PayTable* paytable = nullptr;
-    Node* table = nullptr;  // holds the cards, or a panel in their place
-    Node* sky = nullptr;    // coins rain here, behind cards, pay table and buttons
+    Node* table = nullptr;     // holds the cards, or a panel in their place
+    Node* coinRain = nullptr;  // coins rain here, behind cards, pay table and buttons
     std::vector<Image*> bells;
     CardRow* cards = nullptr;
     Panel* doubleBonus = nullptr;

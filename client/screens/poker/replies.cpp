@@ -40,7 +40,7 @@ Flags flagsOf(const Json& list, std::size_t count) {
 
 std::size_t rowIn(const Json& value) { return std::size_t(amountOf(value).value_or(0)); }
 
-Dealt with(Cards cards, const Json& game) {
+Dealt dealtFrom(Cards cards, const Json& game) {
     const std::size_t count = cards.size();
     return {numberOf(field(game, "matchid")), std::move(cards), flagsOf(field(game, "result", "hold"), count),
             rowIn(field(game, "payline")), numbersUpTo(highestOdds, field(game, "bonustable"))};
@@ -74,7 +74,7 @@ std::optional<Dealt> dealtOf(const PokerSpec& spec, const Json& reply, std::size
     }
     if (cards.size() != spec.cards.size()) return std::nullopt;
     cards.resize(spec.steps[step].lastCard);
-    return with(std::move(cards), game);
+    return dealtFrom(std::move(cards), game);
 }
 
 std::optional<Drawn> drawnOf(const PokerSpec& spec, const Json& reply) {
@@ -83,7 +83,7 @@ std::optional<Drawn> drawnOf(const PokerSpec& spec, const Json& reply) {
     const Money unknown = -largestNumber - 1;
     const Money win = blank(field(result, "winamt")) ? 0 : numberOf(field(result, "winamt"), unknown);
     if (!cards || win == unknown) return std::nullopt;
-    Drawn drawn{with(*cards, game), textOf(field(game, "bonusid")), 0, 0, 0, 0, Flags(cards->size()), 0};
+    Drawn drawn{dealtFrom(*cards, game), textOf(field(game, "bonusid")), 0, 0, 0, 0, Flags(cards->size()), 0};
     if (win <= 0) return drawn;
 
     drawn.win = win;

@@ -19,14 +19,14 @@ BigSmallPanel::BigSmallPanel(const PokerSpec& spec)
 }
 
 Json BigSmallPanel::response(Do pressed) {
-    calledBig = pressed == Do::big;
-    return calledBig ? "B" : "S";
+    guessedBig = pressed == Do::big;
+    return guessedBig ? "B" : "S";
 }
 
 void BigSmallPanel::setWinResult(const Cards& cards, bool won, Done verdict) {
-    (calledBig ? small : big).alpha(0.25);
+    (guessedBig ? small : big).alpha(0.25);
     row.reveal(cards, [this, won, verdict = std::move(verdict)] {
-        won ? row.showWinners({true}) : (calledBig ? big : small).tone({.saturation = -1});
+        won ? row.showWinners({true}) : (guessedBig ? big : small).tone({.saturation = -1});
         verdict();
     });
 }

@@ -18,7 +18,7 @@ private:
     Node &small, &big;
     CardRow& row;
     std::optional<Amount> amount;
-    bool calledBig = false;
+    bool guessedBig = false;
 };
 
 }  // namespace poker
