@@ -58,8 +58,8 @@ void Slot::buildScene() {
     gameGuide->y(playArea.y);
 
     winShow.emplace(scope(), spec.show, round, *lines, *frames, payLineBox, cues);
-    till.emplace(*header, round, cues);
-    parts.emplace(Playfield{spec, *this, round, *reels, *lines, *frames, *winShow, *bar, cues, *till});
+    headerBalance.emplace(*header, round, cues);
+    parts.emplace(Playfield{spec, *this, round, *reels, *lines, *frames, *winShow, *bar, cues, *headerBalance});
     freeGames.emplace(*parts, scenery);
 }
 
@@ -121,7 +121,7 @@ void Slot::guideDisplay() {
 
 void Slot::showBalance() {
     round.polled = true;
-    if (till && state.phase == Phase::idle) till->polled();
+    if (headerBalance && state.phase == Phase::idle) headerBalance->showPolled();
 }
 
 void Slot::updateGameInfo(const GameEntry& news) {
@@ -209,7 +209,7 @@ void Slot::spinHandler(bool byItself) {
     freeGames->begin();
     bar->win(0);
     state.offered = state.failed = state.stopSpent = state.autoSpent = false;
-    if (!till->take(round.bet)) {
+    if (!headerBalance->deduct(round.bet)) {
         cues.cue(Event::counted);  // ends the sound of a count that was under way
         state.mode = Mode::manual;
         restartGame();
@@ -257,7 +257,7 @@ bool Slot::drawReceive(const Json& reply) {
     land(round.draw, [this] {
         enter(Phase::busy);
         present(round.draw, [this] {
-            if (round.draw.wins.empty()) till->follow(true);
+            if (round.draw.wins.empty()) headerBalance->followPolls(true);
             restartGame();
             if (round.polled) showBalance();  // the player may have topped up while the reels turned
         });
@@ -270,8 +270,8 @@ std::string Slot::reelSet(const Json&, bool free) { return slots::usualSet(spec,
 bool Slot::decodeOwn(const Json&, slots::DrawResult&) { return true; }
 
 void Slot::drawLost(const Json& reply) {
-    if (balanceIn(reply) || (spec.controls.stakeBack && !succeeded(reply))) till->settle();
-    till->follow(true);  // a later balance shows whether the stake was taken
+    if (balanceIn(reply) || (spec.controls.stakeBack && !succeeded(reply))) headerBalance->showServerBalance();
+    headerBalance->followPolls(true);  // a later balance shows whether the stake was taken
     drawFailed();
 }
 

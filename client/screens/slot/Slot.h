@@ -140,7 +140,7 @@ private:
     GuidePager* gameGuide = nullptr;
     std::optional<LineBoard> lines;
     std::optional<WinShow> winShow;
-    std::optional<Till> till;
+    std::optional<HeaderBalance> headerBalance;
     std::optional<Playfield> parts;
     jackpotAnimation* jackpotBox = nullptr;
     DoubleUp doubleUp{cashier, [this](DoubleUp::Answer answer) { gambleAnswered(answer); }};

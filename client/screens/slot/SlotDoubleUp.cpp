@@ -4,7 +4,7 @@
 using slots::Event;
 
 void Slot::gambleBtnHandler() {
-    till->follow(false);
+    headerBalance->followPolls(false);
     cues.cue(Event::doubleUp);
     round.queue.renew();  // nothing more follows from the win
     enter(Phase::asking);
@@ -19,7 +19,7 @@ void Slot::gambleAnswered(DoubleUp::Answer answer) {
     if (answer != DoubleUp::Answer::gone) return enter(state.phase);
     state.offered = false;
     bar->win(0);
-    till->settle();
+    headerBalance->showServerBalance();
     if (gambleGame) cues.cue(Event::doubleUpLost);
     gambleOver();
 }
@@ -42,17 +42,17 @@ std::unique_ptr<DoubleUpPanel> Slot::doubleUpPanel(DoubleUpPanel::Host host) con
 
 void Slot::gambleCallBack(Money collected) {
     if (collected == 0) {
-        till->follow(true);  // the header hides no win any more
+        headerBalance->followPolls(true);  // the header hides no win any more
         cues.cue(Event::doubleUpLost);
         return gambleOver();
     }
     const Money step = spec.doubleUp.count.step(spec.doubleUp.countsByWin ? round.draw.amount : collected);
     const auto counted = [this] {
-        till->settle();
+        headerBalance->showServerBalance();
         cues.cue(Event::takenCounted);
         gambleOver();
     };
-    till->pay(
+    headerBalance->pay(
         collected, step, [this](Money left) { gambleGame->setWinAmt(left); }, counted);
     cues.cue(Event::takenCount);
 }

@@ -105,11 +105,11 @@ void Slot::pass(Done done) { winShow->cycle(std::move(done)); }
 
 void Slot::payFromWinField(Money amount, Done done) {
     const auto counted = [this, done = std::move(done)] {
-        if (!featureFollows()) till->settle();
+        if (!featureFollows()) headerBalance->showServerBalance();
         done();
     };
     if (amount == 0) return counted();
-    till->pay(
+    headerBalance->pay(
         amount, spec.counts.win.step(amount), [this](Money left) { bar->win(left); }, counted);
 }
 
@@ -125,7 +125,7 @@ void Slot::collect(Done done) {
 void Slot::cash(Done done) {
     if (!jackpotBox) return done();
     const auto counted = [this] {
-        if (!round.winsGoToTotal && !round.bonusOwed) till->settle();
+        if (!round.winsGoToTotal && !round.bonusOwed) headerBalance->showServerBalance();
     };
     const auto gone = [this, done = std::move(done)] {
         jackpotBox = nullptr;
@@ -133,7 +133,7 @@ void Slot::cash(Done done) {
         done();
     };
     const auto pay = [=, this] {
-        till->pay(*jackpotBox, spec.counts.cash.step(round.draw.award.amount), counted, gone);
+        headerBalance->pay(*jackpotBox, spec.counts.cash.step(round.draw.award.amount), counted, gone);
     };
     if (!round.shown->wins.empty()) return pay();
     round.scope.clock().after(fanfareSeconds, pay);

@@ -61,8 +61,9 @@ void AwardSign::count(Done counted) {
         field.bar.win(left);
         text.text(shownMoney(left));
     };
-    field.till.pay(amount, field.spec.counts.win.step(amount), show, [this, counted = std::move(counted)] {
-        if (!field.round.winsGoToTotal) field.till.settle();  // the balance has the free games' win already
+    field.headerBalance.pay(amount, field.spec.counts.win.step(amount), show, [this, counted = std::move(counted)] {
+        if (!field.round.winsGoToTotal)
+            field.headerBalance.showServerBalance();  // the balance has the free games' win already
         counted();
     });
 }

@@ -103,7 +103,7 @@ void FreeGames::fillInSteps(Money step, Done done) {
         field.bar.win(amount - moved);
         showGathered(before + moved);
     };
-    field.till.count(amount, step, show, std::move(done));
+    field.headerBalance.count(amount, step, show, std::move(done));
 }
 
 void FreeGames::gameStarts() {
@@ -164,7 +164,7 @@ void FreeGames::endAmount(const slots::EndAmountSpec& spec, const ClipArt& compa
         const Money amount = round.draw.bonusAmount;
         round.total += amount;
         const auto show = [this, before = gathered](Money moved) { showGathered(before + moved); };
-        field.till.count(amount, field.spec.counts.total.step(amount), show, counted);
+        field.headerBalance.count(amount, field.spec.counts.total.step(amount), show, counted);
     });
 }
 
@@ -201,8 +201,8 @@ void FreeGames::addOnTop(Money amount, TotalWin& shown, Done done) {
     }
     round.total += amount;
     shown.minusTotalWinAmt(round.total);  // changed at once, so that the amounts on the panel always add up
-    field.till.count(amount, field.spec.counts.total.step(amount), show,
-                     [&round, done = std::move(done)] { round.scope.clock().after(onTopSeconds, done); });
+    field.headerBalance.count(amount, field.spec.counts.total.step(amount), show,
+                              [&round, done = std::move(done)] { round.scope.clock().after(onTopSeconds, done); });
 }
 
 void FreeGames::payTotal(TotalWin* shown, Done done) {
@@ -215,14 +215,14 @@ void FreeGames::payTotal(TotalWin* shown, Done done) {
         done();
     };
     const auto counted = [this, shown, gone] {
-        field.till.settle();
+        field.headerBalance.showServerBalance();
         field.cues.cue(slots::Event::totalCounted);
         field.round.scope.clock().after(field.spec.total.stays, [this, shown, gone] {
             beforeOver([shown, gone] { shown ? shown->leave(gone) : gone(); });
         });
     };
     field.cues.cue(slots::Event::totalCount);
-    field.till.pay(field.round.total, field.spec.counts.total.step(field.round.total), show, counted);
+    field.headerBalance.pay(field.round.total, field.spec.counts.total.step(field.round.total), show, counted);
 }
 
 // The reels keep their symbols until the next paid spin.

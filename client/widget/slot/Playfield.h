@@ -2,7 +2,7 @@
 #pragma once
 
 #include "client/widget/slot/ControlBar.h"
-#include "client/widget/slot/Till.h"
+#include "client/widget/slot/HeaderBalance.h"
 #include "client/widget/slot/WinShow.h"
 
 struct Playfield {
@@ -15,5 +15,5 @@ struct Playfield {
     WinShow& wins;
     ControlBar& bar;
     SlotCues& cues;
-    Till& till;
+    HeaderBalance& headerBalance;
 };

@@ -102,8 +102,8 @@ private:
         playfield().bar.win(amount);
         after(brennark::bonusStays, [this, amount, done = std::move(done)] {
             const auto show = [this](Money left) { playfield().bar.win(left); };
-            playfield().till.pay(amount, brennark::bonusCount.step(amount), show, [this, done] {
-                playfield().till.settle();
+            playfield().headerBalance.pay(amount, brennark::bonusCount.step(amount), show, [this, done] {
+                playfield().headerBalance.showServerBalance();
                 done();
             });
         });

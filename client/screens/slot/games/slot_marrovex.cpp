@@ -308,7 +308,7 @@ private:
         std::exchange(choice, nullptr)->dispose();
         round.winsGoToTotal = false;
         playfield().bar.win(0);
-        playfield().till.settle();
+        playfield().headerBalance.showServerBalance();
         done();
     }
 

@@ -37,8 +37,8 @@ private:
         }
         const auto show = [&panel](Money left) { panel.minusTotalWinAmt(left); };
         assets.soundManager.stopAllSfx();
-        field.till.pay(amount, field.spec.counts.win.step(amount), show, [this, done = std::move(done)] {
-            field.till.settle();
+        field.headerBalance.pay(amount, field.spec.counts.win.step(amount), show, [this, done = std::move(done)] {
+            field.headerBalance.showServerBalance();
             done();
         });
     }

@@ -24,8 +24,8 @@ void GardenStage::showResult(Done over) {
     scope().clock().after(gardenPanelSeconds, [this, amount, &total, over = std::move(over)] {
         if (field.round.winsGoToTotal) return over();
         const auto left = scope().guard([&total](Money rest) { total.text(shownMoney(rest)); });
-        field.till.pay(amount, field.spec.counts.total.step(amount), left, scope().guard([this, over] {
-            field.till.settle();
+        field.headerBalance.pay(amount, field.spec.counts.total.step(amount), left, scope().guard([this, over] {
+            field.headerBalance.showServerBalance();
             scope().clock().after(gardenPanelSeconds, over);
         }));
     });

@@ -280,7 +280,7 @@ void slot_tavrenic_storm::gather(Money amount, std::function<void(Money)> source
         field.bar.win(before + moved);
     };
     sum += amount;
-    field.till.count(amount, tavrenic::bonusCount.step(amount), show, std::move(done));
+    field.headerBalance.count(amount, tavrenic::bonusCount.step(amount), show, std::move(done));
 }
 
 void slot_tavrenic_storm::winSymbol() {

@@ -9,15 +9,15 @@
 #include "client/widget/jackpotAnimation.h"
 #include "client/widget/slot/SlotCues.h"
 
-class Till {
+class HeaderBalance {
 public:
-    Till(game_header& header, Round& round, const SlotCues& cues) : header(header), round(round), cues(cues) {}
+    HeaderBalance(game_header& header, Round& round, const SlotCues& cues) : header(header), round(round), cues(cues) {}
 
     // Shows the server's balance less the bet, and ignores polls from then on. False: the balance is too small.
-    bool take(Money bet);
-    void settle();  // shows the server's balance, and from then on that of each poll
-    void follow(bool polls) { follows = polls; }
-    void polled();
+    bool deduct(Money bet);
+    void showServerBalance();  // shows the server's balance, and from then on that of each poll
+    void followPolls(bool on) { followsPolls = on; }
+    void showPolled();
 
     // Each of these functions counts an amount in steps, with the sound that the record names. The next round ends the
     // count.
@@ -26,10 +26,10 @@ public:
     void pay(jackpotAnimation&, Money step, Done counted, Done gone);
 
 private:
-    std::function<void(Money moved)> gain();
+    std::function<void(Money moved)> headerAdder();
 
     game_header& header;
     Round& round;
     const SlotCues& cues;
-    bool follows = true;
+    bool followsPolls = true;
 };
