@@ -19,7 +19,7 @@ protected:
     virtual void drawnAgain(Image& /*pays*/) {}
 
 private:
-    const Mystery& told() const { return round.shown->own.as<Mystery>(); }
+    const Mystery& shownMystery() const { return round.shown->own.as<Mystery>(); }
 
     bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         result.own = decodeMystery(entry, result);
@@ -28,7 +28,7 @@ private:
 
     // An expanded mystery symbol counts like a won line when the sound is chosen.
     bool fits(const slots::WinSound& sound) const override {
-        const auto& expansion = told().expansion;
+        const auto& expansion = shownMystery().expansion;
         return cues.fits(
             sound, round, [](int) { return false; }, expansion ? &*expansion : nullptr);
     }
@@ -36,7 +36,7 @@ private:
     void wins(Done done) override {
         Slot::wins([this, done = std::move(done)] {
             if (round.shown->freeSpins > 0) mystery->trigger();
-            const bool onlyExpands = round.shown->wins.empty() && told().expansion;
+            const bool onlyExpands = round.shown->wins.empty() && shownMystery().expansion;
             if (const slots::WinSound* sound = onlyExpands ? winSound() : nullptr) playWinSound(*sound);
             done();
         });
@@ -44,23 +44,23 @@ private:
 
     void pass(Done done) override {
         Slot::pass([this, done = std::move(done)] {
-            inFree() && told().expansion ? mystery->expand(*told().expansion, done) : done();
+            inFree() && shownMystery().expansion ? mystery->expand(*shownMystery().expansion, done) : done();
         });
     }
 
     void intro(Done done) override {
         if (round.shown->freeSpins == 0) return done();
-        mystery->announce(told(), aboveAnnouncement(), std::move(done));
+        mystery->announce(shownMystery(), aboveAnnouncement(), std::move(done));
     }
 
     void openFree(Done done) override {
         const bool drawn = round.shown->freeSpins > 0;
         if (drawn && freeGames->opened()) {
-            if (Image* pays = mystery->name(told().symbol, freeGames->plate())) drawnAgain(*pays);
+            if (Image* pays = mystery->name(shownMystery().symbol, freeGames->plate())) drawnAgain(*pays);
             return done();
         }
         Slot::openFree(std::move(done));
-        if (drawn) mystery->name(told().symbol, freeGames->plate());  // while the bar of free games slides in
+        if (drawn) mystery->name(shownMystery().symbol, freeGames->plate());  // while the bar of free games slides in
     }
 
     void closeFree(Done done) override {

@@ -64,16 +64,16 @@ TEST_F(SelectorSlotTest, PaysAFeatureWhoseReplyIsIncomplete) {
         {"too few prizes, one unknown", "slot_bervasque", feature("WWW--", 1, list({"betx_7", "freespin_5"}), 0)},
         {"a net without a line", "slot_delvarosk", feature("SSS--", 0, nullptr, 0)},
         {"no multiplier", "slot_nistrell", feature("SSS--", 0, nullptr)},
-        {"a jackpot that no coin tells", "slot_calomir", feature("SSS--", 0, nullptr, 0), 9},
+        {"a jackpot that no coin shows", "slot_calomir", feature("SSS--", 0, nullptr, 0), 9},
     };
-    for (const auto& [name, game, told, award] : cases) {
+    for (const auto& [name, game, drawn, award] : cases) {
         SCOPED_TRACE(name);
         open(game);
         const Money after = balance + 1234;
-        play(draw(after, told, award, 40));
+        play(draw(after, drawn, award, 40));
         EXPECT_LT(secondsToIdle(90), 90);
         EXPECT_EQ(field().round.played, 2);
-        EXPECT_EQ(field().round.total, told["winamount"].get<Money>() + 30);
+        EXPECT_EQ(field().round.total, drawn["winamount"].get<Money>() + 30);
         EXPECT_EQ(header->getCredit(), after);
         EXPECT_EQ(firstIn<RevealStage>(*screen), nullptr);
         EXPECT_EQ(firstIn<jackpotAnimation>(*screen), nullptr);

@@ -76,10 +76,10 @@ void Slot::wins(Done done) {
         celebrate(*coins, result.amount, round.bet, side, slots::celebration);
     // If no fanfare of the jackpot is playing, the sound for the won lines stands for the jackpot too, and its loudness
     // follows both amounts.
-    const bool tellsJackpot = jackpotBox && !assets.soundManager.isSfxPlaying(slots::jackpotFanfare.sound);
-    const Money told = result.amount + (tellsJackpot ? result.award.amount : 0);
+    const bool standsForJackpot = jackpotBox && !assets.soundManager.isSfxPlaying(slots::jackpotFanfare.sound);
+    const Money celebrated = result.amount + (standsForJackpot ? result.award.amount : 0);
     if (const slots::WinSound* sound = winSound())
-        playWinSound(*sound, double(told) / double(std::max<Money>(round.bet, 1)));
+        playWinSound(*sound, double(celebrated) / double(std::max<Money>(round.bet, 1)));
     if (!round.replayed() && !featureFollows()) handOver();
     done();
 }

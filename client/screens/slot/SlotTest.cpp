@@ -140,16 +140,16 @@ TEST_F(SlotTest, TakesNewBetsAfterADrawThatItCanNeverRead) {
     EXPECT_EQ(header->getCredit(), afterBet + 30);
 }
 
-TEST_F(SlotTest, GivesNoStakeBackBeforeAnyAnswerTellsTheBalance) {
+TEST_F(SlotTest, GivesNoStakeBackBeforeAnyAnswerHasTheBalance) {
     for (const char* game : {"slot_lissoma", "slot_velmoriad"}) {
         SCOPED_TRACE(game);
         open(game);
-        const Json untold{{"game", spin(20)}};
-        play(untold);
+        const Json withoutBalance{{"game", spin(20)}};
+        play(withoutBalance);
         const Money left = header->getCredit();
         EXPECT_LT(left, balance);
         confirm();
-        server.answer("drawslot", untold);
+        server.answer("drawslot", withoutBalance);
         EXPECT_TRUE(tap(Role::spin));  // after the refused draw the game requests the balance, and the server refuses
         confirm();
         stage.runFor(1);

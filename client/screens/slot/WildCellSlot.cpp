@@ -59,7 +59,7 @@ void WildCellSlot::bonus(Done done) {
         marks.mark(cell, own.covers(cell.column) ? slots::wild : std::string_view(round.shown->at(cell)));
     awardMarked(own.awarded);
     round.queue.clock().after(award.marked, [=, this, &marks, &own, done = std::move(done)] {
-        awardTold(own.awarded);
+        awardShown(own.awarded);
         inFree() ? freeGames->won(amount + lines) : playfield().bar.win(amount);
         make<AwardSign>(playfield(), *freeGames, award, own.awarded, amount).pay([&marks, done] {
             marks.dispose();

@@ -24,7 +24,7 @@ protected:
 
     virtual void spread(const Json& entry, Drawn&, slots::DrawResult&) const = 0;  // reads where wilds spread to
     virtual void awardMarked(const std::string& symbol) = 0;  // plays the award's sound, while its cells move
-    virtual void awardTold(const std::string& symbol) = 0;
+    virtual void awardShown(const std::string& symbol) = 0;
     virtual bool showsLinesAfterAward() const { return !inFree(); }  // false: lines are only counted
 
     void furnish() override;

@@ -140,11 +140,11 @@ std::optional<Win> winOf(const Json& entry, const SlotSpec& spec) {
 
 // The money is settled, so a list that is shorter than announced is shown as it is.
 std::optional<std::vector<Win>> winsOf(const Json& entry, const SlotSpec& spec) {
-    const auto told = amountOrZero(field(entry, "totalwinpaylines"));
-    if (!told) return {};
+    const auto announced = amountOrZero(field(entry, "totalwinpaylines"));
+    if (!announced) return {};
     std::vector<Win> wins;
     for (const Json& listed : field(entry, "paylinedata")) {
-        if (std::ssize(wins) >= *told) break;
+        if (std::ssize(wins) >= *announced) break;
         auto win = winOf(listed, spec);
         if (!win) return {};
         wins.push_back(std::move(*win));

@@ -43,7 +43,7 @@ struct Case {
 const Case cases[] = {
     {"all is there", drawn("/game/winamount", 40), 1},
     {"an index beyond the strip goes round", drawn("/game/reelsdisplay", columns({41, 42, 43})), 1},
-    {"more wins are announced than told", drawn("/game/totalwinpaylines", 3), 1},
+    {"more wins are announced than listed", drawn("/game/totalwinpaylines", 3), 1},
     {"numbers come as texts", drawn("/game/totalwinpaylines", "1"), 1},
     {"no bonus, as a text", drawn("/game/bonusamt", ""), 1},
     {"no free games, as a list", drawn("/game/freespin", Json::array()), 1},

@@ -52,18 +52,18 @@ struct Prize {
 // the game has read nothing.
 class Own {
 public:
-    template <class Told>
-    requires(!std::is_same_v<Told, Own>) void operator=(Told read) { told = std::move(read); }
-    template <class Told>
-    const Told& as() const {
-        static const Told none{};
-        const auto* read = std::any_cast<Told>(&told);
-        assert(read || !told.has_value());  // a game must ask for the type that it has stored
+    template <class Data>
+    requires(!std::is_same_v<Data, Own>) void operator=(Data read) { data = std::move(read); }
+    template <class Data>
+    const Data& as() const {
+        static const Data none{};
+        const auto* read = std::any_cast<Data>(&data);
+        assert(read || !data.has_value());  // a game must ask for the type that it has stored
         return read ? *read : none;
     }
 
 private:
-    std::any told;
+    std::any data;
 };
 
 struct DrawResult {  // the result of a paid spin, of a free game or of a respin

@@ -12,22 +12,22 @@ constexpr double scrollSeconds = 3 + 20.0 / ticksPerSecond, scrollRestSeconds = 
 constexpr double mysteryCellSeconds = 0.2, mysteryLineSeconds = 0.5;
 
 // The server sends the symbols as a list, or as an object with their places as keys.
-std::vector<std::string> scrollCodes(const Json& told) {
+std::vector<std::string> scrollCodes(const Json& data) {
     std::vector<std::string> codes;
-    for (std::size_t place = 0; told.is_structured() && place < told.size(); ++place)
-        codes.push_back(textOf(told.is_array() ? told[place] : field(told, std::to_string(place))));
+    for (std::size_t place = 0; data.is_structured() && place < data.size(); ++place)
+        codes.push_back(textOf(data.is_array() ? data[place] : field(data, std::to_string(place))));
     return codes;
 }
 
 }  // namespace
 
 Mystery decodeMystery(const Json& entry, slots::DrawResult& result) {
-    const Json& told = field(entry, "bonusdata");
-    Mystery mystery{textOf(field(told, "bonus_symbol")), {}, {}};
+    const Json& data = field(entry, "bonusdata");
+    Mystery mystery{textOf(field(data, "bonus_symbol")), {}, {}};
 
     // The scroll isn't shown if it would stop on another symbol than the one that pays.
-    auto codes = scrollCodes(field(told, "bonus_reelset"));
-    const auto place = numberOf(field(told, "bonus_position"));
+    auto codes = scrollCodes(field(data, "bonus_reelset"));
+    const auto place = numberOf(field(data, "bonus_position"));
     if (place >= 0 && place < std::ssize(codes) && codes[std::size_t(place)] == mystery.symbol)
         mystery.scroll = {std::make_shared<const std::vector<std::string>>(std::move(codes)), int(place)};
 

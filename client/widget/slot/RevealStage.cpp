@@ -21,10 +21,10 @@ void springUp(Node& node, double from, double to) {
 
 Picks picksOf(const slots::RevealSpec& spec, const slots::DrawResult& result) {
     if (std::ssize(result.prizes) >= spec.picks) {
-        Money told = 0;
+        Money sum = 0;
         for (const slots::Prize& prize : std::span(result.prizes).first(std::size_t(spec.picks)))
-            if (prize.kind == slots::winsMoney) told += prize.value;
-        if (!spec.kindOf(slots::winsMoney) || told == result.bonusAmount) return {result.prizes, spec.picks};
+            if (prize.kind == slots::winsMoney) sum += prize.value;
+        if (!spec.kindOf(slots::winsMoney) || sum == result.bonusAmount) return {result.prizes, spec.picks};
     }
     Picks picks;
     for (const slots::PrizeKind& prize : spec.prizes) {
@@ -46,8 +46,8 @@ RevealStage::RevealStage(const slots::RevealSpec& spec, Picks picks, Done done)
     addCovers();
     for (const slots::PrizeKind& prize : spec.prizes) {
         tallies.push_back(prize.from);
-        const bool told = prize.tally.at.width > 0;
-        tallyTexts.push_back(told ? &put(*this, prize.tally, written(prize, prize.tallyForm, prize.from)) : nullptr);
+        const bool shown = prize.tally.at.width > 0;
+        tallyTexts.push_back(shown ? &put(*this, prize.tally, written(prize, prize.tallyForm, prize.from)) : nullptr);
     }
     hint = &make<Node>();
 }

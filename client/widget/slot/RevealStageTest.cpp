@@ -51,7 +51,7 @@ TEST_F(SlotBonusTest, RevealsTheServersListWhateverIsPicked) {
          2,
          {"10", "x2", "10", "2"}},
         {"a value without a picture is written", {"freespin_40", "freespin_2"}, 2, {"50", "x2", "40", "50", "2"}},
-        {"without a list it tells what was won", {}, 1, {"8", "x5", "8", "5"}},
+        {"without a list it shows what was won", {}, 1, {"8", "x5", "8", "5"}},
     };
     open("slot_lantrevis");
     for (const auto& c : cases) {
@@ -69,7 +69,7 @@ TEST_F(SlotBonusTest, RevealsTheServersListWhateverIsPicked) {
     }
 }
 
-TEST(Picks, TellNoOtherMoneyThanIsPaid) {
+TEST(Picks, ShowNoOtherMoneyThanIsPaid) {
     const slots::RevealSpec spec{.picks = 2, .prizes = {{slots::winsMoney}}};
     slots::DrawResult result;
     result.prizes = {{"win", 100}, {"win", 200}, {"win", 900}};

@@ -17,9 +17,9 @@ constexpr Extent wonPicture{210, 160};
 
 std::vector<RunningLight::Run> RunningLight::runsOf(const Json& bonusdata) {
     std::vector<Run> runs;
-    for (const Json& told : listOf(::field(bonusdata, "results")))
-        runs.push_back({int(std::clamp<Money>(numberOf(::field(told, "position")), 0, 1000)),
-                        numberOf(::field(told, "totalwin"))});
+    for (const Json& listed : listOf(::field(bonusdata, "results")))
+        runs.push_back({int(std::clamp<Money>(numberOf(::field(listed, "position")), 0, 1000)),
+                        numberOf(::field(listed, "totalwin"))});
     return runs;
 }
 

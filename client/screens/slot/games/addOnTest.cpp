@@ -118,7 +118,7 @@ TEST_F(AddOns, CaptionsTakeTheirTurns) {
     }
 }
 
-TEST_F(AddOns, WonWildsTellTheMultiplierOfFreeGamesOnly) {
+TEST_F(AddOns, WonWildsShowTheMultiplierOfFreeGamesOnly) {
     open("slot_nistrell");
     const Json times{{"bonusdata", {{"multiplier", 3}}}};
     play(trigger({on({freeWild, freePlain, freeWild, freePlain, freeWild}, with(spin(30), times))}, times));
@@ -128,7 +128,7 @@ TEST_F(AddOns, WonWildsTellTheMultiplierOfFreeGamesOnly) {
     EXPECT_EQ(textsIn(field().frames), (Texts{"x3", "x3"})) << "the last wild hasn't won";
 }
 
-TEST_F(AddOns, DelvaroskTellsGamesWonAgainAndWaitsOverScatters) {
+TEST_F(AddOns, DelvaroskShowsGamesWonAgainAndWaitsOverScatters) {
     open("slot_delvarosk");
     const std::vector<int> none(5, freePlain);
     play(draw(balance, spin(40, 2,
@@ -152,7 +152,7 @@ TEST_F(AddOns, AnyPickEndsInTheFreeGames) {
     };
     const struct {
         const char *name, *game;
-        Json told;
+        Json more;
         int onReels, inStage;
     } cases[] = {
         {"two of three eggs", "slot_lamberosk", eggs(2, {"2", "5", "10"}), 2, 0},
@@ -167,7 +167,7 @@ TEST_F(AddOns, AnyPickEndsInTheFreeGames) {
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
         open(c.game);
-        play(trigger({spin(0)}, c.told));
+        play(trigger({spin(0)}, c.more));
         int onReels = 0, inStage = 0;
         const auto touchIn = [&](Node* node, int& touches) {
             for (PictureButton* button : node ? buttonsIn(*node) : std::vector<PictureButton*>{})

@@ -15,13 +15,13 @@ protected:
     using Role = slots::Role;
 
     // Puts wilds into the top row of the first `columns` columns, on the strips of paid spins or of free games.
-    static Json withWilds(Json told, int columns, bool free = false) {
+    static Json withWilds(Json game, int columns, bool free = false) {
         for (int column = 1; column <= 5; ++column)
-            told["reelsdisplay"][std::to_string(column)] = {column > columns ? 0 : free ? 7 : 11};
-        return told;
+            game["reelsdisplay"][std::to_string(column)] = {column > columns ? 0 : free ? 7 : 11};
+        return game;
     }
-    static Json withPicks(Json told, const Json& picks) {
-        return with(told, {{"bonusdata", {{"display_pick", picks}}}});
+    static Json withPicks(Json game, const Json& picks) {
+        return with(game, {{"bonusdata", {{"display_pick", picks}}}});
     }
 
     template <class Thing>
@@ -55,7 +55,7 @@ protected:
 TEST_F(BottomBar, AResultWithoutALineLingersOnlyForItsWilds) {
     const struct {
         const char* game;
-        Json told;
+        Json drawn;
         double seconds;
     } lingerCases[] = {
         {"slot_abrentil", withPicks(withWilds(spin(0), 2), {"freespin_1"}), 3},
@@ -66,10 +66,10 @@ TEST_F(BottomBar, AResultWithoutALineLingersOnlyForItsWilds) {
         {"slot_quenmarel", withPicks(withWilds(spin(0), 2), {"win_1"}), 0},
         {"slot_istrevan", with(spin(0), {{"bonus", 1}}), 0},
     };
-    for (const auto& [game, told, seconds] : lingerCases) {
-        SCOPED_TRACE(game + told.dump());
+    for (const auto& [game, drawn, seconds] : lingerCases) {
+        SCOPED_TRACE(game + drawn.dump());
         open(game);
-        play(draw(balance, told));
+        play(draw(balance, drawn));
         untilResult();
         EXPECT_EQ(field().frames.framed().size(), seconds == 3 ? 2u : 0u);
         EXPECT_NEAR(secondsToIdle(), seconds, 0.05);
@@ -116,17 +116,17 @@ TEST_F(BottomBar, TheTotalIsWhatReachesTheBalance) {
         open(game);
         play(draw(77'777, with(spin(40, 1, {spin(30)}), {{"bonus", bonus}, {"bonusamt", bonusAmount}})));
         const Money before = header->getCredit();
-        bool boxed = false, told = false;
+        bool boxed = false, shown = false;
         Money counted = before;
         for (int tick = 0; tick < 60 * ticksPerSecond && screen->phase() != Phase::idle; ++tick) {
             secondsToIdle(0.01);
             if (header->getCredit() != 77'777) counted = header->getCredit();
             auto* box = firstIn<TotalWin>(*screen);
             boxed = boxed || box;
-            told = told || (box && std::ranges::count(textsIn(*box), shownMoney(total)) > 0);
+            shown = shown || (box && std::ranges::count(textsIn(*box), shownMoney(total)) > 0);
         }
         EXPECT_EQ(boxed, total > 0);
-        EXPECT_EQ(told, total > 0);
+        EXPECT_EQ(shown, total > 0);
         EXPECT_NEAR(double(counted - before), double(total > 0 ? total : 70), 10) << "but for the last step";
         EXPECT_EQ(header->getCredit(), 77'777);
     }
@@ -206,11 +206,11 @@ TEST_F(BottomBar, TheTrainSnakesOverTheCellsAndLeavesWhatItKnows) {
 }
 
 TEST_F(BottomBar, OstrevikOpensAsManyBoxesAsThereAreAndCountsTheServersAmount) {
-    const struct { int told, amounts, opened; } boxCases[] = {{2, 3, 2}, {3, 2, 2}, {0, 3, 0}, {9, 9, 7}};
-    for (const auto& [told, amounts, opened] : boxCases) {
-        SCOPED_TRACE(testing::Message() << told << " picks of " << amounts);
+    const struct { int picks, amounts, opened; } boxCases[] = {{2, 3, 2}, {3, 2, 2}, {0, 3, 0}, {9, 9, 7}};
+    for (const auto& [picks, amounts, opened] : boxCases) {
+        SCOPED_TRACE(testing::Message() << picks << " picks of " << amounts);
         open("slot_ostrevik");
-        const Json data{{"number_of_pick", told}, {"display_pick", std::vector(std::size_t(amounts), 111)}};
+        const Json data{{"number_of_pick", picks}, {"display_pick", std::vector(std::size_t(amounts), 111)}};
         play(draw(balance - 90 + 40 + 900,
                   with(spin(40), {{"bonus", "pick_box"}, {"bonusamt", 900}, {"bonusdata", data}})));
         auto* boxes = awaited<slot_ostrevik_pickboxGame>();

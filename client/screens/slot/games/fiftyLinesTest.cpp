@@ -102,15 +102,15 @@ TEST_F(FiftyLines, PavrenoleCallsTheLinesOfWinsThatBringNoFreeGames) {
     for (const int freeSpins : {0, 1}) {
         SCOPED_TRACE(freeSpins);
         open("slot_pavrenole");
-        Json told = spin(50, freeSpins, std::vector<Json>(std::size_t(freeSpins), spin(0)));
-        told["reelsdisplay"]["1"] = {11};  // a wild has a sound of its own
-        play(draw(balance, told));
+        Json drawn = spin(50, freeSpins, std::vector<Json>(std::size_t(freeSpins), spin(0)));
+        drawn["reelsdisplay"]["1"] = {11};  // a wild has a sound of its own
+        play(draw(balance, drawn));
         const bool called = until([] { return assets.soundManager.isSfxPlaying("slot_pavrenole_smallWin"); }, 10);
         EXPECT_EQ(called, freeSpins == 0);
     }
 }
 
-TEST_F(FiftyLines, ASmallLineTellsOfTheJackpotWhoseFanfareItEnds) {
+TEST_F(FiftyLines, ASmallLineStandsForTheJackpotWhoseFanfareItEnds) {
     open("slot_esquavar");
     play(draw(balance + 50'000, spin(90), cashAward, 50'000));  // lines without a wild, which has a sound of its own
     EXPECT_TRUE(until([] { return assets.soundManager.isSfxPlaying("slot_esquavar_smallWin_x50"); }, 10));

@@ -15,7 +15,7 @@ protected:
     static constexpr Money afterBet = balance - 50 * 10;
 
     // A spin in this game's format: the field for what the reels have won has another name.
-    static Json told(Json spin, Json more = Json::object()) {
+    static Json inItsFormat(Json spin, Json more = Json::object()) {
         spin["winnormal"] = spin["winamount"];
         spin.erase("winamount");
         return with(std::move(spin), more);
@@ -23,27 +23,27 @@ protected:
     static Json respins(const Amounts& won, const char* set = "respin2") {
         Json list;
         Money total = 0;
-        for (const Money amount : won) list.push_back(told(spin(amount), {{"reelset", set}})), total += amount;
+        for (const Money amount : won) list.push_back(inItsFormat(spin(amount), {{"reelset", set}})), total += amount;
         return {{"respin", won.size()}, {"respindata", list}, {"respintotalamount", total}};
     }
 };
 
 TEST_F(HeroSlots, IvrendalCountsEachWinOnce) {
-    const Json free = told(spin(100)), freeWithRespins = told(spin(100), respins({200, 0}));
+    const Json free = inItsFormat(spin(100)), freeWithRespins = inItsFormat(spin(100), respins({200, 0}));
     const struct {
         const char* name;
         Json spin;
         Amounts credits;  // the header's balance when each total disappears
         Money jackpot = 0;
     } cases[] = {
-        {"respins join the spin that won them", told(spin(60), respins({300, 0})), {afterBet + 360}},
-        {"they need no win", told(spin(0), respins({0, 0})), {afterBet}},
+        {"respins join the spin that won them", inItsFormat(spin(60), respins({300, 0})), {afterBet + 360}},
+        {"they need no win", inItsFormat(spin(0), respins({0, 0})), {afterBet}},
         {"free games have a total of their own",
-         told(spin(60, 1, {free}), respins({300, 0})),
+         inItsFormat(spin(60, 1, {free}), respins({300, 0})),
          {afterBet + 360, afterBet + 460}},
-        {"respins within free games join those", told(spin(60, 2, {freeWithRespins, free})), {afterBet + 460}},
-        {"those of the last one are only paid", told(spin(60, 1, {freeWithRespins})), {afterBet + 360}},
-        {"a jackpot comes first", told(spin(60), respins({300})), {afterBet + 860}, 500},
+        {"respins within free games join those", inItsFormat(spin(60, 2, {freeWithRespins, free})), {afterBet + 460}},
+        {"those of the last one are only paid", inItsFormat(spin(60, 1, {freeWithRespins})), {afterBet + 360}},
+        {"a jackpot comes first", inItsFormat(spin(60), respins({300})), {afterBet + 860}, 500},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
@@ -71,17 +71,17 @@ TEST_F(HeroSlots, IvrendalStandsOnHisReelsUntilTheNextSpin) {
             return all;
         };
         open("slot_ivrendal");
-        play(draw(balance, told(spin(60), respins({300}, set))));
+        play(draw(balance, inItsFormat(spin(60), respins({300}, set))));
         secondsToIdle();
         EXPECT_EQ(covered(), columns);
-        play(draw(balance, told(spin(0))));
+        play(draw(balance, inItsFormat(spin(0))));
         EXPECT_EQ(covered(), std::vector<int>{});
     }
 }
 
 TEST_F(HeroSlots, IvrendalsAutomaticPlayIsLeftWhileTheReelsTurn) {
     open("slot_ivrendal");
-    for (int i = 0; i < 2; ++i) server.answer("drawslot", draw(balance, told(spin(60))));
+    for (int i = 0; i < 2; ++i) server.answer("drawslot", draw(balance, inItsFormat(spin(60))));
     EXPECT_TRUE(tap(slots::Role::automatic));
     ASSERT_TRUE(until([this] { return bar->shownWin() == shownMoney(60); }, 10));
     EXPECT_FALSE(live(slots::Role::automatic));
@@ -90,9 +90,9 @@ TEST_F(HeroSlots, IvrendalsAutomaticPlayIsLeftWhileTheReelsTurn) {
     EXPECT_TRUE(live(slots::Role::automatic));
 }
 
-TEST_F(HeroSlots, IvrendalTellsOfRespinsThatCantBeRead) {
+TEST_F(HeroSlots, IvrendalReportsRespinsThatCantBeRead) {
     open("slot_ivrendal");
-    play(draw(afterBet + 60, told(spin(60), {{"respin", 1}, {"respindata", {{{"reelset", "respin2"}}}}})));
+    play(draw(afterBet + 60, inItsFormat(spin(60), {{"respin", 1}, {"respindata", {{{"reelset", "respin2"}}}}})));
     EXPECT_NE(firstIn<Alert>(stage.root()), nullptr);
     EXPECT_EQ(header->getCredit(), afterBet);
     confirm();
@@ -140,7 +140,7 @@ TEST_F(HeroSlots, MarrovexSetsWildsForOneRespin) {
     EXPECT_EQ(wilds(), 0);
 }
 
-TEST_F(HeroSlots, MarrovexPlaysWhatTheServerTellsOfAChoice) {
+TEST_F(HeroSlots, MarrovexPlaysWhatTheServerRepliesToAChoice) {
     constexpr Money triggered = balance - 25 * 10 + 50;
     const Json games{{"bonus", "dessavell"},
                      {"freespin", 2},

@@ -6,7 +6,7 @@
 namespace {
 
 struct ScrollCase {
-    const char *name, *told;
+    const char *name, *data;
     const char* restsOn;  // null: the scroll isn't shown
 };
 
@@ -22,7 +22,7 @@ TEST(Mystery, ScrollsOnlyToTheSymbolThatPays) {
     for (const auto& c : scrollCases) {
         SCOPED_TRACE(c.name);
         slots::DrawResult result;
-        const auto scroll = decodeMystery({{"bonusdata", Json::parse(c.told)}}, result).scroll;
+        const auto scroll = decodeMystery({{"bonusdata", Json::parse(c.data)}}, result).scroll;
         ASSERT_EQ(scroll.has_value(), c.restsOn != nullptr);
         if (scroll) { EXPECT_EQ(scroll->at(1), c.restsOn); }
     }

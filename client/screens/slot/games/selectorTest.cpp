@@ -113,7 +113,7 @@ TEST_F(Selector, TheCounterLeavesTheReelsWhenTheFirstGameStarts) {
     EXPECT_NEAR(middle(), 167, 1);  // just below the grand meter's amount
 }
 
-TEST_F(Selector, TheLotusBoardTellsWhatTheServerAwarded) {
+TEST_F(Selector, TheLotusBoardShowsWhatTheServerAwarded) {
     const struct {
         const char* name;
         Json list;

@@ -27,8 +27,8 @@ private:
 
     bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         const bool byWilds = std::ranges::count(slots::dervanth::wildPick.values, result.freeSpins) > 0;
-        const Money told = numberOf(field(entry, "bonusdata", "freespin"));
-        result.own = Joust{scattersHaveWon, told > 0 && told < 1000 ? int(told) : result.freeSpins};
+        const Money games = numberOf(field(entry, "bonusdata", "freespin"));
+        result.own = Joust{scattersHaveWon, games > 0 && games < 1000 ? int(games) : result.freeSpins};
         result.bonus = byWilds && !scattersHaveWon ? "pick" : "";
         result.bonusAmount = 0;
         scattersHaveWon = scattersHaveWon || (result.freeSpins > 0 && !byWilds);

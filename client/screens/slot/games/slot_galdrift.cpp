@@ -16,11 +16,11 @@ public:
     using Slot::Slot;
 
 private:
-    struct Told {  // what an entry says beyond the reels
+    struct Extras {  // what an entry says beyond the reels
         HeroTurn turn;
         HeroPick pick;
     };
-    const Told& told() const { return round.shown->own.as<Told>(); }
+    const Extras& extras() const { return round.shown->own.as<Extras>(); }
 
     void furnish() override {
         playfield().lines.clear();  // no line is seen before it wins
@@ -38,12 +38,12 @@ private:
 
     bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         const Json& data = field(entry, "bonusdata");
-        Told told{turnOf(data), {}};
+        Extras extras{turnOf(data), {}};
         if (!result.bonus.empty()) {
-            told.pick = pickOf(data);
-            if (told.pick.next) read = told.pick.next;
+            extras.pick = pickOf(data);
+            if (extras.pick.next) read = extras.pick.next;
         }
-        result.own = std::move(told);
+        result.own = std::move(extras);
         result.bonusAmount = 0;
         return true;
     }
@@ -87,7 +87,7 @@ private:
     }
 
     void beforeWins(Done done) override {
-        if (inFree()) heroes->frameWilds(told().turn);
+        if (inFree()) heroes->frameWilds(extras().turn);
         done();
     }
 
@@ -164,8 +164,8 @@ private:
     }
 
     void turnTiles(Done done) {
-        make<slot_galdrift_bonusGame>(told().pick, [this, done = std::move(done)] {
-            next = told().pick.next;
+        make<slot_galdrift_bonusGame>(extras().pick, [this, done = std::move(done)] {
+            next = extras().pick.next;
             found = next != nullptr;
             done();
         });
@@ -203,7 +203,7 @@ private:
     bool freeGameFollows() const override { return next; }
 
     void freeGameStarts() override {
-        heroes->plays(round.draw.freeGames[std::size_t(round.played - 1)].own.as<Told>().turn);
+        heroes->plays(round.draw.freeGames[std::size_t(round.played - 1)].own.as<Extras>().turn);
     }
 
     void closeFree(Done done) override {

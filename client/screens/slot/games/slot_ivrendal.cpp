@@ -27,10 +27,10 @@ private:
     bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         Respins respins;
         if (slots::countOf(field(entry, "respin")) > 0)
-            for (const Json& told : field(entry, "respindata")) {
-                auto respin = slots::decodeEntry(told, spec, table(), reelSet(told, true));
+            for (const Json& listed : field(entry, "respindata")) {
+                auto respin = slots::decodeEntry(listed, spec, table(), reelSet(listed, true));
                 if (!respin) return false;
-                if (respins.results.empty()) respins.set = reelSet(told, true);
+                if (respins.results.empty()) respins.set = reelSet(listed, true);
                 respins.results.push_back(std::move(*respin));
             }
         result.bonus = respins.results.empty() ? "" : "respin";

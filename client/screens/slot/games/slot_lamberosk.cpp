@@ -34,19 +34,19 @@ private:
 
     bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         const Json& data = field(entry, "bonusdata");
-        Valley told{result.bonus == "1"};
+        Valley own{result.bonus == "1"};
         const int columns = spec.grid.columns;
         for (const Json& position : field(data, "change_position"))
             if (const Money at = numberOf(position, -1); at >= 0 && at < columns * spec.grid.rows)
-                told.prey.push_back({int(at) % columns + 1, int(at) / columns + 1});
+                own.prey.push_back({int(at) % columns + 1, int(at) / columns + 1});
         for (const slots::Prize& prize : result.prizes)
-            if (std::ssize(told.eggs) < slots::countOf(field(data, "number_of_pick")))
-                told.eggs.push_back(slots::countOf(prize.value));
+            if (std::ssize(own.eggs) < slots::countOf(field(data, "number_of_pick")))
+                own.eggs.push_back(slots::countOf(prize.value));
 
-        const bool picks = told.hunts && result.freeSpins > 0 && numberOf(field(data, "freespin")) > 0;
+        const bool picks = own.hunts && result.freeSpins > 0 && numberOf(field(data, "freespin")) > 0;
         result.bonus = picks ? "eggs" : "";
         result.bonusAmount = 0;
-        result.own = std::move(told);
+        result.own = std::move(own);
         return true;
     }
 

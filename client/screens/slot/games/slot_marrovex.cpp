@@ -29,22 +29,22 @@ private:
         slots::Cell cell;
         int games;  // the number of games for which the wild stays
     };
-    struct Told {
+    struct Extras {
         std::vector<Wild> wilds;
         std::vector<slots::DrawResult> respins;
     };
-    const Told& told() const { return round.shown->own.as<Told>(); }
+    const Extras& extras() const { return round.shown->own.as<Extras>(); }
 
     // ---- reading
 
     std::string reelSet(const Json& entry, bool free) override { return slots::namedSet(entry, spec, free); }
 
     bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
-        Told own;
+        Extras own;
         const Json& data = field(entry, "bonusdata");
         if (result.bonus == marrovex::respin) {
-            const Json& told = listOf(field(entry, "freespindata"));
-            const Json& first = told.empty() ? told : told[0];
+            const Json& listed = listOf(field(entry, "freespindata"));
+            const Json& first = listed.empty() ? listed : listed[0];
             auto respin = slots::decodeEntry(first, spec, table(), reelSet(first, true));
             if (!respin) return false;
             own.respins.push_back(std::move(*respin));
@@ -148,13 +148,13 @@ private:
 
     // The pilot Corrindane throws his lamps while the reels still turn.
     void land(const slots::DrawResult& result, Done done) override {
-        if (inFree() && leads("corrindane")) shootWilds(result.own.as<Told>().wilds);
+        if (inFree() && leads("corrindane")) shootWilds(result.own.as<Extras>().wilds);
         Slot::land(result, std::move(done));
     }
 
     void beforeWins(Done done) override {
         if (winsRespin()) announceRespin();
-        if (inFree() && leads("brastel")) shootWilds(told().wilds);
+        if (inFree() && leads("brastel")) shootWilds(extras().wilds);
         const Area& at = marrovex::multiplier.at;
         if (inFree() && leads("dessavell"))
             shoot({{{at.x + at.width / 2, at.y + at.height / 2},
@@ -231,7 +231,7 @@ private:
     // ---- the respin
 
     void announceRespin() {
-        const auto& wilds = told().wilds;
+        const auto& wilds = extras().wilds;
         for (std::size_t i = 0; i < std::min(wilds.size(), std::size(marrovex::pilots)); ++i)
             movies->addManMovie(wilds[i].cell, marrovex::pilots[i].wild, 1);
         const slots::FreeCounterSpec::Sign& sign = spec.free.counter.games;
@@ -242,7 +242,7 @@ private:
         banner->pivot(middle.x, middle.y);
         banner->at(middle.x, middle.y);
         putArt(*banner, art, sign.at);
-        put(*banner, sign.number, std::to_string(told().respins.size()));
+        put(*banner, sign.number, std::to_string(extras().respins.size()));
         popIn(*banner, 0.5);
     }
 
@@ -251,7 +251,7 @@ private:
         playEffect(marrovex::respinSound);
         respinning = true;
         play(
-            told().respins, stepSeconds, [](int) { return true; },
+            extras().respins, stepSeconds, [](int) { return true; },
             [this, done = std::move(done)] {
                 respinning = false;
                 if (banner) std::exchange(banner, nullptr)->dispose();
@@ -290,9 +290,9 @@ private:
         const std::string set = textOf(field(game, "bonus"));
         const auto found = std::ranges::find(marrovex::pilots, set, &Pilot::set);
         std::vector<slots::DrawResult> games;
-        for (const Json& told : field(game, "freespindata")) {
-            auto result = slots::decodeEntry(told, spec, table(), set);
-            if (!result || !decodeOwn(told, *result)) return false;
+        for (const Json& listed : field(game, "freespindata")) {
+            auto result = slots::decodeEntry(listed, spec, table(), set);
+            if (!result || !decodeOwn(listed, *result)) return false;
             games.push_back(std::move(*result));
         }
         if (found == std::end(marrovex::pilots) || games.empty()) return false;

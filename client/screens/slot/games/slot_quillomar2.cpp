@@ -19,12 +19,12 @@ public:
 
 private:
     using Cells = std::vector<slots::Cell>;
-    struct Told {
+    struct Extras {
         Bonus bonus;
         Cells missed;  // the cells of a near miss: a plain result that lands like an award
     };
-    const Bonus& bonusOf(const slots::DrawResult& result) const override { return result.own.as<Told>().bonus; }
-    static const Cells& missedIn(const slots::DrawResult& result) { return result.own.as<Told>().missed; }
+    const Bonus& bonusOf(const slots::DrawResult& result) const override { return result.own.as<Extras>().bonus; }
+    static const Cells& missedIn(const slots::DrawResult& result) { return result.own.as<Extras>().missed; }
 
     void furnish() override {
         FeverSlot::furnish();
@@ -47,18 +47,18 @@ private:
     // ---- a paid spin
 
     bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
-        Told told;
+        Extras extras;
         if (result.bonus == quillomar2::nearMiss) {
             result.bonus.clear();
             const std::string map = textOf(field(entry, "bonusdata", "map"));
             for (const slots::Cell cell : cells()) {
                 const auto place = std::size_t(cell.column - 1 + spec.grid.columns * (cell.row - 1));
-                if (place < map.size() && map[place] > '0' && map[place] <= '9') told.missed.push_back(cell);
+                if (place < map.size() && map[place] > '0' && map[place] <= '9') extras.missed.push_back(cell);
             }
         }
         const bool read = FeverSlot::decodeOwn(entry, result);
-        told.bonus = FeverSlot::bonusOf(result);
-        result.own = std::move(told);
+        extras.bonus = FeverSlot::bonusOf(result);
+        result.own = std::move(extras);
         return read;
     }
 

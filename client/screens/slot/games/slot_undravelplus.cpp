@@ -131,7 +131,7 @@ private:
 
     void awardMarked(const std::string&) override { addMusic(undravelplus::awardMusic); }
 
-    void awardTold(const std::string&) override {
+    void awardShown(const std::string&) override {
         assets.soundManager.stopAllBgMusic();
         assets.soundManager.stopAllSfx();
         playEffect(undravelplus::awardWin);

@@ -137,7 +137,7 @@ private:
             if (call.symbols.front() == symbol) playWinSound(call);
     }
 
-    void awardTold(const std::string& symbol) override {
+    void awardShown(const std::string& symbol) override {
         assets.soundManager.stopAllSfx();
         playEffect(zelminor::awardFanfare);
         playWinSound({.also = zelminor::congratulation, .then = zelminor::voiceOf(symbol)});

@@ -108,7 +108,7 @@ TEST_F(WildCells, AnAwardBesideLinesAndFreeGamesIsPaidBeforeThem) {
     open("slot_zelminor");
     play(draw(balance - bet + 500 + 50 + 200, awarding(spin(50, 1, {spin(200)}), "B", 500)));
     ASSERT_TRUE(until([&] { return firstIn<FreeView>(*screen); }));
-    EXPECT_EQ(header->getCredit(), balance - bet + 500) << "the free games are told too early";
+    EXPECT_EQ(header->getCredit(), balance - bet + 500) << "the free games are shown too early";
     ASSERT_TRUE(until([&] { return firstIn<TotalWin>(*screen); }));
     EXPECT_TRUE(writes(250));
     secondsToIdle();
@@ -195,7 +195,7 @@ TEST_F(NineCells, OneWinOfAllCellsIsAnAward) {
     }
 }
 
-TEST_F(NineCells, AnItemPrizeIsToldAlone) {
+TEST_F(NineCells, AnItemPrizeIsShownAlone) {
     open("cslot_tarquessel");
     play(draw(balance, winning(400, {line(0, all, Json::array(), 400)}), itemAward, 1));
     confirm();

@@ -5,8 +5,8 @@
 namespace {
 
 // An id that the reply doesn't contain stays as it is.
-void take(Json& id, const Json& told) {
-    if (!blank(told)) id = told;
+void take(Json& id, const Json& named) {
+    if (!blank(named)) id = named;
 }
 
 }  // namespace
@@ -39,22 +39,22 @@ void DoubleUp::collectmatch(Answered answered) {
 }
 
 void DoubleUp::ask(std::string_view action, Json fields, Read read, Answered answered) {
-    const auto tell = [this, answered = std::move(answered)](Answer answer) {
+    const auto report = [this, answered = std::move(answered)](Answer answer) {
         watcher(answer);
         if (answer != Answer::gone) answered(answer);
     };
-    const auto heard = [this, read, tell](const Json& reply) {
+    const auto heard = [this, read, report](const Json& reply) {
         const bool agreed = succeeded(reply);
         if (agreed && !(this->*read)(reply)) return false;
         const bool gone = textOf(field(reply, "status")) == "critical" || field(reply, "error") == "invalid_action";
-        tell(agreed ? Answer::agreed : gone ? Answer::gone : Answer::refused);
+        report(agreed ? Answer::agreed : gone ? Answer::gone : Answer::refused);
         return true;
     };
     // If the result stays unknown, the server pays back with the next draw what the player still holds.
     cashier.ask("bonus", action, std::move(fields),
                 {.heard = heard,
-                 .unsure = [tell] { tell(Answer::unknown); },
-                 .lost = [tell](const Json&) { tell(Answer::gone); }});
+                 .unsure = [report] { report(Answer::unknown); },
+                 .lost = [report](const Json&) { report(Answer::gone); }});
 }
 
 void DoubleUp::takeMatch(const Json& game) {

@@ -138,7 +138,7 @@ void slot_tavrenic_gamble::rest(const Strip& strip) {
 void slot_tavrenic_gamble::showResult() {
     assets.soundManager.stopAllSfx();
     if (!won()) {
-        tellVerdict();
+        showVerdict();
         const Fn over = scope().once([this] { scope().clock().after(lossStays, [this] { host.ended(0); }); });
         assets.soundManager.playSfx(assets.gameAssetsManager, tavrenic::gambleLost, SoundOf::game, 0, 0, 1, over);
         scope().clock().after(longestSound, over);
@@ -157,11 +157,11 @@ void slot_tavrenic_gamble::showResult() {
     const auto [width, height] = tavrenic::wonIcon.size;
     winClip = &put(*this, ClipArt{clip, Media::Game, tavrenic::wonIcon.rate},
                    {tavrenic::wonIconAt.x, tavrenic::wonIconAt.y, width, height}, scope().clock());
-    tellVerdict();
+    showVerdict();
     clearing = scope().clock().after(winStays, [this] { clearWin(); });
 }
 
-void slot_tavrenic_gamble::tellVerdict() {
+void slot_tavrenic_gamble::showVerdict() {
     const auto [width, height] = tavrenic::wonIcon.size;
     verdict = &putVerdict(*this, {tavrenic::wonIconAt.x + width / 2, tavrenic::wonIconAt.y + height / 2});
     verdict->y(tavrenic::verdictY);

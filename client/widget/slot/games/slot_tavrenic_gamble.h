@@ -24,7 +24,7 @@ private:
     void stopRoll();
     void rest(const Strip&);
     void showResult();
-    void tellVerdict();
+    void showVerdict();
     void clearWin();
     std::string anyIcon() const;
     slot_tavrenic_scrollIcon::Icons anyIcons() const { return {anyIcon(), anyIcon(), anyIcon()}; }

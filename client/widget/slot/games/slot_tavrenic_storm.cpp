@@ -40,11 +40,11 @@ std::vector<std::string> rolledCodes(const Json& list) {
     return codes;
 }
 
-slot_tavrenic_storm::Roll rollOf(const Json& type, const Json& told) {
-    const Json& result = field(told, "result");
+slot_tavrenic_storm::Roll rollOf(const Json& type, const Json& data) {
+    const Json& result = field(data, "result");
     slot_tavrenic_storm::Roll roll{.sign = signNumbered(textOf(type)),
-                                   .codes = rolledCodes(field(told, "bonus_imagedata")),
-                                   .result = rolledCodes(field(told, "bonusreels")),
+                                   .codes = rolledCodes(field(data, "bonus_imagedata")),
+                                   .result = rolledCodes(field(data, "bonusreels")),
                                    .won = amountOf(field(result, "winamt")).value_or(0),
                                    .wildChange = textOf(field(result, "wildchg")),
                                    .row = slots::countOf(field(result, "payrow")),
@@ -74,12 +74,12 @@ slot_tavrenic_storm::Draw slot_tavrenic_storm::read(const Json& game, const slot
     }
 
     const Json& letters = listOf(::field(data, "allsameaward_symbol"));
-    for (const Json& told : listOf(::field(data, "allsameaward"))) {
-        auto award = slots::decodeAllSame(told, result, spec, table);
+    for (const Json& listed : listOf(::field(data, "allsameaward"))) {
+        auto award = slots::decodeAllSame(listed, result, spec, table);
         const std::string letter = draw.fevers.size() < letters.size() ? textOf(letters[draw.fevers.size()]) : "";
         const bool known = letter.size() == 1 && letter[0] >= 'A' && letter[0] <= 'H';
         if (award)
-            draw.fevers.push_back({std::move(*award), amountOf(::field(told, "winamt")).value_or(0),
+            draw.fevers.push_back({std::move(*award), amountOf(::field(listed, "winamt")).value_or(0),
                                    known ? std::string(tavrenic::feverSymbols[letter[0] - 'A']) : ""});
     }
     return draw;
