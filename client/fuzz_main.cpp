@@ -46,8 +46,8 @@ void readLobby(const Json& reply) {
 }
 
 void read(const slots::SlotSpec& spec, const Json& reply) {
-    static std::map<std::string_view, slots::Table> opened;
-    if (const auto table = decodeTable(reply, spec)) opened[spec.id] = *table;
+    static std::map<std::string_view, slots::Setup> opened;
+    if (const auto setup = decodeSetup(reply, spec)) opened[spec.id] = *setup;
     if (opened.contains(spec.id)) decodeDraw(reply, spec, opened[spec.id]);
 }
 

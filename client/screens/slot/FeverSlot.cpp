@@ -12,7 +12,7 @@ void FeverSlot::furnish() {
 bool FeverSlot::decodeOwn(const Json& entry, slots::DrawResult& result) {
     Bonus bonus;
     if (result.bonus == slots::allSameBonus)
-        bonus.award = decodeAllSame(entry, result, spec, table());
+        bonus.award = decodeAllSame(entry, result, spec, setup());
     else if (!result.bonus.empty())
         bonus.light = RunningLight::runsOf(field(entry, "bonusdata"));
     const bool read = result.bonus != slots::allSameBonus || bonus.award;

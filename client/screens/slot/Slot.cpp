@@ -14,8 +14,8 @@ using slots::Role;
 Slot::Slot(const slots::SlotSpec& spec) : AllGame("init" + std::string(spec.module), spec.module), spec(spec) {}
 
 void Slot::gameStart(const Json& reply) {
-    auto decoded = slots::decodeTable(reply, spec);
-    if (!decoded || !decodeOwnTable(field(reply, "game"))) {
+    auto decoded = slots::decodeSetup(reply, spec);
+    if (!decoded || !decodeOwnSetup(field(reply, "game"))) {
         showUnreadable(reply);
         return backToLobby();
     }

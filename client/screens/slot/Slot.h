@@ -50,7 +50,7 @@ protected:
     virtual std::string reelSet(const Json& entry, bool free);  // the name of this entry's set of strips
     // Reads the game's own fields into the result's `own`. False: the draw can't be read.
     virtual bool decodeOwn(const Json& entry, slots::DrawResult&);
-    virtual bool decodeOwnTable(const Json& /*game*/) { return true; }  // false: the game can't open
+    virtual bool decodeOwnSetup(const Json& /*game*/) { return true; }  // false: the game can't open
     virtual Money totalBet() const { return stake() * opened.lines; }
     virtual Json chosenBet() const { return {{"betline", opened.lines}}; }  // is sent with stake and total
     virtual std::vector<ReelBoard::Stop> stopPlan(const slots::DrawResult&) const;
@@ -84,7 +84,7 @@ protected:
     Mode mode() const { return state.mode; }
     void mode(Mode next) { state.mode = next; }  // called during a feature, this sets how play goes on afterwards
     bool inFree() const { return round.inFree; }
-    const slots::Table& table() const { return opened; }
+    const slots::Setup& setup() const { return opened; }
 
     const slots::SlotSpec& spec;
     Round round{scope()};
@@ -129,7 +129,7 @@ private:
     void gambleCallBack(Money collected);
     void gambleOver();
 
-    slots::Table opened;  // `stakeIndex` and `lines` are the player's current choice
+    slots::Setup opened;  // `stakeIndex` and `lines` are the player's current choice
     SlotState state;
     Scope waiting{scope()};  // for the next automatic spin; ends with the phase
 

@@ -20,7 +20,7 @@ void WildCellSlot::furnish() {
 bool WildCellSlot::decodeOwn(const Json& entry, slots::DrawResult& result) {
     Drawn own{result.window, slots::flaggedColumns(field(entry, "bonusdata", "wild_reel"), spec)};
     if (result.bonus == slots::allSameBonus) {
-        const auto award = slots::decodeAllSame(entry, result, spec, table());
+        const auto award = slots::decodeAllSame(entry, result, spec, setup());
         if (!award) return false;
         own.awarded = award->symbol;
     } else {

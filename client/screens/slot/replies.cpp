@@ -44,22 +44,22 @@ std::vector<Column> windowOnStrips(const Json& display, const std::vector<Ring>&
 
 // Returns the symbols that pass while a column turns: those of its strip or, without a strip, all symbols of the
 // record, each column beginning with another one. Cells that turn by themselves share one strip.
-std::vector<std::string> turningIn(int column, const SlotSpec& spec, const Table& table, std::string_view set) {
-    const auto rings = table.reels.find(set);
-    std::vector<std::string> codes = rings == table.reels.end() ? table.strip : *rings->second[std::size_t(column - 1)];
+std::vector<std::string> turningIn(int column, const SlotSpec& spec, const Setup& setup, std::string_view set) {
+    const auto rings = setup.reels.find(set);
+    std::vector<std::string> codes = rings == setup.reels.end() ? setup.strip : *rings->second[std::size_t(column - 1)];
     if (codes.empty())
         for (const Symbol& symbol : spec.symbols) codes.emplace_back(symbol.code);
     std::ranges::rotate(codes, codes.begin() + 3 * column % std::ssize(codes));
     return codes;
 }
 
-std::vector<Column> windowOfCodes(const Json& reels, const SlotSpec& spec, const Table& table, std::string_view set) {
+std::vector<Column> windowOfCodes(const Json& reels, const SlotSpec& spec, const Setup& setup, std::string_view set) {
     const int top = spec.grid.window == WindowFormat::paddedCodes ? 1 : 0;
     std::vector<Column> window;
     for (int column = 1; column <= spec.grid.columns; ++column) {
         auto codes = codesOf(field(reels, std::to_string(column)));
         if (std::ssize(codes) < top + spec.grid.rows) return {};
-        std::ranges::move(turningIn(column, spec, table, set), std::back_inserter(codes));
+        std::ranges::move(turningIn(column, spec, setup, set), std::back_inserter(codes));
         window.push_back({ringOf(std::move(codes)), top});
     }
     return window;
@@ -75,13 +75,13 @@ Json turned(const Json& rows, const Grid& grid) {
     return columns;
 }
 
-std::vector<Column> windowOf(const Json& entry, const SlotSpec& spec, const Table& table, std::string_view set) {
+std::vector<Column> windowOf(const Json& entry, const SlotSpec& spec, const Setup& setup, std::string_view set) {
     if (spec.grid.window == WindowFormat::codesByRow)
-        return windowOfCodes(turned(field(entry, "reels"), spec.grid), spec, table, set);
+        return windowOfCodes(turned(field(entry, "reels"), spec.grid), spec, setup, set);
     if (spec.grid.window != WindowFormat::indexes)
-        return windowOfCodes(field(entry, windowField(spec.grid)), spec, table, set);
-    const auto rings = table.reels.find(set);
-    if (rings == table.reels.end()) return {};
+        return windowOfCodes(field(entry, windowField(spec.grid)), spec, setup, set);
+    const auto rings = setup.reels.find(set);
+    if (rings == setup.reels.end()) return {};
     return windowOnStrips(field(entry, "reelsdisplay"), rings->second);
 }
 
@@ -163,9 +163,9 @@ std::optional<Award> awardOf(const Json& jackpot, bool cash) {
     return Award{kind == ItemAwardSkin::kind ? Award::item : Award::cash, *amount, int(std::min(kind, largestCount))};
 }
 
-std::optional<DrawResult> drawOf(const Json& reply, const SlotSpec& spec, const Table& table, const OwnReading& own) {
+std::optional<DrawResult> drawOf(const Json& reply, const SlotSpec& spec, const Setup& setup, const OwnReading& own) {
     const auto read = [&](const Json& entry, bool free) {
-        auto result = decodeEntry(entry, spec, table, own.reelSet ? own.reelSet(entry, free) : usualSet(spec, free));
+        auto result = decodeEntry(entry, spec, setup, own.reelSet ? own.reelSet(entry, free) : usualSet(spec, free));
         if (!result) return result;
         result->multiplier = countOf(free ? field(entry, "bonus_multiplier") : field(entry, "bonusdata", "multiplier"));
         if (own.decodeOwn && !own.decodeOwn(entry, *result)) result.reset();
@@ -236,9 +236,9 @@ std::vector<Prize> decodePrizes(const Json& list) {
     return prizes;
 }
 
-std::optional<DrawResult> decodeEntry(const Json& entry, const SlotSpec& spec, const Table& table,
+std::optional<DrawResult> decodeEntry(const Json& entry, const SlotSpec& spec, const Setup& setup,
                                       std::string_view set) {
-    DrawResult result{.window = windowOf(entry, spec, table, set), .wins = {}};
+    DrawResult result{.window = windowOf(entry, spec, setup, set), .wins = {}};
     auto wins = winsOf(entry, spec);
     if (result.window.empty() || !wins) return {};
     result.wins = std::move(*wins);
@@ -258,7 +258,7 @@ std::optional<DrawResult> decodeEntry(const Json& entry, const SlotSpec& spec, c
 
 // Without a pattern, all cells that show the symbol count.
 std::optional<AllSameAward> decodeAllSame(const Json& entry, const DrawResult& result, const SlotSpec& spec,
-                                          const Table& table) {
+                                          const Setup& setup) {
     const Json &data = field(entry, "bonusdata"), &pattern = field(data, "slotpattern");
     AllSameAward award{.symbol = textOf(field(data, "bonussymbol"))};
     auto wins = winsOf(data, spec);
@@ -269,43 +269,43 @@ std::optional<AllSameAward> decodeAllSame(const Json& entry, const DrawResult& r
         for (int row = 1; row <= spec.grid.rows; ++row)
             if (result.at({column, row}) == award.symbol) award.cells.push_back({column, row});
     for (const Json& listed : field(data, "results")) {
-        auto spin = decodeEntry(listed, spec, table, {});
+        auto spin = decodeEntry(listed, spec, setup, {});
         if (!spin) return {};
         award.spins.push_back(std::move(*spin));
     }
     return award;
 }
 
-std::optional<Table> decodeTable(const Json& reply, const SlotSpec& spec) {
+std::optional<Setup> decodeSetup(const Json& reply, const SlotSpec& spec) {
     const Json& game = field(reply, "game");
-    Table table;
+    Setup setup;
     for (const Json& stake : field(game, "stakes"))
-        if (numberOf(stake) > 0) table.stakes.push_back(numberOf(stake));
+        if (numberOf(stake) > 0) setup.stakes.push_back(numberOf(stake));
     if (windowField(spec.grid) == "reelsdisplay") {
         for (const Name set : spec.grid.sets) {
             auto rings = ringsOf(field(game, "reels", set), spec.grid);
             if (rings.empty() && spec.grid.sets.size() == 1) rings = ringsOf(field(game, "reels"), spec.grid);
             if (rings.empty()) return {};
-            table.reels.emplace(set, std::move(rings));
+            setup.reels.emplace(set, std::move(rings));
         }
     }
-    if (spec.grid.cells) table.strip = codesOf(field(game, "imagedata"));
+    if (spec.grid.cells) setup.strip = codesOf(field(game, "imagedata"));
     const std::string set = usualSet(spec, false);
-    table.window = spec.grid.window == WindowFormat::codesByRow ? windowOfCodes(field(game, "reels"), spec, table, set)
-                                                                : windowOf(game, spec, table, set);
-    if (table.stakes.empty() || table.window.empty()) return {};
+    setup.window = spec.grid.window == WindowFormat::codesByRow ? windowOfCodes(field(game, "reels"), spec, setup, set)
+                                                                : windowOf(game, spec, setup, set);
+    if (setup.stakes.empty() || setup.window.empty()) return {};
 
-    const auto first = std::ranges::find(table.stakes, numberOf(field(game, "dfstake")));
-    if (first != table.stakes.end()) table.stakeIndex = std::size_t(first - table.stakes.begin());
+    const auto first = std::ranges::find(setup.stakes, numberOf(field(game, "dfstake")));
+    if (first != setup.stakes.end()) setup.stakeIndex = std::size_t(first - setup.stakes.begin());
     const Money lines = numberOf(field(game, "dfpayline"), has(spec, Role::linePlus) ? 1 : spec.lines.count);
-    table.lines = int(std::clamp<Money>(lines, 1, std::max(1, spec.lines.count)));
-    for (const Meter& meter : spec.meters) table.jackpots.push_back(amountAt(field(reply, "jackpot"), meter.amount()));
-    return table;
+    setup.lines = int(std::clamp<Money>(lines, 1, std::max(1, spec.lines.count)));
+    for (const Meter& meter : spec.meters) setup.jackpots.push_back(amountAt(field(reply, "jackpot"), meter.amount()));
+    return setup;
 }
 
-std::optional<DrawResult> decodeDraw(const Json& reply, const SlotSpec& spec, const Table& table,
+std::optional<DrawResult> decodeDraw(const Json& reply, const SlotSpec& spec, const Setup& setup,
                                      const OwnReading& own) {
-    return succeeded(reply) && balanceIn(reply) ? drawOf(reply, spec, table, own) : std::nullopt;
+    return succeeded(reply) && balanceIn(reply) ? drawOf(reply, spec, setup, own) : std::nullopt;
 }
 
 }  // namespace slots

@@ -11,7 +11,7 @@
 
 namespace slots {
 
-struct Table {  // what the server says when the game opens
+struct Setup {  // what the server says when the game opens
     std::vector<Money> stakes;
     std::size_t stakeIndex = 0;  // index of the stake that is chosen at first
     int lines = 1;
@@ -29,15 +29,15 @@ struct OwnReading {  // what a game reads in its own way from each entry: the pa
 std::string usualSet(const SlotSpec&, bool free);
 std::string namedSet(const Json& entry, const SlotSpec&, bool free);  // the usual set where the entry names none
 
-std::optional<Table> decodeTable(const Json& reply, const SlotSpec&);
+std::optional<Setup> decodeSetup(const Json& reply, const SlotSpec&);
 // Returns nothing if the draw was refused or can't be read.
-std::optional<DrawResult> decodeDraw(const Json& reply, const SlotSpec&, const Table&, const OwnReading& = {});
+std::optional<DrawResult> decodeDraw(const Json& reply, const SlotSpec&, const Setup&, const OwnReading& = {});
 
 // Reads the fields that paid spins and free games have in common. Games whose replies contain further entries, such as
 // respins, call this themselves.
-std::optional<DrawResult> decodeEntry(const Json& entry, const SlotSpec&, const Table&, std::string_view set);
+std::optional<DrawResult> decodeEntry(const Json& entry, const SlotSpec&, const Setup&, std::string_view set);
 // Reads the award of an entry; returns nothing if it can't be read. The game keeps the award in the result's `own`.
-std::optional<AllSameAward> decodeAllSame(const Json& entry, const DrawResult&, const SlotSpec&, const Table&);
+std::optional<AllSameAward> decodeAllSame(const Json& entry, const DrawResult&, const SlotSpec&, const Setup&);
 // `flags` has one flag for each column. Anything but a list flags no column.
 std::vector<int> flaggedColumns(const Json& flags, const SlotSpec&);
 // `pattern` has a list for each column, with a flag for each row. Missing lists and flags count as 0.

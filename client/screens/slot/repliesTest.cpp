@@ -69,35 +69,35 @@ const Case cases[] = {
 };
 
 TEST(SlotReplies, ShowWhatIsSettledAndRefuseWhatCantBeShown) {
-    const auto table = decodeTable(opened, spec());
-    ASSERT_TRUE(table);
+    const auto setup = decodeSetup(opened, spec());
+    ASSERT_TRUE(setup);
     for (const Case& c : cases) {
         SCOPED_TRACE(c.name);
-        const auto draw = decodeDraw(c.reply, spec(), *table);
+        const auto draw = decodeDraw(c.reply, spec(), *setup);
         EXPECT_EQ(draw ? int(draw->wins.size()) : -1, c.wins);
     }
 }
 
-TEST(SlotReplies, OpenATableWithWhatItOffers) {
-    const auto table = decodeTable(opened, spec());
-    ASSERT_TRUE(table);
-    EXPECT_EQ(table->stakes[table->stakeIndex], 5);  // the reply's usual stake isn't in its list of stakes
-    EXPECT_EQ(table->lines, 15);
-    EXPECT_EQ(table->window[0].at(1) + table->window[0].at(2), "S1A");
+TEST(SlotReplies, OpenAGameWithWhatItOffers) {
+    const auto setup = decodeSetup(opened, spec());
+    ASSERT_TRUE(setup);
+    EXPECT_EQ(setup->stakes[setup->stakeIndex], 5);  // the reply's usual stake isn't in its list of stakes
+    EXPECT_EQ(setup->lines, 15);
+    EXPECT_EQ(setup->window[0].at(1) + setup->window[0].at(2), "S1A");
 
     for (const char* path : {"/game/stakes", "/game/reels/freespin", "/game/reelsdisplay", "/game"}) {
         Json broken = opened;
         broken[Json::json_pointer(path)] = nullptr;
-        EXPECT_FALSE(decodeTable(broken, spec())) << path;
+        EXPECT_FALSE(decodeSetup(broken, spec())) << path;
     }
 }
 
 TEST(SlotReplies, LetTheStripsFollowAWindowOfCodes) {
     const SlotSpec& yarrowen = *find("slot_yarrowen");
     const Json codes = columns({"S1", "S1", "S1"});
-    Json table = opened;
-    table["game"]["reelsdisplay"] = codes;
-    const auto read = decodeTable(table, yarrowen);
+    Json setup = opened;
+    setup["game"]["reelsdisplay"] = codes;
+    const auto read = decodeSetup(setup, yarrowen);
     ASSERT_TRUE(read);
     const auto draw = decodeDraw(drawn("/game/reelsdisplay", codes), yarrowen, *read);
     ASSERT_TRUE(draw);

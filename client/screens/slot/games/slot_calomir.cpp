@@ -31,7 +31,7 @@ private:
 
     // ---- levels
 
-    bool decodeOwnTable(const Json& game) override {
+    bool decodeOwnSetup(const Json& game) override {
         constexpr Money most = 10'000;
         for (int each = 1; each <= slots::calomir::levels; ++each)
             betRow.push_back(amountOf(field(game, "betrow", std::to_string(each))).value_or(0));

@@ -28,7 +28,7 @@ private:
         Respins respins;
         if (slots::countOf(field(entry, "respin")) > 0)
             for (const Json& listed : field(entry, "respindata")) {
-                auto respin = slots::decodeEntry(listed, spec, table(), reelSet(listed, true));
+                auto respin = slots::decodeEntry(listed, spec, setup(), reelSet(listed, true));
                 if (!respin) return false;
                 if (respins.results.empty()) respins.set = reelSet(listed, true);
                 respins.results.push_back(std::move(*respin));

@@ -45,7 +45,7 @@ private:
         if (result.bonus == marrovex::respin) {
             const Json& listed = listOf(field(entry, "freespindata"));
             const Json& first = listed.empty() ? listed : listed[0];
-            auto respin = slots::decodeEntry(first, spec, table(), reelSet(first, true));
+            auto respin = slots::decodeEntry(first, spec, setup(), reelSet(first, true));
             if (!respin) return false;
             own.respins.push_back(std::move(*respin));
             result.freeSpins = 0;
@@ -103,7 +103,7 @@ private:
 
     void showStake() override {
         Slot::showStake();
-        for (Text* count : lineCounts) count->text(std::to_string(table().lines));
+        for (Text* count : lineCounts) count->text(std::to_string(setup().lines));
     }
 
     void showBack(const Pilot* of) {
@@ -291,7 +291,7 @@ private:
         const auto found = std::ranges::find(marrovex::pilots, set, &Pilot::set);
         std::vector<slots::DrawResult> games;
         for (const Json& listed : field(game, "freespindata")) {
-            auto result = slots::decodeEntry(listed, spec, table(), set);
+            auto result = slots::decodeEntry(listed, spec, setup(), set);
             if (!result || !decodeOwn(listed, *result)) return false;
             games.push_back(std::move(*result));
         }

@@ -32,7 +32,7 @@ private:
         sky.emplace(playfield());
         storm.emplace(playfield(), *sky);
         for (const slots::Cell cell : cells())
-            playfield().reels.turnInto(cell, ownColumn(table().window[std::size_t(cell.column - 1)], cell.column));
+            playfield().reels.turnInto(cell, ownColumn(setup().window[std::size_t(cell.column - 1)], cell.column));
         playfield().lines.clear();  // no line is seen before it wins
         addMusic(tavrenic::music);
     }
@@ -60,9 +60,9 @@ private:
         std::erase_if(result.wins, [](const slots::Win& win) { return win.line <= 0; });
         if (result.bonus != "1") result.bonus.clear();
         if (result.bonus.empty()) return true;
-        slots::Table feverTable = table();
-        std::erase_if(feverTable.strip, [](const std::string& code) { return isSign(code) || code == slots::wild; });
-        result.own = slot_tavrenic_storm::read(entry, result, spec, feverTable);
+        slots::Setup feverSetup = setup();
+        std::erase_if(feverSetup.strip, [](const std::string& code) { return isSign(code) || code == slots::wild; });
+        result.own = slot_tavrenic_storm::read(entry, result, spec, feverSetup);
         return true;
     }
 

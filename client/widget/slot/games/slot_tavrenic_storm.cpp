@@ -58,7 +58,7 @@ slot_tavrenic_storm::Roll rollOf(const Json& type, const Json& data) {
 }  // namespace
 
 slot_tavrenic_storm::Draw slot_tavrenic_storm::read(const Json& game, const slots::DrawResult& result,
-                                                    const slots::SlotSpec& spec, const slots::Table& table) {
+                                                    const slots::SlotSpec& spec, const slots::Setup& setup) {
     Draw draw;
     for (const Json& win : listOf(::field(game, "paylinedata")))
         if (numberOf(::field(win, "paylinenumber")) <= 0 && draw.cells.empty())
@@ -75,7 +75,7 @@ slot_tavrenic_storm::Draw slot_tavrenic_storm::read(const Json& game, const slot
 
     const Json& letters = listOf(::field(data, "allsameaward_symbol"));
     for (const Json& listed : listOf(::field(data, "allsameaward"))) {
-        auto award = slots::decodeAllSame(listed, result, spec, table);
+        auto award = slots::decodeAllSame(listed, result, spec, setup);
         const std::string letter = draw.fevers.size() < letters.size() ? textOf(letters[draw.fevers.size()]) : "";
         const bool known = letter.size() == 1 && letter[0] >= 'A' && letter[0] <= 'H';
         if (award)

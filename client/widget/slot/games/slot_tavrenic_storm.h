@@ -31,7 +31,7 @@ public:
         std::vector<Fever> fevers;
     };
     // Leaves out what can't be read: the server has settled the money already.
-    static Draw read(const Json& game, const slots::DrawResult&, const slots::SlotSpec&, const slots::Table&);
+    static Draw read(const Json& game, const slots::DrawResult&, const slots::SlotSpec&, const slots::Setup&);
 
     slot_tavrenic_storm(const Playfield&, slot_tavrenic_sky&);
 
