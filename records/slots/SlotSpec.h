@@ -194,26 +194,26 @@ struct Counts {
     Collect   collect = Collect::beforeCash;
 };
 
-enum class Step { awards, beforeWins, wins, pass, collect, cash, bonus, intro, openFree, fill, replay, closeFree };
+enum class Step { awards, beforeWins, wins, firstPass, collect, payJackpot, bonus, intro, openFree, fillTotal, replay, closeFree };
 
-inline const std::vector<Step> usualSteps = {Step::awards,   Step::beforeWins, Step::wins,   Step::pass,
-                                             Step::collect,  Step::cash,       Step::bonus,  Step::intro,
-                                             Step::openFree, Step::fill,       Step::replay, Step::closeFree};
+inline const std::vector<Step> usualSteps = {Step::awards,   Step::beforeWins, Step::wins,   Step::firstPass,
+                                             Step::collect,  Step::payJackpot,       Step::bonus,  Step::intro,
+                                             Step::openFree, Step::fillTotal,       Step::replay, Step::closeFree};
 
 // For games in which the server's "bonus" is only another name for the free games.
-inline const std::vector<Step> stepsWithoutBonus = {Step::awards, Step::wins,     Step::pass, Step::collect, Step::cash,
-                                                    Step::intro,  Step::openFree, Step::fill, Step::replay,  Step::closeFree};
+inline const std::vector<Step> stepsWithoutBonus = {Step::awards, Step::wins,     Step::firstPass, Step::collect, Step::payJackpot,
+                                                    Step::intro,  Step::openFree, Step::fillTotal, Step::replay,  Step::closeFree};
 
 // For games whose intro announces a bonus stage, which then leads to the free games.
-inline const std::vector<Step> introBeforeBonus = {Step::awards,   Step::beforeWins, Step::wins,   Step::pass,
-                                                   Step::collect,  Step::cash,       Step::intro,  Step::bonus,
-                                                   Step::openFree, Step::fill,       Step::replay, Step::closeFree};
+inline const std::vector<Step> introBeforeBonus = {Step::awards,   Step::beforeWins, Step::wins,   Step::firstPass,
+                                                   Step::collect,  Step::payJackpot,       Step::intro,  Step::bonus,
+                                                   Step::openFree, Step::fillTotal,       Step::replay, Step::closeFree};
 
 // For games with a counter instead of a bar. Their win field collects the total: first the win before a bonus stage,
 // then the bonus.
-inline const std::vector<Step> gatheringSteps = {Step::awards, Step::beforeWins, Step::wins, Step::openFree, Step::pass,
-                                                 Step::collect, Step::cash, Step::fill, Step::bonus, Step::openFree,
-                                                 Step::fill, Step::replay, Step::closeFree};
+inline const std::vector<Step> gatheringSteps = {Step::awards, Step::beforeWins, Step::wins, Step::openFree, Step::firstPass,
+                                                 Step::collect, Step::payJackpot, Step::fillTotal, Step::bonus, Step::openFree,
+                                                 Step::fillTotal, Step::replay, Step::closeFree};
 
 struct ControlRules {
     bool autoInPass = true;        // whether AUTO works while the won lines are shown for the first time

@@ -56,8 +56,8 @@ SlotSpec bottomBarSlot(Name id) {
     game.bar = lowBar;
     game.stop = {"btnStop", 182, 62};
     game.payLineY = 149;
-    game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::pass, Step::collect, Step::cash, Step::intro,
-                  Step::openFree, Step::fill, Step::replay, Step::closeFree};
+    game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::firstPass, Step::collect, Step::payJackpot, Step::intro,
+                  Step::openFree, Step::fillTotal, Step::replay, Step::closeFree};
     game.controls = {.idleAfterPrize = false, .stakeBack = false, .autoWhileTurning = false};
     return game;
 }

@@ -13,7 +13,7 @@ protected:
     BottomBarSlot(const slots::SlotSpec& spec, Pauses pauses) : Slot(spec), pauses(pauses) {}
 
     void furnish() override { hushReels(); }
-    void pass(Done) override;
+    void firstPass(Done) override;
     void intro(Done done) override { done(); }  // no announcement, so that the won lines stay in sight
     void closeFree(Done) override;
     bool decodeOwn(const Json& entry, slots::DrawResult&) override;

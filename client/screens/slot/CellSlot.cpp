@@ -33,7 +33,7 @@ void CellSlot::stopCells(Stops& plan, const slots::DrawResult& result, const std
     }
 }
 
-void CellSlot::pass(Done done) {
+void CellSlot::firstPass(Done done) {
     tallyLines(playfield(), tally, [this, done = std::move(done)] {
         const bool settles = tally.settles > 0 && !round.shown->wins.empty();
         settles ? void(round.queue.clock().after(tally.settles, done)) : done();

@@ -20,7 +20,7 @@ protected:
     // cell `step` seconds later.
     void stopCells(Stops&, const slots::DrawResult&, const std::vector<slots::Cell>&, double first, double step) const;
 
-    void pass(Done) override;  // in these slots the step `pass` comes before `wins`
+    void firstPass(Done) override;  // in these slots the step `firstPass` comes before `wins`
     void wins(Done) override;
     void closeFree(Done) override;
     const slots::WinSound* winSound() const override;  // null when an item prize was won

@@ -2,7 +2,7 @@
 
 #include "client/assets.h"
 
-void ChainedSlot::fill(Done done) { freeGames->fillBy(slots::intoFreeBar, std::move(done)); }
+void ChainedSlot::fillTotal(Done done) { freeGames->fillTotalBy(slots::intoFreeBar, std::move(done)); }
 
 void ChainedSlot::closeFree(Done done) {
     if (round.replayed() || !freeGames->opened()) return done();
@@ -36,7 +36,7 @@ void PacedSlot::barGone() {
     playBaseMusic();
 }
 
-void PacedSlot::pass(Done done) {
+void PacedSlot::firstPass(Done done) {
     if (round.shown->wins.empty()) return done();
     paced = round.shown->wins;
     playfield().wins.scope().clock().after(winSeconds() + pace.first,

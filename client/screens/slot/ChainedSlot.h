@@ -10,7 +10,7 @@ public:
     using Slot::Slot;
 
 protected:
-    void fill(Done) override;
+    void fillTotal(Done) override;
     void closeFree(Done) override;  // calls `Done` half a second after the bar of free games has left
 
     virtual void barLeaves() {}
@@ -29,7 +29,7 @@ protected:
     void furnish() override { playBaseMusic(); }
     void awards(Done) override;  // an item prize ends the music
     void handOver() override;
-    void pass(Done) override;
+    void firstPass(Done) override;
     void barGone() override;
 
     virtual void playBaseMusic() const = 0;

@@ -42,8 +42,8 @@ private:
         });
     }
 
-    void pass(Done done) override {
-        Slot::pass([this, done = std::move(done)] {
+    void firstPass(Done done) override {
+        Slot::firstPass([this, done = std::move(done)] {
             inFree() && shownMystery().expansion ? mystery->expand(*shownMystery().expansion, done) : done();
         });
     }

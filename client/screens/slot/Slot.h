@@ -27,14 +27,14 @@ protected:
     virtual void beforeWins(Done);  // does nothing here; a game may change what the reels show
     virtual void wins(Done);        // frames the won cells, shows the amount and plays a sound
     virtual void handOver();        // lets the player go on, if no feature follows the wins
-    virtual void pass(Done);        // shows each won line once; after that the lines go on taking turns
+    virtual void firstPass(Done);   // shows each won line once; after that the lines go on taking turns
     virtual void collect(Done);     // counts the win into the balance, where the record says so
-    virtual void cash(Done);        // counts the jackpot into the balance
+    virtual void payJackpot(Done);  // counts the jackpot into the balance
     virtual void bonus(Done);       // plays the bonus stage; called only if one was won
     virtual void payBonus(Done);    // adds the bonus amount to the free games' total, or counts it into the balance
     virtual void intro(Done);       // announces free games
     virtual void openFree(Done);    // brings in the bar or counter of free games
-    virtual void fill(Done);        // counts what was won into the total of free games
+    virtual void fillTotal(Done);   // counts what was won into the total of free games
     virtual void replay(Done);      // plays the free games
     virtual void closeFree(Done);   // counts the free games' total into the balance
 

@@ -33,10 +33,12 @@ void Slot::runFrom(std::size_t step, Done done) {
 
 void Slot::run(Step step, Done done) {
     static constexpr std::pair<Step, void (Slot::*)(Done)> members[] = {
-        {Step::awards, &Slot::awards},   {Step::beforeWins, &Slot::beforeWins}, {Step::wins, &Slot::wins},
-        {Step::pass, &Slot::pass},       {Step::collect, &Slot::collect},       {Step::cash, &Slot::cash},
-        {Step::bonus, &Slot::playBonus}, {Step::intro, &Slot::intro},           {Step::openFree, &Slot::openFree},
-        {Step::fill, &Slot::fill},       {Step::replay, &Slot::replay},         {Step::closeFree, &Slot::closeFree}};
+        {Step::awards, &Slot::awards},     {Step::beforeWins, &Slot::beforeWins},
+        {Step::wins, &Slot::wins},         {Step::firstPass, &Slot::firstPass},
+        {Step::collect, &Slot::collect},   {Step::payJackpot, &Slot::payJackpot},
+        {Step::bonus, &Slot::playBonus},   {Step::intro, &Slot::intro},
+        {Step::openFree, &Slot::openFree}, {Step::fillTotal, &Slot::fillTotal},
+        {Step::replay, &Slot::replay},     {Step::closeFree, &Slot::closeFree}};
     for (const auto& [named, member] : members)
         if (named == step) return (this->*member)(std::move(done));
 }
@@ -99,7 +101,7 @@ bool Slot::fits(const slots::WinSound& sound) const {
     return cues.fits(sound, round, [this](int column) { return covered(column); });
 }
 
-void Slot::pass(Done done) { winShow->cycle(std::move(done)); }
+void Slot::firstPass(Done done) { winShow->cycle(std::move(done)); }
 
 // ---- money
 
@@ -122,7 +124,7 @@ void Slot::collect(Done done) {
     payFromWinField(round.shown->amount, std::move(done));
 }
 
-void Slot::cash(Done done) {
+void Slot::payJackpot(Done done) {
     if (!jackpotBox) return done();
     const auto counted = [this] {
         if (!round.winsGoToTotal && !round.bonusOwed) headerBalance->showServerBalance();
@@ -168,7 +170,7 @@ void Slot::intro(Done done) { freeGames->intro(jackpotBox, std::move(done)); }
 
 void Slot::openFree(Done done) { freeGames->open(std::move(done)); }
 
-void Slot::fill(Done done) { freeGames->fill(std::move(done)); }
+void Slot::fillTotal(Done done) { freeGames->fillTotal(std::move(done)); }
 
 // Free games end when the player has had all that were won, or when the server's list of them ends.
 void Slot::replay(Done done) {

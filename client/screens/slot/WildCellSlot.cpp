@@ -43,7 +43,9 @@ CellSlot::Stops WildCellSlot::stopPlan(const slots::DrawResult& result) const {
     return plan;
 }
 
-void WildCellSlot::pass(Done done) { drawn(*round.shown).awarded.empty() ? CellSlot::pass(std::move(done)) : done(); }
+void WildCellSlot::firstPass(Done done) {
+    drawn(*round.shown).awarded.empty() ? CellSlot::firstPass(std::move(done)) : done();
+}
 
 void WildCellSlot::wins(Done done) {
     if (!drawn(*round.shown).awarded.empty() && !showsLinesAfterAward()) return done();

@@ -30,7 +30,7 @@ protected:
     void furnish() override;
     void reelsStart() override;
     Stops stopPlan(const slots::DrawResult&) const override;
-    void pass(Done) override;  // does nothing after an award, since `bonus` shows the award instead
+    void firstPass(Done) override;  // does nothing after an award, since `bonus` shows the award instead
     void wins(Done) override;
     void shutGate(std::vector<Gate::Part>, Done);
 

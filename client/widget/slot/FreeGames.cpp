@@ -90,11 +90,11 @@ void FreeGames::showGathered(Money amount) {
     inWinField() ? field.bar.win(amount) : view->setWinAmt(amount);
 }
 
-void FreeGames::fill(Done done, std::optional<Money> stepsOf) {
+void FreeGames::fillTotal(Done done, std::optional<Money> stepsOf) {
     fillInSteps(field.spec.counts.win.step(stepsOf.value_or(owed())), std::move(done));
 }
 
-void FreeGames::fillBy(const CountRule& rule, Done done) { fillInSteps(rule.step(owed()), std::move(done)); }
+void FreeGames::fillTotalBy(const CountRule& rule, Done done) { fillInSteps(rule.step(owed()), std::move(done)); }
 
 void FreeGames::fillInSteps(Money step, Done done) {
     const Money amount = owed();

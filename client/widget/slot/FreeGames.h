@@ -28,8 +28,8 @@ public:
     bool opened() const { return view != nullptr; }
     // Counts the wins that are still owed into the shown total. The size of the steps depends on `stepsOf`, or on the
     // owed amount if `stepsOf` is missing.
-    void fill(Done, std::optional<Money> stepsOf = {});
-    void fillBy(const CountRule&, Done);                         // as `fill`, with other steps than the record's
+    void fillTotal(Done, std::optional<Money> stepsOf = {});
+    void fillTotalBy(const CountRule&, Done);                    // as `fillTotal`, with other steps than the record's
     Money owed() const { return field.round.total - gathered; }  // won, but not counted yet
     Money counted() const { return gathered; }
     // Before free games close, shows the multiplier that the draw has won, if any, and counts the bonus amount into the

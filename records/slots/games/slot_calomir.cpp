@@ -108,8 +108,8 @@ extern const SlotSpec slot_calomirScreen = like(selectorSlot("slot_calomir"), []
                    meter(Role::minor, 539, "minor"), meter(Role::mini, 682, "mini")};
     game.payLineY = 175;
     game.guide.pages = 5;
-    game.steps = {Step::awards, Step::wins, Step::openFree, Step::pass, Step::bonus, Step::collect, Step::cash, Step::openFree,
-                  Step::fill, Step::replay, Step::closeFree};
+    game.steps = {Step::awards, Step::wins, Step::openFree, Step::firstPass, Step::bonus, Step::collect, Step::payJackpot, Step::openFree,
+                  Step::fillTotal, Step::replay, Step::closeFree};
     game.moreAssets = calomirAssets(game);
 });
 

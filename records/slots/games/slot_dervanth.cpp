@@ -73,8 +73,8 @@ extern const SlotSpec slot_dervanthScreen{
             .win = barFigures({55, 15, 115, 50}, 30, Side::Right, 0xffea00)},
     .stop = {"btnStop", 160, 60},
     .payLineY = 150,
-    .steps = {Step::awards, Step::wins, Step::openFree, Step::pass, Step::collect, Step::cash, Step::bonus, Step::openFree,
-              Step::fill, Step::replay, Step::closeFree},
+    .steps = {Step::awards, Step::wins, Step::openFree, Step::firstPass, Step::collect, Step::payJackpot, Step::bonus, Step::openFree,
+              Step::fillTotal, Step::replay, Step::closeFree},
     .moreAssets = like(assetsOf(dervanth::wildPick, slot_dervanth_reel.cell), [](auto& assets) {
         assets.push_back({Asset::picture, std::string(dervanth::scatterBack.key), {960, 570}});
     }),

@@ -89,8 +89,8 @@ extern const SlotSpec slot_gelvanorScreen{
     .gamble = {"btnGamble", 154, 66},
     .stop = {"btnStop", 164, 66},
     .payLineY = 140,
-    .steps = {Step::awards, Step::beforeWins, Step::wins, Step::openFree, Step::intro, Step::pass, Step::collect,
-              Step::cash, Step::fill, Step::replay, Step::closeFree},
+    .steps = {Step::awards, Step::beforeWins, Step::wins, Step::openFree, Step::intro, Step::firstPass, Step::collect,
+              Step::payJackpot, Step::fillTotal, Step::replay, Step::closeFree},
     .controls = {.autoInPass = false, .idleAfterPrize = false, .stakeBack = false},
 };
 

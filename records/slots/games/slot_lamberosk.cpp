@@ -61,8 +61,8 @@ extern const SlotSpec slot_lamberoskScreen = like(
                        {.event = Event::freeOver, .sound = music, .stop = Stop::itself, .music = true}});
     game.free.award = 0;
     game.free.moreAtOnce = false;
-    game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::pass, Step::collect, Step::cash, Step::bonus, Step::openFree,
-                  Step::fill, Step::replay, Step::closeFree};
+    game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::firstPass, Step::collect, Step::payJackpot, Step::bonus, Step::openFree,
+                  Step::fillTotal, Step::replay, Step::closeFree};
     game.moreAssets = lamberosk::ownAssets();
 });
 

@@ -80,8 +80,8 @@ extern const SlotSpec slot_lissomaScreen{
     .gamble = {"btn_gamble", 143, 76},
     .stop = {"btn_stop", 182, 76},
     .payLineY = 135,
-    .steps = {Step::awards, Step::beforeWins, Step::wins, Step::openFree, Step::intro, Step::pass, Step::collect,
-              Step::cash, Step::fill, Step::replay, Step::closeFree},
+    .steps = {Step::awards, Step::beforeWins, Step::wins, Step::openFree, Step::intro, Step::firstPass, Step::collect,
+              Step::payJackpot, Step::fillTotal, Step::replay, Step::closeFree},
     .controls = {.autoInPass = false, .idleAfterPrize = false, .stakeBack = false},
 };
 

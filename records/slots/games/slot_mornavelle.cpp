@@ -85,8 +85,8 @@ extern const SlotSpec slot_mornavelleScreen{
     .gamble = {"btnDouble", 143, 64},
     .stop = {"btnStop", 182, 64},
     .payLineY = 105,
-    .steps = {Step::awards, Step::wins, Step::openFree, Step::pass, Step::collect, Step::cash, Step::bonus, Step::cash,
-              Step::openFree, Step::fill, Step::replay, Step::closeFree},
+    .steps = {Step::awards, Step::wins, Step::openFree, Step::firstPass, Step::collect, Step::payJackpot, Step::bonus, Step::payJackpot,
+              Step::openFree, Step::fillTotal, Step::replay, Step::closeFree},
     .moreAssets = assetsOf(mornavelle::bonusGame),
 };
 

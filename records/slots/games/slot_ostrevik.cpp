@@ -112,7 +112,7 @@ extern const SlotSpec slot_ostrevikScreen = like(SlotSpec{.id = "slot_ostrevik"}
     game.bar = {.lines = barFigures({74, 0, 64, 32}, 26), .bet = barFigures({96, 0, 86, 32}, 26),
                 .total = barFigures({76, 6, 192, 46}, 26), .win = barFigures({76, 46, 192, 50}, 28, Side::Centre, 0xffea00)};
     game.payLineY = 140;
-    game.steps = {Step::awards, Step::wins, Step::pass, Step::collect, Step::cash, Step::fill, Step::bonus, Step::fill,
+    game.steps = {Step::awards, Step::wins, Step::firstPass, Step::collect, Step::payJackpot, Step::fillTotal, Step::bonus, Step::fillTotal,
                   Step::openFree, Step::intro, Step::replay, Step::closeFree};
     game.counts.collect = Collect::beforeBonus;
     game.moreAssets = ostrevik::assets();

@@ -67,7 +67,7 @@ extern const SlotSpec slot_quillomarScreen{
             .win = barFigures({60, 26, 120, 50}, 35, Side::Right, 0xffea00)},
     .gamble = {"btn_gamble", 143, 76},
     .stop = {"btn_stop", 190, 76},
-    .steps = {Step::awards, Step::beforeWins, Step::wins, Step::intro, Step::openFree, Step::pass, Step::fill,
+    .steps = {Step::awards, Step::beforeWins, Step::wins, Step::intro, Step::openFree, Step::firstPass, Step::fillTotal,
               Step::replay, Step::closeFree},
     .cash = false,
     .moreAssets = assetsOf(quillomar::wildReels),

@@ -24,8 +24,8 @@ private:
     void intro(Done done) override { round.winsGoToTotal && !inFree() ? afterPicks(std::move(done)) : done(); }
 
     // Only a free game with a won line waits for the picks. One without a won line has had its pause already.
-    void fill(Done done) override {
-        Slot::fill(
+    void fillTotal(Done done) override {
+        Slot::fillTotal(
             [this, done = std::move(done)] { inFree() && !round.shown->wins.empty() ? afterPicks(done) : done(); });
     }
 

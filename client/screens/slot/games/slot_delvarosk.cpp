@@ -23,8 +23,8 @@ private:
         done();
     }
 
-    void pass(Done done) override {
-        if (!round.shown->wins.empty() || playfield().frames.framed().empty()) return Slot::pass(std::move(done));
+    void firstPass(Done done) override {
+        if (!round.shown->wins.empty() || playfield().frames.framed().empty()) return Slot::firstPass(std::move(done));
         round.scope.clock().after(scatterSeconds, std::move(done));
     }
 

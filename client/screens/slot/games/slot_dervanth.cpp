@@ -49,8 +49,8 @@ private:
         });
     }
 
-    void pass(Done done) override {
-        Slot::pass(done);
+    void firstPass(Done done) override {
+        Slot::firstPass(done);
         if (pick) pick->whenOver(done);
     }
 

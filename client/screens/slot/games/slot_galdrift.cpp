@@ -187,10 +187,10 @@ private:
 
     // Without a win to count, there is a pause before a hero's first game. The sound of a count would end the sound of
     // his entrance.
-    void fill(Done done) override {
+    void fillTotal(Done done) override {
         heroes->whenThere([this, done = std::move(done)] {
             const bool first = next && !round.shown->bonus.empty();
-            if (freeGames->opened() && freeGames->owed() > 0) return freeGames->fillBy(galdrift::intoBar, done);
+            if (freeGames->opened() && freeGames->owed() > 0) return freeGames->fillTotalBy(galdrift::intoBar, done);
             first ? after(1, done) : done();
         });
     }

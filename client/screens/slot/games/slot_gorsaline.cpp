@@ -21,7 +21,7 @@ private:
         Slot::payBonus(std::move(done));
     }
 
-    void fill(Done done) override { freeGames->fill(std::move(done), round.shown->amount); }
+    void fillTotal(Done done) override { freeGames->fillTotal(std::move(done), round.shown->amount); }
 };
 
 extern const SlotMaker slot_gorsaline = slotOf<slot_gorsalineScreen>;

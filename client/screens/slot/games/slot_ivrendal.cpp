@@ -168,7 +168,7 @@ private:
 
     void openFree(Done done) override { respinning ? done() : Slot::openFree(std::move(done)); }
 
-    void fill(Done done) override { freeGames->fillBy(slots::ivrendal::intoPanel, std::move(done)); }
+    void fillTotal(Done done) override { freeGames->fillTotalBy(slots::ivrendal::intoPanel, std::move(done)); }
 
     bool respinning = false;
     Node* more = nullptr;  // the sign that another respin follows

@@ -88,9 +88,9 @@ private:
     }
 
     // A win that comes with eggs has its own sound for the count.
-    void fill(Done done) override {
+    void fillTotal(Done done) override {
         const bool hatched = round.shown->freeSpins > 0 && round.shown->amount > 0;
-        Slot::fill(std::move(done));
+        Slot::fillTotal(std::move(done));
         if (!hatched) return;
         assets.soundManager.stopAllSfx();
         playEffect(slots::lamberosk::hatchedCount, endless);

@@ -195,23 +195,23 @@ private:
         Slot::awards(std::move(done));
     }
 
-    void pass(Done done) override {
+    void firstPass(Done done) override {
         const bool nothing = round.replayed() && round.shown->wins.empty();
-        if (!chooses() && !nothing) return Slot::pass(std::move(done));
+        if (!chooses() && !nothing) return Slot::firstPass(std::move(done));
         playfield().wins.cycle([] {});
         round.queue.clock().after(stepSeconds, std::move(done));
     }
 
     // The win that came with a respin is first counted into the win field.
     void collect(Done done) override {
-        winsRespin() ? freeGames->fillBy(marrovex::intoWinField, std::move(done)) : Slot::collect(std::move(done));
+        winsRespin() ? freeGames->fillTotalBy(marrovex::intoWinField, std::move(done)) : Slot::collect(std::move(done));
     }
 
     void openFree(Done done) override { respinning ? done() : Slot::openFree(std::move(done)); }
 
     // After a respin the sum stays in the win field for a moment.
-    void fill(Done done) override {
-        freeGames->fillBy(marrovex::intoWinField, [this, done = std::move(done)] {
+    void fillTotal(Done done) override {
+        freeGames->fillTotalBy(marrovex::intoWinField, [this, done = std::move(done)] {
             respinning ? void(round.queue.clock().after(sumSeconds, done)) : whenShot(done);
         });
     }

@@ -37,7 +37,7 @@ private:
     // A bonus without free games is played before any money is counted, even that of a jackpot.
     bool bonusComesFirst() const { return round.bonusOwed && !round.winsGoToTotal; }
     void collect(Done done) override { bonusComesFirst() ? done() : Slot::collect(std::move(done)); }
-    void cash(Done done) override { bonusComesFirst() ? done() : Slot::cash(std::move(done)); }
+    void payJackpot(Done done) override { bonusComesFirst() ? done() : Slot::payJackpot(std::move(done)); }
 
     void bonus(Done done) override {
         playfield().wins.halt();

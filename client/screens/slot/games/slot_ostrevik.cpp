@@ -51,10 +51,10 @@ private:
     }
 
     // ---- won lines
-    void pass(Done done) override {
+    void firstPass(Done done) override {
         WinShow& show = playfield().wins;
         show.marks.connect(show.scope(), [this](const std::vector<slots::Cell>& cells) { enlargeSecondOf(cells); });
-        Slot::pass(std::move(done));
+        Slot::firstPass(std::move(done));
     }
 
     void enlargeSecondOf(const std::vector<slots::Cell>& line) {

@@ -77,8 +77,8 @@ private:
     }
 
     // The won lines go on being shown only if nothing follows them.
-    void pass(Done done) override {
-        PacedSlot::pass([this, done = std::move(done)] {
+    void firstPass(Done done) override {
+        PacedSlot::firstPass([this, done = std::move(done)] {
             const bool cash = round.shown->award.kind == slots::Award::cash;
             if (round.winsGoToTotal || round.bonusOwed || cash || mode() == Mode::automatic) playfield().wins.halt();
             done();
@@ -118,7 +118,7 @@ private:
             return done();
         }
         freeGames->won(round.shown->bonusAmount);
-        fill([this, done = std::move(done)] {
+        fillTotal([this, done = std::move(done)] {
             cues.cue(slots::Event::freeMusic);
             after(0.4, done);
         });
@@ -137,9 +137,9 @@ private:
         });
     }
 
-    void fill(Done done) override {
+    void fillTotal(Done done) override {
         if (fills()) hideLines();
-        PacedSlot::fill(std::move(done));
+        PacedSlot::fillTotal(std::move(done));
     }
 
     void closeFree(Done done) override {

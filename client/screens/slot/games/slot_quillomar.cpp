@@ -22,9 +22,9 @@ private:
     }
 
     // The lines that won the free games aren't shown one by one.
-    void pass(Done done) override {
+    void firstPass(Done done) override {
         if (!inFree() && round.awarded > 0) return done();
-        Slot::pass(std::move(done));
+        Slot::firstPass(std::move(done));
     }
 
     // SPIN is grey during the double-up.

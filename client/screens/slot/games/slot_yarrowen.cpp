@@ -34,9 +34,9 @@ private:
 
     void bonus(Done done) override { reveal(playfield(), slots::yarrowen::bonusGame, std::move(done)); }
 
-    void fill(Done done) override {
-        if (round.replayed() || !fills()) return PacedSlot::fill(std::move(done));
-        freeGames->fill([this, done = std::move(done)] { after(0.5, done); });
+    void fillTotal(Done done) override {
+        if (round.replayed() || !fills()) return PacedSlot::fillTotal(std::move(done));
+        freeGames->fillTotal([this, done = std::move(done)] { after(0.5, done); });
     }
 };
 

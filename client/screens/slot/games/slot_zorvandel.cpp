@@ -54,9 +54,9 @@ private:
         return true;
     }
 
-    void pass(Done done) override {
-        if (!winSound()) return Slot::pass(std::move(done));
-        after(0.5, [this, done = std::move(done)] { Slot::pass(done); });
+    void firstPass(Done done) override {
+        if (!winSound()) return Slot::firstPass(std::move(done));
+        after(0.5, [this, done = std::move(done)] { Slot::firstPass(done); });
     }
 
     void collect(Done done) override {
@@ -66,8 +66,8 @@ private:
     }
 
     // A jackpot ends automatic play for good.
-    void cash(Done done) override {
-        Slot::cash([this, done = std::move(done)] {
+    void payJackpot(Done done) override {
+        Slot::payJackpot([this, done = std::move(done)] {
             if (!round.replayed()) before = mode();
             done();
         });
@@ -87,10 +87,10 @@ private:
         Slot::openFree(std::move(done));
     }
 
-    void fill(Done done) override {
+    void fillTotal(Done done) override {
         if (!fills()) return done();
         hideLines();
-        ChainedSlot::fill([this, done = std::move(done)] { after(0.2, done); });
+        ChainedSlot::fillTotal([this, done = std::move(done)] { after(0.2, done); });
     }
 
     void barLeaves() override {
