@@ -74,14 +74,14 @@ Text& ControlBar::text(const Caption& caption, Spot at) {
 // AUTO and GAMBLE share a place, and so do SPIN and COLLECT. GAMBLE needs a shield, since it appears there by itself.
 // AUTO needs none, since it returns only when the player taps something else.
 void ControlBar::apply(const Controls& next) {
-    const auto hides = [](Look look) { return look == Look::hidden; };
+    const auto hides = [](ButtonState look) { return look == ButtonState::hidden; };
     if (hides(controls.gamble) && !hides(next.gamble)) stage()->shield(gamble());
     if (hides(controls.collect) != hides(next.collect)) stage()->shield(collect());
     controls = next;
-    const auto look = [](PictureButton& button, Look to) {
-        button.visible(to != Look::hidden);
-        button.enabled(to != Look::grey);
-        button.touchable(to == Look::live);
+    const auto look = [](PictureButton& button, ButtonState to) {
+        button.visible(to != ButtonState::hidden);
+        button.enabled(to != ButtonState::grey);
+        button.touchable(to == ButtonState::live);
     };
     look(button(slots::Role::spin), controls.spin);
     look(button(slots::Role::automatic), controls.automatic);

@@ -114,7 +114,7 @@ void FreeGames::gameStarts() {
     view->gameStarts();
     view->setMultiplier(0);
     removeSign();
-    look(true);
+    showScenery(true);
     field.cues.cue(slots::Event::freeMusic);
 }
 
@@ -122,18 +122,18 @@ void FreeGames::gameDrawn(const slots::DrawResult& game) {
     if (view) view->setMultiplier(game.multiplier);
 }
 
-void FreeGames::look(bool free) {
+void FreeGames::showScenery(bool free) {
     if (scenery.freeBack) scenery.freeBack->visible(free);
-    field.reels.freeLook(free);
+    field.reels.showFreeBacks(free);
 }
 
-void FreeGames::fadeLook(bool free, double seconds) {
-    look(free);
+void FreeGames::fadeScenery(bool free, double seconds) {
+    showScenery(free);
     Node& back = *scenery.freeBack;
     back.visible(true);
     back.alpha(free ? 0 : 1);
     back.scope().clock().tween(back, seconds, {{Property::alpha, free ? 1. : 0.}},
-                               {.done = [this, free] { look(free); }});
+                               {.done = [this, free] { showScenery(free); }});
 }
 
 void FreeGames::endAmount(const slots::EndAmountSpec& spec, const ClipArt& company, Done done) {
@@ -232,7 +232,7 @@ void FreeGames::remove() {
     if (field.spec.free.sweeps) field.wins.sweep(true);
     field.frames.uncover();
     field.bar.win(0);
-    look(false);
+    showScenery(false);
     if (scenery.logo) scenery.logo->visible(true);
     if (scenery.meters) scenery.meters->hideAbove(0);
 }

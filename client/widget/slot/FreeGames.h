@@ -43,8 +43,8 @@ public:
     Node* logo() const { return scenery.logo; }  // null where the game has none
     void raiseView();                            // brings the view to the front, if there is one
     void showRemaining(int more = 0);            // how many games are left, plus `more`
-    void look(bool free);  // shows the scenery of free games or of paid spins; each free game calls this
-    void fadeLook(bool free, double seconds);  // as `look`, slowly
+    void showScenery(bool free);  // shows the scenery of free games or of paid spins; each free game calls this
+    void fadeScenery(bool free, double seconds);  // as `showScenery`, slowly
     void gameStarts();
     void gameDrawn(const slots::DrawResult&);  // call this when the reels of a free game begin to land
     void won(Money);                           // adds a win to the total that is owed, without counting it yet

@@ -30,10 +30,11 @@ struct SlotState {
     bool unsure = false;
 };
 
-enum class Look { hidden, grey, still, live };  // still: the control looks normal but takes no touch
+enum class ButtonState { hidden, grey, still, live };  // still: the control looks normal but takes no touch
 
 struct Controls {
-    Look spin = Look::grey, automatic = Look::grey, gamble = Look::hidden, collect = Look::hidden;
+    ButtonState spin = ButtonState::grey, automatic = ButtonState::grey, gamble = ButtonState::hidden,
+                collect = ButtonState::hidden;
     bool stop = false, bets = false, back = false;  // stop: SPIN shows its STOP face
 };
 

@@ -12,8 +12,10 @@ using enum Phase;
 // that looks enabled but takes no touch.
 std::string shown(const SlotState& state, const slots::ControlRules& rules) {
     const Controls c = controlsOf(state, rules);
-    const auto button = [](Look look, std::string on, std::string off) {
-        return look == Look::hidden ? "" : look == Look::grey ? off + " " : (look == Look::still ? "=" : "") + on + " ";
+    const auto button = [](ButtonState look, std::string on, std::string off) {
+        return look == ButtonState::hidden ? ""
+               : look == ButtonState::grey ? off + " "
+                                           : (look == ButtonState::still ? "=" : "") + on + " ";
     };
     return button(c.spin, c.stop ? "STOP" : "SPIN", "spin") + button(c.collect, "COLLECT", "collect") +
            button(c.automatic, "AUTO", "auto") + button(c.gamble, "GAMBLE", "gamble") + (c.bets ? "BETS " : "bets ") +

@@ -83,7 +83,7 @@ private:
         host.complete.connect(host.scope(), [this, &host, top, done = std::move(done)] {
             host.scope().clock().tween(host, 1.5, {{Property::y, top - Stage::size.height}});
             const auto change = [this, &host] {
-                freeGames->look(true);
+                freeGames->showScenery(true);
                 host.dispose();
             };
             changeInTheDark(change, done);

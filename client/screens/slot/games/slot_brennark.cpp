@@ -136,7 +136,7 @@ private:
 
     void fall(bool toNight) {
         night = toNight;
-        freeGames->look(night);
+        freeGames->showScenery(night);
         march(false);
         fires->clear();
         if (night)

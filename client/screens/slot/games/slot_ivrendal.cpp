@@ -158,7 +158,7 @@ private:
         if (round.replayed() || round.awarded == 0) return done();
         playfield().wins.halt();
         cues.cue(slots::Event::intro);
-        freeGames->look(true);
+        freeGames->showScenery(true);
         auto& picture = putArt(*this, slots::ivrendal::freeIntro, {playArea.x, playArea.y});
         round.scope.clock().after(introSeconds, [&picture, done = std::move(done)] {
             picture.dispose();

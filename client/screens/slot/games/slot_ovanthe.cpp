@@ -10,7 +10,7 @@ public:
 
 private:
     void wins(Done done) override {
-        if (round.winsGoToTotal) freeGames->look(true);
+        if (round.winsGoToTotal) freeGames->showScenery(true);
         BadgeSlot::wins(std::move(done));
     }
 

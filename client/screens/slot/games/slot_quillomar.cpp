@@ -30,7 +30,7 @@ private:
     // SPIN is grey during the double-up.
     Controls controls(const SlotState& now) const override {
         Controls controls = Slot::controls(now);
-        if (now.phase == Phase::doubling) controls.spin = Look::grey;
+        if (now.phase == Phase::doubling) controls.spin = ButtonState::grey;
         return controls;
     }
 

@@ -131,7 +131,7 @@ private:
     void payBonus(Done done) override {  // the bonus's own panel has paid it
         changeMusic(quillomar2::music);
         playfield().wins.sweep(false);
-        freeGames->look(false);
+        freeGames->showScenery(false);
         if (sharks) std::exchange(sharks, nullptr)->dispose();
         done();
     }
@@ -196,7 +196,7 @@ private:
         sharks->rise();
         playfield().wins.sweep(false);
         playfield().reels.undim();
-        freeGames->look(true);
+        freeGames->showScenery(true);
     }
 
     void reelsStart() override {

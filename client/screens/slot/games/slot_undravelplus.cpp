@@ -51,7 +51,7 @@ private:
 
     void paint(bool curtain) {
         painted = curtain;
-        freeGames->look(curtain);
+        freeGames->showScenery(curtain);
         light->visible(false);
         dance(false);
     }

@@ -148,7 +148,7 @@ private:
     void openGate(Done done) {
         cues.cue(slots::Event::intro);
         shutGate(doors, [this, done = std::move(done)] {
-            freeGames->look(true);
+            freeGames->showScenery(true);
             gate->open(1, [] {});
             dropBats(done);
         });

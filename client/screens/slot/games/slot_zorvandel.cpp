@@ -83,7 +83,7 @@ private:
     }
 
     void openFree(Done done) override {
-        if (round.winsGoToTotal && !freeGames->opened()) freeGames->fadeLook(true, spec.free.bar.comesIn);
+        if (round.winsGoToTotal && !freeGames->opened()) freeGames->fadeScenery(true, spec.free.bar.comesIn);
         Slot::openFree(std::move(done));
     }
 
@@ -94,7 +94,7 @@ private:
     }
 
     void barLeaves() override {
-        freeGames->fadeLook(false, spec.free.bar.leavesIn);
+        freeGames->fadeScenery(false, spec.free.bar.leavesIn);
         mode(before);
     }
 

@@ -28,7 +28,7 @@ slot_brennark_gamble::slot_brennark_gamble(Host host)
     for (const brennark::Fighter& fighter : brennark::fighters) addFighter(fighter, stage);
     versus = &putArt(*this, brennark::versus, brennark::versusAt);
     showStake();
-    offerLook(true);
+    showChoices(true);
     playEffect(brennark::chooseSound);
 }
 
@@ -60,7 +60,7 @@ void slot_brennark_gamble::placePlates(const Shown& fighter, const Spot (&at)[2]
     }
 }
 
-void slot_brennark_gamble::offerLook(bool offered) {
+void slot_brennark_gamble::showChoices(bool offered) {
     versus->visible(offered);
     for (PictureButton* choice : choices) choice->visible(offered);
     for (const Shown& fighter : fighters) {
@@ -71,11 +71,11 @@ void slot_brennark_gamble::offerLook(bool offered) {
 }
 
 void slot_brennark_gamble::picked(std::size_t) {
-    offerLook(false);
+    showChoices(false);
     showStake();
 }
 
-void slot_brennark_gamble::offeredAgain() { offerLook(true); }
+void slot_brennark_gamble::offeredAgain() { showChoices(true); }
 
 void slot_brennark_gamble::showBanner(const Art& word) {
     if (banner) banner->dispose();

@@ -20,7 +20,7 @@ private:
     void addFighter(const slots::brennark::Fighter&, Node& stage);
     void act(Shown&, slots::brennark::Deed, Done next = {});
     void placePlates(const Shown&, const Spot (&at)[2]);
-    void offerLook(bool);  // shows or hides names and choices
+    void showChoices(bool);  // shows or hides names and choices
     void showBanner(const Art& word);
 
     void picked(std::size_t choice) override;

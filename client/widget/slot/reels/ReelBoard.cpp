@@ -19,7 +19,7 @@ ReelBoard::ReelBoard(const slots::SlotSpec& spec, const std::vector<slots::Colum
         for (int number = 1; number <= int(window.size()) && !arts[free].key.empty(); ++number)
             putArt(*backs[free], arts[free], {column(number).x, column(number).y});
     }
-    freeLook(false);
+    showFreeBacks(false);
     lights = &make<Node>();
 
     for (int number = 1; number <= int(window.size()); ++number)
@@ -76,7 +76,7 @@ void ReelBoard::dress(const slots::Symbol& symbol) {
     if (!spec.reel.spin) twins.turning = pack.texture(symbol.turning());
 }
 
-void ReelBoard::freeLook(bool free) {
+void ReelBoard::showFreeBacks(bool free) {
     if (spec.reel.freeBack.key.empty()) free = false;
     backs[0]->visible(!free);
     backs[1]->visible(free);
