@@ -440,7 +440,7 @@ void SlotJudge::watchFever() {
     awardTold = awardTold || childReads<RunningLight>(slot, amount) || childReads<TotalWin>(slot, amount) ||
                 childReads<AwardSign>(slot, amount) || (storm() && field.bar.shownWin() == amount);
     const Round& now = field.round;
-    if (fever.empty() || !now.replayed() || now.inFree || now.shown == spinOfFever) return;
+    if (fever.empty() || !now.showsFollowUp() || now.inFree || now.shown == spinOfFever) return;
     must(feverSpins < fever.size(), "it plays more fever spins than were drawn");
     spinOfFever = now.shown;
     const Json& drawnReels = fever[feverSpins++].at("reels");

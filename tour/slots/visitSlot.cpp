@@ -586,7 +586,7 @@ private:
                 shot("free game");
                 if (covered) shot("covered reel");
             }
-            if (const Round& round = slot->playfield().round; round.replayed() && !round.inFree) shot("replay");
+            if (const Round& round = slot->playfield().round; round.showsFollowUp() && !round.inFree) shot("replay");
             if (after<RevealStage>(3 * patience) && !slot->playfield().round.bonusOwed) shot("stage");
             if (after<Twisters>(30)) shot("twister");
             if (after<RunningLight>(600)) shot("running light");

@@ -12,7 +12,7 @@ protected:
     };
     BottomBarSlot(const slots::SlotSpec& spec, Pauses pauses) : Slot(spec), pauses(pauses) {}
 
-    void furnish() override { hushReels(); }
+    void furnish() override { cueLandedEarly(); }
     void firstPass(Done) override;
     void intro(Done done) override { done(); }  // no announcement, so that the won lines stay in sight
     void closeFree(Done) override;

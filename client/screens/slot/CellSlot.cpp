@@ -57,7 +57,7 @@ const slots::WinSound* CellSlot::winSound() const {
 }
 
 void CellSlot::closeFree(Done done) {
-    const bool opened = !round.replayed() && freeGames->opened();
+    const bool opened = !round.showsFollowUp() && freeGames->opened();
     Slot::closeFree([this, opened, done = std::move(done)] {
         opened ? void(round.queue.clock().after(tally.afterFree, done)) : done();
     });

@@ -47,7 +47,7 @@ void FeverSlot::markAward() {
 }
 
 void FeverSlot::beforeWins(Done done) {
-    if (!round.replayed()) return CellSlot::beforeWins(std::move(done));
+    if (!round.showsFollowUp()) return CellSlot::beforeWins(std::move(done));
     if (!fever.holds)
         for (const slots::Cell cell : cells()) markSymbol(cell);
     round.queue.clock().after(fever.after, std::move(done));

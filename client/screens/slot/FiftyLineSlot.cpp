@@ -22,7 +22,7 @@ void pulseFrame(Node& frame, bool grows = true) {
 void FiftyLineSlot::furnish() {
     paidReels.emplace(playfield(), wilds.paid);
     freeReels.emplace(playfield(), wilds.free);
-    hushReels();
+    cueLandedEarly();
 }
 
 void FiftyLineSlot::reelsStart() {

@@ -9,7 +9,7 @@ public:
 
 private:
     void awards(Done done) override {
-        if (round.replayed()) round.bonusOwed = false;
+        if (round.showsFollowUp()) round.bonusOwed = false;
         Slot::awards(std::move(done));
     }
 

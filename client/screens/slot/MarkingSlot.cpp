@@ -21,6 +21,6 @@ void MarkingSlot::wins(Done done) {
 }
 
 void MarkingSlot::closeFree(Done done) {
-    if (!round.replayed()) marks->clear();
+    if (!round.showsFollowUp()) marks->clear();
     Slot::closeFree(std::move(done));
 }

@@ -65,7 +65,7 @@ private:
 
     void closeFree(Done done) override {
         Slot::closeFree([this, done = std::move(done)] {
-            if (!round.replayed()) mystery->forget();
+            if (!round.showsFollowUp()) mystery->forget();
             done();
         });
     }

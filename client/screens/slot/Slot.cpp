@@ -73,10 +73,10 @@ void Slot::connectButtons() {
             (this->*act)();
         };
     };
-    on(Role::lineMinus, [this] { linesBy(-1); });
-    on(Role::linePlus, [this] { linesBy(1); });
-    on(Role::betMinus, [this] { stakeBy(-1); });
-    on(Role::betPlus, [this] { stakeBy(1); });
+    on(Role::lineMinus, [this] { changeLines(-1); });
+    on(Role::linePlus, [this] { changeLines(1); });
+    on(Role::betMinus, [this] { changeStake(-1); });
+    on(Role::betPlus, [this] { changeStake(1); });
     on(Role::spin, [this] {
         click(Role::spin);
         spinBtnHandler();
@@ -102,7 +102,7 @@ void Slot::connectButtons() {
 }
 
 // Rules that are open but hidden beneath a bonus stage are raised above the stage.
-bool Slot::turnGuide() {
+bool Slot::toggleGuide() {
     const bool open = !stage()->reachable(*gameGuide);
     gameGuide->visible(open);
     if (open) gameGuide->raise();
@@ -110,7 +110,7 @@ bool Slot::turnGuide() {
 }
 
 void Slot::guideDisplay() {
-    const bool open = turnGuide();
+    const bool open = toggleGuide();
     cues.cue(open ? Event::guideOpened : Event::guideClosed);
     if (spec.guide.music.empty()) return;
     if (open)
@@ -131,14 +131,14 @@ void Slot::updateGameInfo(const GameEntry& news) {
 
 // ---- stakes
 
-void Slot::linesBy(int step) {
+void Slot::changeLines(int step) {
     opened.lines = (opened.lines - 1 + step + spec.lines.count) % spec.lines.count + 1;
     lines->pick(opened.lines);
     showStake();
     cues.cue(step > 0 ? Event::lineUp : Event::lineDown, opened.lines);
 }
 
-void Slot::stakeBy(int step) {
+void Slot::changeStake(int step) {
     cues.cue(Event::click);
     const auto count = opened.stakes.size();
     opened.stakeIndex = (opened.stakeIndex + count + std::size_t(step)) % count;
@@ -305,7 +305,7 @@ std::vector<ReelBoard::Stop> Slot::stopPlan(const slots::DrawResult& result) con
     return plan;
 }
 
-void Slot::hushReels() {
+void Slot::cueLandedEarly() {
     reels->rests.connect(scope(), [this](slots::Cell at) {
         if (at.column == spec.grid.columns) round.queue.clock().after(0.5, [this] { cues.cue(Event::landed); });
     });

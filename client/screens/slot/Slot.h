@@ -71,7 +71,7 @@ protected:
 
     void after(double seconds, Done done) { round.queue.clock().after(seconds, std::move(done)); }
     // Cues the event `landed` half a second after the last reel has come to rest, for games that show the result later.
-    void hushReels();
+    void cueLandedEarly();
     void payFromWinField(Money, Done);  // counts the amount from the win field into the header's balance
 
     void chooseBet(int lineCount, std::size_t stakeIndex);  // doesn't change the lines' pictures
@@ -79,7 +79,8 @@ protected:
     Money stake() const { return opened.stakes[opened.stakeIndex]; }
 
     GuidePager& guide() { return *gameGuide; }
-    bool turnGuide();  // shows the rules, or hides them if the player can see them; returns whether they are shown now
+    bool
+    toggleGuide();  // shows the rules, or hides them if the player can see them; returns whether they are shown now
     void restartGame();  // starts the next automatic spin, or gives all controls back
     Mode mode() const { return state.mode; }
     void mode(Mode next) { state.mode = next; }  // called during a feature, this sets how play goes on afterwards
@@ -100,8 +101,8 @@ private:
     void buildScene();
     void connectButtons();
 
-    void linesBy(int step);
-    void stakeBy(int step);
+    void changeLines(int step);
+    void changeStake(int step);
 
     // ---- spins
     void spinBtnHandler();

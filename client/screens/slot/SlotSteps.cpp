@@ -82,7 +82,7 @@ void Slot::wins(Done done) {
     const Money celebrated = result.amount + (standsForJackpot ? result.award.amount : 0);
     if (const slots::WinSound* sound = winSound())
         playWinSound(*sound, double(celebrated) / double(std::max<Money>(round.bet, 1)));
-    if (!round.replayed() && !featureFollows()) handOver();
+    if (!round.showsFollowUp() && !featureFollows()) handOver();
     done();
 }
 
@@ -174,7 +174,7 @@ void Slot::fillTotal(Done done) { freeGames->fillTotal(std::move(done)); }
 
 // Free games end when the player has had all that were won, or when the server's list of them ends.
 void Slot::replay(Done done) {
-    if (round.replayed() || !freeGames->opened()) return done();
+    if (round.showsFollowUp() || !freeGames->opened()) return done();
     const auto starts = [this](int) {
         if (!freeGameFollows()) return false;
         freeGames->gameStarts();
@@ -211,7 +211,7 @@ void Slot::playFrom(std::size_t entry, std::span<const slots::DrawResult> entrie
 void Slot::closeFree(Done done) { closeFreeWith({}, std::move(done)); }
 
 void Slot::closeFreeWith(std::optional<Money> onTop, Done done) {
-    if (round.replayed() || !freeGames->opened()) return done();
+    if (round.showsFollowUp() || !freeGames->opened()) return done();
     state.mode = Mode::manual;
     freeGames->close(std::move(done), onTop);
 }

@@ -69,7 +69,7 @@ void FreeGames::won(Money amount) {
     Round& round = field.round;
     round.total += amount;
     if (!inWinField()) field.bar.win(round.total - gathered);
-    if (field.spec.free.showsFirstWin && !round.replayed()) showOwed();
+    if (field.spec.free.showsFirstWin && !round.showsFollowUp()) showOwed();
     if (!view || round.bonusOwed) return;
     if (field.spec.free.moreAtOnce) showRemaining();
     if (!round.inFree || round.shown->freeSpins == 0) return;
@@ -136,9 +136,9 @@ void FreeGames::fadeScenery(bool free, double seconds) {
                                {.done = [this, free] { showScenery(free); }});
 }
 
-void FreeGames::endAmount(const slots::EndAmountSpec& spec, const ClipArt& company, Done done) {
+void FreeGames::endAmount(const slots::EndAmountSpec& spec, const ClipArt& hero, Done done) {
     Round& round = field.round;
-    if (!view || round.replayed() || round.draw.bonus.empty()) return done();
+    if (!view || round.showsFollowUp() || round.draw.bonus.empty()) return done();
     removeSign();
     auto& overlay = field.screen.make<Node>();
     overlay.y(playArea.y);
@@ -148,7 +148,7 @@ void FreeGames::endAmount(const slots::EndAmountSpec& spec, const ClipArt& compa
     auto& box = overlay.make<Node>();
     putArt(box, spec.box, {});
     put(box, spec.multiplier, std::to_string(round.draw.multiplier));
-    putAround(box, company, {spec.company.x + spec.company.width / 2, spec.company.y + spec.company.height / 2});
+    putAround(box, hero, {spec.company.x + spec.company.width / 2, spec.company.y + spec.company.height / 2});
     box.pivot(spec.pivot.x, spec.pivot.y);
     box.at(spec.at.x, spec.at.y);
     popIn(box, signSeconds);

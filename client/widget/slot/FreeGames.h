@@ -33,8 +33,8 @@ public:
     Money owed() const { return field.round.total - gathered; }  // won, but not counted yet
     Money counted() const { return gathered; }
     // Before free games close, shows the multiplier that the draw has won, if any, and counts the bonus amount into the
-    // total. `company` celebrates beside the multiplier.
-    void endAmount(const slots::EndAmountSpec&, const ClipArt& company, Done);
+    // total. `hero` celebrates beside the multiplier.
+    void endAmount(const slots::EndAmountSpec&, const ClipArt& hero, Done);
     // Shows the total on a panel and counts it into the balance. Without a panel in the record, the total is counted
     // straight from the bar of free games. `onTop` is an amount that is added to the total first, on the panel.
     void close(Done, std::optional<Money> onTop = {});

@@ -7,8 +7,8 @@
 struct Round {
     explicit Round(Scope& screen) : scope(screen), queue(scope) {}
 
-    void begin(Money stake, Money bet);               // ends whatever still runs of the last round
-    bool replayed() const { return shown != &draw; }  // a free game, or a respin
+    void begin(Money stake, Money bet);                    // ends whatever still runs of the last round
+    bool showsFollowUp() const { return shown != &draw; }  // a free game, or a respin
 
     Scope scope, queue;                      // queue: the steps that are still to come
     Money stake = 0, bet = 0;                // on one line, on all

@@ -40,7 +40,7 @@ RunningLight::RunningLight(const Playfield& field, const slots::RunningLightSpec
     picture = &make<Node>();
     const double pitch = spec.run.width * 1.1, first = spec.runsAt.x - pitch * double(this->runs.size()) / 2;
     for (std::size_t i = 0; i < this->runs.size(); ++i)
-        left.push_back(&putArt(*this, spec.run, {first + pitch * double(i), spec.runsAt.y}));
+        runsLeft.push_back(&putArt(*this, spec.run, {first + pitch * double(i), spec.runsAt.y}));
     total = &put(*this, spec.won, "");
     showWon(0);
 }
@@ -57,7 +57,7 @@ void RunningLight::showWon(Money amount) { showFitted(*total, spec.won, shownMon
 void RunningLight::nextRun() {
     if (run == runs.size()) return over();
     scope().clock().after(beforeRun, [this] {
-        left[run]->visible(false);
+        runsLeft[run]->visible(false);
         picture->clear();
         addMusic(spec.turns);
         lampRun.start();

@@ -37,7 +37,7 @@ private:
     std::size_t run = 0;  // index of the run being played
     std::vector<Clip*> lamps;
     std::vector<bool> won;  // for each field, whether it has been won
-    std::vector<Node*> left;
+    std::vector<Node*> runsLeft;
     Node* picture = nullptr;  // shows what was won last
     Text* total;
     Money sum = 0;

@@ -150,7 +150,7 @@ TEST_F(BottomBar, OnlyWonTugsGrowABadge) {
         Json game = with(withWilds(spin(30), 1, true), {{"bonusdata", {{"multiplier", multiplier}}}});
         for (const char* column : {"2", "3", "5"}) game["reelsdisplay"][column] = {13};  // the last tug hasn't won
         play(draw(balance, spin(40, 1, {game})));
-        until([this] { return field().round.replayed(); });
+        until([this] { return field().round.showsFollowUp(); });
         stage.run(30);
         const auto shown = pictures("X3");
         ASSERT_EQ(shown.size(), badges);

@@ -128,7 +128,7 @@ TEST_F(HeroSlots, MarrovexSetsWildsForOneRespin) {
                                        {"freespindata", {with(spin(100), {{"reelset", "respin"}})}}})));
         ASSERT_TRUE(until([this] { return screen->phase() == Phase::busy; }));
         EXPECT_EQ(bar->shownWin(), shownMoney(0)) << "its lines have their turn before it is counted";
-        ASSERT_TRUE(until([this] { return field().round.replayed(); }));
+        ASSERT_TRUE(until([this] { return field().round.showsFollowUp(); }));
         EXPECT_EQ(bar->shownWin(), shownMoney(60));
         EXPECT_EQ(wilds(), 3);
         secondsToIdle();

@@ -92,7 +92,7 @@ TEST_F(Selector, MarksWhatWinsFurtherGamesUntilTheNextOneStarts) {
         SCOPED_TRACE(c.name);
         open(c.game);
         play(draw(balance, spin(0, 2, {c.first, spin(0)})));
-        ASSERT_TRUE(until([&] { return field().round.replayed(); }, 40));
+        ASSERT_TRUE(until([&] { return field().round.showsFollowUp(); }, 40));
         EXPECT_EQ(picturesIn(*screen, slots::extraMark.key), c.marks);
         ASSERT_TRUE(until([&] { return field().round.played == 2; }, 10));
         EXPECT_EQ(picturesIn(*screen, slots::extraMark.key), 0);

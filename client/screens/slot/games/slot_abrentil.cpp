@@ -34,7 +34,7 @@ private:
     void reelsStart() override { dropPicks(); }
 
     void closeFree(Done done) override {
-        if (round.winsGoToTotal && !round.replayed()) dropPicks();
+        if (round.winsGoToTotal && !round.showsFollowUp()) dropPicks();
         BottomBarSlot::closeFree(std::move(done));
     }
 

@@ -66,7 +66,7 @@ private:
     }
 
     void intro(Done done) override {
-        if (round.replayed() || round.awarded == 0 || !respins()) return done();
+        if (round.showsFollowUp() || round.awarded == 0 || !respins()) return done();
         wildReels->cover(slots::balvessor::respinWilds.of(1));
         round.scope.clock().after(entranceSeconds, std::move(done));
     }

@@ -49,7 +49,7 @@ private:
     }
 
     void wins(Done done) override {
-        if (!round.replayed()) march(false);
+        if (!round.showsFollowUp()) march(false);
         FeverSlot::wins([this, done = std::move(done)] {
             if (round.bonusOwed) playfield().wins.halt();  // the boxes of the won lines stay lit
             done();
@@ -181,7 +181,7 @@ private:
 
     void beforeWins(Done done) override {
         FeverSlot::beforeWins(std::move(done));
-        if (round.replayed()) call();
+        if (round.showsFollowUp()) call();
     }
 
     static void removeFrom(std::vector<Node*>& marks) {

@@ -60,7 +60,7 @@ private:
     // before.
     void land(const slots::DrawResult& result, Done done) override {
         shownLevel = level;
-        for (const auto& treasure : slots::calomir::treasures) playfield().reels.dress(treasure.at(level));
+        for (const auto& treasure : slots::calomir::treasures) playfield().reels.updatePicture(treasure.at(level));
         batsFlew = false;
         Slot::land(result, std::move(done));
     }
@@ -180,7 +180,7 @@ private:
 
     void closeFree(Done done) override {
         Slot::closeFree([this, done = std::move(done)] {
-            if (!round.replayed() && round.winsGoToTotal) wildCount = 0;
+            if (!round.showsFollowUp() && round.winsGoToTotal) wildCount = 0;
             done();
             if (phase() == Phase::idle) showBowl(1);
         });

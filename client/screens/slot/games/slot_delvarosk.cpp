@@ -57,13 +57,13 @@ private:
     }
 
     void intro(Done done) override {
-        if (round.replayed() || round.awarded == 0) return done();
+        if (round.showsFollowUp() || round.awarded == 0) return done();
         playNet(slots::delvarosk::netFalls,
                 [=, this] { showCatch([=, this] { playNet(slots::delvarosk::netRises, done); }); });
     }
 
     void closeFree(Done done) override {
-        if (round.replayed() || !freeGames->opened()) return done();
+        if (round.showsFollowUp() || !freeGames->opened()) return done();
         round.scope.clock().after(
             lastGameSeconds, [=, this] { playNet(slots::delvarosk::netFalls, [=, this] { Slot::closeFree(done); }); });
     }

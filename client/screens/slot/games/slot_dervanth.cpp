@@ -81,7 +81,7 @@ private:
 
     void closeFree(Done done) override {
         Slot::closeFree([this, done = std::move(done)] {
-            if (!round.replayed()) scatterBack->visible(false);
+            if (!round.showsFollowUp()) scatterBack->visible(false);
             done();
         });
     }

@@ -123,7 +123,7 @@ private:
             const auto changes = [this, &scene, done] {
                 playEffect(galdrift::openSound);
                 putArt(scene, galdrift::bonusGame.back, {playArea.x, playArea.y}).touchable(true);
-                round.replayed() ? announceThief(scene, done) : announceHeroes(scene, done);
+                round.showsFollowUp() ? announceThief(scene, done) : announceHeroes(scene, done);
             };
             passGate(*this, playArea.y, {0.8, 1.5}, changes, [] {});
         });
@@ -207,7 +207,7 @@ private:
     }
 
     void closeFree(Done done) override {
-        if (round.replayed() || !freeGames->opened()) return done();
+        if (round.showsFollowUp() || !freeGames->opened()) return done();
         Slot::closeFree([this, done = std::move(done)] {
             heroes->leave();
             done();

@@ -17,7 +17,7 @@ private:
 
     // The panel of the total shows the paid spin's bonus as a part of the free games.
     void payBonus(Done done) override {
-        if (!round.replayed()) round.draw.freeTotal += round.draw.bonusAmount;
+        if (!round.showsFollowUp()) round.draw.freeTotal += round.draw.bonusAmount;
         Slot::payBonus(std::move(done));
     }
 

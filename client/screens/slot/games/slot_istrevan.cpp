@@ -46,9 +46,10 @@ private:
 
     // The panel of the total shows all that the paid spin has won, including its bonus.
     void closeFree(Done done) override {
-        if (!round.replayed() && round.winsGoToTotal) round.draw.amount += std::exchange(round.draw.bonusAmount, 0);
+        if (!round.showsFollowUp() && round.winsGoToTotal)
+            round.draw.amount += std::exchange(round.draw.bonusAmount, 0);
         closeFreeWith(0, [this, done = std::move(done)] {
-            if (!round.replayed()) switchBgSnd(slots::istrevan::music);
+            if (!round.showsFollowUp()) switchBgSnd(slots::istrevan::music);
             done();
         });
     }

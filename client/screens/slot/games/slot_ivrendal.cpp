@@ -155,7 +155,7 @@ private:
     }
 
     void intro(Done done) override {
-        if (round.replayed() || round.awarded == 0) return done();
+        if (round.showsFollowUp() || round.awarded == 0) return done();
         playfield().wins.halt();
         cues.cue(slots::Event::intro);
         freeGames->showScenery(true);

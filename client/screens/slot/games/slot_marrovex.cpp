@@ -113,7 +113,7 @@ private:
     void reelsStart() override {
         lightUp(false);
         if (respinning) return;
-        inFree() && leads("brastel") ? movies->round() : movies->remove();
+        inFree() && leads("brastel") ? movies->freeGameOver() : movies->remove();
     }
 
     void wins(Done done) override {
@@ -186,8 +186,8 @@ private:
 
     // ---- the steps of a round
 
-    bool winsRespin() const { return !round.replayed() && round.shown->bonus == marrovex::respin; }
-    bool chooses() const { return !round.replayed() && round.shown->bonus == marrovex::freeGame; }
+    bool winsRespin() const { return !round.showsFollowUp() && round.shown->bonus == marrovex::respin; }
+    bool chooses() const { return !round.showsFollowUp() && round.shown->bonus == marrovex::freeGame; }
 
     // The win of a respin or of free games is counted together with that of the spin that won them.
     void awards(Done done) override {
@@ -196,7 +196,7 @@ private:
     }
 
     void firstPass(Done done) override {
-        const bool nothing = round.replayed() && round.shown->wins.empty();
+        const bool nothing = round.showsFollowUp() && round.shown->wins.empty();
         if (!chooses() && !nothing) return Slot::firstPass(std::move(done));
         playfield().wins.cycle([] {});
         round.queue.clock().after(stepSeconds, std::move(done));
@@ -365,7 +365,7 @@ private:
     }
 
     void closeFree(Done done) override {
-        if (round.replayed() || !man) return Slot::closeFree(std::move(done));
+        if (round.showsFollowUp() || !man) return Slot::closeFree(std::move(done));
         man->playFlyOut([this, done = std::move(done)] {
             label->text("");
             shutGate([this, done](Gate& gate) {

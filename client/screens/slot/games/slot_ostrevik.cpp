@@ -84,7 +84,7 @@ private:
     }
 
     void intro(Done done) override {
-        if (round.replayed() || !round.winsGoToTotal) return done();
+        if (round.showsFollowUp() || !round.winsGoToTotal) return done();
         cues.cue(slots::Event::intro);
         announce(ostrevik::freeTitle, std::move(done));
     }

@@ -65,7 +65,7 @@ private:
 
     // If a paid spin wins free games, its bonus isn't played.
     void awards(Done done) override {
-        if (!round.replayed() && round.winsGoToTotal) round.bonusOwed = false;
+        if (!round.showsFollowUp() && round.winsGoToTotal) round.bonusOwed = false;
         PacedSlot::awards(std::move(done));
     }
 
@@ -125,7 +125,7 @@ private:
     }
 
     void intro(Done done) override {
-        if (round.replayed() || !round.winsGoToTotal) return done();
+        if (round.showsFollowUp() || !round.winsGoToTotal) return done();
         cues.cue(slots::Event::intro);
         auto& picture = putArt(*this, spec.free.banner, {480 - spec.free.banner.width / 2.0, 210});
         after(2, [this, &picture, done = std::move(done)] {
@@ -143,7 +143,7 @@ private:
     }
 
     void closeFree(Done done) override {
-        if (round.replayed() || !freeGames->opened()) return done();
+        if (round.showsFollowUp() || !freeGames->opened()) return done();
         after(0.2, [this, done = std::move(done)] { PacedSlot::closeFree(done); });
     }
 };

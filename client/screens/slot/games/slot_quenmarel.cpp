@@ -29,7 +29,7 @@ private:
     }
 
     void closeFree(Done done) override {
-        if (round.winsGoToTotal && !round.replayed() && !round.draw.bonus.empty()) {
+        if (round.winsGoToTotal && !round.showsFollowUp() && !round.draw.bonus.empty()) {
             assets.soundManager.stopAllSound();
             playEffect(slots::quenmarel::totalSound);
         }

@@ -105,7 +105,7 @@ private:
     }
 
     void beforeWins(Done done) override {
-        if (round.replayed()) return feverSpinRests(std::move(done));
+        if (round.showsFollowUp()) return feverSpinRests(std::move(done));
         const bool missed = !missedIn(*round.shown).empty(), won = !round.shown->wins.empty();
         if (!missed || hurried) assets.soundManager.stopAllSfx();
         if (!missed) return FeverSlot::beforeWins(std::move(done));

@@ -152,7 +152,7 @@ private:
     }
 
     void beforeWins(Done done) override {
-        if (!round.replayed()) return FeverSlot::beforeWins(std::move(done));
+        if (!round.showsFollowUp()) return FeverSlot::beforeWins(std::move(done));
         FeverSlot::beforeWins([this, done = std::move(done)] {
             const auto over = [this, done] {
                 struck = false;
@@ -169,7 +169,7 @@ private:
 
     // During the fevers the win field keeps what the storm has won so far.
     void wins(Done done) override {
-        if (round.replayed()) return done();
+        if (round.showsFollowUp()) return done();
         if (round.shown->wins.empty()) return FeverSlot::wins(std::move(done));
         assets.soundManager.stopAllSfx();
         if (round.shown->award.kind == slots::Award::item) {  // an item prize silences the won symbols

@@ -107,7 +107,7 @@ TEST_F(StormTest, AFeverKeepsItsSymbolUntilItIsPaid) {
         for (int cell = 0; cell < 15; ++cell) cells += field().reels.holds({cell / 3 + 1, cell % 3 + 1});
         return cells;
     };
-    ASSERT_TRUE(until([&] { return field().round.replayed(); }, 120));
+    ASSERT_TRUE(until([&] { return field().round.showsFollowUp(); }, 120));
     EXPECT_EQ(held(), 4);
     EXPECT_EQ(bar->shownWin(), shownMoney(100));
     const slots::DrawResult* spin = field().round.shown;

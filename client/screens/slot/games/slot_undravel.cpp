@@ -11,7 +11,7 @@ public:
 
 private:
     // The header's button closes the guide and leaves the music on, unlike the guide's own button.
-    void guideDisplay() override { turnGuide(); }
+    void guideDisplay() override { toggleGuide(); }
 
     // When an item prize was won, Undravel's song isn't repeated.
     const slots::WinSound* winSound() const override {

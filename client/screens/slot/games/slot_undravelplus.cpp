@@ -168,7 +168,7 @@ private:
 
     // The total is shown in front of the closed curtain.
     void closeFree(Done done) override {
-        if (round.replayed() || !freeGames->opened()) return done();
+        if (round.showsFollowUp() || !freeGames->opened()) return done();
         shutGate(curtains, [this, done = std::move(done)] { WildCellSlot::closeFree(done); });
     }
 

@@ -13,7 +13,7 @@ private:
 
     // The bonus stage is played if free games were won, whatever the server's field for the bonus says.
     void awards(Done done) override {
-        round.bonusOwed = !round.replayed() && round.shown->freeSpins > 0;
+        round.bonusOwed = !round.showsFollowUp() && round.shown->freeSpins > 0;
         PacedSlot::awards(std::move(done));
     }
 
@@ -35,7 +35,7 @@ private:
     void bonus(Done done) override { reveal(playfield(), slots::yarrowen::bonusGame, std::move(done)); }
 
     void fillTotal(Done done) override {
-        if (round.replayed() || !fills()) return PacedSlot::fillTotal(std::move(done));
+        if (round.showsFollowUp() || !fills()) return PacedSlot::fillTotal(std::move(done));
         freeGames->fillTotal([this, done = std::move(done)] { after(0.5, done); });
     }
 };

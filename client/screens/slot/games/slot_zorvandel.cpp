@@ -68,7 +68,7 @@ private:
     // A jackpot ends automatic play for good.
     void payJackpot(Done done) override {
         Slot::payJackpot([this, done = std::move(done)] {
-            if (!round.replayed()) before = mode();
+            if (!round.showsFollowUp()) before = mode();
             done();
         });
     }

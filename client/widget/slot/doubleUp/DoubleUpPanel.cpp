@@ -70,7 +70,7 @@ DoubleUpPanel::DoubleUpPanel(Host host, const slots::PanelParts& parts) : host(s
         put(*this, clip, {at.x, at.y, clip.size.width, clip.size.height}, scope().clock());
     coins = &make<Node>();
     coins->clipRect(Rect{0, 0, playArea.width, playArea.height});
-    company = &make<Company>(this->host.spec);  // above the coins, which fly behind the faces
+    spectators = &make<Spectators>(this->host.spec);  // above the coins, which fly behind the faces
     putLabels(parts.labels);
     for (const slots::PanelAmount& amount : parts.amounts) amounts.push_back(&put(*this, amount.text, ""));
     showAmounts();
@@ -125,8 +125,8 @@ Node& DoubleUpPanel::putVerdict(Node& into, Spot middle) {
                        .side = Side::Centre};
     auto& sign = into.make<Node>();
     constexpr double faces = 190;
-    if (won()) shineAround(*coins, middle, company->children().empty() ? faces : 0);
-    won() ? company->cheer() : company->grieve();
+    if (won()) shineAround(*coins, middle, spectators->children().empty() ? faces : 0);
+    won() ? spectators->cheer() : spectators->grieve();
     Text& text = put(sign, word);
     TextStyle style = text.style();
     style.edge = {.width = 3, .colour = word.colour == 0xffffff ? 0x202020u : 0xffffffu};

@@ -2,8 +2,8 @@
 #pragma once
 
 #include "client/widget/PictureButton.h"
-#include "client/widget/slot/doubleUp/Company.h"
 #include "client/widget/slot/doubleUp/DoubleUp.h"
+#include "client/widget/slot/doubleUp/Spectators.h"
 #include "engine/text/Text.h"
 #include "records/slots/SlotSpec.h"
 
@@ -53,7 +53,7 @@ private:
     void enable(const std::vector<PictureButton*>&, bool greyChoices);
 
     const slots::PanelParts& parts;
-    Company* company = nullptr;
+    Spectators* spectators = nullptr;
     std::vector<Text*> amounts;
     std::vector<PictureButton*> decisions, offered;
     PictureButton* takeBtn = nullptr;

@@ -19,7 +19,7 @@ void slot_marrovex_WildMovieList::addManMovie(slots::Cell cell, const ClipArt& c
     movies[cell] = {&node, games};
 }
 
-void slot_marrovex_WildMovieList::round() {
+void slot_marrovex_WildMovieList::freeGameOver() {
     for (auto entry = movies.begin(); entry != movies.end();) {
         const auto movie = entry++;
         if (--movie->second.games > 0) continue;

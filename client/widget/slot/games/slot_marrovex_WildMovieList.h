@@ -12,7 +12,7 @@ public:
 
     void addManMovie(slots::Cell, const ClipArt&, int games);  // stays for `games` free games
     bool has(slots::Cell cell) const { return movies.contains(cell); }
-    void round();  // call this after each free game
+    void freeGameOver();  // call this after each free game
     void remove();
 
 private:

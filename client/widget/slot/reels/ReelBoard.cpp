@@ -11,7 +11,7 @@ ReelBoard::ReelBoard(const slots::SlotSpec& spec, const std::vector<slots::Colum
     : spec(spec), turning(scope(), everyTick, 0, [this] {
           for (Reel* reel : reels) reel->spinning();
       }) {
-    for (const slots::Symbol& symbol : spec.symbols) dress(symbol);
+    for (const slots::Symbol& symbol : spec.symbols) updatePicture(symbol);
 
     const Art arts[] = {spec.reel.back, spec.reel.freeBack};
     for (int free = 0; free < 2; ++free) {
@@ -69,7 +69,7 @@ std::vector<std::vector<std::string>> ReelBoard::window() const {
     return columns;
 }
 
-void ReelBoard::dress(const slots::Symbol& symbol) {
+void ReelBoard::updatePicture(const slots::Symbol& symbol) {
     const AssetManager& pack = assets.gameAssetsManager;
     Reel::Twins& twins = pictures[std::string(symbol.code)];
     twins.still = pack.texture(symbol.picture);

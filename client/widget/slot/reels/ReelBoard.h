@@ -42,8 +42,8 @@ public:
     void turnInto(slots::Cell cell, const slots::Column& column) { reel(cell).stand(column.from(cell.row)); }
     void mark(Name code, std::optional<Texture>);  // marks this symbol wherever it is, and no other
     const Reel::Pictures& symbols() const { return pictures; }
-    void dress(const slots::Symbol&);  // all symbols with this symbol's code take its picture
-    void showFreeBacks(bool);          // shows the columns' backs of free games or of paid spins
+    void updatePicture(const slots::Symbol&);  // all symbols with this symbol's code take its picture
+    void showFreeBacks(bool);                  // shows the columns' backs of free games or of paid spins
 
     void hide(slots::Cell cell, bool on) { reel(cell).hide(rowOn(cell), on); }
     bool hides(slots::Cell cell) const { return reel(cell).hides(rowOn(cell)); }

@@ -8,9 +8,9 @@
 
 #include <vector>
 
-class Company : public Node {
+class Spectators : public Node {
 public:
-    explicit Company(const slots::DoubleUpSpec&);
+    explicit Spectators(const slots::DoubleUpSpec&);
 
     void cheer();   // they jump up, and look on again
     void grieve();  // they sink out of sight

@@ -1,4 +1,4 @@
-#include "client/widget/slot/doubleUp/Company.h"
+#include "client/widget/slot/doubleUp/Spectators.h"
 
 #include "client/widget/put.h"
 #include "records/slots/celebration.h"
@@ -10,7 +10,7 @@ constexpr double moveSeconds = 0.35, cheerSeconds = 1.7;
 
 }  // namespace
 
-Company::Company(const slots::DoubleUpSpec& table) {
+Spectators::Spectators(const slots::DoubleUpSpec& table) {
     touchable(false);
     clipRect(Rect{0, 0, double(table.background.width), double(table.background.height)});
     for (const Side side : {Side::Left, Side::Right}) {
@@ -23,14 +23,14 @@ Company::Company(const slots::DoubleUpSpec& table) {
     }
 }
 
-void Company::show(double share, const TweenOptions& how) {
+void Spectators::show(double share, const TweenOptions& how) {
     for (const auto& [image, corner] : guests)
         scope().clock().tween(*image, moveSeconds, {{Property::y, corner.y + (1 - share) * corner.height}}, how);
 }
 
-void Company::cheer() {
+void Spectators::cheer() {
     show(1, {.ease = backOut});
     show(watching, {.delay = cheerSeconds, .ease = sineOut});
 }
 
-void Company::grieve() { show(0, {.ease = sineIn}); }
+void Spectators::grieve() { show(0, {.ease = sineIn}); }
