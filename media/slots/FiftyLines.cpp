@@ -81,7 +81,7 @@ void addFiftyLines(Gallery& gallery, const SlotGame& game, const slots::FiftySpe
     for (int line = 1; line <= game.spec.lines.count; line++)
         gallery.addClip(numbered(game.spec.lines.box, line), 2, [&lines = game.spec.lines, &look, line](cairo_t* c, const Wanted& wanted) {
             const bool lit = wanted.frame == lines.frames.won;
-            const auto [width, height] = lit ? slots::litTag(lines) : lines.boxSize;  // the size on the stage
+            const auto [width, height] = lit ? slots::litTagSize(lines) : lines.boxSize;  // the size on the stage
             cairo_scale(c, wanted.size.w / width, wanted.size.h / height);
             const auto [x, outwards] = lampPlace(lines, line);
             const Point lamp{x + (width - lines.boxSize.width) / 2, height / 2};

@@ -6,7 +6,7 @@
 namespace slots {
 
 // The size of a tag while its line is lit. Very low tags are doubled then, so that players notice them.
-inline Extent litTag(const LineSpec& lines) {
+inline Extent litTagSize(const LineSpec& lines) {
     constexpr double lowest = 20;
     const auto [width, height] = lines.boxSize;
     return height < lowest ? Extent{2 * width, 2 * height} : lines.boxSize;
@@ -14,9 +14,9 @@ inline Extent litTag(const LineSpec& lines) {
 
 // The size in which the pack stores a tag. Doubled tags are stored a little smaller, since fifty of them would fill a
 // texture page.
-inline Extent tagPicture(const LineSpec& lines) {
+inline Extent tagPictureSize(const LineSpec& lines) {
     const auto [width, height] = lines.boxSize;
-    return litTag(lines).height > height ? Extent{width * 1.6, height * 1.6} : lines.boxSize;
+    return litTagSize(lines).height > height ? Extent{width * 1.6, height * 1.6} : lines.boxSize;
 }
 
 }  // namespace slots
