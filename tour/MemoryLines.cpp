@@ -33,6 +33,7 @@ void MemoryLines::carry() {
         games.advance(now);
         std::erase_if(pipes, [&](const std::shared_ptr<Pipe>& pipe) {
             if (pipe->line == standin::multiplayer::noLine) pipe->line = games.opened(now);
+            if (listen && !pipe->up.empty()) listen(pipe->up);
             if (!pipe->up.empty()) games.received(pipe->line, std::exchange(pipe->up, {}), now);
             const std::size_t unread = pipe->down.size();
             pipe->open = games.takeMail(pipe->line, pipe->down) && pipe->open;

@@ -14,7 +14,8 @@ public:
     void carry();  // after the game server has had its turn
     void cut();    // breaks all open lines
 
-    std::function<void(std::string& mail)> spoil;  // may change what the client is told, on its way
+    std::function<void(const std::string& mail)> listen;  // hears what the client says
+    std::function<void(std::string& mail)> spoil;         // may change what the client is told, on its way
 
 private:
     struct Pipe;

@@ -138,6 +138,8 @@ bool Stage::tap(Node& node) {
     return true;
 }
 
+Node* Stage::controlAt(Point at) const { return Touches::controlOf(state->root.hit(at)); }
+
 Node* Stage::focus() const { return state->focus; }
 
 void Stage::focus(Node* node) {

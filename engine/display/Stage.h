@@ -43,6 +43,7 @@ public:
     // touchable, covered by nothing.
     bool tap(Node&);
     bool reachable(Node&) const;
+    Node* controlAt(Point) const;  // the innermost node there that listens to fingers, or null
 
     Node* focus() const;
     void focus(Node*);  // null: none

@@ -58,9 +58,7 @@ void Touches::deliver() {
     send(messages);
 }
 
-// The control that a finger on this node means: the innermost node that listens to it, which stays when the pictures in
-// it change. Null: there is none.
-const Node* Touches::controlOf(const Node* touched) {
+Node* Touches::controlOf(Node* touched) {
     while (touched && touched->deaf_) touched = touched->parent();
     return touched;
 }
@@ -89,7 +87,7 @@ bool Touches::isUnintended(Point at) {
     return pause < ticksOf(look) || visible < ticksOf(reaction);
 }
 
-void Touches::beginRun(const Node* touched, Point at) {
+void Touches::beginRun(Node* touched, Point at) {
     const Node* control = controlOf(touched);
     const auto now = Ticker::current().now();
     run = {control, at, control ? control->bounds(root) : Rect{}, now, now, control, now};

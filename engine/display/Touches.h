@@ -20,6 +20,10 @@ public:
     void cancelAll();
     void deliver();  // what was added
 
+    // The control that a finger on this node means: the innermost node that listens to fingers. It stays the same when
+    // the pictures in it change. Null: there is none.
+    static Node* controlOf(Node* touched);
+
     void hover(Node* target);  // what the mouse is over, or null
     void claim(int finger, Node& by);
     void withdraw(const Node&, Gone);
@@ -63,9 +67,8 @@ private:
     };
 
     std::vector<Finger>::iterator find(int id);
-    static const Node* controlOf(const Node* touched);
     bool isUnintended(Point at);
-    void beginRun(const Node* touched, Point at);
+    void beginRun(Node* touched, Point at);
     void begin(const Step&, std::vector<Message>&);
     void proceed(const Step&, std::vector<Message>&);
     void cancel(std::vector<Finger>::iterator, const Node* except = nullptr);

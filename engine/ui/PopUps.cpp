@@ -74,6 +74,12 @@ bool PopUps::empty() const {
 
 void PopUps::tidy() {
     if (top && parent()->children().back().get() != this) raise();
-    for (std::size_t i = children().size(); i-- > 0;)
-        if (auto& entry = static_cast<Entry&>(*children()[i]); !entry.open()) entry.dispose();
+    for (std::size_t i = children().size(); i-- > 0;) {
+        auto& entry = static_cast<Entry&>(*children()[i]);
+        if (entry.open()) continue;
+        const bool modal = !entry.children().empty();
+        // A player who taps on in the place of OK doesn't mean what has lain beneath the message.
+        if (modal && stage()) stage()->treatAsNew(stage()->root());
+        entry.dispose();
+    }
 }

@@ -2,6 +2,7 @@
 #include "client/global.h"
 #include "client/parameters/gameInfo.h"
 #include "client/widget/board/ClockFace.h"
+#include "operator/SharedTable.h"
 #include "records/Brand.h"
 #include "tour/boards/BoardPlay.h"
 #include "tour/tiles.h"
@@ -420,6 +421,20 @@ TEST(Boards, ABetThatIsRefusedAfterTheCloseTellsNoWinBeforeTheShow) {
         EXPECT_EQ(at.player.game().staking->total(), 500);
     };
     watchPayout(at.player, watchRound(at.player, "win", play));
+}
+
+// The server sends whole seconds. It refuses a request that comes before the draw, and the player would not see his
+// win.
+TEST(Boards, WaitLongEnoughForAResultThatIsDrawnWithinASecond) {
+    AtBoard at("runlight_wessomar_syncres");
+    at.edit("initlight", "/game/interval", {{"placebet", 0}, {"nomorebet", 1}, {"onresult", 37}});
+    const auto due = [&] {
+        return standin::SharedTable::intoRound(tourTable, at.world.server.clock().now()) / 1s == 19;
+    };
+    ASSERT_TRUE(at.world.runUntil(due, 61));
+    at.player.enter();
+    ASSERT_TRUE(at.world.runUntil([&] { return at.player.game().head().y() < 0; }, 5));
+    EXPECT_FALSE(at.world.sees("OK"));
 }
 
 // A shared table's own polls tell the balance, too.

@@ -27,6 +27,11 @@ void Fingers::fumble(Header header) {
     wait(random.chance(0.15) ? 4 : 0.4);
 }
 
+Point Fingers::choose() {
+    look(Header::spared);
+    return aim();
+}
+
 void Fingers::tapAgain() {
     look(Header::spared);
     const auto offered = [&](const Target& one) { return std::ranges::count(buttons, one.key(), &Target::key) > 0; };

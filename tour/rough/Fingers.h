@@ -14,6 +14,7 @@ public:
 
     enum class Header { tried, spared };  // whether to touch the header, which leads out of a game
     void fumble(Header = Header::tried);  // a tap, a hold or a drag, with one finger or both
+    Point choose();                       // where a tap might lead on, but not out of the game
     void tapAgain();                      // what the last fumble touched, or else what is there but for the way out
     void learn() { habit = trail; }       // his latest touches have led to a round
     void playAgain(const std::function<bool()>& begun);  // touches what has led to a round before

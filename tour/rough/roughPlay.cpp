@@ -20,6 +20,7 @@
 #include "tour/rough/Fingers.h"
 #include "tour/rough/Mischief.h"
 #include "tour/rough/Silence.h"
+#include "tour/rough/TappingOn.h"
 #include "tour/rough/Witness.h"
 #include "tour/tables/Play.h"
 #include "tour/tiles.h"
@@ -58,9 +59,11 @@ public:
             mustReachLobby();
         }
         mustShowBalance();
+        tapOnAndOn();
     }
 
 private:
+    static constexpr double tapSeconds = 180;
     static constexpr double silenceSeconds = 180, playOnSeconds = 600;
     static constexpr double tableSeconds = 90;  // by then a table that he has left has played his round
     static constexpr int mostPresses = 40;
@@ -315,6 +318,17 @@ private:
         must(shown, "the " + shownMoney(told.front()) + " after " + call.action + " aren't shown");
         must(balanced, "after " + call.action + " the balance is wrong");
         return true;
+    }
+
+    // ---- repeated taps
+
+    void tapOnAndOn() {
+        world.server.transact("mira", {"topup", standin::startMoney, world.walletOf(screen)});
+        world.restart();
+        must(reach(screen), "it can't be reached for the third time");
+        TappingOn finger(world, random);
+        for (const double end = now() + tapSeconds; now() < end;)
+            world.screen() == screen ? finger.goOn() : stepTowards(screen);
     }
 
     // ---- finding the way

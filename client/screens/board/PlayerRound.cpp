@@ -76,6 +76,7 @@ void PlayerRound::tapped(Do act) {
     if (act == Do::clear) {
         rebetTooDear = false;
         game.staking->lay({}, global.credit);
+        game.stage()->treatAsNew(*game.bar->button(act));  // REBET takes its place
     }
     enter(phase);
 }

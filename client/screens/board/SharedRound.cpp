@@ -8,6 +8,7 @@
 #include "client/screens/board/replies.h"
 #include "client/widget/board/parts.h"
 #include "client/widget/messages.h"
+#include "engine/display/Stage.h"
 
 namespace boards {
 
@@ -104,7 +105,10 @@ void SharedRound::notice(const Art* art) {
 void SharedRound::tapped(Do act) {
     if (!open()) return;
     if (act == Do::rebet && game.staking->total() == 0) game.staking->repeat(offer->rebet);
-    if (act == Do::clear) dropUnconfirmed();
+    if (act == Do::clear) {
+        dropUnconfirmed();
+        game.stage()->treatAsNew(*game.bar->button(act));  // REBET takes its place
+    }
     if (act == Do::start) confirm();
     showControls();
 }

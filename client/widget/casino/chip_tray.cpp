@@ -2,6 +2,7 @@
 
 #include "client/global.h"
 #include "client/widget/put.h"
+#include "engine/display/Stage.h"
 #include "engine/motion/Clock.h"
 #include "engine/ui/Button.h"
 
@@ -54,6 +55,7 @@ void chip_tray::openChipTray() {
 
 void chip_tray::closeChipTray() {
     if (!open()) return;
+    stage()->treatAsNew(*this);  // a player who taps on at a chip doesn't mean the areas beneath
     touchable(false);
     scope().clock().tween(*this, 1.5, {{Property::x, spec.closed.x}, {Property::y, spec.closed.y}});
 }

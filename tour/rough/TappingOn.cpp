@@ -1,0 +1,129 @@
+#include "tour/rough/TappingOn.h"
+
+#include "client/widget/game_header.h"
+#include "records/multiplayer/MessageNames.h"
+#include "tour/rough/Silence.h"
+#include "tour/rough/Witness.h"
+
+#include <algorithm>
+#include <array>
+#include <sstream>
+
+namespace {
+
+// In seconds.
+constexpr double aLook = 0.85;   // a pause after which each tap must be heard
+constexpr double aChange = 0.6;  // how long a control must have been there by then
+constexpr double patience = 3;   // with a place where something keeps changing
+constexpr double tapLasts = 0.1;
+constexpr std::array paces{0.2, 0.3, 0.5, 0.7};  // from tap to tap
+
+constexpr std::array winnable{"slot", "cslot", "bonus", "roulette", "casino"};  // modules that know the outcome "win"
+
+Money creditShown(const World& world) {
+    const auto* header = world.find<game_header>();
+    return header ? header->getCredit() : 0;
+}
+
+std::string nameOf(const Node* control) {
+    if (!control) return "";
+    const auto [x, y] = middleOf(*control);
+    return "the control at " + std::to_string(int(x)) + "," + std::to_string(int(y)) + " (" +
+           spaced(textsIn(*control)) + ")";
+}
+
+}  // namespace
+
+TappingOn::TappingOn(World& world, standin::Random& random)
+    : world(world), random(random), elsewhere(world.stage.root().make<Node>()) {
+    world.server.improvise([this](const standin::Call& call) {
+        const std::lock_guard lock(mutex);
+        calls.push_back(call);
+        const bool won = wins && std::ranges::count(winnable, call.module) > 0;
+        return standin::Script{.outcome = won ? "win" : ""};
+    });
+    world.lines.listen = [this](const std::string& said) { mail += said; };
+}
+
+TappingOn::~TappingOn() {
+    world.server.improvise({});
+    world.lines.listen = {};
+    elsewhere.dispose();
+}
+
+void TappingOn::goOn() {
+    Point at = fingers.choose();
+    for (int more = 20; more > 0 && !world.stage.controlAt(at); --more) at = fingers.choose();
+    if (!look(at)) return;
+    const NodeLink control(world.stage.controlAt(at));
+    const bool heard = tap(at);
+    // A control that has just changed, such as STOP into SPIN, can't be reached for a moment.
+    Node* const deaf = heard ? nullptr : control.get();
+    must(!deaf || !world.stage.reachable(*deaf), "a tap after a look isn't heard by " + nameOf(deaf));
+    if (random.chance(0.2)) tapOn(at, control);
+}
+
+bool TappingOn::look(Point at) {
+    world.run(aLook - aChange);
+    const Node* there = nullptr;
+    int still = 0;
+    const auto hasSeenIt = [&] {
+        const Node* now = world.stage.controlAt(at);
+        still = std::exchange(there, now) == now ? still + 1 : 0;
+        return still >= ticksOf(aChange);
+    };
+    return world.runUntil(hasSeenIt, patience);
+}
+
+// A tap that is heard takes the focus from what it doesn't touch.
+bool TappingOn::tap(Point at) {
+    {
+        const std::lock_guard lock(mutex);
+        calls.clear();
+        wins = random.chance(0.6);
+    }
+    mail.clear();
+    world.stage.focus(&elsewhere);
+    world.stage.press(at);
+    world.run(tapLasts / 2);
+    const bool heard = world.stage.focus() != &elsewhere;
+    world.stage.release();
+    world.run(tapLasts / 2);
+    return heard;
+}
+
+void TappingOn::tapOn(Point at, const NodeLink& first) {
+    turn = 0;
+    unwanted(false);
+    const double pace = random.oneOf(paces);
+    for (int taps = int((4 + random.below(3)) / pace); taps > 0; --taps) {
+        world.run(pace - tapLasts);
+        const NodeLink control(world.stage.controlAt(at));
+        const std::string name = nameOf(control.get());
+        const bool another = control.get() != first.get();
+        const Money before = creditShown(world);
+        if (!tap(at) || name.empty()) continue;
+        const std::string request = unwanted(another);
+        const std::string how = " by a finger that taps on there every " + std::to_string(pace).substr(0, 3) + " s";
+        must(request.empty(), name + " asks for " + request + how);
+        must(!another || creditShown(world) >= before, name + " gets a chip" + how);
+    }
+}
+
+std::string TappingOn::unwanted(bool byAnother) {
+    const std::lock_guard lock(mutex);
+    for (const standin::Call& call : calls) {
+        const bool stakesWin = call.module == "bonus" && call.action != "collectmatch";
+        if (stakesWin || (byAnother && movedBy(world.server.ledger(), call.request).paid > 0)) return call.action;
+    }
+    std::istringstream messages(mail);
+    for (std::string text; std::getline(messages, text);) {
+        const auto message = standin::Json::parse(text);
+        const std::string event = message.at("event");
+        if (event == multiplayer::ask::buy || event == multiplayer::ask::bank) return event;
+        if (event != multiplayer::ask::act) continue;
+        const int before = std::exchange(turn, message.at("data").value("turn", 0));
+        if (byAnother || (before > 0 && before != turn)) return event;
+    }
+    return {};
+}
