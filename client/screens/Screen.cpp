@@ -6,7 +6,7 @@
 #include "client/screens/casino/BetTable.h"
 #include "client/screens/fourd/FourD.h"
 #include "client/screens/Login.h"
-#include "client/screens/multiplayer/TableHost.h"
+#include "client/screens/multiplayer/TableScreen.h"
 #include "client/screens/poker/Poker.h"
 #include "client/screens/rooms/RoomLobby.h"
 #include "client/screens/slot/screenOf.h"

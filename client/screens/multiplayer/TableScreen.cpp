@@ -1,4 +1,4 @@
-#include "client/screens/multiplayer/TableHost.h"
+#include "client/screens/multiplayer/TableScreen.h"
 
 #include "client/screens/multiplayer/ServerTable.h"
 
@@ -19,22 +19,22 @@ static std::unique_ptr<ServerTable> makeTable(const MultiplayerSpec& spec) {
     return makers.at(spec.id)(spec);
 }
 
-TableHost::TableHost(const MultiplayerSpec& spec) : spec(spec), table(add(makeTable(spec))) {
+TableScreen::TableScreen(const MultiplayerSpec& spec) : spec(spec), table(add(makeTable(spec))) {
     if (!spec.turned) return;
     table.rotation(Angle::degrees(-90));
     table.y(spec.extent().width);
 }
 
 // Over a table that is laid out upright, messages are upright, too.
-void TableHost::shown() {
+void TableScreen::shown() {
     popUps = &PopUps::of(*stage());
     popUps->upright = spec.turned;
 }
 
-void TableHost::hidden() { popUps->upright = false; }
+void TableScreen::hidden() { popUps->upright = false; }
 
-bool TableHost::keepsPlayer() const { return table.keepsPlayer(); }
+bool TableScreen::keepsPlayer() const { return table.keepsPlayer(); }
 
-std::unique_ptr<Screen> screenOf(const MultiplayerSpec& spec) { return std::make_unique<TableHost>(spec); }
+std::unique_ptr<Screen> screenOf(const MultiplayerSpec& spec) { return std::make_unique<TableScreen>(spec); }
 
 }  // namespace multiplayer

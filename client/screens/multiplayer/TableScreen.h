@@ -9,9 +9,9 @@ namespace multiplayer {
 
 class ServerTable;
 
-class TableHost : public Screen {
+class TableScreen : public Screen {
 public:
-    explicit TableHost(const MultiplayerSpec&);
+    explicit TableScreen(const MultiplayerSpec&);
 
     bool keepsPlayer() const override;  // true in a hand, and until the player has seen how it has ended
 
