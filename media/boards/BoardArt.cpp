@@ -1,7 +1,7 @@
 #include "media/boards/BoardArt.h"
 
 #include "media/paint/Words.h"
-#include "records/boards/backed.h"
+#include "records/boards/chipEdge.h"
 
 namespace art {
 
@@ -10,7 +10,7 @@ constexpr Colour sketchLine{0x160a1e, .92};
 
 void chipEdge(cairo_t* c, const Wanted& wanted) {
     const Point middle = middleOf(wanted);
-    const double inner = wanted.size.w * boards::backedHole / 2 - 2, outer = middle.x - 5, width = outer - inner;
+    const double inner = wanted.size.w * boards::chipEdgeHole / 2 - 2, outer = middle.x - 5, width = outer - inner;
     Layer edge(c);
     drawn(disc(middle, (inner + outer) / 2), 0xffc414, width)(edge);
     for (int i = 0; i < 10; ++i) {
@@ -27,7 +27,7 @@ void chipEdge(cairo_t* c, const Wanted& wanted) {
 }  // namespace
 
 void addBoardFurniture(Gallery& gallery, const boards::BoardSpec& spec, const TableLook& look) {
-    gallery.add(boards::backed.key, chipEdge);
+    gallery.add(boards::chipEdge.key, chipEdge);
     gallery.add(boards::boxLight.key, [&look](cairo_t* c, const Wanted& wanted) {
         const Area edge = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-8);
         Layer line(c);

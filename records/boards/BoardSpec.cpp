@@ -1,6 +1,6 @@
 #include "records/boards/BoardSpec.h"
 
-#include "records/boards/backed.h"
+#include "records/boards/chipEdge.h"
 #include "records/slots/celebration.h"
 
 #include <algorithm>
@@ -48,7 +48,7 @@ std::vector<Asset> assetsOf(const BoardSpec& spec) {
     for (const Placed& placed : spec.panel.pictures) pictures.push_back(placed.picture);
     for (const Picture& picture : pictures)
         if (picture.pack == Media::Game) assets.add(picture);
-    assets.add(backed);
+    assets.add(chipEdge);
     if (spec.clock) assets.add(othersStake);
     for (const Box& box : spec.boxes) {
         assets.add(Asset::picture, box.picture(), {box.at.width, box.at.height});

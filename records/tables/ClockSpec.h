@@ -26,7 +26,7 @@ struct ClockSpec {
     // True: chips that aren't confirmed are removed when the bets close; false: they stay until the result.
     bool dropsAtClose = false;
     // True: the player is told if a chip costs too much; false: the chip is refused silently.
-    bool tellsTooDear = false;
+    bool warnsTooDear = false;
     bool refusesSmallRest = false;   // refuses a chip if the limit leaves less than `minbet` of its value
     bool confirmsNothing = false;    // CONFIRM also sends bets of 0
     bool callsAfterRefusal = true;   // calls for bets after a refusal, as after a confirmation

@@ -119,7 +119,7 @@ struct ChipStyle {
     std::uint32_t amountColour = 0xffffff;
     ChipSounds    sounds = {};
     Money         redChip = 0;  // the red chip's value; 0: the usual one
-    bool          tellsStake = true;
+    bool          showsStake = true;
     bool          takesBack = false;  // amounts are split into chips by `splitWithTakeBack`
     double        othersAlpha = 0.3;  // the opacity of other players' chips
     Spot          othersSit = {1200, 320};

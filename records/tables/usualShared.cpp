@@ -58,7 +58,7 @@ void shareCards(TableSpec& table, Name green, Name youWin, Name applause) {
         {removeCards, 1.7},
         {resetGame},
     };
-    table.chipStyle = {.winBox = {180, 680}, .holdTakesBack = false, .amountColour = amountYellow, .tellsStake = false,
+    table.chipStyle = {.winBox = {180, 680}, .holdTakesBack = false, .amountColour = amountYellow, .showsStake = false,
                        .takesBack = true};
     table.winMark = {.dim = 0.6, .uncovers = true};
     table.layers = {.atRest = {marks, rings, areas, show, history, tray, bar, veil, notice, header},

@@ -8,7 +8,7 @@
 #include "client/widget/jackpotAnimation.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "engine/text/Text.h"
-#include "records/boards/backed.h"
+#include "records/boards/chipEdge.h"
 #include "tour/reading.h"
 #include "tour/watches.h"
 
@@ -61,7 +61,7 @@ Json stakesIn(const Json& round) {
 }
 
 void judgeRing(const BoardPlayer& player, const Node& mark, bool backed) {
-    insist(player.world.shows(boards::backed.key, near(mark, {5, 5})) == backed,
+    insist(player.world.shows(boards::chipEdge.key, near(mark, {5, 5})) == backed,
            backed ? "no ring lies around what he has bet on" : "a ring lies around what he hasn't bet on");
 }
 

@@ -347,7 +347,7 @@ void playRound(TablePlayer& player, const TablePlay& play, const TableRound& rou
         player.place(area, chips);
         staked += chips * 500;
         const std::string told = player.world.written(chips * 500);
-        if (player.spec.chipStyle.tellsStake &&
+        if (player.spec.chipStyle.showsStake &&
             !player.world.sees(told, near(player.areas().find(area)->bet, {90, 90})))
             mustShow("the stake on " + area, "another", told);
     }

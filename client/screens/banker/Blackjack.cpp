@@ -53,7 +53,7 @@ bool Blackjack::decodeDraw(const Json& reply) {
 // ---- the deal
 
 double Blackjack::deal(Name hand) {
-    box(hand).spawnCard(told(hand).cards.front());
+    box(hand).spawnCard(latestOf(hand).cards.front());
     clock.after(nextCard, [this, id = std::string(hand)] { dealRest(id); });
     return 2 * nextCard;
 }
@@ -66,7 +66,7 @@ double Blackjack::dealBanker() {
 
 void Blackjack::dealRest(Name hand) {
     HandBox& into = box(hand);
-    const CardHand& whole = told(hand);
+    const CardHand& whole = latestOf(hand);
     while (into.cards().size() < whole.cards.size()) into.spawnCard(whole.cards[into.cards().size()]);
     clock.after(totalAfterCard, [&into, total = whole.total] { into.showTotalTF(total); });
 }
@@ -74,7 +74,7 @@ void Blackjack::dealRest(Name hand) {
 // ---- turns
 
 std::vector<Do> Blackjack::offered(Name id) const {
-    const CardHand& hand = told(id);
+    const CardHand& hand = latestOf(id);
     if (!hand.mayHit) return {};
     std::vector<Do> acts{Do::hit, Do::stand};
     if (hand.mayDouble) acts.push_back(Do::doubleDown);
@@ -88,13 +88,13 @@ void Blackjack::beginTurn(Name hand) {
     if (box(hand).cards().size() == 2) box(hand).scaleCurrent(true);
     putOnTop(hand, true);
     box(mainOf(hand)).showCurrentTurn(true);
-    insuranceLight->visible(told(hand).mayInsure);
-    if (told(hand).mayInsure) tables::playSound("sound_insurance");
+    insuranceLight->visible(latestOf(hand).mayInsure);
+    if (latestOf(hand).mayInsure) tables::playSound("sound_insurance");
 }
 
 void Blackjack::endTurn(Name hand) {
     box(hand).scaleCurrent(false);
-    if (told(hand).total > 21) box(hand).darken();
+    if (latestOf(hand).total > 21) box(hand).darken();
     putOnTop(hand, false);
     box(mainOf(hand)).showCurrentTurn(false);
 }
@@ -102,7 +102,7 @@ void Blackjack::endTurn(Name hand) {
 void Blackjack::putOnTop(Name hand, bool on) { box(on ? hand : mainOf(hand)).raise(); }
 
 std::optional<Json> Blackjack::request(Do act, Name hand, Money balance) {
-    const Money stake = told(hand).stake;
+    const Money stake = latestOf(hand).stake;
     if ((act == Do::doubleDown || act == Do::split) && balance < stake) return refused("insufficient_fund");
     if (act == Do::insure && 2 * balance < stake) return refused("insufficient_fund");
     if (act == Do::hit) return Json{{"hit_times", box(hand).cards().size() - 1}};
@@ -113,13 +113,13 @@ double Blackjack::apply(Do act, Name hand) {
     if (act == Do::stand) return 0;
     if (act == Do::split) return splitCard(hand);
     if (act == Do::insure) {
-        raised(hand, told(hand).insurance);
-        box(hand).insurance().show(told(hand).insurance);
+        raised(hand, latestOf(hand).insurance);
+        box(hand).insurance().show(latestOf(hand).insurance);
         return 0;
     }
     if (act == Do::doubleDown) {
-        raised(hand, told(hand).stake / 2);
-        box(hand).stake().show(told(hand).stake);
+        raised(hand, latestOf(hand).stake / 2);
+        box(hand).stake().show(latestOf(hand).stake);
     }
     dealRest(hand);
     return nextCard;
@@ -127,9 +127,9 @@ double Blackjack::apply(Do act, Name hand) {
 
 double Blackjack::splitCard(Name hand) {
     const std::string second = splitOf(hand);
-    raised(second, told(second).stake);
+    raised(second, latestOf(second).stake);
     box(hand).splitInto(box(second));
-    box(second).stake().show(told(second).stake);
+    box(second).stake().show(latestOf(second).stake);
     dealRest(hand);
     clock.after(nextCard, [this, second] { dealRest(second); });
     return 2 * nextCard;

@@ -28,7 +28,7 @@ public:
     void reset() override;
 
 private:
-    const CardHand& told(Name hand) const { return latest.find(hand)->second; }
+    const CardHand& latestOf(Name hand) const { return latest.find(hand)->second; }
     void dealRest(Name hand);  // the cards that the server has told and that don't lie there yet, and the total
     double splitCard(Name hand);
     void putOnTop(Name hand, bool);  // the two hands of a box share a place

@@ -51,7 +51,7 @@ bool Domino::decodeDraw(const Json& reply) {
 
 double Domino::deal(Name hand) {
     TileBox& into = box(hand);
-    const auto& tiles = told(hand).tiles;
+    const auto& tiles = latestOf(hand).tiles;
     into.spawnCard(tiles[0]);
     for (const std::size_t i : {1, 2})
         clock.after(double(i) * nextTile, [&into, tile = tiles[i]] { into.spawnCard(tile); });
@@ -72,7 +72,7 @@ double Domino::dealBanker() {
 // ---- turns
 
 std::vector<Do> Domino::offered(Name id) const {
-    const TileHand& hand = told(id);
+    const TileHand& hand = latestOf(id);
     TileBox& place = *boxes.find(id)->second;
     if ((!hand.mayFold && !hand.mayConfirm) || place.folded()) return {};
     if (hand.mayCall && place.tiles().tiles().size() == 3) return {Do::call, Do::fold};
@@ -98,11 +98,11 @@ std::optional<Json> Domino::request(Do act, Name hand, Money balance) {
     TileRow& row = box(hand).tiles();
     const rules::domino::Tiles tiles = row.faces();
     if (act != Do::fold && !inOrder(tiles)) return refused("lower_set_first");
-    if (act == Do::call && balance < 2 * told(hand).bet) return refused("insufficient_fund");
+    if (act == Do::call && balance < 2 * latestOf(hand).bet) return refused("insufficient_fund");
     row.canDrag(false);
 
     Json fields = Json::object();
-    const auto index = findArrangement(told(hand).combinations, tiles);
+    const auto index = findArrangement(latestOf(hand).combinations, tiles);
     if (index) fields["combination"] = *index;
     if (index || act != Do::ready)
         for (std::size_t i = 0; i < tiles.size(); ++i) fields["combination_card"][i / 2].push_back(nameOf(tiles[i]));
@@ -113,7 +113,7 @@ double Domino::apply(Do act, Name hand) {
     TileBox& playing = box(hand);
     if (act == Do::ready) return 0;
     if (act == Do::fold) return playing.fold();
-    const TileHand& called = told(hand);
+    const TileHand& called = latestOf(hand);
     raised(hand, called.bet);
     playing.callStake().show(called.bet);
     playing.spawnCard(*called.fourth);

@@ -27,7 +27,7 @@ public:
     void reset() override;
 
 private:
-    const TileHand& told(Name hand) const { return latest.find(hand)->second; }
+    const TileHand& latestOf(Name hand) const { return latest.find(hand)->second; }
     void highlightBonus(Name bonus);
 
     const DominoSpec& game;

@@ -11,13 +11,13 @@ namespace {
 
 // `round` is a draw's "game", or "last".
 std::optional<Result> resultOf(const BoardSpec& spec, const Json& reply, const Json& round) {
-    const Json& told = field(round, "result");
-    const auto won = amountOf(field(told, "winamt")), staked = amountOrZero(field(round, "bettotal"));
+    const Json& resultJson = field(round, "result");
+    const auto won = amountOf(field(resultJson, "winamt")), staked = amountOrZero(field(round, "bettotal"));
     if (!succeeded(reply) || !won || !staked) return std::nullopt;
     Result result = std::visit([&](const auto& show) { return readResult(show, round); }, spec.show);
     result.won = *won;
     result.staked = *staked;
-    if (result.kind == "jackpot") result.jackpot = amountOf(field(told, "jackpotamt")).value_or(0);
+    if (result.kind == "jackpot") result.jackpot = amountOf(field(resultJson, "jackpotamt")).value_or(0);
     return result;
 }
 

@@ -149,7 +149,7 @@ void Settlement::proclaim(const Outcome& outcome) {
 
 void Settlement::moneyLoop(const Outcome& outcome) {
     celebrate(views.sky, outcome.win, sumOf(outcome.staked));
-    if (WinSign* told = std::exchange(sign, nullptr)) told->leave();
+    if (WinSign* shown = std::exchange(sign, nullptr)) shown->leave();
     assets.soundManager.playLoopSfx(assets.assetsManager, countingSound);
     views.header.gain(
         views.prizes.scope(), outcome.win + outcome.refund, countOf(outcome),

@@ -33,7 +33,7 @@ void SharedRound::listen() {
         views.display.notice({});
         if (!spec.dimsBetween) table.dim(false);
     });
-    if (spec.tellsTooDear)
+    if (spec.warnsTooDear)
         views.betting.tooDear.connect(scope, [] { showMessage(langText("error"), langText("insufficientfunds")); });
 }
 

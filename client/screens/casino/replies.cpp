@@ -63,9 +63,9 @@ void readSharedInit(const TableSpec& spec, const Json& game, Opening& opening) {
 
 bool readSharedDraw(const TableSpec& spec, const Json& game, Outcome& outcome) {
     for (const auto& [key, stakes] : {std::pair{"betstakes", &outcome.staked}, {"betother", &outcome.others.staked}}) {
-        const auto told = stakesOf(field(game, key).is_null() ? Json::object() : field(game, key));
-        if (!told) return false;
-        *stakes = *told;
+        const auto newStakes = stakesOf(field(game, key).is_null() ? Json::object() : field(game, key));
+        if (!newStakes) return false;
+        *stakes = *newStakes;
     }
     if (!std::visit([&](const auto& family) { return readShared(family, game, outcome); }, spec.show)) return false;
     outcome.kept.insert(outcome.winners.begin(), outcome.winners.end());
@@ -118,15 +118,15 @@ std::optional<std::vector<std::string>> textsOf(const Json& list) {
     return texts;
 }
 
-std::vector<std::string> partsOf(const Json& told) {
+std::vector<std::string> partsOf(const Json& value) {
     std::vector<std::string> parts;
-    for (const Json& part : listOf(told)) parts.push_back(textOf(part));
-    return told.is_array() ? parts : std::vector{textOf(told)};
+    for (const Json& part : listOf(value)) parts.push_back(textOf(part));
+    return value.is_array() ? parts : std::vector{textOf(value)};
 }
 
-std::vector<std::string> namesIn(const Json& told) {
+std::vector<std::string> namesIn(const Json& value) {
     std::set<std::string> names;
-    for (std::string part : partsOf(told)) {
+    for (std::string part : partsOf(value)) {
         std::ranges::replace_if(
             part, [](char sign) { return sign != '_' && (sign < 'a' || sign > 'z'); }, ' ');
         std::istringstream words(part);

@@ -8,7 +8,7 @@ namespace {
 struct TimelineCase {
     const char* name;
     Kind kind;
-    double lost, won, refunded, collected, told;  // seconds from the start; below 0: never
+    double lost, won, refunded, collected, winShown;  // seconds from the start; below 0: never
 };
 
 // "roulette_win" lasts 2 s, "player_wins" 1 s.
@@ -34,8 +34,8 @@ TEST(Timeline, SettlesARouletteRound) {
         EXPECT_NEAR(at(Act::addWinChips), c.won, 1e-9);
         EXPECT_NEAR(at(Act::addRefundChips), c.refunded, 1e-9);
         EXPECT_NEAR(at(Act::getWinChips), c.collected, 1e-9);
-        EXPECT_NEAR(at(Act::updateWinBox), c.told, 1e-9);
-        EXPECT_NEAR(line.end, c.told + (c.kind == nothing ? 0 : 1.2), 1e-9);
+        EXPECT_NEAR(at(Act::updateWinBox), c.winShown, 1e-9);
+        EXPECT_NEAR(line.end, c.winShown + (c.kind == nothing ? 0 : 1.2), 1e-9);
     }
 }
 

@@ -30,7 +30,7 @@ Stake::Stake(const Bank& bank, Spot corner)
 void Stake::show(Money amount) {
     shown = amount;
     stack->show(amount);
-    tell(amount, *stack, amountBox);
+    showAmount(amount, *stack, amountBox);
 }
 
 void Stake::moveTo(Spot corner) {
@@ -50,7 +50,7 @@ void Stake::hideAmounts() {
 }
 
 // The label shrinks about the amount's middle.
-void Stake::tell(Money amount, const tables::ChipStack& under, tables::AmountBox& box) {
+void Stake::showAmount(Money amount, const tables::ChipStack& under, tables::AmountBox& box) {
     const Spot by = bank.spec.chipStyle.stake, chip = under.middle();
     const Spot middle{chip.x + by.x, std::min(chip.y + by.y, Stage::size.height - tables::AmountBox::size.height / 2)};
     label.pivot(middle.x, middle.y);
@@ -98,7 +98,7 @@ double Stake::win(Money returned) {
     Clock& clock = scope().clock();
     clock.after(style.flightIn, [this, won, &beside, &joy] {
         joy.visible(true);
-        tell(won, beside, wonBox);
+        showAmount(won, beside, wonBox);
     });
     clock.after(joins, [this, over, &beside, &joy, &clock] {
         hideAmounts();

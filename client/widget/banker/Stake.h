@@ -32,7 +32,7 @@ public:
     double win(Money returned);  // what is more than the stake comes from the banker and joins it
 
 private:
-    void tell(Money, const tables::ChipStack& under, tables::AmountBox& in);
+    void showAmount(Money, const tables::ChipStack& under, tables::AmountBox& in);
     void hideAmounts();
     void leaveFor(Spot);
 

@@ -117,7 +117,7 @@ void TileBox::makeRoom(double after) {
 
 // The verdict waits above the chips until they make room between the values of the sets. Where a bonus has that place,
 // the verdict comes only then.
-void TileBox::tellVerdict(const Art& verdict, double after) {
+void TileBox::showVerdict(const Art& verdict, double after) {
     const Spot rest = betweenValues();
     if (!banners.children().empty()) {
         scope().clock().after(after, [this, &verdict, rest] { announce(verdict, rest); });
@@ -156,7 +156,7 @@ double TileBox::checkWin(const BoxOutcome& outcome) {
     const double seconds = std::max(
         {settle(ante, outcome.ante), settle(call, outcome.call), outcome.extra > 0 ? extra.win(outcome.extra) : 0});
     const double leave = seconds - Stake::leaveSeconds + 0.4;
-    tellVerdict(won ? game.won : game.lost, leave);
+    showVerdict(won ? game.won : game.lost, leave);
     makeRoom(won ? 0 : leave);
     return seconds;
 }

@@ -43,7 +43,7 @@ private:
     void putSpots(bool lit);
     Image& announce(const Art&, Spot middle);
     Spot betweenValues() const;
-    void tellVerdict(const Art&, double after);
+    void showVerdict(const Art&, double after);
     void makeRoom(double after);
 
     const DominoSpec& game;

@@ -17,7 +17,7 @@ tables::BetBook bookOf(const BoardSpec& spec, Money cap) {
     return {ids, caps};
 }
 
-void tellTooDear() { showMessage(langText("error"), langText("insufficientfunds")); }
+void showTooDear() { showMessage(langText("error"), langText("insufficientfunds")); }
 
 }  // namespace
 
@@ -55,7 +55,7 @@ void Staking::drop() {
     const tables::Taken taken = book.place(held->id, chips[chip], global.credit + laid);
     if (taken == tables::Taken::yes) return show();
     letGo();
-    if (taken == tables::Taken::tooDear) tellTooDear();
+    if (taken == tables::Taken::tooDear) showTooDear();
 }
 
 void Staking::letGo() {
@@ -81,7 +81,7 @@ void Staking::lay(const Bets& bets, Money besides) {
 bool Staking::repeat(const Bets& earlier) {
     const bool placed = book.repeat(earlier);
     show();
-    if (!placed) tellTooDear();
+    if (!placed) showTooDear();
     return placed;
 }
 

@@ -2,7 +2,7 @@
 
 #include "client/assets.h"
 #include "engine/display/Emitter.h"
-#include "records/boards/backed.h"
+#include "records/boards/chipEdge.h"
 
 #include <cstdio>
 #include <pugixml.hpp>
@@ -26,9 +26,9 @@ Image& putCentred(Node& into, const Art& art, Spot middle, Name part) {
     return centredOn(put(into, Picture{key, Media::Game}, {0, 0, double(art.width), double(art.height)}), middle);
 }
 
-Image& putBacked(Node& into, Spot middle, double across) {
-    Image& ring = putCentred(into, backed, middle);
-    ring.scale(across / backedHole / backed.width);
+Image& putChipEdge(Node& into, Spot middle, double across) {
+    Image& ring = putCentred(into, chipEdge, middle);
+    ring.scale(across / chipEdgeHole / chipEdge.width);
     return ring;
 }
 

@@ -11,7 +11,7 @@ Image& putCentred(Node& into, const Art&, Spot middle, Name part = {});
 Clip& putCentred(Node& into, const Art& clip, Spot middle, double rate, Clock&, Name part = {});
 Node& groupAt(Node& into, Spot);  // to be turned and scaled around that spot
 
-Image& putBacked(Node& into, Spot middle, double across);  // a ring around something that is `across` wide
+Image& putChipEdge(Node& into, Spot middle, double across);  // a ring around something that is `across` wide
 
 // Outlined figures, shrunk where they don't fit the area.
 void putFigures(Node& into, std::string_view figures, const Area&, int size, Colour = 0xffe45c);

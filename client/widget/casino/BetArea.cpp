@@ -251,12 +251,12 @@ void BetArea::hideCoveredValues() const {
     for (const auto& node : table.chips.children() | std::views::reverse) {
         auto* stack = dynamic_cast<ChipStack*>(node.get());
         if (!stack || stack->empty() || stack->owner() == Whose::others) continue;
-        const Area value = stack->toldAt();
-        const auto hides = [&value](const auto& told) {
-            const auto* amount = dynamic_cast<const AmountBox*>(told.get());
+        const Area value = stack->valueAt();
+        const auto hides = [&value](const auto& other) {
+            const auto* amount = dynamic_cast<const AmountBox*>(other.get());
             return amount && amount->hides(value);
         };
-        stack->tellValue(std::ranges::none_of(above, [&value](const Area& column) { return overlap(column, value); }) &&
+        stack->showValue(std::ranges::none_of(above, [&value](const Area& column) { return overlap(column, value); }) &&
                          std::ranges::none_of(table.amounts.children(), hides));
         above.push_back(stack->column());
     }

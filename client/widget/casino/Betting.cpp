@@ -86,7 +86,7 @@ void Betting::placeChip(BetArea& area) {
     if (taken != Taken::yes) return;
     area.onClick(bets.on(area.id));
     soundChip();
-    if (spec.chipStyle.tellsStake && !spec.chipStyle.stakeOnEach) views.stakeBox.show(bets.on(area.id), area.stakeAt());
+    if (spec.chipStyle.showsStake && !spec.chipStyle.stakeOnEach) views.stakeBox.show(bets.on(area.id), area.stakeAt());
 }
 
 void Betting::takeChips(BetArea& area) {

@@ -65,11 +65,11 @@ BottomBar::BottomBar(const BarSpec& spec, Money firstStake)
 }
 
 Node& BottomBar::putButton(const TableButton& wanted, const Area& place) {
-    const auto tell = [this, act = wanted.act] { tapped(act); };
+    const auto report = [this, act = wanted.act] { tapped(act); };
     if (!wanted.picture.key.empty()) {
         const std::string down = std::string(wanted.picture.key) + "_down";
         auto& button = put(*this, TouchPictures{pictureOf(wanted.picture), down, {place.x, place.y}});
-        button.tapped.connect(scope(), tell);
+        button.tapped.connect(scope(), report);
         return button;
     }
     auto& button = make<Button>(langTranslate(wanted.label));
@@ -78,7 +78,7 @@ Node& BottomBar::putButton(const TableButton& wanted, const Area& place) {
     if (spec.largeLabels) buttonFontSizeUpdate(button, 0xffffff, 3);
     button.size(place.width, place.height);
     button.at(place.x, place.y);
-    button.tapped.connect(scope(), tell);
+    button.tapped.connect(scope(), report);
     return button;
 }
 

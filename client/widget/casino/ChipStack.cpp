@@ -78,7 +78,7 @@ Area ChipStack::face() const {
     return {all.x + edge, all.y + edge, style.size - 2 * edge, style.size - 2 * edge};
 }
 
-Area ChipStack::toldAt() const {
+Area ChipStack::valueAt() const {
     constexpr double high = 12;
     const Area top = face();
     return {top.x, top.y + (top.height - high) / 2, top.width, high};
@@ -89,8 +89,8 @@ Area ChipStack::column() const {
     return {x(), y() - above, style.size, style.size + above};
 }
 
-void ChipStack::tellValue(bool tells) {
-    if (value) value->visible(tells);
+void ChipStack::showValue(bool shown) {
+    if (value) value->visible(shown);
 }
 
 Rect ChipStack::touchArea() const {

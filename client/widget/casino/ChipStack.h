@@ -19,10 +19,10 @@ public:
     bool empty() const override { return pile.children().empty(); }
     double rise() const override;
     Whose owner() const { return whose; }
-    Area face() const;    // of its topmost chip, which tells its value
-    Area toldAt() const;  // the value itself
-    Area column() const;  // all of it
-    void tellValue(bool);
+    Area face() const;     // of its topmost chip, which tells its value
+    Area valueAt() const;  // the value itself
+    Area column() const;   // all of it
+    void showValue(bool);
 
 protected:
     Rect touchArea() const override;  // narrower than it looks: bets on borders stay in reach between two stacks

@@ -27,7 +27,7 @@ TableSpec spec() {
     table.id = "casino_sedie_syncres";
     table.draw = {};
     table.clock = {.game = "sedie", .rings = {{480, 340}}, .waiting = {"waitingForNextRound", 620, 150}, .opensWithRules = true,
-                   .pollsAtEntry = false, .tellsTooDear = true, .refusesSmallRest = true, .confirmsNothing = true,
+                   .pollsAtEntry = false, .warnsTooDear = true, .refusesSmallRest = true, .confirmsNothing = true,
                    .keepsRebet = true, .opensEarly = true, .dimsBetween = true};
     table.areas = {mat("all_white", {6, 407, 183, 135}, 5),       mat("even_number", {5, 251, 378, 148}, 5),
                    mat("all_red", {196, 407, 183, 135}, 195),     mat("triple_white", {770, 407, 183, 135}, 770),
@@ -63,7 +63,7 @@ TableSpec spec() {
         {pause, 2.5, won},
         {winMoneyLoop, 0.2, won},
     };
-    table.chipStyle = {.holdTakesBack = false, .amountColour = amountYellow, .sounds = {.others = {"chip_place"}}, .tellsStake = false,
+    table.chipStyle = {.holdTakesBack = false, .amountColour = amountYellow, .sounds = {.others = {"chip_place"}}, .showsStake = false,
                        .othersAlpha = 1};  // without a value they are told from his
     table.winMark = {.uncovers = true, .light = WinMark::flashing, .overChips = true};
     table.layers = {.atRest = {rings, areas, tray, bar, veil, show, history, notice, header}, .veilTakesTouches = true};

@@ -11,9 +11,9 @@ namespace {
 
 constexpr std::size_t mostStops = 64;
 
-Past pastOf(const Json& told) {
-    return {textOf(field(told, "wintype"), "normal"), textsOf(field(told, "winlight")), textOf(field(told, "winbtp")),
-            std::max(1, smallNumberOf(field(told, "multiplier")))};
+Past pastOf(const Json& resultJson) {
+    return {textOf(field(resultJson, "wintype"), "normal"), textsOf(field(resultJson, "winlight")),
+            textOf(field(resultJson, "winbtp")), std::max(1, smallNumberOf(field(resultJson, "multiplier")))};
 }
 
 Odds oddsOf(const Json& holder) {
@@ -65,16 +65,17 @@ Offer offerOf(const LightSpec&, const Json& game) {
 }
 
 Result readResult(const LightSpec& light, const Json& round) {
-    const Json& told = field(round, "result");
-    Result result{pastOf(told)};
+    const Json& resultJson = field(round, "result");
+    Result result{pastOf(resultJson)};
     result.odds = oddsOf(round);
     result.bets = lightBetsOf(field(round, "betstakes"));
-    for (const char* key : {"light", "other"}) readInto(result.othersWon, field(told, "winother", "winstakes", key));
+    for (const char* key : {"light", "other"})
+        readInto(result.othersWon, field(resultJson, "winother", "winstakes", key));
     result.history = lightHistoryOf(field(round, "lastresult"));
-    result.stops = stopsOf(light, field(told, "winpos"));
-    result.called = textOf(field(told, "normal_winlight"));
-    result.winOdds = smallNumberOf(field(told, "winodds"));
-    for (const Json& symbol : listOf(field(told, "fightslot"))) result.fightSlot.push_back(smallNumberOf(symbol));
+    result.stops = stopsOf(light, field(resultJson, "winpos"));
+    result.called = textOf(field(resultJson, "normal_winlight"));
+    result.winOdds = smallNumberOf(field(resultJson, "winodds"));
+    for (const Json& symbol : listOf(field(resultJson, "fightslot"))) result.fightSlot.push_back(smallNumberOf(symbol));
     return result;
 }
 

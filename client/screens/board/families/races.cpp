@@ -10,22 +10,22 @@ namespace boards {
 namespace {
 
 // The racers in their order. None, unless the course can show it.
-Placing placingOf(const RaceSpec& race, const Json& told) {
+Placing placingOf(const RaceSpec& race, const Json& resultJson) {
     const auto racerOf = [&](const Json& value) {
         const int number = smallNumberOf(value);
         return number >= 1 && number <= race.racers() ? number : 0;
     };
     std::vector<int> placed;
-    for (const Json& one : listOf(field(told, race.placingKey()))) placed.push_back(racerOf(one));
+    for (const Json& one : listOf(field(resultJson, race.placingKey()))) placed.push_back(racerOf(one));
     placed.resize(2);
     if (placed[0] == placed[1]) return {};
-    return {placed[0], placed[1], racerOf(field(told, "winunitex"))};
+    return {placed[0], placed[1], racerOf(field(resultJson, "winunitex"))};
 }
 
-Past finishOf(const RaceSpec& race, const Json& told) {
-    const std::string kind = textOf(field(told, "wintype"), "normal");
-    const int multiplier = kind == "multiplier" ? std::max(1, smallNumberOf(field(told, "multiplier"))) : 1;
-    return {kind, race.paid(kind, placingOf(race, told)), {}, multiplier};
+Past finishOf(const RaceSpec& race, const Json& resultJson) {
+    const std::string kind = textOf(field(resultJson, "wintype"), "normal");
+    const int multiplier = kind == "multiplier" ? std::max(1, smallNumberOf(field(resultJson, "multiplier"))) : 1;
+    return {kind, race.paid(kind, placingOf(race, resultJson)), {}, multiplier};
 }
 
 std::vector<Past> lastFiveOf(const RaceSpec& race, const Json& holder) {
@@ -50,13 +50,13 @@ Offer offerOf(const RaceSpec& race, const Json& game) {
 }
 
 Result readResult(const RaceSpec& race, const Json& round) {
-    const Json& told = field(round, "result");
-    Result result{finishOf(race, told)};
+    const Json& resultJson = field(round, "result");
+    Result result{finishOf(race, resultJson)};
     readInto(result.odds, field(round, "racerodds"));
     readInto(result.bets, field(round, "betstakes"));
     result.history = lastFiveOf(race, round);
-    result.placing = placingOf(race, told);
-    result.winOdds = smallNumberOf(field(told, "winodds"));
+    result.placing = placingOf(race, resultJson);
+    result.winOdds = smallNumberOf(field(resultJson, "winodds"));
     return result;
 }
 

@@ -64,8 +64,8 @@ void FightSlot::turn() {
     }
 }
 
-void FightSlot::stop(const std::vector<int>& told, std::function<void(int)> report) {
-    const std::vector<int> symbols = checked(told);
+void FightSlot::stop(const std::vector<int>& drawn, std::function<void(int)> report) {
+    const std::vector<int> symbols = checked(drawn);
     Clock& motion = scope().clock();
     for (std::size_t i = 0; i < reels.size(); ++i)
         motion.after(reelSeconds * double(i + 1), [this, &reel = reels[i], symbol = symbols[i], &motion] {

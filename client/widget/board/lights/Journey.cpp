@@ -33,7 +33,7 @@ Journey::Journey(const LightSpec& spec, const JourneySpec& scene, const Terms& t
     slot->at(slotAt.x, slotAt.y);
     indicator = &groupAt(*this, sideAt);
     for (const Art& mark : sideMarks) putCentred(*indicator, mark, {mark.width / 2., mark.height / 2.});
-    told = &make<Node>();
+    announcements = &make<Node>();
     battle = std::make_unique<Battle>(Battle::Views{*arena, *grounds, *slot}, scope());
 
     slot->alpha(0);
@@ -78,10 +78,10 @@ void Journey::showScenery(const Scenery& next) {
     for (const auto& strip : next.strips) put(*land, Picture{strip.name, Media::Game}, {strip.x, 0, next.width(), 640});
 }
 
-void Journey::showLogo() { putCentred(*told, journey::logo, stageMiddle, 5, scope().clock()); }
+void Journey::showLogo() { putCentred(*announcements, journey::logo, stageMiddle, 5, scope().clock()); }
 
 void Journey::bringHero() {
-    told->clear();
+    announcements->clear();
     arena->enter(Who::hero, scene.hero, {960, heroAt.y}).go(heroAt.x, 1);
 }
 
@@ -132,7 +132,7 @@ void Journey::run(const Result& drawn, Done done) {
     });
     addStops();
     if (result.kind == "normal" || result.stops.empty()) {
-        steps.now([this] { tellResult(); });
+        steps.now([this] { showResult(); });
         steps.then([this](Done next) { scope().clock().after(fought ? 4 : 5, next); });
     } else {
         if (result.kind == "all_light") addAllLights();
@@ -176,7 +176,7 @@ void Journey::addAllLights() {
     steps.now([this] {
         playEffect("shineBall");
         arena->actor(Who::hero)->pose("cast");
-        Node& ball = groupAt(*told, stageMiddle);
+        Node& ball = groupAt(*announcements, stageMiddle);
         putCentred(ball, journey::ball, {});
         scope().clock().tween(ball, 0.5, {{Property::scaleX, 1.5}, {Property::scaleY, 1.5}});
         scope().clock().tween(ball, 0.5, {{Property::scaleX, 0.5}, {Property::scaleY, 0.5}}, {.delay = 0.5});
@@ -185,10 +185,10 @@ void Journey::addAllLights() {
     steps.now([this] { arena->actor(Who::hero)->go(stageMiddle.x + 130, 0.25); });
     steps.wait(0.25);
     steps.now([this] {
-        told->clear();
+        announcements->clear();
         playEffect("hitBall");
         arena->actor(Who::hero)->pose("strike");
-        Node& flash = groupAt(*told, stageMiddle);
+        Node& flash = groupAt(*announcements, stageMiddle);
         Clock& motion = flash.scope().clock();
         Clip& shine = putCentred(flash, journey::shine, {}, 6, motion);
         shine.loops(false);
@@ -197,7 +197,7 @@ void Journey::addAllLights() {
                          {.done = [&flash] { flash.dispose(); }});
         });
         for (std::size_t lamp = 0; lamp < spec.lamps.size(); ++lamp) {
-            Image& ray = putCentred(*told, journey::ray, stageMiddle);
+            Image& ray = putCentred(*announcements, journey::ray, stageMiddle);
             ray.rotation(rayTurn(lamp));
             const Spot to = spec.lamps[lamp].at;
             scope().clock().tween(ray, 0.5, {{Property::x, to.x}, {Property::y, to.y}},
@@ -229,7 +229,7 @@ void Journey::addBonusShow() {
     steps.wait(3);
     steps.now([this] {
         arena->actor(Who::hero)->pose("win");
-        tellResult();
+        showResult();
         if (result.kind != "jackpot") return;
         putCentred(arena->floor(), journey::jackpot, {480, 120 + journey::jackpot.height / 2.});
         const Caption amount{
@@ -244,8 +244,8 @@ void Journey::addBonusShow() {
     steps.wait(1);
 }
 
-void Journey::tellResult() {
-    Node& plate = groupAt(*told, plateAt);
+void Journey::showResult() {
+    Node& plate = groupAt(*announcements, plateAt);
     plate.make<ResultPlate>(spec, result, Spot{});
     if (result.winners.size() <= 5) plate.scale(0.8);  // between the fighters' clouds and the lamps
     if (!isSide(result.side)) return;
@@ -259,7 +259,7 @@ void Journey::addSceneChange() {
     steps.now([this] { scope().clock().tween(*this, fadeSeconds, {{Property::alpha, 0}}); });
     steps.wait(fadeSeconds);
     steps.now([this] {
-        told->clear();
+        announcements->clear();
         grounds->clear();
         arena->empty();
         showScenery(scene.sceneries[std::size_t(randomBelow(int(scene.sceneries.size())))]);
@@ -272,7 +272,7 @@ void Journey::addSceneChange() {
 }
 
 void Journey::restart() {
-    told->clear();
+    announcements->clear();
     arena->clearSprays();
     landSpeed = 1;
     fadeIndicators(0);

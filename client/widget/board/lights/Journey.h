@@ -32,13 +32,13 @@ private:
     void addStops();
     void addAllLights();
     void addBonusShow();
-    void tellResult();
+    void showResult();
     void addSceneChange();
     void restart();
 
     const LightSpec& spec;
     const JourneySpec& scene;
-    Node *land, *grounds, *indicator, *told;
+    Node *land, *grounds, *indicator, *announcements;
     Arena* arena;
     LampRing* ring;
     FightSlot* slot;

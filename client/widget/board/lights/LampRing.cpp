@@ -16,11 +16,11 @@ LampRing::LampRing(const LightSpec& spec, const std::vector<std::string>& symbol
     Node &below = make<Node>(), &between = make<Node>(), &above = make<Node>();
     for (std::size_t i = 0; i < spec.lamps.size(); ++i) {
         const auto [at, turn] = spec.lamps[i];
-        lamps.push_back({symbols[i], &putBacked(between, at, spec.lampSize),
+        lamps.push_back({symbols[i], &putChipEdge(between, at, spec.lampSize),
                          &putCentred(between, {lampPicture, spec.lampSize, spec.lampSize}, at, symbols[i]),
                          &putCentred(below, {lampGlow, glow, glow}, at),
                          &putCentred(above, {lampWon, glow, glow}, at, 12, scope().clock())});
-        lamps.back().backed->visible(false);
+        lamps.back().chipEdge->visible(false);
         lamps.back().picture->rotation(Angle::degrees(turn));
     }
     dim();
@@ -53,7 +53,7 @@ void LampRing::rest(const std::vector<int>& winners) {
 void LampRing::start(const Bets& bets) {
     for (Lamp& lamp : lamps) {
         lamp.won = false;
-        lamp.backed->visible(bets.contains(lamp.symbol));
+        lamp.chipEdge->visible(bets.contains(lamp.symbol));
     }
     run.start();
     ticking.start();

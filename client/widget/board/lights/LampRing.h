@@ -28,7 +28,7 @@ public:
 private:
     struct Lamp {
         const std::string symbol;
-        Image *backed, *picture, *glow;
+        Image *chipEdge, *picture, *glow;
         Clip* sparkle;
         bool won = false;
     };

@@ -53,7 +53,7 @@ RingShow::RingShow(const LightSpec& spec, const Terms& terms) : spec(spec) {
         putFurnace(*centre);
     ring->raise();
     make<JackpotMeter>(spec.meter, terms.jackpot);
-    told = &make<Node>();
+    resultLayer = &make<Node>();
 }
 
 void RingShow::buildGlows() {
@@ -95,8 +95,9 @@ void RingShow::playTunes() {
 void RingShow::rest(const Result& last) {
     result = last;
     ring->rest(last.stops);
-    told->alpha(coveredAlpha);
-    if (stopsOnce(last)) return void(told->make<ResultPlate>(spec, last, underBoard, placesOf(spec).betweenPlates));
+    resultLayer->alpha(coveredAlpha);
+    if (stopsOnce(last))
+        return void(resultLayer->make<ResultPlate>(spec, last, underBoard, placesOf(spec).betweenPlates));
     putTitle(hasBonus(last) ? placesOf(spec).besideBonus : placesOf(spec).alone);
     if (hasBonus(last)) zoomIn(putBonus());
 }
@@ -105,9 +106,9 @@ void RingShow::rest(const Result& last) {
 
 void RingShow::run(const Result& drawn, Done done) {
     result = drawn;
-    told->clear();
-    told->y(0);
-    told->alpha(1);
+    resultLayer->clear();
+    resultLayer->y(0);
+    resultLayer->alpha(1);
     fire->visible(false);
     glow->visible(false);
     marvels->clear();
@@ -121,7 +122,7 @@ void RingShow::run(const Result& drawn, Done done) {
     }
     if (stopsOnce(result) || result.stops.empty()) {
         steps.now([this] {
-            told->make<ResultPlate>(spec, result, ringMiddle, placesOf(spec).betweenPlates);
+            resultLayer->make<ResultPlate>(spec, result, ringMiddle, placesOf(spec).betweenPlates);
             glow->visible(true);
             marvel();
             if (result.won > 0) playEffect(anyOf("win#", winCalls));
@@ -132,7 +133,7 @@ void RingShow::run(const Result& drawn, Done done) {
     }
     steps.wait(resultSeconds);
     steps.now([this, done = std::move(done)] {
-        scope().clock().tween(*told, 0.4,
+        scope().clock().tween(*resultLayer, 0.4,
                               {{Property::y, underBoard.y - ringMiddle.y}, {Property::alpha, coveredAlpha}});
         playTunes();
         done();
@@ -157,7 +158,7 @@ void RingShow::announceSpecial() {
     steps.then([this](Done next) {
         playMusic(anyOf("specialBonusMusic#", ringTunes));
         playEffect("fireS");
-        Clip& flames = putCentred(*told, doubled(burst), fireAt, 10, scope().clock());
+        Clip& flames = putCentred(*resultLayer, doubled(burst), fireAt, 10, scope().clock());
         flames.loops(false);
         flames.complete.connect(flames.scope(), [&flames, next] {
             flames.dispose();
@@ -206,13 +207,13 @@ void RingShow::addStop(int lamp, LampRun::Stop how) {
 // ---- what is told in the middle
 
 Node& RingShow::putTitle(Spot at) {
-    Node& group = groupAt(*told, at);
+    Node& group = groupAt(*resultLayer, at);
     if (assets.gameAssetsManager.has(named(kindTitle.key, result.kind))) putCentred(group, kindTitle, {}, result.kind);
     return group;
 }
 
 Node& RingShow::putBonus() {
-    Node& group = groupAt(*told, placesOf(spec).bonus);
+    Node& group = groupAt(*resultLayer, placesOf(spec).bonus);
     putCentred(group, bonusDisc, {});
     const std::string figure = result.kind == "multiplier"
                                    ? oddsText(result.multiplier)

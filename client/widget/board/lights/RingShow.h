@@ -30,7 +30,7 @@ private:
 
     const LightSpec& spec;
     LampRing* ring;
-    Node *marvels, *centre, *glow, *fire, *told;
+    Node *marvels, *centre, *glow, *fire, *resultLayer;
     NodeLink title;
     Result result;
     Sequence steps{scope()};

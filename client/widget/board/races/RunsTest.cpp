@@ -42,18 +42,18 @@ TEST(RaceRun, ThePlacedAreFirstAndSecondAtTheLineAfterOthersHaveLed) {
 
 TEST(RaceRun, KeepsItsTimetable) {
     RaceRun run("jackpot", {1, 2}, {});
-    std::vector<std::pair<int, std::string>> told;
+    std::vector<std::pair<int, std::string>> reported;
     for (RaceRun::Beat beat; !beat.over;) {
         beat = run.tick();
         const std::pair<bool, const char*> events[] = {{beat.announced, "announced"}, {beat.rush, "rush"},
                                                        {beat.scene, "scene"},         {beat.lastLeg, "last leg"},
                                                        {beat.guestLeft, "left"},      {beat.over, "over"}};
         for (const auto& [comes, name] : events)
-            if (comes) told.emplace_back(int(run.scrolled / RaceRun::trackSpeed), name);
+            if (comes) reported.emplace_back(int(run.scrolled / RaceRun::trackSpeed), name);
     }
-    const decltype(told) expected{{170, "announced"}, {200, "rush"}, {270, "scene"},
-                                  {272, "last leg"},  {364, "left"}, {369, "over"}};
-    EXPECT_EQ(told, expected);
+    const decltype(reported) expected{{170, "announced"}, {200, "rush"}, {270, "scene"},
+                                      {272, "last leg"},  {364, "left"}, {369, "over"}};
+    EXPECT_EQ(reported, expected);
     EXPECT_EQ(run.finishLine(), 861.5);
 }
 

@@ -54,7 +54,7 @@ void Track::run(const Result& result, Done done) {
 
 // ---- a runner
 
-Runner::Runner(const Art& clip, Clock& clock, int number, Spot tagAt, bool backed)
+Runner::Runner(const Art& clip, Clock& clock, int number, Spot tagAt, bool hasBet)
     : number(number), figure(make<Node>()) {
     const double middle = noseAhead - clip.width / 2.;
     trail = &putCentred(figure, track::trail, {noseAhead - clip.width - 20, -feetAbove - 34}, 14, clock);
@@ -64,7 +64,7 @@ Runner::Runner(const Art& clip, Clock& clock, int number, Spot tagAt, bool backe
     if (number == 0) return;
     const Spot worn = track::onPicture(number, tagAt);
     tag = &groupAt(figure, {noseAhead - clip.width + worn.x, -feetAbove + 6 - clip.height + worn.y});
-    if (backed) putBacked(*tag, {}, track::tag.width);
+    if (hasBet) putChipEdge(*tag, {}, track::tag.width);
     putCentred(*tag, track::tag, {}, std::to_string(number));
     shadow->stop();
     body->stop();
@@ -145,7 +145,7 @@ void TrackScene::raceReady(Done then) {
     if (result.placing.first == 0 || result.placing.second == 0) return gameEnd();
 
     Image& count = putCentred(*this, track::count, {480, 320}, "3");
-    auto tell = [this, &count, &sounds, left = 3]() mutable {
+    auto countDown = [this, &count, &sounds, left = 3]() mutable {
         sounds.playSfx(assets.assetsManager, "countDownS");
         if (left == 0) {
             count.dispose();
@@ -155,8 +155,8 @@ void TrackScene::raceReady(Done then) {
         count.scale(1.4);
         scope().clock().tween(count, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
     };
-    tell();
-    scope().clock().after(1, tell, 3);
+    countDown();
+    scope().clock().after(1, countDown, 3);
 }
 
 void TrackScene::start() {

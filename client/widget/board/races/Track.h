@@ -26,7 +26,7 @@ private:
 // gate holds back.
 class Runner : public Node {
 public:
-    Runner(const Art& clip, Clock&, int number = 0, Spot tagAt = {}, bool backed = false);  // a guest has no number
+    Runner(const Art& clip, Clock&, int number = 0, Spot tagAt = {}, bool hasBet = false);  // a guest has no number
 
     void start();
     void rush();

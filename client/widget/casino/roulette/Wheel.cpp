@@ -68,7 +68,7 @@ void Wheel::reveal(const Outcome& outcome, Done done) {
 
     steps.then([this](Done next) { showRoulette(), next(); }).wait(throwAfter);
     steps.then([this, number](Done next) { startSpin(int(number), std::move(next)); });
-    steps.then([this, number](Done next) { tell(int(number)), next(); }).wait(callAfter);
+    steps.then([this, number](Done next) { showNumber(int(number)), next(); }).wait(callAfter);
     for (const std::string& words : callsOf(int(number), outcome))
         steps.then([words](Done next) { playSound(words), next(); }).wait(secondsOf(words) + pause);
     steps.then([this](Done next) { hideRoulette(), next(); }).wait(slideSeconds);
@@ -129,7 +129,7 @@ void Wheel::frame() {
 }
 
 // Tells the number on a shield in its pocket's colour, from which light falls on the ball.
-void Wheel::tell(int number) {
+void Wheel::showNumber(int number) {
     constexpr double growSeconds = 0.4, glowSeconds = 0.8;
     constexpr Extent glow{1500, 1150};  // to the stage's edges
     constexpr std::uint32_t lights[] = {0x10d860, 0xf01828, 0x5c7cd8};

@@ -21,7 +21,7 @@ private:
     void startSpin(int number, Done rested);
     void contBallSound();
     void frame();
-    void tell(int number);
+    void showNumber(int number);
     void sendMarker(Spot to);
 
     const WheelSpec& spec;

@@ -5,7 +5,7 @@
 
 namespace boards {
 
-inline constexpr Art    backed = {"backed", 104, 104};
-inline constexpr double backedHole = 0.74;  // the width of the ring's hole, as a share of the ring's width
+inline constexpr Art    chipEdge = {"backed", 104, 104};
+inline constexpr double chipEdgeHole = 0.74;  // the width of the ring's hole, as a share of the ring's width
 
 }  // namespace boards
