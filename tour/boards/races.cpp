@@ -21,7 +21,7 @@ public:
     std::vector<std::string> winners() const override { return race.paid(kind, placing); }
 
 protected:
-    bool backs(int racer) const {  // alone or in a pair
+    bool hasBetOn(int racer) const {  // alone or in a pair
         const Json stakes = stakesIn(round);
         return std::ranges::any_of(stakes.items(), [name = std::to_string(racer)](const auto& bet) {
             return bet.value() > 0 && bet.key().find(name) != std::string::npos;
@@ -114,7 +114,7 @@ private:
             insist(runner->number == lane && tag && shown(*runner, numbered("racer#_run_", lane)) && gate &&
                        std::abs(middleOf(*gate).y - middleOf(*tag).y) < 35,
                    "another racer is in lane " + std::to_string(lane));
-            judgeRing(player, *tag, backs(lane));
+            judgeRing(player, *tag, hasBetOn(lane));
             ++lane;
         }
     }
@@ -142,7 +142,7 @@ public:
             insist((frog->x() <= 138) == (racer++ == placing.first), "another frog is at the line");
         const Node* number = shown(pond, numbered("no#_", placing.first));
         insist(number, "the winner's number isn't lit");
-        judgeRing(player, *number, backs(placing.first));
+        judgeRing(player, *number, hasBetOn(placing.first));
         const Node* told = shown(pond, mark());
         insist(told && int(told->y() - 70) / 100 + 1 == (kind == "multiwin" ? placing.extra : placing.first),
                kind + " isn't told in its lane");

@@ -156,7 +156,7 @@ TEST(DiceTables, TellTheStakeWhereTheirGameDoes) {
         Stage stage;
         const std::vector<Money> stakes{100};
         tables::BetArea& area = *stage.root().make<tables::BetAreas>(*tables::find(c.table), stakes).find(c.area);
-        area.onClick(100);
+        area.showPlacedChips(100);
         EXPECT_EQ(area.stakeAt().x - 70, c.corner.x) << c.table << " " << c.area;
         EXPECT_EQ(area.stakeAt().y - 17.5, c.corner.y) << c.table << " " << c.area;
     }

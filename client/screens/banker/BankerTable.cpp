@@ -85,7 +85,7 @@ void BankerTable::act(Do wanted) {
 
 void BankerTable::resetGame() {
     game->reset();
-    host->feel(tables::Onlooker::calm);
+    host->showMood(tables::Onlooker::calm);
     game->playerList.clear();
     book.open(global.credit);
     showBets();
@@ -129,7 +129,7 @@ void BankerTable::rebetChip(const Bets& earlier) {
 
 void BankerTable::showBets() {
     bar->total(book.total());
-    header->setCredit(book.shown());
+    header->setCredit(book.balanceLeft());
 }
 
 // ---- requests
@@ -146,8 +146,8 @@ void BankerTable::dealCards() {
 }
 
 void BankerTable::playTurn(Do wanted) {
-    book.cover(global.credit + book.total());  // the player may have topped up for this turn
-    auto fields = game->request(wanted, current(), book.shown());
+    book.setBalance(global.credit + book.total());  // the player may have topped up for this turn
+    auto fields = game->request(wanted, current(), book.balanceLeft());
     if (!fields) return;
     (*fields)["player"] = current();
     send(wanted, controlOf(spec, wanted).action, std::move(*fields));
@@ -182,7 +182,8 @@ bool BankerTable::received(Do asked, const Json& reply) {
     if (!game->decode(reply, asked, hand)) return false;
     if (!controlOf(spec, asked).staysShown) bar->offer({});
     if (asked == Do::deal) {
-        if (const auto balance = balanceIn(reply)) book.cover(*balance + book.total());  // which may have been unknown
+        if (const auto balance = balanceIn(reply))
+            book.setBalance(*balance + book.total());  // which may have been unknown
         showBets();
         for (const std::string& id : game->playerList) show([this, id] { return game->deal(id); });
         show([this] { return game->dealBanker(); });
@@ -253,7 +254,7 @@ void BankerTable::winPhase(const Drawn& drawn) {
         if (amount > 0 && std::ranges::count(game->playerList, id) > 0) rebetInfo[id] = amount;
 
     show([this] { return game->reveal(); });
-    then([this, win = drawn.win] { host->feel(win > 0 ? tables::Onlooker::glad : tables::Onlooker::sorry); });
+    then([this, win = drawn.win] { host->showMood(win > 0 ? tables::Onlooker::glad : tables::Onlooker::sorry); });
     for (const std::string& id : game->playerList) show([this, id] { return game->settle(id); });
     if (drawn.win > 0) {
         if (drawn.prize) then([this, prize = drawn.prize] { make<jackpotprizeAnimation>(prize, tables::prizePlace); });
@@ -296,13 +297,13 @@ void BankerTable::newGame(bool rebet) {
 void BankerTable::showBalance() {
     if (!gameStarted || book.bets) return;
     book.open(global.credit);
-    header->setCredit(book.shown());
+    header->setCredit(book.balanceLeft());
 }
 
 void BankerTable::updateGameInfo(const GameEntry& news) {
     if (gameStarted) header->setOnlineUserInfo(news.onlineUsers, news.onlineBefore);
 }
 
-void BankerTable::guideDisplay() { guide->visible() ? guide->returnGame() : guide->visible(true); }
+void BankerTable::guideDisplay() { guide->visible() ? guide->closeRules() : guide->visible(true); }
 
 }  // namespace banker

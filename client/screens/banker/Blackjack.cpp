@@ -60,7 +60,7 @@ double Blackjack::deal(Name hand) {
 
 double Blackjack::dealBanker() {
     box(bankerId).spawnCard(openCard);
-    clock.after(nextCard, [this] { box(bankerId).spawnDummy(); });
+    clock.after(nextCard, [this] { box(bankerId).spawnFaceDown(); });
     return 2 * nextCard;
 }
 
@@ -68,7 +68,7 @@ void Blackjack::dealRest(Name hand) {
     HandBox& into = box(hand);
     const CardHand& whole = latestOf(hand);
     while (into.cards().size() < whole.cards.size()) into.spawnCard(whole.cards[into.cards().size()]);
-    clock.after(totalAfterCard, [&into, total = whole.total] { into.showTotalTF(total); });
+    clock.after(totalAfterCard, [&into, total = whole.total] { into.showTotal(total); });
 }
 
 // ---- turns
@@ -85,7 +85,7 @@ std::vector<Do> Blackjack::offered(Name id) const {
 }
 
 void Blackjack::beginTurn(Name hand) {
-    if (box(hand).cards().size() == 2) box(hand).scaleCurrent(true);
+    if (box(hand).cards().size() == 2) box(hand).enlarge(true);
     putOnTop(hand, true);
     box(mainOf(hand)).showCurrentTurn(true);
     insuranceLight->visible(latestOf(hand).mayInsure);
@@ -93,7 +93,7 @@ void Blackjack::beginTurn(Name hand) {
 }
 
 void Blackjack::endTurn(Name hand) {
-    box(hand).scaleCurrent(false);
+    box(hand).enlarge(false);
     if (latestOf(hand).total > 21) box(hand).darken();
     putOnTop(hand, false);
     box(mainOf(hand)).showCurrentTurn(false);
@@ -143,13 +143,13 @@ double Blackjack::reveal() {
     double last = 0;
     for (const std::string& card : std::span(drawn.banker).subspan(2))
         clock.after(last += nextCard, [&banker, card] { banker.spawnCard(card); });
-    clock.after(last + totalAfterCard, [&banker, total = drawn.total] { banker.showTotalTF(total); });
+    clock.after(last + totalAfterCard, [&banker, total = drawn.total] { banker.showTotal(total); });
     return last + nextCard + 0.8;
 }
 
 double Blackjack::settle(Name hand) {
     putOnTop(hand, true);
-    const double seconds = box(hand).checkWin(drawn.outcomes.find(hand)->second);
+    const double seconds = box(hand).settle(drawn.outcomes.find(hand)->second);
     clock.after(seconds, [this, id = std::string(hand)] { putOnTop(id, false); });
     return seconds;
 }

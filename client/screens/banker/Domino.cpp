@@ -63,9 +63,9 @@ double Domino::deal(Name hand) {
 }
 
 double Domino::dealBanker() {
-    box(bankerId).spawnDummy();
+    box(bankerId).spawnFaceDown();
     clock.after(
-        nextTile, [this] { box(bankerId).spawnDummy(); }, 2);
+        nextTile, [this] { box(bankerId).spawnFaceDown(); }, 2);
     return 3 * nextTile;
 }
 
@@ -82,14 +82,14 @@ std::vector<Do> Domino::offered(Name id) const {
 // Tiles can be dragged in a hand with a bonus, too, since READY wants the higher set first all the same.
 void Domino::beginTurn(Name hand) {
     TileBox& playing = box(hand);
-    playing.scaleCurrent(true);
+    playing.enlarge(true);
     playing.showCurrentTurn(true);
     playing.raise();
     playing.tiles().canDrag(true);
 }
 
 void Domino::endTurn(Name hand) {
-    box(hand).scaleCurrent(false);
+    box(hand).enlarge(false);
     box(hand).showCurrentTurn(false);
     box(hand).tiles().canDrag(false);
 }
@@ -128,7 +128,7 @@ double Domino::apply(Do act, Name hand) {
 
 double Domino::reveal() {
     TileBox& banker = box(bankerId);
-    banker.spawnDummy();
+    banker.spawnFaceDown();
     for (std::size_t i = 0; Tile * tile : banker.tiles().tiles()) {
         tile->createCard(drawn.banker[i]);
         clock.after(nextTile + 0.2 * double(i++), [tile] { tile->flipCard(); });
@@ -143,7 +143,7 @@ double Domino::settle(Name hand) {
     if (outcome == drawn.outcomes.end()) return 0;
     highlightBonus(outcome->second.bonus);
     box(hand).raise();
-    return box(hand).checkWin(outcome->second);
+    return box(hand).settle(outcome->second);
 }
 
 void Domino::highlightBonus(Name bonus) {

@@ -23,7 +23,7 @@ public:
     double apply(Do, Name hand) override;
     double reveal() override;
     double settle(Name hand) override;
-    double sweep(Name hand) override { return box(hand).closeCards(); }
+    double sweep(Name hand) override { return box(hand).discardCards(); }
     void reset() override;
 
 private:

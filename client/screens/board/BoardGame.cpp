@@ -216,7 +216,7 @@ void BoardGame::updateGameInfo(const GameEntry& news) {
 
 void BoardGame::guideDisplay() {
     if (!guide) return;
-    guide->visible() ? guide->returnGame() : guide->visible(true);
+    guide->visible() ? guide->closeRules() : guide->visible(true);
 }
 
 }  // namespace boards

@@ -41,11 +41,11 @@ SharedRound::SharedRound(BoardGame& game)
         countdown.show(seconds);
         if (seconds > 0 && seconds <= spec.warning) playEffect(numbered(spec.warningSound, seconds));
     });
-    timer.polled.connect(scope, [this](const Json& reply) { heardOfBets(reply); });
+    timer.polled.connect(scope, [this](const Json& reply) { readOwnBets(reply); });
     timer.closed.connect(scope, [this] { close(); });
     timer.drawn.connect(scope, [this](const Json& reply) { present(reply); });
     timer.waited.connect(scope, [this] { nextRound(); });
-    timer.stranded.connect(scope, [this] { askAgain(); });
+    timer.initFailed.connect(scope, [this] { askAgain(); });
     timer.opened.connect(scope, [this](const Json& reply) {
         offer = readOffer(this->game.spec, reply);
         join(reply);
@@ -147,7 +147,7 @@ void SharedRound::confirm() {
 
 // What the server says of the player's own bets is news only after he has come back to the table, or when the reply to
 // a bet was lost. What he has added meanwhile stays.
-void SharedRound::heardOfBets(const Json& poll) {
+void SharedRound::readOwnBets(const Json& poll) {
     const auto [own, accepted, others] = readStaked(poll);
     game.board->showOthers(others);
     if (!own || *own == confirmed || !open()) return polled();  // a poll tells the balance, too

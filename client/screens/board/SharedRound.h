@@ -29,7 +29,7 @@ private:
     Bets unconfirmed() const;
     void dropUnconfirmed();
     void confirm();
-    void heardOfBets(const Json& poll);
+    void readOwnBets(const Json& poll);
 
     void close();
     void present(const Json& reply);

@@ -158,7 +158,7 @@ void BetTable::updateGameInfo(const GameEntry& news) {
 }
 
 void BetTable::guideDisplay() {
-    if (guide->visible()) return guide->returnGame();
+    if (guide->visible()) return guide->closeRules();
     guide->visible(true);
     order(moment);
 }

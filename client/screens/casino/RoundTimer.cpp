@@ -144,7 +144,7 @@ void RoundTimer::initRound(const Json& reply) {
     const auto next = roundOf(reply);
     if (!next) {
         if (!terms.quietInit) showUnreadable(reply);
-        return stranded();
+        return initFailed();
     }
     // The server still shows the round that the player has seen: a win would be counted twice.
     if (next->id == lastDrawn) return waitUntil(State::between, ticksFromNow(std::max(1, next->interval.onresult)));

@@ -37,7 +37,7 @@ public:
     Signal<const Json&> drawn;   // the reply to the result's request, good or not; `nextRound` has to follow
     Signal<> waited;             // a round that was over at the entry has ended; `nextRound` has to follow
     Signal<const Json&> opened;  // a next round has begun, by this init reply
-    Signal<> stranded;           // the next round's init has failed, and nothing more is asked for
+    Signal<> initFailed;         // the next round's init has failed, and nothing more is asked for
 
     // Joins the round that the game's own init reply tells. It signals nothing: `state` tells where the round stands.
     // False: the reply names no round, and the clock stays idle.

@@ -16,7 +16,7 @@ namespace tables {
 namespace {
 
 constexpr std::string_view countingSound = "moneyLoop";
-constexpr Money proclaimed = 5;  // a win of at least this many times the stakes is told across the table
+constexpr Money signFrom = 5;  // a win of at least this many times the stakes is told across the table
 
 }  // namespace
 
@@ -60,7 +60,7 @@ void Settlement::act(const Step& step, const Outcome& outcome) {
             return playSound(step.sound);
         case Act::pause:
         case Act::removeCards:
-        case Act::retrieveChess:
+        case Act::removeMarker:
             return;
         case Act::openHistory:
             return views.history.open();
@@ -74,16 +74,16 @@ void Settlement::act(const Step& step, const Outcome& outcome) {
         case Act::stopBlink:
             views.areas.stopBlink();
             return views.history.flash(false);
-        case Act::removeLoseChips:
-            return removeLoseChips(outcome);
+        case Act::removeLostChips:
+            return removeLostChips(outcome);
         case Act::addWinChips:
             return addWinChips(outcome);
         case Act::addRefundChips:
             for (const auto& [id, amount] : outcome.refunds)
                 if (BetArea* area = views.areas.find(id); area && amount > 0) area->addRefundChips(amount);
             return;
-        case Act::getWinChips:
-            return getWinChips(outcome);
+        case Act::collectChips:
+            return collectChips(outcome);
         case Act::updateWinBox:
             return updateWinBox(outcome);
         case Act::winMoneyLoop:
@@ -97,30 +97,30 @@ void Settlement::act(const Step& step, const Outcome& outcome) {
 void Settlement::winPhase(const Outcome& outcome) {
     for (BetArea* area : views.areas.all()) {
         area->mark(outcome.wins(area->id));
-        area->dusk(!outcome.wins(area->id));
+        area->darkenField(!outcome.wins(area->id));
     }
     views.history.flash(true);
 }
 
-void Settlement::removeLoseChips(const Outcome& outcome) {
+void Settlement::removeLostChips(const Outcome& outcome) {
     for (BetArea* area : views.areas.all())
-        if (lost(*area, outcome)) area->removeLose();
+        if (lost(*area, outcome)) area->removeLostChips();
 }
 
 void Settlement::addWinChips(const Outcome& outcome) {
     for (const auto& [id, amount] : outcome.others.pays)
-        if (BetArea* area = views.areas.find(id); area && amount > 0) area->addP2WinChip(amount);
+        if (BetArea* area = views.areas.find(id); area && amount > 0) area->addOthersWinChips(amount);
     for (const auto& [id, amount] : outcome.pays)
-        if (BetArea* area = views.areas.find(id); area && amount > 0) area->addWinChip(amount);
-    proclaim(outcome);
+        if (BetArea* area = views.areas.find(id); area && amount > 0) area->addWinChips(amount);
+    showWinSign(outcome);
 }
 
-void Settlement::getWinChips(const Outcome& outcome) {
+void Settlement::collectChips(const Outcome& outcome) {
     for (BetArea* area : views.areas.all())
         if (outcome.halved.contains(area->id))
-            area->getTieRefund();
+            area->collectHalf();
         else if (!lost(*area, outcome))
-            area->getWinChips();
+            area->collectChips();
 }
 
 void Settlement::updateWinBox(const Outcome& outcome) {
@@ -131,11 +131,11 @@ void Settlement::updateWinBox(const Outcome& outcome) {
 
 // What pays many times the stakes is told across the table, beside the chips that arrive and as their sum. A prize has
 // the stage for itself.
-void Settlement::proclaim(const Outcome& outcome) {
+void Settlement::showWinSign(const Outcome& outcome) {
     constexpr double ahead = 0.4;  // of the amounts on the areas, in seconds
     const Money staked = sumOf(outcome.staked), paid = sumOf(outcome.pays);
     // The server needn't tell what each area pays.
-    if (outcome.prize || staked == 0 || paid == 0 || outcome.win < proclaimed * staked) return;
+    if (outcome.prize || staked == 0 || paid == 0 || outcome.win < signFrom * staked) return;
     views.prizes.scope().clock().after(spec.chipStyle.flightIn - ahead, [this, outcome, paid] {
         Area room = views.areas.all().front()->onCloth();
         std::vector<Area> taken;

@@ -39,12 +39,12 @@ private:
     bool lost(const BetArea&, const Outcome&) const;
 
     void winPhase(const Outcome&);
-    void removeLoseChips(const Outcome&);
+    void removeLostChips(const Outcome&);
     void addWinChips(const Outcome&);
-    void getWinChips(const Outcome&);
+    void collectChips(const Outcome&);
     void updateWinBox(const Outcome&);
     void moneyLoop(const Outcome&);
-    void proclaim(const Outcome&);
+    void showWinSign(const Outcome&);
 
     const TableSpec& spec;
     const Views views;

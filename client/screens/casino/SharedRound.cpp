@@ -23,12 +23,12 @@ SharedRound::SharedRound(BetTable& table, Views views)
 void SharedRound::listen() {
     Scope& scope = table.scope();
     timer.counted.connect(scope, [this](int seconds) { views.display.count(seconds); });
-    timer.polled.connect(scope, [this](const Json& reply) { reloadResultReceive(reply); });
-    timer.closed.connect(scope, [this] { nomorebets(); });
-    timer.drawn.connect(scope, [this](const Json& reply) { gameResultReceive(reply); });
+    timer.polled.connect(scope, [this](const Json& reply) { receivePoll(reply); });
+    timer.closed.connect(scope, [this] { closeBets(); });
+    timer.drawn.connect(scope, [this](const Json& reply) { receiveResult(reply); });
     timer.waited.connect(scope, [this] { resetGame(spec.dimsWaiting); });
     timer.opened.connect(scope, [this](const Json& reply) { initRound(reply); });
-    timer.stranded.connect(scope, [this] {
+    timer.initFailed.connect(scope, [this] {
         views.betting.balance(global.credit);
         views.display.notice({});
         if (!spec.dimsBetween) table.dim(false);
@@ -45,9 +45,9 @@ void SharedRound::start(const Json& init) {
     }
     views.display.begin(timer.seconds());
     if (timer.state() == RoundTimer::State::closed) {
-        nomorebets();
+        closeBets();
     } else if (timer.state() == RoundTimer::State::waiting) {
-        waitingNextRound();
+        waitForNextRound();
     } else {
         enterBetting(spec.callsForBets);
         if (spec.opensHistory) views.history.open();
@@ -68,10 +68,10 @@ void SharedRound::commit() {
     if (!book.bets || (book.unconfirmed() == 0 && !spec.confirmsNothing)) return;
     clickSound();
     table.enter(Phase::confirming);
-    timer.placeBet(*book.bets, [this](const Json& reply, bool inRound) { confirmResultReceive(reply, inRound); });
+    timer.placeBet(*book.bets, [this](const Json& reply, bool inRound) { receiveBetReply(reply, inRound); });
 }
 
-void SharedRound::confirmResultReceive(const Json& reply, bool inRound) {
+void SharedRound::receiveBetReply(const Json& reply, bool inRound) {
     const auto placed = decodePlaced(reply);
     if (placed)
         showNews(langTranslate("systemmsg"), langTranslate("betsuccessful") + ": " + shownMoney(placed->accepted));
@@ -93,7 +93,7 @@ void SharedRound::confirmResultReceive(const Json& reply, bool inRound) {
 
 // What the server says of the player's own bets is news only after he has come back to the table, or when the reply to
 // a bet was lost.
-void SharedRound::reloadResultReceive(const Json& reply) {
+void SharedRound::receivePoll(const Json& reply) {
     const auto [confirmed, others] = decodePoll(reply);
     if (confirmed && *confirmed != views.betting.book().confirmed) views.betting.confirmed(*confirmed, global.credit);
     if (others) views.betting.others(*others);
@@ -101,7 +101,7 @@ void SharedRound::reloadResultReceive(const Json& reply) {
 
 // ---- while they are closed
 
-void SharedRound::nomorebets() {
+void SharedRound::closeBets() {
     table.disableBet();
     table.dim(true);
     views.display.notice(spec.noMoreBet);
@@ -113,13 +113,13 @@ void SharedRound::nomorebets() {
     playSound(closeSound);
 }
 
-void SharedRound::waitingNextRound() {
+void SharedRound::waitForNextRound() {
     table.disableBet();
     table.dim(spec.dimsWaiting);
     views.display.notice(spec.waiting);
 }
 
-void SharedRound::gameResultReceive(const Json& reply) {
+void SharedRound::receiveResult(const Json& reply) {
     views.display.notice({});
     const auto outcome = decode(table.spec, reply);
     if (!outcome) {
@@ -130,7 +130,7 @@ void SharedRound::gameResultReceive(const Json& reply) {
     views.betting.clearBet();
     views.betting.confirmed(outcome->staked, std::max<Money>(0, global.credit - outcome->win - outcome->refund));
     views.betting.others(outcome->others.staked);
-    if (spec.keepsRebet && !outcome->staked.empty()) rebetData = outcome->staked;
+    if (spec.keepsRebet && !outcome->staked.empty()) latestBets = outcome->staked;
     table.present(*outcome, [this] { table.openRound([this] { resetGame(spec.dimsBetween); }); });
 }
 
@@ -146,7 +146,7 @@ void SharedRound::resetGame(bool dimmed) {
 
 void SharedRound::initRound(const Json& reply) {
     const Opening opening = decodeInit(table.spec, reply);
-    views.betting.offer(rebetData ? rebetData : opening.rebet);
+    views.betting.offer(latestBets ? latestBets : opening.rebet);
     views.betting.limit(opening.limits);
     views.betting.balance(global.credit);
     views.history.show(opening.history);  // the list so far lacks a round whose result has failed

@@ -26,11 +26,11 @@ public:
 private:
     void listen();
     void enterBetting(bool aloud);
-    void confirmResultReceive(const Json& reply, bool inRound);
-    void reloadResultReceive(const Json& reply);
-    void nomorebets();
-    void waitingNextRound();
-    void gameResultReceive(const Json& reply);
+    void receiveBetReply(const Json& reply, bool inRound);
+    void receivePoll(const Json& reply);
+    void closeBets();
+    void waitForNextRound();
+    void receiveResult(const Json& reply);
     void resetGame(bool dimmed);
     void initRound(const Json& reply);
 
@@ -38,7 +38,7 @@ private:
     const ClockSpec& spec;
     const Views views;
     RoundTimer timer;
-    std::optional<Bets> rebetData;  // the latest bets of this visit, where REBET keeps to them
+    std::optional<Bets> latestBets;  // the latest bets of this visit, where REBET keeps to them
 };
 
 }  // namespace tables

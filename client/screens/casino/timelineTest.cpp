@@ -30,10 +30,10 @@ TEST(Timeline, SettlesARouletteRound) {
                 if (cue.step->act == act) return cue.at;
             return -1.;
         };
-        EXPECT_NEAR(at(Act::removeLoseChips), c.lost, 1e-9);
+        EXPECT_NEAR(at(Act::removeLostChips), c.lost, 1e-9);
         EXPECT_NEAR(at(Act::addWinChips), c.won, 1e-9);
         EXPECT_NEAR(at(Act::addRefundChips), c.refunded, 1e-9);
-        EXPECT_NEAR(at(Act::getWinChips), c.collected, 1e-9);
+        EXPECT_NEAR(at(Act::collectChips), c.collected, 1e-9);
         EXPECT_NEAR(at(Act::updateWinBox), c.winShown, 1e-9);
         EXPECT_NEAR(line.end, c.winShown + (c.kind == nothing ? 0 : 1.2), 1e-9);
     }

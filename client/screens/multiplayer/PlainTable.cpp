@@ -207,7 +207,7 @@ void PlainTable::showPayment() {
 }
 
 void PlainTable::feel(tables::Onlooker::Mood mood) {
-    if (companion) companion->feel(mood);
+    if (companion) companion->showMood(mood);
 }
 
 void PlainTable::putIncomes(Node& into, std::string_view onward, Fn goOn) {

@@ -70,8 +70,8 @@ void HandBox::spawnCard(std::string_view code) {
     card.scope().clock().after(1. / ticksPerSecond, [&card] { card.flipCard(); });
 }
 
-void HandBox::spawnDummy() {
-    spawn().createDummy();
+void HandBox::spawnFaceDown() {
+    spawn().createBack();
     playSound(cardSound);
 }
 
@@ -80,7 +80,7 @@ void HandBox::openHoleCard(std::string_view code) {
     held.back()->flipCard();
 }
 
-void HandBox::showTotalTF(int total) {
+void HandBox::showTotal(int total) {
     constexpr double rightmost = 912;  // on the stage
     // From the middle of the last card to that of the total, also while both are large.
     const double beside = paired ? 84 : 96, last = firstCard.x + cardPitch * (double(held.size()) - 1);
@@ -94,7 +94,7 @@ void HandBox::showTotalTF(int total) {
 
 double HandBox::cardScale() const { return scaleRate * cardSize * (paired ? pairedSize : 1); }
 
-void HandBox::scaleCurrent(bool playing) {
+void HandBox::enlarge(bool playing) {
     const auto grow = [this](Node& node, double to) {
         scope().clock().tween(node, cardSeconds, {{Property::scaleX, to}, {Property::scaleY, to}});
     };
@@ -118,8 +118,8 @@ void HandBox::splitInto(HandBox& second) {
     scope().clock().purgeTweens(card);
     second.cardContainer.add(card.take());
     card.at(second.firstCard.x, second.firstCard.y);
-    scaleCurrent(true);
-    second.scaleCurrent(false);
+    enlarge(true);
+    second.enlarge(false);
 }
 
 void HandBox::splitPlayer(double higher) {
@@ -139,14 +139,14 @@ void HandBox::mark(HandOutcome::Result result) {
         for (Card* card : held) card->halo({wonRim, 3});
 }
 
-double HandBox::checkInsurance(const HandOutcome& outcome) {
+double HandBox::settleInsurance(const HandOutcome& outcome) {
     if (!outcome.insuranceBack) return 0;
     return *outcome.insuranceBack > 0 ? insured.win(*outcome.insuranceBack) : insured.lose();
 }
 
-double HandBox::checkWin(const HandOutcome& outcome) {
+double HandBox::settle(const HandOutcome& outcome) {
     mark(outcome.result);
-    const double insuranceEnds = checkInsurance(outcome);
+    const double insuranceEnds = settleInsurance(outcome);
     const auto afterCall = [&](Name call) { return insuranceEnds + secondsOf(call) + 0.2; };
     const auto at = [this](double start, double length, Fn move) {
         scope().clock().after(start, std::move(move));
@@ -174,7 +174,7 @@ double HandBox::checkWin(const HandOutcome& outcome) {
     return insuranceEnds;
 }
 
-double HandBox::closeCards(DiscardPile& pile) {
+double HandBox::discardCards(DiscardPile& pile) {
     cardContainer.tone({});
     totalBox.visible(false);
     verdict.clear();

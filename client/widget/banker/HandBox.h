@@ -21,19 +21,19 @@ public:
     void takeBets(bool on) override { touchable(on); }
 
     void spawnCard(std::string_view code);
-    void spawnDummy();  // a card face down
+    void spawnFaceDown();  // a card face down
     void openHoleCard(std::string_view code);
     const std::vector<Card*>& cards() const { return held; }
-    void showTotalTF(int total);  // shows the total, and calls it aloud
+    void showTotal(int total);  // shows the total, and calls it aloud
 
-    void scaleCurrent(bool playing);
+    void enlarge(bool playing);
     void showCurrentTurn(bool on);
     void darken();
     void splitInto(HandBox& second);  // gives away the second card; both stakes make room
 
     // Each of these returns the seconds that it takes.
-    double checkWin(const HandOutcome&);  // settles the insurance first
-    double closeCards(DiscardPile&);
+    double settle(const HandOutcome&);  // settles the insurance first
+    double discardCards(DiscardPile&);
 
     void resetTable();
 
@@ -42,7 +42,7 @@ private:
     void splitPlayer(double higher);
     double cardScale() const;
     void mark(HandOutcome::Result);
-    double checkInsurance(const HandOutcome&);
+    double settleInsurance(const HandOutcome&);
 
     const BlackjackSpec& game;
     const Spot centre, firstCard;

@@ -68,13 +68,13 @@ void TileBox::takeBets(bool on) {
 
 // ---- tiles
 
-Tile& TileBox::spawnDummy() {
+Tile& TileBox::spawnFaceDown() {
     scope().clock().after(TileRow::slideSeconds * 0.8, [] { playSound("tile_place"); });
     return row.deal({game.boneyard.x, game.boneyard.y});
 }
 
 void TileBox::spawnCard(rules::domino::Tile face) {
-    Tile& tile = spawnDummy();
+    Tile& tile = spawnFaceDown();
     tile.createCard(face);
     tile.scope().clock().after(TileRow::slideSeconds / 2, [&tile] { tile.flipCard(); });
 }
@@ -129,7 +129,7 @@ void TileBox::showVerdict(const Art& verdict, double after) {
 
 // ---- turns
 
-void TileBox::scaleCurrent(bool playing) {
+void TileBox::enlarge(bool playing) {
     const double size = playing ? 1.12 : 1;
     scope().clock().tween(row, 0.3, {{Property::scaleX, size}, {Property::scaleY, size}});
 }
@@ -149,7 +149,7 @@ double TileBox::fold() {
 
 // ---- the end of a round
 
-double TileBox::checkWin(const BoxOutcome& outcome) {
+double TileBox::settle(const BoxOutcome& outcome) {
     const bool won = outcome.ante + outcome.call > 0;
     playSound(won ? "sound_playerwin" : "sound_dealerwin");
     const auto settle = [](Stake& stake, Money back) { return back > 0 ? stake.win(back) : stake.lose(); };
@@ -161,7 +161,7 @@ double TileBox::checkWin(const BoxOutcome& outcome) {
     return seconds;
 }
 
-double TileBox::closeCards() {
+double TileBox::discardCards() {
     constexpr double turned = 0.35;
     values.visible(false);
     banners.clear();

@@ -21,20 +21,20 @@ public:
     void takeBets(bool on) override;
 
     void spawnCard(rules::domino::Tile);
-    Tile& spawnDummy();  // a tile face down
+    Tile& spawnFaceDown();  // a tile face down
     TileRow& tiles() { return row; }
 
     void countValue();  // tells the value of the tiles as they lie; in red while the player must still change them
     void showSets(int first, int second);
     void showBonus(std::string_view name);  // nothing for a hand without one, or with two sets of nine
 
-    void scaleCurrent(bool playing);
+    void enlarge(bool playing);
     void showCurrentTurn(bool on);
 
     // Each of these returns the seconds that it takes.
     double fold();
-    double checkWin(const BoxOutcome&);
-    double closeCards();
+    double settle(const BoxOutcome&);
+    double discardCards();
 
     bool folded() const { return hasFolded; }
     void resetTable();

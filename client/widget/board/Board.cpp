@@ -76,7 +76,7 @@ void BetBox::light(bool on) {
         scope().clock().tween(*glow, 0.3, {{Property::alpha, 0.45}}, {.ease = sineInOut, .repeat = -1, .back = true});
 }
 
-void BetBox::stepBack(bool back) {
+void BetBox::shrink(bool back) {
     const double zoom = back ? 0.92 : 1;
     const Spot to{box.at.x + box.at.width * (1 - zoom) / 2, box.at.y + box.at.height * (1 - zoom) / 2};
     for (Node* layer : {static_cast<Node*>(this), odds->parent()}) {
@@ -128,7 +128,7 @@ void LastResult::show(const Result& round) {
     for (BetBox* box : boxes()) {
         const bool won = box->box.id == round.side || std::ranges::count(round.winners, box->box.id) > 0;
         box->light(won);
-        box->stepBack(!won);
+        box->shrink(!won);
         box->tone(won ? Tone{} : Tone{.saturation = -0.6f, .brightness = -0.18f});
         box->odds->alpha(won ? 1 : 0.6);
     }

@@ -19,7 +19,7 @@ public:
     void showStake(Money);
     void showOthers(Money);
     void light(bool);
-    void stepBack(bool);  // smaller than the winners, so that their texts don't cover each other
+    void shrink(bool);  // smaller than the winners, so that their texts don't cover each other
     bool lit() const { return glow->visible(); }
 
     Text *odds, *stake, *others;

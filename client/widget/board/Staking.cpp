@@ -67,7 +67,7 @@ void Staking::letGo() {
 void Staking::show() {
     views.board.showBets(bets());
     views.bar.total(book.total());
-    views.header.setCredit(book.shown());
+    views.header.setCredit(book.balanceLeft());
 }
 
 void Staking::lay(const Bets& bets, Money besides) {

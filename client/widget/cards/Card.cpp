@@ -28,10 +28,10 @@ Card::Card(std::string_view flipSound)
     front.visible(false);
 }
 
-void Card::createDummy() { back = &putCentred(cardBody, backcover.key, backcover); }
+void Card::createBack() { back = &putCentred(cardBody, backcover.key, backcover); }
 
 void Card::createCard(std::string_view code) {
-    if (!back) createDummy();
+    if (!back) createBack();
     back->visible(!code.empty());
     if (!code.empty()) face = &putCentred(front, code, backcover);
 }
@@ -51,7 +51,7 @@ void Card::flip(Node& from, Node& to) {
     sound();
 }
 
-void Card::readjustContainer() { scope().clock().tween(cardBody, 0.5, {{Tilt::rotation, Angle{}}}); }
+void Card::straighten() { scope().clock().tween(cardBody, 0.5, {{Tilt::rotation, Angle{}}}); }
 
 void Card::handOver(Fn whenOpened) {
     if (!face) return whenOpened();

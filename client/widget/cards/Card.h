@@ -9,14 +9,14 @@ class Card : public Node {
 public:
     explicit Card(std::string_view flipSound = {});  // empty, and untouchable
 
-    void createDummy();                      // a back alone, until the server has named the card
+    void createBack();                       // a back alone, until the server has named the card
     void createCard(std::string_view code);  // face down, in the place of the dummy; without a code it is empty
     void createBlackCard();
 
     // These do nothing to a card without a face.
     void flipCard();
     void closeCard();
-    void readjustContainer();  // upright again, however the player has turned it
+    void straighten();  // upright again, however the player has turned it
 
     // Lets the player hold the card until he has peeled it open. One without a face counts as opened at once.
     void handOver(Fn opened);

@@ -63,7 +63,7 @@ ShoeCut::ShoeCut(std::vector<std::string> cutoffcard, std::string_view flipSound
     Clock& clock = scope().clock();
     for (int i = 0; i < fanCards; ++i) {
         auto& card = make<Card>(flipSound);
-        card.createDummy();
+        card.createBack();
         card.touchable(true);
         card.at(fanRight - fanPitch * i, -fanY);
         standOnEdge(card);

@@ -27,7 +27,7 @@ void AmountBox::fill() {
                       .font = "chineseFont"},
                      amount);
     shrinkToBox(text);
-    const double wide = std::ceil(text.textBounds().width) + 2 * margin, middle = size.width / 2 + leaning(wide);
+    const double wide = std::ceil(text.textBounds().width) + 2 * margin, middle = size.width / 2 + frameOffset(wide);
     const Area inside{middle - wide / 2, (size.height - high) / 2, wide, high};
     text.x(middle - text.width() / 2);
     put(*this, amountFrame, inside);
@@ -37,7 +37,7 @@ void AmountBox::fill() {
 }
 
 // How far the frame lies from the box's middle, towards the field and away from the stage's edges.
-double AmountBox::leaning(double wide) const {
+double AmountBox::frameOffset(double wide) const {
     constexpr double margin = 4;
     const double middle = x() + size.width / 2, reach = (size.width - wide) / 2;
     const auto into = [&](double left, double right) {
@@ -59,13 +59,13 @@ void AmountBox::show(Money money, Spot middle, const Area& on, double width, con
     field = on, widest = width;
     at(middle.x - size.width / 2, middle.y - size.height / 2);
     fill();
-    if (!evade(faces))
+    if (!moveAside(faces))
         while (covers(*parent())) y(y() - frame.height - gap);
     visible(true);
 }
 
 // Moves to the nearest place that leaves other amounts and these chips free; stays where it is if there is none.
-bool AmountBox::evade(const std::vector<Area>& faces) {
+bool AmountBox::moveAside(const std::vector<Area>& faces) {
     constexpr double step = 6, farthest = 66;
     constexpr Spot ways[] = {{0, -1}, {-1, 0}, {1, 0}, {0, 1}, {-1, -1}, {1, -1}, {-1, 1}, {1, 1}};
     const Spot wanted{x(), y()};

@@ -25,8 +25,8 @@ public:
 
 private:
     bool covers(const Node& others) const;
-    bool evade(const std::vector<Area>& faces);
-    double leaning(double plate) const;
+    bool moveAside(const std::vector<Area>& faces);
+    double frameOffset(double plate) const;
     Area onStage() const;
     void fill();
 

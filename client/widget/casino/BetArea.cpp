@@ -81,7 +81,7 @@ Spot BetArea::stakeAt() const {
 
 // ---- chips
 
-void BetArea::onClick(Money total) {
+void BetArea::showPlacedChips(Money total) {
     unconfirmed ? unconfirmed->grow(total - confirmed) : bet.grow(total);
     if (stakeBox) stakeBox->show(total, stakeAt());
     hideCoveredValues();
@@ -184,21 +184,21 @@ void BetArea::stopBlink() {
     dark = light = nullptr;
 }
 
-void BetArea::dusk(bool falls) {
-    for (Node* old : std::exchange(shades, {})) old->dispose();
+void BetArea::darkenField(bool falls) {
+    for (Node* old : std::exchange(darkened, {})) old->dispose();
     if (!falls || !row.dark.art.key.empty()) return;
     if (row.style.lights) {
-        shades = {&table.darkLayer.make<Quad>(field.width - 2 * fieldRim, field.height - 2 * fieldRim, 0x000000)};
-        shades.front()->at(field.x + fieldRim, field.y + fieldRim);
+        darkened = {&table.darkLayer.make<Quad>(field.width - 2 * fieldRim, field.height - 2 * fieldRim, 0x000000)};
+        darkened.front()->at(field.x + fieldRim, field.y + fieldRim);
     } else if (row.ground.art.key.empty()) {
         return;
     }
     for (const auto& [layer, panel] : {std::pair{&table.darkLayer, &row.ground}, {&table.labels, &row.label}})
         if (Image* part = putPanel(*layer, *panel)) {
             part->colour(0x000000);
-            shades.push_back(part);
+            darkened.push_back(part);
         }
-    for (Node* part : shades) {
+    for (Node* part : darkened) {
         part->alpha(0);
         part->scope().clock().tween(*part, duskSeconds, {{Property::alpha, duskAlpha}});
     }
@@ -210,7 +210,7 @@ void BetArea::soundMoved(Name sound) {
     if (!sound.empty()) scope().clock().after(randomUnit() * bet.style.sounds.spread, [sound] { playSound(sound); });
 }
 
-void BetArea::removeLose() {
+void BetArea::removeLostChips() {
     bet.flyTo(bet.style.offTable);
     if (others) others->flyTo(bet.style.offTable);
     hideAmounts();
@@ -269,7 +269,7 @@ void BetArea::makeRoom() {
             part->scope().clock().tween(*part, bet.style.flightIn, {{Property::x, part->x() + bet.style.makeRoom}});
 }
 
-void BetArea::addWinChip(Money amount) {
+void BetArea::addWinChips(Money amount) {
     if (!won) {
         won = &(unconfirmed ? table.values : table.chips)
                    .make<ChipStack>(bet.style, table.stakes, winPlace(), Whose::won);
@@ -289,14 +289,14 @@ void BetArea::addWinChip(Money amount) {
     });
 }
 
-void BetArea::addP2WinChip(Money amount) {
+void BetArea::addOthersWinChips(Money amount) {
     if (!othersWon) othersWon = &makeChips(Whose::others, besideBet(row.style.othersWin), table, table.chips);
     othersWon->show(amount);
     othersWon->flyIn(bet.style.offTable);
     soundMoved(bet.style.sounds.won);
 }
 
-void BetArea::getTieRefund() {
+void BetArea::collectHalf() {
     assert(scattered());  // a column has no second heap for what comes back
     const auto halve = [this](Chips& stake, Chips& returned, Spot owner) {
         returned.show(stake.amount() / 2);
@@ -308,7 +308,7 @@ void BetArea::getTieRefund() {
     halve(*others, *othersWon, bet.style.othersSit);
 }
 
-void BetArea::getWinChips() {
+void BetArea::collectChips() {
     for (Chips* stack : std::initializer_list<Chips*>{&bet, won}) {
         if (!stack || stack->empty()) continue;
         stack->flyTo(bet.style.winBox);

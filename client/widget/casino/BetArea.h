@@ -29,22 +29,22 @@ public:
     const Area& onCloth() const { return field; }
     Area payout() const;  // covers the stake and what it wins
 
-    void onClick(Money total);  // `total`: all that lies there, the new chip included
-    void confirmBet();          // all of the player's chips stay where they lie
+    void showPlacedChips(Money total);  // `total`: all that lies there, the new chip included
+    void confirmBet();                  // all of the player's chips stay where they lie
     void keepOnly(Money confirmed);
     void showOthers(Money);
     void removeChips();  // takes everybody's chips away
 
     void mark(bool wins);  // with its panels, until `stopBlink`
     void stopBlink();
-    void dusk(bool falls);  // on what hasn't won, where the record has no dark panel for that
+    void darkenField(bool falls);  // on what hasn't won, where the record has no dark panel for that
 
-    void removeLose();              // takes the lost chips off the table
-    void addWinChip(Money amount);  // comes to lie beside the bet
-    void addP2WinChip(Money);       // other players' wins come to lie beside their bets
-    void addRefundChips(Money);     // all that is left of the bet
-    void getWinChips();             // all that lies here goes to its owners
-    void getTieRefund();            // of scattered chips: one half goes to its owners, the other off the table
+    void removeLostChips();          // takes the lost chips off the table
+    void addWinChips(Money amount);  // comes to lie beside the bet
+    void addOthersWinChips(Money);   // other players' wins come to lie beside their bets
+    void addRefundChips(Money);      // all that is left of the bet
+    void collectChips();             // all that lies here goes to its owners
+    void collectHalf();              // of scattered chips: one half goes to its owners, the other off the table
 
     // Each of these is null while it isn't there.
     const Node* darkPanel() const { return dark; }
@@ -78,8 +78,8 @@ private:
     const Area box, field;
     const Table table;
     Node *dark = nullptr, *light = nullptr;
-    Node* paying = nullptr;     // the light of a win whose marks have gone
-    std::vector<Node*> shades;  // what darkens a field at dusk
+    Node* paying = nullptr;       // the light of a win whose marks have gone
+    std::vector<Node*> darkened;  // what darkens a field at dusk
     Node* fountain = nullptr;
     ChipScatter* unconfirmed = nullptr;
     ChipStack* won = nullptr;

@@ -43,7 +43,7 @@ BetArea* BetAreas::find(Name id) const {
 }
 
 void BetAreas::resetTable() {
-    for (BetArea* area : areas) area->removeChips(), area->dusk(false);
+    for (BetArea* area : areas) area->removeChips(), area->darkenField(false);
     stopBlink();
 }
 

@@ -17,8 +17,8 @@ void BetBook::open(Money newBalance) {
 
 Taken BetBook::place(Name area, Money chip) {
     // The whole chip has to be covered, also where the limit cuts it.
-    if (shown() < std::max(chip, minbet)) return Taken::tooDear;
-    if (shown() - chip < reserve * (total() + chip)) return Taken::tooDear;
+    if (balanceLeft() < std::max(chip, minbet)) return Taken::tooDear;
+    if (balanceLeft() - chip < reserve * (total() + chip)) return Taken::tooDear;
     if (!bets) bets.emplace();
     Money& stake = bets->try_emplace(std::string(area), 0).first->second;
     const Money room = amountOn(limits, area) - on(area);
@@ -30,11 +30,11 @@ Taken BetBook::place(Name area, Money chip) {
 Taken BetBook::place(Name area, Money chip, Money latest) {
     const Taken taken = place(area, chip);
     if (taken != Taken::tooDear) return taken;
-    cover(latest);
+    setBalance(latest);
     return place(area, chip);
 }
 
-void BetBook::take(Name area) {
+void BetBook::takeBack(Name area) {
     if (!bets) return;
     if (const auto bet = bets->find(area); bet != bets->end()) bets->erase(bet);
 }
@@ -48,16 +48,16 @@ bool BetBook::repeat(const Bets& earlier) {
         const auto bet = earlier.find(area);
         if (bet == earlier.end()) continue;
         // Stricter than chip by chip: the areas before this one are off the balance already.
-        if (reserve > 0 && shown() < (reserve + 1) * (total() + bet->second)) reserved = false;
+        if (reserve > 0 && balanceLeft() < (reserve + 1) * (total() + bet->second)) reserved = false;
         bets->insert(*bet);
     }
-    if (reserved && shown() >= 0) return true;
+    if (reserved && balanceLeft() >= 0) return true;
     clear();
     return false;
 }
 
 bool BetBook::doubleUp() {
-    if (unconfirmed() == 0 || shown() < unconfirmed()) return false;
+    if (unconfirmed() == 0 || balanceLeft() < unconfirmed()) return false;
     for (auto& [area, stake] : *bets)
         stake = std::max<Money>(0, std::min(2 * stake, amountOn(limits, area) - amountOn(confirmed, area)));
     return true;

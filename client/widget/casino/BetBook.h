@@ -22,12 +22,12 @@ public:
 
     int reserve = 0;  // how many times the stakes must stay on the balance, for what the round may still cost
 
-    void open(Money balance);               // begins anew, without bets of any kind
-    void cover(Money to) { balance = to; }  // the server's balance, which lacks the confirmed bets already
+    void open(Money balance);                    // begins anew, without bets of any kind
+    void setBalance(Money to) { balance = to; }  // the server's balance, which lacks the confirmed bets already
     void limit(Bets to) { limits = std::move(to); }
     Taken place(Name area, Money chip);                // a chip above the area's limit is cut to fit
     Taken place(Name area, Money chip, Money latest);  // `latest`: the balance now, since he may have topped up
-    void take(Name area);                              // all that lies on it and isn't confirmed
+    void takeBack(Name area);                          // all that lies on it and isn't confirmed
     void raise(Name area, Money by);                   // in a round: the server has taken it already
     void clear() { bets.reset(); }
     bool repeat(const Bets& earlier);  // whatever the limits; false: it was too dear, nothing lies there now
@@ -38,7 +38,7 @@ public:
     Money total() const;
 
     Money unconfirmed() const;
-    Money shown() const { return balance - unconfirmed(); }  // of the balance, what isn't staked
+    Money balanceLeft() const { return balance - unconfirmed(); }  // of the balance, what isn't staked
 
 private:
     std::vector<std::string> areas;

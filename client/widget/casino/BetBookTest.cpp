@@ -43,7 +43,7 @@ const BetBookCase betBookCases[] = {
     {"taking the only bet leaves a draw without bets", 900,
      [](BetBook& book) {
          book.place("red", 100);
-         book.take("red");
+         book.takeBack("red");
      },
      Bets{}, 900},
     {"repeating twice places once", 900,
@@ -131,7 +131,7 @@ TEST(BetBook, HoldsWhatThePlayerMayPlace) {
         book.open(c.balance);
         c.act(book);
         EXPECT_EQ(book.bets, c.bets);
-        EXPECT_EQ(book.shown(), c.shown);
+        EXPECT_EQ(book.balanceLeft(), c.shown);
     }
 }
 

@@ -30,7 +30,7 @@ Betting::Betting(const TableSpec& spec, const Opening& opening, Views views, Sco
         tray.open() ? tray.closeChipTray() : tray.openChipTray();
     });
     views.bar.tapped.connect(scope, [this](Do act) {
-        bets.cover(global.credit);  // the player may have topped up since his first chip
+        bets.setBalance(global.credit);  // the player may have topped up since his first chip
         if (act == Do::rebet) rebetChip();
         if (act == Do::doubled) doubleBet();
         if (act != Do::clear) return;
@@ -58,13 +58,13 @@ void Betting::drawn(const Bets& staked) {
 }
 
 void Betting::balance(Money money) {
-    bets.cover(money);
+    bets.setBalance(money);
     showBets();
 }
 
 void Betting::confirmed(const Bets& held, Money money) {
     bets.confirmed = held;
-    bets.cover(money);
+    bets.setBalance(money);
     showChips();
 }
 
@@ -84,14 +84,14 @@ void Betting::placeChip(BetArea& area) {
     showBets();
     if (taken == Taken::tooDear) tooDear();
     if (taken != Taken::yes) return;
-    area.onClick(bets.on(area.id));
+    area.showPlacedChips(bets.on(area.id));
     soundChip();
     if (spec.chipStyle.showsStake && !spec.chipStyle.stakeOnEach) views.stakeBox.show(bets.on(area.id), area.stakeAt());
 }
 
 void Betting::takeChips(BetArea& area) {
     if (bets.on(area.id) == 0) return;
-    bets.take(area.id);
+    bets.takeBack(area.id);
     area.keepOnly(bets.on(area.id));
     views.stakeBox.visible(false);
     showBets();
@@ -121,7 +121,7 @@ void Betting::doubleBet() {
 void Betting::showChips() {
     for (BetArea* area : views.areas.all()) {
         area->keepOnly(amountOn(bets.confirmed, area->id));
-        if (bets.bets && bets.bets->contains(area->id)) area->onClick(bets.on(area->id));
+        if (bets.bets && bets.bets->contains(area->id)) area->showPlacedChips(bets.on(area->id));
     }
     views.stakeBox.visible(false);
     showBets();
@@ -136,7 +136,7 @@ void Betting::showBets() {
     views.bar.total(bets.total());
     views.bar.staked(bets.bets.has_value());
     if (Node* rebet = views.bar.button(Do::rebet)) rebet->visible(bets.confirmed.empty());
-    views.header.setCredit(bets.shown());
+    views.header.setCredit(bets.balanceLeft());
     changed();
 }
 

@@ -36,11 +36,11 @@ void ChipStack::show(Money amount) {
     for (const ChipShown& chip : shown)
         put(pile, {chip.picture, Media::Game}, {0, y -= style.pitch, style.size, style.size});
     if (whose != Whose::others) value = &putValue(pile, shown.empty() ? 0 : shown.back().value, {0, y}, style.size);
-    if (whose == Whose::won) surround(y);
+    if (whose == Whose::won) drawRim(y);
 }
 
 // The rim of won chips, from the topmost chip down to the foot of the column.
-void ChipStack::surround(double highest) {
+void ChipStack::drawRim(double highest) {
     constexpr double aside = 5, above = 8;  // beyond a chip's picture
     const auto [width, height] = wonRim.size;
     const double top = highest / rim.scaleX();

@@ -29,7 +29,7 @@ protected:
     void fly(Spot to, double seconds) override;
 
 private:
-    void surround(double highest);
+    void drawRim(double highest);
 
     const Whose whose;
     Node& body;  // grows and sinks about the middle of the lowest chip

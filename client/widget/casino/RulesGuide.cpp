@@ -25,7 +25,7 @@ RulesGuide::RulesGuide(const GuideSpec& guide) {
         });
         return &arrow;
     };
-    put(*this, guide.back).tapped.connect(scope(), [this] { returnGame(); });
+    put(*this, guide.back).tapped.connect(scope(), [this] { closeRules(); });
     if (guide.pages == 1) return;
     previous = turns(put(*this, guide.previous), -1);
     next = turns(put(*this, guide.next), 1);
@@ -40,7 +40,7 @@ void RulesGuide::turnTo(int page) {
     turnable(*next, page < int(pages.size()));
 }
 
-void RulesGuide::returnGame() {
+void RulesGuide::closeRules() {
     clickSound();
     turnTo(1);
     visible(false);

@@ -13,7 +13,7 @@ public:
 
     Signal<> closed;
 
-    void returnGame();  // closes them; they open at the first page again
+    void closeRules();  // closes them; they open at the first page again
 
 protected:
     Rect touchArea() const override { return {belowHeader.x, belowHeader.y, belowHeader.width, belowHeader.height}; }

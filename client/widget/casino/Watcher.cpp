@@ -21,12 +21,12 @@ Watcher::Watcher(const Onlooker& who) {
     show(Onlooker::calm);
 }
 
-void Watcher::feel(Onlooker::Mood mood) {
+void Watcher::showMood(Onlooker::Mood mood) {
     if (mood != Onlooker::calm || !moods[mood]->visible()) show(mood);  // a calm watcher breathes on
     if (mood == Onlooker::calm) scope().clock().tween(*this, fadeSeconds, {{Property::alpha, 1}});
 }
 
-void Watcher::giveWay() { scope().clock().tween(*this, fadeSeconds, {{Property::alpha, 0}}); }
+void Watcher::makeWay() { scope().clock().tween(*this, fadeSeconds, {{Property::alpha, 0}}); }
 
 void Watcher::show(Onlooker::Mood mood) {
     constexpr double jump = 9, jumpSeconds = 0.16, breath = 1.6, breathSeconds = 1.5;

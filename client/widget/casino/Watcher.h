@@ -10,8 +10,8 @@ class Watcher : public Node {
 public:
     explicit Watcher(const Onlooker&);  // it takes no touch
 
-    void feel(Onlooker::Mood);  // whoever is glad jumps for joy; who waits breathes
-    void giveWay();  // to cards that would hide all but a forehead; comes back when there is something to wait for
+    void showMood(Onlooker::Mood);  // whoever is glad jumps for joy; who waits breathes
+    void makeWay();  // to cards that would hide all but a forehead; comes back when there is something to wait for
 
 private:
     void show(Onlooker::Mood);

@@ -25,7 +25,7 @@ public:
     void close() {
         holder.clear();
         card = &holder.make<Card>(flipSound);
-        card->createDummy();
+        card->createBack();
         open = false;
     }
 

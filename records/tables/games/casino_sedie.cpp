@@ -45,8 +45,8 @@ TableSpec spec() {
     table.history = HistoryTraySpec{.background = {"history", 620, 186}, .closed = {901, 71}, .open = {340, 71},
                              .entry = {"history_", 38, 38}, .most = 11, .first = {72, 12}, .second = {138, 12},
                              .nextThrow = {47, 0}, .nextFace = {0, 41}};
-    putBefore(Act::removeLoseChips, Act::raiseChips, table.settlement);
-    putBefore(Act::getWinChips, Act::lowerChips, table.settlement);
+    putBefore(Act::removeLostChips, Act::raiseChips, table.settlement);
+    putBefore(Act::collectChips, Act::lowerChips, table.settlement);
     table.count = halfUp;
     table.chipStyle.stake = {-27.5, 27.5};
     table.layers = {.atRest = {areas, stake, tray, bar, show, history, header},

@@ -32,14 +32,14 @@ TableSpec spec() {
         {sound, 0, won, "roulette_win"},
         {sound, 0.3, won, "player_wins"},
         {pause, 0.6, nothing},
-        {removeLoseChips, 1.2},
+        {removeLostChips, 1.2},
         {pause, 0.5, nobody},
         {addWinChips, 4.9, somebody},
-        {getWinChips, 1.2},
+        {collectChips, 1.2},
         {updateWinBox},
         {pause, 1, won},
         {winMoneyLoop, 0.2, won},
-        {retrieveChess, 1},
+        {removeMarker, 1},
     };
     table.chipStyle.amountColour = amountYellow;
     table.inscriptions = {"inscriptions", 960, 570};

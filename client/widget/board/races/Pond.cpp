@@ -146,7 +146,7 @@ void Pond::run(const Result& result, Done done) {
         if (frog.hops) putAt(*outOfWater, pond::leaf, {frog.pad - 10., 93 + rowOf(racer)}, leaf);
         const auto [x, y] = pond::numberAt[background - 1][racer - 1];
         const double across = pond::number.width;
-        if (backs(result.bets, racer)) putChipEdge(*banks, {x + across / 2, y + across / 2}, across);
+        if (hasBetOn(result.bets, racer)) putChipEdge(*banks, {x + across / 2, y + across / 2}, across);
         ++racer;
     }
     playLoop("frog_race");

@@ -7,7 +7,7 @@
 
 namespace boards {
 
-bool backs(const Bets& bets, int racer) {
+bool hasBetOn(const Bets& bets, int racer) {
     const auto named = [number = std::to_string(racer)](const auto& bet) {
         return bet.first.find(number) != std::string::npos;
     };

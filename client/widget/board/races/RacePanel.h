@@ -14,6 +14,6 @@ public:
 // "normal" for a kind that is unknown, or lacks what its show needs.
 std::string kindToShow(const Result&);
 
-bool backs(const Bets&, int racer);  // whether there is a bet on that racer, alone or in a pair
+bool hasBetOn(const Bets&, int racer);  // whether there is a bet on that racer, alone or in a pair
 
 }  // namespace boards

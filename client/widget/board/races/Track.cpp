@@ -45,7 +45,7 @@ void Track::run(const Result& result, Done done) {
     };
     scene.x(960);
     slideTo(0, [=, &scene] {
-        scene.raceReady([=, &scene] {
+        scene.runRace([=, &scene] {
             slideTo(960, [&scene] { scene.dispose(); });
             done();
         });
@@ -115,7 +115,7 @@ TrackScene::TrackScene(const RaceSpec& race, const TrackSpec& spec, const Result
     for (Image*& one : grounds) one = &putOwn(track::ground, 0);
     for (Image*& one : farRails) one = &putOwn(track::rail, 120);
     for (int lane = 1; Runner * &runner : runners) {
-        runner = &make<Runner>(track::running, scope().clock(), lane, spec.number, backs(result.bets, lane));
+        runner = &make<Runner>(track::running, scope().clock(), lane, spec.number, hasBetOn(result.bets, lane));
         runner->y(220 + 70 * lane);
         Clip& gate = anchored(putCentred(*this, track::gate, {}, 12, scope().clock()), 1, 1, {100, 195. + 70 * lane});
         gate.loops(false);
@@ -137,7 +137,7 @@ Image& TrackScene::putOwn(const Art& art, double y) {
 
 void TrackScene::play(Name sound) const { playEffect(spec.own(sound)); }
 
-void TrackScene::raceReady(Done then) {
+void TrackScene::runRace(Done then) {
     done = std::move(then);
     SoundManager& sounds = assets.soundManager;
     sounds.stopAllSfx();

@@ -48,7 +48,7 @@ class TrackScene : public Node {
 public:
     TrackScene(const RaceSpec&, const TrackSpec&, const Result&);
 
-    void raceReady(Done);  // the countdown, the race, its result
+    void runRace(Done);  // the countdown, the race, its result
 
     std::array<Runner*, track::racers> runners;
     Runner* guest = nullptr;

@@ -83,7 +83,7 @@ void CardShow::dealFaceDown() {
     const std::size_t cards = 2 * spec.sides[0].first.size();
     for (std::size_t i = 0; i < cards; ++i)
         steps.then([this, i, last = i + 1 == cards](Done landed) {
-            spawnCard(i % 2, spec.sides[i % 2].first[i / 2]).createDummy();
+            spawnCard(i % 2, spec.sides[i % 2].first[i / 2]).createBack();
             Clock& clock = cardPool.scope().clock();
             if (last && !spec.dealsAfterBets) clock.after(0.3, [this] { history.open(); });
             clock.after(cardMove, std::move(landed));
@@ -121,7 +121,7 @@ Card& CardShow::spawnCard(std::size_t side, const CardPlace& place) {
 }
 
 void CardShow::dealThird(std::size_t side, const std::string& code) {
-    for (Watcher* watcher : watchers) watcher->giveWay();
+    for (Watcher* watcher : watchers) watcher->makeWay();
     for (const auto& [card, place] : currentCards[side])
         card->scope().clock().tween(*card, cardMove, {{Property::x, place.table.x + spec.sides[side].makeRoom}});
     spawnCard(side, spec.sides[side].third).createCard(code);
@@ -187,7 +187,7 @@ void CardShow::letSqueeze(const std::vector<Dealt>& cards, int seconds, Done don
         if (display) display->cardTimerStop();
         for (const auto& [card, place] : cards) {
             moveToTable(*card, place.table);
-            card->readjustContainer();
+            card->straighten();
         }
         cardPool.scope().clock().after(cardMove, done);
     };
@@ -232,7 +232,7 @@ void CardShow::showMoods(const Outcome* outcome) {
         } else if (oneSided) {
             mood = winner->id == who.side ? Onlooker::glad : Onlooker::sorry;
         }
-        watchers[i]->feel(mood);
+        watchers[i]->showMood(mood);
     }
 }
 

@@ -64,8 +64,8 @@ Shaker::Shaker(const ShakerSpec& spec, const DiceSpec& dice, ShowPlace place)
     putByMiddle(top, spec.cover, {});
     top.at(spec.coverAtFirst.x, spec.coverAtFirst.y);
     for (Node* part : {&bottom, &top}) part->scale(spec.rest.scale);
-    diceContainer = &bottom.make<Node>();
-    diceContainer->at(spec.ring.x, spec.ring.y);
+    pieces = &bottom.make<Node>();
+    pieces->at(spec.ring.x, spec.ring.y);
     for (int i = 0; i < dice.pieces; ++i)
         putPiece(spec.alikeAtFirst ? 1 : i + 1, spec.firstFace, spec.firstAngle + 360. * i / dice.pieces);
 }
@@ -74,10 +74,10 @@ Shaker::Shaker(const ShakerSpec& spec, const DiceSpec& dice, ShowPlace place)
 void Shaker::putPiece(int number, Name face, double degrees) {
     const double angle = degrees * std::numbers::pi / 180;
     const std::string key = pictureOf(spec, number, face);
-    const Node& piece = putByMiddle(*diceContainer, {key, spec.piece.width, spec.piece.height},
+    const Node& piece = putByMiddle(*pieces, {key, spec.piece.width, spec.piece.height},
                                     {spec.radius * std::cos(angle), spec.radius * std::sin(angle)});
     std::vector<Node*> nearer;
-    for (const auto& other : diceContainer->children())
+    for (const auto& other : pieces->children())
         if (other->y() > piece.y()) nearer.push_back(other.get());
     for (Node* other : nearer) other->raise();
 }
@@ -88,11 +88,11 @@ void Shaker::moveCover(const ShakerSpec::Pose& pose) { moveTo(clock, top, {pose.
 // ---- the shake
 
 void Shaker::open(Done done) {
-    if (host) host->feel(Onlooker::calm);
+    if (host) host->showMood(Onlooker::calm);
     constexpr double shakesAt = 2 * nextMoveAfter, leavesAt = shakesAt + shakingSeconds;
     movePlate(spec.inUse);
     clock.after(nextMoveAfter, [this] { closeDice(); });
-    for (const double shake : spec.shakes) clock.after(shakesAt + shake, [this] { shakeTween(); });
+    for (const double shake : spec.shakes) clock.after(shakesAt + shake, [this] { shakeOnce(); });
     clock.after(shakesAt, [this] { rock(top, 8, 0.15, 0.045, 0); });
     clock.after(leavesAt, [this] {
         movePlate(spec.rest);
@@ -108,7 +108,7 @@ void Shaker::closeDice() {
 }
 
 // Moves from and to the shaker's fixed height, or shakes that overlap would make it drift.
-void Shaker::shakeTween() {
+void Shaker::shakeOnce() {
     clock.tween(widget, joltSeconds, {{Property::y, -jolt}}, {.ease = expoInOut});
     clock.tween(widget, joltSeconds, {{Property::y, 0}}, {.delay = joltSeconds, .ease = expoInOut});
     playSound(numbered("shake_0#", 1 + randomBelow(shakeSounds)));
@@ -118,7 +118,7 @@ void Shaker::shakeTween() {
 
 void Shaker::follow(Act act, const Outcome& outcome) {
     if (!host || act != Act::winPhase || outcome.staked.empty()) return;
-    host->feel(outcome.kind & won ? Onlooker::glad : Onlooker::sorry);
+    host->showMood(outcome.kind & won ? Onlooker::glad : Onlooker::sorry);
 }
 
 void Shaker::reveal(const Outcome& outcome, Done done) {
@@ -131,7 +131,7 @@ void Shaker::reveal(const Outcome& outcome, Done done) {
 }
 
 void Shaker::diceArrange(const Throw& thrown) {
-    diceContainer->clear();
+    pieces->clear();
     const double base = randomBelow(spec.baseAngles), apart = 360. / double(thrown.faces.size());
     for (std::size_t i = 0; i < thrown.faces.size(); ++i) {
         const int number = int(i) + 1;
@@ -145,7 +145,7 @@ void Shaker::openCover() {
     clock.tween(top, liftSeconds, {{Property::y, spec.coverLifted}});
     constexpr double inSightAfter = 0.25;
     clock.after(inSightAfter, [] { playSound("tumble"); });
-    for (const auto& piece : diceContainer->children())
+    for (const auto& piece : pieces->children())
         rock(*piece, 5, 0.24, randomBelow(2) ? 0.6 : -0.6, 22, inSightAfter + 0.15 * randomUnit());
 }
 

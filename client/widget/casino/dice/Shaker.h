@@ -29,14 +29,14 @@ private:
     void movePlate(const ShakerSpec::Pose&);
     void moveCover(const ShakerSpec::Pose&);
     void closeDice();
-    void shakeTween();
+    void shakeOnce();
     void openCover();
     void playWinSounds(const std::vector<Call>&, Done);
 
     const ShakerSpec& spec;
     Watcher* host = nullptr;
     Node &widget, &bottom, &top;
-    Node* diceContainer = nullptr;  // on the plate
+    Node* pieces = nullptr;  // on the plate
     Clock& clock;
 };
 

@@ -98,14 +98,14 @@ void Wheel::startSpin(int number, Done done) {
     run.throwTo(number);
     scope.clock().after(ballHeardAfter, [this] {
         assets.soundManager.playSfx(assets.gameAssetsManager, "roulette start", SoundOf::game, 0, 0, 0,
-                                    scope.guard([this] { contBallSound(); }));
+                                    scope.guard([this] { repeatBallSound(); }));
     });
 }
 
 // The sound begins again whenever it ends; the ball's drop stops it.
-void Wheel::contBallSound() {
+void Wheel::repeatBallSound() {
     assets.soundManager.playSfx(assets.gameAssetsManager, "roulette mid", SoundOf::game, 0, 0, 0,
-                                scope.guard([this] { contBallSound(); }));
+                                scope.guard([this] { repeatBallSound(); }));
 }
 
 void Wheel::frame() {
@@ -172,16 +172,16 @@ void Wheel::follow(Act act, const Outcome& outcome) {
         playSound("move_chip");
     }
     if (!marker) return;
-    if (act == Act::retrieveChess) {
+    if (act == Act::removeMarker) {
         Node* leaving = std::exchange(marker, nullptr);
         scope.clock().tween(*leaving, retrieveSeconds,
                             {{Property::x, style.offTable.x}, {Property::y, style.offTable.y}},
                             {.done = [leaving] { leaving->dispose(); }});
     }
-    if (std::ranges::count(place.table.settlement, Act::retrieveChess, &Step::act))
+    if (std::ranges::count(place.table.settlement, Act::removeMarker, &Step::act))
         return;  // at other tables the marker goes with the chips
-    if (act == Act::removeLoseChips && (won == outcome.pays.end() || won->second <= 0)) sendMarker(style.offTable);
-    if (act == Act::getWinChips && marker->y() > 0) sendMarker({style.winBox.x, style.winBox.y - height});
+    if (act == Act::removeLostChips && (won == outcome.pays.end() || won->second <= 0)) sendMarker(style.offTable);
+    if (act == Act::collectChips && marker->y() > 0) sendMarker({style.winBox.x, style.winBox.y - height});
     if (act == Act::updateWinBox) {
         marker->dispose();
         marker = nullptr;

@@ -19,7 +19,7 @@ private:
     void showRoulette();
     void hideRoulette();
     void startSpin(int number, Done rested);
-    void contBallSound();
+    void repeatBallSound();
     void frame();
     void showNumber(int number);
     void sendMarker(Spot to);
