@@ -46,7 +46,7 @@ void dyeBar(Node& bar, Colour colour) {
 game_header::game_header(const HeaderSkin& skin) : skin(skin) {}
 
 void game_header::build() {
-    put(*this, skin.bar, {0, 0, Stage::size.width, barHeight}).touchable(true);  // the game beneath isn't reached
+    put(*this, skin.bar, {0, 0, Stage::size.width, barHeight}).touchable(true);  // touches don't reach the game beneath
     for (const Placed& ornament : skin.ornaments) put(*this, ornament);
     Placed coin = skin.coin;
     if (!coin.picture) coin.picture = walletCoin(lobbyInfo.multiwallet ? lobbyInfo.gameCat : "");
@@ -75,7 +75,7 @@ void game_header::buildButtons() {
         return &made;
     };
     back = button(skin.back, backToLobby);
-    back->awaited(true);  // by players who want to leave as soon as their round is over
+    back->awaited(true);  // players wait for the button, to leave as soon as their round is over
     button(skin.info, [] {
         if (gameInfo.guideDisplay) gameInfo.guideDisplay();
     });
@@ -99,7 +99,7 @@ void game_header::gain(Scope& counting, Money won, Count count, std::function<vo
     countUp(counting, won, count.fall, moved, std::move(done));
 }
 
-// The box grows with its number, and the notice takes the room that it leaves.
+// The box grows with the number of players, and the notice gets the rest of the width.
 void game_header::setPlayerTxt(Money players, bool counted) {
     const bool shown = counted && (players >= 0 || !skin.hidesNegativePlayers);
     playersBox->visible(shown);

@@ -10,7 +10,7 @@
 
 #include <optional>
 
-// Lays a game's own colour over the theme's bar, beneath all that stands on it.
+// Lays a game's own colour over the theme's bar, beneath the texts and buttons.
 void dyeBar(Node& bar, Colour);
 
 class game_header : public Node {
@@ -19,7 +19,7 @@ public:
 
     void setCredit(Money);
     Money getCredit() const { return credit; }
-    // Counts what was won into the balance; `show` gets what is left to count.
+    // Counts a win into the balance; `show` gets the part of the win that is still to be counted.
     void gain(Scope& counting, Money won, Count, std::function<void(Money left)> show, Done);
     void enableBackBtn() { back->touchable(true); }
     void disableBackBtn() { back->touchable(false); }  // its look doesn't change
@@ -33,7 +33,7 @@ protected:
 
 private:
     void buildButtons();
-    void setPlayerTxt(Money players, bool counted = true);  // `counted`: a lobby has told of players
+    void setPlayerTxt(Money players, bool counted = true);  // `counted`: a lobby has sent the number
 
     const HeaderSkin& skin;
     Money credit = 0;

@@ -25,7 +25,7 @@ struct ClockSpec {
 
     // True: chips that aren't confirmed are removed when the bets close; false: they stay until the result.
     bool dropsAtClose = false;
-    // True: the player is told if a chip costs too much; false: the chip is refused silently.
+    // True: a message appears if a chip is too expensive; false: the chip is refused silently.
     bool warnsTooDear = false;
     bool refusesSmallRest = false;   // refuses a chip if the limit leaves less than `minbet` of its value
     bool confirmsNothing = false;    // CONFIRM also sends bets of 0

@@ -1,4 +1,5 @@
-// What differs between the games against the banker. The table runs the round, and asks its game at every step.
+// The part of a banker's table that differs between blackjack and dominoes. `BankerTable` runs the round and calls
+// these functions at each step.
 #pragma once
 
 #include "client/global.h"
@@ -18,29 +19,30 @@ public:
     virtual ~BankerGame() = default;
 
     std::vector<std::string> playerList;  // the hands of the round, in the order of play
-    Signal<Name, Money> raised;           // more money has come onto a hand
+    Signal<Name, Money> raised;           // the bet on a hand has grown by this amount
 
     virtual Box& box(Name id) = 0;
 
-    // Both keep what the reply tells. False: something is missing, and nothing has changed.
+    // Both store the contents of a reply. False: something is missing, and nothing has been stored.
     virtual bool decode(const Json& reply, Do asked, Name hand) = 0;
     virtual bool decodeDraw(const Json& reply) = 0;
 
-    virtual std::vector<Do> offered(Name hand) const = 0;  // none: the hand is finished
+    virtual std::vector<Do> offered(Name hand) const = 0;  // the possible moves; empty: the hand is finished
     virtual void beginTurn(Name hand) = 0;                 // before each decision of the hand
     virtual void endTurn(Name hand) = 0;
 
-    // The fields of the request besides the hand's name. Nothing: this can't be done now, and the player is told why.
+    // The fields of a move's request, without the hand's name. Empty: the move isn't possible now, and a message says
+    // why.
     virtual std::optional<Json> request(Do, Name hand, Money balance) = 0;
 
-    // Each of these starts a show, and returns the seconds until the next may begin.
+    // Each of these starts an animation, and returns the seconds until the next one may begin.
     virtual double deal(Name hand) = 0;
     virtual double dealBanker() = 0;
     virtual double apply(Do, Name hand) = 0;
     virtual double reveal() = 0;
     virtual double settle(Name hand) = 0;
-    virtual double sweep(Name hand) = 0;  // also the banker's hand
-    virtual double tidy() { return 0; }   // when all hands are swept
+    virtual double sweep(Name hand) = 0;  // removes the cards of a hand, or of the banker
+    virtual double tidy() { return 0; }   // after all hands have been swept
 
     virtual void reset() = 0;  // for new bets
 

@@ -15,7 +15,7 @@ namespace banker {
 
 namespace {
 
-constexpr double firstPause = 2, longestPause = 16;  // before a draw is asked for again
+constexpr double firstPause = 2, longestPause = 16;  // seconds before a failed request for the draw is repeated
 constexpr Name countingSound = "moneyLoop", chipSound = "chip_call";
 
 std::unique_ptr<BankerGame> makeGame(const BlackjackSpec& game, BankerGame::Table table) {
@@ -164,7 +164,7 @@ void BankerTable::send(Do wanted, Name action, Json fields) {
         bar->enable(wanted);
         letLeave(true);
     };
-    // If no answer can come any more, the next deal first ends the round that is left open.
+    // If the reply can never be read, the round stays open at the server, and the next deal ends it first.
     const auto lost = [this, wanted](const Json&) {
         if (wanted != Do::deal) game->endTurn(current());
         newGame(false);
@@ -183,7 +183,7 @@ bool BankerTable::received(Do asked, const Json& reply) {
     if (!controlOf(spec, asked).staysShown) bar->offer({});
     if (asked == Do::deal) {
         if (const auto balance = balanceIn(reply))
-            book.setBalance(*balance + book.total());  // which may have been unknown
+            book.setBalance(*balance + book.total());  // the balance may have been unknown until now
         showBets();
         for (const std::string& id : game->playerList) show([this, id] { return game->deal(id); });
         show([this] { return game->dealBanker(); });
@@ -194,8 +194,8 @@ bool BankerTable::received(Do asked, const Json& reply) {
     return true;
 }
 
-// A draw that is asked for again pays nothing more, and has the same result. The player is told of the first failure,
-// and of the second answer that can't be read: after that the draw is given up.
+// A repeated request for the draw pays nothing more, and gets the same result. The player sees a message at the first
+// failure, and at the second reply that can't be read: after that the client gives the draw up.
 void BankerTable::askForDraw(double pause, bool garbled) {
     const bool first = pause == firstPause;
     const auto heard = [this, pause, first, garbled](const Json& reply) {

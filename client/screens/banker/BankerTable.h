@@ -41,10 +41,10 @@ private:
     void playTurn(Do);
     void send(Do, Name action, Json fields);
     bool received(Do, const Json& reply);
-    void askForDraw(double pauseAfterFailure, bool garbled = false);  // garbled: an answer couldn't be read
+    void askForDraw(double pauseAfterFailure, bool garbled = false);  // `garbled`: an earlier reply couldn't be read
 
     // ---- the round
-    void show(std::function<double()>);  // follows what is shown already; the function returns its seconds
+    void show(std::function<double()>);  // queues an animation; the function starts it and returns its seconds
     void then(Fn);
     void checkPlayerPhase();
     void winPhase(const Drawn&);

@@ -78,7 +78,7 @@ std::vector<Do> Blackjack::offered(Name id) const {
     if (!hand.mayHit) return {};
     std::vector<Do> acts{Do::hit, Do::stand};
     if (hand.mayDouble) acts.push_back(Do::doubleDown);
-    // There is no box for a second split.
+    // The table has no place for a second split.
     if (hand.maySplit && !latest.contains(splitOf(mainOf(id)))) acts.push_back(Do::split);
     if (hand.mayInsure) acts.push_back(Do::insure);
     return acts;

@@ -1,4 +1,4 @@
-// Blackjack: seven hand boxes, the shoe and the discard pile. Totals, moves and outcomes are all the server's.
+// Blackjack: seven hand boxes, the shoe and the discard pile. The server decides totals, moves and outcomes.
 #pragma once
 
 #include "client/screens/banker/BankerGame.h"
@@ -29,9 +29,9 @@ public:
 
 private:
     const CardHand& latestOf(Name hand) const { return latest.find(hand)->second; }
-    void dealRest(Name hand);  // the cards that the server has told and that don't lie there yet, and the total
+    void dealRest(Name hand);  // deals the cards that the server has named and that are missing, and shows the total
     double splitCard(Name hand);
-    void putOnTop(Name hand, bool);  // the two hands of a box share a place
+    void putOnTop(Name hand, bool);  // the two hands of a box overlap
 
     Clock& clock;
     ByHand<HandBox*> boxes;

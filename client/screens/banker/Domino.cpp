@@ -79,7 +79,7 @@ std::vector<Do> Domino::offered(Name id) const {
     return {Do::ready};
 }
 
-// Tiles can be dragged in a hand with a bonus, too, since READY wants the higher set first all the same.
+// Tiles can be dragged in a hand with a bonus, too, since READY also requires the higher set to lie first there.
 void Domino::beginTurn(Name hand) {
     TileBox& playing = box(hand);
     playing.enlarge(true);

@@ -27,7 +27,8 @@ std::optional<int> upTo(int most, const Json& value) {
     return number && *number <= most ? std::optional(int(*number)) : std::nullopt;
 }
 
-// Whether a hand may take this action now: 1 or 0. A hand that is finished may have no actions left to tell of.
+// Returns 1 if a hand may take this action now, else 0. The list of actions may be empty if the hand is finished, but
+// it must not be missing.
 std::optional<int> mayOf(const Json& actions, Name action) {
     if (actions.is_null()) return std::nullopt;
     const Json& may = field(actions, action);
@@ -80,7 +81,7 @@ std::optional<HandOutcome> handOutcomeOf(const Json& result, Name id) {
 
 // ---- Dominoes
 
-// The tiles of [[first, second], [third, fourth]], or of fewer.
+// Reads the tiles of [[first, second], [third, fourth]]. The last ones may be missing.
 std::optional<Tiles> tilesOf(const Json& sets) {
     Tiles tiles;
     for (const Json& set : listOf(sets))
@@ -92,13 +93,13 @@ std::optional<Tiles> tilesOf(const Json& sets) {
     return tiles;
 }
 
-// A bonus that the table has no picture for counts as none.
+// A bonus without a picture counts as no bonus.
 std::string bonusOf(const DominoSpec& game, const Json& entry) {
     const auto known = std::ranges::find(game.bonuses, textOf(field(entry, "bonuswin")));
     return std::string(known == game.bonuses.end() ? game.bonuses.front() : *known);
 }
 
-// What the entry leaves out stays as it was told before.
+// `hand` contains the values of earlier replies. They stay if `entry` lacks them.
 std::optional<TileHand> tileHandOf(const DominoSpec& game, const Json& entry, TileHand hand) {
     const auto may = [&](Name action) { return mayOf(field(entry, "playeraction"), action); };
     if (!may("playercall") || !may("playerfold") || !may("playerready")) return std::nullopt;
@@ -126,7 +127,7 @@ std::optional<BoxOutcome> boxOutcomeOf(const DominoSpec& game, const Json& entry
 
 }  // namespace
 
-// Where a reply tells hands, turns and results.
+// The part of a reply that contains hands, moves and results.
 static const Json& resultIn(const Json& reply) { return field(reply, "game", "result"); }
 
 Opening openingOf(const Json& reply) {

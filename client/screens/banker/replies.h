@@ -1,4 +1,4 @@
-// What the operator tells a banker's table, checked and turned into its own words. Nothing: it can't be used.
+// Reads and checks the server's replies to banker's tables. Empty results mean that the reply can't be used.
 #pragma once
 
 #include "client/Json.h"
@@ -21,12 +21,12 @@ Opening openingOf(const Json& reply);
 
 struct Drawn {
     Money win = 0;
-    int prize = 0;  // an item; 0: none
+    int prize = 0;  // the number of the item that is won; 0: none
     Bets rebet;
 };
 std::optional<Drawn> drawnOf(const BankerSpec&, const Json& reply);
 
-// ---- In each of these a reply must tell all of the given hands.
+// ---- These functions return nothing unless the reply contains all of the given hands.
 
 std::optional<ByHand<CardHand>> cardHandsOf(const Json& reply, const HandIds&);
 std::optional<std::string> openCardOf(const Json& reply);
@@ -38,7 +38,8 @@ struct CardDraw {
 };
 std::optional<CardDraw> cardDrawOf(const Json& reply, const HandIds&);
 
-// What a hand may do must be told each time, until it is finished; the rest may stand in an earlier reply.
+// Every reply must list the possible moves of a hand that isn't finished. Other values may be missing if `before` has
+// them.
 std::optional<ByHand<TileHand>> tileHandsOf(const DominoSpec&, const Json& reply, const HandIds&,
                                             const ByHand<TileHand>& before);
 

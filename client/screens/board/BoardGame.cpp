@@ -58,7 +58,7 @@ void BoardGame::gameStart(const Json& reply) {
 void BoardGame::buildPanel() {
     const PanelSpec& look = spec.panel;
     panel = &make<Node>();
-    panel->clipRect(Rect{0, 0, Stage::size.width, Stage::size.height});  // no lit frame may reach into the show
+    panel->clipRect(Rect{0, 0, Stage::size.width, Stage::size.height});  // cuts off lit frames
     if (look.ground) put(*panel, Placed{look.ground});
     if (look.view.picture) put(*view, look.view);
     if (const Area& area = look.backdrop; area.width > 0) {
@@ -83,7 +83,7 @@ void BoardGame::dress(Board& one, const Terms& terms) {
     Node& beneath = one.add(std::make_unique<Node>(), one.children().front().get());
     for (const Placed& picture : spec.panel.pictures) put(beneath, picture);
     if (!spec.panel.view.picture && !spec.panel.meter.seed.empty())
-        one.make<JackpotMeter>(spec.panel.meter, terms.jackpot).touchable(false);  // above the frames of winning boxes
+        one.make<JackpotMeter>(spec.panel.meter, terms.jackpot).touchable(false);  // above winning boxes
 }
 
 void BoardGame::connect() {
@@ -143,8 +143,8 @@ void BoardGame::showLastResult(const Result& last) {
 }
 
 void BoardGame::present(const Result& result, Fn away, Done back) {
-    guide->visible(false);  // the header leaves, and only that could close the guide
-    // The count must end on the balance, even where a refusal has put the stakes back into the header.
+    guide->visible(false);  // the guide is closed by a button of the header, which leaves now
+    // The header counts up to the balance, even if a refusal has put the bets back into it.
     header->setCredit(std::max<Money>(0, global.credit - result.won - result.jackpot));
     movePanel(true, spec.panel.awaySeconds, [this, result, away = std::move(away)] {
         showLastResult(result);
@@ -168,7 +168,7 @@ void BoardGame::payOut(const Result& result, Scope& paying, Done done) {
     paying.clock().after(result.won > 0 || cash ? 1 : 2, countAll);
 }
 
-// Shows jackpot and item prize. Null: there is no jackpot in cash.
+// Shows the jackpot and the item that the player has won. Returns null if there is no jackpot in cash.
 jackpotAnimation* BoardGame::showAwards(const Result& result, Scope& paying) {
     SoundManager& sounds = assets.soundManager;
     if (result.item) {

@@ -19,7 +19,7 @@ public:
 
     const BoardSpec& spec;
 
-    // ---- for the round
+    // ---- Used by the round
     Board* board = nullptr;
     LastResult* lastResult = nullptr;
     BoardBar* bar = nullptr;
@@ -30,16 +30,18 @@ public:
 
     game_header& head() const { return *header; }
     using AllGame::letLeave;
-    Json initFields() const;  // for the request of a further round
+    Json initFields() const;  // the fields of the request for a further round
 
-    void showBoard(Fn there = {});  // the board comes and the last result goes
+    void showBoard(Fn there = {});  // slides the board in and the last result out
     void askAnew();                 // the next round has come by itself: a player who taps on doesn't mean to bet on it
     void showLastResult(const Result&);
 
-    // The panel leaves, the show runs, the panel comes back with the result. `away` is called when it is out of view.
+    // Slides the panel away, runs the show, and slides the panel back with the result. Calls `away` when the panel is
+    // out of view.
     void present(const Result&, Fn away, Done back);
 
-    // Shows awards, then counts into the header. Whoever closes the scope ends that, and sets the header himself.
+    // Shows awards, then counts the win into the header's balance. If the scope is closed earlier, the caller must set
+    // the header's balance.
     void payOut(const Result&, Scope&, Done);
 
 private:
@@ -64,7 +66,7 @@ private:
     Node* panel = nullptr;
     ResultRow* lastRow = nullptr;
     tables::RulesGuide* guide = nullptr;
-    Scope::Hold cashAward;  // takes the overlay of a cash jackpot away
+    Scope::Hold cashAward;  // removes the overlay of a cash jackpot
 };
 
 }  // namespace boards

@@ -11,9 +11,9 @@
 namespace boards {
 
 namespace {
-constexpr double autoPause = 3;  // seconds in which AUTO can be switched off
-// When the next round comes by itself, NEW GAME turns into LAST RESULT. For so many seconds a tap there is still meant
-// for NEW GAME, by players who know their way to START by heart.
+constexpr double autoPause = 3;  // seconds before each automatic draw, in which the player can switch AUTO off
+// When the next round begins by itself, LAST RESULT takes the place of NEW GAME. Taps on LAST RESULT are ignored for
+// this many seconds, since the player may have meant NEW GAME.
 constexpr double newGameMeant = 1.5;
 }  // namespace
 
@@ -28,7 +28,7 @@ void PlayerRound::begin(const Json& init, const Offer& first) {
     const Requests& requests = game.spec.requests;
     if (requests.last.empty()) return takeFirstLast(init);
     const auto heard = [this, &requests](const Json& reply) {
-        if (drawn) return;  // the answer would tell of the round before the one drawn meanwhile
+        if (drawn) return;  // the reply describes an older round than the one drawn meanwhile
         if (succeeded(reply) || !requests.needsLast) return takeFirstLast(reply);
         backToLobby();
     };
@@ -44,7 +44,7 @@ void PlayerRound::takeFirstLast(const Json& reply) {
 }
 
 void PlayerRound::opened() {
-    if (!offer || prepared) return;  // the player hasn't seen the run of the newest result
+    if (!offer || prepared) return;  // the history contains a result that the player hasn't seen yet
     game.row->show(offer->history);
     if (!game.spec.sounds.open.empty()) playEffect(game.spec.sounds.open);
 }
@@ -65,7 +65,7 @@ void PlayerRound::enter(Phase next) {
     game.letLeave(phase != Phase::drawing, phase == Phase::betting || phase == Phase::looking);
 }
 
-// A second finger may have staked since the buttons were set.
+// Another finger may have placed a chip since the buttons were last updated.
 void PlayerRound::tapped(Do act) {
     const bool staked = game.staking->total() > 0;
     if (act == Do::start && staked) return draw();
@@ -111,7 +111,7 @@ void PlayerRound::askLast() {
 void PlayerRound::switchAuto() {
     if (std::exchange(automatic, false)) {
         round.renew();
-        game.stage()->treatAsNew(*game.bar->button(Do::automatic));  // the next tap would stake at once
+        game.stage()->treatAsNew(*game.bar->button(Do::automatic));  // a second tap would bet at once
         return enter(phase);
     }
     if (game.staking->total() == 0) game.staking->repeat(offer->rebet);
@@ -154,7 +154,8 @@ void PlayerRound::takeBetsAgain() {
     enter(Phase::betting);
 }
 
-// The server has played the round, so all that is held of it is old.
+// The server has played the round, but the client can't read the result. The stored round and last result are out of
+// date.
 void PlayerRound::drawLost() {
     automatic = false;
     last.reset();
@@ -209,7 +210,7 @@ void PlayerRound::newGame(bool byItself) {
             return openBoard(false, byItself);
         }
         showUnreadable(reply);
-        automatic = false;  // or NEW GAME would stay hidden
+        automatic = false;  // AUTO would hide NEW GAME, which the player needs now
         enter(Phase::looking);
     });
 }
@@ -218,7 +219,7 @@ void PlayerRound::openBoard(bool greets, bool byItself) {
     rebetTooDear = false;
     if (byItself) {
         lastResultFrom = Ticker::current().now() + ticksOf(newGameMeant);
-        if (!automatic) game.askAnew();  // AUTO must be easy to switch off
+        if (!automatic) game.askAnew();  // with AUTO on, a quick tap must still switch it off
     }
     game.show->newRound();
     game.board->showOdds(offer->odds);

@@ -16,7 +16,7 @@ namespace {
 
 constexpr double retrySeconds = 3, countdownReturns = 1.5;
 
-// A phase that is over, with 0 seconds, isn't moved. One second is too short to wait for a result.
+// Phases of 0 seconds are over, so they keep their length. One second would be too short to wait for a result.
 RoundTimer::Interval withLead(RoundTimer::Interval server) {
     auto own = server.placebet != 0 && server.nomorebet != 0 ? RoundTimer::closingEarly(server) : server;
     if (own.nomorebet == 1) own.nomorebet = 3;
@@ -61,7 +61,7 @@ void SharedRound::begin(const Json& init, const Offer& first) {
     timer.poll();
 }
 
-// Joins the table's round wherever it stands.
+// Joins the table's current round, in whatever phase the round is.
 void SharedRound::join(const Json& init) {
     using enum RoundTimer::State;
     game.board->showOdds(offer ? offer->odds : Odds{});
@@ -70,7 +70,7 @@ void SharedRound::join(const Json& init) {
     countdown.show(timer.state() == betting ? timer.seconds() : 0);
     if (timer.state() == closed) return close();
     notice(timer.state() == waiting ? &spec.waiting : nullptr);
-    // The player hasn't seen the run of the newest result.
+    // The newest result is removed, since the player hasn't seen its show.
     if (timer.state() == waiting && offer && !offer->history.empty()) offer->history.erase(offer->history.begin());
     showControls();
 }
@@ -97,7 +97,7 @@ void SharedRound::notice(const Art* art) {
     if (!art) return;
     Node& made = game.make<Notice>(*art);
     veil = NodeLink(&made);
-    made.scope().clock().after(0, [&made] { made.raise(); });  // a screen that is being built lifts its header last
+    made.scope().clock().after(0, [&made] { made.raise(); });  // later: a new screen raises its header last
 }
 
 // ---- while bets are open
@@ -139,18 +139,19 @@ void SharedRound::confirm() {
         if (!inRound) return;
         confirming = false;
         confirmed = all.value_or(confirmed);
-        // The close has dropped them already, and the balance in a later refusal may hold a win that hasn't been shown.
+        // When the bets have closed, unconfirmed chips are gone already, and the balance of a refusal may contain a win
+        // that hasn't been shown.
         if (succeeded(reply) || open()) dropUnconfirmed();
         showControls();
     });
 }
 
-// What the server says of the player's own bets is news only after he has come back to the table, or when the reply to
-// a bet was lost. What he has added meanwhile stays.
+// The server's list of the player's bets differs from the client's only if he has come back to the table, or if the
+// reply to a bet was lost. Chips that he has added meanwhile stay on the board.
 void SharedRound::readOwnBets(const Json& poll) {
     const auto [own, accepted, others] = readStaked(poll);
     game.board->showOthers(others);
-    if (!own || *own == confirmed || !open()) return polled();  // a poll tells the balance, too
+    if (!own || *own == confirmed || !open()) return polled();  // the poll also contains the balance
     const Bets added = unconfirmed();
     confirmed = *own;
     dropUnconfirmed();
@@ -160,7 +161,7 @@ void SharedRound::readOwnBets(const Json& poll) {
     showControls();
 }
 
-// ---- while they are closed
+// ---- while bets are closed
 
 void SharedRound::close() {
     notice(&spec.closed);
@@ -210,7 +211,7 @@ void SharedRound::nextRound() {
     game.scope().clock().tween(countdown, game.spec.panel.seconds, {{Property::alpha, 1}}, {.delay = countdownReturns});
 }
 
-// The player may leave while the next round is asked for.
+// Requests the next round again after a pause. The player may leave meanwhile.
 void SharedRound::askAgain() {
     notice(nullptr);
     dropUnconfirmed();

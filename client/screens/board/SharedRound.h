@@ -1,5 +1,5 @@
-// The rounds of a board on the server's clock: CONFIRM sends what was added, and the rest is dropped when bets close.
-// Whatever fails, it asks for the table's round again.
+// The rounds of a board that run on the server's clock. CONFIRM sends the chips that the player has added; unconfirmed
+// chips are removed when the bets close. After a failure the client requests the table's round again.
 #pragma once
 
 #include "client/screens/board/Round.h"
@@ -23,7 +23,7 @@ public:
 private:
     void join(const Json& init);
     void showControls();
-    void notice(const Art*);  // null takes the notice away
+    void notice(const Art*);  // null removes the notice
     bool open() const;
 
     Bets unconfirmed() const;
@@ -43,10 +43,10 @@ private:
     Countdown& countdown;
     NodeLink veil;
 
-    std::optional<Offer> offer;  // none from a result until the next round has come
+    std::optional<Offer> offer;  // empty from a result until the next round has been received
     Bets confirmed;
     bool confirming = false, greets = false;
-    bool resultShown = false;  // the last result is seen instead of the board
+    bool resultShown = false;  // the last result is visible instead of the board
 };
 
 }  // namespace boards

@@ -1,4 +1,4 @@
-// What each kind of show brings, in a file of families/: how its replies read, and the show itself.
+// The functions that each kind of show defines, in a file of families/. They read replies, and make the show.
 #pragma once
 
 #include "client/Json.h"
@@ -10,7 +10,7 @@ namespace boards {
 
 bool completeTerms(const LightSpec&, const Json& init, Terms&);  // false: the game can't be shown
 Offer offerOf(const LightSpec&, const Json& game);
-Result readResult(const LightSpec&, const Json& round);  // all but its money; `round` is "game" of a draw, or "last"
+Result readResult(const LightSpec&, const Json& round);  // all but its money; `round`: "game" of a draw, or "last"
 Json fieldsOf(const LightSpec&, const Bets&);            // the fields of a draw
 std::unique_ptr<Show> makeShow(const LightSpec&, const BoardSpec&, const Terms&);
 

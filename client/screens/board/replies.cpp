@@ -9,7 +9,7 @@ namespace boards {
 
 namespace {
 
-// `round` is a draw's "game", or "last".
+// `round` is the field "game" in the reply to a draw, or the field "last" in other replies.
 std::optional<Result> resultOf(const BoardSpec& spec, const Json& reply, const Json& round) {
     const Json& resultJson = field(round, "result");
     const auto won = amountOf(field(resultJson, "winamt")), staked = amountOrZero(field(round, "bettotal"));

@@ -1,5 +1,5 @@
-// What the operator's replies to a running light or a race mean, and what its draws carry. Nothing: refused, or not to
-// be used.
+// Reads the server's replies to running lights and races, and writes the fields of their draws. Empty results mean that
+// the server has refused, or that the reply can't be used.
 #pragma once
 
 #include "client/Json.h"
@@ -8,25 +8,25 @@
 namespace boards {
 
 std::optional<Terms> readTerms(const BoardSpec&, const Json& init);
-std::optional<Offer> readOffer(const BoardSpec&, const Json& init);   // with odds for every box
-std::optional<Result> readDraw(const BoardSpec&, const Json& reply);  // without odds and bets, which the player has
+std::optional<Offer> readOffer(const BoardSpec&, const Json& init);   // empty unless there are odds for every box
+std::optional<Result> readDraw(const BoardSpec&, const Json& reply);  // without odds and bets, which the round knows
 std::optional<Result> readLast(const BoardSpec&, const Json& reply);
 
 Json drawFields(const BoardSpec&, const Bets&);
 
-// What is staked in a game on the server's clock.
+// The bets of a round that runs on the server's clock.
 struct Staked {
-    std::optional<Bets> own;        // nothing: refused, or not told as a whole
-    std::optional<Money> accepted;  // told only by the reply to a bet
+    std::optional<Bets> own;        // empty: the server has refused, or the list is incomplete
+    std::optional<Money> accepted;  // only in the reply to a bet
     Bets others;
 };
 Staked readStaked(const Json& reply);
-std::vector<Past> readHistory(const Json& init);  // the round that has just ended included
+std::vector<Past> readHistory(const Json& init);  // including the round that has just ended
 
-// For the families: fills a map from a reply. A list in the place of a map holds nothing.
+// For the files in families/: these add a reply's map to the first parameter. A list instead of a map counts as empty.
 void readInto(Bets&, const Json& map);
 void readInto(Odds&, const Json& map);
-int smallNumberOf(const Json&);  // from -1 to 100'000; -1 for what is no number
+int smallNumberOf(const Json&);  // clamped to -1 ... 100'000; -1 if the value is no number
 std::vector<std::string> textsOf(const Json& list);
 std::vector<Money> seedOf(const Json& init, Name name);
 

@@ -91,7 +91,7 @@ void BetTable::enter(Phase next) {
     betting->enable(open);
     history->enable(open);
     bar->enable(Do::commit, commit);
-    if (phase == Phase::unsure) bar->enable(Do::next, true);  // the server may have drawn a round without bets
+    if (phase == Phase::unsure) bar->enable(Do::next, true);  // the draw may have been one without bets
 }
 
 void BetTable::dim(bool on) {
@@ -99,7 +99,7 @@ void BetTable::dim(bool on) {
     order(moment);
 }
 
-// The rules let the header above all layers: whoever reads them can close them there.
+// While the rules are open, the header lies above all layers, since the player can close them there.
 void BetTable::order(Moment next) {
     moment = next;
     const auto& special = moment == Moment::showing ? spec.layers.showing : spec.layers.paying;
@@ -122,7 +122,7 @@ void BetTable::openRound(Done done) {
 
 void BetTable::resetGame() {
     betting->reset(global.credit);
-    // A player who has tapped on since the last round doesn't mean to bet on the next one.
+    // A player who still taps on from the last round doesn't mean to bet on the next one.
     for (const Layer touched : {Layer::areas, Layer::bar}) stage()->treatAsNew(layer(touched));
 }
 

@@ -20,12 +20,12 @@ public:
 
     const TableSpec& spec;
 
-    // ---- for the round
+    // ---- Used by the round
     void enter(Phase);
-    void dim(bool);        // puts the veil over the table, or takes it away
+    void dim(bool);        // shows or hides the veil over the table
     void openRound(Done);  // the show shakes or deals
-    void resetGame();      // the newest balance; no bets, chips or lights
-    void disableBet();     // ends a touch that is still on an area
+    void resetGame();      // shows the newest balance, without bets, chips or lights
+    void disableBet();     // also ends a touch that is still on an area
     void present(const Outcome&, Done);
     void presentRefusal(Done);
 
@@ -42,18 +42,18 @@ private:
     void connect();
 
     enum class Moment { atRest, showing, paying };
-    void order(Moment);  // what lies above what
+    void order(Moment);  // sets which layers lie above which
 
     Phase phase = Phase::rules;
     Moment moment = Moment::atRest;
     bool dimmed = false;
-    bool gameStarted = false;  // the rules that covered the opened table have been read
+    bool gameStarted = false;  // the player has closed the rules that cover a newly opened table
     Opening opening;
     std::map<Layer, Node*> layers;
     History* history = nullptr;
     BottomBar* bar = nullptr;
     RulesGuide* guide = nullptr;
-    Node* prizes = nullptr;  // above all layers, while the rounds go on
+    Node* prizes = nullptr;  // lies above all layers; the rounds go on while a prize is shown
     std::unique_ptr<Betting> betting;
     std::unique_ptr<RoundDisplay> display;  // only at a shared table
     std::unique_ptr<Show> show;

@@ -1,4 +1,4 @@
-// The base of every table game: its rounds are requests that name the game, and whose replies bring the balance.
+// The base of all table games. It sends their requests, which name the game, and takes the balance from the replies.
 #pragma once
 
 #include "client/manager/apiManager.h"
@@ -13,11 +13,12 @@ public:
 
     void sendMoneyRequest(std::string_view action, Json fields, Cashier::Effect);
 
-    // `credit` holds the reply's balance before the table hears of it, unless the reply to a later request has come
-    // first. An answer that `Reads` refuses is asked for once more.
+    // Takes the reply's balance into `credit` before it calls `Heard`, unless the reply to a later request has come
+    // first. If `Reads` returns false for a reply, the request is repeated once.
     void ask(std::string_view action, Json fields, Heard, Reads = {});
 
-    // For what the client asks by itself. A refusal isn't told, and any other reply that came meanwhile knows the
-    // balance better. `awaited`: the player sees that he waits. The answer may pay him, so its own balance counts.
+    // For requests that the client sends by itself. A refusal shows no message, and the reply's balance is ignored if
+    // another reply has come meanwhile. `awaited`: the player sees that he waits. The reply may pay him, so its balance
+    // counts as with `ask`.
     void poll(std::string_view action, Json fields, Heard, bool awaited = false);
 };

@@ -1,4 +1,4 @@
-// The rounds of a table that one player has to himself: he opens and closes his bets when he likes.
+// The rounds of a table for a single player, who decides himself when to draw.
 #pragma once
 
 #include "client/screens/casino/Round.h"
@@ -14,13 +14,13 @@ public:
 
     void start(const Json&) override;
     void rulesRead() override { open(); }
-    void commit() override;  // sends an empty list where nothing is staked
+    void commit() override;  // sends an empty list if there are no bets
 
 private:
     void open();  // begins the next round
     void takeBets();
     bool received(const Json& reply);  // false: the reply can't be read
-    void takeBetsAgain();              // after a draw that was refused, or never can be read
+    void takeBetsAgain();              // after a draw that the server has refused, or whose result can never be read
 
     BetTable& table;
     Betting& betting;

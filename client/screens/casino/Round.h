@@ -9,9 +9,9 @@ class Round {
 public:
     virtual ~Round() = default;
 
-    virtual void start(const Json& init) = 0;  // the table stands
-    virtual void rulesRead() {}                // the rules with which the table opened have been read
-    virtual void commit() = 0;                 // the bets go to the server
+    virtual void start(const Json& init) = 0;  // called when the table is built
+    virtual void rulesRead() {}                // the player has closed the rules with which the table opened
+    virtual void commit() = 0;                 // sends the bets to the server
 };
 
 }  // namespace tables

@@ -8,7 +8,7 @@
 namespace {
 
 constexpr int secondsEarly = 2, pollEvery = 3;
-constexpr Money longestPhase = 600;  // seconds; a reply that tells of more would lock the player in
+constexpr Money longestPhase = 600;  // seconds; a longer phase would lock the player in
 
 std::int64_t ticksFromNow(int seconds) { return Ticker::current().elapsed() + seconds * ticksPerSecond; }
 
@@ -92,7 +92,7 @@ void RoundTimer::poll() {
     if (round.id.is_null() || std::exchange(polling, true)) return;
     Json fields = aboutRound();
     if (terms.pollNamesWallet) fields.update(walletFields());
-    // The server may have answered the poll before or after a bet that was under way meanwhile.
+    // A poll's reply is ignored if a bet was under way meanwhile, since it may show the state before or after that bet.
     const auto heard = [this, during = results, bets = betsSent - betsOut](const Json& reply) {
         if (during != results) return;
         polling = false;
@@ -146,7 +146,7 @@ void RoundTimer::initRound(const Json& reply) {
         if (!terms.quietInit) showUnreadable(reply);
         return initFailed();
     }
-    // The server still shows the round that the player has seen: a win would be counted twice.
+    // The server still names the round whose result the player has seen. A win would be counted twice.
     if (next->id == lastDrawn) return waitUntil(State::between, ticksFromNow(std::max(1, next->interval.onresult)));
     begin(*next, std::max(1, next->interval.placebet));
     opened(reply);

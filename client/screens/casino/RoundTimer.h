@@ -1,5 +1,5 @@
-// The rounds of a game that runs on the server's clock: counts the seconds, keeps the round's id, and sends its
-// requests. It knows nothing of what is played.
+// Runs the rounds of a game that follows the server's clock: counts the seconds, keeps the round's id, and sends the
+// round's requests. `RoundTimer` knows no rules of the game.
 //
 //     enter ─→ betting ──count 0──→ closed ──result──→ showing ──nextRound──→ between ──init──→ betting
 //       ├──────────────────────────────↑                                         ↑
@@ -17,46 +17,47 @@ public:
     struct Interval {  // seconds
         int placebet = 0, nomorebet = 0, onresult = 0;
     };
-    static Interval closingEarly(Interval);  // by two seconds, so that a last bet is still in time
+    static Interval closingEarly(Interval);  // closes two seconds early, so that a last bet is in time
 
     struct Terms {
-        std::string game;                           // "roulette": the actions are "initroulette" and so on
-        bool resultUsesInitsGame = false;           // the result's request names the game as the init reply did
-        bool pollNamesWallet = false;               // a poll names the wallet, as an init does
-        bool quietInit = false;                     // the player isn't told why a next round is refused
-        Interval (*lead)(Interval) = closingEarly;  // turns the server's lengths into the client's
+        std::string game;                  // "roulette": the actions are "initroulette" and so on
+        bool resultUsesInitsGame = false;  // the request for the result names the game by the id in the init reply
+        bool pollNamesWallet = false;      // polls name the wallet, as `init` does
+        bool quietInit = false;            // no message is shown if the server refuses the next round
+        Interval (*lead)(Interval) = closingEarly;  // converts the server's phase lengths into the client's
         Casino::Reads readsBet, readsResult;
     };
     enum class State { idle, betting, closed, showing, between, waiting };
 
     RoundTimer(Casino&, Terms);
 
-    Signal<int> counted;         // the seconds left, at last 0; a stall skips some
+    Signal<int> counted;         // the seconds left, down to 0; after a stall some are skipped
     Signal<> closed;             // bets are closed
-    Signal<const Json&> polled;  // an accepted reply that no bet and no result has overtaken
-    Signal<const Json&> drawn;   // the reply to the result's request, good or not; `nextRound` has to follow
-    Signal<> waited;             // a round that was over at the entry has ended; `nextRound` has to follow
-    Signal<const Json&> opened;  // a next round has begun, by this init reply
-    Signal<> initFailed;         // the next round's init has failed, and nothing more is asked for
+    Signal<const Json&> polled;  // a poll's reply, unless a bet or a result has overtaken it
+    Signal<const Json&> drawn;   // the reply to the request for the result, even a refusal; call `nextRound` afterwards
+    Signal<> waited;             // the round that was over when the player entered has ended; call `nextRound` then
+    Signal<const Json&> opened;  // the next round has begun; the parameter is its init reply
+    Signal<> initFailed;         // the request for the next round has failed, and the timer sends no more
 
-    // Joins the round that the game's own init reply tells. It signals nothing: `state` tells where the round stands.
-    // False: the reply names no round, and the clock stays idle.
+    // Joins the round that an init reply describes. It sends no signal; `state` returns the round's phase. False: the
+    // reply describes no round, and the timer stays idle.
     bool enter(const Json& reply);
 
     State state() const { return state_; }
     int seconds() const { return left; }
 
-    void poll();  // the clock does so every third second by itself; never two at once
+    void poll();  // the timer also polls every third second by itself, but never twice at once
     void nextRound();
 
-    // `inRound`: the reply has come before its round's result. Otherwise the bets that it lists are history.
+    // `inRound`: the reply has come before the round's result. If not, the bets in the reply belong to a finished
+    // round.
     void placeBet(Json betstakes, std::function<void(const Json& reply, bool inRound)> heard);
 
 private:
     struct RoundFacts {
         Json id;
         Interval interval;
-        Json game;  // as the init calls it, which needn't be the lobby's name
+        Json game;  // the game's id in the init reply, which may differ from the lobby's
     };
     std::optional<RoundFacts> roundOf(const Json& reply) const;
     Json aboutRound() const;
@@ -76,10 +77,10 @@ private:
     State state_ = State::idle;
     RoundFacts round;
     Json lastDrawn;          // the id of the round whose result has come
-    std::int64_t until = 0;  // when the state ends, in the ticker's `elapsed`
+    std::int64_t until = 0;  // when the state ends, in ticks of `Ticker::elapsed`
     int left = 0;
 
-    int results = 0;  // results that have come or failed, and other ends of a round
+    int results = 0;  // counts results, received or failed, and other ends of a round
     int betsSent = 0, betsOut = 0;
     bool polling = false;
 };

@@ -16,7 +16,7 @@ namespace tables {
 namespace {
 
 constexpr std::string_view countingSound = "moneyLoop";
-constexpr Money signFrom = 5;  // a win of at least this many times the stakes is told across the table
+constexpr Money signFrom = 5;  // a win of at least this many times the stakes has a large sign
 
 }  // namespace
 
@@ -42,7 +42,7 @@ Count Settlement::countOf(const Outcome& outcome) const {
     return spec.countsRefund ? spec.count.of(outcome.win + outcome.refund) : spec.count.of(outcome.win, outcome.refund);
 }
 
-// Whether chips are swept away. Where they are scattered, the dealer also sweeps an area without any.
+// Whether the dealer sweeps the area's chips away. Where chips are scattered, he also sweeps areas without any.
 bool Settlement::lost(const BetArea& area, const Outcome& outcome) const {
     const Money lying = views.book.on(area.id) + amountOn(views.book.others, area.id);
     return (lying > 0 || area.scattered()) && !outcome.kept.contains(area.id);
@@ -129,12 +129,12 @@ void Settlement::updateWinBox(const Outcome& outcome) {
     if (sum > 0 && outcome.prize) views.prizes.make<jackpotprizeAnimation>(outcome.prize, tables::prizePlace);
 }
 
-// What pays many times the stakes is told across the table, beside the chips that arrive and as their sum. A prize has
-// the stage for itself.
+// Shows the sum of a large win on a sign, beside the chips that arrive. If the player also wins a prize, there is no
+// sign, since the prize fills the stage.
 void Settlement::showWinSign(const Outcome& outcome) {
-    constexpr double ahead = 0.4;  // of the amounts on the areas, in seconds
+    constexpr double ahead = 0.4;  // how many seconds the sign appears before the amounts on the areas
     const Money staked = sumOf(outcome.staked), paid = sumOf(outcome.pays);
-    // The server needn't tell what each area pays.
+    // `paid` is 0 if the server doesn't say what each area pays.
     if (outcome.prize || staked == 0 || paid == 0 || outcome.win < signFrom * staked) return;
     views.prizes.scope().clock().after(spec.chipStyle.flightIn - ahead, [this, outcome, paid] {
         Area room = views.areas.all().front()->onCloth();

@@ -1,5 +1,5 @@
-// Shows what a round brought, by the steps of the table's record: lights, lost chips, won chips, and the win on its way
-// into the balance.
+// Shows the outcome of a round in the steps that the table's record lists: lights, lost chips, won chips, and the count
+// of the win into the balance.
 #pragma once
 
 #include "client/widget/casino/BetBook.h"
@@ -14,7 +14,7 @@ namespace tables {
 
 class Settlement {
 public:
-    struct Views {           // what shows the settlement
+    struct Views {           // the parts of the screen that show the settlement
         Node &prizes, &sky;  // prizes lie above all, and coins rain behind the fields
         BetAreas& areas;
         History& history;
@@ -27,7 +27,7 @@ public:
 
     Signal<bool> chipsRaised;
 
-    Signal<> over;  // raised by the step `Act::resetGame`
+    Signal<> over;  // sent at the step `Act::resetGame`
 
     void run(const Outcome&, Done);
 
@@ -48,7 +48,7 @@ private:
 
     const TableSpec& spec;
     const Views views;
-    WinSign* sign = nullptr;  // of a great win, until it is counted
+    WinSign* sign = nullptr;  // the sign of a large win, until the win is counted
 };
 
 }  // namespace tables

@@ -57,7 +57,7 @@ void SharedRound::start(const Json& init) {
 
 // ---- while bets are open
 
-// No round ends at a table whose clock stands, so nothing may keep the player there.
+// If the timer is idle, no round will end, so the player must be able to leave at any time.
 void SharedRound::enterBetting(bool aloud) {
     table.enter(timer.state() == RoundTimer::State::idle ? Phase::idle : Phase::betting);
     if (aloud) playSound(table.spec.betSound);
@@ -85,21 +85,21 @@ void SharedRound::receiveBetReply(const Json& reply, bool inRound) {
         if (placed->others) views.betting.others(*placed->others);
     } else {
         views.betting.clearBet();
-        if (open) views.betting.balance(global.credit);  // later it may hold a win that hasn't been shown
+        if (open) views.betting.balance(global.credit);  // later it may contain a win that hasn't been shown
     }
     if (open) return enterBetting(placed || spec.callsAfterRefusal);
     if (views.betting.book().confirmed.empty()) table.enter(Phase::watching);
 }
 
-// What the server says of the player's own bets is news only after he has come back to the table, or when the reply to
-// a bet was lost.
+// The server's list of the player's bets differs from the client's only if he has come back to the table, or if the
+// reply to a bet was lost.
 void SharedRound::receivePoll(const Json& reply) {
     const auto [confirmed, others] = decodePoll(reply);
     if (confirmed && *confirmed != views.betting.book().confirmed) views.betting.confirmed(*confirmed, global.credit);
     if (others) views.betting.others(*others);
 }
 
-// ---- while they are closed
+// ---- while bets are closed
 
 void SharedRound::closeBets() {
     table.disableBet();
@@ -149,7 +149,7 @@ void SharedRound::initRound(const Json& reply) {
     views.betting.offer(latestBets ? latestBets : opening.rebet);
     views.betting.limit(opening.limits);
     views.betting.balance(global.credit);
-    views.history.show(opening.history);  // the list so far lacks a round whose result has failed
+    views.history.show(opening.history);  // adds rounds whose results the client couldn't read
     views.history.open();
     views.display.notice({});
     table.dim(false);

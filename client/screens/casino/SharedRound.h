@@ -1,4 +1,4 @@
-// The rounds of a table that many share: the server's clock opens and closes the bets, and only confirmed ones count.
+// The rounds of a table for many players. The server's clock opens and closes the bets, and only confirmed bets count.
 #pragma once
 
 #include "client/screens/casino/Round.h"
@@ -13,7 +13,7 @@ class BetTable;
 
 class SharedRound : public Round {
 public:
-    struct Views {  // what shows the round
+    struct Views {  // the parts of the screen that show the round
         Betting& betting;
         History& history;
         RoundDisplay& display;
@@ -38,7 +38,7 @@ private:
     const ClockSpec& spec;
     const Views views;
     RoundTimer timer;
-    std::optional<Bets> latestBets;  // the latest bets of this visit, where REBET keeps to them
+    std::optional<Bets> latestBets;  // of this visit; kept only if `ClockSpec::keepsRebet` is set
 };
 
 }  // namespace tables

@@ -1,4 +1,4 @@
-// What can be touched on a betting table, and when.
+// Which controls of a betting table can be touched in which phase.
 #pragma once
 
 #include "client/widget/casino/BetBook.h"
@@ -7,21 +7,21 @@ namespace tables {
 
 enum class Phase {
     rules,    // the rules cover the table that has just opened
-    opening,  // of a round: dice are shaken, cards dealt
+    opening,  // a round opens: dice are shaken, or cards dealt
     betting,
     waiting,  // for the server's result
-    unsure,   // whether the server has drawn: no answer came, and it is asked again
+    unsure,   // the draw got no reply; the same button repeats the request
     showing,  // the result
 
     // Only at a shared table.
-    confirming,  // the server hasn't answered yet
+    confirming,  // the server hasn't replied to the bets yet
     watching,    // the player has no part in the round
-    early,       // chips may be placed for a round that isn't known yet
-    idle,        // the table's clock stands
+    early,       // chips may be placed before the server has announced the round
+    idle,        // the round's timer is idle
 };
 
 struct Controls {
-    bool back = false;    // to the lobby; the rules are never out of reach
+    bool back = false;    // the way to the lobby; the rules can always be opened
     bool bets = false;    // areas, chips, CLEAR and REBET
     bool commit = false;  // SPIN, CONFIRM
 };

@@ -1,5 +1,5 @@
-// What a family of tables brings to the one screen, each in its file in families/: how its replies read, what reveals
-// its results, and what remembers them. The compiler names what a new family lacks.
+// The functions that each family of tables defines, in a file of families/. They read replies, and make the show and
+// the history. The compiler reports a function that a new family lacks.
 #pragma once
 
 #include "client/widget/casino/Show.h"
@@ -8,8 +8,8 @@
 
 namespace tables {
 
-// These get the reply's `game`, and add to what all tables read of it: of an init, of a draw, of the result of a shared
-// round. False: the reading has failed.
+// These read what only this family has in a reply's `game`: in that of an init, of a draw, or of a shared round's
+// result. False: the reply can't be read.
 void readInit(const WheelSpec&, const Json& game, Opening&);
 bool readDraw(const WheelSpec&, const Json& game, Outcome&);
 bool readShared(const WheelSpec&, const Json& game, Outcome&);
@@ -25,7 +25,7 @@ bool readDraw(const DiceSpec&, const Json& game, Outcome&);
 bool readShared(const DiceSpec&, const Json& game, Outcome&);
 std::unique_ptr<Show> makeShow(const DiceSpec&, ShowPlace);
 
-// `switches` takes a button that doesn't move with the history.
+// `switches` is the layer for buttons that don't move with the history.
 std::unique_ptr<History> makeHistory(const StripSpec&, const TableSpec&, Node& switches);
 std::unique_ptr<History> makeHistory(const PocketRowSpec&, const TableSpec&, Node& switches);
 std::unique_ptr<History> makeHistory(const RoadSpec&, const TableSpec&, Node& switches);

@@ -41,7 +41,7 @@ std::vector<std::vector<std::string>> roundsIn(const Json& list, std::vector<std
     return rounds;
 }
 
-// The reply has a list of its own for a road board, and counters beside it.
+// For tables with a road board, replies contain an additional list, with counters beside it.
 void readRoads(const TableSpec& spec, const Json& holder, Past& past) {
     const auto* roads = std::get_if<RoadSpec>(&spec.history);
     if (!roads) return;
@@ -51,7 +51,7 @@ void readRoads(const TableSpec& spec, const Json& holder, Past& past) {
     for (const RoadCounter& counter : roads->counters) past.counts.push_back(numberOf(field(counts, counter.field)));
 }
 
-// ---- of a shared table
+// ---- Replies of shared tables
 
 void readSharedInit(const TableSpec& spec, const Json& game, Opening& opening) {
     if (const auto each = betsOf(field(game, "maxbet_list"))) opening.limits = *each;

@@ -1,4 +1,4 @@
-// What the operator tells a betting table, checked and turned into its own words. Nothing behind this reads replies.
+// Reads and checks the server's replies to betting tables, so that no widget has to read JSON.
 #pragma once
 
 #include "client/widget/casino/Outcome.h"
@@ -8,11 +8,11 @@
 namespace tables {
 
 Opening decodeInit(const TableSpec&, const Json& reply);
-std::optional<Outcome> decode(const TableSpec&, const Json& reply);  // none: the draw has failed
+std::optional<Outcome> decode(const TableSpec&, const Json& reply);  // empty: the draw has failed
 
 int itemOf(const Json& reply);  // the prize of a draw; 0: none
 
-// Bets at a shared table. What a poll doesn't tell stays as it is.
+// The bets at a shared table. Empty: the reply doesn't list them, and the known bets stay.
 struct Polled {
     std::optional<Bets> confirmed, others;
 };
@@ -22,14 +22,14 @@ struct BetPlaced {
     std::optional<Bets> others;
 };
 Polled decodePoll(const Json& reply);
-std::optional<BetPlaced> decodePlaced(const Json& reply);  // none: the bet has failed
+std::optional<BetPlaced> decodePlaced(const Json& reply);  // empty: the bet has failed
 
-// For the families. Nothing: the reply holds something else.
-std::optional<Bets> betsOf(const Json& map);  // also nothing where the map is missing
+// For the files in families/. Empty: the reply contains something else.
+std::optional<Bets> betsOf(const Json& map);  // also empty if the map is missing
 std::optional<Bets> betsOrNone(const Json& map);
-std::optional<std::vector<std::string>> textsOf(const Json& list);  // numbers as their text
-std::vector<std::string> partsOf(const Json&);                      // the texts in a list, or the only one
-std::vector<std::string> namesIn(const Json&);                      // the texts in a list, or those that one text holds
+std::optional<std::vector<std::string>> textsOf(const Json& list);  // numbers are converted to text
+std::vector<std::string> partsOf(const Json&);                      // the texts of a list, or a single text
+std::vector<std::string> namesIn(const Json&);                      // the names in a list, or in a single text
 Past pastOf(const Json& list);
 
 }  // namespace tables

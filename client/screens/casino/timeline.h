@@ -17,7 +17,7 @@ struct Timeline {
     double end = 0;
 };
 
-// The steps of that kind of round. All lengths are known before it starts, so no step can keep the next waiting.
+// The steps for this kind of round. All lengths are known before the first step, so no step can delay the next.
 Timeline timeline(const std::vector<Step>&, unsigned kind, const std::function<double(const Step&)>& lengthOf);
 
 }  // namespace tables

@@ -16,8 +16,8 @@ public:
     Signal<Do> tapped;
     Signal<> chipTapped;
 
-    void offer(const std::vector<Do>&);  // shows these buttons alone, from the right, all in use
-    void disable();                      // the buttons stay where they are, but take no touch
+    void offer(const std::vector<Do>&);  // shows only these buttons, from right to left, and enables them
+    void disable();                      // the buttons stay visible, but take no touch
     void enable(Do);
     PictureButton& button(Do act) const { return *buttons.at(act); }
 

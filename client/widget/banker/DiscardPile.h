@@ -9,8 +9,8 @@ class DiscardPile : public Node {
 public:
     DiscardPile() { touchable(false); }
 
-    void addDiscard(Card&);  // takes it from its hand
-    double carryOff();       // takes the pile away once it is too high; returns the seconds that this takes
+    void addDiscard(Card&);  // takes the card from its hand
+    double carryOff();       // removes the pile if it is too high; returns the seconds that this takes
 };
 
 }  // namespace banker

@@ -10,7 +10,7 @@ namespace banker {
 namespace {
 
 constexpr double restingScale = 0.8, playingScale = 0.95, cardPitch = 22, cardSeconds = 0.3;
-constexpr double pairedSize = 0.76;  // of a lone hand's cards, so that both hands of a box can be read
+constexpr double pairedSize = 0.76;  // as a share of a single hand's cards, so that both hands of a box can be read
 constexpr Spot shoeMouth{848, 150};
 constexpr Extent totalSize{58, 44};
 constexpr Colour wonRim = 0xffc832;

@@ -21,17 +21,17 @@ public:
     void takeBets(bool on) override { touchable(on); }
 
     void spawnCard(std::string_view code);
-    void spawnFaceDown();  // a card face down
+    void spawnFaceDown();
     void openHoleCard(std::string_view code);
     const std::vector<Card*>& cards() const { return held; }
-    void showTotal(int total);  // shows the total, and calls it aloud
+    void showTotal(int total);  // also calls the total aloud
 
     void enlarge(bool playing);
     void showCurrentTurn(bool on);
     void darken();
     void splitInto(HandBox& second);  // gives away the second card; both stakes make room
 
-    // Each of these returns the seconds that it takes.
+    // Each of these starts an animation, and returns its length in seconds.
     double settle(const HandOutcome&);  // settles the insurance first
     double discardCards(DiscardPile&);
 

@@ -10,7 +10,7 @@ namespace banker {
 
 namespace {
 
-constexpr double winBeside = 50, amountWidth = 92;  // a stake and its insurance are told side by side
+constexpr double winBeside = 50, amountWidth = 92;  // the amounts of a stake and of its insurance stand side by side
 constexpr Name slidingSound = "move_chip_long";
 
 }  // namespace
@@ -83,7 +83,7 @@ double Stake::win(Money returned) {
     constexpr double joins = 1.4, joined = 1.7, leaves = winSeconds - leaveSeconds;
     const tables::ChipStyle& style = bank.spec.chipStyle;
     const Money won = std::max<Money>(0, returned - shown);
-    const double aside = shown > 0 ? winBeside : 0;  // a bonus has no stake that the win must lie beside
+    const double aside = shown > 0 ? winBeside : 0;  // a bonus has no stake beside which the win must lie
     auto& beside = chips.make<tables::ChipStack>(style, bank.stakes, Spot{stack->anchor.x - aside, stack->anchor.y},
                                                  tables::Whose::won);
     beside.show(won);
@@ -94,7 +94,7 @@ double Stake::win(Money returned) {
     joy.visible(false);
     for (Node* above : {&chips, &label}) above->raise();
 
-    // The box of the win takes the place of the stake's: side by side, the two amounts would cover each other.
+    // The win's amount replaces the stake's, since they would cover each other side by side.
     Clock& clock = scope().clock();
     clock.after(style.flightIn, [this, won, &beside, &joy] {
         joy.visible(true);

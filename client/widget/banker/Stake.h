@@ -1,4 +1,4 @@
-// Money on a spot: its chips, its amount beneath them, and the ways in which it leaves the table.
+// Money on a spot: its chips, the amount beneath them, and the animations with which it leaves the table.
 #pragma once
 
 #include "client/widget/casino/AmountBox.h"
@@ -24,12 +24,12 @@ public:
     Money amount() const { return shown; }
     void show(Money);
     void moveTo(Spot corner);
-    void reset();  // takes the chips away, and goes back to its first place
+    void reset();  // removes the chips, and goes back to the first place
 
-    // Each of these returns the seconds that it takes.
+    // Each of these starts an animation, and returns its length in seconds.
     double lose();
     double giveBack();
-    double win(Money returned);  // what is more than the stake comes from the banker and joins it
+    double win(Money returned);  // the banker adds what exceeds the stake
 
 private:
     void showAmount(Money, const tables::ChipStack& under, tables::AmountBox& in);

@@ -10,7 +10,7 @@ namespace banker {
 
 namespace {
 
-constexpr double halfRow = 87;  // from the middle of the first tile to that between the two sets
+constexpr double halfRow = 87;  // from the middle of the first tile to the middle between the two sets
 constexpr Colour plainValue = 0xffffff, wrongValue = 0xff6a5a;
 
 Stake& putStake(Node& into, const Bank& bank, Spot middle) {
@@ -110,13 +110,13 @@ Image& TileBox::announce(const Art& art, Spot middle) {
 
 Spot TileBox::betweenValues() const { return {(place.sets[0].x + place.sets[1].x) / 2, place.sets[0].y + 4}; }
 
-// The spots fade once bets are settled: what is won would cover their words, and the verdict the word CALL.
+// The spots fade when the bets are settled, since won chips and the verdict would cover the words on the spots.
 void TileBox::makeRoom(double after) {
     for (Image* spot : ownSpots) spot->scope().clock().tween(*spot, 0.3, {{Property::alpha, 0}}, {.delay = after});
 }
 
-// The verdict waits above the chips until they make room between the values of the sets. Where a bonus has that place,
-// the verdict comes only then.
+// The verdict waits above the chips, and moves between the values of the two sets when the chips have left. If a bonus
+// is shown above the chips, the verdict appears only then.
 void TileBox::showVerdict(const Art& verdict, double after) {
     const Spot rest = betweenValues();
     if (!banners.children().empty()) {

@@ -21,17 +21,17 @@ public:
     void takeBets(bool on) override;
 
     void spawnCard(rules::domino::Tile);
-    Tile& spawnFaceDown();  // a tile face down
+    Tile& spawnFaceDown();
     TileRow& tiles() { return row; }
 
-    void countValue();  // tells the value of the tiles as they lie; in red while the player must still change them
+    void countValue();  // shows the value of the tiles as they lie; in red if the player must change their order
     void showSets(int first, int second);
-    void showBonus(std::string_view name);  // nothing for a hand without one, or with two sets of nine
+    void showBonus(std::string_view name);  // shows nothing for a hand without a bonus, or with two sets of nine
 
     void enlarge(bool playing);
     void showCurrentTurn(bool on);
 
-    // Each of these returns the seconds that it takes.
+    // Each of these starts an animation, and returns its length in seconds.
     double fold();
     double settle(const BoxOutcome&);
     double discardCards();

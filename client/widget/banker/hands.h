@@ -1,4 +1,4 @@
-// What the operator has told of hands and boxes. The client judges none of them.
+// The server's data about hands and boxes. The client applies no rules to them.
 #pragma once
 
 #include "records/Money.h"

@@ -1,4 +1,4 @@
-// The boxes with their odds and stakes. It tells which one a finger holds, and knows no rule.
+// The boxes of a board, with their odds and stakes. The board signals which box a finger holds, and knows no rules.
 #pragma once
 
 #include "client/widget/board/Result.h"
@@ -19,7 +19,7 @@ public:
     void showStake(Money);
     void showOthers(Money);
     void light(bool);
-    void shrink(bool);  // smaller than the winners, so that their texts don't cover each other
+    void shrink(bool);  // makes losing boxes smaller, so that texts don't overlap
     bool lit() const { return glow->visible(); }
 
     Text *odds, *stake, *others;
@@ -50,7 +50,7 @@ private:
     std::vector<BetBox*> boxes_;
 };
 
-// A finished round on a board of its own: its odds, the player's stakes, and the winners alight.
+// A board that shows a finished round: its odds, the player's bets, and lights on the winning boxes.
 class LastResult : public Board {
 public:
     explicit LastResult(const std::vector<Box>&);

@@ -10,7 +10,7 @@ namespace boards {
 
 namespace {
 
-constexpr double labelMargin = 16;  // the rim and some air
+constexpr double labelMargin = 16;  // the button's rim and some space
 
 Text* putField(Node& into, const AmountField& field) {
     put(into, field.frame);
@@ -53,7 +53,7 @@ BoardBar::BoardBar(const BarSpec& spec) : spec(spec) {
 Node& BoardBar::putButton(const BoardButton& wanted) {
     const auto wired = [&](auto& button) -> Node& {
         button.tapped.connect(scope(), [this, &wanted] {
-            tapped(wanted.act);  // comes first: it may silence the game, but not the click
+            tapped(wanted.act);  // comes before the click, since the game may stop all sounds
             wanted.sound.empty() ? clickSound() : playEffect(wanted.sound);
         });
         button.at(wanted.at.x, wanted.at.y);
@@ -76,7 +76,7 @@ void BoardBar::dress(Node& node, const BoardButton& wanted, Name style) {
     if (auto* button = dynamic_cast<Button*>(&node)) {
         button->styleName(std::string(style));
         button->validate();
-        button->look().padding = {.bottom = 3};  // the picture's shadow
+        button->look().padding = {.bottom = 3};  // leaves out the picture's shadow
         button->look().label.font = global.FONT_NAME;
         button->look().label.wrap = false;
     }

@@ -1,5 +1,5 @@
-// The lower edge of a running light or a race: WIN, TOTAL BETS and the buttons. The game's round says which of them
-// show.
+// The lower edge of a running light or a race: WIN, TOTAL BETS and the buttons. The round decides which buttons are
+// visible.
 #pragma once
 
 #include "engine/display/Node.h"

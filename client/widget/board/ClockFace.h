@@ -1,4 +1,4 @@
-// What a board on the server's clock shows of it: the seconds left, and a notice on a dimmed stage.
+// The countdown and the notices of a board whose rounds run on the server's clock. The stage is dimmed behind a notice.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -18,7 +18,7 @@ private:
     int shown = 0;
 };
 
-// Takes every touch, also those meant for the header.
+// Takes all touches, also those on the header.
 class Notice : public Node {
 public:
     explicit Notice(const Art&);

@@ -9,7 +9,7 @@ namespace boards {
 
 namespace {
 
-// The server may name what the pack has no picture of.
+// Puts nothing if the pack has no picture for the server's name.
 Image* putIfKnown(Node& into, const Art& art, Spot middle, Name part) {
     return assets.gameAssetsManager.has(named(art.key, part)) ? &putCentred(into, art, middle, part) : nullptr;
 }

@@ -1,4 +1,4 @@
-// The steps of a show; most of them take no time.
+// The steps of a show. Most of them take no time.
 #pragma once
 
 #include "engine/motion/Steps.h"

@@ -1,4 +1,5 @@
-// What the player does with chips: a tap on a box stakes one. While he goes on holding it, one falls every second tick.
+// Places the player's chips on boxes: a chip for each tap, and another one every second tick while the player holds a
+// box.
 #pragma once
 
 #include "client/widget/board/Board.h"
@@ -20,8 +21,8 @@ public:
 
     Signal<> released;
 
-    void lay(const Bets&, Money besides);  // replaces all bets; `besides`: the balance left beside them
-    bool repeat(const Bets&);  // in place of all bets, whatever the cap; false: too dear, and the player is told
+    void lay(const Bets&, Money besides);  // replaces all bets; `besides`: the balance without these bets
+    bool repeat(const Bets&);  // replaces all bets, even above the cap; false: too expensive, and a message says so
     void enable(bool);         // false also ends a touch that holds a box
     void nextChip();
 
@@ -41,7 +42,7 @@ private:
     std::size_t chip;
     Views views;
     tables::BetBook book;
-    Money laid = 0;  // what `lay` has put on the board, which is paid for already
+    Money laid = 0;  // the bets that `lay` has placed, which are paid already
     const Box* held = nullptr;
     Timer holding;
 };

@@ -1,4 +1,4 @@
-// Pictures and sounds of the open game's pack, as boards and shows use them.
+// Functions with which boards and shows put pictures and play sounds from the open game's pack.
 #pragma once
 
 #include "client/widget/put.h"
@@ -13,15 +13,15 @@ Node& groupAt(Node& into, Spot);  // to be turned and scaled around that spot
 
 Image& putChipEdge(Node& into, Spot middle, double across);  // a ring around something that is `across` wide
 
-// Outlined figures, shrunk where they don't fit the area.
+// Outlined digits, smaller if they don't fit the area.
 void putFigures(Node& into, std::string_view figures, const Area&, int size, Colour = 0xffe45c);
 
-// Sprays by its own clock for `seconds`; 0: without end.
+// A particle effect that lasts for `seconds`, on its own clock; 0: without end.
 void putSpray(Node& into, Name name, Spot at, double seconds = 0);
 
 void playEffect(Name name, Fn ended = {});
 void playLoop(Name name);
-void playMusic(Name name);  // instead of what plays, without end
+void playMusic(Name name);  // replaces the current music; plays without end
 
 std::string oddsText(double odds);  // "x12", "x2.5"
 

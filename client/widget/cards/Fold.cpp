@@ -7,7 +7,8 @@ namespace {
 
 constexpr int bendStrips = 26, edgeStrips = 10, coats = 5;
 constexpr double stripHigh = 1, bendDark = 0.6, edgeDark = 0.3;
-// How far each coat on a corner ends inside the one before: a single one would end in steps.
+// A corner's shade has several layers. Each layer is this much narrower at both sides than the one before, since a
+// single one would have a jagged edge.
 constexpr double softly = 4;
 
 }  // namespace

@@ -49,7 +49,7 @@ Image& putSign(Node& on, const Art& sign, Point at) {
     return words;
 }
 
-// The sign hangs above the middle of the table. It is a part of the first card, so that it comes and goes with it.
+// The sign hangs above the middle of the table. It belongs to the first card, so that both come and go together.
 void hangSign(Card& card, Point place) {
     auto& sign = putSign(card, burntSign, {});
     sign.scale(1 / burntScale);
@@ -158,7 +158,7 @@ void ShoeCut::layOutBurnt() {
         if (next == 2) hangSign(card, place);
         card.at(centreX, -backcover.height);
         clock.tween(card, 0.5, {{Property::x, place.x}, {Property::y, place.y}});
-        clock.after(0.6 + 0.05 * double(next - 2), [&card] { card.flipCard(); });  // a riffle, not one flip
+        clock.after(0.6 + 0.05 * double(next - 2), [&card] { card.flipCard(); });  // the cards flip one after another
     }
 }
 

@@ -1,5 +1,6 @@
-// A new shoe, spread over the whole stage. The player cuts it with a tap, a card is turned up, and those that it burns
-// are shown. The tap decides only where the cut is drawn. It waits for him without end, and removes itself.
+// A new shoe, spread over the whole stage. The player cuts the shoe with a tap. Then a card is turned up, and the burnt
+// cards are shown. The tap decides only where the cut is drawn. `ShoeCut` waits for the tap without end, and removes
+// itself afterwards.
 #pragma once
 
 #include "client/widget/cards/Card.h"
@@ -8,7 +9,8 @@
 
 class ShoeCut : public Node {
 public:
-    // The turned card first, then up to thirteen burnt ones; one without a code isn't shown.
+    // `cutoffcard` lists the card that is turned up, then up to thirteen burnt cards. Cards without a code aren't
+    // shown.
     ShoeCut(std::vector<std::string> cutoffcard, std::string_view flipSound, Fn done);
 
 protected:

@@ -6,7 +6,7 @@ namespace {
 
 constexpr Rect clipWindow{-127.5, -128.5, 255, 257};  // as high as a card that stands on its corner
 constexpr double tapRadius = 5, turnSeconds = 0.5;
-constexpr double beckonsAfter = 4, beckonSeconds = 0.5, beckonHeight = 20;  // only the margin of the face is seen
+constexpr double beckonsAfter = 4, beckonSeconds = 0.5, beckonHeight = 20;  // shows only the face's margin
 
 }  // namespace
 

@@ -1,5 +1,5 @@
-// A player's finger on a covered card: a tap turns it, a drag upwards peels its back away. While nobody touches it, its
-// edge lifts now and then, as if a finger tried.
+// Follows the player's finger on a covered card: a tap turns the card, and a drag upwards peels its back away. While
+// nobody touches the card, its edge lifts now and then, to invite the player.
 #pragma once
 
 #include "client/widget/cards/peel.h"
@@ -8,7 +8,8 @@
 
 class Squeeze {
 public:
-    // All of them lie around the card's middle. The window holds the body, and the body holds the front and the back.
+    // All parts lie around the card's middle. The window contains the body, and the body contains the front and the
+    // back.
     struct Parts {
         Node &window, &body, &front;
         Image &face, &back;
@@ -33,5 +34,5 @@ private:
     bool dragged = false;
     Clock::Tween turning;
     Scope untouched;
-    double lifted = 0;  // how far the card's edge has lifted by itself
+    double lifted = 0;  // how far the card's edge has lifted without a touch
 };

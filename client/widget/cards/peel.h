@@ -1,4 +1,4 @@
-// What is seen of a card while a finger pushes its back up.
+// Calculates what is visible of a card while a finger pushes its back up.
 #pragma once
 
 #include "client/widget/cards/Fold.h"

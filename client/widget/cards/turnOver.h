@@ -3,5 +3,5 @@
 
 #include "engine/display/Node.h"
 
-// `half` of the time passes until it is seen from its edge.
+// `half`: the seconds until the card is seen from its edge.
 void turnOver(Node& away, Node& up, double half, Clock&, Fn done = {});

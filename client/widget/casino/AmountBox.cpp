@@ -15,7 +15,7 @@ AmountBox::AmountBox(std::uint32_t colour, const Picture& plate) : colour(colour
     visible(false);
 }
 
-// What lies under the box belongs to neighbours, so it takes no more room than it needs.
+// The frame is only as wide as the amount needs, since it covers parts of neighbouring areas.
 void AmountBox::fill() {
     constexpr double margin = 9, rim = 2, high = 29;
     clear();
@@ -64,7 +64,8 @@ void AmountBox::show(Money money, Spot middle, const Area& on, double width, con
     visible(true);
 }
 
-// Moves to the nearest place that leaves other amounts and these chips free; stays where it is if there is none.
+// Moves the box to the nearest place where it covers no other amount and none of `faces`. If there is none, the box
+// stays where it is, and the function returns false.
 bool AmountBox::moveAside(const std::vector<Area>& faces) {
     constexpr double step = 6, farthest = 66;
     constexpr Spot ways[] = {{0, -1}, {-1, 0}, {1, 0}, {0, 1}, {-1, -1}, {1, -1}, {-1, 1}, {1, 1}};

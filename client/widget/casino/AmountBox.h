@@ -1,4 +1,4 @@
-// A small frame that tells an amount beside chips.
+// A small frame that shows an amount beside chips.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -12,15 +12,15 @@ namespace tables {
 class AmountBox : public Node {
 public:
     static constexpr Extent size{140, 35};
-    static constexpr std::uint32_t onGold = 0x3c1a02;  // the colour of what `wonPlate` tells
+    static constexpr std::uint32_t onGold = 0x3c1a02;  // the colour of amounts on `wonPlate`
 
-    explicit AmountBox(std::uint32_t colour = 0xffffff, const Picture& plate = {});  // hidden
+    explicit AmountBox(std::uint32_t colour = 0xffffff, const Picture& plate = {});  // a new box is hidden
 
-    // Lies beside boxes that are there already, and beside `faces` of chips. Its frame is as wide as the amount, and
-    // lies on `field` if that is in reach.
+    // Places the box so that it covers no other box and none of `faces`, which are tops of chips. The frame is as wide
+    // as the amount, and lies on `field` if that is in reach.
     void show(Money, Spot middle, const Area& field = {}, double width = size.width,
               const std::vector<Area>& faces = {});
-    void narrow(double width);  // about its middle
+    void narrow(double width);  // keeps the middle
     bool hides(const Area&) const;
 
 private:
@@ -31,11 +31,11 @@ private:
     void fill();
 
     const std::uint32_t colour;
-    const Picture plate;  // on the frame, or none
+    const Picture plate;  // lies on the frame; may be empty
     std::string amount;
     double widest = size.width;
-    Area field = {};  // on the stage
-    Area frame = {};  // in the box
+    Area field = {};  // the place of the field on the stage
+    Area frame = {};  // the place of the frame in the box
 };
 
 }  // namespace tables

@@ -20,7 +20,7 @@ namespace {
 constexpr double pulseSeconds = 0.45, blinkSeconds = 0.5, faint = 0.4, withoutStake = 0.5;
 constexpr double duskSeconds = 0.4, duskAlpha = 0.38, fieldRim = 2;
 constexpr double flashSeconds = 5. / ticksPerSecond, totalsAlpha = 0.7;
-constexpr int flashes = 15;  // out and on, and out at last
+constexpr int flashes = 15;  // an odd number: the light ends switched off
 
 void showTotal(Text* total, Money amount) {
     if (!total) return;
@@ -31,7 +31,7 @@ void showTotal(Text* total, Money amount) {
     shrinkToBox(*total);
 }
 
-// In whole units: a stack that lies between two looks blurred.
+// In whole units, since a stack at a fraction of a unit looks blurred.
 Spot anchorOf(const AreaRow& row, const Area& box, double chip) {
     const Spot by = row.anchor.value_or(Spot{(box.width - chip) / 2, (box.height - chip) / 2});
     return {std::trunc(box.x + by.x), std::trunc(box.y + by.y)};
@@ -120,12 +120,12 @@ void BetArea::showOthers(Money amount) {
     for (const Name sound : bet.style.sounds.others) soundMoved(sound);
 }
 
-// Other players' chips stand on top of the player's where the area has no separate place for them.
+// If the area has no separate place for other players' chips, they stand on top of the player's chips.
 void BetArea::continueColumn() {
     if (others && others->anchor.x == bet.anchor.x) others->y(bet.anchor.y + bet.style.pitch - bet.rise());
 }
 
-// The chips are raised again in their order, since flights have changed which lie above which.
+// Raises the chips in their usual order, since flights have changed which chips lie above which.
 void BetArea::removeChips() {
     for (Chips* chips : std::initializer_list<Chips*>{&bet, unconfirmed, others, othersWon, won}) {
         if (!chips) continue;
@@ -229,12 +229,12 @@ Area BetArea::payout() const {
     return around(field, {x, y, bet.style.size, bet.style.size});
 }
 
-// Side by side, the stake and the win are told in boxes that leave each other free.
+// The width at which the amounts of the stake and of the win fit side by side.
 double BetArea::amountWidth() const {
     return stakeBox ? winPlace().x - bet.anchor.x - bet.style.makeRoom - 2 : AmountBox::size.width;
 }
 
-// The topmost chips of all columns that tell a value, but for those of this area.
+// The topmost chips of all columns that show a value, except those of this area.
 std::vector<Area> BetArea::otherFaces() const {
     std::vector<Area> faces;
     for (const auto& node : won->parent()->children()) {
@@ -245,7 +245,7 @@ std::vector<Area> BetArea::otherFaces() const {
     return faces;
 }
 
-// Looks at the whole table, for a value that is half covered misleads.
+// Hides each value on the whole table that is partly covered, since players could misread it.
 void BetArea::hideCoveredValues() const {
     std::vector<Area> above;
     for (const auto& node : table.chips.children() | std::views::reverse) {
@@ -297,7 +297,7 @@ void BetArea::addOthersWinChips(Money amount) {
 }
 
 void BetArea::collectHalf() {
-    assert(scattered());  // a column has no second heap for what comes back
+    assert(scattered());  // a column has no second heap for the returned half
     const auto halve = [this](Chips& stake, Chips& returned, Spot owner) {
         returned.show(stake.amount() / 2);
         stake.show(returned.amount());

@@ -1,4 +1,4 @@
-// One bet: the box that a finger reaches, the chips that lie there, and those that they win.
+// One bet on the table: the box that takes touches, the chips on it, and the chips that they win.
 #pragma once
 
 #include "client/widget/casino/AmountBox.h"
@@ -11,7 +11,7 @@ class Text;
 namespace tables {
 
 class BetArea : public Node {
-    ChipZone zone;  // before the chips that lie in it
+    ChipZone zone;  // declared before the chips, which refer to it
 
 public:
     // What all areas of a table share. Chips lie above all panels, amounts above all chips.
@@ -23,30 +23,30 @@ public:
     BetArea(const AreaRow&, std::size_t place, Table);
 
     const std::string id;
-    Chips& bet;  // the player's. Where they are scattered, those that aren't confirmed lie apart
+    Chips& bet;  // the player's chips. Where chips are scattered, unconfirmed ones are apart
     bool scattered() const { return unconfirmed != nullptr; }
-    Spot stakeAt() const;  // the middle of the box that tells its stake
+    Spot stakeAt() const;  // the middle of the box that shows the stake's amount
     const Area& onCloth() const { return field; }
-    Area payout() const;  // covers the stake and what it wins
+    Area payout() const;  // encloses the field and the place of the chips that it wins
 
-    void showPlacedChips(Money total);  // `total`: all that lies there, the new chip included
-    void confirmBet();                  // all of the player's chips stay where they lie
+    void showPlacedChips(Money total);  // `total`: the worth of all the player's chips here, with the new one
+    void confirmBet();                  // unconfirmed chips become confirmed, and stay where they lie
     void keepOnly(Money confirmed);
     void showOthers(Money);
-    void removeChips();  // takes everybody's chips away
+    void removeChips();  // removes the chips of all players
 
-    void mark(bool wins);  // with its panels, until `stopBlink`
+    void mark(bool wins);  // shows the panels for a win or a loss, until `stopBlink`
     void stopBlink();
-    void darkenField(bool falls);  // on what hasn't won, where the record has no dark panel for that
+    void darkenField(bool falls);  // for areas that haven't won, if the record has no dark panel for them
 
-    void removeLostChips();          // takes the lost chips off the table
-    void addWinChips(Money amount);  // comes to lie beside the bet
-    void addOthersWinChips(Money);   // other players' wins come to lie beside their bets
-    void addRefundChips(Money);      // all that is left of the bet
-    void collectChips();             // all that lies here goes to its owners
-    void collectHalf();              // of scattered chips: one half goes to its owners, the other off the table
+    void removeLostChips();          // the lost chips fly off the table
+    void addWinChips(Money amount);  // the chips fly to their place beside the bet
+    void addOthersWinChips(Money);   // other players' wins fly to their place beside the bets
+    void addRefundChips(Money);      // replaces the bet by the returned amount
+    void collectChips();             // all chips here fly to their owners
+    void collectHalf();  // only for scattered chips: half of them fly to their owners, the others off the table
 
-    // Each of these is null while it isn't there.
+    // Each of these returns null while the part doesn't exist.
     const Node* darkPanel() const { return dark; }
     const Node* lightPanel() const { return light; }
     const ChipStack* winChips() const { return won; }
@@ -78,14 +78,14 @@ private:
     const Area box, field;
     const Table table;
     Node *dark = nullptr, *light = nullptr;
-    Node* paying = nullptr;       // the light of a win whose marks have gone
-    std::vector<Node*> darkened;  // what darkens a field at dusk
+    Node* paying = nullptr;       // lights a win that is paid after `light` has gone
+    std::vector<Node*> darkened;  // the pictures that darken the field
     Node* fountain = nullptr;
     ChipScatter* unconfirmed = nullptr;
     ChipStack* won = nullptr;
     Chips *others = nullptr, *othersWon = nullptr;
     Money confirmed = 0;
-    Text *ownTotal, *confirmedTotal, *othersTotal;  // null: the area has none
+    Text *ownTotal, *confirmedTotal, *othersTotal;  // null: the area doesn't show this total
     AmountBox *stakeBox = nullptr, *wonBox = nullptr;
 };
 

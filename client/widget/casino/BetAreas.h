@@ -1,4 +1,4 @@
-// All bets of a table, and what fingers do to them: a tap places a chip, holding on may take the chips back.
+// All areas of a table, and their reactions to touches: a tap places a chip, and a long touch may take the chips back.
 #pragma once
 
 #include "client/widget/casino/BetArea.h"
@@ -11,13 +11,13 @@ class BetAreas : public Node {
 public:
     BetAreas(const TableSpec&, const std::vector<Money>& stakes);
 
-    const std::vector<BetArea*>& all() const { return areas; }  // in the order in which a settlement goes through them
-    BetArea* find(Name id) const;                               // null: no such bet here
+    const std::vector<BetArea*>& all() const { return areas; }  // in the order in which a settlement handles them
+    BetArea* find(Name id) const;                               // null: the table has no such area
 
-    Node& ground;  // beneath the areas, and moving with them
+    Node& ground;  // beneath the areas, and moves with them
     Node& sign;    // above the fields, beneath the chips
 
-    void resetTable();  // no chips and no lights
+    void resetTable();  // removes all chips and lights
     void stopBlink();
 
     Signal<BetArea&> tapped, held;
@@ -32,7 +32,7 @@ private:
         int ticks;
     };
     BetArea* areaOf(const Node& touched) const;
-    void hold();  // every tick while a finger lies on an area
+    void hold();  // called every tick while a finger lies on an area
 
     const bool holdTakesBack;
     std::vector<BetArea*> areas;

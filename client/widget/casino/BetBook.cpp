@@ -16,7 +16,7 @@ void BetBook::open(Money newBalance) {
 }
 
 Taken BetBook::place(Name area, Money chip) {
-    // The whole chip has to be covered, also where the limit cuts it.
+    // The balance must cover the whole chip, even if the area's limit cuts the chip.
     if (balanceLeft() < std::max(chip, minbet)) return Taken::tooDear;
     if (balanceLeft() - chip < reserve * (total() + chip)) return Taken::tooDear;
     if (!bets) bets.emplace();
@@ -47,7 +47,7 @@ bool BetBook::repeat(const Bets& earlier) {
     for (const auto& area : areas) {
         const auto bet = earlier.find(area);
         if (bet == earlier.end()) continue;
-        // Stricter than chip by chip: the areas before this one are off the balance already.
+        // Stricter than `place`: `balanceLeft` already lacks the bets on the areas before this one.
         if (reserve > 0 && balanceLeft() < (reserve + 1) * (total() + bet->second)) reserved = false;
         bets->insert(*bet);
     }

@@ -1,4 +1,5 @@
-// The bets of one player on one table: what he may place, what it costs, what he repeats. No display, no requests.
+// The bets of one player on one table: what he may bet, what the bets cost, and what REBET repeats. It displays nothing
+// and sends no requests.
 #pragma once
 
 #include "records/tables/TableSpec.h"
@@ -14,31 +15,32 @@ public:
     BetBook() = default;
     BetBook(std::vector<std::string> areas, Bets limits, Money minbet = 0);  // `minbet`: the balance that a bet needs
 
-    // What the next draw carries. Absent, empty and entries of 0 all differ: only an absent one can't be drawn.
+    // The bets that the next draw will send. Without a value, the player can't press SPIN; with an empty map or bets of
+    // 0, he can.
     std::optional<Bets> bets;
 
-    Bets confirmed, others;  // at a shared table: what the server holds of this player, and of all others
-    Money leastRest = 0;     // the least that a limit may leave of a chip
+    Bets confirmed, others;  // at a shared table: the accepted bets of this player, and of all others
+    Money leastRest = 0;     // if a limit cuts a chip, the least that must be left of the chip's value
 
-    int reserve = 0;  // how many times the stakes must stay on the balance, for what the round may still cost
+    int reserve = 0;  // how many times the total of the bets must stay on the balance, for later bets in the same round
 
-    void open(Money balance);                    // begins anew, without bets of any kind
-    void setBalance(Money to) { balance = to; }  // the server's balance, which lacks the confirmed bets already
+    void open(Money balance);                    // removes all bets
+    void setBalance(Money to) { balance = to; }  // the server's balance, which already lacks the confirmed bets
     void limit(Bets to) { limits = std::move(to); }
-    Taken place(Name area, Money chip);                // a chip above the area's limit is cut to fit
-    Taken place(Name area, Money chip, Money latest);  // `latest`: the balance now, since he may have topped up
-    void takeBack(Name area);                          // all that lies on it and isn't confirmed
-    void raise(Name area, Money by);                   // in a round: the server has taken it already
+    Taken place(Name area, Money chip);  // if the chip exceeds the area's limit, only a part of it is placed
+    Taken place(Name area, Money chip, Money latest);  // `latest`: the balance now, since the player may have topped up
+    void takeBack(Name area);                          // removes the area's unconfirmed bet
+    void raise(Name area, Money by);  // adds to a bet during a round, when the server has taken the money already
     void clear() { bets.reset(); }
-    bool repeat(const Bets& earlier);  // whatever the limits; false: it was too dear, nothing lies there now
-    bool doubleUp();                   // what isn't confirmed, as far as the limits allow; false: it stays as it is
+    bool repeat(const Bets& earlier);  // ignores the limits; false: too expensive, and no bets are left
+    bool doubleUp();  // doubles the unconfirmed bets, up to the limits; false: the bets stay as they are
 
-    // Confirmed bets included.
+    // These include confirmed bets.
     Money on(Name area) const;
     Money total() const;
 
     Money unconfirmed() const;
-    Money balanceLeft() const { return balance - unconfirmed(); }  // of the balance, what isn't staked
+    Money balanceLeft() const { return balance - unconfirmed(); }  // the balance without the unconfirmed bets
 
 private:
     std::vector<std::string> areas;

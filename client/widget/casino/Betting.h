@@ -1,5 +1,5 @@
-// What the player does with his chips while bets are open: choosing one, placing, taking back, CLEAR, REBET and DOUBLE.
-// Keeps the areas, the bar and the header's balance in step with the bet book.
+// Handles the player's chips while bets are open: choosing, placing and taking back, and the buttons CLEAR, REBET and
+// DOUBLE. Keeps the areas, the bar and the header's balance in step with the bet book.
 #pragma once
 
 #include "client/widget/casino/BetAreas.h"
@@ -14,7 +14,7 @@ namespace tables {
 
 class Betting {
 public:
-    struct Views {  // what shows the bets
+    struct Views {  // the parts of the screen that show the bets
         BetAreas& areas;
         AmountBox& stakeBox;
         chip_tray& tray;
@@ -23,21 +23,21 @@ public:
     };
     Betting(const TableSpec&, const Opening&, Views, Scope&);
 
-    Signal<> changed;  // the bets have changed
+    Signal<> changed;
     Signal<> tooDear;  // the balance doesn't cover a chip or a REBET
 
     const BetBook& book() const { return bets; }
-    void reset(Money balance);       // no bets, chips or lights
-    void enable(bool);               // switching it off ends a touch that is still on an area
-    void drawn(const Bets& staked);  // what the server has accepted, and the next REBET repeats
-    void clearBet();                 // takes back all chips that aren't confirmed
+    void reset(Money balance);       // removes bets, chips and lights
+    void enable(bool);               // false: also ends a touch that is still on an area
+    void drawn(const Bets& staked);  // the bets that the server has accepted, which the next REBET repeats
+    void clearBet();                 // removes all unconfirmed chips
 
-    // What the server says during a round.
+    // These take what the server has sent during a round.
     void balance(Money);
     void limit(const Bets& limits) { bets.limit(limits); }
     void offer(const std::optional<Bets>& rebet) { earlier = rebet; }
-    void confirmed(const Bets&, Money balance);  // chips that aren't confirmed stay
-    void accepted(const Bets&, Money balance);   // chips that weren't confirmed are among them now
+    void confirmed(const Bets&, Money balance);  // unconfirmed chips stay
+    void accepted(const Bets&, Money balance);   // includes the chips that weren't confirmed before
     void others(const Bets&);
 
 private:
@@ -54,7 +54,7 @@ private:
     const Views views;
     BetBook bets;
     std::optional<Bets> earlier;
-    Money currentStakeValue = 0;  // of the chosen chip
+    Money currentStakeValue = 0;  // the value of the chosen chip
 };
 
 }  // namespace tables

@@ -15,7 +15,7 @@ constexpr double barGap = 8, chipHop = 10;
 Text& putAmount(Node& into, const AmountField& field) {
     const Area& box = field.box;
     put(into, field.frame, box);
-    if (field.caption.empty()) {  // the frame's own sign stands at its left
+    if (field.caption.empty()) {  // a sign on the frame takes the left side
         const Area beside{box.x + box.height + barGap, box.y, box.width - box.height - 2.5 * barGap, box.height};
         return put(into, {.at = beside, .colour = field.colour, .side = Side::Right, .font = "chineseFont"}, "");
     }
@@ -45,7 +45,7 @@ void showAmount(Text& amount, const AmountField& field, Money money) {
 
 BottomBar::BottomBar(const BarSpec& spec, Money firstStake)
     : spec(spec), chipTimer(scope(), Period{1000}, 0, [this] { chipMove(); }) {
-    put(*this, spec.ground).touchable(true);  // the chip tray waits beneath it
+    put(*this, spec.ground).touchable(true);  // touches don't reach the chip tray, which waits beneath the bar
     if (spec.inlay.picture) put(*this, spec.inlay);
     totalBetTxt = &putAmount(*this, spec.total);
     winTxt = &putAmount(*this, spec.win);

@@ -1,4 +1,4 @@
-// The bar across the bottom of a table: what is staked, what was won, the current chip and what to do with the bets.
+// The bar across the bottom of a table: the total of the bets, the win, the chosen chip, and the buttons.
 #pragma once
 
 #include "client/widget/casino/splitIntoChips.h"
@@ -22,14 +22,14 @@ public:
     Signal<> chipTapped;
 
     void total(Money staked);
-    void staked(bool any);  // lights DEAL, and puts CLEAR in the place of NEXT
-    void light(Do, bool);   // a button that has a skin for on and one for off
+    void staked(bool any);  // true: DEAL is lit, and CLEAR takes the place of NEXT
+    void light(Do, bool);   // for buttons with different pictures for on and off
     void win(Money);
     void changeChip(const ChipShown&);
 
     const Text& totalField() const { return *totalBetTxt; }
     const Text& winField() const { return *winTxt; }
-    Node* button(Do) const;  // null: this bar has none
+    Node* button(Do) const;  // null: this bar has no such button
     void enable(Do, bool);
     void enableChip(bool);  // an enabled chip hops, once a second
 

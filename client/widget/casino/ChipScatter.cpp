@@ -75,7 +75,7 @@ void ChipScatter::lay(const ChipShown& chip, Spot middle, std::optional<Spot> fr
     }
 }
 
-// A value lies above all chips, so it must go when another chip lies on its own.
+// Values lie above all chips, so a value must be hidden if another chip covers its own chip.
 void ChipScatter::hideCoveredValues() const {
     const double across = style.size * 0.66, down = style.size * 0.5;
     std::vector<Spot> above;
@@ -90,7 +90,7 @@ void ChipScatter::hideCoveredValues() const {
 }
 
 void ChipScatter::hideValuesUnder(const Area& column) const {
-    const double aside = style.size / 3;  // as far as a value reaches
+    const double aside = style.size / 3;  // a value reaches this far from the chip's middle
     for (const Piece& piece : pieces) {
         const auto [x, y] = piece.middle;
         if (x + aside > column.x && x - aside < column.x + column.width && y > column.y && y < column.y + column.height)

@@ -1,4 +1,4 @@
-// Chips thrown at random over a zone, each with its value. Those of other players are smaller.
+// Chips scattered at random over a part of the table, each with its value. Other players' chips are smaller.
 #pragma once
 
 #include "client/widget/casino/Chips.h"
@@ -7,10 +7,10 @@ namespace tables {
 
 class ChipScatter;
 
-// What all who throw chips on one area share.
+// What all heaps of chips on one area share.
 struct ChipZone {
-    Area area;                             // where a chip's middle may land
-    Node& values;                          // above all chips: between them, each value would cost two draw calls
+    Area area;     // the middles of the chips lie in here
+    Node& values;  // the layer of the values, above all chips; between chips, each value would cost two draw calls
     std::vector<ChipScatter*> heaps = {};  // the lowest first
 };
 
@@ -20,9 +20,9 @@ public:
 
     void show(Money amount) override;
     void clear() override;
-    void grow(Money amount) override;  // what lies there stays
+    void grow(Money amount) override;  // chips that lie there already stay in place
 
-    void takeOver(ChipScatter&);  // takes the other's chips, where they lie
+    void takeOver(ChipScatter&);  // takes over the other heap's chips, which stay in place
     void hideValuesUnder(const Area& column) const;
 
     bool empty() const override { return pieces.empty(); }
@@ -34,7 +34,7 @@ protected:
 private:
     struct Piece {
         ChipShown chip;
-        Spot middle;  // on the stage
+        Spot middle;  // the chip's place on the stage
         Node *picture, *value;
     };
     void scatter(Money, std::optional<Spot> from);
@@ -43,7 +43,7 @@ private:
 
     const Whose whose;
     ChipZone& zone;
-    Node& values;  // the figures on the chips, which move along with them
+    Node& values;  // the numbers on this heap's chips
     std::vector<Piece> pieces;
 };
 

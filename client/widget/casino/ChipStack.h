@@ -1,4 +1,4 @@
-// Chips upon each other, the value of the smallest on top. Those of other players are faint, and tell no value.
+// A column of chips, with the value of the smallest chip on top. Other players' chips are faint and show no value.
 #pragma once
 
 #include "client/widget/casino/Chips.h"
@@ -19,20 +19,20 @@ public:
     bool empty() const override { return pile.children().empty(); }
     double rise() const override;
     Whose owner() const { return whose; }
-    Area face() const;     // of its topmost chip, which tells its value
-    Area valueAt() const;  // the value itself
-    Area column() const;   // all of it
+    Area face() const;     // the topmost chip
+    Area valueAt() const;  // the number on the topmost chip
+    Area column() const;   // the whole column
     void showValue(bool);
 
 protected:
-    Rect touchArea() const override;  // narrower than it looks: bets on borders stay in reach between two stacks
+    Rect touchArea() const override;  // narrower than the chips: bets on borders stay in reach between two stacks
     void fly(Spot to, double seconds) override;
 
 private:
     void drawRim(double highest);
 
     const Whose whose;
-    Node& body;  // grows and sinks about the middle of the lowest chip
+    Node& body;  // is scaled about the middle of the lowest chip
     Node &rim, &pile;
     Node* value = nullptr;
 };

@@ -1,4 +1,4 @@
-// The chips that one party has on one area, in a column or scattered, and their flights from and to it.
+// The chips of one owner on one area, in a column or scattered, and their flights.
 #pragma once
 
 #include "client/widget/casino/splitIntoChips.h"
@@ -11,19 +11,19 @@ enum class Whose { own, won, others };
 
 class Chips : public Node {
 public:
-    // Both of these end a flight: what is shown lies at the anchor.
+    // Both of these end a flight, and put the chips back at the anchor.
     virtual void show(Money amount) = 0;
     virtual void clear();
 
-    virtual void grow(Money amount) = 0;  // as `show`, and what is new is seen to arrive
-    virtual void lift(bool) {}            // as if held between two fingers
+    virtual void grow(Money amount) = 0;  // like `show`, but new chips are seen to arrive
+    virtual void lift(bool) {}            // raises the chips, as if a hand held them
 
-    void flyIn(Spot from);   // to the anchor, to stay
-    void flyTo(Spot point);  // the chips are gone soon after they have landed
+    void flyIn(Spot from);   // the chips fly to the anchor and stay there
+    void flyTo(Spot point);  // the chips disappear soon after they have landed
 
     Money amount() const { return worth; }
     virtual bool empty() const = 0;
-    virtual double rise() const { return style.pitch; }  // a pitch for each chip of a column, and one for their label
+    virtual double rise() const { return style.pitch; }  // a pitch for each chip of a column, and one for its label
 
     const ChipStyle& style;
     const Spot anchor;  // the upper left corner of a column's lowest chip
@@ -33,7 +33,7 @@ protected:
     Chips(const ChipStyle&, const std::vector<Money>& stakes, Spot anchor);
 
     std::vector<ChipShown> split(Money) const;
-    Node& putValue(Node& into, Money value, Spot corner, double size) const;  // of a chip that lies there
+    Node& putValue(Node& into, Money value, Spot corner, double size) const;  // `corner` is that of the chip
 
     virtual void jump(Spot to) { at(to.x, to.y); }
     virtual void fly(Spot to, double seconds);

@@ -12,8 +12,8 @@ namespace tables {
 
 namespace {
 
-constexpr double gravity = 0.2, above = 30;        // how far coins leap over the field
-constexpr double smallest = 0.28, largest = 0.62;  // a coin's scale
+constexpr double gravity = 0.2, above = 30;  // `above`: how far coins leap above the field
+constexpr double smallest = 0.28, largest = 0.62;
 constexpr double glowSeconds = 0.5;
 
 Area lightOf(const Area& field) {
@@ -27,7 +27,7 @@ Fountain::Fountain(const Area& field)
     touchable(false);
     halo.alpha(0.55);
     scope().clock().tween(halo, glowSeconds, {{Property::alpha, 1}}, {.repeat = -1, .back = true});
-    constexpr double narrow = 100;  // over such a field coins would cover its neighbours
+    constexpr double narrow = 100;  // on a narrower field, coins would cover the neighbours
     const int count = field.width < narrow ? 0 : std::clamp(int(field.width / 12), 5, 16);
     for (int i = 0; i < count; ++i) {
         const double scale = std::lerp(smallest, largest, randomUnit());
@@ -35,7 +35,7 @@ Fountain::Fountain(const Area& field)
         Coin& coin = coins.emplace_back(
             Coin{&put(*this, cashAward.coin, {0, 0, width * scale, height * scale}, scope().clock()), 0, 0});
         throwUp(coin);
-        coin.clip->y(coin.clip->y() + coin.rise * i);  // they don't all leap at once
+        coin.clip->y(coin.clip->y() + coin.rise * i);  // so that the coins don't all leap at once
     }
 }
 
@@ -49,7 +49,7 @@ void Fountain::moveTo(const Area& to, double seconds) {
                            {Property::height, light.height}});
 }
 
-// Coins leap out of the field's upper rim, so that what is written on it stays free.
+// Coins leap out of the field's upper edge, so that they don't cover the texts on the field.
 void Fountain::throwUp(Coin& coin) {
     const double across = randomUnit();
     coin.clip->at(field.x + field.width * across - coin.clip->width() / 2, field.y - coin.clip->height() / 2);

@@ -1,4 +1,5 @@
-// A field that has paid: it glows, and coins leap out of its upper rim, until its chips are taken.
+// The effects on a field that has won: the field glows, and coins leap out of its upper edge, until its chips are
+// collected.
 #pragma once
 
 #include "engine/display/Clip.h"
@@ -11,7 +12,7 @@ namespace tables {
 
 class Fountain : public Node {
 public:
-    explicit Fountain(const Area& field);  // it takes no touch
+    explicit Fountain(const Area& field);  // takes no touches
 
     void moveTo(const Area& field, double seconds);  // follows the field's chips
 
@@ -23,7 +24,7 @@ protected:
 private:
     struct Coin {
         Clip* clip;
-        double aside, rise;  // units a tick
+        double aside, rise;  // speeds in units per tick
     };
     void throwUp(Coin&);
     void fly();

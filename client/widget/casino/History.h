@@ -9,9 +9,9 @@ namespace tables {
 class History : public Node {
 public:
     virtual void show(const Past&) = 0;
-    virtual void flash(bool) {}  // the newest result
+    virtual void flash(bool) {}  // lights up the newest result
 
-    // For a history that slides over the table. The player may move it while he may bet.
+    // For a history that slides over the table. The player may move it while bets are open.
     virtual void open() {}
     virtual void close() {}
     virtual void enable(bool on) { touchable(on); }

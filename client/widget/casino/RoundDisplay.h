@@ -1,4 +1,4 @@
-// What tells the time at a shared table: the rings that count the seconds, and the notice while no bets are taken.
+// The countdown of a shared table, on rings, and the notice while no bets are taken.
 #pragma once
 
 #include "engine/display/Clip.h"
@@ -14,13 +14,14 @@ class RoundDisplay {
 public:
     RoundDisplay(const ClockSpec&, Node& rings, Node& notices);
 
-    // The seconds that are left to bet.
-    void begin(int seconds);  // shows only the colour of the rings
+    // ---- The countdown until bets close
+    void begin(int seconds);  // sets only the colour of the rings
     void count(int seconds);
 
-    void notice(const Art&);  // in the middle of the stage; an empty one takes it away
+    void notice(const Art&);  // shown in the middle of the stage; an empty picture removes the notice
 
-    // The seconds that the player has to open his cards, all in red and aloud. A start ends the count before it.
+    // The countdown while the player may open his cards, all in red and with sounds. A new start ends an earlier
+    // countdown.
     void cardTimerStart(int seconds, Done timerEnd);
     void cardTimerStop();
 

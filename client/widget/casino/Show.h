@@ -1,4 +1,4 @@
-// What reveals a table's result: a wheel, dice, cards. Some shows also move other parts of the table.
+// The part of a table that reveals the result: a wheel, dice or cards. Some shows also move other parts of the table.
 #pragma once
 
 #include "client/widget/casino/BetAreas.h"
@@ -14,17 +14,18 @@ class Show {
 public:
     virtual ~Show() = default;
 
-    virtual void open(Done done) { done(); }  // before the bets of each round
+    virtual void open(Done done) { done(); }  // called before the bets of each round
     virtual void reveal(const Outcome&, Done) = 0;
-    virtual void close(Done done) { done(); }    // after the settlement
-    virtual void refused(Done done) { done(); }  // in place of the other three, between a failed draw and the next bets
+    virtual void close(Done done) { done(); }    // called after the settlement
+    virtual void refused(Done done) { done(); }  // called after a failed draw, instead of the other three
 
-    // What the game adds to a step of the settlement, and how many seconds longer the step lasts for it.
+    // What the show adds to a step of the settlement, and by how many seconds this makes the step longer.
     virtual void follow(Act, const Outcome&) {}
     virtual double lengthOf(Act, const Outcome&) const { return 0; }
 };
 
-// Where a show may put its parts, and what it may move. The table's record says how these layers lie.
+// The layers where a show may put its parts, and the parts of the table that it may move. The record defines the order
+// of the layers.
 struct ShowPlace {
     const TableSpec& table;
     const Opening& opening;

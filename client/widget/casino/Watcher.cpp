@@ -22,7 +22,7 @@ Watcher::Watcher(const Onlooker& who) {
 }
 
 void Watcher::showMood(Onlooker::Mood mood) {
-    if (mood != Onlooker::calm || !moods[mood]->visible()) show(mood);  // a calm watcher breathes on
+    if (mood != Onlooker::calm || !moods[mood]->visible()) show(mood);  // a calm figure's movement isn't started again
     if (mood == Onlooker::calm) scope().clock().tween(*this, fadeSeconds, {{Property::alpha, 1}});
 }
 

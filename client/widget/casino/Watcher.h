@@ -1,4 +1,4 @@
-// Somebody who watches the game from behind the table, and shows how it goes.
+// A figure that watches the game from behind the table and shows a mood.
 #pragma once
 
 #include "engine/display/Image.h"
@@ -8,10 +8,10 @@ namespace tables {
 
 class Watcher : public Node {
 public:
-    explicit Watcher(const Onlooker&);  // it takes no touch
+    explicit Watcher(const Onlooker&);  // takes no touches
 
-    void showMood(Onlooker::Mood);  // whoever is glad jumps for joy; who waits breathes
-    void makeWay();  // to cards that would hide all but a forehead; comes back when there is something to wait for
+    void showMood(Onlooker::Mood);  // a glad figure jumps, and a calm one breathes
+    void makeWay();                 // hides the figure behind large cards, until it is calm again
 
 private:
     void show(Onlooker::Mood);

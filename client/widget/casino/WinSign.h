@@ -1,4 +1,4 @@
-// Tells a win of many times the stakes across the table: a large sum in turning light, beside all that has paid.
+// A large sign with the sum of a win that is many times the stakes, in turning light, beside the areas that have won.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -9,14 +9,15 @@
 
 namespace tables {
 
-// The place nearest to the room's middle that leaves all of `taken` free; the room's middle if there is none.
+// The place nearest to the middle of `room` where the sign covers none of `taken`. If there is none, the middle of
+// `room`.
 Spot freePlace(Extent sign, const Area& room, const std::vector<Area>& taken);
 
 class WinSign : public Node {
 public:
-    WinSign(Money, const Area& room, const std::vector<Area>& taken);  // it takes no touch
+    WinSign(Money, const Area& room, const std::vector<Area>& taken);  // takes no touches
 
-    void leave();  // over the table's middle, which is empty now; soon it is gone
+    void leave();  // moves to the table's middle, which is empty now, and disappears
 
 protected:
     void build() override;

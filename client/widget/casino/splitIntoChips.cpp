@@ -7,7 +7,7 @@ namespace tables {
 
 namespace {
 
-constexpr std::size_t most = 200;  // chips in a stack, however large an amount the server sends
+constexpr std::size_t most = 200;  // the most chips in a stack, even if the server sends a huge amount
 
 }  // namespace
 
@@ -19,7 +19,7 @@ std::vector<ChipShown> trayChips(const std::vector<Money>& stakes) {
 }
 
 std::vector<ChipShown> splitIntoChips(Money amount, const std::vector<Money>& stakes, Money redChip) {
-    // In the order of the tray's colours, whatever their values; then the chips of fixed value.
+    // The chips are used in the order of the tray's colours, whatever their values, and then those of fixed value.
     std::vector<ChipShown> kinds = trayChips(stakes);
     std::ranges::reverse(kinds);
     for (const Chip& chip : chips)

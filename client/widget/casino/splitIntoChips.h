@@ -1,4 +1,4 @@
-// Which chips show an amount.
+// Splits an amount into the chips that show it.
 #pragma once
 
 #include "records/tables/TableSpec.h"
@@ -12,13 +12,14 @@ struct ChipShown {
     Money value;
 };
 
-// The chips of a tray, from its left; a table may offer fewer than there are colours.
+// The chips of a tray, from left to right. A table may offer fewer chips than there are colours.
 std::vector<ChipShown> trayChips(const std::vector<Money>& stakes);
 
-// The chips that show an amount, the lowest first. What is less than the smallest chip isn't shown.
+// The chips that show an amount, the lowest first. A rest below the smallest chip isn't shown.
 std::vector<ChipShown> splitIntoChips(Money amount, const std::vector<Money>& stakes, Money redChip = 0);
 
-// As `splitIntoChips`, but changes a large chip where the tray's smallest two couldn't make up the rest without it.
+// Like `splitIntoChips`, but splits a large chip if the two smallest chips of the tray couldn't make up the rest
+// without it.
 std::vector<ChipShown> splitWithTakeBack(Money amount, const std::vector<Money>& stakes);
 
 }  // namespace tables

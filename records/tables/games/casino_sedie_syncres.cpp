@@ -64,7 +64,7 @@ TableSpec spec() {
         {winMoneyLoop, 0.2, won},
     };
     table.chipStyle = {.holdTakesBack = false, .amountColour = amountYellow, .sounds = {.others = {"chip_place"}}, .showsStake = false,
-                       .othersAlpha = 1};  // without a value they are told from his
+                       .othersAlpha = 1};  // they show no value, unlike the player's own chips
     table.winMark = {.uncovers = true, .light = WinMark::flashing, .overChips = true};
     table.layers = {.atRest = {rings, areas, tray, bar, veil, show, history, notice, header}, .veilTakesTouches = true};
     return table;

@@ -22,7 +22,7 @@ Odds oddsOf(const Json& holder) {
     return odds;
 }
 
-// The lamps on which the light stops. None, unless all are lamps of the ring.
+// The lamps on which the light stops. Empty if the server names a lamp that the ring doesn't have.
 std::vector<int> stopsOf(const LightSpec& light, const Json& winpos) {
     std::vector<int> stops;
     if (light.stops == LightSpec::list) {

@@ -9,7 +9,7 @@ namespace boards {
 
 namespace {
 
-// The racers in their order. None, unless the course can show it.
+// The racers in the order of their places. Empty if the race can't be shown with them.
 Placing placingOf(const RaceSpec& race, const Json& resultJson) {
     const auto racerOf = [&](const Json& value) {
         const int number = smallNumberOf(value);

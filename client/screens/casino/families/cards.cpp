@@ -45,7 +45,7 @@ bool readDragonTiger(const Json& game, Hands& hands, Outcome& outcome) {
     return true;
 }
 
-// Reads all but the amounts by area.
+// Reads everything except the amounts won on each area.
 bool readCards(const CardSpec& spec, const Json& game, Outcome& outcome) {
     const auto refund = amountOrZero(field(game, "result", "refund"));
     if (!refund) return false;
@@ -71,7 +71,8 @@ bool payBaccarat(const Json& game, Outcome& outcome) {
     return true;
 }
 
-// The reply of dragon tiger has no amounts by area. Only one area can win, and both sides share what is handed back.
+// Replies of dragon tiger contain no amounts for each area. Only one area can win, and a refund is shared between the
+// bets on both sides.
 bool payDragonTiger(const Json&, Outcome& outcome) {
     double onSides = 0;
     for (const auto& [area, stake] : outcome.staked) onSides += area == "tie" ? 0 : double(stake);

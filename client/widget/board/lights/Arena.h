@@ -1,4 +1,5 @@
-// The hero, his foe when he has one, and all that flies between them. It plays moves, and knows no rule of the battle.
+// The hero, his foe if there is one, and everything that flies between them. The arena plays moves, and knows no rules
+// of the battle.
 #pragma once
 
 #include "engine/display/Image.h"
@@ -16,7 +17,7 @@ public:
 
     void pose(Name);
     Name pose() const { return held; }
-    void flinch();  // for a moment; then its pose is as before
+    void flinch();  // for a moment; then the fighter takes the former pose again
     void go(double x, double seconds, double y = heroAt.y);
 
 private:

@@ -1,4 +1,4 @@
-// Three small reels of foes. Three alike call that one to battle.
+// Three small reels of foes. If all three show the same foe, he comes to battle.
 #pragma once
 
 #include "engine/display/Image.h"
@@ -13,7 +13,7 @@ public:
 
     void rest(const std::vector<int>& symbols);
     void spin();
-    void stop(const std::vector<int>& symbols, std::function<void(int boss)>);  // reel by reel; 0: no fight
+    void stop(const std::vector<int>& symbols, std::function<void(int boss)>);  // reports the foe; 0: no battle
 
 private:
     struct Reel {

@@ -14,7 +14,7 @@ namespace {
 constexpr Spot stageMiddle{480, 320}, plateAt{480, 472}, slotAt{130, 130}, sideAt{760, 130};
 constexpr double fadeSeconds = 0.5, idleSeconds = 8, shakeReach = 30;
 
-// The rays' turns are those of a square: an eighth of the circle from the middle of a side to its corner.
+// The direction of the ray to each lamp. The lamps stand on a square, with a corner at 45 degrees from a side's middle.
 Angle rayTurn(std::size_t lamp) {
     constexpr double sixteenths[] = {-3, -2, -1, 0,  1,   2,   3,   4,   6,   8,  10, 12,
                                      13, 14, 15, 16, -15, -14, -13, -12, -10, -8, -6, -4};
@@ -247,7 +247,7 @@ void Journey::addBonusShow() {
 void Journey::showResult() {
     Node& plate = groupAt(*announcements, plateAt);
     plate.make<ResultPlate>(spec, result, Spot{});
-    if (result.winners.size() <= 5) plate.scale(0.8);  // between the fighters' clouds and the lamps
+    if (result.winners.size() <= 5) plate.scale(0.8);  // fits between the fighters' clouds and the lamps
     if (!isSide(result.side)) return;
     const bool voiced = std::ranges::count(spec.symbols(), result.called) > 0;
     playEffect(journey::sideVoices[side], scope().guard([voiced, symbol = result.called] {

@@ -1,5 +1,5 @@
-// A ring round a hero who rides through the land. The light runs until the fight slot, the battle and the side bet have
-// had their say; a special round and every battle end in another land.
+// A ring of lamps around a hero who rides through a landscape. The light runs on until the fight slot, the battle and
+// the side bet are over. Special rounds and battles end in another landscape.
 #pragma once
 
 #include "client/widget/board/lights/Battle.h"

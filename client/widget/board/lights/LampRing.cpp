@@ -9,7 +9,7 @@ constexpr int glowingTrail = 4;
 constexpr double darkest = 0.82;  // a lamp without light still shows its colour
 }  // namespace
 
-// All glows lie beneath all pictures, so that none veils its neighbour.
+// All glows lie beneath all pictures, so that no glow covers a neighbouring lamp.
 LampRing::LampRing(const LightSpec& spec, const std::vector<std::string>& symbols)
     : spec(spec), run(spec.run, int(spec.lamps.size())), ticking(scope(), everyTick, 0, [this] { tick(); }) {
     const int glow = int(spec.lampSize * glowSize);

@@ -17,11 +17,11 @@ public:
     Signal<> lapsDone;
 
     void rest(const std::vector<int>& won);  // lights these lamps; the next run sets out from the last of them
-    void start(const Bets&);                 // the lamps that have won go out
+    void start(const Bets&);                 // switches off the lamps that have won
     void resume();
-    void stopOn(int lamp, LampRun::Stop, Done);  // the lamp has won then, and keeps its light while the run goes on
+    void stopOn(int lamp, LampRun::Stop, Done);  // the lamp has won then, and stays lit while the light runs on
     void halt();                                 // stops the light wherever it is, without a winner
-    void mark(int lamp);                         // lights it as won
+    void mark(int lamp);                         // lights the lamp as won
 
     std::vector<int> won() const;
 

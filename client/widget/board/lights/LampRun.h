@@ -1,4 +1,4 @@
-// How the light runs round its ring, a tick at a time and without a picture. Lamps count from 0.
+// Calculates how the light runs around the ring, tick by tick, and draws nothing. Lamps count from 0.
 #pragma once
 
 #include "records/boards/LightSpec.h"
@@ -13,20 +13,20 @@ public:
 
     struct Light {
         int head, trail;
-        bool flaring = false;  // on the spot, before it sets out
+        bool flaring = false;  // the light flares before it starts to move
     };
     struct Beat {
-        std::optional<Light> light;  // where the light is, if it has made a step
+        std::optional<Light> light;  // empty until the light has made a step
         bool slowing = false;
-        bool lapsDone = false;  // from now on it can stop
-        bool stopped = false;   // on the lamp that it was aimed at
+        bool lapsDone = false;  // from now on the light can stop
+        bool stopped = false;   // the light has stopped on its target
     };
 
     LampRun(const RunRule& rule, int lamps) : rule(rule), lamps(lamps) {}
 
     void restAt(int lamp) { head = lamp; }
-    void start();   // flares, then two laps, then round and round until it is aimed
-    void resume();  // after a stop, at full speed
+    void start();   // the light flares, runs two laps, and then goes on until `aim` gives it a target
+    void resume();  // runs on after a stop, at full speed
 
     enum class Stop { slowed, sudden };
     void aim(int lamp, Stop);
@@ -47,7 +47,7 @@ private:
     const RunRule rule;
     const int lamps;
     Phase phase = Phase::resting;
-    int head = 0;               // the next lamp that it lights
+    int head = 0;               // the next lamp to light
     int delay = 0, waited = 0;  // ticks between two steps
     int count = 0;              // of flares, then of laps
     std::optional<int> target;

@@ -1,5 +1,5 @@
-// Tells a running light's result in the middle of its ring: the kind, the symbols, the odds, the side bet. Where a
-// figure stands there and points at the winner, it is two plates at both sides of him.
+// Shows a running light's result in the middle of the ring: the kind, the symbols, the odds, the side bet. If a figure
+// stands there, the result is on two plates, one at each side of the figure.
 #pragma once
 
 #include "client/widget/board/Result.h"

@@ -12,7 +12,7 @@ namespace boards {
 namespace {
 
 constexpr Spot ringMiddle{480, 320}, fireAt{478, 325};
-constexpr Spot underBoard{480, 400};  // behind the board, which hides whole plates there
+constexpr Spot underBoard{480, 400};  // plates here are hidden by the board
 constexpr double coveredAlpha = 0.2;  // of plates behind the board, so that they don't shine between its boxes
 constexpr double zoomSeconds = 0.5, readSeconds = 1.5, resultSeconds = 5;
 constexpr Name tunesName = "ringTunes";
@@ -21,8 +21,8 @@ std::string anyOf(Name name, int count) { return numbered(name, 1 + randomBelow(
 
 Art doubled(const Art& art) { return {art.key, 2 * art.width, 2 * art.height}; }
 
-// Where a special round is named: over a furnace, but beneath a figure that points at the lamps. The plates that tell a
-// result leave that figure its room, too.
+// The places for the name of a special round: above a furnace, but below a figure that points at the lamps. The plates
+// of a result leave room for that figure, too.
 struct TitlePlaces {
     Spot alone, besideBonus, bonus;
     double betweenPlates;
@@ -81,7 +81,7 @@ void RingShow::open(Done done) {
     scope().clock().after(spec.openingSeconds, std::move(done));
 }
 
-// The tunes count as music, since holding a box stops all effects.
+// Tunes are played as music, since a touch on a box stops all other sounds.
 void RingShow::playTunes() {
     SoundManager::Playlist list{.names = {}, .times = {}, .repeat = true};
     for (int i = 0; i < 4 * ringTunes; ++i) {
@@ -204,7 +204,7 @@ void RingShow::addStop(int lamp, LampRun::Stop how) {
     });
 }
 
-// ---- what is told in the middle
+// ---- signs in the middle
 
 Node& RingShow::putTitle(Spot at) {
     Node& group = groupAt(*resultLayer, at);

@@ -1,4 +1,5 @@
-// A ring round a centrepiece. The light stops once; a special round bursts out of the middle and brings more stops.
+// A ring of lamps around a centrepiece. In a normal round the light stops once. In a special round something bursts out
+// of the middle, and the light stops more often.
 #pragma once
 
 #include "client/widget/board/lights/LampRing.h"

@@ -1,4 +1,4 @@
-// What stands in the middle of a ring and moves by itself.
+// The moving pictures in the middle of a ring.
 #pragma once
 
 #include "client/widget/board/lights/LampRing.h"
@@ -12,7 +12,7 @@ void putPointer(Node& into, const PointerSpec&, LampRing&);
 void pulse(Node&, Property, double high, double low);
 void pulseSize(Node&, double high, double low);
 
-// Every fourth tick the node has another turn and strength.
+// Changes the node's angle and strength every fourth tick.
 void flicker(Node&);
 
 }  // namespace boards

@@ -1,5 +1,5 @@
-// How five frogs cross the pond from right to left, a step at a time and without a picture. The winner wins because the
-// others halt short of the line.
+// Calculates how five frogs cross the pond from right to left, step by step, and draws nothing. The winner wins because
+// the others stop short of the line.
 #pragma once
 
 #include "records/boards/RaceSpec.h"
@@ -15,7 +15,7 @@ public:
     struct Frog {
         enum State { swims, stands, sinks } state = swims;
         double x = 730, speed = 0;
-        bool hops = false;  // it is yet to hop onto its pad
+        bool hops = false;  // the frog hasn't hopped onto its pad yet
         int pad = 0;
         int restLeft = 0;
         bool hopped = false;

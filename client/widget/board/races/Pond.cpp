@@ -34,7 +34,7 @@ void tweenOf(Node& node, double seconds, std::initializer_list<To> to, TweenOpti
     node.scope().clock().tween(node, seconds, to, std::move(options));
 }
 
-// The fish swims against its heading, and makes a quarter turn away from an edge that it has passed.
+// The fish swims in the direction opposite to its rotation, and makes a quarter turn when it has passed an edge.
 void swimAbout(Node& fish) {
     constexpr double quarter = 90, half = 180;
     const Angle heading = fish.rotation();

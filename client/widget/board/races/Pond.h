@@ -1,5 +1,5 @@
-// The frogs' pond: it lives beneath the board, and tells a race when the board has gone. It keeps the finish until the
-// next round, which has the other of its two backgrounds.
+// The frogs' pond beneath the board. It shows a race when the board has left, and then the finish until the next round.
+// Two backgrounds take turns from round to round.
 #pragma once
 
 #include "client/widget/board/races/FrogRun.h"
@@ -54,7 +54,8 @@ private:
     Done finished;
 };
 
-// The racer with the highest odds. A later one takes its place if its odds exceed the whole part of those. 0: no odds.
+// The racer with the highest odds; 0: there are no odds. A later racer takes an earlier one's place if its odds exceed
+// the integer part of the earlier one's.
 int outsiderOf(const Odds&);
 
 }  // namespace boards

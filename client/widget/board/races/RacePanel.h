@@ -1,4 +1,4 @@
-// The result of a race on the track, as the server gave it, around the panel's own middle.
+// The result of a race on the track, as the server sent it. The panel's origin is its middle.
 #pragma once
 
 #include "client/widget/board/Result.h"
@@ -11,7 +11,7 @@ public:
     RacePanel(const RaceSpec&, const Result&);
 };
 
-// "normal" for a kind that is unknown, or lacks what its show needs.
+// The race's kind; "normal" if the kind is unknown, or if the result lacks what the kind's show needs.
 std::string kindToShow(const Result&);
 
 bool hasBetOn(const Bets&, int racer);  // whether there is a bet on that racer, alone or in a pair

@@ -10,7 +10,7 @@ namespace {
 
 constexpr int lastLeg = 4;
 
-// Makes a racer faster if need be, so that it is half a neck ahead of the other whenever the line may come.
+// Makes a racer faster if necessary, so that he is half a neck ahead of the other whenever the finish line appears.
 void outrun(RaceRun::Racer& racer, const RaceRun::Racer& other) {
     for (const double ticks : {95, 130})
         racer.speed = std::max(racer.speed, other.speed + (other.x + 45 - racer.x) / ticks);
@@ -120,7 +120,7 @@ void RaceRun::dealLastSpeeds() {
     first.speed = &first == &leader ? brisk + 1 : catchUp(first);
     second.speed = &second == &leader ? brisk + 0.5 : catchUp(second);
 
-    // By the speeds dealt above, whichever of the first two comes from further back would win.
+    // With the speeds chosen above, the winner would be the one of the first two who comes from further back.
     for (const Racer& one : racers)
         if (!placed(one) && !one.fallen) outrun(second, one);
     outrun(first, second);

@@ -1,5 +1,6 @@
-// How six racers run a scrolling track, a tick at a time and without a picture. Their speeds are chance, until at the
-// fourth change of legs the two that the server has placed set out to pass the rest. A racer's x is that of its breast.
+// Calculates how six racers run on a scrolling track, tick by tick, and draws nothing. Their speeds are random. At the
+// fourth change of legs, the two racers that the server has placed start to pass the others. A racer's x is that of its
+// breast.
 #pragma once
 
 #include "records/boards/RaceSpec.h"
@@ -14,17 +15,17 @@ public:
     static constexpr double trackSpeed = 24.5, edge = 900;
     static constexpr double finishAt = 3238;  // where the finish line appears
 
-    using Hints = std::array<int, 3>;  // who presses ahead in each of the first legs; 0: nobody
+    using Hints = std::array<int, 3>;  // the racer who presses ahead in each of the first legs; 0: nobody
 
     struct Racer {
-        double x = 100, speed = 0;  // on the screen, and how far it moves there each tick
+        double x = 100, speed = 0;  // the place on the screen, and its change each tick
         bool fallen = false, golden = false;
     };
-    struct Guest {  // the joker, or the winged one of a jackpot
+    struct Guest {  // the joker, or the winged racer of a jackpot
         double x, speed;
     };
     struct Beat {
-        bool announced = false;  // it shows now that this race isn't a normal one
+        bool announced = false;  // the player can see now that this isn't a normal race
         bool rush = false, scene = false, guestLeft = false, lastLeg = false, over = false;
     };
 

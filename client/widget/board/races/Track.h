@@ -22,8 +22,8 @@ private:
     const BoardSpec& game;
 };
 
-// A racer with its shadow, the number that it wears and what it leaves behind. Its x is that of its breast, which the
-// gate holds back.
+// A racer with its shadow, its number and the traces that it leaves. Its x is that of its breast, which stands at the
+// gate before the race.
 class Runner : public Node {
 public:
     Runner(const Art& clip, Clock&, int number = 0, Spot tagAt = {}, bool hasBet = false);  // a guest has no number
@@ -74,7 +74,7 @@ private:
 
     std::array<Image*, 2> grounds, farRails, nearRails;
     std::vector<Clip*> gates;
-    std::vector<std::pair<Node*, double>> atStart, atFinish;  // with their x before they scroll
+    std::vector<std::pair<Node*, double>> atStart, atFinish;  // with each node's x before it scrolls
 };
 
 }  // namespace boards

@@ -1,5 +1,5 @@
-// The dealer of baccarat and dragon tiger: lays the cards face down, works off their `revealOrder` when the server has
-// named them, calls the winner, and takes them away again.
+// The dealer of baccarat and dragon tiger. It lays the cards face down, reveals them in `revealOrder` when the server
+// has named them, announces the winner, and removes the cards.
 #pragma once
 
 #include "client/widget/cards/Card.h"
@@ -34,7 +34,7 @@ private:
     void show(const Reveal&, Done);
     void letSqueeze(const std::vector<Dealt>&, int seconds, Done);
 
-    const Winner* winnerOf(const Outcome&) const;  // null: none that the record knows
+    const Winner* winnerOf(const Outcome&) const;  // null: the record has no such winner
     void winPhase(const Outcome&);
     void removeCards();
     void clearTable();
@@ -49,8 +49,8 @@ private:
     Steps steps;
     std::array<std::vector<Dealt>, 2> currentCards;
     const BetAreas& areas;
-    Node &gloom, &rays;              // what darkens the room, and the light on a winner
-    std::vector<Watcher*> watchers;  // as the record names them
+    Node &gloom, &rays;              // `gloom` darkens the room, and `rays` light the winner
+    std::vector<Watcher*> watchers;  // in the order of the record
     ShoeNews shoe;
     bool autoMode = false;
 };

@@ -1,4 +1,4 @@
-// What the server says of a round of cards. The client applies no rule of the game to it.
+// The server's data about a round of cards. The client applies no rules to them.
 #pragma once
 
 #include <array>
@@ -7,14 +7,14 @@
 
 namespace tables {
 
-// What is shown before the next deal.
+// News about the shoe, shown before the next deal.
 struct ShoeNews {
-    std::vector<std::string> cutoffcard = {};  // of a new shoe: the card turned up, then those burnt; else empty
-    bool blackCard = false;                    // the next hand is the shoe's last
+    std::vector<std::string> cutoffcard = {};  // for a new shoe: the card turned up, then the burnt cards; else empty
+    bool blackCard = false;                    // the next round is the shoe's last
 };
 
 struct Hands {
-    std::array<std::vector<std::string>, 2> cards = {};  // each side's card codes; sides in the record's order
+    std::array<std::vector<std::string>, 2> cards = {};  // the codes of each side's cards; sides in the record's order
     std::array<int, 2> points = {};
     std::string winner = {};
     ShoeNews shoe = {};

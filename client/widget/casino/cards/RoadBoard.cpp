@@ -73,7 +73,7 @@ void RoadBoard::show(const Past& past) {
         const auto sign = std::ranges::find_if(spec.winners, [&](const RoadSign& s) { return isIn(names, s.name); });
         if (sign != spec.winners.end()) winners.emplace_back(sign->name);
     }
-    if (winners.size() < rounds.size()) winners.clear();  // a road with a gap would mislead
+    if (winners.size() < rounds.size()) winners.clear();  // a road with a gap would mislead players
 
     drag.reset();
     drawBeads(rules::beadRoad(winners, {spec.rows, spec.beads.columns}), rounds);
@@ -112,7 +112,7 @@ void RoadBoard::drawBeads(const rules::Road& road, std::span<const std::vector<s
             if (isIn(rounds[round], pair.name))
                 put(beads.layer, Placed{pictureOf(pair.bead), {x + pair.by.x, y + pair.by.y}});
     }
-    // Letters last: between the beads, each would cost two draw calls.
+    // Letters are put last, since each letter between two beads would cost two draw calls.
     for (const auto& cell : road.cells)
         if (const Name letter = signOf(cell).letter; !letter.empty())
             putOnCell(beads.layer, cell, letter, 20, 0xffffff);

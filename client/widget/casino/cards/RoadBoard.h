@@ -1,6 +1,6 @@
-// Who won the past rounds of a card table, on a board that slides in from the right. The bead road has a bead for each
-// round, and the big road a new column whenever another side wins. A tap opens or closes the board, a drag scrolls a
-// road. It shows what the server lists and counts nothing itself.
+// A board that slides in from the right and shows who won the past rounds of a card table. The bead road has a bead for
+// each round, and the big road begins a new column whenever the other side wins. A tap opens or closes the board, and a
+// drag scrolls a road. The board shows what the server lists, and counts nothing itself.
 #pragma once
 
 #include "client/widget/casino/History.h"
@@ -26,12 +26,12 @@ protected:
 private:
     struct Pane {
         const RoadPane& spec;
-        Node& layer;  // scrolls
+        Node& layer;  // the part that scrolls
         int overflow = 0;
     };
     struct Drag {
         int finger;
-        Pane* pane;  // null: the finger came down beside the roads
+        Pane* pane;  // null: the touch began beside the roads
         double from;
         bool moved = false;
     };

@@ -1,4 +1,4 @@
-// Which cards of a round are shown when, and which of them the player opens himself.
+// The order in which the cards of a round are shown, and which of them the player opens himself.
 #pragma once
 
 #include "client/widget/casino/cards/Hands.h"
@@ -8,8 +8,8 @@ namespace tables {
 
 struct Reveal {
     std::size_t side;
-    bool third;     // the side's third card, which is dealt first; else those that lie there
-    bool squeezed;  // the player opens them; else they turn over by themselves
+    bool third;     // true: the side's third card, which is dealt first; false: the cards that lie on the table
+    bool squeezed;  // true: the player opens the cards; false: they turn over by themselves
 };
 
 std::vector<Reveal> revealOrder(const CardSpec&, const Bets&, bool autoMode, const Hands&);

@@ -35,7 +35,7 @@ void CrossingSwitch::showMode() {
     }
 }
 
-// Two stacks on one spot would hide each other: each steps towards the upper square of its own diagonal.
+// Two stacks in one place would hide each other, so each moves towards the upper square of its own diagonal.
 void CrossingSwitch::keepApart() {
     for (const auto& [falling, rising, arrow] : crossings) {
         const double step = falling.bet.empty() || rising.bet.empty() ? 0 : 20;

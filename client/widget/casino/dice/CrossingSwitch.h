@@ -1,5 +1,5 @@
-// Gong ji bao's two mode buttons. Where four squares meet, both diagonals are bets; the mode says which of them a touch
-// there means, and an arrow on the spot shows it.
+// The two mode buttons of gong ji bao. Where four squares meet, there are two bets, one for each diagonal. The mode
+// decides which of them takes the touches, and an arrow shows this.
 #pragma once
 
 #include "client/widget/casino/BetAreas.h"

@@ -1,5 +1,5 @@
-// Fan tan's counter, which lies beneath the cloth. The cloth slides down with all its bets while a cup takes a part of
-// a heap of buttons, and again while a wand counts that part off in fours. What is left, one to four, wins.
+// The dealer of fan tan, beneath the cloth. The cloth slides down with all its bets while a cup takes a part of a heap
+// of buttons, and again while a wand counts that part in groups of four. The rest, one to four buttons, is the result.
 #pragma once
 
 #include "client/widget/casino/Show.h"
@@ -15,14 +15,14 @@ public:
     void close(Done) override;
 
 private:
-    void then(double seconds, Fn);  // calls it, and waits `seconds` before the next step
+    void then(double seconds, Fn);  // calls the function, then waits `seconds` before the next step
     void finish(Done);
     void slideTable(double to);
 
     void heapUp(int count);
     void pour();
     void coverHeap();
-    void sweepAway(double beyond);  // all buttons at least `beyond` from the heap's middle
+    void sweepAway(double beyond);  // removes all buttons that are at least `beyond` from the heap's middle
     void takeFour(int group);
     void layOutRest();
     void pointAt(Spot, double seconds);
@@ -30,7 +30,7 @@ private:
     const FanTanSpec& spec;
     BetAreas& table;
     Node &buttons, &cup, &wand, &sign;
-    std::vector<Node*> heap;  // not counted yet, from its middle outwards
+    std::vector<Node*> heap;  // the buttons that aren't counted yet, from the heap's middle outwards
     Clock& clock;
     Steps steps;
 };

@@ -1,4 +1,4 @@
-// The latest throws on a tray that slides over the table, the newest set apart.
+// The latest throws on a tray that slides over the table. The newest throw has a place of its own.
 #pragma once
 
 #include "client/widget/casino/History.h"
@@ -7,7 +7,7 @@ namespace tables {
 
 class HistoryTray : public History {
 public:
-    HistoryTray(const HistoryTraySpec&, const DiceSpec&, Node& switches);  // `switches` keep its button, if any
+    HistoryTray(const HistoryTraySpec&, const DiceSpec&, Node& switches);  // `switches`: the layer for its button
 
     void show(const Past&) override;
     void open() override;

@@ -21,13 +21,13 @@ void moveTo(Clock& clock, Node& node, Spot to, double scale) {
                 {{Property::x, to.x}, {Property::y, to.y}, {Property::scaleX, scale}, {Property::scaleY, scale}});
 }
 
-// Rocks from side to side and hops, ever less, and ends as it lay.
+// Rocks the node from side to side, with hops, less and less, until it lies as before.
 void rock(Node& node, int times, double seconds, double tilt, double hop, double delay = 0) {
     Clock& clock = node.scope().clock();
     const double rest = node.y();
     for (int i = 0; i < times; ++i, delay += seconds, tilt *= -0.72, hop *= 0.55) {
         const TweenOptions thereAndBack{.delay = delay, .ease = sineOut, .repeat = 1, .back = true};
-        const double half = seconds / 2 - 1. / ticksPerSecond;  // at rest again before the next begins
+        const double half = seconds / 2 - 1. / ticksPerSecond;  // ends before the next movement begins
         clock.tween(node, half, {{Tilt::rotation, node.rotation() + Angle::radians(tilt)}}, thereAndBack);
         if (hop > 0) clock.tween(node, half, {{Property::y, rest - hop}}, thereAndBack);
     }
@@ -70,7 +70,7 @@ Shaker::Shaker(const ShakerSpec& spec, const DiceSpec& dice, ShowPlace place)
         putPiece(spec.alikeAtFirst ? 1 : i + 1, spec.firstFace, spec.firstAngle + 360. * i / dice.pieces);
 }
 
-// Pieces in front hide those behind.
+// Pieces in front cover those behind.
 void Shaker::putPiece(int number, Name face, double degrees) {
     const double angle = degrees * std::numbers::pi / 180;
     const std::string key = pictureOf(spec, number, face);
@@ -107,7 +107,7 @@ void Shaker::closeDice() {
     moveCover(spec.inUse);
 }
 
-// Moves from and to the shaker's fixed height, or shakes that overlap would make it drift.
+// Starts and ends at the shaker's fixed height. Otherwise, overlapping shakes would move the shaker away.
 void Shaker::shakeOnce() {
     clock.tween(widget, joltSeconds, {{Property::y, -jolt}}, {.ease = expoInOut});
     clock.tween(widget, joltSeconds, {{Property::y, 0}}, {.delay = joltSeconds, .ease = expoInOut});
@@ -140,7 +140,7 @@ void Shaker::diceArrange(const Throw& thrown) {
     }
 }
 
-// The cover's rim knocks against what lies there, which tumbles back onto its face.
+// The cover's rim knocks against the pieces, which tumble and fall back onto the same faces.
 void Shaker::openCover() {
     clock.tween(top, liftSeconds, {{Property::y, spec.coverLifted}});
     constexpr double inSightAfter = 0.25;

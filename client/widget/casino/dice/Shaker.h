@@ -1,5 +1,5 @@
-// A plate with dice or coins, and its cover. Before each round it is covered and shaken; after the draw it comes back
-// with the server's faces, is uncovered, and has them called.
+// A plate with dice or coins, and its cover. Before each round the plate is covered and shaken. After the draw it comes
+// back with the server's faces, the cover is lifted, and a voice calls the faces.
 #pragma once
 
 #include "client/widget/casino/Show.h"
@@ -8,7 +8,7 @@ namespace tables {
 
 class Watcher;
 
-// What is called of a throw, and how many seconds of silence follow each call.
+// A call after a throw, and the seconds of silence after the call.
 struct Call {
     std::string sound;
     double gap;
@@ -36,7 +36,7 @@ private:
     const ShakerSpec& spec;
     Watcher* host = nullptr;
     Node &widget, &bottom, &top;
-    Node* pieces = nullptr;  // on the plate
+    Node* pieces = nullptr;  // lies on the plate
     Clock& clock;
 };
 

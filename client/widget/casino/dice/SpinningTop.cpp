@@ -29,7 +29,7 @@ SpinningTop::SpinningTop(const TopSpec& spec, const DiceSpec& dice, ShowPlace pl
       top(widget.make<Node>()),
       sign(widget.make<Node>()),
       clock(widget.scope().clock()) {
-    constexpr double overlap = 26;  // foot and crown are round, and reach around the sides' edges
+    constexpr double overlap = 26;  // the foot and the crown are round, and reach around the edges of the sides
     const double waist = overlap - spec.foot.height - spec.side.height / 2.;
     putByMiddle(top, spec.foot, {0, -spec.foot.height / 2.});
     for (const Name face : dice.faces) sides.push_back(&putFace(top, spec.side, face, {0, waist}));
@@ -57,7 +57,7 @@ void SpinningTop::reveal(const Outcome& outcome, Done done) {
     });
 }
 
-// The top wanders in a shrinking circle, and sways ever more as it slows.
+// The top moves in a shrinking circle, and sways more and more as it gets slower.
 void SpinningTop::pose() {
     constexpr double dropShare = 0.06, dropHeight = 420, wander = 110;
     const double gone = 1 - left, falling = std::max(0., 1 - gone / dropShare), round = fullTurn * 2.5 * left;
@@ -68,7 +68,7 @@ void SpinningTop::pose() {
     turnSides(fullTurn * spinTurns * left * left);
 }
 
-// A side is as wide as it looks towards the player, and as bright.
+// The more a side is turned towards the player, the wider and brighter it is.
 void SpinningTop::turnSides(double turned) {
     for (std::size_t i = 0; i < sides.size(); ++i) {
         const double angle = turned + fullTurn * (double(i) - front) / double(sides.size()), facing = std::cos(angle);

@@ -1,4 +1,4 @@
-// Belangkai's top: it is dropped on its dish, spins, staggers, and comes to rest with the server's face to the front.
+// The top of belangkai: it falls onto its dish, spins, staggers, and stops with the server's face to the front.
 #pragma once
 
 #include "client/widget/casino/Show.h"
@@ -21,8 +21,8 @@ private:
     Node &widget, &top, &sign;
     std::vector<Image*> sides;
     Clock& clock;
-    double front = 0;  // the side that shows in the end
-    double left = 0;   // how much of its spin is still to come, from 1 to 0
+    double front = 0;  // the side that is in front at the end
+    double left = 0;   // the rest of the spin, from 1 to 0
 };
 
 }  // namespace tables

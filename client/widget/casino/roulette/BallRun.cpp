@@ -15,21 +15,21 @@ namespace {
 
 constexpr double tickSeconds = 1. / ticksPerSecond, top = -90;
 constexpr double rimRadius = 270, spiralRadius = 225, longestSpiral = 6;
-constexpr double fullSpeed = 2, calmSpeed = 0.7, friction = 0.02;  // calm: the number in front of the ball can be read
+constexpr double fullSpeed = 2, calmSpeed = 0.7, friction = 0.02;  // calm: the numbers can be read
 
-struct Mark {  // stands on the wheel; its longer side along `turn`
+struct Mark {  // lies on the wheel; its longer side points along `turn`
     double turn, length, width;
 };
 constexpr int deflectors = 16;
 constexpr double deflectorRadius = 232, wallRadius = 148;
-constexpr double wallPlace = 0.5458;  // in pockets, from the middle of one
+constexpr double wallPlace = 0.5458;  // the distance from a pocket's middle to its wall, in pockets
 
 double radians(double degrees) { return degrees * std::numbers::pi / 180; }
 Spot onCircle(double radius, double angle) {
     return {radius * std::cos(radians(angle)), radius * std::sin(radians(angle))};
 }
 
-// Whether the two touch, both taken as upright boxes.
+// Whether the ball touches the mark; both are treated as upright boxes.
 bool touches(Spot ball, double size, Spot at, const Mark& mark) {
     const double across = std::abs(std::cos(radians(mark.turn))), down = std::abs(std::sin(radians(mark.turn)));
     return std::abs(ball.x - at.x) < (size + across * mark.length + down * mark.width) / 2 &&
@@ -39,9 +39,9 @@ bool touches(Spot ball, double size, Spot at, const Mark& mark) {
 // ---- the hops between the rim and the pocket
 
 struct Leg {
-    double share;       // of the landing's time
-    double radius;      // where it leads, for a ball that rests at 150
-    double aside = -1;  // degrees beside its way; -1: as on the leg before
+    double share;       // the leg's share of the landing's time
+    double radius;      // the radius at the end of the leg, for a ball that rests at 150
+    double aside = -1;  // degrees beside the ball's way; -1: as on the leg before
     Ease ease = quadOut;
 };
 
@@ -53,7 +53,7 @@ const std::vector<Leg> far{{1. / 26, rimRadius, -1, sineIn}, {2. / 13, 110, -1, 
                            {3. / 26, 125, 0, sineIn},        {2. / 13, 170, 0, sineIn},  {2. / 13, 133, 0, sineIn},
                            {3. / 13, 150, 0, sineIn}};
 
-constexpr double middleFrom = -240, farFrom = -300;  // degrees still to go
+constexpr double middleFrom = -240, farFrom = -300;  // in degrees before the pocket
 
 const std::vector<Leg>& legsOf(double offset) { return offset >= middleFrom ? near : offset >= farFrom ? middle : far; }
 
@@ -146,7 +146,7 @@ void BallRun::settle() {
     }
 }
 
-// Highest over a wall, low in the middle of a pocket.
+// The ball is highest over a wall, and low in the middle of a pocket.
 void BallRun::hop() {
     const double pockets = (angle + settled + aside - top - ringAngle) / gap;
     const double fromMiddle = std::abs(pockets - std::round(pockets));

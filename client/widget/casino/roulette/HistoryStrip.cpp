@@ -8,7 +8,7 @@ namespace tables {
 
 namespace {
 
-// What stood there when the player came is brighter than what he saw being drawn.
+// Results from before the player's visit are brighter than those that he has seen.
 constexpr std::uint32_t atFirst[] = {0x00ae11, 0xff0000, 0x000000}, later[] = {0x148c2b, 0xc22627, 0x000000};
 
 Node& putStrip(Node& into, const StripSpec& strip) {

@@ -12,7 +12,7 @@ class HistoryStrip : public History {
 public:
     HistoryStrip(const StripSpec&, const WheelSpec&);
 
-    void show(const Past&) override;  // places beyond these results keep what they show
+    void show(const Past&) override;  // if there are fewer results than places, the other places stay as they are
     void flash(bool) override;
 
 private:

@@ -13,7 +13,7 @@ PocketRow::PocketRow(const PocketRowSpec& spec, const WheelSpec& wheel)
       historyTimer(scope(), Period{500}, 0, [this] { showNewest(!entries.front().panel.visible()); }) {
     at(spec.at.x, spec.at.y);
     put(*this, Placed{pictureOf(spec.background), {spec.backgroundX, 0}});
-    Node &panels = make<Node>(), &numbers = make<Node>();  // apart, so that each is one draw call
+    Node &panels = make<Node>(), &numbers = make<Node>();  // separate layers, so that each needs only one draw call
     for (int slot = 0; slot < spec.slots; ++slot) {
         const Area box = boxOf(spec, slot);
         const double side = spec.panels[0].width;

@@ -14,7 +14,7 @@ class PocketRow : public History {
 public:
     PocketRow(const PocketRowSpec&, const WheelSpec&);
 
-    void show(const Past&) override;  // places beyond these results keep what they show
+    void show(const Past&) override;  // if there are fewer results than places, the other places stay as they are
     void open() override { historyTimer.start(); }
     void close() override;
 

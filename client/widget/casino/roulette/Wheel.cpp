@@ -102,7 +102,7 @@ void Wheel::startSpin(int number, Done done) {
     });
 }
 
-// The sound begins again whenever it ends; the ball's drop stops it.
+// The sound is repeated until the ball drops.
 void Wheel::repeatBallSound() {
     assets.soundManager.playSfx(assets.gameAssetsManager, "roulette mid", SoundOf::game, 0, 0, 0,
                                 scope.guard([this] { repeatBallSound(); }));
@@ -128,10 +128,10 @@ void Wheel::frame() {
     rested();
 }
 
-// Tells the number on a shield in its pocket's colour, from which light falls on the ball.
+// Shows the number on a shield in its pocket's colour, from which light falls on the ball.
 void Wheel::showNumber(int number) {
     constexpr double growSeconds = 0.4, glowSeconds = 0.8;
-    constexpr Extent glow{1500, 1150};  // to the stage's edges
+    constexpr Extent glow{1500, 1150};  // reaches the stage's edges
     constexpr std::uint32_t lights[] = {0x10d860, 0xf01828, 0x5c7cd8};
     auto& behind = put(backdrop, pictureOf(spec.glow), {-glow.width / 2, -glow.height / 2, glow.width, glow.height});
     behind.colour(lights[int(colourOf(spec, number))]);
@@ -179,7 +179,7 @@ void Wheel::follow(Act act, const Outcome& outcome) {
                             {.done = [leaving] { leaving->dispose(); }});
     }
     if (std::ranges::count(place.table.settlement, Act::removeMarker, &Step::act))
-        return;  // at other tables the marker goes with the chips
+        return;  // at tables without this step, the marker leaves with the chips
     if (act == Act::removeLostChips && (won == outcome.pays.end() || won->second <= 0)) sendMarker(style.offTable);
     if (act == Act::collectChips && marker->y() > 0) sendMarker({style.winBox.x, style.winBox.y - height});
     if (act == Act::updateWinBox) {

@@ -1,5 +1,5 @@
-// The roulette wheel: comes down over the table, lets the ball run into the server's pocket, has the number called and
-// leaves; then its marker stands on that number while the bets are settled.
+// The roulette wheel. It comes down over the table, the ball runs into the server's pocket, a voice calls the number,
+// and the wheel leaves. Then a marker stands on the number while the bets are settled.
 #pragma once
 
 #include "client/widget/casino/roulette/BallRun.h"
@@ -32,8 +32,8 @@ private:
     BallRun run;
     Timer frames;
     Node *ring = nullptr, *ball = nullptr, *shadow = nullptr, *marker = nullptr, *ray = nullptr;
-    Node& backdrop;  // light behind it
-    Node& winner;    // the number, when the ball lies still
+    Node& backdrop;  // the light behind the wheel
+    Node& winner;    // the number, shown when the ball lies still
     Done rested;
 };
 
