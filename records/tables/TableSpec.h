@@ -145,8 +145,8 @@ enum Kind : unsigned { nothing = 1, win = 2, refund = 4, both = 8, somebody = 16
 inline constexpr unsigned won = win | both, paid = won | refund, any = ~0u;
 
 enum class Act {
-    winPhase, updateHistory, sound, pause, stopBlink, removeLostChips, addWinChips, addRefundChips, collectChips,
-    updateWinBox, winMoneyLoop,
+    showWinners, updateHistory, sound, pause, stopBlink, removeLostChips, addWinChips, addRefundChips, collectChips,
+    showWin, countWin,
     raiseChips, lowerChips,  // order the layers as in `Layers::paying`, and as at rest again
     play,                    // plays a sound, and the next step doesn't wait for its end
     resetTable,              // takes all chips away, even those in flight

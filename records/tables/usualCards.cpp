@@ -44,7 +44,7 @@ std::vector<Step> settlementWith(Name youWin, Name applause) {
     using enum Act;
     // Each step lists an act, additional seconds, the kinds of rounds that have the step, and a sound.
     return {{raiseChips},
-            {winPhase, 0.2},
+            {showWinners, 0.2},
             {play, 0, won, youWin},
             {sound, 0, won, applause},
             {addRefundChips},
@@ -52,9 +52,9 @@ std::vector<Step> settlementWith(Name youWin, Name applause) {
             {collectChips},
             {removeLostChips, 1.7},
             {resetTable},
-            {updateWinBox},
+            {showWin},
             {pause, 1, paid},
-            {winMoneyLoop, 0.2, paid},
+            {countWin, 0.2, paid},
             {lowerChips},
             {updateHistory},
             {removeCards, 1.2},

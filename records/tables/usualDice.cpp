@@ -57,7 +57,7 @@ TableSpec sicBoTable(Name id) {
 
     // Each step lists an act, additional seconds, the kinds of rounds that have the step, and a sound.
     static const std::vector<Step> settlement{
-        {Act::winPhase, 1.0},
+        {Act::showWinners, 1.0},
         {Act::updateHistory, 0.4},
         {Act::sound, 0, won, "win_sound"},
         {Act::sound, 0.3, won, "player_wins"},
@@ -66,9 +66,9 @@ TableSpec sicBoTable(Name id) {
         {Act::pause, 0.5, nothing},
         {Act::addWinChips, 3.9, won},
         {Act::collectChips, 1.2},
-        {Act::updateWinBox},
+        {Act::showWin},
         {Act::pause, 1.0, won},
-        {Act::winMoneyLoop, 0.2, won},
+        {Act::countWin, 0.2, won},
     };
     using enum Layer;
     return {

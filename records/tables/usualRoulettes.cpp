@@ -55,7 +55,7 @@ TableSpec rouletteTable(Name id) {
 
     // Each step lists an act, additional seconds, the kinds of rounds that have the step, and a sound.
     static const std::vector<Step> settlement{
-        {Act::winPhase, 1.2},
+        {Act::showWinners, 1.2},
         {Act::updateHistory, 0.2},
         {Act::sound, 0, won, "roulette_win"},
         {Act::sound, 0.3, won, "player_wins"},
@@ -69,9 +69,9 @@ TableSpec rouletteTable(Name id) {
         {Act::addRefundChips, 4.9, refund},
         {Act::addRefundChips, 3.7, both},
         {Act::collectChips, 1.2},
-        {Act::updateWinBox},
+        {Act::showWin},
         {Act::pause, 1.0, paid},
-        {Act::winMoneyLoop, 0.2, paid},
+        {Act::countWin, 0.2, paid},
     };
     return {
         .id = id, .module = "roulette", .init = "initroulette", .draw = "drawroulette",

@@ -39,7 +39,7 @@ void shareCards(TableSpec& table, Name green, Name youWin, Name applause) {
     // Each step lists an act, additional seconds, the kinds of rounds that have the step, and a sound.
     table.settlement = {
         {raiseChips},
-        {winPhase, 0.2},
+        {showWinners, 0.2},
         {updateHistory},
         {play, 0, won, youWin},
         {play, 0, won, applause},
@@ -49,9 +49,9 @@ void shareCards(TableSpec& table, Name green, Name youWin, Name applause) {
         {collectChips},
         {play, 0, refund | both, "move_chip"},
         {pause, 1.2},
-        {updateWinBox},
+        {showWin},
         {pause, 1, paid},
-        {winMoneyLoop, 0.2, paid},
+        {countWin, 0.2, paid},
         {lowerChips},
         {resetTable},
         {stopBlink},

@@ -67,10 +67,10 @@ void BankerTable::connect() {
         if (!std::exchange(gameStarted, true)) resetGame();
     });
     game->raised.connect(scope(), [this](Name hand, Money by) {
-        book.raise(hand, by);
+        book.increase(hand, by);
         showBets();
     });
-    bank.paid.connect(scope(), [this](Money amount) { updateWinBox(won + amount); });
+    bank.paid.connect(scope(), [this](Money amount) { showWin(won + amount); });
 }
 
 void BankerTable::act(Do wanted) {
@@ -87,9 +87,9 @@ void BankerTable::resetGame() {
     game->reset();
     host->showMood(tables::Onlooker::calm);
     game->playerList.clear();
-    book.open(global.credit);
+    book.reset(global.credit);
     showBets();
-    updateWinBox(0);
+    showWin(0);
     takeBets(true);
     letLeave(true, true);
     bar->offer({Do::deal, Do::clear});
@@ -115,7 +115,7 @@ void BankerTable::placeChip(Name id) {
 }
 
 void BankerTable::clearBet() {
-    book.open(global.credit);
+    book.reset(global.credit);
     for (const std::string& id : boxIds) box(id).stake().reset();
     showBets();
 }
@@ -175,7 +175,7 @@ void BankerTable::send(Do wanted, Name action, Json fields) {
 bool BankerTable::received(Do asked, const Json& reply) {
     if (!succeeded(reply)) {
         letLeave(true);
-        asked == Do::deal ? resetGame() : checkPlayerPhase();
+        asked == Do::deal ? resetGame() : continueTurns();
         return true;
     }
     const std::string hand(current());
@@ -190,7 +190,7 @@ bool BankerTable::received(Do asked, const Json& reply) {
     } else {
         show([this, asked, hand] { return game->apply(asked, hand); });
     }
-    then([this] { checkPlayerPhase(); });
+    then([this] { continueTurns(); });
     return true;
 }
 
@@ -200,7 +200,7 @@ void BankerTable::askForDraw(double pause, bool garbled) {
     const bool first = pause == firstPause;
     const auto heard = [this, pause, first, garbled](const Json& reply) {
         const auto drawn = drawnOf(spec, reply);
-        if (drawn && game->decodeDraw(reply)) return winPhase(*drawn);
+        if (drawn && game->decodeDraw(reply)) return settleRound(*drawn);
         const bool unreadable = succeeded(reply), lost = garbled && unreadable;
         if (first || lost) showUnreadable(reply);
         letLeave(true);
@@ -233,7 +233,7 @@ void BankerTable::then(Fn next) {
 
 Name BankerTable::current() const { return game->playerList[currentPlayerTurn]; }
 
-void BankerTable::checkPlayerPhase() {
+void BankerTable::continueTurns() {
     for (const auto before = currentPlayerTurn; currentPlayerTurn < game->playerList.size(); ++currentPlayerTurn) {
         if (const auto acts = game->offered(current()); !acts.empty()) {
             game->beginTurn(current());
@@ -247,18 +247,18 @@ void BankerTable::checkPlayerPhase() {
     askForDraw(firstPause);
 }
 
-void BankerTable::winPhase(const Drawn& drawn) {
+void BankerTable::settleRound(const Drawn& drawn) {
     letLeave(false);
-    rebetInfo.clear();
+    betsToRepeat.clear();
     for (const auto& [id, amount] : drawn.rebet)
-        if (amount > 0 && std::ranges::count(game->playerList, id) > 0) rebetInfo[id] = amount;
+        if (amount > 0 && std::ranges::count(game->playerList, id) > 0) betsToRepeat[id] = amount;
 
     show([this] { return game->reveal(); });
     then([this, win = drawn.win] { host->showMood(win > 0 ? tables::Onlooker::glad : tables::Onlooker::sorry); });
     for (const std::string& id : game->playerList) show([this, id] { return game->settle(id); });
     if (drawn.win > 0) {
         if (drawn.prize) then([this, prize = drawn.prize] { make<jackpotprizeAnimation>(prize, tables::prizePlace); });
-        steps.wait(0.5).then([this, win = drawn.win](Done done) { winMoneyLoop(win, std::move(done)); }).wait(0.2);
+        steps.wait(0.5).then([this, win = drawn.win](Done done) { countWin(win, std::move(done)); }).wait(0.2);
     }
     then([this] {
         book.clear();  // from now on the header follows the balance
@@ -268,18 +268,18 @@ void BankerTable::winPhase(const Drawn& drawn) {
     });
 }
 
-void BankerTable::winMoneyLoop(Money winamt, Done done) {
+void BankerTable::countWin(Money winamt, Done done) {
     if (won > 0) assets.soundManager.playLoopSfx(assets.assetsManager, countingSound);
     const auto counted = [this, done = std::move(done)] {
         header->setCredit(global.credit);
         assets.soundManager.stopSfx(countingSound);
         done();
     };
-    const auto show = [this](Money left) { updateWinBox(left); };
+    const auto show = [this](Money left) { showWin(left); };
     header->gain(scope(), won, winCount.of(std::max(winamt, won)), show, counted);
 }
 
-void BankerTable::updateWinBox(Money amount) { bar->win(won = amount); }
+void BankerTable::showWin(Money amount) { bar->win(won = amount); }
 
 void BankerTable::newGame(bool rebet) {
     bar->offer({});
@@ -288,7 +288,7 @@ void BankerTable::newGame(bool rebet) {
     show([this] { return game->tidy(); });
     then([this, rebet] {
         resetGame();
-        if (rebet) rebetChip(rebetInfo);
+        if (rebet) rebetChip(betsToRepeat);
     });
 }
 
@@ -296,7 +296,7 @@ void BankerTable::newGame(bool rebet) {
 
 void BankerTable::showBalance() {
     if (!gameStarted || book.bets) return;
-    book.open(global.credit);
+    book.reset(global.credit);
     header->setCredit(book.balanceLeft());
 }
 

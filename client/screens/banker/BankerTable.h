@@ -46,10 +46,10 @@ private:
     // ---- the round
     void show(std::function<double()>);  // queues an animation; the function starts it and returns its seconds
     void then(Fn);
-    void checkPlayerPhase();
-    void winPhase(const Drawn&);
-    void winMoneyLoop(Money winamt, Done);
-    void updateWinBox(Money);
+    void continueTurns();
+    void settleRound(const Drawn&);
+    void countWin(Money winamt, Done);
+    void showWin(Money);
     void newGame(bool rebet);
     Name current() const;  // the hand whose turn it is
 
@@ -57,7 +57,7 @@ private:
     Bank bank{spec, {}};
     tables::BetBook book;
     Money currentStakeValue = 0, won = 0;
-    Bets rebetInfo;
+    Bets betsToRepeat;
     bool gameStarted = false, betting = false;
     std::size_t currentPlayerTurn = 0;
     Steps steps{scope()};

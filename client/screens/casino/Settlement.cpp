@@ -34,7 +34,7 @@ void Settlement::run(const Outcome& outcome, Done done) {
 
 double Settlement::lengthOf(const Step& step, const Outcome& outcome) const {
     if (step.act == Act::sound) return secondsOf(step.sound);
-    if (step.act == Act::winMoneyLoop) return double(countOf(outcome).ticks) / ticksPerSecond;
+    if (step.act == Act::countWin) return double(countOf(outcome).ticks) / ticksPerSecond;
     return 0;
 }
 
@@ -51,8 +51,8 @@ bool Settlement::lost(const BetArea& area, const Outcome& outcome) const {
 void Settlement::act(const Step& step, const Outcome& outcome) {
     views.show.follow(step.act, outcome);
     switch (step.act) {
-        case Act::winPhase:
-            return winPhase(outcome);
+        case Act::showWinners:
+            return showWinners(outcome);
         case Act::updateHistory:
             return views.history.show(outcome.history);
         case Act::sound:
@@ -84,17 +84,17 @@ void Settlement::act(const Step& step, const Outcome& outcome) {
             return;
         case Act::collectChips:
             return collectChips(outcome);
-        case Act::updateWinBox:
-            return updateWinBox(outcome);
-        case Act::winMoneyLoop:
-            return moneyLoop(outcome);
+        case Act::showWin:
+            return showWin(outcome);
+        case Act::countWin:
+            return countWin(outcome);
         case Act::raiseChips:
         case Act::lowerChips:
             return chipsRaised(step.act == Act::raiseChips);
     }
 }
 
-void Settlement::winPhase(const Outcome& outcome) {
+void Settlement::showWinners(const Outcome& outcome) {
     for (BetArea* area : views.areas.all()) {
         area->mark(outcome.wins(area->id));
         area->darkenField(!outcome.wins(area->id));
@@ -123,7 +123,7 @@ void Settlement::collectChips(const Outcome& outcome) {
             area->collectChips();
 }
 
-void Settlement::updateWinBox(const Outcome& outcome) {
+void Settlement::showWin(const Outcome& outcome) {
     const Money sum = outcome.win + outcome.refund;
     views.bar.win(sum);
     if (sum > 0 && outcome.prize) views.prizes.make<jackpotprizeAnimation>(outcome.prize, tables::prizePlace);
@@ -147,7 +147,7 @@ void Settlement::showWinSign(const Outcome& outcome) {
     });
 }
 
-void Settlement::moneyLoop(const Outcome& outcome) {
+void Settlement::countWin(const Outcome& outcome) {
     celebrate(views.sky, outcome.win, sumOf(outcome.staked));
     if (WinSign* shown = std::exchange(sign, nullptr)) shown->leave();
     assets.soundManager.playLoopSfx(assets.assetsManager, countingSound);

@@ -38,12 +38,12 @@ private:
     Count countOf(const Outcome&) const;
     bool lost(const BetArea&, const Outcome&) const;
 
-    void winPhase(const Outcome&);
+    void showWinners(const Outcome&);
     void removeLostChips(const Outcome&);
     void addWinChips(const Outcome&);
     void collectChips(const Outcome&);
-    void updateWinBox(const Outcome&);
-    void moneyLoop(const Outcome&);
+    void showWin(const Outcome&);
+    void countWin(const Outcome&);
     void showWinSign(const Outcome&);
 
     const TableSpec& spec;

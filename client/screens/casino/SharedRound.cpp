@@ -29,7 +29,7 @@ void SharedRound::listen() {
     timer.waited.connect(scope, [this] { resetGame(spec.dimsWaiting); });
     timer.opened.connect(scope, [this](const Json& reply) { initRound(reply); });
     timer.initFailed.connect(scope, [this] {
-        views.betting.balance(global.credit);
+        views.betting.setBalance(global.credit);
         views.display.notice({});
         if (!spec.dimsBetween) table.dim(false);
     });
@@ -81,11 +81,11 @@ void SharedRound::receiveBetReply(const Json& reply, bool inRound) {
 
     const bool open = timer.state() != RoundTimer::State::closed;
     if (placed) {
-        views.betting.accepted(placed->confirmed, global.credit);
-        if (placed->others) views.betting.others(*placed->others);
+        views.betting.showAccepted(placed->confirmed, global.credit);
+        if (placed->others) views.betting.showOthers(*placed->others);
     } else {
         views.betting.clearBet();
-        if (open) views.betting.balance(global.credit);  // later it may contain a win that hasn't been shown
+        if (open) views.betting.setBalance(global.credit);  // later it may contain a win that hasn't been shown
     }
     if (open) return enterBetting(placed || spec.callsAfterRefusal);
     if (views.betting.book().confirmed.empty()) table.enter(Phase::watching);
@@ -95,8 +95,9 @@ void SharedRound::receiveBetReply(const Json& reply, bool inRound) {
 // reply to a bet was lost.
 void SharedRound::receivePoll(const Json& reply) {
     const auto [confirmed, others] = decodePoll(reply);
-    if (confirmed && *confirmed != views.betting.book().confirmed) views.betting.confirmed(*confirmed, global.credit);
-    if (others) views.betting.others(*others);
+    if (confirmed && *confirmed != views.betting.book().confirmed)
+        views.betting.showConfirmed(*confirmed, global.credit);
+    if (others) views.betting.showOthers(*others);
 }
 
 // ---- while bets are closed
@@ -128,8 +129,8 @@ void SharedRound::receiveResult(const Json& reply) {
     }
     table.dim(false);
     views.betting.clearBet();
-    views.betting.confirmed(outcome->staked, std::max<Money>(0, global.credit - outcome->win - outcome->refund));
-    views.betting.others(outcome->others.staked);
+    views.betting.showConfirmed(outcome->staked, std::max<Money>(0, global.credit - outcome->win - outcome->refund));
+    views.betting.showOthers(outcome->others.staked);
     if (spec.keepsRebet && !outcome->staked.empty()) latestBets = outcome->staked;
     table.present(*outcome, [this] { table.openRound([this] { resetGame(spec.dimsBetween); }); });
 }
@@ -146,9 +147,9 @@ void SharedRound::resetGame(bool dimmed) {
 
 void SharedRound::initRound(const Json& reply) {
     const Opening opening = decodeInit(table.spec, reply);
-    views.betting.offer(latestBets ? latestBets : opening.rebet);
-    views.betting.limit(opening.limits);
-    views.betting.balance(global.credit);
+    views.betting.setRebet(latestBets ? latestBets : opening.rebet);
+    views.betting.setLimits(opening.limits);
+    views.betting.setBalance(global.credit);
     views.history.show(opening.history);  // adds rounds whose results the client couldn't read
     views.history.open();
     views.display.notice({});

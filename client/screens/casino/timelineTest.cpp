@@ -34,7 +34,7 @@ TEST(Timeline, SettlesARouletteRound) {
         EXPECT_NEAR(at(Act::addWinChips), c.won, 1e-9);
         EXPECT_NEAR(at(Act::addRefundChips), c.refunded, 1e-9);
         EXPECT_NEAR(at(Act::collectChips), c.collected, 1e-9);
-        EXPECT_NEAR(at(Act::updateWinBox), c.winShown, 1e-9);
+        EXPECT_NEAR(at(Act::showWin), c.winShown, 1e-9);
         EXPECT_NEAR(line.end, c.winShown + (c.kind == nothing ? 0 : 1.2), 1e-9);
     }
 }

@@ -13,8 +13,8 @@ BankerBar::BankerBar(const BankerSpec& spec)
     : spec(spec),
       totalField(putField("bets", 560)),
       winField(putField("win", 602)),
-      display_chip(tables::putChip(*this, {tables::chips.front().art.key, 0}, spec.chip)) {
-    display_chip.tapped.connect(scope(), [this] { chipTapped(); });
+      chosenChip(tables::putChip(*this, {tables::chips.front().art.key, 0}, spec.chip)) {
+    chosenChip.tapped.connect(scope(), [this] { chipTapped(); });
     for (const Control& control : spec.buttons) {
         const std::string down = control.picture.pressed();
         PictureButton& button = put(*this, TouchPictures{tables::pictureOf(control.picture), down, spec.firstButton});
@@ -56,7 +56,7 @@ void BankerBar::disable() {
 
 void BankerBar::enable(Do act) { button(act).enabled(true); }
 
-void BankerBar::changeChip(const tables::ChipShown& chip) { tables::showChip(display_chip, chip); }
-void BankerBar::enableChip(bool on) { allow(display_chip, on); }
+void BankerBar::changeChip(const tables::ChipShown& chip) { tables::showChip(chosenChip, chip); }
+void BankerBar::enableChip(bool on) { allow(chosenChip, on); }
 
 }  // namespace banker

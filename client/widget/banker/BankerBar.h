@@ -37,7 +37,7 @@ private:
 
     const BankerSpec& spec;
     const Field totalField, winField;
-    Button& display_chip;
+    Button& chosenChip;
     std::map<Do, PictureButton*> buttons;
 };
 

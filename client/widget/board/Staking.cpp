@@ -73,7 +73,7 @@ void Staking::show() {
 void Staking::lay(const Bets& bets, Money besides) {
     laid = 0;
     for (const Box& box : spec.boxes) laid += tables::amountOn(bets, box.id);
-    book.open(besides + laid);
+    book.reset(besides + laid);
     book.repeat(bets);
     show();
 }

@@ -8,7 +8,7 @@ namespace tables {
 BetBook::BetBook(std::vector<std::string> areas, Bets limits, Money minbet)
     : areas(std::move(areas)), limits(std::move(limits)), minbet(minbet) {}
 
-void BetBook::open(Money newBalance) {
+void BetBook::reset(Money newBalance) {
     balance = newBalance;
     clear();
     confirmed.clear();
@@ -39,7 +39,7 @@ void BetBook::takeBack(Name area) {
     if (const auto bet = bets->find(area); bet != bets->end()) bets->erase(bet);
 }
 
-void BetBook::raise(Name area, Money by) { (bets ? *bets : bets.emplace())[std::string(area)] += by; }
+void BetBook::increase(Name area, Money by) { (bets ? *bets : bets.emplace())[std::string(area)] += by; }
 
 bool BetBook::repeat(const Bets& earlier) {
     bets.emplace();

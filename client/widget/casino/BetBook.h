@@ -24,13 +24,13 @@ public:
 
     int reserve = 0;  // how many times the total of the bets must stay on the balance, for later bets in the same round
 
-    void open(Money balance);                    // removes all bets
+    void reset(Money balance);                   // removes all bets
     void setBalance(Money to) { balance = to; }  // the server's balance, which already lacks the confirmed bets
-    void limit(Bets to) { limits = std::move(to); }
+    void setLimits(Bets to) { limits = std::move(to); }
     Taken place(Name area, Money chip);  // if the chip exceeds the area's limit, only a part of it is placed
     Taken place(Name area, Money chip, Money latest);  // `latest`: the balance now, since the player may have topped up
     void takeBack(Name area);                          // removes the area's unconfirmed bet
-    void raise(Name area, Money by);  // adds to a bet during a round, when the server has taken the money already
+    void increase(Name area, Money by);  // adds to a bet during a round, when the server has taken the money already
     void clear() { bets.reset(); }
     bool repeat(const Bets& earlier);  // ignores the limits; false: too expensive, and no bets are left
     bool doubleUp();  // doubles the unconfirmed bets, up to the limits; false: the bets stay as they are

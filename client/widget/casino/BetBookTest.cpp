@@ -83,8 +83,8 @@ const BetBookCase betBookCases[] = {
     {"a raise knows no limit", 900,
      [](BetBook& book) {
          book.place("red", 100);
-         book.raise("red", 100);
-         book.raise("red0", 50);
+         book.increase("red", 100);
+         book.increase("red0", 50);
      },
      Bets{{"red", 200}, {"red0", 50}}, 650},
     {"confirmed bets count against the limit, and are off the balance already", 900,
@@ -128,7 +128,7 @@ TEST(BetBook, HoldsWhatThePlayerMayPlace) {
     for (const auto& c : betBookCases) {
         SCOPED_TRACE(c.name);
         BetBook book({"red", "black", "corner_1"}, {{"red", 120}, {"black", 1000}});
-        book.open(c.balance);
+        book.reset(c.balance);
         c.act(book);
         EXPECT_EQ(book.bets, c.bets);
         EXPECT_EQ(book.balanceLeft(), c.shown);
@@ -137,7 +137,7 @@ TEST(BetBook, HoldsWhatThePlayerMayPlace) {
 
 TEST(BetBook, TakesNoChipOnceTheBalanceIsBelowTheMinimum) {
     BetBook book({"tie"}, {{"tie", 900}}, 100);
-    book.open(100);
+    book.reset(100);
     EXPECT_EQ(book.place("tie", 10), Taken::yes);
     EXPECT_EQ(book.place("tie", 10), Taken::tooDear);
 }

@@ -40,7 +40,7 @@ Betting::Betting(const TableSpec& spec, const Opening& opening, Views views, Sco
 }
 
 void Betting::reset(Money balance) {
-    bets.open(balance);
+    bets.reset(balance);
     views.areas.resetTable();
     clearBet();
 }
@@ -52,29 +52,29 @@ void Betting::enable(bool open) {
     if (!open) views.tray.closeChipTray();
 }
 
-void Betting::drawn(const Bets& staked) {
+void Betting::rememberBets(const Bets& staked) {
     earlier = staked;
     views.stakeBox.visible(false);
 }
 
-void Betting::balance(Money money) {
+void Betting::setBalance(Money money) {
     bets.setBalance(money);
     showBets();
 }
 
-void Betting::confirmed(const Bets& held, Money money) {
+void Betting::showConfirmed(const Bets& held, Money money) {
     bets.confirmed = held;
     bets.setBalance(money);
     showChips();
 }
 
-void Betting::accepted(const Bets& held, Money money) {
+void Betting::showAccepted(const Bets& held, Money money) {
     for (BetArea* area : views.areas.all()) area->confirmBet();
     bets.clear();
-    confirmed(held, money);
+    showConfirmed(held, money);
 }
 
-void Betting::others(const Bets& theirs) {
+void Betting::showOthers(const Bets& theirs) {
     bets.others = theirs;
     for (BetArea* area : views.areas.all()) area->showOthers(amountOn(theirs, area->id));
 }

@@ -27,18 +27,18 @@ public:
     Signal<> tooDear;  // the balance doesn't cover a chip or a REBET
 
     const BetBook& book() const { return bets; }
-    void reset(Money balance);       // removes bets, chips and lights
-    void enable(bool);               // false: also ends a touch that is still on an area
-    void drawn(const Bets& staked);  // the bets that the server has accepted, which the next REBET repeats
-    void clearBet();                 // removes all unconfirmed chips
+    void reset(Money balance);              // removes bets, chips and lights
+    void enable(bool);                      // false: also ends a touch that is still on an area
+    void rememberBets(const Bets& staked);  // the bets that the server has accepted, which the next REBET repeats
+    void clearBet();                        // removes all unconfirmed chips
 
     // These take what the server has sent during a round.
-    void balance(Money);
-    void limit(const Bets& limits) { bets.limit(limits); }
-    void offer(const std::optional<Bets>& rebet) { earlier = rebet; }
-    void confirmed(const Bets&, Money balance);  // unconfirmed chips stay
-    void accepted(const Bets&, Money balance);   // includes the chips that weren't confirmed before
-    void others(const Bets&);
+    void setBalance(Money);
+    void setLimits(const Bets& limits) { bets.setLimits(limits); }
+    void setRebet(const std::optional<Bets>& rebet) { earlier = rebet; }
+    void showConfirmed(const Bets&, Money balance);  // unconfirmed chips stay
+    void showAccepted(const Bets&, Money balance);   // includes the chips that weren't confirmed before
+    void showOthers(const Bets&);
 
 private:
     void placeChip(BetArea&);

@@ -44,7 +44,7 @@ void showAmount(Text& amount, const AmountField& field, Money money) {
 }  // namespace
 
 BottomBar::BottomBar(const BarSpec& spec, Money firstStake)
-    : spec(spec), chipTimer(scope(), Period{1000}, 0, [this] { chipMove(); }) {
+    : spec(spec), chipTimer(scope(), Period{1000}, 0, [this] { hopChip(); }) {
     put(*this, spec.ground).touchable(true);  // touches don't reach the chip tray, which waits beneath the bar
     if (spec.inlay.picture) put(*this, spec.inlay);
     totalBetTxt = &putAmount(*this, spec.total);
@@ -56,8 +56,8 @@ BottomBar::BottomBar(const BarSpec& spec, Money firstStake)
         light(button.act, false);
         place.x += place.width + barGap;
     }
-    display_chip = &putChip(*this, {chips.front().art.key, firstStake}, {spec.chip.x, spec.chip.y + spec.chipSunk});
-    display_chip->tapped.connect(scope(), [this] { chipTapped(); });
+    chosenChip = &putChip(*this, {chips.front().art.key, firstStake}, {spec.chip.x, spec.chip.y + spec.chipSunk});
+    chosenChip->tapped.connect(scope(), [this] { chipTapped(); });
     chipTimer.start();
     staked(false);
     total(0);
@@ -101,7 +101,7 @@ void BottomBar::light(Do act, bool on) {
     lit.look().pressedScale = 0.96;
 }
 
-void BottomBar::changeChip(const ChipShown& chip) { showChip(*display_chip, chip); }
+void BottomBar::changeChip(const ChipShown& chip) { showChip(*chosenChip, chip); }
 
 Node* BottomBar::button(Do act) const {
     const auto found = buttons.find(act);
@@ -112,12 +112,12 @@ void BottomBar::enable(Do act, bool on) {
     if (Node* found = button(act)) allow(*found, on);
 }
 
-void BottomBar::enableChip(bool on) { allow(*display_chip, on); }
+void BottomBar::enableChip(bool on) { allow(*chosenChip, on); }
 
-void BottomBar::chipMove() {
-    if (!display_chip->touchable()) return;
-    display_chip->y(spec.chip.y - chipHop);
-    scope().clock().tween(*display_chip, 0.2, {{Property::y, spec.chip.y}});
+void BottomBar::hopChip() {
+    if (!chosenChip->touchable()) return;
+    chosenChip->y(spec.chip.y - chipHop);
+    scope().clock().tween(*chosenChip, 0.2, {{Property::y, spec.chip.y}});
 }
 
 }  // namespace tables

@@ -35,12 +35,12 @@ public:
 
 private:
     Node& putButton(const TableButton&, const Area& place);
-    void chipMove();
+    void hopChip();
 
     const BarSpec& spec;
     Text *totalBetTxt = nullptr, *winTxt = nullptr;
     std::map<Do, Node*> buttons;
-    Button* display_chip = nullptr;
+    Button* chosenChip = nullptr;
     Timer chipTimer;
 };
 

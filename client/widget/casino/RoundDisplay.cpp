@@ -67,7 +67,7 @@ void RoundDisplay::notice(const Art& art) {
     if (!art.key.empty()) put(notices, Placed{pictureOf(art), {middle.x - art.width / 2., middle.y - art.height / 2.}});
 }
 
-void RoundDisplay::cardTimerStart(int seconds, Done timerEnd) {
+void RoundDisplay::startCardTimer(int seconds, Done timerEnd) {
     cardTimer.cancel();
     const auto second = [this, left = seconds, timerEnd = std::move(timerEnd)]() mutable {
         show(--left, lastRing, true);
@@ -76,7 +76,7 @@ void RoundDisplay::cardTimerStart(int seconds, Done timerEnd) {
     cardTimer = clock.after(1, second, seconds);
 }
 
-void RoundDisplay::cardTimerStop() {
+void RoundDisplay::stopCardTimer() {
     cardTimer.cancel();
     show(0, lastRing, false);
 }

@@ -22,8 +22,8 @@ public:
 
     // The countdown while the player may open his cards, all in red and with sounds. A new start ends an earlier
     // countdown.
-    void cardTimerStart(int seconds, Done timerEnd);
-    void cardTimerStop();
+    void startCardTimer(int seconds, Done timerEnd);
+    void stopCardTimer();
 
 private:
     struct RingView {

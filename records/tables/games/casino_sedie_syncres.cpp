@@ -49,7 +49,7 @@ TableSpec spec() {
     // Each step lists an act, additional seconds, the kinds of rounds that have the step, and a sound.
     table.settlement = {
         {openHistory},
-        {winPhase, 1},
+        {showWinners, 1},
         {updateHistory, 0.4},
         {sound, 0, won, "win_sound"},
         {sound, 0.3, won, "player_wins"},
@@ -59,9 +59,9 @@ TableSpec spec() {
         {pause, 0.5, nobody},
         {addWinChips, 3.9, somebody},
         {collectChips, 2.2},
-        {updateWinBox},
+        {showWin},
         {pause, 2.5, won},
-        {winMoneyLoop, 0.2, won},
+        {countWin, 0.2, won},
     };
     table.chipStyle = {.holdTakesBack = false, .amountColour = amountYellow, .sounds = {.others = {"chip_place"}}, .showsStake = false,
                        .othersAlpha = 1};  // they show no value, unlike the player's own chips

@@ -27,7 +27,7 @@ TableSpec spec() {
     table.history = PocketRowSpec{};
     // Each step lists an act, additional seconds, the kinds of rounds that have the step, and a sound.
     table.settlement = {
-        {winPhase, 1.2},
+        {showWinners, 1.2},
         {updateHistory, 0.2},
         {sound, 0, won, "roulette_win"},
         {sound, 0.3, won, "player_wins"},
@@ -36,9 +36,9 @@ TableSpec spec() {
         {pause, 0.5, nobody},
         {addWinChips, 4.9, somebody},
         {collectChips, 1.2},
-        {updateWinBox},
+        {showWin},
         {pause, 1, won},
-        {winMoneyLoop, 0.2, won},
+        {countWin, 0.2, won},
         {removeMarker, 1},
     };
     table.chipStyle.amountColour = amountYellow;

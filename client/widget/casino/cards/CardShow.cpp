@@ -178,14 +178,14 @@ void CardShow::show(const Reveal& one, Done done) {
 // together.
 void CardShow::letSqueeze(const std::vector<Dealt>& cards, int seconds, Done done) {
     if (seconds > 0)
-        display->cardTimerStart(seconds, [cards] {
+        display->startCardTimer(seconds, [cards] {
             for (const Dealt& dealt : cards) dealt.card->takeBack();
         });
     Node& shade = putShade(cardPool);
     const auto previewOpened = [this, cards, done, &shade, covered = std::make_shared<std::size_t>(cards.size())] {
         if (--*covered > 0) return;
         fadeAway(shade);
-        if (display) display->cardTimerStop();
+        if (display) display->stopCardTimer();
         for (const auto& [card, place] : cards) {
             moveToTable(*card, place.table);
             card->straighten();
@@ -212,11 +212,11 @@ const Winner* CardShow::winnerOf(const Outcome& outcome) const {
 
 double CardShow::lengthOf(Act act, const Outcome& outcome) const {
     const Winner* winner = winnerOf(outcome);
-    return act == Act::winPhase && winner ? secondsOf(winner->sound) : 0;
+    return act == Act::showWinners && winner ? secondsOf(winner->sound) : 0;
 }
 
 void CardShow::follow(Act act, const Outcome& outcome) {
-    if (act == Act::winPhase) winPhase(outcome);
+    if (act == Act::showWinners) showWinners(outcome);
     if (act == Act::removeCards) removeCards();
     if (act == Act::resetGame) clearTable();
 }
@@ -255,7 +255,7 @@ void CardShow::shineOn(const Winner& winner) {
     light.scope().clock().tween(light, lightSeconds, {{Property::alpha, 1}});
 }
 
-void CardShow::winPhase(const Outcome& outcome) {
+void CardShow::showWinners(const Outcome& outcome) {
     showMoods(&outcome);
     dimRoom(true);
     if (spec.showsPoints)

@@ -35,7 +35,7 @@ private:
     void letSqueeze(const std::vector<Dealt>&, int seconds, Done);
 
     const Winner* winnerOf(const Outcome&) const;  // null: the record has no such winner
-    void winPhase(const Outcome&);
+    void showWinners(const Outcome&);
     void removeCards();
     void clearTable();
     void showMoods(const Outcome*);  // null: the watchers wait for the next result

@@ -91,7 +91,7 @@ void Shaker::open(Done done) {
     if (host) host->showMood(Onlooker::calm);
     constexpr double shakesAt = 2 * nextMoveAfter, leavesAt = shakesAt + shakingSeconds;
     movePlate(spec.inUse);
-    clock.after(nextMoveAfter, [this] { closeDice(); });
+    clock.after(nextMoveAfter, [this] { lowerCover(); });
     for (const double shake : spec.shakes) clock.after(shakesAt + shake, [this] { shakeOnce(); });
     clock.after(shakesAt, [this] { rock(top, 8, 0.15, 0.045, 0); });
     clock.after(leavesAt, [this] {
@@ -101,7 +101,7 @@ void Shaker::open(Done done) {
     clock.after(leavesAt + goneAfter, std::move(done));
 }
 
-void Shaker::closeDice() {
+void Shaker::lowerCover() {
     top.at(spec.inUse.plate.x, spec.coverDropsFrom);
     top.scale(spec.inUse.scale);
     moveCover(spec.inUse);
@@ -117,20 +117,20 @@ void Shaker::shakeOnce() {
 // ---- the reveal
 
 void Shaker::follow(Act act, const Outcome& outcome) {
-    if (!host || act != Act::winPhase || outcome.staked.empty()) return;
+    if (!host || act != Act::showWinners || outcome.staked.empty()) return;
     host->showMood(outcome.kind & won ? Onlooker::glad : Onlooker::sorry);
 }
 
 void Shaker::reveal(const Outcome& outcome, Done done) {
-    diceArrange(std::get<Throw>(outcome.result));
+    arrangePieces(std::get<Throw>(outcome.result));
     movePlate(spec.inUse);
     moveCover(spec.inUse);
     clock.after(nextMoveAfter, [this] { openCover(); });
     clock.after(nextMoveAfter + callsAfter,
-                [this, calls = callsOf(spec, outcome), done = std::move(done)] { playWinSounds(calls, done); });
+                [this, calls = callsOf(spec, outcome), done = std::move(done)] { callResult(calls, done); });
 }
 
-void Shaker::diceArrange(const Throw& thrown) {
+void Shaker::arrangePieces(const Throw& thrown) {
     pieces->clear();
     const double base = randomBelow(spec.baseAngles), apart = 360. / double(thrown.faces.size());
     for (std::size_t i = 0; i < thrown.faces.size(); ++i) {
@@ -149,7 +149,7 @@ void Shaker::openCover() {
         rock(*piece, 5, 0.24, randomBelow(2) ? 0.6 : -0.6, 22, inSightAfter + 0.15 * randomUnit());
 }
 
-void Shaker::playWinSounds(const std::vector<Call>& calls, Done done) {
+void Shaker::callResult(const std::vector<Call>& calls, Done done) {
     double at = 0;
     for (const auto& [sound, gap] : calls) {
         clock.after(at, [sound] { playSound(sound); });

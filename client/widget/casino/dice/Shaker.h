@@ -25,13 +25,13 @@ public:
 
 private:
     void putPiece(int number, Name face, double degrees);
-    void diceArrange(const Throw&);
+    void arrangePieces(const Throw&);
     void movePlate(const ShakerSpec::Pose&);
     void moveCover(const ShakerSpec::Pose&);
-    void closeDice();
+    void lowerCover();
     void shakeOnce();
     void openCover();
-    void playWinSounds(const std::vector<Call>&, Done);
+    void callResult(const std::vector<Call>&, Done);
 
     const ShakerSpec& spec;
     Watcher* host = nullptr;

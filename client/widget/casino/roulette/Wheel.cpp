@@ -66,12 +66,12 @@ void Wheel::reveal(const Outcome& outcome, Done done) {
     const Money number = std::get<Pocket>(outcome.result).number;
     if (!std::ranges::count(spec.pockets, number)) return done();
 
-    steps.then([this](Done next) { showRoulette(), next(); }).wait(throwAfter);
+    steps.then([this](Done next) { showWheel(), next(); }).wait(throwAfter);
     steps.then([this, number](Done next) { startSpin(int(number), std::move(next)); });
     steps.then([this, number](Done next) { showNumber(int(number)), next(); }).wait(callAfter);
     for (const std::string& words : callsOf(int(number), outcome))
         steps.then([words](Done next) { playSound(words), next(); }).wait(secondsOf(words) + pause);
-    steps.then([this](Done next) { hideRoulette(), next(); }).wait(slideSeconds);
+    steps.then([this](Done next) { hideWheel(), next(); }).wait(slideSeconds);
     steps.then([this, done = std::move(done)](Done next) {
         widget.visible(false);
         winner.clear();
@@ -83,7 +83,7 @@ void Wheel::reveal(const Outcome& outcome, Done done) {
     });
 }
 
-void Wheel::showRoulette() {
+void Wheel::showWheel() {
     run.push();
     frames.start();
     widget.visible(true);
@@ -91,7 +91,7 @@ void Wheel::showRoulette() {
     if (assets.gameAssetsManager.hasSound("roulette push")) playSound("roulette push");
 }
 
-void Wheel::hideRoulette() { scope.clock().tween(widget, slideSeconds, {{Property::y, hiddenY}}); }
+void Wheel::hideWheel() { scope.clock().tween(widget, slideSeconds, {{Property::y, hiddenY}}); }
 
 void Wheel::startSpin(int number, Done done) {
     rested = std::move(done);
@@ -164,7 +164,7 @@ void Wheel::follow(Act act, const Outcome& outcome) {
     const double height = area->bet.rise();
     const auto won = outcome.pays.find(id);
 
-    if (act == Act::winPhase) {
+    if (act == Act::showWinners) {
         marker = &put(place.marks, Placed{pictureOf(spec.marker), {chips.x, markerFrom}});
         put(*marker, {.at = {5, 1, 45, 31}, .size = {28}, .side = Side::Centre, .font = "chineseFont"},
             std::to_string(std::get<Pocket>(outcome.result).number));
@@ -182,7 +182,7 @@ void Wheel::follow(Act act, const Outcome& outcome) {
         return;  // at tables without this step, the marker leaves with the chips
     if (act == Act::removeLostChips && (won == outcome.pays.end() || won->second <= 0)) sendMarker(style.offTable);
     if (act == Act::collectChips && marker->y() > 0) sendMarker({style.winBox.x, style.winBox.y - height});
-    if (act == Act::updateWinBox) {
+    if (act == Act::showWin) {
         marker->dispose();
         marker = nullptr;
     }

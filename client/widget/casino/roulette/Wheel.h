@@ -16,8 +16,8 @@ public:
     void follow(Act, const Outcome&) override;
 
 private:
-    void showRoulette();
-    void hideRoulette();
+    void showWheel();
+    void hideWheel();
     void startSpin(int number, Done rested);
     void repeatBallSound();
     void frame();
