@@ -23,7 +23,8 @@ struct Staked {
 Staked readStaked(const Json& reply);
 std::vector<Past> readHistory(const Json& init);  // including the round that has just ended
 
-// For the files in families/: these add a reply's map to the first parameter. A list instead of a map counts as empty.
+// For the files in families/. `readInto` adds the entries of a reply's map to the first parameter. A list instead of a
+// map counts as empty.
 void readInto(Bets&, const Json& map);
 void readInto(Odds&, const Json& map);
 int smallNumberOf(const Json&);  // clamped to -1 ... 100'000; -1 if the value is no number

@@ -18,7 +18,7 @@ public:
     void ask(std::string_view action, Json fields, Heard, Reads = {});
 
     // For requests that the client sends by itself. A refusal shows no message, and the reply's balance is ignored if
-    // another reply has come meanwhile. `awaited`: the player sees that he waits. The reply may pay him, so its balance
-    // counts as with `ask`.
+    // the reply to a later request has come first. `awaited`: the player sees that he waits. The reply may pay him, so
+    // its balance counts as with `ask`.
     void poll(std::string_view action, Json fields, Heard, bool awaited = false);
 };
