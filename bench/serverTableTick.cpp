@@ -15,7 +15,7 @@ double longestTickAt(std::string_view game, double (*microseconds)()) {
     world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 60);
     world.run(1);
     enterByTile(world, std::string(game));
-    world.runUntil([&] { return world.find<ServerTable>() && world.find<ServerTable>()->told().contains("buy"); }, 60);
+    world.runUntil([&] { return world.find<ServerTable>() && world.find<ServerTable>()->shownTable().contains("buy"); }, 60);
     world.run(1);
     if (!world.find<BuyIn>()) world.find<SeatRing>()->chosen(1);
     world.find<BuyIn>()->bought(world.find<BuyIn>()->offer.most);
@@ -31,7 +31,7 @@ double longestTickAt(std::string_view game, double (*microseconds)()) {
         longest = std::max(longest, microseconds() - before);
         world.run(1. / ticksPerSecond);
     };
-    const auto table = [&]() -> const Json& { return world.find<ServerTable>()->told(); };
+    const auto table = [&]() -> const Json& { return world.find<ServerTable>()->shownTable(); };
     // Fishing has no hands. Instead, half a minute of shooting with a held finger is measured.
     const bool fishing = !table().contains("playing");
     if (fishing) stage.press({480, 300});

@@ -275,7 +275,7 @@ void LobbyPlayer::pickTable() {
 // Waits until the table that the player has chosen is open, and leaves it.
 void LobbyPlayer::leaveTable() {
     const auto atTable = [this] { return world.find<multiplayer::ServerTable>() != nullptr; };
-    must(world.runUntil([&] { return atTable() && world.find<multiplayer::ServerTable>()->told().is_object(); }, 60),
+    must(world.runUntil([&] { return atTable() && world.find<multiplayer::ServerTable>()->shownTable().is_object(); }, 60),
          "the table doesn't open");
     world.run(0.5);
     must(world.tap(multiplayer::translate("leave")) || world.tapPicture(multiplayer::backButton.key),

@@ -485,7 +485,7 @@ TEST_F(PlayerTest, SitsDownAtTheFirstOfTwoTablesThatHeTouchesAtOnce) {
     tapBoth(world, *tables.row(0), *tables.row(2));
     ASSERT_TRUE(world.runUntil([&] { return world.find<multiplayer::ServerTable>() != nullptr; }, 10));
     world.run(1);
-    EXPECT_EQ(world.find<multiplayer::ServerTable>()->told().at("tableid"), 1);
+    EXPECT_EQ(world.find<multiplayer::ServerTable>()->shownTable().at("tableid"), 1);
     EXPECT_EQ(gameInfo.tableid, 1);
 }
 

@@ -139,10 +139,10 @@ TEST(OfferOfTheBank, IsNotTakenByATapThatMeantTheTable) {
     ASSERT_TRUE(isAskedToBuyIn(world, brandListing(game), game));
     world.run(0.5);
     const auto& table = *world.find<multiplayer::ServerTable>();
-    world.tap(world.written(numberOf(field(table.told(), "buy", "maxbuy"))));
+    world.tap(world.written(numberOf(field(table.shownTable(), "buy", "maxbuy"))));
     world.run(0.1);
     ASSERT_TRUE(world.tap(multiplayer::translate("sitdown")));
-    ASSERT_TRUE(world.runUntil([&] { return table.told().contains("legal"); }, 100));
+    ASSERT_TRUE(world.runUntil([&] { return table.shownTable().contains("legal"); }, 100));
     world.stage.press(middleOf(*labelled(world, multiplayer::translate("apply"))));
     world.stage.release();
     ASSERT_TRUE(world.runUntil([&] { return world.find<multiplayer::BuyIn>() != nullptr; }, 900));
@@ -163,14 +163,14 @@ TEST(NewsOfATable, TakesNothingFromUnderAFinger) {
              const Json& moves = field(table, "legal", "operate");
              return moves.empty() ? "" : textOf(moves.front().at("card"));
          },
-         [](const World& world) { return !world.find<multiplayer::ServerTable>()->told().contains("legal"); }},
+         [](const World& world) { return !world.find<multiplayer::ServerTable>()->shownTable().contains("legal"); }},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
         Stage stage;
         World world(stage, brandListing(c.game), World::Media::blank);
         ASSERT_TRUE(enters(world, brandListing(c.game), c.game));
-        const auto table = [&]() -> const Json& { return world.find<multiplayer::ServerTable>()->told(); };
+        const auto table = [&]() -> const Json& { return world.find<multiplayer::ServerTable>()->shownTable(); };
         Point at;
         const auto comes = [&] {
             for (const char* step : {"sitdown", "ready"}) world.tap(multiplayer::translate(step));
@@ -199,11 +199,11 @@ TEST(LeavingATable, IsAskedForAnewOnceAHandHasBegunButNotOnceItHasEnded) {
     };
     EXPECT_TRUE(asks("ask_leave"));
     const auto* table = world.find<multiplayer::ServerTable>();
-    ASSERT_TRUE(world.runUntil([&] { return table->told().at("playing") == true; }, 60));
+    ASSERT_TRUE(world.runUntil([&] { return table->shownTable().at("playing") == true; }, 60));
     world.run(0.1);
     EXPECT_FALSE(world.sees(multiplayer::translate("ask_leave")));
     EXPECT_TRUE(asks("ask_leave_hand"));
-    ASSERT_TRUE(world.runUntil([&] { return table->told().at("playing") == false; }, 600));
+    ASSERT_TRUE(world.runUntil([&] { return table->shownTable().at("playing") == false; }, 600));
     EXPECT_TRUE(world.tap(multiplayer::translate("leave")));
     world.run(0.5);
     EXPECT_EQ(world.screen(), brandOf(brandListing(game)).lobbyId);
@@ -247,14 +247,14 @@ TEST(FingerThatTapsOn, StakesNothingInTheNextHand) {
             World world(stage, brandListing(c.game), World::Media::blank);
             ASSERT_TRUE(sitsDown(world, brandListing(c.game), c.game));
             const auto* table = world.find<multiplayer::ServerTable>();
-            ASSERT_TRUE(world.runUntil([&] { return table->told().contains("legal"); }, 300));
+            ASSERT_TRUE(world.runUntil([&] { return table->shownTable().contains("legal"); }, 300));
             world.run(1);
             Point at;
             ASSERT_TRUE(world.shows(c.picture, [&](const Node& node) { return at = middleOf(node), true; }));
             int offered = 0, staked = 0;  // hands
             bool offers = false, stakes = false;
             world.watch = [&] {
-                const Json& told = table->told();
+                const Json& told = table->shownTable();
                 const bool runs = told.at("status") == "playing";
                 offered += !std::exchange(offers, runs && (offers || told.contains("legal"))) && offers;
                 stakes = stakes && runs;
@@ -291,7 +291,7 @@ TEST(MoveWithoutAnAnswer, CanBeMadeAnew) {
     ASSERT_TRUE(world.runUntil([&] { return buttonOf("fold"); }, 3));
     EXPECT_TRUE(stage.tap(*buttonOf("fold")));
     world.run(0.5);
-    EXPECT_FALSE(world.find<multiplayer::ServerTable>()->told().contains("legal"));
+    EXPECT_FALSE(world.find<multiplayer::ServerTable>()->shownTable().contains("legal"));
 }
 
 // Buttons that bet lie beneath the one that closes the rules, and zones to bet on beneath the record, which any tap
@@ -317,16 +317,16 @@ TEST(WhateverIsReadAtATable, BetsNothingWhenItIsTappedAwayAgainAndAgain) {
         World world(stage, brandListing(c.game), World::Media::blank);
         ASSERT_TRUE(sitsDown(world, brandListing(c.game), c.game));
         const auto* table = world.find<multiplayer::ServerTable>();
-        ASSERT_TRUE(table && world.runUntil([&] { return table->told().contains("legal"); }, 300));
+        ASSERT_TRUE(table && world.runUntil([&] { return table->shownTable().contains("legal"); }, 300));
         const Json::json_pointer path(c.path);
-        const Json before = table->told().at(path);
+        const Json before = table->shownTable().at(path);
         world.run(0.2);
         EXPECT_TRUE(c.open(world));
         world.run(0.3);
         const Point at = c.close(world);
         world.tapTwice(at);
         for (const double apart : {0.5, 0.7}) tapOn(world, at, apart, 2);
-        EXPECT_EQ(table->told().value(path, Json()), before);
+        EXPECT_EQ(table->shownTable().value(path, Json()), before);
     }
 }
 
@@ -343,7 +343,7 @@ TEST(WhoeverIsBackAtATable, RaisesNothingByASecondTapThatMeantToSaySo) {
     EXPECT_TRUE(world.tap(multiplayer::translate("sitdown")));
     const auto* table = world.find<multiplayer::ServerTable>();
     const auto label = [&] { return labelled(world, multiplayer::translate("imback")); };
-    const auto hisTurn = [&] { return table->told().contains("legal"); };
+    const auto hisTurn = [&] { return table->shownTable().contains("legal"); };
     ASSERT_TRUE(world.runUntil([&] { return label() && hisTurn(); }, 600));
     world.tapTwice(middleOf(*label()));
     EXPECT_FALSE(label());
@@ -366,7 +366,7 @@ TEST(TakenSeat, LeavesHimTheOthers) {
     ASSERT_TRUE(choosesSeat());
 
     const auto* table = world.find<multiplayer::ServerTable>();
-    const Json told = table->told();
+    const Json told = table->shownTable();
     Neighbour neighbour(world, game, told);
     for (int seat = 1; seat <= 6; ++seat)
         if (std::ranges::none_of(told.at("seats"), [&](const Json& one) { return one.at("seatindex") == seat; }))
@@ -390,13 +390,13 @@ TEST(FishingTable, ShowsNoShotsOfWhoeverHasComeAgain) {
     World world(stage, brandListing(game), World::Media::blank);
     ASSERT_TRUE(isAskedToBuyIn(world, brandListing(game), game));
     const auto* table = world.find<multiplayer::ServerTable>();
-    const Json told = table->told();
+    const Json told = table->shownTable();
     Neighbour neighbour(world, game, told);
     neighbour.buyIn(0);
     for (int shot = 1; shot <= 3; ++shot)
         neighbour.send(multiplayer::ask::shoot, {{"shot", shot}, {"angle", 0.5}, {"power", 5}});
     world.run(0.3);
-    const Json seats = table->told().at("seats");
+    const Json seats = table->shownTable().at("seats");
     const auto his = std::ranges::find_if(seats, [](const Json& one) { return one.at("name") == "Linh"; });
     ASSERT_TRUE(his != seats.end());
     const auto flying = [&] { return world.find<multiplayer::fishing::Sea>()->shotsInFlight(his->at("seatindex")); };
@@ -421,10 +421,10 @@ TEST(SleepAtATable, LeavesItsClocksRight) {
             if (const Json message = Json::parse(text); message["data"].contains("table"))
                 ends = now() + message["data"]["table"]["turn"]["left"].get<std::int64_t>();
     };
-    ASSERT_TRUE(world.runUntil([&] { return table->told().at("playing") == true; }, 60));
+    ASSERT_TRUE(world.runUntil([&] { return table->shownTable().at("playing") == true; }, 60));
     world.stall(8);
     world.run(0.1);
-    EXPECT_NEAR(double(table->told().at("turn").at("left").get<std::int64_t>()), double(ends - now()), 200);
+    EXPECT_NEAR(double(table->shownTable().at("turn").at("left").get<std::int64_t>()), double(ends - now()), 200);
 }
 
 TEST(SleepAtATable, LeavesNoClockWrongThatHasBegunMeanwhile) {
@@ -596,7 +596,7 @@ TEST(SilentTable, ShowsThatThePlayerWaitsForTheAnswerToHisMove) {
     World world(stage, brand, World::Media::blank);
     ASSERT_TRUE(sitsDown(world, brand, game));
     const auto* table = world.find<multiplayer::ServerTable>();
-    ASSERT_TRUE(table && world.runUntil([&] { return table->told().contains("legal"); }, 300));
+    ASSERT_TRUE(table && world.runUntil([&] { return table->shownTable().contains("legal"); }, 300));
     world.run(5);
     world.lines.spoil = [](std::string& mail) { mail.clear(); };
     ASSERT_TRUE(world.tap(multiplayer::translate("fold")));

@@ -168,7 +168,7 @@ void TableGuest::waitUntilPaid() {
 
 const Json& TableGuest::table() const {
     visit.must(atTable(), "he isn't at the table any more");
-    return world.find<ServerTable>()->told();
+    return world.find<ServerTable>()->shownTable();
 }
 
 Button* TableGuest::buttonOf(const std::string& label) const {

@@ -21,7 +21,7 @@ TEST(TurnedTable, MovesThePieceThatIsSeenUnderTheFinger) {
     world.run(0.5);
     ASSERT_TRUE(world.tap(multiplayer::translate("sitdown")));
     const auto* table = world.find<multiplayer::ServerTable>();
-    ASSERT_TRUE(world.runUntil([&] { return table->told().contains("legal"); }, 30));
+    ASSERT_TRUE(world.runUntil([&] { return table->shownTable().contains("legal"); }, 30));
     world.run(0.5);
 
     // The player's left cannon stands near the lower edge of the stage, and the middle of his board is that of the
@@ -31,7 +31,7 @@ TEST(TurnedTable, MovesThePieceThatIsSeenUnderTheFinger) {
         stage.release();
         world.run(0.1);
     }
-    const Json last = table->told().at("match").at("last");
+    const Json last = table->shownTable().at("match").at("last");
     EXPECT_TRUE(last == Json({{"from", 64}, {"to", 67}}) || last == Json({{"from", 25}, {"to", 22}})) << last;
 }
 

@@ -91,7 +91,7 @@ TEST(WaysToTable, LeadToTheChosenTableAndBackWithAllHisMoney) {
 
         c.go(world);
         ASSERT_TRUE(world.runUntil([&] { return world.find<multiplayer::BuyIn>() != nullptr; }, 30));
-        const Json table = world.find<multiplayer::ServerTable>()->told();
+        const Json table = world.find<multiplayer::ServerTable>()->shownTable();
         EXPECT_EQ(table.at("tableid"), c.table);
         EXPECT_EQ(table.at("stake"), c.stake);
         world.run(0.5);

@@ -14,7 +14,7 @@ class ServerTable : public Node {
 public:
     explicit ServerTable(const MultiplayerSpec&);
 
-    const Json& told() const { return field(shown.data, "table"); }  // for whoever checks what is shown against it
+    const Json& shownTable() const { return field(shown.data, "table"); }  // as the server sent it; for checks of what is shown
     bool inHand() const { return newest.playing; }
     bool keepsPlayer() const { return inHand() || table().playing || reading.pending(); }
 
