@@ -7,7 +7,7 @@
 class CallJudge {
 public:
     void tick();
-    bool reachesHim() const { return !kept || changes == 3; }
+    bool canReachPlayer() const { return !kept || changes == 3; }
 
 private:
     std::string game;

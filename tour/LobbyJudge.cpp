@@ -71,17 +71,17 @@ void LobbyJudge::player(std::string_view name, Money balance) const {
         same(textAt(lobby, place->at), std::string(name), "the name");
 }
 
-void LobbyJudge::about(std::string_view seen, Money told, const std::string& what) const {
+void LobbyJudge::roughlySame(std::string_view seen, Money expected, const std::string& what) const {
     constexpr Money way = 10'000;  // how far a running meter may be from the reply
-    visit.must(std::abs(amountIn(seen) - told) < way,
-               what + " reads " + std::string(seen) + " instead of about " + world.written(told));
+    visit.must(std::abs(amountIn(seen) - expected) < way,
+               what + " reads " + std::string(seen) + " instead of about " + world.written(expected));
 }
 
-void LobbyJudge::jackpot(Money told) const {
+void LobbyJudge::jackpot(Money expected) const {
     if (skins.tileLobby) {
         const std::string seen = textAt(*global.lobbyNav->shownScreen(), skins.tileLobby->jackpot.amount.at);
         same(seen, world.written(amountIn(seen)), "the jackpot");
-        return about(seen, told, "the jackpot");
+        return roughlySame(seen, expected, "the jackpot");
     }
     // The jackpot's last two figures stand apart.
     const auto [pane, digits, lastDigits] =
@@ -92,15 +92,16 @@ void LobbyJudge::jackpot(Money told) const {
             : std::tuple<const Node*, const Caption&, const Caption&>{world.find<HomePage>(),
                                                                       skins.stackedLobby->home.jackpot.digits,
                                                                       skins.stackedLobby->home.jackpot.lastDigits};
-    about(textAt(*pane, digits.at) + textAt(*pane, lastDigitsBeside(digits, lastDigits).at), told, "the jackpot");
+    roughlySame(textAt(*pane, digits.at) + textAt(*pane, lastDigitsBeside(digits, lastDigits).at), expected,
+                "the jackpot");
 }
 
 void LobbyJudge::notice(const Json& reply) const {
     const auto* marquee = world.find<Marquee>();
     visit.must(marquee, "no notice runs");
-    const std::string told = reply.at("notice");
-    world.runUntil([&] { return spaced(textsIn(*marquee)) == told; }, 1);  // the notice has just come
-    same(spaced(textsIn(*marquee)), told, "the notice");
+    const std::string expected = reply.at("notice");
+    world.runUntil([&] { return spaced(textsIn(*marquee)) == expected; }, 1);  // the notice has just come
+    same(spaced(textsIn(*marquee)), expected, "the notice");
 }
 
 const Node* LobbyJudge::buttonWith(const ClipArt& clip, const Picture& picture) const {
@@ -179,7 +180,7 @@ void LobbyJudge::judgeTiles(const Json& entries) const {
         const Json* game = tile && whole() ? gameOn(*tile, entries) : nullptr;
         if (!game) continue;
         judgeTile(*tile, *game), ++seen;
-        const std::pair<bool, int> place{isFirst(*game) == false, int(game - &entries.front())};
+        const std::pair<bool, int> place{isInFirstGroup(*game) == false, int(game - &entries.front())};
         visit.must(place > before || seen == 1, game->at("gameid").get<std::string>() + " is listed out of turn");
         before = place;
     }
@@ -187,7 +188,7 @@ void LobbyJudge::judgeTiles(const Json& entries) const {
 }
 
 // What can be played or, in other lobbies, has a large picture comes before the rest, each in the operator's order.
-bool LobbyJudge::isFirst(const Json& game) const {
+bool LobbyJudge::isInFirstGroup(const Json& game) const {
     const std::string big = std::string(bigTileFolder).append(game.at("gameid"));
     const bool active = game.at("status") == "active";
     if (skins.tileLobby) return active;
@@ -210,7 +211,7 @@ void LobbyJudge::judgeTile(const Node& tile, const Json& game) const {
     }
     const bool hasMeter = active && !jackpot.is_null() && (skins.tileLobby || tileSkin().jackpot);
     visit.must(texts.size() == hasMeter, id + " has or lacks a jackpot");
-    if (!texts.empty()) about(texts.front(), jackpot, "the jackpot of " + id);
+    if (!texts.empty()) roughlySame(texts.front(), jackpot, "the jackpot of " + id);
     if (!texts.empty() && skins.tileLobby)
         same(texts.front(), world.written(amountIn(texts.front())), "the jackpot of " + id);
     eachVisible<Image>(tile, [&](const Image& image) {
@@ -245,11 +246,11 @@ const GameItemSkin& LobbyJudge::tileSkin() const {
 }
 
 // Each row of the operator's list has one on the screen, in the same order.
-void LobbyJudge::tables(const Json& reply, const std::function<std::vector<std::string>(const Json&)>& told) const {
+void LobbyJudge::tables(const Json& reply, const std::function<std::vector<std::string>(const Json&)>& textsFor) const {
     const auto* list = world.find<ListBase>();
     int row = 0;
     for (const Json& table : reply.at("gametable")) {
-        if (const Node* seen = list->row(row)) same(spaced(wordsOn(*seen)), spaced(told(table)), "a table");
+        if (const Node* seen = list->row(row)) same(spaced(wordsOn(*seen)), spaced(textsFor(table)), "a table");
         ++row;
     }
     visit.must(row > 0 && row == list->count(), "tables are missing");

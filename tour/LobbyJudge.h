@@ -22,7 +22,7 @@ public:
     void secondPage(const std::function<Json()>& entries) const;  // of tiles; turns back to the first
 
     // The tables of a game, in the operator's order; `told` says what a row must tell of its table.
-    void tables(const Json& reply, const std::function<std::vector<std::string>(const Json&)>& told) const;
+    void tables(const Json& reply, const std::function<std::vector<std::string>(const Json&)>& textsFor) const;
 
     void chips(const Json& reply) const;  // the chips that stand for a game's tables
 
@@ -31,15 +31,15 @@ public:
 private:
     void judgeTiles(const Json& entries) const;
     void judgeTile(const Node& tile, const Json& game) const;
-    bool isFirst(const Json& game) const;
+    bool isInFirstGroup(const Json& game) const;
     void judgeBadges(const Node& tile, const Json& game) const;
     const GameItemSkin& tileSkin() const;
-    void same(const std::string& seen, const std::string& told, const std::string& what) const {
-        visit.must(seen == told, what + " reads " + seen + " instead of " + told);
+    void same(const std::string& seen, const std::string& expected, const std::string& what) const {
+        visit.must(seen == expected, what + " reads " + seen + " instead of " + expected);
     }
     // The button with this clip or, where there is none, with this picture.
     const Node* buttonWith(const ClipArt&, const Picture&) const;
-    void about(std::string_view seen, Money told, const std::string& what) const;  // of a running meter
+    void roughlySame(std::string_view seen, Money expected, const std::string& what) const;  // of a running meter
 
     const Visit& visit;
     World& world;

@@ -74,7 +74,7 @@ void LobbyPlayer::refuse(const std::string& action) {
 }
 void LobbyPlayer::ignore(const std::string& action) { world.server.play({.action = action, .delay = tooLate}); }
 
-void LobbyPlayer::slowly(std::string_view action, const Fn& meanwhile) {
+void LobbyPlayer::withSlowReplies(std::string_view action, const Fn& meanwhile) {
     world.server.improvise([action](const standin::Call& call) {
         return call.action == action ? standin::Script{.delay = std::chrono::seconds(2)} : standin::Script{};
     });
@@ -82,8 +82,8 @@ void LobbyPlayer::slowly(std::string_view action, const Fn& meanwhile) {
     world.server.improvise({});
 }
 
-void LobbyPlayer::openUntold(std::string_view action, const Fn& open) {
-    slowly(action, [&] {
+void LobbyPlayer::openBeforeReply(std::string_view action, const Fn& open) {
+    withSlowReplies(action, [&] {
         open();
         const auto* list = world.find<ListBase>();
         must(!list || list->count() == 0, "before the reply, a page lists what was there the last time");
@@ -150,7 +150,7 @@ void LobbyPlayer::turnPage(const PagedGrid& grid) {
     world.run(0.15);
     visit.drawnWithin(120);
     world.run(0.6);
-    judge.secondPage([this] { return told().at("lists"); });
+    judge.secondPage([this] { return latestPoll().at("lists"); });
 }
 
 void LobbyPlayer::lookAtList(std::string_view wallet, const PagedGrid& grid) {
@@ -158,7 +158,7 @@ void LobbyPlayer::lookAtList(std::string_view wallet, const PagedGrid& grid) {
     const auto ofThisKind = [&](const standin::Game& game) { return standin::walletOf(game) == wallet; };
     must(games && games->count() == std::ranges::count_if(standin::allGames(), ofThisKind),
          "games of " + std::string(wallet) + " are missing");
-    judge.tiles([this] { return told().at("lists"); });
+    judge.tiles([this] { return latestPoll().at("lists"); });
     visit.drawnWithin(120);
     if (wallet == "online_games" || wallet == "number_games") visit.shot(std::string(wallet));
     if (wallet != "singleplayer_games") return;
@@ -237,12 +237,12 @@ void LobbyPlayer::pickTable() {
     openTablesOf("casino_texas_multiplayer");
     must(tables() && tables()->selectedIndex() == 0, "the table picker offers no table");
     const auto money = [this](const Json& table, const char* key) { return world.written(table.at(key)); };
-    const auto told = [&](const Json& table) {
+    const auto textsFor = [&](const Json& table) {
         return std::vector{table.at("tableid").dump(), money(table, "minbet") + "-" + money(table, "maxbet"),
                            money(table, "minbuy") + "-" + money(table, "maxbuy"), table.at("onlineuser").dump() + "/8"};
     };
-    judge.tables(world.server.lastReply("mgametable"), told);
-    const std::vector<std::string> first = told(world.server.lastReply("mgametable").at("gametable").at(0));
+    judge.tables(world.server.lastReply("mgametable"), textsFor);
+    const std::vector<std::string> first = textsFor(world.server.lastReply("mgametable").at("gametable").at(0));
     for (int column = 0; const char* title : {"tableid", "blinds", "buyin"}) {
         const Node *head = labelled(world, langTranslate(title)), *cell = labelled(world, first[std::size_t(column++)]);
         must(head && cell && std::abs(middleOf(*head).x - middleOf(*cell).x) < 20,
@@ -275,7 +275,8 @@ void LobbyPlayer::pickTable() {
 // Waits until the table that the player has chosen is open, and leaves it.
 void LobbyPlayer::leaveTable() {
     const auto atTable = [this] { return world.find<multiplayer::ServerTable>() != nullptr; };
-    must(world.runUntil([&] { return atTable() && world.find<multiplayer::ServerTable>()->shownTable().is_object(); }, 60),
+    must(world.runUntil([&] { return atTable() && world.find<multiplayer::ServerTable>()->shownTable().is_object(); },
+                        60),
          "the table doesn't open");
     world.run(0.5);
     must(world.tap(multiplayer::translate("leave")) || world.tapPicture(multiplayer::backButton.key),
@@ -310,14 +311,14 @@ void LobbyPlayer::pickRoom() {
     open();
     auto* rooms = world.find<List<GameTable>>();
     must(rooms && rooms->count() > 0, "the room list offers no table");
-    const auto told = [this](const Json& table) {
+    const auto textsFor = [this](const Json& table) {
         const std::string least = world.written(table.at("minbet")), most = world.written(table.at("maxbet"));
         return std::vector{table.at("tableindex").dump(), least == most ? least : least + " - " + most, least};
     };
-    judge.tables(world.server.lastReply("mgametable"), told);
+    judge.tables(world.server.lastReply("mgametable"), textsFor);
     judge.chips(world.server.lastReply("mgametable"));
     world.run(6);  // the lobby asks for the list again
-    judge.tables(world.server.lastReply("mgametable"), told);
+    judge.tables(world.server.lastReply("mgametable"), textsFor);
     visit.shot("rooms");
     tap(rooms->row(4), "a room");
     must(gameInfo.tableid == 5, "another table is entered");
@@ -329,7 +330,7 @@ void LobbyPlayer::pickRoom() {
 // The game has told the balance; the lobby must know it before its own reply comes.
 void LobbyPlayer::backFromGame(Money balance) {
     const auto* calls = skins.calls();
-    slowly(calls ? calls->action : "mlobby", [&] {
+    withSlowReplies(calls ? calls->action : "mlobby", [&] {
         if (!world.tapPicture(skins.header->back.up.key)) tapLabel("back");
         world.run(0.3);
         mustShow(balance);

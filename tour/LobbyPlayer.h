@@ -26,8 +26,9 @@ protected:
     // What the operator does.
     void refuse(const std::string& action);
     void ignore(const std::string& action);
-    void slowly(std::string_view action, const Fn& meanwhile);  // each reply to the action takes two seconds
-    void openUntold(std::string_view action, const Fn& open);   // opens a page, and judges it before its reply comes
+    void withSlowReplies(std::string_view action, const Fn& meanwhile);  // each reply to the action takes two seconds
+    void openBeforeReply(std::string_view action,
+                         const Fn& open);  // opens a page, and judges it before its reply comes
     // What `ask` asks for is refused, then not answered: the player is told, and `usable` holds again.
     void withstand(const std::string& action, const Fn& ask, const std::function<bool()>& usable);
 
@@ -36,8 +37,8 @@ protected:
     bool hasCoin(std::string_view wallet) const {
         return world.shows(std::string("icons/").append(wallet).append("Coin"));
     }
-    Json told() const { return world.server.lastReply(skins.calls()->action); }  // by the latest poll
-    void lookAtList(std::string_view wallet, const PagedGrid&);                  // the list that is open
+    Json latestPoll() const { return world.server.lastReply(skins.calls()->action); }  // by the latest poll
+    void lookAtList(std::string_view wallet, const PagedGrid&);                        // the list that is open
 
     // Each of these also meets a refusal or a lost answer.
     void topUp(const TouchClip& button);

@@ -261,13 +261,13 @@ TEST_F(PlayerTest, IsLedToTheLoginWhenHisSessionIsOver) {
         world.run(5);
         EXPECT_EQ(world.screen(), game.empty() ? "lobby_tolvane" : game);
         world.server.openSession("mira");
-        const auto told = [&] { return world.sees("Your session was expired"); };
-        if (!world.runUntil(told, 20)) apiManager(stage.scope()).callAPI("lobby", "memberpg", {}, Json::object());
-        EXPECT_TRUE(world.runUntil(told, 5));
+        const auto expired = [&] { return world.sees("Your session was expired"); };
+        if (!world.runUntil(expired, 20)) apiManager(stage.scope()).callAPI("lobby", "memberpg", {}, Json::object());
+        EXPECT_TRUE(world.runUntil(expired, 5));
         EXPECT_TRUE(world.tap("OK"));
         world.run(10);
         EXPECT_EQ(world.screen(), "login_tolvane");
-        EXPECT_FALSE(told());
+        EXPECT_FALSE(expired());
         world.login("mira", "mira888");
         EXPECT_TRUE(world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30));
         world.run(0.5);
@@ -279,8 +279,8 @@ TEST_F(PlayerTest, IsLedToTheLoginWhenHisSessionIsOver) {
 TEST(Session, LeadsToTheLoginWithTheMessageThatIsOpenAlready) {
     Guest he("ostrane");
     he.world.server.play({.action = "wlobby", .edit = [](Json& reply) { reply = {{"status", "critical"}}; }});
-    const auto told = [&] { return he.world.sees("Your session was expired"); };
-    ASSERT_TRUE(he.world.runUntil(told, 20));
+    const auto expired = [&] { return he.world.sees("Your session was expired"); };
+    ASSERT_TRUE(he.world.runUntil(expired, 20));
     device::launched("app://sessionKey=" + he.world.server.openSession("linh"));
     he.world.run(5);
     ASSERT_EQ(he.world.screen(), "lobby_ostrane");
@@ -290,7 +290,7 @@ TEST(Session, LeadsToTheLoginWithTheMessageThatIsOpenAlready) {
     EXPECT_TRUE(he.world.tap("OK"));
     he.world.run(1);
     EXPECT_EQ(he.world.screen(), "login_ostrane");
-    EXPECT_FALSE(told());
+    EXPECT_FALSE(expired());
 }
 
 TEST(Session, StartsWithTheSessionThatIsHandedOverThoughThePlayerIsRemembered) {

@@ -31,9 +31,9 @@ constexpr struct {
               {"THAILAND", {"เข้าสู่ระบบ", "ชื่อผู้ใช้", "รหัสผ่าน"}, 't'}};
 
 static const auto& formIn(const std::string& language) {
-    const auto told = std::ranges::find(logins, language, [](const auto& form) { return form.language; });
-    if (told == std::end(logins)) throw std::runtime_error("a language is called " + language);
-    return *told;
+    const auto found = std::ranges::find(logins, language, [](const auto& form) { return form.language; });
+    if (found == std::end(logins)) throw std::runtime_error("a language is called " + language);
+    return *found;
 }
 
 // How the name of a row's flag begins: "login/EN" and "lang_english" with an e.
@@ -55,11 +55,11 @@ static void tryLanguages(Visit& visit) {
     for (int row = 0; row < int(picker->items().size()); ++row) {
         picker->select(row);
         world.run(0.1);
-        const auto& told = formIn(textsIn(*picker).front());
-        visit.must(flagIn(*picker) == told.flag, "beside " + std::string(told.language) + " lies another flag");
-        for (const std::string_view words : told.words)
+        const auto& form = formIn(textsIn(*picker).front());
+        visit.must(flagIn(*picker) == form.flag, "beside " + std::string(form.language) + " lies another flag");
+        for (const std::string_view words : form.words)
             visit.must(world.sees(words), "in " + global.lang + " the form lacks " + std::string(words));
-        const Node *name = labelled(world, told.words[1]), *password = labelled(world, told.words[2]);
+        const Node *name = labelled(world, form.words[1]), *password = labelled(world, form.words[2]);
         visit.must(name && password, "in " + global.lang + " a field asks for something else");
         const Point first = middleOf(*name), second = middleOf(*password);
         const bool sideBySide = std::abs(first.y - second.y) < 5;

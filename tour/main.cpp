@@ -70,7 +70,7 @@ void play(const Stop& stop, Visit& visit) {
     stop.visit(visit);
     weighPacks(visit);
     visit.must(AssetManager::misses() == 0, "it asks for what its packs don't hold");
-    visit.must(visit.world.calls.reachesHim(), "no treasure box ever calls him after a round");
+    visit.must(visit.world.calls.canReachPlayer(), "no treasure box ever calls him after a round");
 }
 
 // In blank packs the screens are shared out among the languages.

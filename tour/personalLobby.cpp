@@ -46,12 +46,12 @@ private:
 
     void lookAtHome() {
         judge.player("Mira", balance());
-        judge.home(told());
+        judge.home(latestPoll());
         world.run(4);
         visit.shot("home");
         visit.drawnWithin(120);
         hearOfTopUp();
-        judge.notice(told());
+        judge.notice(latestPoll());
         mustShow(balance());
     }
 
@@ -104,7 +104,7 @@ private:
 
     void lookAtLists() {
         for (const WalletCategory& category : skin.home.categories) {
-            openUntold(skins.calls()->action, [&] {
+            openBeforeReply(skins.calls()->action, [&] {
                 must(tapCategory(world, category) != category.wallet.empty(), "a poster takes touches wrongly");
                 world.run(0.7);
             });

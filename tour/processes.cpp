@@ -11,7 +11,7 @@
 
 namespace {
 
-constexpr int toldWhy = 3;           // how a process ends that has printed its reason; the sanitizers end it with 1
+constexpr int printedWhy = 3;        // how a process ends that has printed its reason; the sanitizers end it with 1
 constexpr unsigned patience = 1800;  // seconds, after which a job counts as hanging
 
 [[noreturn]] void workAndEnd(const Job& job) {
@@ -20,7 +20,7 @@ constexpr unsigned patience = 1800;  // seconds, after which a job counts as han
         job.work();
     } catch (const std::exception& reason) {
         std::cout << "FAIL " + job.name + ": " + reason.what() << std::endl;
-        std::exit(toldWhy);
+        std::exit(printedWhy);
     }
     std::exit(0);
 }
@@ -30,7 +30,7 @@ bool endedWell(const Job& job, int status) {
         std::cout << "ok " + job.name << std::endl;
     else if (WIFSIGNALED(status))
         std::cout << "FAIL " + job.name + ": " + strsignal(WTERMSIG(status)) << std::endl;
-    else if (WEXITSTATUS(status) != toldWhy)
+    else if (WEXITSTATUS(status) != printedWhy)
         std::cout << "FAIL " + job.name + ": it ended with " << WEXITSTATUS(status) << std::endl;
     return status == 0;
 }

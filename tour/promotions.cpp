@@ -73,12 +73,12 @@ private:
     }
 
     void judgeSectors(const Json& arrangement) const {
-        std::vector<std::string> told, seen;
+        std::vector<std::string> expected, seen;
         for (const Json& entry : arrangement)
-            if (entry != "0" && entry != "respin") told.push_back(world.written(amountIn(textOf(entry))));
+            if (entry != "0" && entry != "respin") expected.push_back(world.written(amountIn(textOf(entry))));
         eachVisible<Score>(*world.find<WheelluckCashBonus>()->wheel,
                            [&](const Score& amount) { seen.push_back(writtenWith(amount)); });
-        must(seen == told, "the wheel offers " + spaced(seen) + " instead of " + spaced(told));
+        must(seen == expected, "the wheel offers " + spaced(seen) + " instead of " + spaced(expected));
     }
 
     void round(const std::string& name, standin::Script script, int costs) {

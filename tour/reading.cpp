@@ -68,9 +68,9 @@ Money worthOf(const Node& tray, const tables::Chips& chips) {
 
 void JackpotWatch::tick(const World& world) {
     const auto* board = world.find<jackpotAnimation>();
-    const auto told = board ? textsIn(*board) : std::vector<std::string>{};
-    if (told.empty()) return void(left = 0);  // the board blinks in the end
-    const Money before = std::exchange(left, amountIn(told.front()));
+    const auto texts = board ? textsIn(*board) : std::vector<std::string>{};
+    if (texts.empty()) return void(left = 0);  // the board blinks in the end
+    const Money before = std::exchange(left, amountIn(texts.front()));
     const Money now = balanceInHeader(world), gained = now - std::exchange(owned, now);
     if (left < before && before - left != gained)
         throw std::runtime_error("a jackpot leaves its board otherwise than it is paid");

@@ -95,7 +95,7 @@ private:
         join();
         must(gameInfo.gameid == texas.gameid && gameInfo.tableid == 5 && !gameInfo.serverIP.empty(), "he isn't let in");
         home();
-        openUntold("mgametable", [this] { tapAndWait(skin.home.columns[1].games.front().button); });
+        openBeforeReply("mgametable", [this] { tapAndWait(skin.home.columns[1].games.front().button); });
         home();
     }
 

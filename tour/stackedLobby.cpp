@@ -62,24 +62,24 @@ private:
         judge.player("Mira", inWallet(standin::mainWallet));
         const RemoteImage* banner = world.find<RemoteImage>();
         must(banner && banner->texture(), "no banner comes");
-        judge.home(told());
+        judge.home(latestPoll());
         for (int page = 0; page < 2; ++page) {
-            judge.banner(told());
+            judge.banner(latestPoll());
             world.run(5);
         }
         visit.shot("home");
         visit.drawnWithin(120);
-        if (skin.home.jackpot.panel.picture) judge.jackpot(told().at("jackpot"));
+        if (skin.home.jackpot.panel.picture) judge.jackpot(latestPoll().at("jackpot"));
 
         hearOfTopUp();
-        judge.notice(told());
+        judge.notice(latestPoll());
         mustShow(inWallet(standin::mainWallet));
     }
 
     void lookAtLists() {
         for (const WalletCategory& category : skin.home.categories) {
             if (category.wallet.empty()) continue;
-            openUntold(skin.calls.action, [&] {
+            openBeforeReply(skin.calls.action, [&] {
                 tapPicture(category.button.key);
                 world.run(0.7);
             });
@@ -137,7 +137,7 @@ private:
 
     void useSettings() {
         home();
-        judge.notice(told());  // the notices have changed since the login
+        judge.notice(latestPoll());  // the notices have changed since the login
         tapPicture(skin.bar.settings.up.key);
         visit.shot("settings");
         judge.volumes();

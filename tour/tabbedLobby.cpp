@@ -77,8 +77,8 @@ private:
 
         const std::string_view wallet = walletOf(skin.nav.tabs.front().list);
         judge.player("Mira", inWallet(wallet));
-        if (told().contains("jackpot")) judge.jackpot(told().at("jackpot"));
-        judge.notice(told());
+        if (latestPoll().contains("jackpot")) judge.jackpot(latestPoll().at("jackpot"));
+        judge.notice(latestPoll());
         double left = 0;
         for (const std::string_view one : standin::gameWallets)
             if (const Node* tab = skin.nav.ofWallets ? world.find<NavBar>()->tabOf(one) : nullptr) {
@@ -116,7 +116,7 @@ private:
                  std::string(game.id) + " is listed wrongly under " + std::string(list));
         }
         judgeTabs(list);
-        judge.tiles([this] { return told().at("lists"); });
+        judge.tiles([this] { return latestPoll().at("lists"); });
         must(!skin.nav.ofWallets || skin.user.coin || hasCoin(list), "another wallet's coin lies beside the balance");
         mustShow(inWallet(walletOf(list)));
         visit.shot(list);
@@ -183,7 +183,7 @@ private:
 
     void useSettings() {
         home();
-        if (skin.noticeFollows) judge.notice(told());
+        if (skin.noticeFollows) judge.notice(latestPoll());
         if (skin.sound) {
             tapPicture(skin.sound.up.key);
             must(world.sees(langTranslate("soundeffect")) && !world.sees(langTranslate("logout")),

@@ -73,8 +73,8 @@ private:
     Money amount() const { return Money(window().transferSL->value()); }
 
     void judge(const std::string& when) const {
-        mustTell(*window().fromItem, chosen(*window().fromPL), -amount(), when);
-        mustTell(*window().toItem, chosen(*window().toPL), amount(), when);
+        judgeFigures(*window().fromItem, chosen(*window().fromPL), -amount(), when);
+        judgeFigures(*window().toItem, chosen(*window().toPL), amount(), when);
         for (const Picker* picker : {window().fromPL, window().toPL}) {
             must(textsIn(*picker).front() == titleOf(chosen(*picker)), when + " a wallet has another's name");
             must(!skin().coins || world.shows("icons/" + chosen(*picker) + "Coin", in(*picker)),
@@ -91,13 +91,14 @@ private:
 
     // A wallet must tell its balance with what is chosen to move, and what has been played for from it, each beneath
     // its name.
-    void mustTell(const WalletItem& figures, const std::string& wallet, Money change, const std::string& when) const {
-        std::vector<std::string> told{langText("balance"), world.written(inWallet(wallet) + change)}, seen;
-        if (skin().rolling) told.insert(told.end(), {langText("rolling"), world.written(rollingOf(wallet))});
+    void judgeFigures(const WalletItem& figures, const std::string& wallet, Money change,
+                      const std::string& when) const {
+        std::vector<std::string> expected{langText("balance"), world.written(inWallet(wallet) + change)}, seen;
+        if (skin().rolling) expected.insert(expected.end(), {langText("rolling"), world.written(rollingOf(wallet))});
         eachVisible<Text>(figures, [&](const Text& figure) {
             if (!isName(figure)) seen.insert(seen.end(), {nameOver(figure), figure.text()});
         });
-        must(seen == told, when + " " + wallet + " reads " + spaced(seen) + " instead of " + spaced(told));
+        must(seen == expected, when + " " + wallet + " reads " + spaced(seen) + " instead of " + spaced(expected));
     }
 
     static bool isName(const Text& text) {
@@ -145,7 +146,7 @@ private:
         for (std::size_t row = 0; row < picker.items().size(); ++row)
             if (const Node* seen = picker.row(int(row)))
                 eachVisible<WalletItem>(*seen, [&](const WalletItem& figures) {
-                    if (!figures.balance().empty()) mustTell(figures, picker.items()[row].id, 0, "in the list");
+                    if (!figures.balance().empty()) judgeFigures(figures, picker.items()[row].id, 0, "in the list");
                 });
     }
 

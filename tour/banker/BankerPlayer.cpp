@@ -61,11 +61,11 @@ void BankerPlayer::tapAt(Point at) {
 }
 
 void BankerPlayer::deal(const std::string& pieces) {
-    hear(spec.deal, pieces);
+    scriptReply(spec.deal, pieces);
     press(Do::deal);
 }
 
-void BankerPlayer::hear(std::string_view action, const std::string& outcome) {
+void BankerPlayer::scriptReply(std::string_view action, const std::string& outcome) {
     world.server.play({.action = std::string(action), .outcome = outcome, .edit = [reply = reply](Json& sent) {
                            *reply = sent.at("game").at("result");
                        }});

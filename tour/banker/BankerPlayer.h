@@ -27,7 +27,7 @@ public:
     void tapAt(Point);
     void deal(const std::string& pieces);  // the pieces that come, in this order
     // The next reply to this action will be `told`.
-    void hear(std::string_view action, const std::string& outcome = {});
+    void scriptReply(std::string_view action, const std::string& outcome = {});
     void await(Do);
     void press(Do);  // as soon as a finger reaches it
     void take(const BankerTurn&, const Fn& midway = {});
@@ -40,8 +40,8 @@ public:
     Money shown() const;    // the balance that he sees
     Money balance() const;  // by the operator's books
     std::string totalBets() const;
-    Money lyingOn(std::string_view box) const;   // by the amounts beside the chips
-    const Json& told() const { return *reply; }  // the result in the reply that was heard last
+    Money lyingOn(std::string_view box) const;           // by the amounts beside the chips
+    const Json& latestResult() const { return *reply; }  // the result in the reply that was heard last
     std::string win() const;
 
     // What lies on a box, with spaces between.

@@ -237,8 +237,8 @@ TEST(BankerTable, TakesNewBetsAfterARequestWhoseAnswerCanNeverBeRead) {
         auto& player = at.player;
         act == Do::deal ? player.place("2") : at.dealOn(pieces);
         for (const char* answer : {unreadable, second}) at.world.server.play({.action = action, .body = answer});
-        for (int told = 0; told < 2; ++told) {
-            if (told == 0 || player.offers(act)) player.press(act);
+        for (int asked = 0; asked < 2; ++asked) {
+            if (asked == 0 || player.offers(act)) player.press(act);
             at.dismiss();
         }
         player.await(Do::deal);
@@ -309,7 +309,7 @@ TEST(BankerTable, EndsOnTheServersBalanceWhateverTheDrawTells) {
     const struct {
         const char* name;
         std::function<void(Json&)> edit;
-        bool told;
+        bool message;
     } cases[] = {
         {"a win that no hand returns", [](Json& reply) { reply["game"]["result"]["result"]["2"] = "void"; }, false},
         {"no hole card", [](Json& reply) { reply["game"]["result"]["bankercard"] = {"9D"}; }, true},
@@ -323,7 +323,7 @@ TEST(BankerTable, EndsOnTheServersBalanceWhateverTheDrawTells) {
         at.dealOn("TS TH 9D 9C");
         at.player.press(Do::stand);
         at.player.await(Do::newGame);
-        EXPECT_EQ(at.world.sees("OK"), c.told);
+        EXPECT_EQ(at.world.sees("OK"), c.message);
         EXPECT_EQ(at.player.shown(), before + 500);
     }
 }

@@ -71,7 +71,7 @@ private:
 
     void takeTurns(const BankerPlay& play) {
         for (int number = 0; const BankerTurn& turn : play.turns) {
-            if (!turn.ignored) player.hear(controlOf(spec, turn.act).action);
+            if (!turn.ignored) player.scriptReply(controlOf(spec, turn.act).action);
             player.take(turn, [&] {
                 visit.must(staked() == 0, play.name + ": the header isn't the server's balance at a turn");
                 judgeHands(play);
@@ -83,18 +83,18 @@ private:
                                "the insurance is lit though it isn't offered, or isn't");
                 picture(play, "turn " + std::to_string(++number));
             });
-            if (turn.ignored) tellsWhy(play, turn.act);
+            if (turn.ignored) judgeRefusal(play, turn.act);
         }
     }
 
     // The stake that the server tells for each hand; that of a folded box is 0.
-    std::map<std::string, Money> stakesTold() const {
-        const Json& told = player.told();
+    std::map<std::string, Money> stakesInReply() const {
+        const Json& result = player.latestResult();
         std::map<std::string, Money> stakes;
-        for (const auto& [id, stake] : field(told, "playerstakes").items())
-            stakes[id] = stake.get<Money>() + numberOf(field(told, "insurance", id));
+        for (const auto& [id, stake] : field(result, "playerstakes").items())
+            stakes[id] = stake.get<Money>() + numberOf(field(result, "insurance", id));
         for (const std::string id : {"1", "2", "3"}) {
-            const Json& box = field(told, "player" + id);
+            const Json& box = field(result, "player" + id);
             if (!box.is_object()) continue;
             const bool called = box.at("display").at("display_card").back().size() == 2;
             const bool deciding = box.at("playeraction").at("playerfold") == 1;
@@ -105,12 +105,13 @@ private:
 
     // The box whose turn it is is lit, and no other.
     void judgeTurn(const BankerPlay& play) const {
-        const Json& told = player.told();
-        if (const Json& open = field(told, "bankercard"); !open.is_null())
+        const Json& result = player.latestResult();
+        if (const Json& open = field(result, "bankercard"); !open.is_null())
             same(player.pieces("banker"), textOf(open.is_array() ? open.front() : open), play.name + ": the banker");
         std::string current;
         for (const std::string id : {"1", "10", "2", "20", "3", "30"}) {
-            const Json &cards = field(told, "playeraction", id), &tiles = field(told, "player" + id, "playeraction");
+            const Json &cards = field(result, "playeraction", id),
+                       &tiles = field(result, "player" + id, "playeraction");
             if (current.empty() &&
                 (field(cards, "playerhit") == 1 || field(tiles, "playerready") == 1 || field(tiles, "playerfold") == 1))
                 current = id.substr(0, 1);
@@ -143,7 +144,7 @@ private:
 
     // Each box has its own cards and stakes while the round runs.
     void judgeHands(const BankerPlay& play) {
-        const auto stakes = stakesTold();
+        const auto stakes = stakesInReply();
         Money sum = 0;
         for (const auto& [id, stake] : stakes) sum += stake;
         if (std::ranges::none_of(stakes,
@@ -152,19 +153,19 @@ private:
         for (const auto& [id, stake] : stakes) {
             const std::string what = play.name + ": box " + id;
             same(std::to_string(player.lyingOn(id)), std::to_string(stake), what + " with its stakes");
-            const Json& cards = field(player.told(), "playercard", id);
+            const Json& cards = field(player.latestResult(), "playercard", id);
             if (cards.is_null()) continue;
             std::string held;
             for (const std::string card : cards) held += (held.empty() ? "" : " ") + card;
             same(player.pieces(id), held, what);
-            const Money total = player.told().at("playercardvalue").at(id);
+            const Money total = player.latestResult().at("playercardvalue").at(id);
             visit.must(world.sees(std::to_string(total), in(player.table().box(id))), what + " tells another total");
             visit.must(world.hears(total > 21 ? "sound_bust" : "sound_" + std::to_string(total)),
                        what + ": its total isn't called");
         }
     }
 
-    void tellsWhy(const BankerPlay& play, Do act) {
+    void judgeRefusal(const BankerPlay& play, Do act) {
         visit.must(world.sees(errorText("lower_set_first")), play.name + ": he isn't told why nothing happens");
         eachVisible<Text>(player.table().box(play.boxes.front()), [&](const Text& value) {
             const bool inPair = value.text().size() == 1;  // the worth of chips has more figures
@@ -181,13 +182,13 @@ private:
         const Node& tray = *world.find<tables::chip_tray>();
         eachVisible<banker::Stake>(player.table(), [&](const banker::Stake& stake) {
             eachVisible<tables::AmountBox>(stake, [&](const tables::AmountBox& amount) {
-                const std::string told = spaced(textsIn(amount));
+                const std::string shown = spaced(textsIn(amount));
                 bool holds = false;
                 eachVisible<tables::ChipStack>(stake, [&](const tables::ChipStack& chips) {
                     constexpr Size reach{30, 600};  // stacks of any height
-                    holds = holds || (near(chips, reach)(amount) && told == world.written(worthOf(tray, chips)));
+                    holds = holds || (near(chips, reach)(amount) && shown == world.written(worthOf(tray, chips)));
                 });
-                visit.must(holds, play.name + ": other chips than " + told + " lie over that amount");
+                visit.must(holds, play.name + ": other chips than " + shown + " lie over that amount");
             });
         });
     }
@@ -293,7 +294,7 @@ private:
             const Money insured = numberOf(field(drawn, "winstakes", "insurancewin", id));
             visit.must(given.contains(id) == (back + insured > 0),
                        play.name + ": the chips of box " + id + " go to the player though it has lost, or don't");
-            const auto stake = stakesTold().find(id);
+            const auto stake = stakesInReply().find(id);
             visit.must(back <= stake->second || fromBank.contains(id),
                        play.name + ": what box " + id + " wins doesn't come from the banker");
             if (field(drawn, "insurance", id).is_null())
@@ -366,7 +367,7 @@ private:
     void refuse(std::string_view action) {
         world.server.play({.action = std::string(action), .status = "error", .error = "invalid_params"});
     }
-    void mustBeTold(const std::string& what) {
+    void mustReport(const std::string& what) {
         visit.must(world.runUntil([&] { return world.sees("OK"); }, 10), what + " isn't told");
         world.run(0.5);
         visit.must(player.mayLeave() && staked() == 0, what + " locks the player in, or falsifies his balance");
@@ -378,7 +379,7 @@ private:
         player.place("2");
         refuse(spec.deal);
         player.press(Do::deal);
-        mustBeTold("a refused deal");
+        mustReport("a refused deal");
 
         BankerPlay play = plays.front();
         const BankerTurn last = play.turns.back();
@@ -387,10 +388,10 @@ private:
         takeTurns(play);
         refuse(controlOf(spec, last.act).action);
         player.press(last.act);
-        mustBeTold("a refused turn");
+        mustReport("a refused turn");
         refuse(spec.draw);
         player.press(last.act);
-        mustBeTold("a refused draw");
+        mustReport("a refused draw");
         judge(play);
         takePrize(false);
         player.press(Do::newGame);

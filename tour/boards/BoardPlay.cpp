@@ -112,8 +112,8 @@ void judgeHistory(const BoardPlayer& player, const Json& round, std::size_t unse
         insist(side.empty() || player.seesPicture(*entry, boards::named(row.side.key, side)),
                "an older round is shown with another side");
         const Money times = race && kind != "multiplier" ? 1 : numberOf(field(past, "multiplier"));
-        const auto told = textsIn(*entry);
-        insist(times > 1 ? std::ranges::count(told, "x" + std::to_string(times)) > 0 : told.empty(),
+        const auto texts = textsIn(*entry);
+        insist(times > 1 ? std::ranges::count(texts, "x" + std::to_string(times)) > 0 : texts.empty(),
                "an older round is shown with another multiple");
     }
 }
@@ -169,8 +169,8 @@ void judgeOpening(const BoardPlayer& player, const Json& init, const Json& last)
                 "lamp " + std::to_string(lamp + 1) + " bears another symbol");
         }
     if (const auto* ring = world.find<boards::LampRing>()) {
-        const auto lit = ring->won(), told = lampsTold(field(last, "last", "result", "winpos"));
-        insist(std::set(lit.begin(), lit.end()) == std::set(told.begin(), told.end()),
+        const auto lit = ring->won(), drawn = winningLamps(field(last, "last", "result", "winpos"));
+        insist(std::set(lit.begin(), lit.end()) == std::set(drawn.begin(), drawn.end()),
                "other lamps are lit than have won the last round");
     }
     if (const auto* plate = world.find<boards::ResultPlate>())
@@ -186,8 +186,8 @@ void judgeOpening(const BoardPlayer& player, const Json& init, const Json& last)
     };
     const Node* amount = world.find(written, within({x, y, width, height}));
     const Json& seed = init.at("jackpot").at("random").at(std::string(meter.seed));
-    const Money told = amount ? amountIn(dynamic_cast<const Text&>(*amount).text()) : 0;
-    insist(told >= seed.front() && told <= seed.back(), "the jackpot is told to be " + std::to_string(told));
+    const Money seen = amount ? amountIn(dynamic_cast<const Text&>(*amount).text()) : 0;
+    insist(seen >= seed.front() && seen <= seed.back(), "the jackpot is told to be " + std::to_string(seen));
 }
 
 // An award is fully shown once the `Night` behind it has darkened the game.

@@ -37,7 +37,7 @@ BoardPlay playOf(const boards::RaceSpec&);
 void judgeOpening(const BoardPlayer&, const Json& init, const Json& last);  // `last` is the reply with the last round
 // The latest rounds, the newest first; `unseen` of them have ended, but nobody here has seen them yet.
 void judgeHistory(const BoardPlayer&, const Json& round, std::size_t unseen = 0);
-std::vector<int> lampsTold(const Json& winpos);
+std::vector<int> winningLamps(const Json& winpos);
 
 // Sees a round until the panel is back with the result, and returns the reply. `begin` makes the client draw, or waits
 // until it does.

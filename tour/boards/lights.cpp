@@ -67,14 +67,15 @@ public:
     }
 
     void ended() override {
-        const std::vector<int> told = lampsTold(result.at("winpos"));
-        insist(!stops.empty() && stops.front() == told.front(), "the light stops on the wrong lamp");
+        const std::vector<int> drawn = winningLamps(result.at("winpos"));
+        insist(!stops.empty() && stops.front() == drawn.front(), "the light stops on the wrong lamp");
         if (kind == "all_light")
             insist(stops.size() == light.lamps.size(), "not all lamps have won");
         else if (kind == "all_red" || kind == "all_green")
-            insist(std::set(stops.begin(), stops.end()) == std::set(told.begin(), told.end()), "other lamps have won");
+            insist(std::set(stops.begin(), stops.end()) == std::set(drawn.begin(), drawn.end()),
+                   "other lamps have won");
         else
-            insist(stops == told, "the further stops aren't the server's");
+            insist(stops == drawn, "the further stops aren't the server's");
         insist(titled || kind == "normal", kind + " isn't announced");
         insist(ticksOf.contains("result") || (!arena && kind != "normal" && kind != "jackpot"),
                "the result isn't told");
@@ -162,11 +163,11 @@ private:
 
 }  // namespace
 
-std::vector<int> lampsTold(const Json& winpos) {
-    std::vector<int> told;
-    if (winpos.is_object()) told.push_back(winpos.at("normal"));
-    for (const int lamp : winpos.is_object() ? winpos.at("bonus") : winpos) told.push_back(lamp - winpos.is_array());
-    return told;
+std::vector<int> winningLamps(const Json& winpos) {
+    std::vector<int> lamps;
+    if (winpos.is_object()) lamps.push_back(winpos.at("normal"));
+    for (const int lamp : winpos.is_object() ? winpos.at("bonus") : winpos) lamps.push_back(lamp - winpos.is_array());
+    return lamps;
 }
 
 BoardPlay playOf(const boards::LightSpec& light) {

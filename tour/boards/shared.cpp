@@ -102,11 +102,11 @@ private:
 
     // Each box must show the others' bets as the latest poll has told them.
     void judgeOthers() const {
-        const Json& told = field(*poll, "game", "betother");
+        const Json& bets = field(*poll, "game", "betother");
         Money sum = 0;
         for (const boards::BetBox* one : player.game().board->boxes()) {
             const std::string& id = one->box.id;
-            const Money bet = numberOf(field(told, "lightbets", id)) + numberOf(field(told, "otherbets", id));
+            const Money bet = numberOf(field(bets, "lightbets", id)) + numberOf(field(bets, "otherbets", id));
             visit.must(one->others->text() == (bet > 0 ? world.written(bet) : ""),
                        "box " + id + " tells another stake of the others than " + std::to_string(bet));
             sum += bet;

@@ -67,10 +67,10 @@ private:
 
     // What each box tells of a round.
     static std::vector<std::string> boxesOf(const boards::Board& board) {
-        std::vector<std::string> told;
+        std::vector<std::string> texts;
         for (const boards::BetBox* box : board.boxes())
-            told.push_back((box->lit() ? "won " : "") + box->odds->text() + " " + box->stake->text());
-        return told;
+            texts.push_back((box->lit() ? "won " : "") + box->odds->text() + " " + box->stake->text());
+        return texts;
     }
 
     void cap() {

@@ -34,11 +34,11 @@ public:
         history();
         lostAndCancelled();
         lostAndOtherCancelled();
-        cancelledBeforeTold();
+        cancelledBeforeReply();
         cancelledLate();
         dateFilter();
         drawAndWin();
-        neverTold();
+        outcomeStaysUnknown();
         missingFields();
         comeAgain();
     }
@@ -244,7 +244,7 @@ private:
     }
 
     // The player finds a bet in his list, and cancels it, before its answer comes.
-    void cancelledBeforeTold() {
+    void cancelledBeforeReply() {
         press("betting");
         write(0, "8008", {"1"});
         world.server.play({.action = "placebet", .delay = std::chrono::seconds(20)});
@@ -320,7 +320,7 @@ private:
     }
 
     // The player can't learn any more what became of a bet. He looks for it in his list, instead of placing it twice.
-    void neverTold() {
+    void outcomeStaysUnknown() {
         for (const auto& [times, answer] :
              {std::pair{1, R"({"status":"error","error":"duplicate_entry"})"}, {2, R"({"status":"ok"})"}}) {
             press("betting");
@@ -467,8 +467,8 @@ private:
         Money sum = 0;
         for (const BetPage::TypedLine& one : world.find<BetPage>()->lines())
             sum += amountIn(textAround(near(*one.cost, {50, 10})));
-        const std::string told = textAround(total);
-        visit.must(told == written(sum), "the lines cost " + written(sum) + ", and the total reads " + told);
+        const std::string shown = textAround(total);
+        visit.must(shown == written(sum), "the lines cost " + written(sum) + ", and the total reads " + shown);
     }
 
     std::string textAround(const Where& place) const {
@@ -554,9 +554,9 @@ private:
     }
 
     // A row of the list must tell this of its bet, below the titles of the columns.
-    void judgeRecord(int row, const std::vector<std::pair<std::string, std::string>>& told) const {
+    void judgeRecord(int row, const std::vector<std::pair<std::string, std::string>>& cells) const {
         const Node& record = *world.find<List<fourd::Record>>()->row(row);
-        for (const auto& [title, words] : told) {
+        for (const auto& [title, words] : cells) {
             const double column = middleOf(titled(translate(title))).x;
             const Where cell = [&record, column](const Node& node) {
                 return record.holds(&node) && std::abs(middleOf(node).x - column) < 30;
@@ -636,10 +636,10 @@ private:
         return cells;
     }
 
-    void mustNotBet(const std::string& what, const std::string& told) {
+    void mustNotBet(const std::string& what, const std::string& reason) {
         const Money before = balance();
         press("placebet");
-        visit.must(balance() == before && world.sees(told), what + " isn't refused with its reason");
+        visit.must(balance() == before && world.sees(reason), what + " isn't refused with its reason");
     }
 
     void mustShowBalance() { visit.must(world.sees(written(balance())), "the header shows another balance"); }

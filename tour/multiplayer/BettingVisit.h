@@ -17,12 +17,12 @@ protected:
             const Json& seat = player.at("seatindex");
             const Money bet = numberOf(player.at("bet"));
             if (!field(player, "cards").empty() && seat != table().at("seatindex")) continue;
-            const std::string told = player.at("folded") == true  ? translate("fold")
-                                     : player.at("allin") == true ? translate("allin")
-                                     : bet > 0                    ? world.written(bet)
-                                                                  : "";
-            visit.must(told.empty() || world.sees(told, before(seat)),
-                       "\"" + told + "\" of seat " + seat.dump() + " isn't shown before it");
+            const std::string words = player.at("folded") == true  ? translate("fold")
+                                      : player.at("allin") == true ? translate("allin")
+                                      : bet > 0                    ? world.written(bet)
+                                                                   : "";
+            visit.must(words.empty() || world.sees(words, before(seat)),
+                       "\"" + words + "\" of seat " + seat.dump() + " isn't shown before it");
         }
     }
 

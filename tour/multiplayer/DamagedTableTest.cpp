@@ -366,10 +366,10 @@ TEST(TakenSeat, LeavesHimTheOthers) {
     ASSERT_TRUE(choosesSeat());
 
     const auto* table = world.find<multiplayer::ServerTable>();
-    const Json told = table->shownTable();
-    Neighbour neighbour(world, game, told);
+    const Json seen = table->shownTable();
+    Neighbour neighbour(world, game, seen);
     for (int seat = 1; seat <= 6; ++seat)
-        if (std::ranges::none_of(told.at("seats"), [&](const Json& one) { return one.at("seatindex") == seat; }))
+        if (std::ranges::none_of(seen.at("seats"), [&](const Json& one) { return one.at("seatindex") == seat; }))
             neighbour.buyIn(seat);
     world.run(0.5);
     ASSERT_EQ(world.deposits(), 0);
@@ -390,8 +390,8 @@ TEST(FishingTable, ShowsNoShotsOfWhoeverHasComeAgain) {
     World world(stage, brandListing(game), World::Media::blank);
     ASSERT_TRUE(isAskedToBuyIn(world, brandListing(game), game));
     const auto* table = world.find<multiplayer::ServerTable>();
-    const Json told = table->shownTable();
-    Neighbour neighbour(world, game, told);
+    const Json seen = table->shownTable();
+    Neighbour neighbour(world, game, seen);
     neighbour.buyIn(0);
     for (int shot = 1; shot <= 3; ++shot)
         neighbour.send(multiplayer::ask::shoot, {{"shot", shot}, {"angle", 0.5}, {"power", 5}});
@@ -401,7 +401,7 @@ TEST(FishingTable, ShowsNoShotsOfWhoeverHasComeAgain) {
     ASSERT_TRUE(his != seats.end());
     const auto flying = [&] { return world.find<multiplayer::fishing::Sea>()->shotsInFlight(his->at("seatindex")); };
     EXPECT_EQ(flying(), 3);
-    Neighbour(world, game, told);
+    Neighbour(world, game, seen);
     world.run(0.3);
     EXPECT_EQ(flying(), 0);
 }

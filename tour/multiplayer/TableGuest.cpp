@@ -202,11 +202,11 @@ Node* TableGuest::find(std::string_view picture, const Where& place) const {
     return world.find(isIt, place);
 }
 
-bool TableGuest::tells(Money income, const Where& place) const {
-    return tells((income > 0 ? "+" : "") + world.written(income), income, place);
+bool TableGuest::showsIncome(Money income, const Where& place) const {
+    return showsColoured((income > 0 ? "+" : "") + world.written(income), income, place);
 }
 
-bool TableGuest::tells(const std::string& words, Money income, const Where& place) const {
+bool TableGuest::showsColoured(const std::string& words, Money income, const Where& place) const {
     const auto isIt = [&](Node& node) {
         const auto* text = dynamic_cast<const Text*>(&node);
         if (!text || text->text() != words || !inSight(node, middleOf(node))) return false;

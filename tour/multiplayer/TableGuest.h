@@ -39,8 +39,8 @@ protected:
     void tapAt(Point);
     Node* find(std::string_view picture, const Where& = {}) const;
     bool shows(std::string_view picture, const Where& place = {}) const { return find(picture, place); }
-    bool tells(Money income, const Where&) const;  // in green what is won, in red what is lost
-    bool tells(const std::string& words, Money income, const Where&) const;  // in the colour of the income
+    bool showsIncome(Money income, const Where&) const;  // in green what is won, in red what is lost
+    bool showsColoured(const std::string& words, Money income, const Where&) const;  // in the colour of the income
 
     // These tell whose something is. What lies `at` a seat is nearer to its plate than to any other; what lies `before`
     // it lies in its direction, as seen from the middle of the table. Labels of buttons are nobody's.

@@ -123,7 +123,7 @@ TableVisit::TableVisit(Visit& visit) : TableGuest(visit) {
         for (std::string text; std::getline(messages, text);) {
             const Json message = Json::parse(text), &data = field(message, "data"), &user = field(data, "user");
             if (!field(data, "table").is_null())
-                told.push_back({message.at("event"), data, field(user.is_null() ? data : user, "seatindex")});
+                unshown.push_back({message.at("event"), data, field(user.is_null() ? data : user, "seatindex")});
         }
     };
     world.watch = [this] { watchNews(); };
@@ -134,12 +134,12 @@ void TableVisit::watchNews() {
     ++ticksSinceNews;
     sounds.insert(sounds.end(), world.begun.begin(), world.begun.end());
     if (!atTable() || table() == latest) return;
-    const auto shown = std::ranges::find(told, table(), &News::table);
+    const auto shown = std::ranges::find(unshown, table(), &News::table);
     const Json before = std::exchange(latest, table());
-    const bool alone = std::exchange(ticksSinceNews, 0) >= apart && shown == told.begin();
-    if (shown != told.end()) {
+    const bool alone = std::exchange(ticksSinceNews, 0) >= apart && shown == unshown.begin();
+    if (shown != unshown.end()) {
         const News one = *shown;
-        told.erase(told.begin(), shown + 1);
+        unshown.erase(unshown.begin(), shown + 1);
         if (alone && one.table().at("status") == "playing") judgeNews(one, before);
     }
     sounds.clear();
@@ -155,11 +155,11 @@ void TableVisit::judgeSpoils() const {
     for (const Json& one : table().at("incomes")) {
         const std::string name = textOf(entryOf(table().at("seats"), one.at("seatindex")).at("name"));
         const Money income = one.at("income");
-        const bool told = world.find([&](Node& node) {
+        const bool listed = world.find([&](Node& node) {
             const auto* text = dynamic_cast<const Text*>(&node);
-            return text && text->text() == name && tells(income, near(node, {300, 10}));
+            return text && text->text() == name && showsIncome(income, near(node, {300, 10}));
         });
-        visit.must(told, "the spoils don't give " + name + " " + world.written(income));
+        visit.must(listed, "the spoils don't give " + name + " " + world.written(income));
     }
 }
 
@@ -169,7 +169,7 @@ void TableVisit::judgeIncomes() {
         const Json& seat = one.at("seatindex");
         const Money income = one.at("income");
         const std::string written = world.written(income);
-        visit.must(income == 0 || world.runUntil([&] { return tells(income, at(seat)); }, 10),
+        visit.must(income == 0 || world.runUntil([&] { return showsIncome(income, at(seat)); }, 10),
                    "the " + written + " of seat " + seat.dump() + " isn't shown there");
         if (seat != table().at("seatindex")) continue;
         visit.must(world.runUntil([&] { return find(incomeBoard.key); }, 10), "his result isn't told");
@@ -178,7 +178,7 @@ void TableVisit::judgeIncomes() {
                                         : income < 0 ? "you_lose"
                                                      : "even"),
                               panel) &&
-                       tells(income, panel) && world.hears(income > 0 ? sfx::won : sfx::lost),
+                       showsIncome(income, panel) && world.hears(income > 0 ? sfx::won : sfx::lost),
                    "he isn't told that his income is " + written);
         const bool won = std::ranges::any_of(incomes, [](const Json& any) { return any.at("income") > 0; });
         visit.must(coinsRain(world) == (income > 0), "coins rain for a loss, or don't for a win");
@@ -196,11 +196,11 @@ void TableVisit::judgeIncomes() {
 Money TableVisit::playHand(const std::string& next) {
     nextHand();
     if (!next.empty()) script(next);
-    const auto told = [this] {
+    const auto awaited = [this] {
         follow();
         return table().contains("legal") || !playing();
     };
-    while (world.runUntil(told, longestHand) && playing()) {
+    while (world.runUntil(awaited, longestHand) && playing()) {
         world.run(moves == 0 ? 5 : 0.6);
         Json wanted;
         world.server.withGameServer([&](GameServer& games, auto) { wanted = games.suggestion("mira"); });

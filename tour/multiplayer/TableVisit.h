@@ -51,8 +51,8 @@ private:
     void judgeClock(const Json& seatindex) const;
 
     int moves = 0;
-    std::vector<News> told;  // by the server, but not shown yet
-    Json latest;             // the table that is shown
+    std::vector<News> unshown;  // by the server, but not shown yet
+    Json latest;                // the table that is shown
     int ticksSinceNews = 0;
     std::vector<std::string> sounds;  // since the news before
     Json followed;

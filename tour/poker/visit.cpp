@@ -337,8 +337,8 @@ private:
     void lastMoney() {
         world.server.transact("mira", {"withdrawal", player.balance() - stake, world.walletOf(spec.id)});
         const TileLobbySkin* lobby = Enviroment::brand().skins->tileLobby;
-        const bool isTold = !lobby || !lobby->balanceOnlyWhenShown;  // whether a game tells of a new balance
-        if (!isTold) {
+        const bool getsNews = !lobby || !lobby->balanceOnlyWhenShown;  // whether a game tells of a new balance
+        if (!getsNews) {
             world.runUntil([&] { return world.sees("OK"); }, 60);
             confirmMessage("a withdrawal");
             backToLobby();
@@ -358,7 +358,7 @@ private:
         player.await(Do::draw);
         headerShows(-stake, "his last stake");
         if (!spec.holds) refusedByItself();
-        if (!spec.holds && isTold) {
+        if (!spec.holds && getsNews) {
             world.server.transact("mira", {"topup", stake, world.walletOf(spec.id)});
             confirmMessage("a top-up");
             player.press(Do::deal);

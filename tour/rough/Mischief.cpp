@@ -114,7 +114,7 @@ standin::Call Mischief::latest() const {
     return newest.call;
 }
 
-bool Mischief::tellsLatest() const {
+bool Mischief::latestIsWhole() const {
     const std::lock_guard lock(mutex);
     return newest.whole;
 }
@@ -183,11 +183,11 @@ void Mischief::watch(const standin::Call& call, const standin::Script& script) {
     const Millis now = server.clock().now();
     const bool dropped = script.drop != standin::Drop::no;
     if (call.request == newest.call.request) {
-        if (!dropped) newest.told = std::min(newest.told, now);
+        if (!dropped) newest.answered = std::min(newest.answered, now);
         return;
     }
     const bool staked = movedBy(server.ledger(), newest.call.request).paid > 0;
-    if (staked && now < newest.told && call.action == newest.call.action && call.fields == newest.call.fields)
+    if (staked && now < newest.answered && call.action == newest.call.action && call.fields == newest.call.fields)
         twice = call.action;
     newest = {call, now + (dropped ? surelyAwaited : std::min(script.delay, surelyAwaited)), !script.edit};
 }

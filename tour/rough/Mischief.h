@@ -20,7 +20,7 @@ public:
 
     std::string bookedTwice() const;    // the action whose stake was booked twice; empty: none
     standin::Call latest() const;       // the latest call of a game
-    bool tellsLatest() const;           // the reply to `latest` lacks no field
+    bool latestIsWhole() const;         // the reply to `latest` lacks no field
     int gameCalls() const;              // how many calls games have made
     std::vector<standin::Call> take();  // the calls since the last `take`, repeated ones included
 
@@ -31,7 +31,7 @@ private:
     };
     struct Latest {
         standin::Call call;
-        standin::Clock::Time told{};  // until then the client is waiting for the reply
+        standin::Clock::Time answered{};  // until then the client is waiting for the reply
         bool whole = true;
     };
 

@@ -30,7 +30,7 @@ public:
     // From `begins` to `end`.
     standin::Call call() const;
     bool forGood() const;        // what became of the call can never be read
-    bool told() const;           // he has been told the truth, or for the second time what can't be read
+    bool answered() const;       // he has been told the truth, or for the second time what can't be read
     Money chargedMore() const;   // to the player, by other requests
     bool cameBack(Money) const;  // tables that he has left have given him this amount of late
 
@@ -39,7 +39,7 @@ private:
         standin::Call call;
         standin::Clock::Time until;
         Money charged;
-        bool forGood, garbled = false, told = false;
+        bool forGood, garbled = false, answered = false;
     };
     standin::Script scriptFor(const standin::Call&);
     standin::Script nonsense(const standin::Call&);
@@ -49,6 +49,6 @@ private:
     std::set<std::string> lost;            // requests whose first answer was lost
     std::set<std::string> idle;            // actions that once moved nothing: perhaps they don't know how to win
     std::set<std::string> garbled, tried;  // actions that were silenced for good, and for a while
-    bool tellsBalance = false;             // the next answer that can't be read tells the balance
+    bool nextHasBalance = false;           // the next answer that can't be read tells the balance
     std::optional<Kept> kept;
 };

@@ -62,7 +62,7 @@ void Witness::staysInRound() {
     const bool answered = std::exchange(calls, now) != now;
     if (answered)
         if (const Money won = movedBy(world.server.ledger(), mischief.latest().request).won; won > 0)
-            unseen = mischief.tellsLatest() ? won : 0;
+            unseen = mischief.latestIsWhole() ? won : 0;
     // A look every ten ticks is enough: what he can read stands longer. Only what he collects from a double-up stands
     // there already when the answer comes, and is counted away at once.
     const bool looks = unseen > 0 && (answered || world.stage.ticker().now() % 10 == 0);

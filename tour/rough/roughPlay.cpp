@@ -256,12 +256,12 @@ private:
             readMessages();
         };
         mustHearOfIt();
-        for (int presses = 0; !silence.told() && presses < mostPresses; ++presses) {
+        for (int presses = 0; !silence.answered() && presses < mostPresses; ++presses) {
             fingers.tapAgain();
             world.run(0.5);
             if (hasLeft(asked)) return false;
         }
-        must(silence.told(), "nothing asks again what became of " + call.action);
+        must(silence.answered(), "nothing asks again what became of " + call.action);
         mustHearOfIt();
         if (const NodeLink game(world.find<game_header>()); game.get()) mustPlayOn(silence, call, game);
         return true;
@@ -288,19 +288,20 @@ private:
         const auto [paid, won, refunded] = movedBy(world.server.ledger(), call.request);
         // Money that has only changed its wallet shows in what the wallets hold.
         const bool transfer = call.gameid().empty() && paid > 0;
-        const auto told = transfer ? balancesAfter(world.server.ledger(), call.request) : std::vector{won};
+        const auto amounts = transfer ? balancesAfter(world.server.ledger(), call.request) : std::vector{won};
         bool shown = false;
         const auto look = [&] {
-            return (shown = shown || std::ranges::any_of(told, [this](Money one) { return showsAmount(world, one); }));
+            return (shown =
+                        shown || std::ranges::any_of(amounts, [this](Money one) { return showsAmount(world, one); }));
         };
         // At a shared table the polls tell the bets, and whoever presses again bets again.
         if (!call.fields.contains("gamematchid")) {
-            for (int presses = 0; !silence.told() && presses < mostPresses; ++presses) {
+            for (int presses = 0; !silence.answered() && presses < mostPresses; ++presses) {
                 fingers.tapAgain();
-                world.runUntil([&] { return look(), silence.told(); }, 0.5);
+                world.runUntil([&] { return look(), silence.answered(); }, 0.5);
                 if (hasLeft(asked)) return false;
             }
-            must(silence.told(), "nothing tells what became of " + call.action);
+            must(silence.answered(), "nothing tells what became of " + call.action);
             must(silence.chargedMore() == 0, call.action + " was paid for again");
         }
         // Cards may wait for the player's hand, and what he has won he may have to take first.
@@ -315,7 +316,7 @@ private:
             return look() && (silence.cameBack(left) || silence.cameBack(left - won));
         };
         const bool balanced = world.runUntil(settled, tableSeconds);
-        must(shown, "the " + shownMoney(told.front()) + " after " + call.action + " aren't shown");
+        must(shown, "the " + shownMoney(amounts.front()) + " after " + call.action + " aren't shown");
         must(balanced, "after " + call.action + " the balance is wrong");
         return true;
     }

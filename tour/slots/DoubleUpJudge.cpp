@@ -53,7 +53,7 @@ void DoubleUpJudge::answered(const Json& game) {
     visit.must(held == 0 || !spec.toss() || std::ranges::count(promised, numbered("x#", int(held / staked))) > 0,
                "no step tells what the toss pays");
     std::string different;
-    const auto told = [&] {
+    const auto judged = [&] {
         if (!visit.world.find<DoubleUpPanel>()) return false;  // the panel is gone without having told
         different = cardsDiffer(game);
         if (different.empty() && held > 0) different = amountsDiffer(held);
@@ -65,7 +65,7 @@ void DoubleUpJudge::answered(const Json& game) {
             different = "the verdict doesn't stand there";
         return different.empty();
     };
-    const bool came = visit.world.runUntil(told, 8);
+    const bool came = visit.world.runUntil(judged, 8);
     visit.must(came, "after a guess " + different);
     if (held > 0) mustAsk(false);
     promised = textsIn(panel);
@@ -115,8 +115,8 @@ std::string DoubleUpJudge::amountsDiffer(Money worth) const {
     }
     if (const auto* ladder = spec.ladder()) due.emplace_back(ladder->next.at, next);
     for (const auto& [at, amount] : due)
-        if (const std::string seen = textAt(panel, at), told = visit.world.written(amount); seen != told)
-            return "an amount reads " + seen + " instead of " + told;
+        if (const std::string seen = textAt(panel, at), wanted = visit.world.written(amount); seen != wanted)
+            return "an amount reads " + seen + " instead of " + wanted;
     return "";
 }
 

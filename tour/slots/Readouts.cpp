@@ -154,9 +154,9 @@ void Readouts::watchBoxes(int named) {
 
 // Badges lie on won symbols that a free game multiplies, and tell by how much.
 void Readouts::watchBadges(const Json& shown) const {
-    for (const std::string& told : textsIn(field.frames))
-        must(!told.starts_with('x') || told == "x" + multiplierOf(shown).dump(),
-             "a won symbol tells " + told + " instead of " + multiplierOf(shown).dump());
+    for (const std::string& text : textsIn(field.frames))
+        must(!text.starts_with('x') || text == "x" + multiplierOf(shown).dump(),
+             "a won symbol tells " + text + " instead of " + multiplierOf(shown).dump());
 }
 
 void Readouts::watchGamesWon(const Json& shown, Money inAll) const {
@@ -174,15 +174,15 @@ void Readouts::watchFree(const Json& draw, const Json& game, Money left, const s
     if (!view) return;
     const slots::FreeSpec& free = field.spec.free;
     const bool stands = free.bar.picture.key.empty();
-    const auto same = [&](const Caption& place, const std::string& told, const std::string& what) {
+    const auto same = [&](const Caption& place, const std::string& expected, const std::string& what) {
         const std::string seen = textAt(*view, place.at);
-        must(seen.empty() || seen == told, what + " read " + seen + " instead of " + told);
+        must(seen.empty() || seen == expected, what + " read " + seen + " instead of " + expected);
     };
     // Signs may take turns at one place.
-    const auto signReads = [&](const slots::FreeCounterSpec::Sign& sign, Money told, const std::string& what) {
+    const auto signReads = [&](const slots::FreeCounterSpec::Sign& sign, Money number, const std::string& what) {
         const std::string caption(sign.caption.key);
         if (caption.empty() || showsPicture(*view, assets.gameAssetsManager.texture(caption)))
-            same(sign.number, std::to_string(told), what);
+            same(sign.number, std::to_string(number), what);
     };
     for (const slots::Element& part : field.spec.scene)
         must(part.role != slots::Role::freeBack || showsPicture(slot, assets.gameAssetsManager.texture(part.art.key)),

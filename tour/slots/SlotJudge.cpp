@@ -30,22 +30,22 @@ bool childReads(const Slot& slot, const std::string& words) {
 }
 
 // Whether a node tells a number, whatever stands around it: "+3", "x5".
-bool tellsNumber(const Node& node, Money number) {
+bool showsNumber(const Node& node, Money number) {
     return std::ranges::any_of(textsIn(node),
                                [&](const std::string& text) { return !text.empty() && amountIn(text) == number; });
 }
 
 // Whether a sign tells a pick's value, written or by the name of its picture.
-bool tellsPick(const Node& sign, const std::string& pick, const std::string& asMoney) {
+bool showsPick(const Node& sign, const std::string& pick, const std::string& asMoney) {
     const Money value = amountIn(pick.substr(pick.rfind('_') + 1));
     const auto texts = textsIn(sign);
-    if (!texts.empty()) return std::ranges::count(texts, asMoney) > 0 || tellsNumber(sign, value);
-    bool told = false;
+    if (!texts.empty()) return std::ranges::count(texts, asMoney) > 0 || showsNumber(sign, value);
+    bool found = false;
     eachVisible<Image>(sign, [&](const Image& image) {
         for (const auto& [name, picture] : assets.gameAssetsManager.pictures())
-            if (picture == image.texture()) told = told || amountIn(name.substr(name.rfind('_') + 1)) == value;
+            if (picture == image.texture()) found = found || amountIn(name.substr(name.rfind('_') + 1)) == value;
     });
-    return told;
+    return found;
 }
 
 // How many things lie on the screen, without the bar of free games, which may still be leaving.
@@ -63,22 +63,22 @@ const Node* rainOn(const Slot& slot) {
     return nullptr;
 }
 
-Money bonusOf(const Json& told) {
-    const Json& bonus = told.at("bonusamt");
+Money bonusOf(const Json& outcome) {
+    const Json& bonus = outcome.at("bonusamt");
     return (bonus.is_array() ? bonus.at(0) : bonus).get<Money>();
 }
 
 // Whether the server has turned that cell into a wild.
-bool changed(const Json& told, slots::Cell cell, int columns) {
-    const Json& cells = field(told, "bonusdata", "change_position");
+bool changed(const Json& outcome, slots::Cell cell, int columns) {
+    const Json& cells = field(outcome, "bonusdata", "change_position");
     return std::count(cells.begin(), cells.end(), (cell.row - 1) * columns + cell.column - 1) > 0;
 }
 
 // A bonus that only changes cells, or the order in which they land, has no stage.
-bool opensStage(const Json& told) {
-    return told.at("bonus") != 0 && field(told, "bonusdata", "wild_features").is_null() &&
-           field(told, "bonusdata", "map").is_null() &&
-           (field(told, "bonusdata", "change_position").is_null() || told.at("freespin") != 0);
+bool opensStage(const Json& outcome) {
+    return outcome.at("bonus") != 0 && field(outcome, "bonusdata", "wild_features").is_null() &&
+           field(outcome, "bonusdata", "map").is_null() &&
+           (field(outcome, "bonusdata", "change_position").is_null() || outcome.at("freespin") != 0);
 }
 
 // The spins of all fevers, in turn: a draw brings one, or a storm may bring several.
@@ -92,8 +92,8 @@ std::vector<Json> feverSpinsOf(const Json& game) {
     return spins;
 }
 
-Json respinsOf(const Json& told) {
-    return told.at("bonus") == "respin" ? told.at("freespindata") : told.value("respindata", Json::array());
+Json respinsOf(const Json& outcome) {
+    return outcome.at("bonus") == "respin" ? outcome.at("freespindata") : outcome.value("respindata", Json::array());
 }
 
 Money cashOf(const Json& reply) {
@@ -148,32 +148,32 @@ SlotJudge::SlotJudge(Visit& visit, const Slot& slot, const SlotBet& bet, const J
 // The winnings of free games may be told without those of the paid spin: they may follow at the end, or have been paid
 // already.
 void SlotJudge::watchTotal(const Result& playing) {
-    const auto before = [](const Result& game) { return game.sum - game.told.at("winamount").get<Money>(); };
+    const auto before = [](const Result& game) { return game.sum - game.outcome.at("winamount").get<Money>(); };
     const Json& paidSpin = drawn.at("game");
     const Money all = before(playing);
     std::vector<Money> sums{all, all - bonusOf(paidSpin), all - before(results[1])};
     if (std::ssize(results) > games) sums.clear();  // respins of free games join the total in between
-    readouts.watchFree(paidSpin, playing.told, playing.gamesLeft, sums);
+    readouts.watchFree(paidSpin, playing.outcome, playing.gamesLeft, sums);
 }
 
 void SlotJudge::chose(const Json& reply, Money paidForAll) {
     const Json& game = reply.at("game");
     gamesLeft += game.at("freespin").get<Money>() + 1;  // the free game that is played counts
-    for (const Json& told : game.at("freespindata")) expect(told, false);
+    for (const Json& outcome : game.at("freespindata")) expect(outcome, false);
     paid = paidForAll;
     readouts.pays(paid);
     totals.insert(paid - cashOf(drawn));
 }
 
-void SlotJudge::expect(Json told, bool last) {
+void SlotJudge::expect(Json outcome, bool last) {
     if (standin::machineOf(field.spec.id)->bonusInWin())
-        told["winamount"] = told.at("winamount").get<Money>() - bonusOf(told);
-    sum += told.at("winamount").get<Money>();
-    results.insert(results.begin() + games++, {told, sum, --gamesLeft});
-    sum += bonusOf(told);
-    if (told.at("bonus") != "respin") gamesLeft += told.at("freespin").get<Money>();
+        outcome["winamount"] = outcome.at("winamount").get<Money>() - bonusOf(outcome);
+    sum += outcome.at("winamount").get<Money>();
+    results.insert(results.begin() + games++, {outcome, sum, --gamesLeft});
+    sum += bonusOf(outcome);
+    if (outcome.at("bonus") != "respin") gamesLeft += outcome.at("freespin").get<Money>();
     if (last) return;  // respins of the last free game are only paid
-    for (const Json& respin : respinsOf(told))
+    for (const Json& respin : respinsOf(outcome))
         results.push_back({respin, sum += respin.at("winamount").get<Money>(), 0});
 }
 
@@ -196,33 +196,34 @@ void SlotJudge::watch() {
         Result& playing = results[game];
         playing.counted = playing.counted || childReads<FreeView>(slot, std::to_string(playing.gamesLeft));
         if (field.reels.turns()) watchTotal(playing);
-        playing.wilds = playing.wilds || wildReelsFit(playing.told);  // wild reels may cover cells that still turn
+        playing.wilds = playing.wilds || wildReelsFit(playing.outcome);  // wild reels may cover cells that still turn
     }
     shown = indexOfShown();
     watchSigns();
     must(shown < std::ssize(results), "it plays more free games than were drawn");
     if (shown < 0) return readouts.watch(nullptr, 0);
     Result& result = results[std::size_t(shown)];
-    readouts.watch(&result.told, shown + result.gamesLeft + result.told.at("freespin").get<Money>());
+    readouts.watch(&result.outcome, shown + result.gamesLeft + result.outcome.at("freespin").get<Money>());
     if (!std::exchange(result.landed, true)) {
-        judgeWindow(result.told);
+        judgeWindow(result.outcome);
         if (shown == 0) hearScatters();
     }
-    result.framed = result.framed || (!result.told.at("paylinedata").empty() && framesFit(result));
-    if (!result.told.at("paylinedata").empty()) watchFirstLine(result);
-    if (shown == 0) readouts.hearWin(result.told, cashOf(drawn));
+    result.framed = result.framed || (!result.outcome.at("paylinedata").empty() && framesFit(result));
+    if (!result.outcome.at("paylinedata").empty()) watchFirstLine(result);
+    if (shown == 0) readouts.hearWin(result.outcome, cashOf(drawn));
     const std::string_view win = field.bar.shownWin();
-    result.amount = result.amount || win == written(result.told.at("winamount")) || win == written(result.sum);
+    result.amount = result.amount || win == written(result.outcome.at("winamount")) || win == written(result.sum);
     result.staged = result.staged || (field.round.bonusOwed && thingsOn(slot) > atRest);
     watchPicks(result);
-    result.wilds = result.wilds || wildReelsFit(result.told);
-    for (const std::string& name : picturesPicked(result.told))
+    result.wilds = result.wilds || wildReelsFit(result.outcome);
+    for (const std::string& name : picturesPicked(result.outcome))
         if (showsPicture(slot, assets.gameAssetsManager.texture(name))) result.pictures.insert(name);
-    if (result.told.at("paylinedata").empty() && shown == 0 && results.size() == 1 && result.told.at("bonus") == 0)
+    if (result.outcome.at("paylinedata").empty() && shown == 0 && results.size() == 1 &&
+        result.outcome.at("bonus") == 0)
         must(field.frames.framed().empty(), "cells are framed that haven't won");
 }
 
-void SlotJudge::judgeWindow(const Json& told) const {
+void SlotJudge::judgeWindow(const Json& outcome) const {
     const slots::Grid& grid = field.spec.grid;
     const auto window = field.reels.window();
     const Painting reels(field.reels), frames(field.frames);
@@ -234,14 +235,14 @@ void SlotJudge::judgeWindow(const Json& told) const {
         for (std::size_t row = 0; row < std::size_t(grid.rows); ++row) {
             const slots::Cell cell{column, int(row) + 1};
             const std::string code = grid.window == slots::WindowFormat::indexes
-                                         ? standin::stripsIn(table.at("game"), told.at("reelset"))
+                                         ? standin::stripsIn(table.at("game"), outcome.at("reelset"))
                                                .at(key)
-                                               .at(told.at("reelsdisplay").at(key).at(row).get<std::size_t>())
+                                               .at(outcome.at("reelsdisplay").at(key).at(row).get<std::size_t>())
                                                .get<std::string>()
-                                         : standin::codeIn(told, field.spec, cell);
+                                         : standin::codeIn(outcome, field.spec, cell);
             const std::string& seen = window[std::size_t(column - 1)][row];
             must(code == seen, "column " + key + " shows " + seen + " where " + code + " was drawn");
-            must(!changed(told, cell, grid.columns) || frames.covers(field.reels.cell(cell)),
+            must(!changed(outcome, cell, grid.columns) || frames.covers(field.reels.cell(cell)),
                  "a changed cell isn't shown");
             const Texture picture = assets.gameAssetsManager.texture(pictureOf(seen));
             must(behindClips || field.reels.hides(cell) || reels.covers(field.reels.cell(cell), picture),
@@ -276,9 +277,9 @@ const slots::Symbol& SlotJudge::symbolOf(std::string_view code) const {
 }
 
 // The reels that the result flags as wild are painted over, and no others.
-bool SlotJudge::wildReelsFit(const Json& told) const {
-    if (own.wilds) return own.wilds(slot, told);
-    const Json& flags = ::field(told, "bonusdata", "wild_reel");
+bool SlotJudge::wildReelsFit(const Json& outcome) const {
+    if (own.wilds) return own.wilds(slot, outcome);
+    const Json& flags = ::field(outcome, "bonusdata", "wild_reel");
     if (!flags.is_array()) return true;
     const Painting frames(field.frames);
     for (int column = 1; column <= std::ssize(flags); ++column) {
@@ -292,23 +293,23 @@ bool SlotJudge::wildReelsFit(const Json& told) const {
 // Picked symbols are shown themselves.
 void SlotJudge::watchPicks(Result& result) {
     const AssetManager& pack = assets.gameAssetsManager;
-    const Money amount = has(field.spec, slots::Role::level) ? cashOf(drawn) : bonusOf(result.told);
-    const Money won = amount > 0 ? amount : result.told.at("freespin").get<Money>();
+    const Money amount = has(field.spec, slots::Role::level) ? cashOf(drawn) : bonusOf(result.outcome);
+    const Money won = amount > 0 ? amount : result.outcome.at("freespin").get<Money>();
     for (const auto& child : slot.children()) {
         if (!dynamic_cast<const RevealStage*>(child.get())) continue;
         if (picked && prizeShows(*child, result)) picked = nullptr, ++result.picks;
         watchTallies(*child, result);
         if (won == 0) continue;
         result.picked = true;
-        const Json& list = ::field(result.told, "bonusdata", "display_pick");
+        const Json& list = ::field(result.outcome, "bonusdata", "display_pick");
         const auto showsSymbol = [&](const Json& pick) {
             return hasSymbol(field.spec, textOf(pick)) &&
                    showsPicture(*child, pack.texture(symbolOf(textOf(pick)).picture));
         };
         const auto addUp = [&] {
-            if (own.picks) return own.picks(slot, *child, result.told);
+            if (own.picks) return own.picks(slot, *child, result.outcome);
             return (!list.empty() && std::all_of(list.begin(), list.end(), showsSymbol)) ||
-                   (amount > 0 ? std::ranges::count(textsIn(*child), written(won)) > 0 : tellsNumber(*child, won));
+                   (amount > 0 ? std::ranges::count(textsIn(*child), written(won)) > 0 : showsNumber(*child, won));
         };
         result.tallied = result.tallied || addUp();
     }
@@ -318,7 +319,7 @@ void SlotJudge::touched(const Node& cover) {
     must(!picked, "a prize isn't shown where he picked");
     const Result& result = results[std::size_t(std::max(0, shown))];
     if (own.prizesApart || !dynamic_cast<const RevealStage*>(cover.parent())) return;
-    if (own.prizeOf && own.prizeOf(result.told, result.picks).empty()) return;
+    if (own.prizeOf && own.prizeOf(result.outcome, result.picks).empty()) return;
     picked = &cover;
     pickedAt = middleOf(cover);
 }
@@ -326,16 +327,16 @@ void SlotJudge::touched(const Node& cover) {
 // Whether a sign of the pick's prize stands nearer to its cover than to any other. Tips lie in a node at the corner, an
 // opening is a clip.
 bool SlotJudge::prizeShows(const Node& stage, const Result& result) const {
-    if (own.turned) return own.turned(*picked, result.told, result.picks);
-    const Json& list = ::field(result.told, "bonusdata", "display_pick");
-    const std::string prize = own.prizeOf                                     ? own.prizeOf(result.told, result.picks)
+    if (own.turned) return own.turned(*picked, result.outcome, result.picks);
+    const Json& list = ::field(result.outcome, "bonusdata", "display_pick");
+    const std::string prize = own.prizeOf ? own.prizeOf(result.outcome, result.picks)
                               : list.is_array() && result.picks < list.size() ? textOf(list[result.picks])
                                                                               : "";
     const auto isCover = [](const auto& part) { return dynamic_cast<const PictureButton*>(part.get()); };
     return std::ranges::any_of(stage.children(), [&](const auto& sign) {
         if (isCover(sign) || sign->alpha() < 1 || sign->x() == 0 || sign->children().empty()) return false;
         if (dynamic_cast<const Clip*>(sign->children().front().get())) return false;
-        if (!prize.empty() && !tellsPick(*sign, prize, written(amountIn(prize)))) return false;
+        if (!prize.empty() && !showsPick(*sign, prize, written(amountIn(prize)))) return false;
         const auto far = [at = middleOf(*sign)](Point from) { return std::hypot(at.x - from.x, at.y - from.y); };
         return std::ranges::all_of(stage.children(), [&](const auto& other) {
             return !isCover(other) || far(pickedAt) <= far(middleOf(*other));
@@ -349,7 +350,8 @@ void SlotJudge::watchTallies(const Node& stage, const Result& result) {
     const Name kinds[] = {slots::winsTimes, slots::winsGames, slots::winsMoney};
     const auto kindOf = [](const std::string& prize) { return std::string_view(prize).substr(0, prize.rfind('_')); };
     std::vector<std::string> prizes;
-    for (const Json& prize : listOf(::field(result.told, "bonusdata", "display_pick"))) prizes.push_back(textOf(prize));
+    for (const Json& prize : listOf(::field(result.outcome, "bonusdata", "display_pick")))
+        prizes.push_back(textOf(prize));
     if (prizes.empty() || std::ranges::any_of(prizes, [&](const std::string& prize) {
             return std::ranges::count(kinds, kindOf(prize)) == 0;
         }))
@@ -364,13 +366,13 @@ void SlotJudge::watchTallies(const Node& stage, const Result& result) {
         for (const auto& part : holder.children()) {
             const auto* text = dynamic_cast<const Text*>(part.get());
             if (!text || text->text().find_first_of("0123456789") == std::string::npos) continue;
-            const Money told = amountIn(text->text());
-            if (result.picks == 0) tallies.insert(told);
+            const Money seen = amountIn(text->text());
+            if (result.picks == 0) tallies.insert(seen);
             const std::span fitting(kinds, text->text().starts_with('x') ? 1 : std::size(kinds));
             must(std::ranges::any_of(tallies,
                                      [&](Money from) {
                                          return std::ranges::any_of(
-                                             fitting, [&](Name kind) { return told == from + sumOf(kind); });
+                                             fitting, [&](Name kind) { return seen == from + sumOf(kind); });
                                      }),
                  "after " + std::to_string(result.picks) + " picks their sum reads " + text->text());
         }
@@ -385,16 +387,16 @@ void SlotJudge::watchTallies(const Node& stage, const Result& result) {
 }
 
 // Picks that name pictures of the game's own.
-std::set<std::string> SlotJudge::picturesPicked(const Json& told) const {
+std::set<std::string> SlotJudge::picturesPicked(const Json& outcome) const {
     std::set<std::string> names;
-    if (const Json& list = ::field(told, "bonusdata", "display_pick"); list.is_array())
+    if (const Json& list = ::field(outcome, "bonusdata", "display_pick"); list.is_array())
         for (const Json& pick : list)
             if (std::ranges::count(field.spec.moreAssets, textOf(pick), &Asset::key) > 0) names.insert(textOf(pick));
     return names;
 }
 
 void SlotJudge::watchFirstLine(Result& result) const {
-    const Json& win = result.told.at("paylinedata").at(0);
+    const Json& win = result.outcome.at("paylinedata").at(0);
     const int line = win.value("paylinenumber", 0);
     const Money amount = win.at("paylineamt");
     const Name picture = field.spec.lines.picture;
@@ -411,7 +413,7 @@ void SlotJudge::watchFirstLine(Result& result) const {
 // scatters of a free game.
 bool SlotJudge::framesFit(Result& result) const {
     std::set<slots::Cell> won;
-    for (const Json& win : result.told.at("paylinedata"))
+    for (const Json& win : result.outcome.at("paylinedata"))
         for (const slots::Cell cell : standin::cellsIn(win, field.spec)) won.insert(cell);
     const auto framed = field.frames.framed();
     const auto window = field.reels.window();
@@ -426,9 +428,10 @@ bool SlotJudge::framesFit(Result& result) const {
     if (result.painted != won) return false;
     return std::ranges::includes(framed, won) && std::ranges::all_of(framed, [&](slots::Cell cell) {
                const bool freeScatter = shown > 0 && field.round.shown->at(cell) == field.spec.scatterCode;
-               const bool toPick = field.round.shown->at(cell) == slots::wild && !picturesPicked(result.told).empty();
+               const bool toPick =
+                   field.round.shown->at(cell) == slots::wild && !picturesPicked(result.outcome).empty();
                return won.contains(cell) || freeScatter || toPick ||
-                      changed(result.told, cell, field.spec.grid.columns) ||
+                      changed(result.outcome, cell, field.spec.grid.columns) ||
                       std::ranges::count(framed, cell.column, &slots::Cell::column) == field.spec.grid.rows;
            });
 }
@@ -437,7 +440,7 @@ bool SlotJudge::framesFit(Result& result) const {
 void SlotJudge::watchFever() {
     const std::string amount = written(bonusOf(drawn.at("game")));
     std::erase_if(sums, [this](Money sum) { return childReads<RunningLight>(slot, written(sum)); });
-    awardTold = awardTold || childReads<RunningLight>(slot, amount) || childReads<TotalWin>(slot, amount) ||
+    awardSeen = awardSeen || childReads<RunningLight>(slot, amount) || childReads<TotalWin>(slot, amount) ||
                 childReads<AwardSign>(slot, amount) || (storm() && field.bar.shownWin() == amount);
     const Round& now = field.round;
     if (fever.empty() || !now.showsFollowUp() || now.inFree || now.shown == spinOfFever) return;
@@ -451,9 +454,9 @@ void SlotJudge::watchFever() {
 
 // The symbol that an award is for stands on its sign, and no other.
 void SlotJudge::judgeAward(const Node& sign) const {
-    const Json& told = shown < 0 ? drawn.at("game") : results[std::size_t(shown)].told;
-    const Json& wins = told.at("paylinedata");
-    std::string awarded = textOf(::field(told, "bonusdata", "bonussymbol"));
+    const Json& outcome = shown < 0 ? drawn.at("game") : results[std::size_t(shown)].outcome;
+    const Json& wins = outcome.at("paylinedata");
+    std::string awarded = textOf(::field(outcome, "bonusdata", "bonussymbol"));
     if (awarded.empty() && !wins.empty()) awarded = textOf(wins[0].at("paylinesymbol"));
     for (const slots::Symbol& other : field.spec.symbols)
         must(other.clip.empty() || other.clip == symbolOf(awarded).clip || !showsClip(sign, other.clip),
@@ -475,13 +478,13 @@ void SlotJudge::watchOverlays() {
         return (inBar ? childReads<FreeView> : childReads<TotalWin>)(slot, written(total));
     });
     // With respins the panel tells the sum of both.
-    const bool tellsGame = box.game.at.width > 0 && !drawn.at("game").contains("respindata");
+    const bool showsGame = box.game.at.width > 0 && !drawn.at("game").contains("respindata");
     for (const auto& child : slot.children()) {
-        if (tellsGame && dynamic_cast<const TotalWin*>(child.get()))
+        if (showsGame && dynamic_cast<const TotalWin*>(child.get()))
             must(textAt(*child, box.game.at) == written(drawn.at("game").at("winamount")),
                  "the spin that won the free games is told with another win");
         const Json& ofGames = ::field(drawn, "game", "freespintotalamount");
-        if (tellsGame && box.feature.at.width > 0 && drawn.at("game").at("bonus") == 0 &&
+        if (showsGame && box.feature.at.width > 0 && drawn.at("game").at("bonus") == 0 &&
             dynamic_cast<const TotalWin*>(child.get()))
             must(textAt(*child, box.feature.at) == written(numberOf(ofGames)),
                  "the free games are told with another win");
@@ -517,7 +520,7 @@ void SlotJudge::verdict() const {
                                                                     std::to_string(&result - results.data());
         must(result.landed, which + " isn't shown");
         const bool prizeAlone = prize && own.prizeAlone && &result == &results.front();
-        const bool won = !prizeAlone && !result.told.at("paylinedata").empty();
+        const bool won = !prizeAlone && !result.outcome.at("paylinedata").empty();
         must(result.framed || !won, "the frames of " + which + " aren't its won cells");
         must(result.lined || !won, "the first line of " + which + " isn't drawn");
         // A game may leave out the pass over the lines before its free games, and a choice cuts it short.
@@ -527,9 +530,10 @@ void SlotJudge::verdict() const {
              "the games left in " + which + " are miscounted");
         must(result.wilds, "the wild reels of " + which + " aren't those that were drawn");
         must(result.amount, "the win of " + which + " isn't written");
-        must(result.staged || !opensStage(result.told) || std::ranges::count(field.spec.steps, slots::Step::bonus) == 0,
+        must(result.staged || !opensStage(result.outcome) ||
+                 std::ranges::count(field.spec.steps, slots::Step::bonus) == 0,
              "the bonus of " + which + " doesn't open");
-        must(result.pictures == picturesPicked(result.told), "a prize of " + which + " isn't shown");
+        must(result.pictures == picturesPicked(result.outcome), "a prize of " + which + " isn't shown");
         must(result.tallied || !result.picked, "the picks of " + which + " don't add up to what was won");
     }
     must(jackpot == (cashOf(drawn) > 0), "the jackpot isn't shown as it was drawn");
@@ -538,7 +542,7 @@ void SlotJudge::verdict() const {
     must(totals.empty(), "the total isn't shown");
     must(!picked, "the last prize isn't shown where he picked");
     const Json& bonus = drawn.at("game").at("bonus");
-    must(awardTold || (bonus != slots::allSameBonus && bonus != slots::lightBonus && !storm()),
+    must(awardSeen || (bonus != slots::allSameBonus && bonus != slots::lightBonus && !storm()),
          "the award's amount isn't shown");
     must(feverSpins == fever.size(), "a fever spin isn't played");
     must(sums.empty(), "a running light isn't added up");

@@ -27,7 +27,7 @@ public:
 
 private:
     struct Result {  // of the paid spin, then of the free games, and after those of all respins
-        Json told;
+        Json outcome;
         Money sum;        // won so far, with those before it
         Money gamesLeft;  // when it starts
         bool landed = false, framed = false, lined = false, named = false, counted = false, amount = false,
@@ -37,18 +37,18 @@ private:
         std::set<std::string> pictures = {};  // pictures of its picks that were seen
     };
 
-    void expect(Json told, bool last);  // a further game; last: of those that the draw has won
-    int indexOfShown();                 // -1: none of the results
+    void expect(Json outcome, bool last);  // a further game; last: of those that the draw has won
+    int indexOfShown();                    // -1: none of the results
     bool isGame(const Result& result) const { return &result < results.data() + games; }
     void watchTotal(const Result& playing);
-    void judgeWindow(const Json& told) const;
+    void judgeWindow(const Json& outcome) const;
     void hearScatters() const;
     bool framesFit(Result&) const;
-    bool wildReelsFit(const Json& told) const;
+    bool wildReelsFit(const Json& outcome) const;
     void watchPicks(Result&);
     bool prizeShows(const Node& stage, const Result&) const;
     void watchTallies(const Node& stage, const Result&);
-    std::set<std::string> picturesPicked(const Json& told) const;
+    std::set<std::string> picturesPicked(const Json& outcome) const;
     void watchFirstLine(Result&) const;
     const slots::Symbol& symbolOf(std::string_view code) const;
     Name pictureOf(std::string_view code) const;  // how the symbol looks on the reels
@@ -82,7 +82,7 @@ private:
     const slots::DrawResult* spinOfFever = nullptr;  // the latest that was seen
     std::size_t feverSpins = 0;
     JackpotWatch jackpotWatch;
-    bool awardTold = false;               // the amount of a fever or a running light was seen
+    bool awardSeen = false;               // the amount of a fever or a running light was seen
     bool jackpot = false, prize = false;  // were seen, with the right amount
     const Node* picked = nullptr;         // the cover that he touched, while he hasn't seen its prize
     Point pickedAt;

@@ -7,7 +7,7 @@
 #include <cmath>
 
 // The sum that the light shows tells how many of its runs are over.
-bool restsAsDrawn(const Slot& slot, const slots::RunningLightSpec& spec, const Json& told) {
+bool restsAsDrawn(const Slot& slot, const slots::RunningLightSpec& spec, const Json& outcome) {
     const auto isLight = [](const auto& part) { return dynamic_cast<const RunningLight*>(part.get()); };
     const auto light = std::ranges::find_if(slot.children(), isLight);
     if (light == slot.children().end()) return true;
@@ -33,7 +33,7 @@ bool restsAsDrawn(const Slot& slot, const slots::RunningLightSpec& spec, const J
     eachVisible<Image>(**light, [&, mark = assets.gameAssetsManager.texture(spec.run.key)](const Image& picture) {
         left += picture.texture() == mark;
     });
-    const Json& runs = field(told, "bonusdata", "results");
+    const Json& runs = field(outcome, "bonusdata", "results");
     std::vector<Spot> won;
     for (Money sum = 0; const Json& run : listOf(runs)) {
         sum += run.at("totalwin").get<Money>();

@@ -8,10 +8,10 @@
 #include <set>
 
 // Free games that win others draw another symbol.
-bool namesMystery(const Slot& slot, const slots::MysterySpec& spec, const Json& told) {
+bool namesMystery(const Slot& slot, const slots::MysterySpec& spec, const Json& outcome) {
     if (!slot.playfield().round.inFree) return true;  // the bar of an earlier round may still be leaving
-    std::set<std::string> drawn{textOf(field(told, "bonusdata", "bonus_symbol"))};
-    for (const Json& game : told.at("freespindata")) drawn.insert(textOf(field(game, "bonusdata", "bonus_symbol")));
+    std::set<std::string> drawn{textOf(field(outcome, "bonusdata", "bonus_symbol"))};
+    for (const Json& game : outcome.at("freespindata")) drawn.insert(textOf(field(game, "bonusdata", "bonus_symbol")));
     return std::ranges::none_of(slot.children(), [&](const auto& bar) {
         return dynamic_cast<const FreeView*>(bar.get()) &&
                std::ranges::any_of(slot.playfield().spec.symbols, [&](const slots::Symbol& symbol) {

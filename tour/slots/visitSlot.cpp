@@ -170,11 +170,11 @@ private:
     }
 
     // A meter that the polls bring up to date may have grown since it was told.
-    void judgeMeter(const std::string& seen, bool polled, Money told) const {
+    void judgeMeter(const std::string& seen, bool polled, Money jackpot) const {
         constexpr Money growth = 5'000;
         const Money read = amountIn(seen);
-        visit.must(seen == world.written(read) && read >= told && read <= told + (polled ? growth : 0),
-                   "a meter reads " + seen + " for a jackpot of " + world.written(told));
+        visit.must(seen == world.written(read) && read >= jackpot && read <= jackpot + (polled ? growth : 0),
+                   "a meter reads " + seen + " for a jackpot of " + world.written(jackpot));
     }
 
     void spin(const std::string& outcome) {
@@ -193,12 +193,12 @@ private:
     // The lobby goes on telling how many play this game.
     void judgePlayers() {
         const auto& place = Enviroment::brand().skins->header->players;
-        const auto told = [&] {
+        const auto fits = [&] {
             const Json lobby = world.server.lastReply("mlobby");
             const Json* entry = entryIn(lobby, visit.screen);
             return !entry || textAt(*header, place->at) == entry->at("onlineuser").at("current").dump();
         };
-        visit.must(!place || world.runUntil(told, 6), "the header counts other players");
+        visit.must(!place || world.runUntil(fits, 6), "the header counts other players");
         if (place) judgeTrend(place->at);
     }
 
@@ -383,8 +383,8 @@ private:
 
     void takeDoubled(DoubleUpPanel& panel) {
         const Money worth = guessed.at("result").at("winamt");
-        const auto told = [&] { return std::ranges::count(textsIn(panel), world.written(worth)) > 0; };
-        visit.must(world.runUntil(told, 10), "a won guess shows another win");
+        const auto shown = [&] { return std::ranges::count(textsIn(panel), world.written(worth)) > 0; };
+        visit.must(world.runUntil(shown, 10), "a won guess shows another win");
         const auto fits = [&] { return !own.guessed || own.guessed(panel, guessed); };
         visit.must(world.runUntil(fits, 5), "a won guess looks as if it had ended otherwise");
         shot("double-up won");

@@ -40,17 +40,17 @@ public:
     void look() {
         if (play.meanwhile) play.meanwhile(player);
         if (marked.empty()) lookAtStage();
-        if (told.empty()) lookAtBalance();
+        if (winShown.empty()) lookAtBalance();
         for (const tables::BetArea* area : areas.all()) lookAt(*area);
         if (!marked.empty() && ticksMarked == 0) lookAtTotals();
         if (!marked.empty()) ++ticksMarked;
-        if (ticksMarked >= pulseTicks && !blinkedOut() && !std::exchange(pictured, true)) tell("marked");
+        if (ticksMarked >= pulseTicks && !blinkedOut() && !std::exchange(pictured, true)) report("marked");
         if (ticksMarked == 3 * ticksPerSecond / 2 && play.marks) onCloth = play.marks(player);
         if (ticksMarked == 2 * ticksPerSecond && player.spec.clock) history = play.newestInHistory(player);
-        if (!paid.empty() && !(ticksPaid == 0 && blinkedOut()) && ++ticksPaid == 1) tell("paid");
-        if (!theirWins.empty() && ++ticksTheyWon == 2 * ticksPerSecond) tell("others paid");
-        if (const std::string won = bar.winField().text(); told.empty() && won != written(0)) told = won;
-        if (!told.empty()) lookAtCount();
+        if (!paid.empty() && !(ticksPaid == 0 && blinkedOut()) && ++ticksPaid == 1) report("paid");
+        if (!theirWins.empty() && ++ticksTheyWon == 2 * ticksPerSecond) report("others paid");
+        if (const std::string won = bar.winField().text(); winShown.empty() && won != written(0)) winShown = won;
+        if (!winShown.empty()) lookAtCount();
         if (const auto* sign = player.world.find<tables::WinSign>()) proclaimed = spaced(textsIn(*sign));
     }
 
@@ -82,7 +82,7 @@ public:
         for (const auto& [id, stake] : game.at("betstakes").items())
             mustShow("the way of the chips on " + id, entry(ways, id),
                      pays.contains(id) ? "to the player" : "off the table");
-        mustShow("the win field", told, back > 0 ? written(back) : "");
+        mustShow("the win field", winShown, back > 0 ? written(back) : "");
         mustShow("the balance", std::to_string(player.shown()), std::to_string(player.balance()));
         judgeFestivities(pays, staked, back);
         judgeNextRound();
@@ -101,7 +101,7 @@ private:
         if (course.substr(course.rfind('|') + 1) != now) course += (course.empty() ? "" : "|") + now;
     }
 
-    void tell(std::string_view what) const {
+    void report(std::string_view what) const {
         if (moment) moment(what);
     }
 
@@ -122,10 +122,10 @@ private:
         const std::string now = play.onStage(player);
         ticksShown = !now.empty() && now == onStage ? ticksShown + 1 : 0;
         if (!now.empty()) onStage = now;
-        if (ticksShown == ticksPerSecond / 4) tell("revealed");
+        if (ticksShown == ticksPerSecond / 4) report("revealed");
         if (ticksShown == ticksPerSecond / 3) settled.insert(now);
         if (now.empty()) settled.clear();  // what was seen was still the last result
-        if (player.spec.clock && !player.betting() && player.count() == 4 && ++ticksSqueezed == 30) tell("squeeze");
+        if (player.spec.clock && !player.betting() && player.count() == 4 && ++ticksSqueezed == 30) report("squeeze");
     }
 
     void lookAtCount() {
@@ -184,9 +184,9 @@ private:
 
     void judgeTotals(const Json& game) const {
         for (const auto& [totals, stakes] : {std::pair{&ownTotals, "betstakes"}, {&theirTotals, "betother"}})
-            for (const auto& [id, told] : *totals) {
+            for (const auto& [id, shown] : *totals) {
                 const Money stake = numberOf(field(game, stakes, id));
-                mustShow("the total on " + id, told, stake > 0 ? written(stake) : "");
+                mustShow("the total on " + id, shown, stake > 0 ? written(stake) : "");
             }
     }
 
@@ -267,7 +267,7 @@ private:
         if (!prize) return;
         const int item = jackpot.at("amount").get<int>() - ItemAwardSkin::firstPrize;
         mustShow("the item won", player.find(*prize, itemAward.prizes[item].picture) ? "yes" : "no", "yes");
-        tell("prize");
+        report("prize");
         player.close(*prize);
     }
 
@@ -277,7 +277,7 @@ private:
     const Moment& moment;
     const tables::BetAreas& areas;
     const tables::BottomBar& bar;
-    std::string onStage, told, history;
+    std::string onStage, winShown, history;
     std::string total, onCloth;
     std::set<std::string> settled;  // what has been seen on the stage for a while
     CountWatch count;

@@ -157,14 +157,14 @@ tables::BottomBar& TablePlayer::bar() const {
 }
 
 int TablePlayer::count() const {
-    const auto told = textsIn(layer(tables::Layer::rings));
-    require(std::ranges::count(told, told.front()) == std::ssize(told), "two clocks tell other seconds");
-    const int left = std::atoi(told.front().c_str());
+    const auto texts = textsIn(layer(tables::Layer::rings));
+    require(std::ranges::count(texts, texts.front()) == std::ssize(texts), "two clocks tell other seconds");
+    const int left = std::atoi(texts.front().c_str());
     const std::string colour = left > 10 ? "green" : left > 5 ? "orange" : "red";
     const auto ring = assets.lobbyAssetsManager.frames("circle_" + colour + "_");
     eachVisible<Clip>(layer(tables::Layer::rings), [&](const Clip& sweep) {
         require(!betting() || left == 0 || std::ranges::count(ring, sweep.texture()) > 0,
-                "a clock isn't " + colour + " at " + told.front());
+                "a clock isn't " + colour + " at " + texts.front());
     });
     return left;
 }
@@ -199,7 +199,7 @@ Node& TablePlayer::backButton() const {
 
 bool TablePlayer::mayLeave() const { return world.stage.reachable(backButton()); }
 
-bool TablePlayer::seesThatHeWaits() const {
+bool TablePlayer::headerShowsWaiting() const {
     const auto turnsInHeader = [](Node& node) {
         return dynamic_cast<Clip*>(&node) && dynamic_cast<game_header*>(node.parent());
     };

@@ -33,7 +33,7 @@ public:
 
     bool betting() const;
     bool mayLeave() const;
-    bool seesThatHeWaits() const;
+    bool headerShowsWaiting() const;
     Money lyingOn(std::string_view area) const;  // of his chips; where they are scattered, the confirmed ones
     Money shown() const;                         // the balance that he sees
     Money balance() const;                       // by the operator's books

@@ -86,12 +86,12 @@ TEST_P(AtEveryTable, BooksOnceAndShowsTheRoundWhoseReplyWasLost) {
         if (waits > 0) {
             if (waits > 30) {
                 world.run(3);
-                EXPECT_TRUE(player.seesThatHeWaits());
+                EXPECT_TRUE(player.headerShowsWaiting());
             }
             ASSERT_TRUE(world.runUntil([&] { return world.sees("OK"); }, waits));
             world.run(0.5);
             EXPECT_TRUE(world.tap("OK"));
-            EXPECT_FALSE(player.seesThatHeWaits());
+            EXPECT_FALSE(player.headerShowsWaiting());
             EXPECT_TRUE(player.mayLeave());
             player.draw();
         }

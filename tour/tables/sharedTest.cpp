@@ -108,7 +108,7 @@ TEST_P(AtEverySharedTable, LetsThePlayerLeaveWhenNoRoundComes) {
         const char* name;
         const char* path;
         Json value;
-        bool told;
+        bool message;
     } cases[] = {
         {"no round is named", "/game/gamematchid", nullptr, true},
         {"a wait of a year", "/game/interval", {{"placebet", 0}, {"nomorebet", 31'000'000}, {"onresult", 0}}, true},
@@ -118,7 +118,7 @@ TEST_P(AtEverySharedTable, LetsThePlayerLeaveWhenNoRoundComes) {
         SCOPED_TRACE(c.name);
         spoil("init", c.path, c.value);
         player.enterAt(0);
-        EXPECT_EQ(world.tap("OK"), c.told);
+        EXPECT_EQ(world.tap("OK"), c.message);
         player.closeRules();
         world.run(0.4);
         if (player.betting()) player.place(anyArea), player.draw();

@@ -137,8 +137,9 @@ private:
                                             {"you", table().at("seatindex"), 484.}}) {
             const Money income = numberOf(field(entryOf(table().at("incomes"), seat), "income"));
             const Where place = within({x, 112, 196, 82});
-            visit.must(world.runUntil([&] { return tells(income, place); }, 10) && world.sees(translate(word), place),
-                       "the income of " + std::string(word) + " isn't told to be " + world.written(income));
+            visit.must(
+                world.runUntil([&] { return showsIncome(income, place); }, 10) && world.sees(translate(word), place),
+                "the income of " + std::string(word) + " isn't told to be " + world.written(income));
         }
     }
 
@@ -153,8 +154,9 @@ private:
             visit.must(place == 4 || shows("zone/" + std::to_string(place + 1), zoneOf(place)),
                        "a zone has another suit");
             const char* verdict = holdsBank() ? factor < 0 ? "you_win" : "you_lose" : factor > 0 ? "wins" : "loses";
-            visit.must(factor == 0 || tells(translate(verdict) + times, holdsBank() ? -factor : factor, zoneOf(place)),
-                       "zone " + std::to_string(place + 1) + " is told to pay otherwise");
+            visit.must(
+                factor == 0 || showsColoured(translate(verdict) + times, holdsBank() ? -factor : factor, zoneOf(place)),
+                "zone " + std::to_string(place + 1) + " is told to pay otherwise");
             ++place;
         }
     }

@@ -83,10 +83,10 @@ private:
                        "the rules promise something else for " + std::string(kind.name));
     }
 
-    bool tellsIncome(Money income) const {
+    bool showsCatch(Money income) const {
         const Point at = places.at(caught.at("fish"));
-        const Point told{std::clamp(at.x, 100., 860.), std::clamp(at.y, 110., 520.)};
-        return world.sees("+" + world.written(income), within({told.x - 60, told.y - 60, 120, 120}));
+        const Point sign{std::clamp(at.x, 100., 860.), std::clamp(at.y, 110., 520.)};
+        return world.sees("+" + world.written(income), within({sign.x - 60, sign.y - 60, 120, 120}));
     }
 
     // A great catch shows the fish, and at last all that it brings.
@@ -151,7 +151,7 @@ private:
         }
         const Money income = world.deposits() - before;
         if (income > 0)
-            visit.must(world.runUntil([&] { return tellsIncome(income + power * stake()); }, 1),
+            visit.must(world.runUntil([&] { return showsCatch(income + power * stake()); }, 1),
                        "the catch isn't told where the fish was");
         visit.must((world.hears("fishing_catch") || world.hears("fishing_bigcatch")) == (income > 0),
                    "a catch is heard otherwise than it is");

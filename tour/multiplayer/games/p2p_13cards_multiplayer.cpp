@@ -85,9 +85,9 @@ private:
             if (player == own) continue;
             const int score = rules::thirteen::score(cardsAt(own), cardsAt(player));
             const Node& card = *find(rowsOf(player)[1][2]);
-            visit.must(
-                tells(translate("allrows"), score, near(card, {60, 125})) == (std::abs(score) > rules::thirteen::rows),
-                "seat " + player.at("seatindex").dump() + " is told of all rows, or isn't");
+            visit.must(showsColoured(translate("allrows"), score, near(card, {60, 125})) ==
+                           (std::abs(score) > rules::thirteen::rows),
+                       "seat " + player.at("seatindex").dump() + " is told of all rows, or isn't");
         }
     }
 

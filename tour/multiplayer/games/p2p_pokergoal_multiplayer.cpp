@@ -67,7 +67,7 @@ private:
                        "another has passed than seat " + player.at("seatindex").dump());
             if (!player.contains("income")) continue;
             const Money income = player.at("income");
-            visit.must(tells(income, at(player.at("seatindex"))),
+            visit.must(showsIncome(income, at(player.at("seatindex"))),
                        "what seat " + player.at("seatindex").dump() + " has shot isn't shown there");
         }
     }

@@ -7,8 +7,8 @@
 namespace slot_brennark_tour {
 
 // Only the winner's name stands where names of winners do.
-bool championNamed(const Node& panel, const Json& told) {
-    const std::string side = textOf(field(told, "result", "value"));
+bool championNamed(const Node& panel, const Json& outcome) {
+    const std::string side = textOf(field(outcome, "result", "value"));
     bool fits = true;
     for (const auto& fighter : slots::brennark::fighters) {
         bool named = false;
@@ -21,7 +21,9 @@ bool championNamed(const Node& panel, const Json& told) {
     return fits;
 }
 
-bool lightFits(const Slot& slot, const Json& told) { return restsAsDrawn(slot, slots::brennark::runningLight, told); }
+bool lightFits(const Slot& slot, const Json& outcome) {
+    return restsAsDrawn(slot, slots::brennark::runningLight, outcome);
+}
 
 extern const OwnSigns signs{.guessed = championNamed, .fits = lightFits};
 

@@ -23,7 +23,7 @@ bool coinLies(const Node& coin, const Json&, std::size_t) {
 }
 
 // Three coins shine with the sign of the jackpot that was drawn, and its board tells the amount.
-bool boardTells(const Slot& slot, const Node& stage, const Json&) {
+bool boardShows(const Slot& slot, const Node& stage, const Json&) {
     const slots::Award& award = slot.playfield().round.draw.award;
     return std::ranges::any_of(slots::calomir::jackpots(), [&](const slots::calomir::Jackpot& jackpot) {
         const auto shines = [&](const auto& part) {
@@ -35,6 +35,6 @@ bool boardTells(const Slot& slot, const Node& stage, const Json&) {
     });
 }
 
-extern const OwnSigns signs{.picks = boardTells, .turned = coinLies, .picture = goldOf};
+extern const OwnSigns signs{.picks = boardShows, .turned = coinLies, .picture = goldOf};
 
 }  // namespace slot_calomir_tour

@@ -6,9 +6,9 @@
 namespace slot_emberlund_tour {
 
 // The ninjas that a magic one uncovers beside himself follow him in the list.
-std::string metBy(const Json& told, std::size_t pick) {
+std::string metBy(const Json& outcome, std::size_t pick) {
     using namespace slots::emberlund;
-    const Json& list = field(told, "bonusdata", "display_pick");
+    const Json& list = field(outcome, "bonusdata", "display_pick");
     std::size_t entry = 0;
     for (; pick > 0; --pick) entry += std::size_t(textOf(list.at(entry)).starts_with(magic) ? 1 + conjured : 1);
     return textOf(list.at(entry));

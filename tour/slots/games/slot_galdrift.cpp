@@ -7,14 +7,14 @@
 namespace slot_galdrift_tour {
 
 // The stage names the hero whose free games follow.
-bool heroNamed(const Slot&, const Node& stage, const Json& told) {
-    const auto* hero = slots::galdrift::heroNamed(textOf(field(told, "bonusdata", "bonusgame")));
+bool heroNamed(const Slot&, const Node& stage, const Json& outcome) {
+    const auto* hero = slots::galdrift::heroNamed(textOf(field(outcome, "bonusdata", "bonusgame")));
     return hero && showsPicture(stage, assets.gameAssetsManager.texture(hero->title.key));
 }
 
 // Whoever lies beneath a tile appears over its middle.
-bool faceAppears(const Node& tile, const Json& told, std::size_t pick) {
-    const auto* face = slots::galdrift::faceNamed(textOf(field(told, "bonusdata", "displaypick").at(pick)));
+bool faceAppears(const Node& tile, const Json& outcome, std::size_t pick) {
+    const auto* face = slots::galdrift::faceNamed(textOf(field(outcome, "bonusdata", "displaypick").at(pick)));
     const Area& at = slots::galdrift::bonusGame.covers.front().at;  // all have one size
     const Point corner = tile.toStage({});
     return showsClip(*tile.parent(), face->appears.prefix, within({corner.x, corner.y, at.width, at.height}));

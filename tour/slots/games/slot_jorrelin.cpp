@@ -4,7 +4,7 @@
 
 namespace slot_jorrelin_tour {
 
-bool barNames(const Slot& slot, const Json& told) { return namesMystery(slot, slots::jorrelin::mystery, told); }
+bool barNames(const Slot& slot, const Json& outcome) { return namesMystery(slot, slots::jorrelin::mystery, outcome); }
 
 extern const OwnSigns signs{.fits = barNames};
 

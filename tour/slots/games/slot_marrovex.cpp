@@ -20,10 +20,10 @@ std::vector<slots::Cell> wildCells(const Json& data, int columns) {
     return cells;
 }
 
-bool wildsLie(const Slot& slot, const Json& told) {
+bool wildsLie(const Slot& slot, const Json& outcome) {
     const auto isList = [](const auto& child) { return dynamic_cast<const slot_marrovex_WildMovieList*>(child.get()); };
     const auto movies = std::ranges::find_if(slot.children(), isList);
-    return std::ranges::all_of(wildCells(field(told, "bonusdata"), slot.playfield().spec.grid.columns),
+    return std::ranges::all_of(wildCells(field(outcome, "bonusdata"), slot.playfield().spec.grid.columns),
                                [&](slots::Cell cell) { return isList(*movies)->has(cell); });
 }
 

@@ -11,7 +11,7 @@ namespace slot_quenmarel_tour {
 bool isTrain(const Node& node) { return dynamic_cast<const slot_quenmarel_CashTrain*>(&node); }
 
 // The train drops its freight in the order of the list: along the first row to the right, along the next one back.
-bool freightLies(const Slot& slot, const Json& told) {
+bool freightLies(const Slot& slot, const Json& outcome) {
     const auto train = std::ranges::find_if(slot.children(), [](const auto& part) { return isTrain(*part); });
     if (train == slot.children().end()) return true;
     const auto& [columns, rows] = std::pair(slot.playfield().spec.grid.columns, slot.playfield().spec.grid.rows);
@@ -27,7 +27,7 @@ bool freightLies(const Slot& slot, const Json& told) {
                 const auto [x, y, width, height] = slot.playfield().reels.cell({column, row});
                 if (!Rect{x, y, width, height}.contains(slot.toOwn(middleOf(freight)))) continue;
                 const int along = row % 2 == 1 ? column - 1 : columns - column;
-                const Json& list = field(told, "bonusdata", "display_pick");
+                const Json& list = field(outcome, "bonusdata", "display_pick");
                 fits = fits && textOf(list.at(std::size_t((row - 1) * columns + along))) == kind->picture();
             }
     });

@@ -7,9 +7,9 @@
 namespace slot_quillomar2_tour {
 
 // After a right guess the pearl lies in the clam that was chosen.
-bool pearlLies(const Node& panel, const Json& told) {
+bool pearlLies(const Node& panel, const Json& outcome) {
     const auto& choices = slots::find("slot_quillomar2")->doubleUp.guess()->choices;
-    const std::string side = textOf(field(told, "result", "value"));
+    const std::string side = textOf(field(outcome, "result", "value"));
     bool lies = false;
     eachVisible<Image>(panel, [&](const Image& pearl) {
         if (pearl.texture() != assets.gameAssetsManager.texture(slots::quillomar2::pearl.key)) return;
@@ -19,7 +19,9 @@ bool pearlLies(const Node& panel, const Json& told) {
     return lies;
 }
 
-bool lightFits(const Slot& slot, const Json& told) { return restsAsDrawn(slot, slots::quillomar2::runningLight, told); }
+bool lightFits(const Slot& slot, const Json& outcome) {
+    return restsAsDrawn(slot, slots::quillomar2::runningLight, outcome);
+}
 
 extern const OwnSigns signs{.guessed = pearlLies, .fits = lightFits};
 

@@ -9,9 +9,9 @@
 namespace slot_rostavel_tour {
 
 // Once the wheel's sign tells what was won, the field that was drawn lies under the pointer.
-bool wheelRests(const Slot& slot, const Json& told) {
+bool wheelRests(const Slot& slot, const Json& outcome) {
     const auto pictured = [](const char* key) { return assets.gameAssetsManager.texture(key); };
-    const Json& drawn = field(told, "bonusdata", "wheel_position");
+    const Json& drawn = field(outcome, "bonusdata", "wheel_position");
     bool fits = true, over = false;
     eachVisible<Image>(slot, [&](const Image& image) {
         if (image.texture() == pictured("bonusWin_bg")) over = true;

@@ -7,11 +7,11 @@
 namespace slot_tavrenic_tour {
 
 // Of the four signs, that of the multiplier which was drawn is lit.
-bool signLights(const Node& panel, const Json& told) {
+bool signLights(const Node& panel, const Json& outcome) {
     for (const int times : {2, 3, 4, 5}) {
         const std::string sign = std::string(slots::tavrenic::multiplierSign.prefix) + std::to_string(times);
         const bool lit = showsPicture(panel, assets.gameAssetsManager.frames(sign).at(1));
-        if (lit != (field(told, "result", "multiplier") == times)) return false;
+        if (lit != (field(outcome, "result", "multiplier") == times)) return false;
     }
     return true;
 }

@@ -5,22 +5,22 @@
 
 namespace slot_ulvarine_tour {
 
-Money firstOf(const Json& told, const char* list) {
-    return numberOf(field(told, "bonusdata", "display_pick", list).at(0));
+Money firstOf(const Json& outcome, const char* list) {
+    return numberOf(field(outcome, "bonusdata", "display_pick", list).at(0));
 }
 
 // A ball tells the free games, the goal their multiplier. After those two picks the player only goes on.
-std::string wonBy(const Json& told, std::size_t pick) {
+std::string wonBy(const Json& outcome, std::size_t pick) {
     constexpr const char* lists[] = {"freespin", "multiplier"};
-    return pick < std::size(lists) ? "won_" + std::to_string(firstOf(told, lists[pick])) : "";
+    return pick < std::size(lists) ? "won_" + std::to_string(firstOf(outcome, lists[pick])) : "";
 }
 
-bool boxTells(const Slot&, const Node& stage, const Json& told) {
+bool boxShows(const Slot&, const Node& stage, const Json& outcome) {
     using namespace slots::ulvarine;
-    return textAt(stage, wonGames.at) == std::to_string(firstOf(told, "freespin")) &&
-           textAt(stage, wonMultiplier.at) == std::to_string(firstOf(told, "multiplier"));
+    return textAt(stage, wonGames.at) == std::to_string(firstOf(outcome, "freespin")) &&
+           textAt(stage, wonMultiplier.at) == std::to_string(firstOf(outcome, "multiplier"));
 }
 
-extern const OwnSigns signs{.picks = boxTells, .prizeOf = wonBy};
+extern const OwnSigns signs{.picks = boxShows, .prizeOf = wonBy};
 
 }  // namespace slot_ulvarine_tour

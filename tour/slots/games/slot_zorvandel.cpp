@@ -5,12 +5,12 @@
 namespace slot_zorvandel_tour {
 
 // The stage has a sign for each number of games and of bets.
-bool signsHang(const Slot& slot, const Node& stage, const Json& told) {
+bool signsHang(const Slot& slot, const Node& stage, const Json& outcome) {
     const auto hangs = [&](Name name, Money value) {
         return showsPicture(stage, assets.gameAssetsManager.texture(numbered(name, int(value))));
     };
-    const Money amount = told.at("bonusamt");
-    return hangs("freegame_#", told.at("freespin")) &&
+    const Money amount = outcome.at("bonusamt");
+    return hangs("freegame_#", outcome.at("freespin")) &&
            (amount == 0 || hangs("bet_#", amount / slot.playfield().round.bet));
 }
 
