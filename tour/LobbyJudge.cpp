@@ -121,15 +121,15 @@ void LobbyJudge::home(const Json& reply) const {
         const Node* button = buttonWith(kind->poster, kind->button);
         const Spot at = home.places[place++];
         visit.must(button && std::hypot(button->x() - at.x, button->y() - at.y) < 1,
-                   wallet.dump() + " has another's place");
+                   wallet.dump() + " stands in another wallet's place");
     }
     double left = 0;
     for (const Promotion& promotion : skins.promotions) {
         const std::string id(promotion.bonus->id);
         const Node* icon = buttonWith(promotion.icon, promotion.still.up);
         visit.must((icon != nullptr) == (std::ranges::count(reply.at("market"), Json(id)) > 0),
-                   id + " is offered though it doesn't run, or isn't");
-        visit.must(!icon || middleOf(*icon).x > left, id + " is offered out of turn");
+                   id + " is offered though it doesn't run, or isn't though it does");
+        visit.must(!icon || middleOf(*icon).x > left, id + " is offered in the wrong order");
         left = icon ? middleOf(*icon).x : left;
     }
 }
@@ -144,7 +144,7 @@ void LobbyJudge::banner(const Json& reply) const {
                 return dynamic_cast<const RemoteImage*>(seen)->url() == reply.at("advertise").at(page).at("image");
         return false;
     };
-    visit.must(world.runUntil(fits, 2), "the banner is another than its dot says");
+    visit.must(world.runUntil(fits, 2), "the banner doesn't belong to the lit dot");
 }
 
 void LobbyJudge::tiles(const std::function<Json()>& entries) const {
@@ -181,7 +181,8 @@ void LobbyJudge::judgeTiles(const Json& entries) const {
         if (!game) continue;
         judgeTile(*tile, *game), ++seen;
         const std::pair<bool, int> place{isInFirstGroup(*game) == false, int(game - &entries.front())};
-        visit.must(place > before || seen == 1, game->at("gameid").get<std::string>() + " is listed out of turn");
+        visit.must(place > before || seen == 1,
+                   game->at("gameid").get<std::string>() + " is listed in the wrong order");
         before = place;
     }
     visit.must(seen > 0, "no game is listed");
@@ -203,14 +204,15 @@ void LobbyJudge::judgeTile(const Node& tile, const Json& game) const {
     std::vector<std::string> texts = wordsOn(tile);
     if (!skins.tileLobby) {
         if (tileSkin().players) {
-            visit.must(!texts.empty(), id + " tells no players");
+            visit.must(!texts.empty(), id + " doesn't show how many play it");
             same(texts.front(), std::to_string(game.at("onlineuser").at("current").get<int>()), "the players of " + id);
             texts.erase(texts.begin());
         }
         if (!texts.empty()) texts = {texts.at(2) + texts.at(3)};  // the first two texts are unlit figures
     }
     const bool hasMeter = active && !jackpot.is_null() && (skins.tileLobby || tileSkin().jackpot);
-    visit.must(texts.size() == hasMeter, id + " has or lacks a jackpot");
+    visit.must(texts.size() == hasMeter,
+               id + (hasMeter ? " shows no jackpot" : " shows a jackpot, though it has none"));
     if (!texts.empty()) roughlySame(texts.front(), jackpot, "the jackpot of " + id);
     if (!texts.empty() && skins.tileLobby)
         same(texts.front(), world.written(amountIn(texts.front())), "the jackpot of " + id);
@@ -218,7 +220,8 @@ void LobbyJudge::judgeTile(const Node& tile, const Json& game) const {
         const std::vector<Texture> pictures = picturesOf(id);  // the second, if there is one, is the bright one
         if (std::ranges::count(pictures, image.texture()) == 0) return;
         const bool muted = image.tone().saturation < 0 || (pictures.size() > 1 && image.texture() == pictures[0]);
-        visit.must(muted != active, id + (active ? " looks as if it rested" : " looks as if it could be played"));
+        visit.must(muted != active,
+                   id + (active ? " looks as if it couldn't be played" : " looks as if it could be played"));
     });
     judgeBadges(tile, game);
 }
@@ -298,7 +301,8 @@ void LobbyJudge::volumes() const {
             world.run(0.05);
             world.stage.move({from.x + to, from.y});
             world.run(0.05);
-            visit.must((thumbOf(*knob).x > from.x) == (to > 0), "the knob of " + std::string(words) + " stays behind");
+            visit.must((thumbOf(*knob).x > from.x) == (to > 0),
+                       "the knob of " + std::string(words) + " doesn't follow the finger");
             world.stage.release();
             world.run(0.05);
             visit.must(std::round(10 * volumeOf(own)) == (to > 0 ? 10 : 0) && volumeOf(other) == before,

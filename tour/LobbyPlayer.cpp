@@ -86,7 +86,7 @@ void LobbyPlayer::openBeforeReply(std::string_view action, const Fn& open) {
     withSlowReplies(action, [&] {
         open();
         const auto* list = world.find<ListBase>();
-        must(!list || list->count() == 0, "before the reply, a page lists what was there the last time");
+        must(!list || list->count() == 0, "a page lists old entries before its reply comes");
     });
     world.run(2);
 }
@@ -97,9 +97,9 @@ void LobbyPlayer::withstand(const std::string& action, const Fn& ask, const std:
         ask();
         const std::string reason = errorText("service_unavailable");
         must(!refused || world.runUntil([&] { return world.sees(reason); }, 10),
-             "he isn't told why " + action + " fails");
+             "no message says why " + action + " fails");
         confirmMessage();
-        must(usable(), "it is stuck after a failed " + action);
+        must(usable(), "the page can't be used after a failed " + action);
     }
 }
 
@@ -134,7 +134,7 @@ void LobbyPlayer::fillInPassword(const Fn& confirm) {
          {std::pair{"currentpw", "enterpw"}, {"newpw", "enternewpw"}, {"retypepw", "repeatnewpw"}}) {
         const Node* prompt = labelled(world, langTranslate(words));
         if (!prompt) prompt = labelled(world, langTranslate(others));
-        must(prompt && middleOf(*prompt).y > above, std::string(words) + " isn't asked for in its turn");
+        must(prompt && middleOf(*prompt).y > above, std::string(words) + " isn't asked for in the right order");
         above = middleOf(*prompt).y;
     }
     for (int i = 0; const char* text : {"mira888", "mira999", "mira999"}) type(i++, *world.find<PasswordForm>(), text);
@@ -173,7 +173,8 @@ void LobbyPlayer::muteEffects(const SwitchSkin& effects, const Fn& reopen) {
          "the switch of the effects turns another volume");
     must(world.shows(effects.off.key), "the switch of the effects still stands at on");
     reopen();
-    must(world.shows(effects.off.key) && world.shows(effects.on.key), "opened again, a switch stands otherwise");
+    must(world.shows(effects.off.key) && world.shows(effects.on.key),
+         "a switch has changed when the settings are opened again");
 }
 
 void LobbyPlayer::chooseAvatar() {
@@ -194,7 +195,7 @@ void LobbyPlayer::hearOfTopUp() {
     for (const char* type : {"withdrawal", "topup"}) {
         world.server.transact("mira", {.type = type, .amount = 4321});
         const std::string news = world.written(4321) + " " + langText(type) + langText("successful") + "!";
-        must(world.runUntil([&] { return world.sees(news); }, 10), "he isn't told: " + news);
+        must(world.runUntil([&] { return world.sees(news); }, 10), "this message doesn't come: " + news);
         if (type == std::string("topup")) visit.shot("news");
         must(world.tap("OK"), "the news can't be confirmed");
     }
@@ -206,7 +207,7 @@ void LobbyPlayer::arriveWithout(const Fn& mustBeBuilt) {
         refused ? refuse(action) : ignore(action);
         visit.login();
         confirmMessage();
-        must(world.screen() == brand.lobbyId, "a failed first reply keeps him out");
+        must(world.screen() == brand.lobbyId, "the lobby doesn't open after a failed first reply");
         mustBeBuilt();
         backToLogin();
     }
@@ -260,15 +261,16 @@ void LobbyPlayer::pickTable() {
     withstand("mgametable", turn, [&] { return world.runUntil([&] { return tables()->count() > 0; }, 10); });
     turn();
     must(world.shows(skins.tablePicker()->privately.key) && !world.shows(skins.tablePicker()->general.key),
-         "another tab is lit than that of the private tables");
+         "the tab of the private tables isn't lit");
     join();
-    must(world.sees("101", in(*world.find<JoinPane>())), "he is asked for the password of another table");
+    must(world.sees("101", in(*world.find<JoinPane>())), "the question is about another table's password");
     type(1, *world.find<JoinPane>(), "1234");
     tapLabel("confirm");
     confirmMessage();
     type(1, *world.find<JoinPane>(), "8888");
     tapLabel("confirm");
-    must(gameInfo.tableid == 101 && !gameInfo.serverIP.empty() && !world.find<JoinPane>(), "he isn't let in");
+    must(gameInfo.tableid == 101 && !gameInfo.serverIP.empty() && !world.find<JoinPane>(),
+         "the right password doesn't open the table");
     leaveTable();
 }
 
@@ -280,8 +282,8 @@ void LobbyPlayer::leaveTable() {
          "the table doesn't open");
     world.run(0.5);
     must(world.tap(multiplayer::translate("leave")) || world.tapPicture(multiplayer::backButton.key),
-         "he can't leave the table");
-    must(world.runUntil([&] { return !atTable(); }, 5), "he can't leave the table");
+         "the player can't leave the table");
+    must(world.runUntil([&] { return !atTable(); }, 5), "the player can't leave the table");
     world.run(0.5);
 }
 
@@ -290,11 +292,12 @@ void LobbyPlayer::returnToTable() {
     world.server.play({.action = "mgametable", .outcome = "reconnect"});
     openTablesOf("casino_texas_multiplayer");
     auto* tables = world.find<List<GameTable>>();
-    must(tables && tables->count() > 2 && !world.stage.reachable(*tables->row(0)), "he may choose another table");
-    must(tables->row(0)->alpha() < tables->row(2)->alpha(), "his table doesn't stand out");
+    must(tables && tables->count() > 2 && !world.stage.reachable(*tables->row(0)),
+         "the player may choose another table than the one where he sits");
+    must(tables->row(0)->alpha() < tables->row(2)->alpha(), "the table where the player sits doesn't stand out");
     visit.shot("reconnect");
     tapLabel("reconnect");
-    must(gameInfo.tableid == 3, "he doesn't return to his table");
+    must(gameInfo.tableid == 3, "the player doesn't return to his table");
     leaveTable();
 }
 
@@ -335,7 +338,8 @@ void LobbyPlayer::backFromGame(Money balance) {
         world.run(0.3);
         mustShow(balance);
     });
-    must(world.runUntil([this] { return world.find<ListBase>() != nullptr; }, 5), "the list isn't there again");
+    must(world.runUntil([this] { return world.find<ListBase>() != nullptr; }, 5),
+         "the list of games doesn't come back");
     mustShow(balance);
 }
 

@@ -27,8 +27,7 @@ protected:
     }
 
     void confirmMessage() {
-        must(world.runUntil([&] { return world.find<Alert>() != nullptr; }, 40),
-             "the player isn't told what went wrong");
+        must(world.runUntil([&] { return world.find<Alert>() != nullptr; }, 40), "no message says what went wrong");
         while (world.find<Alert>()) must(world.tap("OK"), "a message can't be confirmed");
         world.run(tooLate.count() - 29);
     }

@@ -320,7 +320,8 @@ TEST_F(PlayerTest, HearsFromTheOperatorOnceAndKeepsTheNewestBalance) {
         EXPECT_TRUE(world.runUntil([&] { return world.sees("123.45 Top Up\u00a0successful!"); }, 15));
         EXPECT_TRUE(world.tap("OK"));
         world.run(1);
-        EXPECT_FALSE(world.runUntil([&] { return world.sees("123.45 Top Up\u00a0successful!"); }, 10)) << "told twice";
+        EXPECT_FALSE(world.runUntil([&] { return world.sees("123.45 Top Up\u00a0successful!"); }, 10))
+            << "the message comes twice";
         EXPECT_EQ(global.credit, world.server.ledger().balance("player mira"));
     }
 }

@@ -28,7 +28,7 @@ void Visit::drawnWithin(int calls) {
 }
 
 void Visit::sendLogin() {
-    must(world.runUntil([&] { return world.find<Login>() != nullptr; }, 10), "the login doesn't come");
+    must(world.runUntil([&] { return world.find<Login>() != nullptr; }, 10), "the login doesn't open");
     if (auto* picker = world.find<Picker>())
         for (int row = 0; row < int(picker->items().size()); ++row)
             if (picker->items()[std::size_t(row)].id == language) picker->select(row);
@@ -38,7 +38,7 @@ void Visit::sendLogin() {
 void Visit::login() {
     const Brand& brand = brandOf(global.country);
     sendLogin();
-    must(world.runUntil([&] { return world.screen() == brand.lobbyId; }, 60), "the lobby doesn't come");
+    must(world.runUntil([&] { return world.screen() == brand.lobbyId; }, 60), "the lobby doesn't open");
     world.run(1);
 }
 

@@ -32,7 +32,7 @@ constexpr struct {
 
 static const auto& formIn(const std::string& language) {
     const auto found = std::ranges::find(logins, language, [](const auto& form) { return form.language; });
-    if (found == std::end(logins)) throw std::runtime_error("a language is called " + language);
+    if (found == std::end(logins)) throw std::runtime_error("no login form is known for " + language);
     return *found;
 }
 
@@ -95,7 +95,7 @@ static void seeFirstLoading(Visit& visit) {
 static void comeAgain(Visit& visit) {
     World& world = visit.world;
     visit.must(world.runUntil([&] { return world.screen() == brandOf(global.country).lobbyId; }, 60),
-               "the lobby doesn't come");
+               "the lobby doesn't open");
     backToLogin();
     world.run(1);
     const auto isName = [](Node& node) {
@@ -104,13 +104,13 @@ static void comeAgain(Visit& visit) {
     };
     const auto* name = dynamic_cast<const TextInput*>(world.find(isName));
     visit.must(name && (name->text() == "mira") == brandOf(global.country).skins->login->prefillUser,
-               "the form has forgotten his name, or hasn't");
+               "the form keeps the player's name though it shouldn't, or has lost it");
 }
 
 void visitLogin(Visit& visit) {
     World& world = visit.world;
     if (visit.drawn() && brandOf(global.country).firstLogo) seeFirstLoading(visit);
-    visit.must(world.runUntil([&] { return world.screen() == visit.screen; }, 10), "it doesn't come");
+    visit.must(world.runUntil([&] { return world.screen() == visit.screen; }, 10), "the login doesn't open");
     world.run(0.5);
     visit.shot("form");
 
@@ -121,22 +121,23 @@ void visitLogin(Visit& visit) {
     visit.sendLogin();
     world.run(1);
     visit.shot("waiting");
-    visit.must(world.sees(langText("loggingin")), "he isn't told that he is being logged in");
+    visit.must(world.sees(langText("loggingin")), "nothing says that the player is being logged in");
     for (const char* password : {"", "wrong"}) {
         if (*password) {
             if (auto* picker = world.find<Picker>()) picker->select(int(picker->items().size()) - 1);
             world.login("mira", password);
         }
-        visit.must(world.runUntil([&] { return world.find<Alert>() != nullptr; }, 40), "a failed login isn't told");
+        visit.must(world.runUntil([&] { return world.find<Alert>() != nullptr; }, 40),
+                   "no message reports a failed login");
         if (*password) visit.shot("refused");
         visit.must(!*password || world.sees(errorText("invalid_user")),
-                   "he isn't told why in the language that he has just chosen");
+                   "the message isn't in the language that was just chosen");
         visit.must(world.tap("OK") && !world.find<loadingScreen>(), "the form doesn't come back");
     }
     world.server.play({.module = "packs", .delay = std::chrono::seconds(5)});
     visit.sendLogin();
     world.run(1);
-    visit.must(world.find<preloadingScreen>(), "the lobby isn't fetched");
+    visit.must(world.find<preloadingScreen>(), "the lobby's pack isn't loaded");
     const WaitSkin& wait = *brandOf(global.country).skins->wait;
     const Texture filled = texture(wait.fill);
     std::set<double> places;
@@ -148,8 +149,8 @@ void visitLogin(Visit& visit) {
         });
         world.run(0.3);
     }
-    visit.must(places.size() == 2, "nothing tells him that it goes on");
-    visit.must(!world.sees("100%"), "it is all there before a byte came");
+    visit.must(places.size() == 2, "the bar doesn't move while the pack is loading");
+    visit.must(!world.sees("100%"), "the bar reads 100% before a byte came");
     visit.shot("fetching");
     comeAgain(visit);
 }
@@ -195,7 +196,7 @@ void visitTileLobby(Visit& visit) {
 
     const auto& categories = brandOf(global.country).skins->tileLobby->categories;
     for (const Category& category : categories) {
-        visit.must(world.tapPicture(category.tile.key), "no way into " + std::string(category.id));
+        visit.must(world.tapPicture(category.tile.key), "no tile leads into " + std::string(category.id));
         world.run(1);
         for (const Category& one : categories)
             visit.must(world.shows(one.title.key) == (one.title.key == category.title.key),
@@ -222,7 +223,7 @@ void visitTileLobby(Visit& visit) {
     judge.volumes();
     const BrandSkins& skins = *brandOf(global.country).skins;
     const SettingsSkin* settings = skins.tileLobby->settingsPopUp;
-    visit.must(world.tapPicture((settings ? settings : skins.settings)->logOut.up.key), "he can't log out");
+    visit.must(world.tapPicture((settings ? settings : skins.settings)->logOut.up.key), "the player can't log out");
     world.run(1);
-    visit.must(world.screen() == brandOf(global.country).loginId, "he isn't logged out");
+    visit.must(world.screen() == brandOf(global.country).loginId, "the player isn't logged out");
 }

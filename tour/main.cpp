@@ -69,8 +69,9 @@ void weighPacks(const Visit& visit) {
 void play(const Stop& stop, Visit& visit) {
     stop.visit(visit);
     weighPacks(visit);
-    visit.must(AssetManager::misses() == 0, "it asks for what its packs don't hold");
-    visit.must(visit.world.calls.canReachPlayer(), "no treasure box ever calls him after a round");
+    visit.must(AssetManager::misses() == 0, "the client asks for pictures or sounds that its packs lack");
+    visit.must(visit.world.calls.canReachPlayer(),
+               "the player can't be called to a treasure box, not even after a round");
 }
 
 // In blank packs the screens are shared out among the languages.

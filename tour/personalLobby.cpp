@@ -84,7 +84,7 @@ private:
         tapAndWait(centre.page.back.up);
         must(!world.find<PersonalCenter>(), "the personal centre stays");
         judge.player("WWWWWWWWW888", balance());
-        must(hasPortrait(3), "the bar doesn't follow");
+        must(hasPortrait(3), "the bar doesn't show the new portrait");
 
         tapAndWait(portraitFrame);
         mustBeTitled(centre.personal);
@@ -92,7 +92,7 @@ private:
         const auto& portraits = *world.find<List<int>>();
         for (int row = 0; row < 5; ++row)
             must(world.shows(centre.avatars.chosen.key, in(*portraits.row(row))) == (row == 3),
-                 "another portrait is marked than his own");
+                 "another portrait is marked than the player's own");
         tapAndWait(centre.page.back.up);
     }
 
@@ -105,7 +105,8 @@ private:
     void lookAtLists() {
         for (const WalletCategory& category : skin.home.categories) {
             openBeforeReply(skins.calls()->action, [&] {
-                must(tapCategory(world, category) != category.wallet.empty(), "a poster takes touches wrongly");
+                must(tapCategory(world, category) != category.wallet.empty(),
+                     "a poster can't be tapped, or one without a wallet can");
                 world.run(0.7);
             });
             if (category.wallet.empty()) continue;
@@ -127,7 +128,7 @@ private:
         world.server.play({.action = "drawslot", .outcome = "lose"});
         world.stage.key({.key = Key::space});
         world.run(12);
-        must(balance() < before, "the game isn't paid");
+        must(balance() < before, "the game takes no stake");
         mustShow(balance());
         visit.shot("game");
 
@@ -148,11 +149,12 @@ private:
         must(world.shows(portraits[3].key, in(*world.find<SettingsPage>())), "the settings have another portrait");
         visit.shot("settings");
         tapAndWait(settings.logOut.up);
-        must(world.screen() == brand.loginId && PopUps::of(world.stage).empty(), "he isn't logged out");
+        must(world.screen() == brand.loginId && PopUps::of(world.stage).empty(), "the player isn't logged out");
         world.server.play({.action = "wlobby", .edit = [](Json& reply) { reply["multiwallet"] = true; }});
         world.login("mira", "mira999");
         world.run(3);
-        must(world.sees("WWWWWWWWW888") && global.avatarid == 4, "the operator has forgotten who he is");
+        must(world.sees("WWWWWWWWW888") && global.avatarid == 4,
+             "the name or the portrait is lost after the next login");
         world.browsed.clear();
         tapClip(bar.add);
         must(world.browsed.size() == 1, "the button beside the balance leads nowhere");

@@ -31,7 +31,7 @@ bool endedWell(const Job& job, int status) {
     else if (WIFSIGNALED(status))
         std::cout << "FAIL " + job.name + ": " + strsignal(WTERMSIG(status)) << std::endl;
     else if (WEXITSTATUS(status) != printedWhy)
-        std::cout << "FAIL " + job.name + ": it ended with " << WEXITSTATUS(status) << std::endl;
+        std::cout << "FAIL " + job.name + ": the process ended with status " << WEXITSTATUS(status) << std::endl;
     return status == 0;
 }
 

@@ -28,7 +28,7 @@ public:
         playRounds();
         tap(bonus().closeBtn, "the close button");
         must(!world.find<TokenBonus>() && !assets.bonusAssetsManager.has(bonusArt::background.key),
-             "it or its pack stays");
+             "the pop-up or its pack stays");
     }
 
 private:
@@ -56,19 +56,19 @@ private:
         tap(bonus().playBtn, "the button that plays");
         world.run(0.5);
         must(bonus().idle() && tokens() == 0 && !world.find<Alert>(), "it plays without a token");
-        must(shows(bonusArt::requireBox), "he isn't told that he needs a token");
+        must(shows(bonusArt::requireBox), "nothing says that the player needs a token");
     }
 
     // His tokens, and beside them the winners, each with his own prize.
     void judgeStanding(const std::string& action) const {
         const Json reply = world.server.lastReply(action);
-        must(tokens() == reply.at("user").at(bonus().skin.token), "he has another number of tokens");
+        must(tokens() == reply.at("user").at(bonus().skin.token), "another number of tokens is shown");
         std::vector<std::string> winners;
         for (const Json& winner : reply.at("game").at("topwinner")) {
             winners.push_back(winner.at(0));
             winners.push_back(world.written(winner.at(1)));
         }
-        must(spaced(textsIn(bonus())).find(spaced(winners)) != std::string::npos, "the winners are others");
+        must(spaced(textsIn(bonus())).find(spaced(winners)) != std::string::npos, "other winners are shown");
         if (action == "initwheel") judgeSectors(reply.at("game").at("arrangement"));
     }
 
@@ -90,7 +90,7 @@ private:
         world.server.play(script);
         tap(bonus().playBtn, "the button that plays");
         if (script.outcome == "win" || !script.status.empty())  // other outcomes come at once
-            must(!shows(bonusArt::resultBox), name + ": the last prize stays while he plays");
+            must(!shows(bonusArt::resultBox), name + ": the last prize stays during the next round");
         if (script.delay == tooLate) {
             world.run(3);
             shot("waiting");
@@ -102,13 +102,14 @@ private:
             tap(bonus().playBtn, "the button that asks again");
         }
         if (script.status.empty()) {
-            must(!world.stage.tap(*bonus().playBtn) && !world.stage.tap(*bonus().closeBtn), name + ": taps go through");
+            must(!world.stage.tap(*bonus().playBtn) && !world.stage.tap(*bonus().closeBtn),
+                 name + ": the buttons take taps during a round");
             if (script.outcome == "win") {
                 must(tokens() == had - costs, name + ": its token isn't taken while it plays");
                 judgePrize(before, balance);
             } else {
                 const Picture& box = script.outcome == "free" ? bonusArt::freeSpinBox : bonusArt::tryAgainBox;
-                must(world.runUntil([&] { return shows(box); }, 10), name + ": another outcome is told");
+                must(world.runUntil([&] { return shows(box); }, 10), name + ": another outcome is shown");
             }
             world.run(0.6);
             if (script.outcome == "win") shot(name);
@@ -153,7 +154,7 @@ private:
         const auto shown = [&] {
             topmost = nullptr;
             world.find(look);
-            must(inBox || world.balanceShown() == balance, "the balance tells the prize before it is shown");
+            must(inBox || world.balanceShown() == balance, "the balance has the prize before the pop-up shows it");
             return inBox != nullptr;
         };
         must(world.runUntil(shown, 15), "no prize is shown");
@@ -195,8 +196,8 @@ private:
         world.server.play(init);
         enterGame();
         if (!box()) world.server.play({.action = "mgamemeta", .outcome = "treasurebox"});
-        must(world.runUntil([&] { return box() && !box()->chests.empty(); }, 30), "the box doesn't come");
-        must(world.screen() == Enviroment::brand().lobbyId, "the game goes on beneath it");
+        must(world.runUntil([&] { return box() && !box()->chests.empty(); }, 30), "the treasure box doesn't open");
+        must(world.screen() == Enviroment::brand().lobbyId, "the game stays open beneath the treasure box");
         world.run(0.5);
     }
 
@@ -221,7 +222,7 @@ private:
         must(global.credit == after, "the client knows another balance");
         must(std::ranges::all_of(box()->chests, &ChestBox::isOpen), "a chest stays closed");
         must(!world.stage.tap(*box()->chests[0]), "a second chest can be picked");
-        must(world.runUntil([&] { return !box(); }, 1), "it doesn't go by itself");
+        must(world.runUntil([&] { return !box(); }, 1), "the treasure box doesn't close by itself");
         lobbyInfo.needUpdateLobby = true;
     }
 
@@ -246,11 +247,12 @@ private:
                            .body = R"({"status": "ok", "game": {"result": {"winamt": 9, "others": [1, 2, 3, 4]}}})"});
         tap(box()->chests[2], "a chest");
         for (std::size_t i = 0; const Money amount : {4, 3, 9, 2, 1, 0})
-            must(writtenWith(box()->chests[i++]->amount) == world.written(amount), "the other prizes lie elsewhere");
+            must(writtenWith(box()->chests[i++]->amount) == world.written(amount),
+                 "the other prizes lie in other chests");
         for (const Node* chest : box()->chests)
             must(world.shows(bonusArt::leadChest.key, in(*chest)) == (chest != box()->chests[2]),
-                 "another chest looks as if it were his");
-        must(world.runUntil([&] { return !box(); }, 4), "it doesn't go by itself");
+                 "another chest is marked than the player has chosen");
+        must(world.runUntil([&] { return !box(); }, 4), "the treasure box doesn't close by itself");
     }
 
     const Fn& enterGame;

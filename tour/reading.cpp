@@ -42,9 +42,9 @@ Money balanceInHeader(const World& world) {
         if (const auto* words = dynamic_cast<const Text*>(part.get())) {
             const Money amount = words->text().starts_with('-') ? -amountIn(words->text()) : amountIn(words->text());
             if (words->text() == world.written(amount)) return amount;
-            throw std::runtime_error("the header tells a balance of " + words->text());
+            throw std::runtime_error("the header writes the balance as " + words->text());
         }
-    throw std::runtime_error("the header tells no balance");
+    throw std::runtime_error("the header shows no balance");
 }
 
 Money worthOf(const Node& tray, const tables::Chips& chips) {
@@ -73,5 +73,5 @@ void JackpotWatch::tick(const World& world) {
     const Money before = std::exchange(left, amountIn(texts.front()));
     const Money now = balanceInHeader(world), gained = now - std::exchange(owned, now);
     if (left < before && before - left != gained)
-        throw std::runtime_error("a jackpot leaves its board otherwise than it is paid");
+        throw std::runtime_error("a jackpot's board doesn't count down as the balance counts up");
 }

@@ -61,7 +61,7 @@ private:
                     return button && button->look().up.picture == texture(game.button) && button->alpha() == 1 &&
                            button->tone() == Tone{};
                 }),
-                     std::string(game.gameid) + " looks as if it rested");
+                     std::string(game.gameid) + " looks as if it couldn't be played");
     }
 
     void pickGames() {
@@ -93,7 +93,8 @@ private:
         const auto join = [this] { tap(chips()->row(2), "a chip"); };
         withstand("mgameserver", join, [this] { return world.stage.reachable(*chips()->row(0)); });
         join();
-        must(gameInfo.gameid == texas.gameid && gameInfo.tableid == 5 && !gameInfo.serverIP.empty(), "he isn't let in");
+        must(gameInfo.gameid == texas.gameid && gameInfo.tableid == 5 && !gameInfo.serverIP.empty(),
+             "the chip doesn't lead to its table");
         home();
         openBeforeReply("mgametable", [this] { tapAndWait(skin.home.columns[1].games.front().button); });
         home();
@@ -102,11 +103,13 @@ private:
     void returnToChip() {
         world.server.play({.action = "mgametable", .outcome = "reconnect"});
         tapAndWait(texas.button);
-        must(!world.stage.reachable(*chips()->row(0)), "he may choose another table");
-        must(world.shows(skin.join.reconnect.key, in(*chips()->row(1))), "his table isn't marked");
+        must(!world.stage.reachable(*chips()->row(0)),
+             "the player may choose another table than the one where he sits");
+        must(world.shows(skin.join.reconnect.key, in(*chips()->row(1))),
+             "the table where the player sits isn't marked");
         visit.shot("reconnect");
-        tap(chips()->row(1), "his table");
-        must(gameInfo.tableid == 3, "he doesn't return to his table");
+        tap(chips()->row(1), "the player's table");
+        must(gameInfo.tableid == 3, "the player doesn't return to his table");
         home();
     }
 
@@ -124,12 +127,12 @@ private:
         press({KeypadSkin::enter});
         confirmMessage();  // there is no such table
         press({KeypadSkin::erase, 2});
-        must(writtenWith(*world.find<Score>()) == "888802", "the keypad shows another number than is corrected");
+        must(writtenWith(*world.find<Score>()) == "888802", "the keypad shows another number than the corrected one");
         visit.shot("keypad");
         const auto join = [this] { press({KeypadSkin::enter}); };
         withstand("mgameserver", join, [] { return gameInfo.serverIP.empty(); });
         join();
-        must(gameInfo.tableid == 888802 && !gameInfo.serverIP.empty(), "he isn't let in by the table's number");
+        must(gameInfo.tableid == 888802 && !gameInfo.serverIP.empty(), "the table's number doesn't lead to the table");
         home();
     }
 
@@ -156,11 +159,12 @@ private:
         tapAndWait(settings.changePassword.up);
         fillInPassword([this] { tapPicture(settings.password.confirm.up.key); });
         tapAndWait(settings.close.up);
-        must(hasPortrait(3) && PopUps::of(world.stage).empty(), "the home page doesn't follow");
+        must(hasPortrait(3) && PopUps::of(world.stage).empty(),
+             "the home page doesn't show the new portrait, or a pop-up stays");
 
         tapAndWait(skin.home.settings.up);
         tapAndWait(settings.logOut.up);
-        must(world.screen() == brand.loginId && PopUps::of(world.stage).empty(), "he isn't logged out");
+        must(world.screen() == brand.loginId && PopUps::of(world.stage).empty(), "the player isn't logged out");
     }
 };
 

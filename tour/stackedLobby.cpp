@@ -53,7 +53,8 @@ private:
         world.server.play({.action = "login", .outcome = "showlist"});
         visit.login();
         world.run(2);
-        must(PopUps::of(world.stage).children().size() == (offers ? 2u : 1u), "wallets or lucky draw don't greet him");
+        must(PopUps::of(world.stage).children().size() == (offers ? 2u : 1u),
+             "the wallets or the lucky draw don't open after the login");
         home();
     }
 
@@ -121,7 +122,7 @@ private:
                                : standin::Script{.delay = tooLate};
             });
             open();
-            must(world.find<List<Platform>>()->count() == 0, "it lists what it wasn't told");
+            must(world.find<List<Platform>>()->count() == 0, "rooms are listed without a reply");
             world.server.improvise({});
             home();
         }
@@ -144,7 +145,7 @@ private:
         if (skin.settings && skin.settings->rename) useAccount();
         tapLabel("logout");
         world.run(1);
-        must(world.screen() == brand.loginId && PopUps::of(world.stage).empty(), "he isn't logged out");
+        must(world.screen() == brand.loginId && PopUps::of(world.stage).empty(), "the player isn't logged out");
     }
 
     void useAccount() {

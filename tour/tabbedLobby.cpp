@@ -36,7 +36,7 @@ public:
         if (skin.nav.liveOpens)
             visitLiveRooms();
         else
-            must(!tapTab(world, ""), "the live rooms open");
+            must(!tapTab(world, ""), "live rooms open in a lobby that has none");
         pickTable();
         returnToTable();
         pickRoom();
@@ -61,7 +61,7 @@ private:
     void arrive() {
         if (skin.live) lobbyInfo.showLiveC = true;  // not every login lets its reply say so
         if (!skin.calls.needsFirstReply)
-            return arriveWithout([this] { must(games() && games()->count() > 0, "it doesn't go on asking"); });
+            return arriveWithout([this] { must(games() && games()->count() > 0, "the lobby doesn't ask again"); });
         withstand(
             action, [this] { visit.sendLogin(); }, [this] { return world.screen() == brand.loginId; });
         visit.login();
@@ -82,7 +82,7 @@ private:
         double left = 0;
         for (const std::string_view one : standin::gameWallets)
             if (const Node* tab = skin.nav.ofWallets ? world.find<NavBar>()->tabOf(one) : nullptr) {
-                must(middleOf(*tab).x > left, std::string(one) + " has its tab out of turn");
+                must(middleOf(*tab).x > left, std::string(one) + " has its tab in the wrong place");
                 left = middleOf(*tab).x;
             }
         hearOfTopUp();
@@ -101,7 +101,7 @@ private:
             turnTo(skin.nav.tabs[1].list);
             confirmMessage();
             home();
-            must(games() && world.stage.reachable(*games()->row(0)), "it is stuck after a failed list");
+            must(games() && world.stage.reachable(*games()->row(0)), "the list can't be used after a failed reply");
         }
     }
 
@@ -153,7 +153,7 @@ private:
             const int times = skin.nav.ofWallets ? 1 : 2;  // the platforms' wallets are asked for in the same way
             for (int i = 0; i < times; ++i) refused ? refuse("thirdparty") : ignore("thirdparty");
             openLiveRooms();
-            must(world.find<List<Platform>>()->count() == 0, "it lists what it wasn't told");
+            must(world.find<List<Platform>>()->count() == 0, "rooms are listed without a reply");
             if (!skin.nav.ofWallets) confirmMessage();
         }
         openLiveRooms();
@@ -166,7 +166,8 @@ private:
         visit.shot("live");
         playLiveRoom(skin.rooms);
         home();
-        must(skin.nav.ofWallets || !world.stage.reachable(world.find<UserBar>()->btnWallet), "the coin stays open");
+        must(skin.nav.ofWallets || !world.stage.reachable(world.find<UserBar>()->btnWallet),
+             "the coin still takes taps");
     }
 
     void lookAtProfile() {
@@ -176,7 +177,8 @@ private:
         world.run(0.2);
         visit.shot("profile");
         const Node *caption = labelled(world, langTranslate("username") + " :"), *name = labelled(world, "Mira");
-        must(caption && name && std::abs(middleOf(*caption).y - middleOf(*name).y) < 10, "his name has no caption");
+        must(caption && name && std::abs(middleOf(*caption).y - middleOf(*name).y) < 10,
+             "the player's name has no caption");
         tapLabel("resetPassword");
         must(world.find<PwdResetWindow>() && !world.find<ProfileDetail>(), "the profile doesn't lead to the password");
     }
@@ -198,7 +200,7 @@ private:
         changePassword();
         tapLabel("logout");
         world.run(1);
-        must(world.screen() == brand.loginId && PopUps::of(world.stage).empty(), "he isn't logged out");
+        must(world.screen() == brand.loginId && PopUps::of(world.stage).empty(), "the player isn't logged out");
     }
 };
 

@@ -31,7 +31,7 @@ public:
         const Money together = global.credit;
         move("a transfer", like(transfer, [](auto& s) { s.delay = std::chrono::seconds(2); }));
         must(!live || global.credit == (skin().rules.writesCredit ? inWallet("main") : together),
-             "the lobby tells another balance than before");
+             "the lobby shows another balance than before");
         tap(window().reverseBtn, "the swap");
         move("a transfer back whose reply is lost",
              like(transfer, [](auto& s) { s.drop = standin::Drop::unanswered; }));
@@ -83,10 +83,11 @@ private:
         const Node *least = labelled(world, langText("min")), *most = labelled(world, langText("max"));
         must(least && most && middleOf(*least).x < middleOf(*most).x, when + " an end of the slider is named wrongly");
         for (const Node* arrow : {window().leftBtn, window().rightBtn})
-            must((arrow->alpha() == 1) == arrow->touchable(), when + " an arrow looks otherwise than it works");
+            must((arrow->alpha() == 1) == arrow->touchable(),
+                 when + " an arrow looks as if it worked and doesn't, or the other way round");
         must(
             window().txtTransfer->text() == (skin().amountAsMoney ? world.written(amount()) : std::to_string(amount())),
-            when + " another amount is told than is chosen");
+            when + " another amount is shown than is chosen");
     }
 
     // A wallet must tell its balance with what is chosen to move, and what has been played for from it, each beneath
@@ -180,15 +181,15 @@ private:
         const std::vector<std::string> before = figures();
         tap(window().okBtn, "the confirm button");
         if (script.delay.count() > 0) {
-            must(figures() == before, "while " + what + " is out, it tells other figures");
+            must(figures() == before, "the figures change before the reply to " + what);
             world.stage.tap(*window().rightBtn);  // some brands let the player choose anew meanwhile
             world.run(0.1);
-            must(!world.stage.tap(*window().okBtn), what + " can be confirmed again while it is out");
+            must(!world.stage.tap(*window().okBtn), what + " can be confirmed again before its reply");
         }
         if (refused || script.delay == tooLate) confirmMessage();
         if (script.delay == tooLate) {
-            must(figures() == before, "he confirms another transfer than he sees");
-            must(!world.stage.tap(*window().transferSL), "he can change a transfer that he has heard nothing of");
+            must(figures() == before, "the transfer that is to be confirmed again has changed");
+            must(!world.stage.tap(*window().transferSL), "a transfer that got no reply can be changed");
             shot("unanswered");
             tap(window().okBtn, "the confirm button");
         }
@@ -205,9 +206,10 @@ private:
             chooseAmount();
             tap(window().okBtn, "the confirm button");
             confirmMessage();
-            return must(inSource() == before, "a shut platform trades");
+            return must(inSource() == before, "a closed platform takes a transfer");
         }
-        must(!world.stage.tap(*window().transferSL) && window().toItem->balance().empty(), "a shut platform trades");
+        must(!world.stage.tap(*window().transferSL) && window().toItem->balance().empty(),
+             "a closed platform takes a transfer");
     }
 
     void openWithoutList() {

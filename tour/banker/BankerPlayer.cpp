@@ -35,7 +35,7 @@ BankerPlayer::BankerPlayer(World& world, std::string_view game)
 
 void BankerPlayer::enter() {
     require(enterByTile(world, spec.id), "its tile is out of reach");
-    require(world.runUntil([&] { return world.find<tables::RulesGuide>() != nullptr; }, 60), "it doesn't open");
+    require(world.runUntil([&] { return world.find<tables::RulesGuide>() != nullptr; }, 60), "the game doesn't open");
     world.run(0.5);
 }
 
@@ -73,7 +73,7 @@ void BankerPlayer::scriptReply(std::string_view action, const std::string& outco
 
 void BankerPlayer::await(Do act) {
     require(world.runUntil([&] { return offers(act); }, 60),
-            std::string(controlOf(spec, act).picture.key) + " doesn't come");
+            std::string(controlOf(spec, act).picture.key) + " isn't offered");
 }
 
 void BankerPlayer::press(Do act) {

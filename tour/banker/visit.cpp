@@ -80,7 +80,7 @@ private:
                 visit.must(turn.act != Do::insure || world.hears("sound_insurance"), "the insurance isn't called out");
                 if (const auto* cards = std::get_if<banker::BlackjackSpec>(&spec.game))
                     visit.must(world.shows(cards->insuranceLight.picture.key) == player.offers(Do::insure),
-                               "the insurance is lit though it isn't offered, or isn't");
+                               "the insurance is lit though it isn't offered, or isn't though it is");
                 picture(play, "turn " + std::to_string(++number));
             });
             if (turn.ignored) judgeRefusal(play, turn.act);
@@ -120,7 +120,7 @@ private:
         const std::string light(cards ? cards->litSpot.key : std::get<banker::DominoSpec>(spec.game).litAnte.key);
         for (const char* box : {"1", "2", "3"})
             visit.must(world.shows(light, in(player.table().box(box))) == (box == current),
-                       play.name + ": the turn of box " + current + " isn't lit, or another");
+                       play.name + ": another box is lit than \"" + current + "\", whose turn it is");
     }
 
     // The signs that tell on a hand how it has ended.
@@ -136,7 +136,7 @@ private:
     // Before its draw, a round must show no result: it would be that of the round before.
     void judgeNoResult(const BankerPlay& play) const {
         for (const std::string& sign : verdicts())
-            visit.must(!world.shows(sign, in(player.table())), play.name + ": " + sign + " is told before the end");
+            visit.must(!world.shows(sign, in(player.table())), play.name + ": " + sign + " is shown before the end");
         if (const auto* tiles = std::get_if<banker::DominoSpec>(&spec.game))
             visit.must(world.shows(banker::named(tiles->paytable.picture.key, tiles->bonuses.front())),
                        play.name + ": the table lights a bonus before the end");
@@ -159,14 +159,14 @@ private:
             for (const std::string card : cards) held += (held.empty() ? "" : " ") + card;
             same(player.pieces(id), held, what);
             const Money total = player.latestResult().at("playercardvalue").at(id);
-            visit.must(world.sees(std::to_string(total), in(player.table().box(id))), what + " tells another total");
+            visit.must(world.sees(std::to_string(total), in(player.table().box(id))), what + " shows another total");
             visit.must(world.hears(total > 21 ? "sound_bust" : "sound_" + std::to_string(total)),
-                       what + ": its total isn't called");
+                       what + ": its total isn't called out");
         }
     }
 
     void judgeRefusal(const BankerPlay& play, Do act) {
-        visit.must(world.sees(errorText("lower_set_first")), play.name + ": he isn't told why nothing happens");
+        visit.must(world.sees(errorText("lower_set_first")), play.name + ": no message says why nothing happens");
         eachVisible<Text>(player.table().box(play.boxes.front()), [&](const Text& value) {
             const bool inPair = value.text().size() == 1;  // the worth of chips has more figures
             visit.must(!inPair || std::uint32_t(value.style().colour) >> 8 != 0xffff,
@@ -210,7 +210,8 @@ private:
             const Money win = amountIn(player.win());
             if (win > 0 && most == 0) picture(play, "paid");
             if (win > most)
-                visit.must(player.shown() == before - play.staked, play.name + ": it is paid before the count");
+                visit.must(player.shown() == before - play.staked,
+                           play.name + ": the win is paid before it is counted");
             most = std::max(most, win);
             if (win < most) count.tick(player.shown(), win, player.balance());
             return player.offers(Do::newGame);
@@ -222,10 +223,11 @@ private:
         same(world.written(most), world.written(play.back), play.name + ": WIN");
         same(player.win(), world.written(0), play.name + ": WIN after the count");
         same(player.totalBets(), world.written(play.staked), play.name + ": BETS");
-        visit.must(!assets.soundManager.isSfxPlaying("moneyLoop"), play.name + ": it is heard to be counted for ever");
+        visit.must(!assets.soundManager.isSfxPlaying("moneyLoop"), play.name + ": the sound of the count doesn't end");
         same(world.written(player.shown()), world.written(before - play.staked + play.back),
              play.name + ": the header");
-        visit.must(staked() == 0 && player.mayLeave(), play.name + " doesn't end on the server's balance, free to go");
+        visit.must(staked() == 0 && player.mayLeave(),
+                   play.name + " ends on another balance than the server's, or can't be left");
         for (const HandSeen& hand : play.hands) {
             const std::string what = play.name + ": box " + hand.box;
             same(player.pieces(hand.box), hand.pieces, what);
@@ -234,7 +236,8 @@ private:
             const bool dark =
                 world.find([](Node& node) { return node.tone().brightness < 0; }, in(player.table().box(hand.box)));
             const bool bust = hand.values.size() == 2 && hand.values > "21" && hand.box != "banker";
-            visit.must(dark == (bust || hand.banners == "box_fold"), what + " looks as if it were out, or doesn't");
+            visit.must(dark == (bust || hand.banners == "box_fold"),
+                       what + " is dark though it isn't out, or isn't though it is");
             same(player.pictures(hand.box, {"box_win", "box_lose", "box_fold", "bonus_big", "bonus_doubles"}),
                  hand.banners, what);
         }
@@ -293,7 +296,8 @@ private:
                 back += amount.get<Money>();
             const Money insured = numberOf(field(drawn, "winstakes", "insurancewin", id));
             visit.must(given.contains(id) == (back + insured > 0),
-                       play.name + ": the chips of box " + id + " go to the player though it has lost, or don't");
+                       play.name + ": the chips of box " + id +
+                           " go to the player though it has lost, or don't though it has won");
             const auto stake = stakesInReply().find(id);
             visit.must(back <= stake->second || fromBank.contains(id),
                        play.name + ": what box " + id + " wins doesn't come from the banker");
@@ -368,10 +372,10 @@ private:
         world.server.play({.action = std::string(action), .status = "error", .error = "invalid_params"});
     }
     void mustReport(const std::string& what) {
-        visit.must(world.runUntil([&] { return world.sees("OK"); }, 10), what + " isn't told");
+        visit.must(world.runUntil([&] { return world.sees("OK"); }, 10), "no message reports " + what);
         world.run(0.5);
         visit.must(player.mayLeave() && staked() == 0, what + " locks the player in, or falsifies his balance");
-        visit.must(world.tap("OK"), what + " can't be put away");
+        visit.must(world.tap("OK"), "the message about " + what + " can't be closed");
         world.run(0.5);
     }
 

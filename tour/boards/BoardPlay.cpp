@@ -76,15 +76,15 @@ void judgeBoxes(const BoardPlayer& player, const Json& round) {
         const std::string& id = one->box.id;
         const Money stake = numberOf(field(stakes, id));
         insist(odds.empty() || one->odds->text() == "x" + odds.at(id).dump(),
-               "box " + id + " tells other odds than it was played at");
+               "box " + id + " shows other odds than it was played at");
         insist(one->stake->text() == (stake > 0 ? player.world.written(stake) : ""),
-               "box " + id + " tells another stake than was placed");
+               "box " + id + " shows another stake than was placed");
         const Money won = numberOf(field(theirs, id));
         insist(one->others->text() == (won > 0 ? player.world.written(won) : ""),
-               "box " + id + " tells that the others have won otherwise");
+               "box " + id + " shows another win of the other players");
         for (const Text* text : {one->odds, one->stake})
             insist(near(*one, {one->box.at.width / 2, one->box.at.height / 2})(*text),
-                   "box " + id + " has its texts elsewhere");
+                   "box " + id + " has its texts in the wrong place");
     }
 }
 
@@ -127,15 +127,16 @@ void judgeLastResult(BoardPlayer& player, const Json& reply, const std::vector<s
         insist(box->lit() == (std::ranges::count(winners, box->box.id) > 0),
                "box " + box->box.id + " has the wrong light");
     for (const boards::BetBox* box : game.lastResult->boxes())
-        insist((box->tone().saturation < 0) != box->lit(), "box " + box->box.id + " is grey though it won, or isn't");
+        insist((box->tone().saturation < 0) != box->lit(),
+               "box " + box->box.id + " is grey though it won, or isn't though it lost");
     judgeBoxes(player, reply.at("game"));
     const Node& newest = *game.row->children().front();
     const Json& result = reply.at("game").at("result");
     if (const std::string kind = result.at("wintype"); kind != "normal" && field(result, "multiplier") == 1)
         insist(player.seesPicture(newest, boards::named(player.spec.row.kind.key, kind)),
-               "the row doesn't call this round " + kind);
+               "the row doesn't mark this round as " + kind);
     if (const Money times = numberOf(field(result, "multiplier")); times > 1)
-        insist(std::ranges::count(textsIn(newest), "x" + std::to_string(times)) > 0, "the row tells another multiple");
+        insist(std::ranges::count(textsIn(newest), "x" + std::to_string(times)) > 0, "the row shows another multiple");
     if (const std::string side = textOf(field(result, "winbtp")); !side.empty())
         insist(player.seesPicture(newest, boards::named(player.spec.row.side.key, side)), "the row names another side");
     insist(game.bar->winText->text() == player.world.written(amountIn(reply, "winamt")), "WIN isn't the server's");
@@ -155,7 +156,7 @@ void judgeOpening(const BoardPlayer& player, const Json& init, const Json& last)
     const World& world = player.world;
     insist(world.sees(world.written(init.at("game").at("dfstake").get<Money>()),
                       in(*player.game().bar->button(boards::Do::chip))),
-           "the first chip is worth otherwise than it says");
+           "the chip button shows another value than the first stake");
     insist(assets.soundManager.isBgSndPlaying(), "no music plays");
     for (const auto& [key, amount] :
          {std::pair{"totalbets", player.game().bar->totalText}, {"win", player.game().bar->winText}})
@@ -176,7 +177,7 @@ void judgeOpening(const BoardPlayer& player, const Json& init, const Json& last)
     if (const auto* plate = world.find<boards::ResultPlate>())
         for (const auto& [side, mark] : {std::pair{"B", "banker"}, {"P", "player"}, {"T", "tie"}})
             insist(player.seesPicture(*plate, mark) == (field(last, "last", "result", "winbtp") == side),
-                   "another side is told to have won the last round");
+                   "another side is marked as the winner of the last round");
     const boards::MeterSpec& meter = player.spec.panel.meter;
     if (meter.seed.empty()) return;
     const auto& [x, y, width, height] = meter.amount.at;
@@ -187,7 +188,7 @@ void judgeOpening(const BoardPlayer& player, const Json& init, const Json& last)
     const Node* amount = world.find(written, within({x, y, width, height}));
     const Json& seed = init.at("jackpot").at("random").at(std::string(meter.seed));
     const Money seen = amount ? amountIn(dynamic_cast<const Text&>(*amount).text()) : 0;
-    insist(seen >= seed.front() && seen <= seed.back(), "the jackpot is told to be " + std::to_string(seen));
+    insist(seen >= seed.front() && seen <= seed.back(), "the jackpot is shown as " + std::to_string(seen));
 }
 
 // An award is fully shown once the `Night` behind it has darkened the game.
@@ -243,8 +244,7 @@ void watchPayout(BoardPlayer& player, const Json& reply, const Look& look) {
         insist(player.shown() >= before && player.shown() <= player.balance(), "the count runs back, or too far");
         before = player.shown();
         const Money uncounted = std::max<Money>(0, player.balance() - jackpot - before);
-        insist(player.game().bar->winText->text() == world.written(uncounted),
-               "WIN doesn't tell what is still to come");
+        insist(player.game().bar->winText->text() == world.written(uncounted), "WIN isn't what is still to be counted");
         return before == player.balance() && !world.find<jackpotAnimation>();
     };
     insist(world.runUntil(counted, 20), "the count doesn't reach the balance");
@@ -271,7 +271,7 @@ void watchPayout(BoardPlayer& player, const Json& reply, const Look& look) {
     }
     const boards::BoardGame& game = player.game();
     insist(game.bar->winText->text() == world.written(0) && !assets.soundManager.isSfxPlaying("moneyLoop"),
-           "the old win is still told, or counted");
+           "the old win is still shown or counted");
     for (const boards::BetBox* box : game.board->boxes()) insist(!box->lit(), "a box of the next round is lit");
     world.run(0.1);
 }

@@ -13,7 +13,7 @@
 
 void BoardPlayer::enter() {
     insist(enterByTile(world, spec.id), "its tile is out of reach");
-    insist(world.runUntil([&] { return world.find<boards::Board>() != nullptr; }, 60), "it doesn't open");
+    insist(world.runUntil([&] { return world.find<boards::Board>() != nullptr; }, 60), "the game doesn't open");
 }
 
 void BoardPlayer::awaitBetting() {
@@ -40,7 +40,7 @@ void BoardPlayer::press(boards::Do act) {
                                                   {newGame, "newgame"}, {lastResult, "lastresult"}};
     if (act != chip && can(act))
         insist(textsIn(*game().bar->button(act)).front() == langTranslate(names.at(act)),
-               "a button is named otherwise than what it does");
+               "a button bears another name than its action has");
     insist(can(act) && world.stage.tap(*game().bar->button(act)),
            "button " + std::to_string(int(act)) + " is out of reach");
     world.run(0.05);
@@ -70,10 +70,10 @@ void BoardPlayer::hold(std::string_view id, int chips) {
     };
     world.runUntil(fallen, 0.3 + 2. * chips / ticksPerSecond);
     insist(lying() == before || world.hears(boards::named(spec.sounds.hold, id)),
-           "chips on " + std::string(id) + " sound like another's");
+           "chips on " + std::string(id) + " sound like those on another box");
     insist(chips > 1 || lying() == before ||
                world.sees(world.written(lying() - before), in(*game().bar->button(boards::Do::chip))),
-           "a chip is worth otherwise than it says");
+           "a chip isn't worth what its button says");
     world.stage.release();
     world.run(0.05);
 }

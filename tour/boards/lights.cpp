@@ -39,7 +39,7 @@ public:
                        "the plate lacks " + symbol);
             const std::string odds = "x" + result.at("winodds").dump();
             insist(result.at("winlight").size() > 1 || player.world.sees(odds, in(*plate)),
-                   "the plate doesn't tell " + odds);
+                   "the plate doesn't show " + odds);
             for (const auto& [side, mark] : {std::pair{"B", "banker"}, {"P", "player"}, {"T", "tie"}})
                 insist(player.seesPicture(*plate, mark) == (result.at("winbtp") == side),
                        "the plate names another side");
@@ -49,7 +49,7 @@ public:
         if (kind != "normal") titled |= player.seesPicture(*player.game().show, "title_" + kind);
         if (arena && shown(*arena, std::string(boards::journey::jackpot.key)))
             insist(player.world.sees(player.world.written(numberOf(result.at("jackpotamt"))), in(*arena)),
-                   "another jackpot is told than was won");
+                   "another jackpot is shown than was won");
         if (kind == "multiplier") explained |= player.world.sees("x" + result.at("multiplier").dump());
         if (kind == "multiwin") explained |= player.world.sees("+" + std::to_string(further()));
         if (const auto* announcement = announced(); announcement && !explained)
@@ -78,15 +78,15 @@ public:
             insist(stops == drawn, "the further stops aren't the server's");
         insist(titled || kind == "normal", kind + " isn't announced");
         insist(ticksOf.contains("result") || (!arena && kind != "normal" && kind != "jackpot"),
-               "the result isn't told");
+               "the result isn't shown");
         insist(explained || (arena ? !announced() : kind != "multiplier" && kind != "multiwin"),
-               kind + " is told otherwise");
+               kind + " isn't explained");
         insist(!announced() || player.world.hears(kind == "jackpot" ? "jackpotS" : kind), kind + " isn't called out");
         if (arena) judgeBattle(), judgeLand();
         if (!arena || kind == "jackpot") return;
         const std::string side = result.at("winbtp"), voice = side == "B" ? "banker" : side == "P" ? "player" : "tie";
         insist(player.world.hears("result_" + voice) && player.world.hears(textOf(result.at("normal_winlight"))),
-               "the result is called otherwise");
+               "another result is called out");
     }
 
     std::vector<std::string> winners() const override {
@@ -134,7 +134,8 @@ private:
 
     void judgeBattle() const {
         const std::vector<int> reels = result.at("fightslot");
-        if (std::set(reels.begin(), reels.end()).size() > 1) return insist(foe.empty(), "a foe comes uncalled");
+        if (std::set(reels.begin(), reels.end()).size() > 1)
+            return insist(foe.empty(), "a foe comes though the reels differ");
         insist(foe == std::get<boards::JourneySpec>(light.scene).bosses[std::size_t(reels[0] - 1)].code,
                "the wrong foe comes");
         insist(kind == "normal" ? bossPose == "win" && heroPose == "lose" : bossPose == "lose",

@@ -61,7 +61,7 @@ public:
         for (const boards::Runner* runner : scene->runners)
             insist((runner->number != placing.first && runner->number != placing.second) ||
                        !shown(*runner, numbered("racer#_fall", runner->number)),
-                   "one that is placed has fallen");
+                   "a racer that is placed has fallen");
         const bool crossed = scene->finishLine && field[0]->x() >= scene->finishLine->x();
         at("finish", crossed, 1, look);
         if (crossed)
@@ -80,24 +80,25 @@ public:
     void ended() override {
         insist(ticksOf.contains("finish") && ticksOf.contains("result"), "the race has no finish, or no result");
         insist(sceneSeen || kind == "normal", kind + " has no scene");
-        insist(counted == std::vector{3, 2, 1}, "it isn't counted down to the start");
+        insist(counted == std::vector{3, 2, 1}, "the start isn't counted down");
     }
 
 private:
     // The winner stands at the left, and his odds at the right.
     void judgePlaces(const Node& panel) const {
         const auto column = [&](int racer) { return middleOf(*shown(panel, numbered("portrait#", racer))).x; };
-        insist(!race.pairs || column(placing.first) < column(placing.second), "the panel places them otherwise");
-        insist(player.world.sees("x" + result.at("winodds").dump(), in(panel)), "the panel tells other odds");
+        insist(!race.pairs || column(placing.first) < column(placing.second),
+               "the panel doesn't show the winner left of the second racer");
+        insist(player.world.sees("x" + result.at("winodds").dump(), in(panel)), "the panel shows other odds");
         for (const auto& [place, racer] : {std::pair{1, placing.first}, {2, placing.second}})
             if (const Node* mark = shown(panel, numbered("place#", place)); mark || place == 1 || race.pairs)
                 insist(mark && std::abs(middleOf(*mark).x + 54 - column(racer)) < 30,
-                       "another racer is told to be " + std::to_string(place) + ".");
+                       "another racer is marked as number " + std::to_string(place));
         insist(kind != "multiplier" || player.world.sees(" x" + result.at("multiplier").dump(), in(panel)),
-               "the panel tells another multiple");
+               "the panel shows another multiple");
         const Money jackpot = numberOf(result.at("jackpotamt"));
         insist(jackpot == 0 || player.world.sees(player.world.written(jackpot), in(panel)),
-               "the panel tells another jackpot");
+               "the panel shows another jackpot");
     }
 
     bool seesScene(const boards::TrackScene& scene) const {

@@ -51,7 +51,7 @@ private:
         visit.must(world.runUntil(due, 61), "the table's clock stands");
         player.enter();
         visit.must(world.runUntil([&] { return sees(notice); }, 2) && !player.betting(),
-                   "who comes late isn't told to wait");
+                   "no notice says that a late player has to wait");
         world.run(0.1);
         visit.must(player.game().children().back().get() == world.find<boards::Notice>(),
                    "something lies above the notice");
@@ -86,7 +86,7 @@ private:
                 seconds.tick(world, left, left <= spec.clock->warning ? numbered(spec.clock->warningSound, left) : "");
                 return left == 4;
             };
-            visit.must(world.runUntil(fourLeft, 60), "it doesn't count down");
+            visit.must(world.runUntil(fourLeft, 60), "the countdown doesn't reach 4");
             const auto flag = [this](const char* digit) {
                 return shown(*world.find<boards::Countdown>(), boards::named(spec.clock->digit.key, digit));
             };
@@ -108,10 +108,10 @@ private:
             const std::string& id = one->box.id;
             const Money bet = numberOf(field(bets, "lightbets", id)) + numberOf(field(bets, "otherbets", id));
             visit.must(one->others->text() == (bet > 0 ? world.written(bet) : ""),
-                       "box " + id + " tells another stake of the others than " + std::to_string(bet));
+                       "box " + id + " shows another stake of the other players than " + std::to_string(bet));
             sum += bet;
         }
-        visit.must(sum > 0, "the others don't bet");
+        visit.must(sum > 0, "the other players don't bet");
     }
 
     void unconfirmedIsDropped() {
@@ -132,7 +132,7 @@ private:
         player.press(Do::clear);
         world.run(6);  // a poll of the lobby comes in between
         visit.must(total() == chip && unconfirmed() == 0 && player.can(Do::start),
-                   "CLEAR doesn't keep what is confirmed");
+                   "CLEAR takes confirmed bets, or leaves others");
         player.hold(box(), 60);
         confirm(cap - chip);
         player.hold(box());
@@ -158,7 +158,7 @@ private:
         refuse("initlight", 2);
         awaitClose();
         world.run(6);
-        visit.must(world.tap("OK"), "a failed result isn't told");
+        visit.must(world.tap("OK"), "no message reports a failed result");
         visit.must(!sees(spec.clock->closed), "the stage stays dimmed");
         player.awaitBetting();
         visit.must(total() == 0 && unconfirmed() == 0, "the table goes on with the wrong balance");
@@ -171,7 +171,7 @@ private:
         world.run(2);
         player.enter();
         world.run(1);
-        visit.must(total() == chip && unconfirmed() == 0, "who comes back doesn't see his bets");
+        visit.must(total() == chip && unconfirmed() == 0, "a player who comes back doesn't see his bets");
         awaitClose();
         world.run(7);  // the light runs
     }

@@ -53,7 +53,7 @@ private:
     void stake() {
         player.hold(spec.boxes[1].id, 3);
         player.hold(spec.boxes.back().id);
-        visit.must(staked() == roundsStake, "chips are missing, or worth otherwise");
+        visit.must(staked() == roundsStake, "the stake isn't worth its chips");
     }
 
     void round(const std::string& outcome) {
@@ -74,7 +74,7 @@ private:
     }
 
     void cap() {
-        visit.must(!player.can(Do::start), "it would draw without bets");
+        visit.must(!player.can(Do::start), "START takes taps without bets");
         const std::string& box = spec.boxes.front().id;
         player.hold(box);
         for (int i = 0; i < 4; ++i) {
@@ -82,7 +82,7 @@ private:
             const Money before = staked();
             player.hold(box);
             visit.must(world.sees(world.written(staked() - before), in(*player.game().bar->button(Do::chip))),
-                       "a chip is worth otherwise than it says");
+                       "a chip isn't worth what its button says");
             player.press(Do::clear);
         }
         player.hold(box, 30);
@@ -117,7 +117,7 @@ private:
         world.server.play({.action = std::string(spec.requests.draw), .status = "error", .error = "invalid_params"});
         player.press(draws);
         world.run(1);
-        visit.must(world.tap("OK"), "a refusal isn't told");
+        visit.must(world.tap("OK"), "no message reports a refusal");
         world.run(1);
         visit.must(player.betting() && player.game().staking->total() == roundsStake,
                    "a refused draw doesn't leave the stakes");
@@ -135,7 +135,7 @@ private:
         stake();
         world.run(25);
         visit.must(staked() == roundsStake && player.game().staking->total() == roundsStake,
-                   "a late round takes the chips");
+                   "a late reply takes the new chips");
         player.press(Do::clear);
     }
 

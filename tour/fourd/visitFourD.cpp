@@ -50,7 +50,7 @@ private:
         world.server.play({.action = "init4d", .status = "error", .error = "service_unavailable"});
         enter();
         confirm("a refused start");
-        visit.must(!world.find<fourd::HomePage>(), "it starts though it was refused");
+        visit.must(!world.find<fourd::HomePage>(), "the lottery opens though it was refused");
         leave();
         world.server.play({.action = "init4d", .delay = std::chrono::seconds(4)});
         enter();
@@ -99,7 +99,7 @@ private:
             tap(*picker.row(way));
             const auto& stakes = line(0).stakes;
             visit.must(std::ranges::count_if(stakes, [](TextInput* one) { return one->enabled(); }) == way - 1,
-                       "a way asks for other amounts");
+                       "a way of input asks for other amounts");
             write(0, "0042", {"2", "0.29", "1"});
             const Money costs[] = {100, 200, 229, 329};
             place(2 * costs[way - 1], "");
@@ -128,12 +128,13 @@ private:
         write(1, "7070", {"1", "1"});
         for (const auto& [place, cost] : {std::pair{0u, 2 * 12 * 60}, {1u, 2 * 200}})
             visit.must(world.sees(written(cost), near(*line(place).number, {640, 10})),
-                       "a line doesn't tell that it costs " + written(cost));
+                       "a line doesn't show that it costs " + written(cost));
         visit.shot("form");
         visit.drawnWithin(drawCalls);
         for (const int draws : {4, 2}) {
             pressLabel("2027-01-09");
-            visit.must(world.sees(written(draws * (12 * 60 + 200)), total), "another date doesn't cost more at once");
+            visit.must(world.sees(written(draws * (12 * 60 + 200)), total),
+                       "the total doesn't follow the number of dates");
             judgeTotal();
         }
         place(2 * (12 * 60 + 200), "3211 first");
@@ -208,7 +209,7 @@ private:
         cancel("cancel_ticket", "6006", 200);
         closeRecords();
         press("betting");
-        mustNotBet("a bet that he has cancelled", ": " + translate("cancelled"));
+        mustNotBet("a bet that the player has cancelled", ": " + translate("cancelled"));
         place(200, "");
         pressLabel("2027-01-09");
         press("nextdraw");
@@ -256,10 +257,10 @@ private:
         press("history");
         cancel("cancel_ticket", "8008", 200);
         world.run(20);
-        visit.must(!labelled(world, translate("cancel")), "a list from before he cancelled it shows a bet as open");
+        visit.must(!labelled(world, translate("cancel")), "an old reply lists a cancelled bet as open");
         closeRecords();
         mustShowBalance();
-        visit.must(!world.find<Alert>(), "a cancelled bet is told as placed");
+        visit.must(!world.find<Alert>(), "a cancelled bet is reported as placed");
     }
 
     // The player bets again before he is told that his last bet is cancelled.
@@ -329,13 +330,13 @@ private:
             world.server.play({.action = "placebet", .times = times, .body = answer});
             for (int asked = 0; asked < times; ++asked) {
                 press("placebet");
-                confirm("an answer that tells nothing");
+                confirm("an answer that can't be read");
             }
             world.run(0.5);
-            visit.must(world.sees(translate("nottold")), "he isn't told to look for his bet");
+            visit.must(world.sees(translate("nottold")), "no message sends the player to his list of bets");
             visit.shot("never told");
             confirm("a bet that may have been placed");
-            visit.must(world.find<List<fourd::Record>>() && rows() > 0, "he doesn't see his bets");
+            visit.must(world.find<List<fourd::Record>>() && rows() > 0, "the list of bets doesn't open");
             judgeRecord(0, {{"numberofbetting", "4114"}});
             closeRecords();
             mustNotBet("a bet that may have been placed", translate("invalid_number"));
@@ -383,7 +384,7 @@ private:
         const DrawChooser& draws = *world.find<DrawChooser>();
         visit.must(draws.providers() == std::vector<std::string>{"clover"} &&
                        draws.dates() == std::vector<std::string>{"2027-01-09"},
-                   "his last choice isn't remembered");
+                   "the player's last choice isn't remembered");
         press("back");
         leave();
     }
@@ -391,8 +392,8 @@ private:
     // ---- what the player does
 
     void enter() {
-        visit.must(enterByTile(world, visit.screen), "its tile can't be reached");
-        visit.must(world.runUntil([this] { return world.screen() == visit.screen; }, 60), "it doesn't open");
+        visit.must(enterByTile(world, visit.screen), "the lottery's tile can't be reached");
+        visit.must(world.runUntil([this] { return world.screen() == visit.screen; }, 60), "the lottery doesn't open");
         world.run(0.5);
     }
 
@@ -445,7 +446,7 @@ private:
     void turnToLogo(std::size_t place) { tap(*logos()[place]); }
 
     void confirm(const std::string& what) {
-        visit.must(world.find<Alert>(), what + " isn't told");
+        visit.must(world.find<Alert>(), "no message reports " + what);
         tap(world.find<Alert>()->button(0));
     }
 
@@ -487,10 +488,10 @@ private:
         world.server.play(
             {.action = "placebet", .outcome = std::move(outcome), .edit = [reply](Json& sent) { *reply = sent; }});
         press("placebet");
-        visit.must(before - balance() == cost, "the slip costs otherwise than it showed");
+        visit.must(before - balance() == cost, "the slip costs another amount than it showed");
         const Alert* news = world.find<Alert>();
         visit.must(news && world.sees(textOf(reply->at("ticketid")), in(*news)) && world.sees(written(cost), in(*news)),
-                   "the ticket isn't told with its number and cost");
+                   "no message names the ticket's number and cost");
         confirm("a placed bet");
         visit.must(line(0).number->text().empty(), "the placed bet stays on the form");
         mustShowBalance();
@@ -500,7 +501,8 @@ private:
         write(0, number, {"1"});
         world.server.improvise([](const standin::Call&) { return standin::Script{.drop = standin::Drop::unanswered}; });
         press("placebet");
-        visit.must(world.runUntil([this] { return world.find<Alert>(); }, 2000), "a lost bet isn't told");
+        visit.must(world.runUntil([this] { return world.find<Alert>(); }, 2000),
+                   "no message reports a bet without a reply");
         confirm("a lost bet");
         world.server.improvise({});
         world.run(20);
@@ -512,10 +514,10 @@ private:
         press("cancel");
         const Where question = in(*world.find<Alert>());
         visit.must(world.sees(number, question) && world.sees(translate("ask_cancel"), question),
-                   "he is asked about another bet than " + number);
+                   "the question is about another bet than " + number);
         visit.shot("cancel");
         press(what);
-        visit.must(balance() - before == refund, std::string(what) + " refunds otherwise");
+        visit.must(balance() - before == refund, std::string(what) + " refunds another amount");
         mustShowBalance();
     }
 
@@ -597,7 +599,7 @@ private:
             for (double x = first + cell / 2; const Json& pays : package.at(kind)) {
                 const Point at = world.find<DrawChooser>()->toStage({x, top + height * (row + 0.5)});
                 visit.must(world.sees(textOf(pays), within({at.x - 10, at.y - 10, 20, 20})),
-                           std::string(kind) + " isn't told to win " + textOf(pays));
+                           std::string(kind) + " isn't listed to win " + textOf(pays));
                 x += cell;
             }
             ++row;
@@ -610,7 +612,7 @@ private:
         world.server.play({.action = "betrecord", .edit = [reply](Json& sent) { *reply = sent; }});
         act();
         const Json& records = reply->at("game").at("records");
-        visit.must(rows() == std::ssize(records), "other bets are listed than the server has told");
+        visit.must(rows() == std::ssize(records), "other bets are listed than the reply has");
         for (int row = 0; const Json& record : records) judgeRecord(row++, cellsOf(record));
     }
 

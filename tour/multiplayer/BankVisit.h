@@ -24,7 +24,7 @@ protected:
         world.stage.release();
         world.run(0.1);
         visit.must(entryOf(table().at("match").at("players"), table().at("seatindex")).at("bettotal") == move.at("bet"),
-                   "his bet isn't taken");
+                   "the player's bet isn't taken");
         const auto open = [this] { return table().at("match").at("open") == true; };
         visit.must(world.runUntil(open, 16), "the bets never close");
         world.run(0.3);
@@ -39,7 +39,7 @@ protected:
     }
 
     void judge() override {
-        visit.must(shows("banker", at(table().at("match").at("banker"))), "another is marked as the banker");
+        visit.must(shows("banker", at(table().at("match").at("banker"))), "another player is marked as the banker");
         judgeBets();
     }
 
@@ -86,7 +86,7 @@ private:
         const bool holds =
             match.is_object() && match.at("banker") == table().at("seatindex") && match.at("open") != true;
         visit.must(match.is_null() || world.sees(translate("you_bank")) == holds,
-                   "he isn't told that he holds the bank, or doesn't");
+                   "the sign that the player holds the bank is missing or undue");
     }
 
     std::string soundOf(const News& one, const Json&) const override {

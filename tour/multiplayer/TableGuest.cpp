@@ -52,7 +52,7 @@ void TableGuest::play() {
     visit.shot("rules");
     const std::string rules = translate("rules");
     for (const std::string_view paragraph : split(rules, '\n'))
-        visit.must(world.sees(paragraph), "the rules are another text");
+        visit.must(world.sees(paragraph), "the rules show another text");
     judgeRules();
     press(translate("close"));
     world.run(0.4);  // until what lay beneath the rules takes touches again
@@ -77,14 +77,14 @@ void TableGuest::seatAnother(const Json& tableid, const Json& stake) {
 
 void TableGuest::goToTable() {
     world.run(0.4);  // beneath a message that he has just closed the tile takes no touch yet
-    visit.must(enterByTile(world, visit.screen), "its tile can't be reached");
-    visit.must(world.runUntil([this] { return atTable() && table().is_object(); }, 60), "it doesn't open");
+    visit.must(enterByTile(world, visit.screen), "the game's tile can't be reached");
+    visit.must(world.runUntil([this] { return atTable() && table().is_object(); }, 60), "the game doesn't open");
     world.run(0.5);
 }
 
 void TableGuest::enter() {
     goToTable();
-    visit.must(assets.soundManager.isBgSndPlaying(spec().music), "its music doesn't play");
+    visit.must(assets.soundManager.isBgSndPlaying(spec().music), "the game's music doesn't play");
     if (world.deposits() == 0) sitDown();
 }
 
@@ -95,10 +95,10 @@ void TableGuest::sitDown() {
     const Money most = numberOf(field(table(), "buy", "maxbuy"));
     press(world.written(most));
     visit.must(world.sees(world.written(most), [](const Node& node) { return !isLabel(node); }),
-               "another buy-in is shown than he has chosen");
+               "another buy-in is shown than was chosen");
     press(translate("sitdown"));
     visit.must(before - balance() == most && world.deposits() == most && world.sees(world.written(most)),
-               "the buy-in goes wrong");
+               "the buy-in isn't paid, or isn't shown");
 }
 
 void TableGuest::leave() {
@@ -110,10 +110,11 @@ void TableGuest::leave() {
     if (world.find<Alert>()) {
         const bool inHand = flagOf(field(table(), "playing")) && table().at("status") == "playing" &&
                             numberOf(field(table(), "turn", "id")) > 0;
-        visit.must(labelled(world, translate(inHand ? "ask_leave_hand" : "ask_leave")), "he is asked something else");
+        visit.must(labelled(world, translate(inHand ? "ask_leave_hand" : "ask_leave")),
+                   "the question before leaving is the wrong one");
         press(translate("leave"));
     }
-    visit.must(!atTable(), "he can't leave");
+    visit.must(!atTable(), "the player can't leave");
     waitUntilPaid();
 }
 
@@ -131,7 +132,7 @@ void TableGuest::cutLine() {
     visit.must(!atTable() && world.screen() == brandOf(global.country).lobbyId,
                "a broken line doesn't lead to the lobby");
     visit.must(world.sees(errorText("game_disconnected")) && world.sees(errorText("deposit_kept")),
-               "he isn't told why, and that his money is safe");
+               "no message says why, and that the player's money is safe");
     visit.shot("cut off");
     press("OK");
     world.run(0.4);
@@ -144,7 +145,7 @@ Json TableGuest::missOffer() {
     if (seen.at("seatindex") == 0) return leave(), seen;
     const std::string reason = translate("unseated");
     visit.must(world.runUntil([&] { return world.sees(reason); }, 31) && !atTable(),
-               "a missed buy-in doesn't send him to the lobby with its reason");
+               "a missed buy-in doesn't send the player to the lobby with its reason");
     world.run(0.5);
     press("OK");
     return seen;
@@ -153,21 +154,22 @@ Json TableGuest::missOffer() {
 void TableGuest::sentAway() {
     world.server.transact("mira", {"withdrawal", balance() - 101, world.walletOf(visit.screen)});
     visit.must(world.runUntil([this] { return world.find<Alert>() != nullptr; }, 10) && world.tap("OK"),
-               "he isn't told of the withdrawal");
-    visit.must(enterByTile(world, visit.screen), "its tile can't be reached");
+               "no message reports the withdrawal");
+    visit.must(enterByTile(world, visit.screen), "the game's tile can't be reached");
     visit.must(world.runUntil([this] { return world.sees(errorText("insufficient_fund")); }, 60) && !atTable(),
-               "too little money doesn't send him to the lobby with its reason");
+               "too little money doesn't send the player to the lobby with its reason");
 }
 
 void TableGuest::waitUntilPaid() {
     world.run(0.2);
-    visit.must(world.runUntil([this] { return world.deposits() == 0; }, longestHand), "his deposit never returns");
+    visit.must(world.runUntil([this] { return world.deposits() == 0; }, longestHand),
+               "the player's deposit never returns");
 }
 
 // ---- what the player does and sees
 
 const Json& TableGuest::table() const {
-    visit.must(atTable(), "he isn't at the table any more");
+    visit.must(atTable(), "the player isn't at the table any more");
     return world.find<ServerTable>()->shownTable();
 }
 

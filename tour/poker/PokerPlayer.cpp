@@ -33,7 +33,7 @@ PokerPlayer::PokerPlayer(World& world, std::string_view game) : world(world), sp
 
 void PokerPlayer::enter() {
     insist(enterByTile(world, spec.id), "its tile is out of reach");
-    insist(world.runUntil([&] { return world.find<poker::PokerBar>() != nullptr; }, 60), "it doesn't open");
+    insist(world.runUntil([&] { return world.find<poker::PokerBar>() != nullptr; }, 60), "the game doesn't open");
     world.run(0.5);
 }
 
@@ -44,7 +44,7 @@ void PokerPlayer::deal(const std::string& cards) {
 
 void PokerPlayer::await(Do act) {
     const bool came = world.runUntil([&] { return offers(act); }, 60);
-    insist(came, std::string(std::ranges::find(spec.bar.keys, act, &poker::Key::act)->label) + " doesn't come, only " +
+    insist(came, std::string(std::ranges::find(spec.bar.keys, act, &poker::Key::act)->label) + " isn't offered, only " +
                      buttons());
 }
 

@@ -102,7 +102,7 @@ private:
             const Money amount = bonusPays.at(std::size_t(row - 1)).get<Money>() * each;
             visit.must(world.shows(poker::bonusLight.key, there) == (row == paid), "the bonus of another step is lit");
             visit.must(world.sees(world.written(amount), there),
-                       "the bonus isn't told to pay " + world.written(amount));
+                       "the bonus isn't listed to pay " + world.written(amount));
             ++row;
         }
     }
@@ -147,7 +147,7 @@ private:
             const Money amount = pays[row].at("pays").get<Money>() * times;
             const auto [x, y] = nameOf(row);
             visit.must(world.sees(world.written(amount), within({x, y - 10, 290, 20})),
-                       pays[row].dump() + " isn't told to pay " + world.written(amount));
+                       pays[row].dump() + " isn't listed to pay " + world.written(amount));
         }
     }
 
@@ -208,7 +208,7 @@ private:
             const Node* bets = labelled(world, langTranslate("totalbets"));
             visit.must(
                 bets && world.sees(world.written(held), within({middleOf(*bets).x, middleOf(*bets).y - 12, 290, 24})),
-                "another amount is told to be doubled");
+                "another amount is shown as the one to be doubled");
         }
         // Each hand lies on the side of its button.
         for (const auto& [hand, left] : {std::pair{poker::smallHand, 0.}, {poker::bigHand, 480.}})
@@ -233,7 +233,7 @@ private:
                 }) != nullptr;
             };
             visit.must(faded(poker::smallHand) == (call == Do::big) && faded(poker::bigHand) == (call == Do::small),
-                       "the other hand is shown as his call");
+                       "the other hand is shown as the player's call");
         }
 
         const rules::Cards cards = rules::cardsNamed(player.faces()).value_or(rules::Cards{});
@@ -272,9 +272,9 @@ private:
     // ---- failures
 
     void confirmMessage(const std::string& what) {
-        visit.must(world.runUntil([&] { return world.sees("OK"); }, 10), what + " isn't told");
+        visit.must(world.runUntil([&] { return world.sees("OK"); }, 10), "no message reports " + what);
         world.run(0.5);
-        visit.must(world.tap("OK"), what + " can't be put away");
+        visit.must(world.tap("OK"), "the message about " + what + " can't be closed");
         world.run(0.5);
     }
 
@@ -345,7 +345,8 @@ private:
             world.run(10);
             player.enter();
         }
-        visit.must(world.runUntil([&] { return player.shown() == stake; }, 60), "the lobby's news don't reach it");
+        visit.must(world.runUntil([&] { return player.shown() == stake; }, 60),
+                   "the new balance doesn't reach the game");
         if (world.sees("OK")) confirmMessage("a withdrawal");
         const auto refusedByItself = [&] {
             const std::string buttons = player.buttons();
@@ -356,7 +357,7 @@ private:
         };
         begin("2S 4H 7D 9C JS KH 3D 5C 8H TD");
         player.await(Do::draw);
-        headerShows(-stake, "his last stake");
+        headerShows(-stake, "the last stake");
         if (!spec.holds) refusedByItself();
         if (!spec.holds && getsNews) {
             world.server.transact("mira", {"topup", stake, world.walletOf(spec.id)});
@@ -368,7 +369,7 @@ private:
         player.press(Do::draw);
         player.press(Do::next);
         refusedByItself();
-        endsWith(-stake, "his last hand");
+        endsWith(-stake, "the last hand");
     }
 
     // ---- five cards

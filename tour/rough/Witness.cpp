@@ -53,7 +53,7 @@ void Witness::look() {
 // yet what it has paid him. A round that he has left open elsewhere doesn't count.
 void Witness::staysInRound() {
     const std::string& screen = world.screen();
-    must(!resting || busyIn.empty() || screen == busyIn, "he is taken out of a round in " + busyIn);
+    must(!resting || busyIn.empty() || screen == busyIn, "the player is taken out of a round in " + busyIn);
     const bool held = world.server.isInRound("mira");
     if (std::exchange(seenIn, screen) != screen) leftOpen = held, unseen = 0;
     leftOpen = leftOpen && held;
@@ -82,7 +82,7 @@ void Witness::opensWhatHeChose() {
     must(!findGame(world.screen()), page + " opens over " + world.screen());
     const auto leadsTo = [&](const std::string& room) { return page.ends_with("/live/" + room); };
     must(page.find("/live/") == page.npos || std::ranges::any_of(rooms, leadsTo),
-         page + " opens, and he has chosen another room since");
+         page + " opens, though the player has chosen another room since");
 }
 
 // A transfer must be of the amount that the player sees, or saw a tick ago: a second finger may close the window, or
@@ -106,14 +106,14 @@ void Witness::sendsWhatHeSees() {
         if (!fields.contains("amount")) continue;
         const Money amount = fields["amount"];
         must(amount == before || amount == chosen,
-             "he confirms a transfer of " + shownMoney(amount) + " and sees " + shownMoney(before));
+             "the player confirms a transfer of " + shownMoney(amount) + " and sees " + shownMoney(before));
     }
 }
 
 void Witness::asksWhatItCosts(const Alert& message) {
     const bool outdated = inRound && message.words().message == multiplayer::translate("ask_leave");
     wrong = outdated ? wrong + 1 : 0;
-    must(wrong < ticksPerSecond, "he is asked whether he leaves a table, and would lose a hand");
+    must(wrong < ticksPerSecond, "the question before leaving a table doesn't say that the player would lose a hand");
 }
 
 // Who is told that he can't afford something must have too little. That is judged once, when the message comes, since
@@ -130,5 +130,6 @@ void Witness::affords(Alert& message, Money had) {
         return field(world.server.lastReply(action), "error") == "insufficient_fund";
     };
     const bool byServer = asServer && std::ranges::any_of(actions, refused);
-    must(byServer || !world.find<game_header>() || had < fortune, "he can't afford it, and has " + shownMoney(had));
+    must(byServer || !world.find<game_header>() || had < fortune,
+         "a message says that the player has too little money, and he has " + shownMoney(had));
 }

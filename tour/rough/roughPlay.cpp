@@ -36,12 +36,12 @@ public:
         : world(world), brand(brandOf(global.country)), screen(screen), random(seed), mischief(world, seed) {}
 
     void play() {
-        must(reach(screen), "it can't be reached");
+        must(reach(screen), "the screen can't be reached");
         const int decimals = global.decimal;
         bearSilence();
         bearCoincidences();
         world.restart();  // the lobby may poll as seldom as an unlucky operator has told it to
-        must(reach(screen), "it can't be reached again");
+        must(reach(screen), "the screen can't be reached again");
         mischief.be(Mischief::Mood::raging);
         fumbleFor(roughSeconds);
         const bool ousted = random.chance(0.25);  // by a login on another device
@@ -176,7 +176,7 @@ private:
         };
         if (witness->restUntil(settled, 60)) return;
         const bool waits = !header->leadsBack() || global.interval > usualInterval;
-        must(waits, "he sees " + world.written(shown) + " instead of " + world.written(held) + " after " +
+        must(waits, "the player sees " + world.written(shown) + " instead of " + world.written(held) + " after " +
                         mischief.latest().action);
     }
 
@@ -252,7 +252,7 @@ private:
         const standin::Call call = silence.call();
         const auto mustHearOfIt = [&] {
             must(world.runUntil([&] { return world.find<Alert>() != nullptr; }, 5),
-                 "nobody tells that " + call.action + " failed");
+                 "no message says that " + call.action + " failed");
             readMessages();
         };
         mustHearOfIt();
@@ -261,7 +261,7 @@ private:
             world.run(0.5);
             if (hasLeft(asked)) return false;
         }
-        must(silence.answered(), "nothing asks again what became of " + call.action);
+        must(silence.answered(), "no button repeats " + call.action);
         mustHearOfIt();
         if (const NodeLink game(world.find<game_header>()); game.get()) mustPlayOn(silence, call, game);
         return true;
@@ -275,10 +275,11 @@ private:
             const auto* header = dynamic_cast<const game_header*>(game.get());
             return !header || (!world.server.isInRound("mira") && silence.cameBack(unseen(*header)));
         };
-        must(world.runUntil(balanced, tableSeconds), "after " + call.action + ", never told, the balance is wrong");
+        must(world.runUntil(balanced, tableSeconds),
+             "after " + call.action + ", whose replies couldn't be read, the balance is wrong");
         const auto over = [&] { return !game.get() || silence.chargedMore() > 0; };
         for (const double end = now() + playOnSeconds; !over() && now() < end;) fingers.fumble(Fingers::Header::spared);
-        must(over(), "after " + call.action + ", never told, he can't bet");
+        must(over(), "after " + call.action + ", whose replies couldn't be read, the player can't bet");
     }
 
     // The player asks again what became of a call. False if a touch leads him away: a game of the lobby may lie beside.
@@ -301,7 +302,7 @@ private:
                 world.runUntil([&] { return look(), silence.answered(); }, 0.5);
                 if (hasLeft(asked)) return false;
             }
-            must(silence.answered(), "nothing tells what became of " + call.action);
+            must(silence.answered(), "no button brings the reply to " + call.action);
             must(silence.chargedMore() == 0, call.action + " was paid for again");
         }
         // Cards may wait for the player's hand, and what he has won he may have to take first.

@@ -51,7 +51,7 @@ void DoubleUpJudge::answered(const Json& game) {
     visit.must(held == 0 || onButtons || std::ranges::count(promised, visit.world.written(held)) > 0,
                "a right guess pays " + visit.world.written(held) + ", which wasn't promised");
     visit.must(held == 0 || !spec.toss() || std::ranges::count(promised, numbered("x#", int(held / staked))) > 0,
-               "no step tells what the toss pays");
+               "no step shows what the toss pays");
     std::string different;
     const auto judged = [&] {
         if (!visit.world.find<DoubleUpPanel>()) return false;  // the panel is gone without having told
@@ -62,7 +62,7 @@ void DoubleUpJudge::answered(const Json& game) {
         const Point middle = panel.toStage({x, y});
         if (different.empty() && named &&
             !visit.world.sees(langText(held > 0 ? "win2" : "lose"), within({middle.x - 50, middle.y - 130, 100, 200})))
-            different = "the verdict doesn't stand there";
+            different = "the verdict isn't shown over what has decided";
         return different.empty();
     };
     const bool came = visit.world.runUntil(judged, 8);
@@ -96,7 +96,7 @@ void DoubleUpJudge::mustAsk(bool toPick) const {
     const auto& [now, later] =
         toPick ? std::tie(table->picking, table->choosing) : std::tie(table->choosing, table->picking);
     visit.must(seen(now) == now.captions.size() + now.signs.size() && seen(later) == 0,
-               toPick ? "he isn't asked to pick a card" : "he isn't asked whether he goes on");
+               toPick ? "the panel doesn't ask for a card" : "the panel doesn't ask whether to go on");
 }
 
 std::string DoubleUpJudge::amountsDiffer(Money worth) const {
@@ -111,7 +111,7 @@ std::string DoubleUpJudge::amountsDiffer(Money worth) const {
         if (!atLimit || toss->next.key.empty())
             due.emplace_back(toss->next.at, next);
         else if (textAt(panel, toss->next.at) != langText(toss->next.key))
-            return "nothing tells that no toss is left";
+            return "nothing says that no toss is left";
     }
     if (const auto* ladder = spec.ladder()) due.emplace_back(ladder->next.at, next);
     for (const auto& [at, amount] : due)
@@ -157,7 +157,7 @@ std::string DoubleUpJudge::cardsDiffer(const Json& game) const {
         const Texture face = assets.gameAssetsManager.texture(picked);
         std::string faded;
         eachVisible<Image>(panel, [&](const Image& card) {
-            if (card.texture() == face && Painting(card).inShade()) faded = picked + " is faded, though he picked it";
+            if (card.texture() == face && Painting(card).inShade()) faded = picked + " is faded, though it was picked";
         });
         return faded;
     }

@@ -24,7 +24,7 @@ const Text& balanceIn(const game_header& header) {
     const Area& place = Enviroment::brand().skins->header->balance.at;
     for (const auto& child : header.children())
         if (const auto* text = dynamic_cast<const Text*>(child.get()); text && text->x() == place.x) return *text;
-    throw std::runtime_error("the header tells no balance");
+    throw std::runtime_error("the header shows no balance");
 }
 
 // Games tell their multiplier in one of three places.
@@ -61,7 +61,7 @@ void Readouts::watchBet() const {
     const auto texts = textsIn(field.bar);
     std::vector<std::string> expected{visit.world.written(bet.stake), visit.world.written(bet.total), texts.back()};
     if (has(field.spec, slots::Role::lineCount)) expected.insert(expected.begin(), std::to_string(bet.lines));
-    must(texts == expected, "the bar tells another bet: " + spaced(texts) + " instead of " + spaced(expected));
+    must(texts == expected, "the bar shows another bet: " + spaced(texts) + " instead of " + spaced(expected));
 }
 
 // The balance grows from what the stake has left by what the round has paid, and not before the reels have shown the
@@ -156,7 +156,7 @@ void Readouts::watchBoxes(int named) {
 void Readouts::watchBadges(const Json& shown) const {
     for (const std::string& text : textsIn(field.frames))
         must(!text.starts_with('x') || text == "x" + multiplierOf(shown).dump(),
-             "a won symbol tells " + text + " instead of " + multiplierOf(shown).dump());
+             "a won symbol shows " + text + " instead of " + multiplierOf(shown).dump());
 }
 
 void Readouts::watchGamesWon(const Json& shown, Money inAll) const {

@@ -316,7 +316,7 @@ void SlotJudge::watchPicks(Result& result) {
 }
 
 void SlotJudge::touched(const Node& cover) {
-    must(!picked, "a prize isn't shown where he picked");
+    must(!picked, "a prize isn't shown where the player picked");
     const Result& result = results[std::size_t(std::max(0, shown))];
     if (own.prizesApart || !dynamic_cast<const RevealStage*>(cover.parent())) return;
     if (own.prizeOf && own.prizeOf(result.outcome, result.picks).empty()) return;
@@ -470,7 +470,7 @@ void SlotJudge::watchOverlays() {
     for (const auto& child : slot.children())
         if (!jackpot && dynamic_cast<const jackpotAnimation*>(child.get())) {
             jackpot = true;
-            must(textsIn(*child) == std::vector{written(cashOf(drawn))}, "another jackpot is told than was won");
+            must(textsIn(*child) == std::vector{written(cashOf(drawn))}, "another jackpot is shown than was won");
         }
     const slots::TotalWinSpec& box = field.spec.total;
     const bool inBar = box.frame.key.empty() || (box.onlyWithBonus && drawn.at("game").at("bonus") == 0);
@@ -482,12 +482,12 @@ void SlotJudge::watchOverlays() {
     for (const auto& child : slot.children()) {
         if (showsGame && dynamic_cast<const TotalWin*>(child.get()))
             must(textAt(*child, box.game.at) == written(drawn.at("game").at("winamount")),
-                 "the spin that won the free games is told with another win");
+                 "the spin that won the free games is shown with another win");
         const Json& ofGames = ::field(drawn, "game", "freespintotalamount");
         if (showsGame && box.feature.at.width > 0 && drawn.at("game").at("bonus") == 0 &&
             dynamic_cast<const TotalWin*>(child.get()))
             must(textAt(*child, box.feature.at) == written(numberOf(ofGames)),
-                 "the free games are told with another win");
+                 "the free games are shown with another win");
         if (prize || !dynamic_cast<const jackpotprizeAnimation*>(child.get())) continue;
         prize = true;
         const int item = drawn.at("jackpot").at("amount").get<int>() - ItemAwardSkin::firstPrize;
@@ -506,7 +506,7 @@ void SlotJudge::watchSigns() {
     const auto shows = [&](Name sign) {
         return !sign.empty() && first != more && showsPicture(slot, assets.gameAssetsManager.texture(sign));
     };
-    must(!shows(field.round.inFree ? first : more), "free games are announced as if it were otherwise");
+    must(!shows(field.round.inFree ? first : more), "free games are announced in the wrong words");
     const Node* before = std::exchange(rain, rainOn(slot));
     const Money won = drawn.at("game").at("winamount");
     must(shown != 0 || field.round.inFree || !rain || rain == before || won >= many * bet.total,
@@ -540,7 +540,7 @@ void SlotJudge::verdict() const {
     must(prize == (drawn.at("jackpot").at("awards") == standin::itemAwardKind),
          "the prize isn't shown as it was drawn");
     must(totals.empty(), "the total isn't shown");
-    must(!picked, "the last prize isn't shown where he picked");
+    must(!picked, "the last prize isn't shown where the player picked");
     const Json& bonus = drawn.at("game").at("bonus");
     must(awardSeen || (bonus != slots::allSameBonus && bonus != slots::lightBonus && !storm()),
          "the award's amount isn't shown");

@@ -90,7 +90,7 @@ private:
         visit.enter();
         world.run(1);
         slot = world.find<Slot>();
-        visit.must(slot && world.find<GuidePager>(), "it doesn't open");
+        visit.must(slot && world.find<GuidePager>(), "the game doesn't open");
         bar = &slot->playfield().bar;
         header = world.find<game_header>();
         if (PictureButton* back = firstButton(*world.find<GuidePager>())) {
@@ -119,7 +119,7 @@ private:
                            "the guide opens page " + std::to_string(other) + " as page " + std::to_string(page));
             visit.must(spec.guide.pages == 1 || (looksLive(spec.guide.forward) == (page < spec.guide.pages) &&
                                                  looksLive(spec.guide.backward) == (page > 1)),
-                       "an arrow of the guide looks otherwise than it works");
+                       "an arrow of the guide looks as if it worked and doesn't, or the other way round");
             if (page < spec.guide.pages)
                 visit.must(world.tapPicture(spec.guide.forward.key), "the guide can't be turned");
         }
@@ -145,7 +145,7 @@ private:
         const bool drawing = phase == Phase::drawing || phase == Phase::landing;
         if (drawing || phase == Phase::doubling)
             visit.must(amountIn(bar->shownWin()) == 0,
-                       "the win field tells " + std::string(bar->shownWin()) +
+                       "the win field shows " + std::string(bar->shownWin()) +
                            (drawing ? " while the reels turn" : " beneath a double-up"));
         taking.tick(world,
                     phase == Phase::doubling ? heldBy(world.find<DoubleUpPanel>(), spec.doubleUp) : std::nullopt);
@@ -155,7 +155,7 @@ private:
         totals.tick(world, total.empty() ? std::nullopt : std::optional(amountIn(total)));
         if (before == Phase::landing && phase != before)  // by then the bar of free games has left
             eachVisible<Text>(*slot, [&](const Text& text) {
-                visit.must(!text.text().starts_with('x'), "a paid spin is told to pay " + text.text());
+                visit.must(!text.text().starts_with('x'), "a paid spin shows a multiplier of " + text.text());
             });
         if (!drawing) return;
         visit.must(slot->playfield().frames.framed().empty(), "cells of the last result stay in frames");
@@ -223,7 +223,7 @@ private:
         const bool selects = bar->has(Role::lineMinus);
         for (const auto& [less, more] : {std::pair{Role::lineMinus, Role::linePlus}, {Role::betMinus, Role::betPlus}})
             visit.must(!bar->has(less) || bar->button(less).x() < bar->button(more).x(),
-                       "what raises the bet stands at the left of what lowers it");
+                       "the button that raises the bet stands left of the one that lowers it");
         tap(bar->button(Role::betPlus));
         world.heard.clear();
         if (selects) tap(bar->button(Role::lineMinus)), judgeLines(usual.lines - 1, slots::Event::lineDown);
@@ -264,12 +264,13 @@ private:
             const auto pictures = assets.gameAssetsManager.frames(numbered(spec.lines.box, line));
             const int look = line <= played ? looks.played : looks.unplayed;
             visit.must(look < 0 || showsPicture(*slot, pictures.at(std::size_t(look))),
-                       "the box of line " + std::to_string(line) + " looks as if it were played, or weren't");
+                       "the box of line " + std::to_string(line) +
+                           " looks as if it were played and isn't, or the other way round");
         }
         for (const slots::Cue& cue : spec.cues)
             visit.must(
                 cue.event != event || cue.sound.find('#') == cue.sound.npos || world.hears(numbered(cue.sound, played)),
-                "another number of lines is called");
+                "another number of lines is called out");
     }
 
     // A refused spin keeps the reels of the level before; the rest of the visit plays at this one.
@@ -344,7 +345,7 @@ private:
         for (const slots::Cue& cue : spec.cues)
             if (cue.event == slots::Event::guessWon || cue.event == slots::Event::guessLost)
                 visit.must(world.hears(cue.sound) == ((cue.event == slots::Event::guessWon) == (outcome == "win")),
-                           "a guess sounds as if it had ended otherwise");
+                           "a guess has the sound of another outcome");
         if (outcome == "win") {
             world.run(0.4);
             judgeChoices();
@@ -378,7 +379,7 @@ private:
         }
         const char suit = textOf(field(guessed, "result", "card")).at(1);
         visit.must((table->choices.front().response == "R") == (suit == 'H' || suit == 'D'),
-                   "he wins by the other colour");
+                   "the player wins by the other colour");
     }
 
     void takeDoubled(DoubleUpPanel& panel) {
@@ -386,14 +387,14 @@ private:
         const auto shown = [&] { return std::ranges::count(textsIn(panel), world.written(worth)) > 0; };
         visit.must(world.runUntil(shown, 10), "a won guess shows another win");
         const auto fits = [&] { return !own.guessed || own.guessed(panel, guessed); };
-        visit.must(world.runUntil(fits, 5), "a won guess looks as if it had ended otherwise");
+        visit.must(world.runUntil(fits, 5), "a won guess isn't shown as it was drawn");
         shot("double-up won");
         visit.must(world.runUntil([&] { return world.stage.tap(panel.take()); }, 10), "the win can't be taken");
     }
 
     void doubleUpEnds(const std::string& outcome, Money with, Money without) {
         visit.must(world.runUntil([this] { return idle(); }, 120), "the double-up never ends");
-        visit.must(outcome == "win" ? balance() > with : balance() == without, "the double-up pays otherwise");
+        visit.must(outcome == "win" ? balance() > with : balance() == without, "the double-up pays another amount");
         visit.must(!world.find<DoubleUpPanel>(), "the double-up stays");
         settled("the double-up", balance());
         world.run(0.4);
@@ -415,7 +416,7 @@ private:
         tap(panel->choice(1));
         world.run(1);
         visit.must(textAt(*panel, spec.doubleUp.multiplier()->staked.at) == world.written(with - without),
-                   "the double-up tells another stake than the win");
+                   "the double-up shows another stake than the win");
         shot("double-up");
         tap(panel->choice(0));
         if (outcome == "win") {
@@ -453,7 +454,7 @@ private:
         visit.must(!world.stage.reachable(panel->choice()), "a guess is offered beyond the limit");
         tap(panel->take());
         visit.must(world.runUntil([this] { return idle(); }, 120), "the double-up never ends");
-        visit.must(balance() == without + worth, "the double-up pays otherwise at its limit");
+        visit.must(balance() == without + worth, "the double-up pays another amount at its limit");
         settled("the double-up at its limit", balance());
         world.run(0.4);
     }
@@ -512,7 +513,8 @@ private:
         world.run(5);
         visit.must(!world.find<ControlBar>(), "the game goes on after the player has left");
         for (const slots::Cue& cue : spec.cues)
-            visit.must(!cue.music || !assets.soundManager.isBgSndPlaying(cue.sound), "its music is heard in the lobby");
+            visit.must(!cue.music || !assets.soundManager.isBgSndPlaying(cue.sound),
+                       "the game's music is heard in the lobby");
         visit.must(global.credit == balance(), "the lobby knows another balance than the server");
     }
 
@@ -540,7 +542,8 @@ private:
         for (const auto& channel : Mixer::device().playing()) {
             const std::string& name = channel->pcm->name;
             const bool usual = name.find("free") == name.npos && name.find("bonus") == name.npos;
-            visit.must(usual || !assets.soundManager.isBgSndPlaying(name), name + " goes on when that is over");
+            visit.must(usual || !assets.soundManager.isBgSndPlaying(name),
+                       name + " goes on after what it is named for");
         }
     }
 
@@ -551,7 +554,7 @@ private:
         world.heard.clear();
         for (const Money stake : {bet.stake, bet.total})
             visit.must(world.sees(world.written(stake), in(*bar)),
-                       outcome + ": the bar doesn't tell the stake of " + world.written(stake));
+                       outcome + ": the bar doesn't show the stake of " + world.written(stake));
         judgeMusic();
         tap(bar->button(Role::spin));
         visit.must(drawn.contains("game"), outcome + " isn't drawn");
@@ -658,14 +661,14 @@ private:
     // What has just appeared may be shielded from a tap that meant something else.
     void tap(Node& node) {
         world.runUntil([&] { return world.stage.reachable(node); }, 0.4);
-        visit.must(world.stage.tap(node), "something that should be touched can't be reached");
+        visit.must(world.stage.tap(node), "a control can't be reached");
         world.run(0.1);
     }
 
     void confirm(const std::string& what) {
         world.run(0.5);
         auto* message = world.find<Alert>();
-        visit.must(message, what + " isn't told");
+        visit.must(message, "no message reports " + what);
         tap(message->button(0));
         world.run(0.5);
     }

@@ -24,7 +24,7 @@ void require(bool held, const std::string& otherwise) {
 
 void TablePlayer::enter() {
     require(enterByTile(world, spec.id), "its tile is out of reach");
-    require(world.runUntil([&] { return world.find<tables::BetAreas>() != nullptr; }, 60), "it doesn't open");
+    require(world.runUntil([&] { return world.find<tables::BetAreas>() != nullptr; }, 60), "the game doesn't open");
     world.run(0.5);
 }
 
@@ -61,7 +61,7 @@ bool TablePlayer::awaitBets(const std::function<void(TablePlayer&)>& meanwhile) 
 bool TablePlayer::tryToPress(tables::Do act) {
     Node* button = bar().button(act);
     if (!button || !world.stage.reachable(*button)) return false;
-    require(says(*button, act), "a button is named otherwise than what it does");
+    require(says(*button, act), "a button bears another name than its action has");
     world.stage.tap(*button);
     act == tables::Do::commit || act == tables::Do::next ? world.run(0.1) : run(0.1);
     return true;
@@ -91,7 +91,7 @@ void TablePlayer::draw() {
     if (!tryToPress(tables::Do::next)) press(tables::Do::commit);
     if (!spec.clock) return require(!betting(), "the bets aren't drawn");
     require(world.sees(langText("betsuccessful") + ": " + world.written(added)) && world.tap("OK"),
-            "the bets aren't confirmed, or told to be others");
+            "the bets aren't confirmed, or the message names others");
 }
 
 void TablePlayer::place(std::string_view area, int chips) {
@@ -127,9 +127,9 @@ void TablePlayer::run(double seconds) const {
     const Node* next = bar().button(tables::Do::next);
     const auto judge = [&, all = open ? shown() + total() : 0] {
         if (!open) return false;
-        require(shown() + total() == all, "total bet and balance don't follow his chips together");
-        require(scattered || total() == lying(), "the total bet isn't what lies there");
-        require(!next || !next->visible() || total() == 0, "NEXT stands there though he has bet");
+        require(shown() + total() == all, "total bet and balance don't change together");
+        require(scattered || total() == lying(), "the total bet isn't what lies on the table");
+        require(!next || !next->visible() || total() == 0, "NEXT is offered though the player has bet");
         return false;
     };
     world.runUntil(judge, seconds);
@@ -158,7 +158,7 @@ tables::BottomBar& TablePlayer::bar() const {
 
 int TablePlayer::count() const {
     const auto texts = textsIn(layer(tables::Layer::rings));
-    require(std::ranges::count(texts, texts.front()) == std::ssize(texts), "two clocks tell other seconds");
+    require(std::ranges::count(texts, texts.front()) == std::ssize(texts), "two clocks show different seconds");
     const int left = std::atoi(texts.front().c_str());
     const std::string colour = left > 10 ? "green" : left > 5 ? "orange" : "red";
     const auto ring = assets.lobbyAssetsManager.frames("circle_" + colour + "_");

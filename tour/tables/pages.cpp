@@ -5,8 +5,7 @@
 void turnPages(Visit& visit, const tables::GuideSpec& guide) {
     World& world = visit.world;
     const auto mustLie = [&](int page) {
-        visit.must(world.shows(numbered(guide.page, page)),
-                   "page " + std::to_string(page) + " of the rules is another");
+        visit.must(world.shows(numbered(guide.page, page)), "the rules show another page than " + std::to_string(page));
     };
     for (int page = 1; page <= guide.pages; ++page) {
         if (page > 1) visit.must(world.tapPicture(guide.next.up.key), "the rules can't be turned");

@@ -50,7 +50,7 @@ private:
     void enterWhileBetting() {
         player.enterAt(0);
         visit.must((world.find<tables::RulesGuide>() != nullptr) == spec.clock->opensWithRules,
-                   "the rules are shown wrongly");
+                   "the rules open though they shouldn't, or don't open though they should");
         if (!spec.clock->opensWithRules) world.tapPicture(player.header().info.up.key);
         turnPages(visit, spec.guide);
         player.startPlaying();
@@ -77,7 +77,7 @@ private:
         player.place(anyArea(), 2);
         player.draw();
         visit.must(!player.mayLeave() && !player.bar().button(Do::rebet)->visible(),
-                   "he can leave or replace his bets");
+                   "the player can leave or replace confirmed bets");
         player.place(anyArea(), 3);
         player.press(Do::clear);
         visit.must(totalIs(1'000) && unconfirmed() == 0 && player.lyingOn(anyArea()) == 1'000,
@@ -94,7 +94,7 @@ private:
 
         player.press(Do::rebet);
         visit.must(unconfirmed() == 1'500 && totalIs(1'500), "REBET doesn't place the last round's bets");
-        if (player.tryToPress(Do::doubled)) visit.must(unconfirmed() == 3'000, "DOUBLE doesn't");
+        if (player.tryToPress(Do::doubled)) visit.must(unconfirmed() == 3'000, "DOUBLE doesn't double the bets");
         player.press(Do::clear);
     }
 
@@ -115,11 +115,11 @@ private:
         visit.must(world.runUntil(closed, 3), "the bets don't close");
         visit.must(world.hears(tables::closeSound), "the close isn't called out");
         visit.must(totalIs(spec.clock->dropsAtClose ? 0 : 500) && !player.mayLeave(),
-                   "the close treats his chips wrongly");
+                   "the close takes chips that should stay, or leaves others");
         visit.shot("closed");
         bool theyWon = false;
         for (int rounds = 0; !theyWon; ++rounds) {
-            visit.must(rounds < 10, "the others never win");
+            visit.must(rounds < 10, "the other players never win");
             watchRound(player, play, before, [&](std::string_view moment) {
                 if (moment != "others paid") return;
                 visit.shot(moment);
@@ -133,7 +133,7 @@ private:
         player.place(anyArea());
         world.server.play({.action = player.action("placebet"), .status = "error", .error = "nomorebet_allowed"});
         player.press(Do::commit);
-        visit.must(world.sees(errorText("nomorebet_allowed")) && world.tap("OK"), "a refusal isn't told");
+        visit.must(world.sees(errorText("nomorebet_allowed")) && world.tap("OK"), "no message reports a refusal");
         visit.must(unconfirmed() == 0 && player.lyingOn(anyArea()) == 0 && player.betting() && player.mayLeave(),
                    "a refused CONFIRM leaves something behind");
     }
@@ -154,7 +154,7 @@ private:
     void failedResult() {
         world.server.play({.action = player.action("result"), .times = 2, .body = R"({"status":"ok"})"});
         visit.must(world.runUntil([&] { return world.sees(errorText("unexpected_error")); }, 45) && world.tap("OK"),
-                   "a failed result isn't told");
+                   "no message reports a failed result");
         mustOpen();
         visit.must(!player.sees(spec.clock->noMoreBet) && totalIs(0) && unconfirmed() == 0, "a failed round lingers");
         for (const tables::BetArea* area : player.areas().all())
@@ -206,16 +206,18 @@ private:
     void enterWhileWaiting() {
         player.enterAt(30);
         player.closeRules();
-        visit.must(player.sees(spec.clock->waiting) && !player.betting() && !player.mayLeave(), "he doesn't wait");
+        visit.must(player.sees(spec.clock->waiting) && !player.betting() && !player.mayLeave(),
+                   "the player doesn't wait for the next round");
         judgeHistory(player, play);
         visit.shot("waiting");
         mustOpen();
-        visit.must(!player.sees(spec.clock->waiting) && player.count() >= 15, "he misses the start of the next round");
+        visit.must(!player.sees(spec.clock->waiting) && player.count() >= 15,
+                   "the player misses the start of the next round");
         for (const tables::BetArea* area : player.areas().all())
             visit.must(!area->othersChips() || area->othersChips()->empty(), "the chips of the last round stay");
         world.stage.tap(player.backButton());
         world.run(0.1);
-        visit.must(world.screen() == brandOf(global.country).lobbyId, "he can't leave");
+        visit.must(world.screen() == brandOf(global.country).lobbyId, "the player can't leave");
     }
 
     void leave() {

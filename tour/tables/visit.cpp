@@ -52,7 +52,7 @@ private:
         player.press(Do::commit);
         visit.must(world.runUntil([&] { return player.betting(); }, 10), "betting stays closed after a refusal");
         world.run(1);
-        visit.must(world.tap("OK"), "a refusal isn't told");
+        visit.must(world.tap("OK"), "no message reports a refusal");
         visit.must(staked() == 0, "a refused draw keeps the stakes");
     }
 
@@ -98,7 +98,7 @@ private:
         const Money first = staked();
         player.place(anyArea());
         const Money full = staked();
-        visit.must(first == chip || (first < chip && full == first), "the chosen chip is worth otherwise than it says");
+        visit.must(first == chip || (first < chip && full == first), "the chosen chip isn't worth what it says");
         visit.must(full > 0 && full == staked(), "a full field takes more chips");
         visit.shot("limit");
     }

@@ -26,7 +26,7 @@ private:
         const Json& left = entryOf(table().at("match").at("players"), table().at("seatindex")).at("cardsnum");
         const std::string alarm = "doudizhu_alarm_" + left.dump();
         visit.must((left != 1 && left != 2) || world.runUntil([&] { return world.hears(alarm); }, 1),
-                   "his last cards aren't called");
+                   "the number of the player's last cards isn't called out");
         if (cards.size() < 5) return;
         world.run(0.4);
         visit.shot("run");
@@ -36,12 +36,12 @@ private:
         if (!shows("no_large_card_msg") || std::exchange(clockPassed, true)) {
             press(translate("pass"));
             const auto isPass = [](const std::string& sound) { return sound.starts_with("doudizhu_pass_"); };
-            return visit.must(std::ranges::any_of(world.heard, isPass), "his pass is called something else");
+            return visit.must(std::ranges::any_of(world.heard, isPass), "the player's pass isn't called out");
         }
         visit.shot("nothing larger");
         const Json turn = table().at("turn").at("id");
         visit.must(world.runUntil([&] { return field(table(), "turn", "id") != turn; }, 5),
-                   "the clock doesn't pass for him");
+                   "the clock doesn't pass for the player");
     }
 
     // The landlord's cards take longer to come to rest than what is laid.
@@ -86,9 +86,9 @@ private:
         visit.must(own || shows(alarmClock.key, his) == (std::ranges::count(acting, seat) > 0),
                    "the alarm clock stands at another seat than " + seat.dump());
         visit.must(!laid.is_array() || !laid.empty() || shows("passCard", his),
-                   "the pass " + whose + " isn't told there");
+                   "the pass " + whose + " isn't shown there");
         visit.must(call.is_null() || shows(call == 0 ? "passCall" : call.dump() + "point", his),
-                   "the call " + whose + " isn't told there");
+                   "the call " + whose + " isn't shown there");
     }
 
     bool wearsWomansFace(const Json& seat) const {
@@ -110,7 +110,7 @@ private:
         if (one.event != news::play || one.seat == table().at("seatindex")) return;
         const std::string kind = kindOf(laidBy(one));
         for (const char* each : {"炸弹", "顺子", "连对"})
-            visit.must(kind != each || shows(each, before(one.seat)), kind + " is shown for another");
+            visit.must(kind != each || shows(each, before(one.seat)), kind + " is shown at another seat");
     }
 
     static std::vector<std::string> laidBy(const News& one) {
@@ -120,7 +120,8 @@ private:
     void mustSeeKind(const std::vector<std::string>& cards) const {
         const std::string kind = kindOf(cards);
         for (const char* each : {"火箭", "炸弹", "顺子", "连对", "飞机", "航天飞机"})
-            visit.must(shows(each) == (each == kind), std::string(each) + " is shown for " + cards[0] + ", or isn't");
+            visit.must(shows(each) == (each == kind),
+                       std::string(each) + " is shown for " + cards[0] + " and isn't one, or the other way round");
     }
 
     // Bids are called out, and so are a single card, a pair and three of a kind when they are laid.

@@ -43,7 +43,7 @@ private:
             ++zone;
         }
         visit.must(world.sees(world.written(world.deposits() - own), within({110, 560, 150, 70})),
-                   "his balance isn't his deposit less his bets");
+                   "the player's balance isn't his deposit less his bets");
         judgeNames();
         judgeFigures();
     }
@@ -54,10 +54,10 @@ private:
         const Json& banker = match().at("banker");
         visit.must(world.sees(nameOf(table().at("seatindex")), within({110, 540, 150, 60})) &&
                        shows("main/player", within({6, 540, 96, 96})),
-                   "he bears another's name, or looks like the banker");
+                   "the player bears another's name, or looks like the banker");
         visit.must(world.sees(nameOf(banker.at("seatindex")), within({380, 20, 180, 40})) &&
                        world.sees(world.written(banker.at("balance").get<Money>()), within({400, 60, 140, 40})),
-                   "another is named as the banker, or with another balance");
+                   "another player is named as the banker, or with another balance");
     }
 
     // A line for each suit: its latest results, the newest at the right, and how often it has won.
@@ -71,7 +71,7 @@ private:
                 x += 42;
                 visit.must(
                     shows(won == true || won == 1 ? "record/won" : "record/lost", within({x - 15, y - 15, 30, 30})),
-                    "a result is recorded otherwise");
+                    "the record shows another result");
             }
             visit.must(world.sees(today.at("won").at(zone).dump() + " / " + today.at("matches").dump(),
                                   within({660, y - 15, 130, 30})),
@@ -83,7 +83,7 @@ private:
     // What the table tells of the bank and the bets, and what each chip is worth.
     void judgeFigures() const {
         const auto mustSee = [&](const std::string& words, const Rect& place) {
-            visit.must(world.sees(words, within(place)), "\"" + words + "\" isn't told");
+            visit.must(world.sees(words, within(place)), "\"" + words + "\" isn't shown");
         };
         const auto money = [&](const Json& amount) { return world.written(amount.get<Money>()); };
         mustSee(translate("applyCount") + match().at("call").at("number").dump(), {0, 60, 300, 34});
@@ -93,8 +93,9 @@ private:
         for (double x = 330; const Json& stake : match().at("stakes")) {
             const Rect chip{x - 30, 560, 60, 60};
             mustSee(money(stake), chip);
-            visit.must(shows("chip/chip_disabled", within(chip)) == (stake > match().at("betstake").at("maxstake")),
-                       "the chip of " + money(stake) + " looks as if he couldn't bet it, or could");
+            visit.must(
+                shows("chip/chip_disabled", within(chip)) == (stake > match().at("betstake").at("maxstake")),
+                "the chip of " + money(stake) + " looks as if it couldn't be bet and can, or the other way round");
             x += 83;
         }
     }
@@ -122,14 +123,14 @@ private:
         const bool comes = held.at(0) == 0 && held.at(1) == 1, stays = held.at(0) == 1 && rounds > 1;
         visit.must((find("main/notice/player_banker_up") != nullptr) == comes &&
                        (find("main/notice/banker_up_times") != nullptr) == stays,
-                   "the change of the bank is announced as another");
+                   "another change of the bank is announced");
         visit.must(!stays || world.find(
                                  [&](Node& node) {
                                      const auto* text = dynamic_cast<Text*>(&node);
                                      return text && text->text() == rounds.dump();
                                  },
                                  near(*find("main/notice/banker_up_times"), {240, 30})),
-                   "the banker is told to have held the bank for other rounds");
+                   "the banner names another number of rounds for the banker");
     }
 
     void judgeIncomes() override {
@@ -139,7 +140,7 @@ private:
             const Where place = within({x, 112, 196, 82});
             visit.must(
                 world.runUntil([&] { return showsIncome(income, place); }, 10) && world.sees(translate(word), place),
-                "the income of " + std::string(word) + " isn't told to be " + world.written(income));
+                "the income of " + std::string(word) + " isn't shown to be " + world.written(income));
         }
     }
 
@@ -156,26 +157,26 @@ private:
             const char* verdict = holdsBank() ? factor < 0 ? "you_win" : "you_lose" : factor > 0 ? "wins" : "loses";
             visit.must(
                 factor == 0 || showsColoured(translate(verdict) + times, holdsBank() ? -factor : factor, zoneOf(place)),
-                "zone " + std::to_string(place + 1) + " is told to pay otherwise");
+                "zone " + std::to_string(place + 1) + " is shown to pay something else");
             ++place;
         }
     }
 
     // Only a banker can miss his time. Before that, the player bets again, holds the bank, and reads the record.
     void timeOut() override {
-        await([this] { return table().contains("legal"); }, "he can't bet again");
+        await([this] { return table().contains("legal"); }, "the player can't bet again");
         Button* rebet = buttonOf(translate("rebet"));
-        for (int taps = 0; taps < 2; ++taps) visit.must(rebet && world.stage.tap(*rebet), "he can't rebet");
+        for (int taps = 0; taps < 2; ++taps) visit.must(rebet && world.stage.tap(*rebet), "the player can't rebet");
         world.run(0.1);
         visit.must(!world.sees(world.written(world.deposits())), "rebet places nothing");
-        visit.must(!world.find<Alert>(), "an impatient finger is told that he couldn't rebet");
+        visit.must(!world.find<Alert>(), "a second tap on REBET brings a message");
 
         await([this] { return match().contains("hands"); }, "the bets are never settled");
         applyForBank();  // he needn't wait until the result has been shown
         visit.shot("deposit");
         world.run(0.4);  // until the question takes touches
         press(translate("sitdown"));
-        await([this] { return match().contains("hands"); }, "his match never ends");
+        await([this] { return match().contains("hands"); }, "the player's match never ends");
         world.run(5);
         visit.shot("hands");
         judgeHands();
@@ -185,7 +186,7 @@ private:
             visit.must(!world.find<Alert>(), "the banker can leave");
         }
         await([this] { return field(match(), "banker", "seatindex") != table().at("seatindex"); },
-              "he keeps the bank for ever");
+              "the player keeps the bank for ever");
         press(translate("record"));
         judgeRecord();
         visit.shot("record");
@@ -195,15 +196,15 @@ private:
         applyForBank();
         visit.must(world.runUntil([this] { return !world.find<BuyIn>(); }, 16), "a missed deposit keeps its panel");
         visit.shot("time-out");
-        await([this] { return table().at("status") != "playing"; }, "a match without him never ends");
+        await([this] { return table().at("status") != "playing"; }, "a match without the player never ends");
     }
 
     void applyForBank() {
         press(translate("apply"));
-        visit.must(world.sees(translate("applySuccess")), "he can't apply");
+        visit.must(world.sees(translate("applySuccess")), "the player can't apply for the bank");
         press(translate("apply"));
-        visit.must(world.sees(translate("hadBeenCalledBanker")), "he can apply twice");
-        await([this] { return world.find<BuyIn>() != nullptr; }, "the bank is never his");
+        visit.must(world.sees(translate("hadBeenCalledBanker")), "the player can apply for the bank twice");
+        await([this] { return world.find<BuyIn>() != nullptr; }, "the player never gets the bank");
     }
 };
 

@@ -22,7 +22,8 @@ private:
         TableVisit::playGame();
         done.clear();
         for (const char* next : {deck, deck, deck, "even"}) playHand(next);
-        visit.must(done.contains("pung") && done.contains("win"), "he neither claims a tile nor wins by his own");
+        visit.must(done.contains("pung") && done.contains("win"),
+                   "the player doesn't claim a tile, or doesn't win by his own");
         visit.must(playHand("") == 0 && table().at("match").at("wall") == 0, "the wall doesn't run out");
         visit.shot("empty wall");
     }
@@ -63,7 +64,7 @@ private:
         judgeLast(namesIn(match.at("discards")));
         visit.must(world.sees(translate("wall") + " " + match.at("wall").dump()) &&
                        count(mahjongBack.key) == match.at("wall").get<int>() + 2,  // one for each other player's hand
-                   "the walls have other tiles than the server's");
+                   "the walls have another number of tiles than the server's");
     }
 
     // The latest discard, which may be claimed, is marked: of its kind the one that lies last.
@@ -121,7 +122,7 @@ private:
         if (win.is_null()) return;
         const std::string name = entryOf(table().at("seats"), win.at("seatindex")).at("name");
         visit.must(world.sees(name + ": " + textOf(win.at("fan")) + " " + translate("fan"), within({200, 90, 560, 40})),
-                   name + " isn't told to have won, or with another worth");
+                   name + " isn't named as the winner, or with another worth");
         const Json& winner = entryOf(table().at("match").at("players"), win.at("seatindex"));
         Names tiles = namesIn(winner.at("cards"));
         for (const Json& meld : winner.at("melds")) std::ranges::copy(namesIn(meld), std::back_inserter(tiles));
@@ -129,7 +130,7 @@ private:
             visit.must(shows(mahjongPicture(tile), within({100, 140, 760, 68})), tile + " isn't shown with the hand");
         for (const Json& part : win.at("parts"))
             visit.must(world.sees(translate(textOf(part.at("part"))) + " " + textOf(part.at("fan"))),
-                       textOf(part.at("part")) + " isn't told with its worth");
+                       textOf(part.at("part")) + " isn't shown with its worth");
     }
 
     const Where pool = within({262, 150, 436, 200});

@@ -38,7 +38,7 @@ private:
         double x = 0;
         for (const std::string& card : namesIn(match.at("cards"))) {
             const Node* shown = find(cardPicture(card), within({300, 240, 360, 120}));
-            visit.must(shown && middleOf(*shown).x > x, card + " isn't shown on the board, or out of turn");
+            visit.must(shown && middleOf(*shown).x > x, card + " isn't shown on the board, or in the wrong place");
             x = middleOf(*shown).x;
             board += card + " ";
         }
@@ -62,9 +62,10 @@ private:
     }
 
     void judgeMarks(const Json& match) const {
-        visit.must(shows("dealer", at(match.at("dseatindex"))), "another is marked as the dealer");
+        visit.must(shows("dealer", at(match.at("dseatindex"))), "another player is marked as the dealer");
         for (int number = 1; const Json& seat : match.at("blinds"))
-            visit.must(shows("blind/" + std::to_string(number++), at(seat)), "another is marked to have set a blind");
+            visit.must(shows("blind/" + std::to_string(number++), at(seat)),
+                       "another player is marked to have set a blind");
     }
 
     void judgeEnd() override {
@@ -92,14 +93,14 @@ private:
         for (const std::string& name : shown)
             if (const Node* card = find(cardPicture(name)))
                 visit.must((card->tone().brightness < 0) == (std::ranges::count(winning, name) == 0),
-                           name + " looks as if it had lost, or won");
+                           name + " looks as if it had lost and has won, or the other way round");
     }
     void judgeResult() override { mustSeeAllCards(); }
 
     void watchAnotherJoin() {
         const std::size_t seats = table().at("seats").size();
         seatAnother(table().at("tableid"), table().at("stake"));
-        visit.must(table().at("seats").size() > seats, "he doesn't see another join");
+        visit.must(table().at("seats").size() > seats, "the player doesn't see another one join");
     }
 
     bool joined = false;

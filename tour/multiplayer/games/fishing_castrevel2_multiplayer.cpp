@@ -18,7 +18,7 @@ private:
     using Sea = fishing::Sea;
 
     const Sea& sea() const {
-        visit.must(atTable(), "he isn't at the table any more");
+        visit.must(atTable(), "the player isn't at the table any more");
         return *world.find<Sea>();
     }
     Money stake() const { return table().at("stake"); }
@@ -94,12 +94,12 @@ private:
         const Where triumph = in(*find(fishing::raysPicture.key)->parent());
         const auto& kind = rules::fishing::kinds()[std::size_t(kinds.at(caught.at("fish")))];
         visit.must(shows(fishing::fishPicture(kind.name) + "0001", triumph),
-                   "another fish is celebrated than he has caught");
+                   "another fish is celebrated than the player has caught");
         world.run(0.9);
         visit.shot("triumph");
         world.run(0.8);
         visit.must(world.sees("+" + world.written(caught.at("income").get<Money>()), triumph),
-                   "the triumph tells another income");
+                   "the panel of a great catch shows another income");
     }
 
     // Everybody stands where his shots come from, and the player sees it all from the first seat.
@@ -117,14 +117,14 @@ private:
             visit.must(gun && world.sees(name, in(*gun)), name + " isn't named at his cannon");
             visit.must(sea().shotsInFlight(int(seat.at("seatindex"))) > 0 ||
                            world.sees(world.written(seat.at("deposit").get<Money>()), in(*gun)),
-                       "the cannon of " + name + " tells another deposit");
+                       "the cannon of " + name + " shows another deposit");
             const auto power = powers.find(seat.at("seatindex"));
             visit.must(power == powers.end() || seat.at("seatindex") == table().at("seatindex") ||
                            looksAs(*gun, power->second),
-                       "the cannon of " + name + " looks as if it shot otherwise");
+                       "the cannon of " + name + " has another size than its shots demand");
             visit.must(power == powers.end() || seat.at("seatindex") == table().at("seatindex") ||
                            world.sees(world.written(power->second * stake()), in(*gun)),
-                       "the cannon of " + name + " tells another price");
+                       "the cannon of " + name + " shows another price");
         }
     }
 
@@ -132,7 +132,7 @@ private:
     void release() {
         world.stage.release();
         visit.must(world.runUntil([this] { return flying() == 0; }, 30), "a shot never ends");
-        visit.must(world.sees(world.written(world.deposits())), "his deposit isn't shown");
+        visit.must(world.sees(world.written(world.deposits())), "the player's deposit isn't shown");
     }
 
     // Shoots until a shot hits, and returns what it brings: another may catch the fish while it is on its way.
@@ -145,16 +145,16 @@ private:
             visit.must(flying() == 1 && world.deposits() == before,
                        "a tap doesn't shoot, or is paid for before it hits");
             visit.must(world.sees(world.written(before - power * stake()), in(cannon())) && world.hears("fishing_shot"),
-                       "a shot isn't heard, or isn't taken off his deposit while it flies");
-            visit.must(aimsAt(cannon(), {520, 300}), "his cannon aims elsewhere than he shoots");
+                       "a shot isn't heard, or isn't taken off the deposit while it flies");
+            visit.must(aimsAt(cannon(), {520, 300}), "the player's cannon doesn't point where he shoots");
             visit.must(world.runUntil([this] { return flying() == 0; }, 30), "a shot never ends");
         }
         const Money income = world.deposits() - before;
         if (income > 0)
             visit.must(world.runUntil([&] { return showsCatch(income + power * stake()); }, 1),
-                       "the catch isn't told where the fish was");
+                       "the income isn't shown where the fish was");
         visit.must((world.hears("fishing_catch") || world.hears("fishing_bigcatch")) == (income > 0),
-                   "a catch is heard otherwise than it is");
+                   "a catch is silent, or a miss sounds like one");
         if (income > 0) {
             const auto& kind = rules::fishing::kinds()[std::size_t(kinds.at(caught.at("fish")))];
             visit.must(world.hears("fishing_bigcatch") == (kind.multiple >= 40),
@@ -163,7 +163,7 @@ private:
         judgeSeats();
         visit.shot(income > 0 ? "caught" : "missed");
         world.run(1);
-        visit.must(world.sees(world.written(world.deposits())), "his deposit isn't shown");
+        visit.must(world.sees(world.written(world.deposits())), "the player's deposit isn't shown");
         if (!next.empty()) script(next);
         return income;
     }
@@ -209,8 +209,8 @@ private:
         visit.must(looksAs(cannon(), rules::fishing::mostPower), "a stronger shot comes from the same cannon");
         hold();
         visit.must(world.runUntil([this] { return world.find<BuyIn>() != nullptr; }, 120),
-                   "he isn't offered to buy in when he has nothing left");
-        visit.must(world.deposits() < stake(), "he is offered to buy in while he can still shoot");
+                   "the player isn't offered to buy in when he has nothing left");
+        visit.must(world.deposits() < stake(), "the player is offered to buy in while he can still shoot");
         world.stage.release();
         world.run(0.3);
         sitDown();
@@ -224,14 +224,14 @@ private:
                     if (fish.pose) places[fish.id] = water->seen(fish.pose->at);
         };
         const std::string hint = translate("tap_to_shoot");
-        visit.must(world.sees(hint), "nothing tells how to shoot");
+        visit.must(world.sees(hint), "nothing says how to shoot");
         visit.must(shoot("lose") > 0 && shoot("lose") == -stake(), "the shots don't end as they were scripted");
-        visit.must(!world.sees(hint), "he is still told how to shoot");
+        visit.must(!world.sees(hint), "the hint on how to shoot stays");
         visit.must(!tryToPress("−"), "a shot can cost nothing");
         press("+"), press("+");
         visit.must(buttonOf("−"), "a shot can't get cheaper again");
         visit.must(world.sees(world.written(3 * stake()), in(cannon())),
-                   "his cannon tells another price than it takes");
+                   "the player's cannon shows another price than it takes");
         const bool light = looksAs(cannon(), 3);
         press("+");
         visit.must(light && looksAs(cannon(), 4), "a cannon doesn't grow with its shots");
@@ -260,7 +260,7 @@ private:
         hold();
         world.run(1);
         cutLine();
-        visit.must(world.deposits() == 0 && balance() > all / 2, "his deposit doesn't return");
+        visit.must(world.deposits() == 0 && balance() > all / 2, "the player's deposit doesn't return");
         enter();
     }
 

@@ -32,7 +32,7 @@ private:
             const Point from = racks.spotOf(wanted[i]), to = racks.spotOf(racks.cards()[i]);
             i < 3 ? drag(from, to) : (tapAt(from), tapAt(to));
         }
-        visit.must(racks.cards() == wanted, "his cards don't change places");
+        visit.must(racks.cards() == wanted, "the player's cards don't change places");
     }
 
     void drag(Point from, Point to) {
@@ -72,7 +72,7 @@ private:
                                  : won < 0 ? "seal/lost"
                                            : "seal/even",
                                  near(card, {145, 26})),
-                           "the seal of " + sum + " looks otherwise");
+                           "the seal of " + sum + " has the wrong picture");
             }
     }
 
@@ -87,7 +87,8 @@ private:
             const Node& card = *find(rowsOf(player)[1][2]);
             visit.must(showsColoured(translate("allrows"), score, near(card, {60, 125})) ==
                            (std::abs(score) > rules::thirteen::rows),
-                       "seat " + player.at("seatindex").dump() + " is told of all rows, or isn't");
+                       "seat " + player.at("seatindex").dump() +
+                           " is marked as beaten in all rows and isn't, or the other way round");
         }
     }
 

@@ -19,7 +19,7 @@ private:
         const auto cards = namesIn(move.at("cards"));
         if (cards.empty()) return press(translate("pass"));
         lay(cards);
-        visit.must(world.hears(sfx::play), "his cards fall silently");
+        visit.must(world.hears(sfx::play), "the player's cards fall silently");
     }
 
     void judgeResult() override { mustSeeAllCards(); }
@@ -35,7 +35,7 @@ private:
             // What the player lays lies in the middle.
             mustLie(cardsIn(laid), own ? within({380, 270, 200, 110}) : his, whose);
             visit.must(!laid.is_array() || !laid.empty() || world.sees(translate("pass"), his),
-                       "the pass " + whose + " isn't told there");
+                       "the pass " + whose + " isn't shown there");
             visit.must(own || world.sees(player.at("count").dump(), his), "the number of cards " + whose + " is wrong");
         }
     }

@@ -34,7 +34,7 @@ private:
         for (const int face : dice)
             visit.must(count("die/" + std::to_string(face)) == std::ranges::count(dice, face), "other dice are shown");
         visit.must(world.sees(triple ? translate("triple") : std::to_string(total), within({380, 230, 200, 40})),
-                   "the throw isn't told");
+                   "the total of the dice isn't shown");
         const double fall = middleOf(*find("bigsmall_b")).y - middleOf(*find("bigsmall_s")).y;
         visit.must(triple ? std::abs(fall) < 1 : (fall > 0) == (total > 10), "another animal sinks than has won");
     }

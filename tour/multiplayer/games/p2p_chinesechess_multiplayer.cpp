@@ -81,7 +81,8 @@ private:
     // How it has ended, and what the last move was.
     void judgeEnd() override {
         const Json& end = table().at("match").at("end");
-        visit.must(world.sees(translate("end_" + textOf(end))), "it isn't told to have ended by " + end.dump());
+        visit.must(world.sees(translate("end_" + textOf(end))),
+                   "no text says that the game has ended by " + end.dump());
     }
 
     std::string soundOf(const News& one, const Json& before) const override {
@@ -103,7 +104,7 @@ private:
         visit.must(last.is_null() || (isMarked(lastMark, last.at("from")) && isMarked(lastMark, last.at("to"))),
                    "the last move isn't marked");
         visit.must(checked.is_null() ? !shows(checkMark.key) : isMarked(checkMark, checked) && world.hears("check"),
-                   "a check isn't marked or called, or there is none");
+                   "a check isn't marked or called out, or one is marked that is none");
     }
 
     bool stands(char piece, Spot at) const {

@@ -44,17 +44,18 @@ private:
         const Json& own = entryOf(match.at("players"), table().at("seatindex")).at("cards");
         for (const auto tile : rules::domino::allTiles())
             visit.must(shows(nameOf(tile)) == (std::count(own.begin(), own.end(), nameOf(tile)) > 0),
-                       "other tiles are shown than his own");
-        mustLie(namesIn(own), within({300, 430, 340, 160}), "his");
+                       "other tiles are shown than the player's own");
+        mustLie(namesIn(own), within({300, 430, 340, 160}), "the player's");
         if (own.size() == 4)
-            visit.must(world.sees(worthOf(own), within({300, 380, 340, 90})), "his hand is told to be worth otherwise");
+            visit.must(world.sees(worthOf(own), within({300, 380, 340, 90})),
+                       "another worth is shown for the player's hand");
         for (const Json& player : match.at("players"))
             visit.must(!field(player, "cards").empty() ||
                            count(cardback.key, before(player.at("seatindex"))) == player.at("count"),
                        "seat " + player.at("seatindex").dump() + " holds another number of tiles");
         judgeBets();
         const Json& dealer = match.at("dseatindex");
-        visit.must(dealer == 0 || shows("player/banker", at(dealer)), "another is marked as the dealer");
+        visit.must(dealer == 0 || shows("player/banker", at(dealer)), "another player is marked as the dealer");
     }
 };
 

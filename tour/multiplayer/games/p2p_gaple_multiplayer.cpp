@@ -15,7 +15,7 @@ private:
         for (const Json& seat : table().at("seats"))
             visit.must(seat.at("status") == int(Presence::ready) || flagOf(field(table(), "playing")) ||
                            !world.sees(translate("ready"), before(seat.at("seatindex"))),
-                       seat.dump() + " is told to be ready");
+                       seat.dump() + " is shown to be ready");
         if (!tryToPress(translate("ready"))) TableVisit::beReady();
     }
 
@@ -96,10 +96,10 @@ private:
     void judge() override {
         world.tapPicture(backButton.key);
         world.run(0.1);
-        visit.must(atTable() && !world.find<Alert>(), "he can leave in mid-round");
+        visit.must(atTable() && !world.find<Alert>(), "the player can leave in mid-round");
         const Json& match = table().at("match");
         visit.must(lastIncomes.is_null() || entryOf(lastIncomes, match.at("bankerseat")).at("income") > 0,
-                   "another begins than has won the last hand");
+                   "another player begins than has won the last hand");
         std::map<std::string, Laid> tips;
         for (const Json& one : match.at("chain")) {
             const Laid laid{&tileNamed(one.at("card")), one.at("card")};
@@ -114,13 +114,13 @@ private:
             visit.must(player.contains("cards") || count(cardback.key, heldBy(seat)) == player.at("cardsnum"),
                        "seat " + seat.dump() + " holds another number of tiles");
             visit.must(shows("dealer", at(seat)) == (seat == match.at("bankerseat")),
-                       "another is marked to have begun");
+                       "another player is marked to have begun");
         }
         const Json& moves = table().at("legal").at("operate");
         for (const std::string& tile : namesIn(entryOf(match.at("players"), table().at("seatindex")).at("cards")))
             visit.must((tileNamed(tile).tone().brightness < 0) ==
                            std::ranges::none_of(moves, [&](const Json& one) { return one.at("card") == tile; }),
-                       tile + " looks as if it fitted, or didn't");
+                       tile + " looks as if it fitted and doesn't, or the other way round");
         if (table().at("match").at("chain").size() > 16) visit.shot("chain");
     }
 

@@ -29,7 +29,8 @@ private:
 
     void seeNoShot() {
         nextHand();
-        visit.must(world.runUntil([this] { return shows("result/none"); }, 10), "a closed gate isn't told");
+        visit.must(world.runUntil([this] { return shows("result/none"); }, 10),
+                   "no picture shows that a gate is closed");
         world.run(0.8);
         visit.shot("no shot");
     }
@@ -42,7 +43,7 @@ private:
         const std::string result = own().at("result");
         visit.must(
             shows("result/" + result) && world.hears(result) && shows(cardPicture(std::string(own().at("ball")))),
-            "his shot isn't shown, or is called otherwise");
+            "the player's shot isn't shown, or another result is called out");
         judgeBall(own());
         if (seen.insert(result).second) visit.shot(result);
     }
@@ -53,7 +54,7 @@ private:
         const auto x = [&](const std::string& card) { return middleOf(*find(cardPicture(card))).x; };
         const std::string ball = player.at("ball"), low = player.at("gate").at(0), high = player.at("gate").at(1);
         visit.must((x(ball) < x(low)) == (rank(ball) < rank(low)) && (x(ball) > x(high)) == (rank(ball) > rank(high)),
-                   ball + " has flown elsewhere");
+                   ball + " has flown past the wrong post");
     }
 
     void judge() override {
@@ -61,14 +62,15 @@ private:
         visit.must(world.sees(translate("pot") + " " + world.written(match.at("pot"))), "the pot isn't shown");
         const Names gate = cardsIn(entryOf(match.at("players"), table().at("seatindex")).at("gate"));
         const Node *low = find(gate.at(0)), *high = find(gate.at(1));
-        visit.must(low && high && middleOf(*low).x < middleOf(*high).x, "his gate stands otherwise");
+        visit.must(low && high && middleOf(*low).x < middleOf(*high).x,
+                   "the player's gate isn't shown, or its posts are exchanged");
         for (const Json& player : match.at("players")) {
             visit.must(world.sees(translate("pass"), at(player.at("seatindex"))) == (field(player, "result") == "pass"),
-                       "another has passed than seat " + player.at("seatindex").dump());
+                       "a pass is missing or undue at seat " + player.at("seatindex").dump());
             if (!player.contains("income")) continue;
             const Money income = player.at("income");
             visit.must(showsIncome(income, at(player.at("seatindex"))),
-                       "what seat " + player.at("seatindex").dump() + " has shot isn't shown there");
+                       "the income of seat " + player.at("seatindex").dump() + " isn't shown there");
         }
     }
 

@@ -14,7 +14,7 @@ private:
 
     Point placesBy(const Json& move) override {
         Button* button = buttonOf(world.written(move.at("bet")));
-        visit.must(button, "he can't bet so much");
+        visit.must(button, "the player can't bet so much");
         return button->toStage({20, 20});
     }
 
@@ -32,7 +32,7 @@ private:
             visit.must((middleOf(maker).y < middleOf(card).y - 2) == (player.at("bull") > 0),
                        "other cards stand out than those that make the bull " + whose);
             visit.must((card.parent()->tone().brightness < 0) == (numberOf(field(player, "factor")) < 0),
-                       "the hand " + whose + " looks as if it had lost, or won");
+                       "the hand " + whose + " looks as if it had lost and has won, or the other way round");
         }
     }
 };
