@@ -11,7 +11,7 @@ namespace fs = std::filesystem;
 
 namespace {
 
-// The number of the last frame that every blank clip gets: many clips show a state, such as lit, by their frame.
+// The number of the last frame of each blank clip. Many clips show a state, such as lit, by one of their frames.
 constexpr char framesOfClip = '6';
 
 // A silent WAV file of a tenth of a second.

@@ -1,5 +1,5 @@
-// Media for tests in which nobody looks or listens: each pack holds the names that the real one does, every picture a
-// single pixel and every sound a moment of silence.
+// Media for tests in which nobody looks or listens. Each pack has the same names as the real one, but every picture is
+// a single pixel and every sound a moment of silence.
 #pragma once
 
 #include "records/Brand.h"
@@ -13,7 +13,7 @@ public:
     explicit BlankPacks(std::filesystem::path folder) : folder(std::move(folder)) {}
     ~BlankPacks();
 
-    // These give blank packs where the functions of `PackStore` with the same names give drawn ones.
+    // `PackStore` has functions of the same names, which return drawn packs.
     std::filesystem::path shipped(const Brand&) const;
     std::optional<std::filesystem::path> get(std::string_view remotePath) const;
 

@@ -10,7 +10,8 @@
 
 void CallJudge::tick() {
     const Navigator* screens = global.lobbyNav;
-    if (!screens || changes == 3 || !PopUps::of(*screens->stage()).empty()) return;  // a message keeps the player, too
+    // An open message also keeps the player from being called.
+    if (!screens || changes == 3 || !PopUps::of(*screens->stage()).empty()) return;
     if (std::exchange(game, screens->shownId()) != screens->shownId()) changes = 0;
     const auto* shown = dynamic_cast<const Screen*>(screens->shownScreen());
     const bool keeps = shown && shown->keepsPlayer();

@@ -1,5 +1,5 @@
-// Notices a game that never lets its player be called to a treasure box: nobody is called out of a round, so a game
-// must tell when it is over.
+// Finds games that never let their player be called to a treasure box. The lobby calls nobody out of a round, so each
+// game must report when its round is over.
 #pragma once
 
 #include <string>
@@ -12,6 +12,7 @@ public:
 private:
     std::string game;
     bool kept = false;
-    // Counts since the player entered the game: he can be called, is in a round, and can be called again.
+    // How often this has changed since the player entered the game: 1, he can be called; 2, he is in a round; 3, he can
+    // be called again.
     int changes = 0;
 };

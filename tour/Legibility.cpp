@@ -11,11 +11,12 @@
 namespace {
 
 constexpr int ticksBetween = 8, looks = 3;
-constexpr double slack = 4;        // units by which two texts may overlap
-constexpr double overhang = 0.12;  // share of a box by which letters may stick out: they swell as they pop up
+constexpr double slack = 4;  // units by which two texts may overlap
+// Letters may stick out of their box by this share of it, since they swell as they pop up.
+constexpr double overhang = 0.12;
 
 struct Seen {
-    const Text* text;  // null: a picture, beneath which nothing is read
+    const Text* text;  // null for a picture, which hides the texts beneath it
     Rect at;
 };
 
@@ -34,7 +35,7 @@ bool covers(const Rect& cover, const Rect& what) {
     return both.width > what.width - 1 && both.height > what.height - 1;
 }
 
-// Lists what is seen of a node, from the lowest to the topmost.
+// Lists the texts and pictures of a node that can be seen, from the lowest to the topmost.
 void look(const Node& node, Rect room, double alpha, std::vector<Seen>& seen) {
     if (!node.visible() || (alpha *= node.alpha()) < 0.3) return;
     if (const auto clip = node.clipRect()) room = common(room, onStage(node, *clip));
@@ -44,7 +45,7 @@ void look(const Node& node, Rect room, double alpha, std::vector<Seen>& seen) {
     for (const auto& child : node.children()) look(*child, room, alpha, seen);
 }
 
-// What somebody wins or loses floats up from where he sits.
+// Amounts that a player wins or loses float up from his seat, and may lie on other texts.
 bool floats(const Text& text) { return text.text().starts_with('+') || text.text().starts_with('-'); }
 
 std::string named(const Seen& one) {

@@ -1,4 +1,4 @@
-// What a player can't read: words that lie on other words, or run out of their box.
+// Finds texts that a player can't read, because they lie on other texts or run out of their box.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -8,9 +8,9 @@
 
 class Legibility {
 public:
-    void tick(const Node& stage);  // throws when unreadable words have stood still for a while
+    void tick(const Node& stage);  // throws when a text has been unreadable for a while
 
 private:
     int ticks = 0;
-    std::map<std::string, int> complaints;  // at how many looks in a row each has been found
+    std::map<std::string, int> complaints;  // each problem, and how many looks in a row have found it
 };

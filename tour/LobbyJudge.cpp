@@ -72,7 +72,7 @@ void LobbyJudge::player(std::string_view name, Money balance) const {
 }
 
 void LobbyJudge::roughlySame(std::string_view seen, Money expected, const std::string& what) const {
-    constexpr Money way = 10'000;  // how far a running meter may be from the reply
+    constexpr Money way = 10'000;  // how far a running meter may be from the amount in the reply
     visit.must(std::abs(amountIn(seen) - expected) < way,
                what + " reads " + std::string(seen) + " instead of about " + world.written(expected));
 }
@@ -83,7 +83,7 @@ void LobbyJudge::jackpot(Money expected) const {
         same(seen, world.written(amountIn(seen)), "the jackpot");
         return roughlySame(seen, expected, "the jackpot");
     }
-    // The jackpot's last two figures stand apart.
+    // The jackpot's last two digits are a text of their own.
     const auto [pane, digits, lastDigits] =
         skins.tabbedLobby
             ? std::tuple<const Node*, const Caption&, const Caption&>{world.find<JackPotPane>(),
@@ -100,7 +100,8 @@ void LobbyJudge::notice(const Json& reply) const {
     const auto* marquee = world.find<Marquee>();
     visit.must(marquee, "no notice runs");
     const std::string expected = reply.at("notice");
-    world.runUntil([&] { return spaced(textsIn(*marquee)) == expected; }, 1);  // the notice has just come
+    // A notice that has just arrived isn't shown yet.
+    world.runUntil([&] { return spaced(textsIn(*marquee)) == expected; }, 1);
     same(spaced(textsIn(*marquee)), expected, "the notice");
 }
 
@@ -113,7 +114,7 @@ const Node* LobbyJudge::buttonWith(const ClipArt& clip, const Picture& picture) 
     });
 }
 
-// Each kind of games has the place of its wallet in the operator's list, and promotions stand side by side.
+// The kinds of games must stand in the order of their wallets in the reply, and the running promotions side by side.
 void LobbyJudge::home(const Json& reply) const {
     const HomeSkin& home = skins.stackedLobby->home;
     for (std::size_t place = 0; const Json& wallet : reply.at("wallets")) {
@@ -148,7 +149,7 @@ void LobbyJudge::banner(const Json& reply) const {
 }
 
 void LobbyJudge::tiles(const std::function<Json()>& entries) const {
-    constexpr double catchesUp = 3;  // seconds in which jackpots reach what they have grown to
+    constexpr double catchesUp = 3;  // seconds that jackpots take to count up to their new amounts
     judgeTiles(entries());
     world.run(global.pollInterval() / 1000. + catchesUp);
     judgeTiles(entries());
@@ -159,7 +160,7 @@ void LobbyJudge::secondPage(const std::function<Json()>& entries) const {
     visit.must(list->page() == 1, "the arrow turns no page");
     judgeTiles(entries());
     const auto isArrow = [](const auto& part) { return dynamic_cast<const PictureButton*>(part.get()); };
-    // The arrow back comes before the one forward.
+    // The button that turns back comes before the one that turns on.
     const auto back = std::ranges::find_if(list->parent()->children(), isArrow);
     visit.must(world.stage.tap(**back), "no arrow leads to the page before");
     world.run(1.1);
@@ -188,7 +189,8 @@ void LobbyJudge::judgeTiles(const Json& entries) const {
     visit.must(seen > 0, "no game is listed");
 }
 
-// What can be played or, in other lobbies, has a large picture comes before the rest, each in the operator's order.
+// A lobby lists some games before all others, and each of the two groups in the operator's order. In a lobby of tiles
+// the first group are the games that can be played, elsewhere hot and new games with a large picture.
 bool LobbyJudge::isInFirstGroup(const Json& game) const {
     const std::string big = std::string(bigTileFolder).append(game.at("gameid"));
     const bool active = game.at("status") == "active";
@@ -217,7 +219,7 @@ void LobbyJudge::judgeTile(const Node& tile, const Json& game) const {
     if (!texts.empty() && skins.tileLobby)
         same(texts.front(), world.written(amountIn(texts.front())), "the jackpot of " + id);
     eachVisible<Image>(tile, [&](const Image& image) {
-        const std::vector<Texture> pictures = picturesOf(id);  // the second, if there is one, is the bright one
+        const std::vector<Texture> pictures = picturesOf(id);  // if there are two, the second is the bright one
         if (std::ranges::count(pictures, image.texture()) == 0) return;
         const bool muted = image.tone().saturation < 0 || (pictures.size() > 1 && image.texture() == pictures[0]);
         visit.must(muted != active,
@@ -248,7 +250,7 @@ const GameItemSkin& LobbyJudge::tileSkin() const {
     return skins.tabbedLobby ? skins.tabbedLobby->tile : skins.stackedLobby->games.tile;
 }
 
-// Each row of the operator's list has one on the screen, in the same order.
+// The screen must list all tables of the reply, in the same order.
 void LobbyJudge::tables(const Json& reply, const std::function<std::vector<std::string>(const Json&)>& textsFor) const {
     const auto* list = world.find<ListBase>();
     int row = 0;
@@ -259,7 +261,7 @@ void LobbyJudge::tables(const Json& reply, const std::function<std::vector<std::
     visit.must(row > 0 && row == list->count(), "tables are missing");
 }
 
-// A chip's colour tells how much is staked at least.
+// The colour of a table's chip shows the lowest stake.
 void LobbyJudge::chips(const Json& reply) const {
     const auto colours = assets.lobbyAssetsManager.frames(roomTile.chips.prefix);
     for (int row = 0; const Json& table : reply.at("gametable")) {
@@ -273,7 +275,7 @@ void LobbyJudge::chips(const Json& reply) const {
     }
 }
 
-// The knob or slider beside or below each caption moves that volume, and leaves the other alone.
+// Each volume has a knob or slider beside or below its caption, which must move that volume and no other.
 void LobbyJudge::volumes() const {
     const auto isKnob = [](Node& node) { return dynamic_cast<VolumeKnob*>(&node) || dynamic_cast<Slider*>(&node); };
     for (const auto& [words, own] : {std::pair{"backgroundmusic", SoundKind::bg}, {"soundeffect", SoundKind::sfx}}) {

@@ -1,4 +1,4 @@
-// Holds what any lobby shows against the replies that brought it.
+// Compares what a lobby shows with the server's replies.
 #pragma once
 
 #include "client/Enviroment.h"
@@ -10,18 +10,19 @@ class LobbyJudge {
 public:
     explicit LobbyJudge(const Visit& visit) : visit(visit), world(visit.world) {}
 
-    void player(std::string_view name, Money balance) const;  // the lobby's frame must tell both
+    void player(std::string_view name, Money balance) const;  // the lobby's frame must show both
     void jackpot(Money) const;
     void notice(const Json& reply) const;
-    void home(const Json& reply) const;    // in a lobby of stacked pages: where kinds of games and promotions stand
-    void banner(const Json& reply) const;  // the banner and its dot
+    void home(const Json& reply) const;    // where kinds of games and promotions stand, in a lobby of stacked pages
+    void banner(const Json& reply) const;  // its picture must belong to the lit dot
 
-    // The tiles in sight, each with the badges, players and jackpot of the game that its picture names: as they come,
-    // and after the next reply. `entries` are those of the latest one.
+    // Judges the tiles in sight, now and after the next poll. Each must show the badges, players and jackpot of the
+    // game in its picture. `entries` returns the games of the latest reply.
     void tiles(const std::function<Json()>& entries) const;
-    void secondPage(const std::function<Json()>& entries) const;  // of tiles; turns back to the first
+    // Judges the tiles of the second page, then turns back to the first.
+    void secondPage(const std::function<Json()>& entries) const;
 
-    // The tables of a game, in the operator's order; `told` says what a row must tell of its table.
+    // Judges the list of a game's tables. `textsFor` returns what the row of a table must show.
     void tables(const Json& reply, const std::function<std::vector<std::string>(const Json&)>& textsFor) const;
 
     void chips(const Json& reply) const;  // the chips that stand for a game's tables
@@ -37,9 +38,9 @@ private:
     void same(const std::string& seen, const std::string& expected, const std::string& what) const {
         visit.must(seen == expected, what + " reads " + seen + " instead of " + expected);
     }
-    // The button with this clip or, where there is none, with this picture.
+    // The button that shows this clip or, if the clip is empty, this picture.
     const Node* buttonWith(const ClipArt&, const Picture&) const;
-    void roughlySame(std::string_view seen, Money expected, const std::string& what) const;  // of a running meter
+    void roughlySame(std::string_view seen, Money expected, const std::string& what) const;  // for a running meter
 
     const Visit& visit;
     World& world;

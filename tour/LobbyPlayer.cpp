@@ -140,7 +140,7 @@ void LobbyPlayer::fillInPassword(const Fn& confirm) {
     for (int i = 0; const char* text : {"mira888", "mira999", "mira999"}) type(i++, *world.find<PasswordForm>(), text);
     visit.shot("password");
     withstand("updatepassword", confirm, [this] { return world.find<PasswordForm>() != nullptr; });
-    type(0, *world.find<PasswordForm>(), "mira999");  // the unanswered change was carried out
+    type(0, *world.find<PasswordForm>(), "mira999");  // the server has carried out the change whose reply came too late
     confirm();
     must(world.sees(langTranslate("pwresetsuccess")) && world.tap("OK"), "the password isn't changed");
 }
@@ -330,7 +330,7 @@ void LobbyPlayer::pickRoom() {
 
 // ---- a game
 
-// The game has told the balance; the lobby must know it before its own reply comes.
+// The lobby must show the balance that the game has shown last, even before its own reply comes.
 void LobbyPlayer::backFromGame(Money balance) {
     const auto* calls = skins.calls();
     withSlowReplies(calls ? calls->action : "mlobby", [&] {
@@ -356,7 +356,7 @@ void LobbyPlayer::playAGame(std::string_view wallet) {
     };
     world.heard.clear();
     const Money before = inWallet(wallet);
-    // Until the player is back no poll tells the balance.
+    // No poll is answered before the player is back, so none brings a balance.
     world.server.improvise([poll = skins.calls() ? "mgamemeta" : "mlobby"](const standin::Call& call) {
         return call.action == poll         ? standin::Script{.delay = std::chrono::seconds(25)}
                : call.action == "drawslot" ? standin::Script{.outcome = "lose"}

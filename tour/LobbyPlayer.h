@@ -1,4 +1,4 @@
-// What playing a lobby of wallets has in common, however its pages look.
+// Plays what all lobbies with wallets have in common, however their pages look.
 #pragma once
 
 #include "client/Enviroment.h"
@@ -26,10 +26,12 @@ protected:
     // What the operator does.
     void refuse(const std::string& action);
     void ignore(const std::string& action);
-    void withSlowReplies(std::string_view action, const Fn& meanwhile);  // each reply to the action takes two seconds
-    void openBeforeReply(std::string_view action,
-                         const Fn& open);  // opens a page, and judges it before its reply comes
-    // What `ask` asks for is refused, then not answered: the player is told, and `usable` holds again.
+    // While `meanwhile` runs, each reply to the action takes two seconds.
+    void withSlowReplies(std::string_view action, const Fn& meanwhile);
+    // Opens a page, which must list nothing until its reply comes.
+    void openBeforeReply(std::string_view action, const Fn& open);
+    // Calls `ask` twice, which sends the request `action`. The server refuses the first and ignores the second. Each
+    // time the player must get a message, and then `usable` must return true.
     void withstand(const std::string& action, const Fn& ask, const std::function<bool()>& usable);
 
     void mustShow(Money balance) const;
@@ -37,17 +39,17 @@ protected:
     bool hasCoin(std::string_view wallet) const {
         return world.shows(std::string("icons/").append(wallet).append("Coin"));
     }
-    Json latestPoll() const { return world.server.lastReply(skins.calls()->action); }  // by the latest poll
-    void lookAtList(std::string_view wallet, const PagedGrid&);                        // the list that is open
+    Json latestPoll() const { return world.server.lastReply(skins.calls()->action); }
+    void lookAtList(std::string_view wallet, const PagedGrid&);  // the list of games that is open
 
-    // Each of these also meets a refusal or a lost answer.
+    // In several of these steps a request is also refused or ignored.
     void topUp(const TouchClip& button);
     void changePassword();                                  // from the open settings
     void fillInPassword(const Fn& confirm);                 // in the open form
     void muteEffects(const SwitchSkin&, const Fn& reopen);  // in the open settings
-    void chooseAvatar();                                    // from the open list; he ends up with the fourth
+    void chooseAvatar();                                    // from the open list; in the end the player has the fourth
     void hearOfTopUp();                                     // after a poll that was lost
-    // Enters the lobby twice without its first reply, and then with it.
+    // Enters the lobby twice while its first request fails, and then once more.
     void arriveWithout(const Fn& mustBeBuilt);
     void pickTable();
     void leaveTable();

@@ -1,4 +1,4 @@
-// The client's lines to the stand-in's game server, as queues in memory.
+// Replaces the client's connections to the stand-in's game server by queues in memory.
 #pragma once
 
 #include "engine/net/Line.h"
@@ -8,11 +8,11 @@
 
 class MemoryLines {
 public:
-    explicit MemoryLines(standin::Operator&);  // from now on the client's lines lead here
+    explicit MemoryLines(standin::Operator&);  // from now on the client connects through these queues
     ~MemoryLines();
 
-    void carry();  // after the game server has had its turn
-    void cut();    // breaks all open lines
+    void carry();  // lets the game server act, then delivers the messages of both sides
+    void cut();    // breaks all open connections
 
     std::function<void(const std::string& mail)> listen;  // hears what the client says
     std::function<void(std::string& mail)> spoil;         // may change what the client is told, on its way
@@ -20,5 +20,5 @@ public:
 private:
     struct Pipe;
     standin::Operator& server;
-    std::vector<std::shared_ptr<Pipe>> pipes;  // shared with the client's end, which may go first or last
+    std::vector<std::shared_ptr<Pipe>> pipes;  // shared with the client's end; either may be destroyed first
 };

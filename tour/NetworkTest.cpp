@@ -52,7 +52,7 @@ TEST_F(NetworkTest, GivesAFailingServerEverMoreTime) {
     call();
     world.run(31);
     EXPECT_EQ(answered, 1);
-    const int repeated = arrived - int(global.apiPath.size());  // after each endpoint has had its try
+    const int repeated = arrived - int(global.apiPath.size());  // the first request to each endpoint repeats none
     EXPECT_GE(repeated, 5);
     EXPECT_LE(repeated, 10);
 }
@@ -66,7 +66,8 @@ TEST_F(NetworkTest, LetsNoPollsPileUp) {
     EXPECT_LE(arrived, 13 * (int(global.apiPath.size()) + 3)) << "three pauses fit between two polls";
 }
 
-// Otherwise a poll might tell the balance before or after a bet of the same tick, and no run would be like another.
+// Otherwise a poll might reach the server before or after a bet of the same tick, and bring another balance in each
+// run.
 TEST_F(NetworkTest, SendsTheCallsOfOneTickInTurn) {
     std::vector<int> sent, come;
     world.server.improvise([&](const standin::Call& call) {

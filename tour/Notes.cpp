@@ -32,7 +32,7 @@ void writeTexts(const Node& node, std::ostream& out) {
     for (const auto& child : node.children()) writeTexts(*child, out);
 }
 
-// Which picture lies where on a page.
+// Finds the picture that lies at a point of a texture page.
 class Index {
 public:
     Index() {
@@ -42,7 +42,7 @@ public:
                 for (const Sprite& piece : picture.sprites()) pages[picture.page().get()].push_back({&name, &piece});
     }
 
-    // Null: what is there is a letter, or comes from no pack.
+    // Null for a letter, and for a picture that comes from no pack.
     const std::string* nameAt(const Page* page, float u, float v) const {
         const auto found = pages.find(page);
         if (found == pages.end()) return nullptr;
@@ -59,7 +59,7 @@ private:
     std::map<const Page*, std::vector<Entry>> pages;
 };
 
-// Reads the pictures from what the driver is handed, since reels and seas draw theirs without a node for each.
+// Reads the pictures from the vertices that are drawn, since reels and seas have no node for each of theirs.
 void writePictures(const Node& root, std::ostream& out) {
     const Index index;
     Canvas canvas;
@@ -74,7 +74,7 @@ void writePictures(const Node& root, std::ostream& out) {
             low = smaller(low, corner), high = larger(high, corner);
         }
         const Four middle = (low + high) / 2;
-        // A clip may have cut off any corner, but both diagonals still tell which way the picture's right is.
+        // Clipping may have cut off any corner, but the two diagonals still show how far the picture is turned.
         const Four one = vertices[4 * quad + 2].corner - vertices[4 * quad].corner;
         const Four other = vertices[4 * quad + 3].corner - vertices[4 * quad + 1].corner;
         const Four right = (one * other[3] - other * one[3]) * (one[2] * other[3] - other[2] * one[3]);

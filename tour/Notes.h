@@ -1,4 +1,4 @@
-// Writes down what a screen shows and plays, so that `diff -r` tells what a change to the client has altered.
+// Writes down what a screen shows and plays, so that `diff -r` shows what a change to the client has altered.
 #pragma once
 
 #include "tour/Recording.h"
@@ -8,13 +8,14 @@
 
 class Notes {
 public:
-    // For files whose names begin with `start`: SCREEN-MOMENT.txt, and with `mix` SCREEN.ogg and SCREEN.txt.
+    // All file names begin with `start`: START-MOMENT.txt and, with `mix`, START.ogg and START.txt.
     Notes(Stage& stage, std::filesystem::path start, bool mix)
         : stage(stage), start(std::move(start)), recording(stage, mix ? this->start.string() : "") {}
 
     std::filesystem::path file(std::string_view moment, std::string_view ending) const;
 
-    // The texts that are seen and the pictures that are drawn, each with its place; the sounds since the last moment.
+    // Writes down the visible texts and pictures, each with its place, and the sounds that have started since the last
+    // moment.
     void take(std::string_view moment);
 
 private:

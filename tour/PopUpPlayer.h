@@ -1,4 +1,4 @@
-// What playing a lobby's pop-ups has in common.
+// What the classes that play a lobby and its pop-ups have in common.
 #pragma once
 
 #include "client/global.h"
@@ -15,7 +15,8 @@ public:
     ~PopUpPlayer() { lobbyInfo.needUpdateLobby = true; }
 
 protected:
-    // A reply that takes this long finds that the client has given up waiting, though the operator has acted at once.
+    // A reply that is delayed for so long comes after the client has given up waiting, though the server has acted at
+    // once.
     static constexpr std::chrono::seconds tooLate{35};
 
     void must(bool held, const std::string& otherwise) const { visit.must(held, name + ": " + otherwise); }
@@ -32,7 +33,7 @@ protected:
         world.run(tooLate.count() - 29);
     }
 
-    // Without the lobby's polls, the client learns its balance only by the pop-up.
+    // Stops the lobby's polls, so that only the replies to the pop-up bring a balance.
     static void holdPolls() { lobbyInfo.needUpdateLobby = false; }
 
     Money inWallet(std::string_view wallet) const {

@@ -1,4 +1,5 @@
-// What is heard on a screen, mixed with each tick instead of in real time: the same on every machine.
+// Records the sounds of a screen. It mixes them tick by tick instead of in real time, so that every machine records the
+// same.
 #pragma once
 
 #include "engine/display/Stage.h"
@@ -16,14 +17,15 @@ struct Channel;
 
 class Recording {
 public:
-    // To be made before anything plays. Writes what is heard to START.ogg, and to START.txt what was started when, in
+    // Must be made before anything plays. Records the sound in START.ogg, and in START.txt which sound started when, in
     // seconds from the beginning; with an empty `start` it writes nothing.
     //
     //     12.350 fanfare volume 0.80 stopped 13.100
     Recording(Stage&, std::string start);
     ~Recording();
 
-    std::vector<std::string> startedBefore(std::string_view moment);  // the sounds since the last moment
+    // The sounds that have started since the last moment.
+    std::vector<std::string> startedBefore(std::string_view moment);
 
 private:
     void listen();
@@ -32,7 +34,7 @@ private:
     const std::string start;
     std::unique_ptr<sound::OggFile> file;
     std::vector<std::string> lines, started;
-    std::map<const Channel*, std::size_t> playing;  // the line that tells of each channel
+    std::map<const Channel*, std::size_t> playing;  // for each channel the index of its line in `lines`
     std::int64_t ticks = 0;
     Timer ticking;
 };

@@ -57,7 +57,7 @@ struct Trouble {
     const char* name;
     Script script;
     const char* screen;  // where the player is afterwards
-    const char* words;   // that he reads there
+    const char* words;   // that the player reads there
 };
 
 const Trouble atLogin[] = {
@@ -153,7 +153,8 @@ TEST_F(PlayerTest, GetsAPackWithOneDamagedFileAnew) {
     EXPECT_EQ(world.screen(), "slot_velmoriad");
 }
 
-// Whatever ends the client while a pack loads must not end it again at every start.
+// A client that has ended while it loaded a pack must get that pack anew: if the pack is damaged, it would end the
+// client at every start.
 TEST_F(PlayerTest, GetsAPackAnewThatWasNeverLoaded) {
     const Pack pack = packFor(PackKind::Singleplayer, "slot_velmoriad", brand, "android", "eng");
     world.server.play({.module = "packs", .delay = 2s});
@@ -180,7 +181,7 @@ TEST(Session, ShowsANewBalanceSoonWhateverIntervalTheServerNames) {
         [&] { return world.balanceShown() == world.written(world.server.ledger().balance("player mira")); }, 40));
 }
 
-// The way of every player, with an answer that comes late and one that is lost.
+// Login, lobby, game, lobby and logout, with one reply that comes late and one that is lost.
 TEST(Session, LeadsThroughEachTileBrandAndLeavesNothingBehind) {
     for (const Brand& each : brands()) {
         if (!each.skins->tileLobby) continue;
@@ -219,7 +220,7 @@ TEST(Session, LeadsThroughEachTileBrandAndLeavesNothingBehind) {
     }
 }
 
-// Another application hands over a session, wherever the client is.
+// Another application may hand over a session on any screen.
 TEST(Session, ChangesToThePlayerWhoIsHandedOver) {
     const struct {
         const char *screen, *game;
@@ -252,8 +253,8 @@ TEST(Session, ChangesToThePlayerWhoIsHandedOver) {
     }
 }
 
-// A login on another device ends the player's session. A table's line tells him so by itself, elsewhere the next
-// request does.
+// A login on another device ends the player's session. At a table the game server reports that by itself, elsewhere the
+// reply to the next request does.
 TEST_F(PlayerTest, IsLedToTheLoginWhenHisSessionIsOver) {
     for (const std::string_view game : {"", "slot_velmoriad", "p2p_chinesechess_multiplayer"}) {
         SCOPED_TRACE(game);
@@ -274,8 +275,8 @@ TEST_F(PlayerTest, IsLedToTheLoginWhenHisSessionIsOver) {
     }
 }
 
-// The server may not say why a session is over, and one that is handed over may end before the player has confirmed
-// that his own did.
+// The server may end a session without a reason. A session that was handed over may also end while the message about
+// the end of the one before is still open.
 TEST(Session, LeadsToTheLoginWithTheMessageThatIsOpenAlready) {
     Guest he("ostrane");
     he.world.server.play({.action = "wlobby", .edit = [](Json& reply) { reply = {{"status", "critical"}}; }});
@@ -313,7 +314,7 @@ TEST_F(PlayerTest, KeepsHisPasswordFromAnotherBrandOnTheSameDevice) {
 }
 
 TEST_F(PlayerTest, HearsFromTheOperatorOnceAndKeepsTheNewestBalance) {
-    for (const auto delay : {0s, 7s}) {  // 7 s is longer than from one poll to the next
+    for (const auto delay : {0s, 7s}) {  // 7 s is longer than the time between two polls
         SCOPED_TRACE(delay.count());
         world.server.transact("mira", {.type = "topup", .amount = 12345});
         world.server.play({.action = "mlobby", .delay = delay});
@@ -395,7 +396,7 @@ TEST_F(PlayerTest, SeesATopUpAsSoonAsHisHandOfPokerIsLost) {
     EXPECT_EQ(player.shown(), player.balance());
 }
 
-// A spin's answer tells the balance of the time when the server drew, also when it is repeated from memory.
+// The reply to a spin holds the balance at the time of the draw, also when the server repeats it from memory.
 TEST_F(PlayerTest, SeesATopUpSoonThatCameWhileHisSpinWasUnanswered) {
     enterByTile(world, "slot_velmoriad");
     ASSERT_TRUE(world.runUntil([&] { return world.find<GuidePager>() != nullptr; }, 10));
@@ -490,7 +491,7 @@ TEST_F(PlayerTest, SitsDownAtTheFirstOfTwoTablesThatHeTouchesAtOnce) {
     EXPECT_EQ(gameInfo.tableid, 1);
 }
 
-// The home page beneath the list of tables would ask for the balance of the main wallet.
+// If the home page opened beneath the list of tables, it would ask for the balance of the main wallet.
 TEST(Session, KeepsTheBalanceOfTheGameThoughHeTouchesItsTileAndTheWayBackAtOnce) {
     constexpr const char* game = "casino_sedie_syncres";
     Guest he("pellory");
@@ -513,7 +514,7 @@ TEST(Session, KeepsTheBalanceOfTheGameThoughHeTouchesItsTileAndTheWayBackAtOnce)
     EXPECT_EQ(global.credit, he.world.balance(game));
 }
 
-// For the server a spin is over once it has answered, so it may call a player who is still watching the reels.
+// For the server a spin is over once it has replied, so it may call a player who is still watching the reels.
 TEST(Session, CallsNobodyToATreasureBoxBeforeHeHasSeenWhatHeHasWon) {
     for (const char* outcome : {"freegames", "item"}) {
         SCOPED_TRACE(outcome);
@@ -535,7 +536,7 @@ TEST(Session, CallsNobodyToATreasureBoxBeforeHeHasSeenWhatHeHasWon) {
     }
 }
 
-// The call answers a poll that the lobby has sent while the lottery's pack came in.
+// The call comes in the reply to a poll that the lobby has sent while the lottery's pack was loading.
 TEST(Session, CallsNobodyFromTheLotteryToATreasureBoxThatHeHadEarnedBefore) {
     Guest he("pellory");
     EXPECT_TRUE(enterByTile(he.world, "slot_velmoriad"));
@@ -571,7 +572,7 @@ TEST(Session, CallsAPlayerToATreasureBoxWhoLeavesByHimselfMeanwhile) {
     EXPECT_TRUE(he.world.find<TreasureMultiBoxBonus>());
 }
 
-// Between two automatic spins a player can be called away: for a single tick, where the slot has no pause.
+// A slot that spins by itself lets the player be called away only between two spins, which may be a single tick.
 TEST(Session, CallsAPlayerToATreasureBoxThoughHisSlotGoesOnByItself) {
     Guest he("pellory");
     EXPECT_TRUE(enterByTile(he.world, "slot_marrovex"));
@@ -614,7 +615,7 @@ struct AtWheel : Guest {
     }
 };
 
-// Asked again, the server repeats its first answer, with the balance of that time.
+// The server answers a repeated request with its first reply, and so with the balance of that time.
 TEST(Session, KeepsATopUpInSightThatComesBeforeHeLearnsWhatAWheelHasPaid) {
     AtWheel he;
     he.world.server.play({.action = "spinwheel", .outcome = "win", .delay = 35s});
@@ -631,7 +632,7 @@ TEST(Session, KeepsATopUpInSightThatComesBeforeHeLearnsWhatAWheelHasPaid) {
     EXPECT_TRUE(he.idle());
 }
 
-// A transfer that the player has asked for before may be answered while the wheel turns.
+// While the wheel turns, the reply to an earlier request may bring a new balance, for example that of a transfer.
 TEST(Session, KeepsTheBalanceThatAnotherAnswerTellsWhileAWheelTurns) {
     AtWheel he;
     he.world.server.play({.action = "spinwheel", .outcome = "win"});

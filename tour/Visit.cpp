@@ -64,7 +64,7 @@ auto tourOf(const slots::SlotSpec&) { return visitSlot; }
 auto tourOf(const banker::BankerSpec&) { return visitBanker; }
 auto tourOf(const tables::TableSpec& table) { return table.clock ? visitSharedTable : visitTable; }
 
-// Only some lobbies lead to a lottery: the default brand's or another.
+// Only some lobbies lead to a lottery. If the default brand's does, that one is chosen.
 std::string brandFor(const GameRecord& game) {
     const auto leads = [&](const Brand& brand) { return brand.skins->fourD() == game.id; };
     if (leads(brandOf(""))) return std::string(brandOf("").id);
@@ -77,7 +77,7 @@ std::string brandFor(const GameRecord& game) {
 std::vector<Stop> allStops(std::string_view wanted) {
     std::vector<Stop> stops;
     for (const Brand& brand : brands()) {
-        // Brands that share their screens are played by the first of them, unless another is asked for.
+        // Of all brands with the same screens only the first is played, unless `wanted` names another.
         if (std::ranges::count(stops, brand.loginId, &Stop::screen) > 0 && brand.id != wanted) continue;
         std::erase_if(stops,
                       [&](const Stop& stop) { return stop.screen == brand.loginId || stop.screen == brand.lobbyId; });

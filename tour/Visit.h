@@ -12,26 +12,27 @@
 
 class Visit {
 public:
-    // Without a window nothing is drawn, so neither pictures nor draw calls are judged; without notes none are taken.
+    // Without a window nothing is drawn: there are no pictures, and draw calls aren't judged. Without notes `shot` does
+    // nothing.
     Visit(Application* window, World& world, std::string screen, Notes* notes)
         : world(world), screen(std::move(screen)), window(window), notes(notes) {}
 
     World& world;
     const std::string screen;
 
-    void shot(std::string_view moment);  // takes a picture that is worth looking at
+    void shot(std::string_view moment);  // saves the picture and the notes of this moment
     void must(bool held, const std::string& otherwise) const {
         if (!held) throw std::runtime_error(otherwise);
     }
 
     bool drawn() const { return window != nullptr; }
-    void drawnWithin(int calls);  // fails if drawing the stage takes more calls of the graphics driver
+    void drawnWithin(int calls);  // fails if drawing the stage takes more draw calls
 
     // The way to the screen.
-    std::string language;  // that the player chooses, where the login offers it; empty: the brand's own
+    std::string language;  // to be chosen at the login, if it is offered there; empty for the brand's own
     void sendLogin();
     void login();
-    void enter();  // the game, from the lobby and by its tile: only then do the lobby's polls reach it
+    void enter();  // opens the game by its tile in the lobby: only then do the lobby's polls reach it
 
 private:
     Application* const window;

@@ -66,8 +66,8 @@ Node* search(Node& node, const std::function<bool(Node&)>& wanted) {
     return wanted(node) ? &node : nullptr;
 }
 
-// Whether a text holds these words, or this whole figure: "5.00" stands neither in "15.00" nor in "-5.00", nor "5" in
-// "5.00".
+// Whether a text contains these words. A number must stand there whole: "5.00" is found neither in "15.00" nor in
+// "-5.00", nor "5" in "5.00".
 bool holds(std::string_view text, std::string_view words) {
     const auto figure = [](std::string_view rest, std::size_t at) {
         return at < rest.size() && rest[at] >= '0' && rest[at] <= '9';
@@ -176,7 +176,7 @@ void World::restart() {
 World::~World() {
     game->dispose();
     stage.ticker().tick();  // destroys the client
-    stage.ticker().tick();  // lets go of a request that a lobby behind a game has made in that very tick
+    stage.ticker().tick();  // drops a request that a lobby behind the game made in the tick before
     stage.ticker().setHeldBack({});
     server.clock().stop();
     std::error_code ignored;
@@ -281,7 +281,8 @@ Node* World::find(const std::function<bool(Node&)>& wanted, const Where& place) 
 }
 
 Node* World::textNode(std::string_view words, const Where& place) const {
-    if (words.empty()) return nullptr;  // the language file lacks these words, and every text would hold them
+    // Words that the language file lacks are empty, and every text would contain them.
+    if (words.empty()) return nullptr;
     const auto holds = [&](Node& node) {
         const auto* text = dynamic_cast<Text*>(&node);
         return text && ::holds(text->text(), words) && inSight(node, middleOf(node));
@@ -337,11 +338,12 @@ void World::tapOn(Point at, int taps, double apart) {
     }
 }
 
-// Touches the nearest node around this one that takes touches.
+// Taps the node or, if it takes no touches, the nearest one around it that does.
 bool World::tapAround(Node* node) {
     const bool covered = !PopUps::of(stage).empty();
     while (node && !stage.tap(*node)) node = node->parent();
     if (node) run(0.1);
-    if (covered && PopUps::of(stage).empty()) run(0.4);  // until what lay beneath the pop-up takes a touch
+    // At first the controls beneath the closed pop-up take no touches.
+    if (covered && PopUps::of(stage).empty()) run(0.4);
     return node != nullptr;
 }

@@ -1,4 +1,4 @@
-// Logins and lobbies.
+// Plays the logins, and the lobbies of tiles.
 #include "client/assets.h"
 #include "client/global.h"
 #include "client/screens/FirstLoading.h"
@@ -20,7 +20,7 @@
 #include <memory>
 #include <set>
 
-// What the player reads on the form once he has chosen a language by its own name; and how the name of its flag begins.
+// For each language, by its own name: the texts of the login form, and the first letter in the name of the flag.
 constexpr struct {
     std::string_view language, words[3];
     char flag;
@@ -36,7 +36,7 @@ static const auto& formIn(const std::string& language) {
     return *found;
 }
 
-// How the name of a row's flag begins: "login/EN" and "lang_english" with an e.
+// The first letter in the name of a row's flag, which is e for "login/EN" and for "lang_english".
 static char flagIn(const Node& row) {
     char first = 0;
     eachVisible<Image>(row, [&](const Image& image) {
@@ -79,7 +79,7 @@ static void tryLanguages(Visit& visit) {
     world.run(0.1);
 }
 
-// The first loading view is there before any other picture, and reads its logo from a file of its own.
+// The first loading view opens before any pack is loaded, and reads its logo from a file of its own.
 static void seeFirstLoading(Visit& visit) {
     const auto logo = [&] {
         return visit.world.find(
@@ -91,7 +91,7 @@ static void seeFirstLoading(Visit& visit) {
     visit.shot("first");
 }
 
-// The form of some brands remembers who has logged in.
+// Some brands fill in the player's name when he comes back to the login.
 static void comeAgain(Visit& visit) {
     World& world = visit.world;
     visit.must(world.runUntil([&] { return world.screen() == brandOf(global.country).lobbyId; }, 60),
@@ -155,7 +155,7 @@ void visitLogin(Visit& visit) {
     comeAgain(visit);
 }
 
-// What the operator lists in a category, list after list.
+// The games of a category in a reply, list after list.
 static Json entriesOf(const Category& category, const Json& reply) {
     Json entries = Json::array();
     for (const std::string_view list : category.lists) {
@@ -191,7 +191,7 @@ void visitTileLobby(Visit& visit) {
     const LobbyJudge judge(visit);
     judge.player("Mira", world.server.ledger().balance("player mira"));
     judge.jackpot(world.server.lastReply("mlobby").at("singleplayer").at("lobby_jackpot"));
-    world.run(3);  // the notice comes in
+    world.run(3);  // until the notice has come in
     visit.shot("categories");
 
     const auto& categories = brandOf(global.country).skins->tileLobby->categories;

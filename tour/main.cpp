@@ -56,7 +56,7 @@ Wanted read(int count, char** words) {
     return wanted;
 }
 
-// What a player has to fetch on his way to a screen, as it lies on his device.
+// Judges the size of the packs that the client had to load on the way to a screen.
 void weighPacks(const Visit& visit) {
     for (const auto& file : std::filesystem::recursive_directory_iterator(folders::storage())) {
         const std::string name = file.path().stem();
@@ -74,7 +74,7 @@ void play(const Stop& stop, Visit& visit) {
                "the player can't be called to a treasure box, not even after a round");
 }
 
-// In blank packs the screens are shared out among the languages.
+// With blank packs each screen is played in one of the languages, always the same.
 std::string languageOf(std::string_view screen) {
     return std::string(languages[std::accumulate(screen.begin(), screen.end(), 0u) % std::size(languages)].code);
 }
@@ -86,7 +86,7 @@ void go(const Stop& stop, const std::string& brand, const Wanted& wanted) {
     Stage& stage = drawn ? window->stage() : *blank;
     const auto notes =
         wanted.shots.empty() ? nullptr : std::make_unique<Notes>(stage, wanted.shots / stop.screen, drawn);
-    // Without notes, too, sounds must end, or new ones would find no room.
+    // Sounds only end when they are mixed, and would otherwise leave no room for new ones.
     const auto mixing = notes ? nullptr : std::make_unique<Recording>(stage, "");
     World world(stage, brand, wanted.media);
     world.reads = true;
@@ -100,7 +100,7 @@ void addJobs(std::vector<Job>& jobs, const Stop& stop, const Wanted& wanted) {
     if (!wanted.rough) return jobs.push_back({stop.screen, [&] { go(stop, brand, wanted); }});
     const bool anywhere = wanted.brand.empty() && standin::gameOf(stop.screen);
     for (int seed = wanted.seed; seed < wanted.seed + wanted.seeds; ++seed) {
-        // The usual lobby calls nobody out of his game to a treasure box, so half of the runs begin at a brand whose
+        // The usual lobby calls nobody out of a game to a treasure box, so half of the runs begin at a brand whose
         // lobby does.
         const std::string_view lobby = anywhere && seed % 2 == 1 ? "pellory" : std::string_view(brand);
         jobs.push_back({stop.screen + " --seed " + std::to_string(seed),

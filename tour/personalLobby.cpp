@@ -1,5 +1,5 @@
-// A lobby with a personal centre, from the login through a game to logging out. Its pages and pop-ups are played as
-// they should go, with refusals by the operator, and with answers that never come.
+// Plays a lobby with a personal centre, from the login through a game to logging out. Of the requests that its pages
+// and pop-ups send, some are refused and some get no reply.
 #include "client/global.h"
 #include "client/screens/stacked/HomePage.h"
 #include "client/widget/account/HeadIcon.h"

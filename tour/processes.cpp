@@ -11,7 +11,8 @@
 
 namespace {
 
-constexpr int printedWhy = 3;        // how a process ends that has printed its reason; the sanitizers end it with 1
+// The exit status of a process that has printed why it failed; the sanitizers end one with 1.
+constexpr int printedWhy = 3;
 constexpr unsigned patience = 1800;  // seconds, after which a job counts as hanging
 
 [[noreturn]] void workAndEnd(const Job& job) {

@@ -10,5 +10,6 @@ struct Job {
     std::function<void()> work;  // fails by throwing
 };
 
-// Prints "ok NAME" or "FAIL NAME: reason" as each ends, and tells how many failed. The caller has no other thread.
+// Prints "ok NAME" or "FAIL NAME: reason" as each job ends, and returns how many failed. The caller may have no other
+// thread.
 int inProcesses(const std::vector<Job>& jobs, int atOnce);

@@ -59,7 +59,7 @@ private:
         must(shows(bonusArt::requireBox), "nothing says that the player needs a token");
     }
 
-    // His tokens, and beside them the winners, each with his own prize.
+    // Judges the number of the player's tokens and the list of winners, each with his own prize.
     void judgeStanding(const std::string& action) const {
         const Json reply = world.server.lastReply(action);
         must(tokens() == reply.at("user").at(bonus().skin.token), "another number of tokens is shown");
@@ -89,7 +89,7 @@ private:
         script.action = playing;
         world.server.play(script);
         tap(bonus().playBtn, "the button that plays");
-        if (script.outcome == "win" || !script.status.empty())  // other outcomes come at once
+        if (script.outcome == "win" || !script.status.empty())  // other outcomes are shown at once
             must(!shows(bonusArt::resultBox), name + ": the last prize stays during the next round");
         if (script.delay == tooLate) {
             world.run(3);
@@ -98,7 +98,7 @@ private:
         const bool asksAgain = script.delay == tooLate || script.body;
         if (!script.status.empty() || asksAgain) confirmMessage();
         if (asksAgain) {
-            balance = world.balanceShown();  // a poll may have told more while he read the message
+            balance = world.balanceShown();  // a poll may have brought a new balance while the message was open
             tap(bonus().playBtn, "the button that asks again");
         }
         if (script.status.empty()) {
@@ -124,8 +124,8 @@ private:
             must((std::ranges::count(world.heard, sound) == 1) == due, name + ": it sounds like another outcome");
     }
 
-    // What became of a round can't be read, even when asked again. The player is told so, sees what he has now, and may
-    // play on.
+    // The result of a round can't be read, not even when the client asks again. The player must get a message and see
+    // his present balance, and may play on.
     void neverLearnOfARound() {
         const Money before = inWallet("main");
         world.server.play({.action = playing, .outcome = "win"});
@@ -138,7 +138,7 @@ private:
         judgeStanding(opening);
     }
 
-    // The box, and the sector that stands under the pointer, tell what the ledger gained.
+    // The box and, on a wheel, the sector under the pointer must show what the ledger has gained.
     void judgePrize(Money before, const std::string& balance) {
         const auto* wheel = world.find<WheelluckCashBonus>();
         Score *inBox = nullptr, *topmost = nullptr;
@@ -207,7 +207,7 @@ private:
         const Money before = inGameWallet();
         redeem.action = "redeemprize";
         world.server.play(redeem);
-        if (redeem.delay == tooLate) {  // he asks again with another chest
+        if (redeem.delay == tooLate) {  // the player asks again with another chest
             tap(box()->chests[0], "a chest");
             confirmMessage();
         }
@@ -226,7 +226,7 @@ private:
         lobbyInfo.needUpdateLobby = true;
     }
 
-    // The pick is refused, or its answer can't be read, even when it is asked for once more.
+    // The pick is refused, or its reply can't be read, not even when the client asks again.
     void failToPick(standin::Script redeem) {
         const Money before = inGameWallet();
         redeem.action = "redeemprize";

@@ -38,7 +38,7 @@ Money balanceInHeader(const World& world) {
     const auto* header = world.find<game_header>();
     if (!header) throw std::runtime_error("the header is gone");
     for (const auto& part : header->children())
-        // The first is the balance, the next the number of players.
+        // The first text is the balance, the next the number of players.
         if (const auto* words = dynamic_cast<const Text*>(part.get())) {
             const Money amount = words->text().starts_with('-') ? -amountIn(words->text()) : amountIn(words->text());
             if (words->text() == world.written(amount)) return amount;
@@ -69,7 +69,7 @@ Money worthOf(const Node& tray, const tables::Chips& chips) {
 void JackpotWatch::tick(const World& world) {
     const auto* board = world.find<jackpotAnimation>();
     const auto texts = board ? textsIn(*board) : std::vector<std::string>{};
-    if (texts.empty()) return void(left = 0);  // the board blinks in the end
+    if (texts.empty()) return void(left = 0);  // the board blinks at the end
     const Money before = std::exchange(left, amountIn(texts.front()));
     const Money now = balanceInHeader(world), gained = now - std::exchange(owned, now);
     if (left < before && before - left != gained)

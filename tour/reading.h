@@ -1,4 +1,4 @@
-// What the player reads on the stage, by its words alone.
+// Finds texts and amounts on the stage as the player reads them.
 #pragma once
 
 #include "tour/World.h"
@@ -7,19 +7,20 @@ namespace tables {
 class Chips;
 }
 
-const Node* labelled(const World&, std::string_view words);  // the text in sight that says exactly that; null: none
-std::string errorText(std::string_view code);                // in the player's language, whatever the client has loaded
-bool showsAmount(const World&, Money);                       // some text is just this amount; 0 always counts as shown
-Money balanceInHeader(const World&);  // of an open game; throws if it is written as no player of the brand reads it
+// The visible text that is exactly these words; null if there is none.
+const Node* labelled(const World&, std::string_view words);
+std::string errorText(std::string_view code);  // in the player's language, read from the file and not from the client
+bool showsAmount(const World&, Money);         // whether some text is just this amount; always true for 0
+Money balanceInHeader(const World&);           // in an open game; throws if the header writes it as this brand doesn't
 
-// What chips are worth: the tray tells the value of each picture. If the tray lacks one of them, as it may for odd
-// amounts, `chips.amount()` is believed. Throws if the topmost chip bears another chip's value.
+// The worth of chips, by the labels of the same chips in the tray. If the tray lacks one of them, as it may for odd
+// amounts, `chips.amount()` is returned instead. Throws if the topmost chip bears another chip's value.
 Money worthOf(const Node& tray, const tables::Chips&);
 
-// A jackpot that is paid leaves its board as fast as it reaches the player's balance.
+// While a jackpot is paid, its board must count down as fast as the balance counts up.
 class JackpotWatch {
 public:
-    void tick(const World&);  // throws if it leaves otherwise
+    void tick(const World&);  // throws if it doesn't
 
 private:
     Money left = 0, owned = 0;

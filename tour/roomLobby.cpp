@@ -1,5 +1,5 @@
-// The room lobby, from the login to a table's game server and to logging out. Its pages and pop-ups are played as they
-// should go, with refusals by the operator, and with answers that never come.
+// Plays the room lobby, from the login to a table's game server and to logging out. Of the requests that its pages and
+// pop-ups send, some are refused and some get no reply.
 #include "client/assets.h"
 #include "client/global.h"
 #include "client/parameters/gameInfo.h"
@@ -45,7 +45,7 @@ private:
         world.run(0.7);
     }
 
-    // Opens all games by their buttons; one of them has no screen.
+    // Lets the server offer every game that has a button, among them one without a screen.
     void openAllGames() {
         const auto withEveryButton = [](Json& reply) {
             reply["lists"].push_back({{"gameid", "zhajihua"}, {"status", "active"}});

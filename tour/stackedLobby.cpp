@@ -1,6 +1,5 @@
-// A lobby of stacked pages, from the login through a game to logging out. Its pages and pop-ups are played as they
-// should go, with refusals by the operator, and with answers that never come. What they show is judged against the
-// operator's books.
+// Plays a lobby of stacked pages, from the login through a game to logging out. Of the requests that its pages and
+// pop-ups send, some are refused and some get no reply. What they show is compared with the ledger.
 #include "client/screens/stacked/GameListPage.h"
 #include "client/screens/stacked/HomePage.h"
 #include "client/screens/stacked/LiveRoomPage.h"
@@ -115,7 +114,7 @@ private:
             world.run(1);
         };
         for (const bool refused : {true, false}) {
-            // One action asks for the balance and, at the same moment, for the wallets.
+            // The same request also asks for the balance and for the wallets, with another `action` among its fields.
             world.server.improvise([refused](const standin::Call& call) {
                 if (call.fields.value("action", "") != "getplatformlist") return standin::Script{};
                 return refused ? standin::Script{.status = "error", .error = "service_unavailable"}

@@ -1,6 +1,5 @@
-// A lobby of tabs, from the login through a game to logging out. Its pages and pop-ups are played as they should go,
-// with refusals by the operator, and with answers that never come. What they show is judged against the operator's
-// books.
+// Plays a lobby of tabs, from the login through a game to logging out. Of the requests that its pages and pop-ups send,
+// some are refused and some get no reply. What they show is compared with the ledger.
 #include "client/screens/tabbed/TabbedLobby.h"
 #include "client/screens/tabbed/NavBar.h"
 #include "client/screens/tabbed/ProfileDetail.h"
@@ -57,9 +56,9 @@ private:
         must(tapTab(world, list), "the tab " + std::string(list) + " can't be tapped");
     }
 
-    // A lobby whose tabs come with the first reply can't do without it; the others go on asking.
+    // A lobby that gets its tabs with the first reply can't open without it; the others go on asking.
     void arrive() {
-        if (skin.live) lobbyInfo.showLiveC = true;  // not every login lets its reply say so
+        if (skin.live) lobbyInfo.showLiveC = true;  // some logins don't read this flag from the reply
         if (!skin.calls.needsFirstReply)
             return arriveWithout([this] { must(games() && games()->count() > 0, "the lobby doesn't ask again"); });
         withstand(
@@ -124,7 +123,7 @@ private:
         if (games()->pages() > 1) turnPage(skin.list);
     }
 
-    // Only the tab of the open list is lit; the live rooms have none, or one without a list.
+    // Only the tab of the open list may be lit. The live rooms have no tab, or one without a list.
     void judgeTabs(std::string_view open) const {
         for (const Tab& tab : skin.nav.tabs)
             if (const Node* seen = world.find<NavBar>()->tabOf(tab.list); seen && tab.selected) {
@@ -150,7 +149,7 @@ private:
 
     void visitLiveRooms() {
         for (const bool refused : {true, false}) {
-            const int times = skin.nav.ofWallets ? 1 : 2;  // the platforms' wallets are asked for in the same way
+            const int times = skin.nav.ofWallets ? 1 : 2;  // the same request also asks for the platforms' wallets
             for (int i = 0; i < times; ++i) refused ? refuse("thirdparty") : ignore("thirdparty");
             openLiveRooms();
             must(world.find<List<Platform>>()->count() == 0, "rooms are listed without a reply");

@@ -170,7 +170,7 @@ bool showTables(World& world, std::string_view game) { return tapGame(world, *st
 
 bool enterByTile(World& world, std::string_view game) {
     const standin::Game* listed = standin::gameOf(game);
-    // Any lottery opens by the one tile for it.
+    // All lotteries open by the same tile.
     const standin::Game& wanted = listed ? *listed : *standin::gameOf(fourd::gameId);
     if (wanted.type == "singleplayer") return tapGame(world, wanted);
     const bool choosing = gameInfo.gameid == game && (world.find<p2pTables>() || world.find<List<GameTable>>());

@@ -38,7 +38,7 @@ public:
         tap(window().reverseBtn, "the swap");
         move("a transfer that is asked for again", like(transfer, [](auto& s) { s.delay = tooLate; }));
         move("a refused transfer", like(transfer, [](auto& s) { s.status = "error", s.error = "insufficient_fund"; }));
-        live ? meetMaintenance() : choose(*window().toPL, 2);  // by now each has a balance of its own
+        live ? meetMaintenance() : choose(*window().toPL, 2);  // by now all wallets have different balances
         if (!live) chooseAmount();
         close();
         open();
@@ -90,7 +90,7 @@ private:
             when + " another amount is shown than is chosen");
     }
 
-    // A wallet must tell its balance with what is chosen to move, and what has been played for from it, each beneath
+    // A wallet must show its balance after the chosen transfer and, in some brands, its rolling amount, each beneath
     // its name.
     void judgeFigures(const WalletItem& figures, const std::string& wallet, Money change,
                       const std::string& when) const {
@@ -106,7 +106,7 @@ private:
         return text.text() == langText("balance") || text.text() == langText("rolling");
     }
 
-    // A figure's name is the nearest text above it in what holds both: its own panel, or the list with its head.
+    // The name of a figure is the nearest one above it, in its own panel or else in the head of the list.
     static std::string nameOver(const Text& figure) {
         const Point at = middleOf(figure);
         std::map<double, std::string> names;  // by their distance from the figure
@@ -142,7 +142,7 @@ private:
         must(picker.selected() == row, "another wallet is chosen than the one tapped");
     }
 
-    // Judges the rows that can be chosen: a shut platform tells nothing.
+    // Judges the rows that can be chosen. The row of a closed platform shows no figures.
     void judgeRows(Picker& picker) const {
         for (std::size_t row = 0; row < picker.items().size(); ++row)
             if (const Node* seen = picker.row(int(row)))

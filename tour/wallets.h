@@ -1,5 +1,5 @@
-// What the tour does inside a lobby's wallets and promotions. Each is played as it should go, refused and unanswered,
-// and what it shows is judged against the ledger. `open` taps it open; it is closed at the end.
+// Plays the pop-ups of a lobby's wallets and promotions. Some of their requests are refused, some get no reply, and
+// what they show is compared with the ledger. `open` must open the pop-up, which is closed at the end.
 #pragma once
 
 #include "records/skins/promotions.h"

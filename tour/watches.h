@@ -3,25 +3,27 @@
 
 #include "tour/World.h"
 
-bool coinsRain(const World&);  // over a game whose bets have paid many times themselves
+bool coinsRain(const World&);  // over a game after a win of many times the bet
 
-// While a win is counted, what the balance still lacks stands in the win's field.
+// While a win is counted into the balance, the win field must show the rest of it.
 class CountWatch {
 public:
-    void tick(Money balance, Money field, Money owned);  // as they are shown, and what he has in the end; throws
+    // `balance` and `field` are what is shown, `owned` is the balance at the end; throws.
+    void tick(Money balance, Money field, Money owned);
 
 private:
     Money before = -1;
-    int steps = 0;  // of the count: each may lack a part of a unit, which the last one adds
+    int steps = 0;  // of the count; each may lack a part of a unit, which the last one adds
 };
 
-// The seconds that are left go down one by one, each in its time, and the last of them are called.
+// A countdown must go down second by second, each in its time, and the last seconds are called aloud.
 class SecondsWatch {
 public:
-    void tick(const World&, int shown, const std::string& call);  // "": this one is silent; throws
+    // `call`: the sound of this second, "" if it has none; throws.
+    void tick(const World&, int shown, const std::string& call);
 
 private:
     int left = 0;
-    bool whole = false;  // its second was seen from the start
+    bool whole = false;  // `left` has been seen since its second began
     std::int64_t since = 0;
 };

@@ -42,7 +42,7 @@ void BankerPlayer::enter() {
 void BankerPlayer::startPlaying() {
     require(world.tapPicture(spec.guide.back.up.key), "the rules can't be closed");
     await(Do::deal);
-    world.run(0.4);  // until what lay beneath the rules takes touches again
+    world.run(0.4);  // until the controls beneath the rules take touches again
 }
 
 void BankerPlayer::place(std::string_view box, int chips) {

@@ -1,5 +1,4 @@
-// A player at a banker's table: what his fingers do there, and what he sees. Throws when he can't do what he is told
-// to.
+// A player at a banker's table: moves his fingers, and reads what the table shows. Throws when a move is impossible.
 #pragma once
 
 #include "client/screens/banker/BankerTable.h"
@@ -25,26 +24,26 @@ public:
     void startPlaying();
     void place(std::string_view box, int chips = 1);
     void tapAt(Point);
-    void deal(const std::string& pieces);  // the pieces that come, in this order
-    // The next reply to this action will be `told`.
+    void deal(const std::string& pieces);  // the server will deal these pieces, in this order
+    // The server will answer the next request of this kind with `outcome`. `latestResult` returns what it has sent.
     void scriptReply(std::string_view action, const std::string& outcome = {});
     void await(Do);
     void press(Do);  // as soon as a finger reaches it
     void take(const BankerTurn&, const Fn& midway = {});
     void drag(std::string_view box, int from, int to, const Fn& midway = {});  // a tile, by its places
 
-    std::vector<Do> offered() const;  // the buttons that he can use, from the right
+    std::vector<Do> offered() const;  // the buttons that can be used, from the right
     bool offers(Do) const;
     bool reaches(Do) const;
     bool mayLeave() const;
-    Money shown() const;    // the balance that he sees
-    Money balance() const;  // by the operator's books
+    Money shown() const;    // the balance in the header
+    Money balance() const;  // the balance in the stand-in's ledger
     std::string totalBets() const;
     Money lyingOn(std::string_view box) const;           // by the amounts beside the chips
-    const Json& latestResult() const { return *reply; }  // the result in the reply that was heard last
+    const Json& latestResult() const { return *reply; }  // in the latest reply that `scriptReply` has waited for
     std::string win() const;
 
-    // What lies on a box, with spaces between.
+    // What lies on a box, separated by spaces.
     std::string pictures(std::string_view box, const std::vector<std::string>& amongKeys) const;  // from the left
     std::string pieces(std::string_view box) const;  // cards or tiles that lie face up
     std::string texts(std::string_view box) const;
@@ -52,7 +51,7 @@ public:
     banker::BankerTable& table() const;
 
 private:
-    // Shared with a script, which outlives a round that fails.
+    // Shared with the server's script, which may outlive a round that fails.
     const std::shared_ptr<Json> reply = std::make_shared<Json>();
 
     banker::BankerBar& bar() const { return *world.find<banker::BankerBar>(); }

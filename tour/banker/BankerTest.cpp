@@ -35,8 +35,8 @@ struct AtBanker {
     void edit(std::string_view action, std::function<void(Json&)> change, int times = 1) {
         world.server.play({.action = std::string(action), .times = times, .edit = std::move(change)});
     }
-    // What the client asks for in these seconds is lost. It has to be sent again, and reaches the server after a later
-    // poll.
+    // The client's requests in these seconds are lost. It has to send them again, and they reach the server after a
+    // later poll.
     void overtakeByPoll(double seconds) {
         const auto endpoints = std::exchange(global.apiPath, {global.apiPath.front() + "/nothing"});
         world.run(seconds);
@@ -254,7 +254,7 @@ TEST(BankerTable, TakesNewBetsAfterARequestWhoseAnswerCanNeverBeRead) {
 // until the next hand is dealt.
 TEST(BankerTable, KeepsAHandThatIsDealtBeforeTheBalanceIsKnown) {
     AtBanker at("casino_blackjack");
-    lobbyInfo.needUpdateLobby = false;  // the lobby's polls would meet the broken line first
+    lobbyInfo.needUpdateLobby = false;  // the lobby's polls would use up the broken connections
     auto& server = at.world.server;
     server.play({.action = "dealblackjack", .outcome = "5S 6H 9D 9C"});  // a hand that loses
     at.player.place("2");
@@ -362,7 +362,7 @@ TEST(BankerTable, FollowsTheLobbysPollsOnlyWhileNothingIsBet) {
 // The server calls nobody out of a hand. But a player may have dealt one before the call reaches him.
 TEST(BankerTable, KeepsWhoIsCalledToATreasureBoxWhileHeDeals) {
     using namespace std::chrono_literals;
-    for (const auto late : {0ms, 300ms}) {  // the call reaches him before his tiles do, or after
+    for (const auto late : {0ms, 300ms}) {  // the call reaches the player before his tiles do, or after
         SCOPED_TRACE(late.count());
         std::atomic<bool> called = false;
         AtBanker at("casino_domino", {}, "pellory");

@@ -1,4 +1,4 @@
-// Rounds against the banker with stacked cards, and what the player must have seen when they are over.
+// Rounds against the banker with stacked cards, and what the table must show when they are over.
 #pragma once
 
 #include "tour/banker/BankerPlayer.h"

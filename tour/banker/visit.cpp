@@ -1,4 +1,4 @@
-// The games against the banker: each plays its stacked rounds, and all that may happen around them.
+// Plays the games against the banker: their stacked rounds, and what may happen around them.
 #include "tour/Visit.h"
 #include "client/assets.h"
 #include "client/global.h"
@@ -87,7 +87,7 @@ private:
         }
     }
 
-    // The stake that the server tells for each hand; that of a folded box is 0.
+    // The stake on each hand, by the latest reply; 0 for a box that was folded.
     std::map<std::string, Money> stakesInReply() const {
         const Json& result = player.latestResult();
         std::map<std::string, Money> stakes;
@@ -103,7 +103,7 @@ private:
         return stakes;
     }
 
-    // The box whose turn it is is lit, and no other.
+    // Only the box whose turn it is may be lit.
     void judgeTurn(const BankerPlay& play) const {
         const Json& result = player.latestResult();
         if (const Json& open = field(result, "bankercard"); !open.is_null())
@@ -123,7 +123,7 @@ private:
                        play.name + ": another box is lit than \"" + current + "\", whose turn it is");
     }
 
-    // The signs that tell on a hand how it has ended.
+    // The pictures that show on a hand how it has ended.
     std::vector<std::string> verdicts() const {
         if (const auto* tiles = std::get_if<banker::DominoSpec>(&spec.game))
             return {std::string(tiles->won.key), std::string(tiles->lost.key)};
@@ -142,13 +142,13 @@ private:
                        play.name + ": the table lights a bonus before the end");
     }
 
-    // Each box has its own cards and stakes while the round runs.
+    // While the round runs, each box must show its own cards and stakes.
     void judgeHands(const BankerPlay& play) {
         const auto stakes = stakesInReply();
         Money sum = 0;
         for (const auto& [id, stake] : stakes) sum += stake;
-        if (std::ranges::none_of(stakes,
-                                 [](const auto& one) { return one.second == 0; }))  // a folded box keeps its bet
+        // BETS still holds the bet of a folded box.
+        if (std::ranges::none_of(stakes, [](const auto& one) { return one.second == 0; }))
             same(player.totalBets(), world.written(sum), play.name + ": BETS at a turn");
         for (const auto& [id, stake] : stakes) {
             const std::string what = play.name + ": box " + id;
@@ -168,7 +168,7 @@ private:
     void judgeRefusal(const BankerPlay& play, Do act) {
         visit.must(world.sees(errorText("lower_set_first")), play.name + ": no message says why nothing happens");
         eachVisible<Text>(player.table().box(play.boxes.front()), [&](const Text& value) {
-            const bool inPair = value.text().size() == 1;  // the worth of chips has more figures
+            const bool inPair = value.text().size() == 1;  // the worth of chips has more digits
             visit.must(!inPair || std::uint32_t(value.style().colour) >> 8 != 0xffff,
                        play.name + ": wrong pairs look right");
         });
@@ -177,7 +177,7 @@ private:
         world.run(0.5);
     }
 
-    // Each amount tells what the chips over it are worth: the stake, what is won beside it, or both.
+    // Each amount must be the worth of the chips over it: the stake, what is won beside it, or both.
     void judgeAmounts(const BankerPlay& play) const {
         const Node& tray = *world.find<tables::chip_tray>();
         eachVisible<banker::Stake>(player.table(), [&](const banker::Stake& stake) {
@@ -198,7 +198,7 @@ private:
         paid.clear();
         given.clear(), fromBank.clear();
         CountWatch count;
-        std::optional<std::string> counted;  // the banker's pieces, as soon as he is told what they are worth
+        std::optional<std::string> counted;  // the banker's pieces at the moment when their worth is shown
         const auto over = [&] {
             if (!counted && !player.texts("banker").empty()) counted = player.pieces("banker");
             judgeAmounts(play);
@@ -252,7 +252,7 @@ private:
         });
     }
 
-    // What is called out about each hand, and about the banker's cards.
+    // The result of each hand and the worth of the banker's cards must be called out.
     void judgeCalls(const BankerPlay& play, const Json& drawn) const {
         std::vector<std::string> calls;
         static const std::map<std::string, std::string> words{{"winblackjack", "sound_blackjack"},
@@ -288,7 +288,7 @@ private:
         }
     }
 
-    // Whoever wins sees how much, with the stake that comes back.
+    // A box that has won must show how much, together with the stake that comes back.
     void judgePaid(const BankerPlay& play, const Json& drawn) const {
         for (const auto& [id, most] : paid) {
             Money back = numberOf(field(drawn, "winstakes", "playerwin", id));
@@ -422,7 +422,7 @@ private:
     BankerPlayer player;
     const banker::BankerSpec& spec;
     const std::vector<BankerPlay>& plays;
-    Money before = 0;                   // his balance before the round
+    Money before = 0;                   // the player's balance before the round
     std::map<std::string, Money> paid;  // the most that lay on each box while it was paid
     std::set<std::string> given;        // boxes whose chips have gone to the player
     std::set<std::string> fromBank;     // boxes whose chips have come from the banker or gone to him

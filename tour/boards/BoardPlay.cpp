@@ -45,7 +45,7 @@ std::vector<std::string> textsOn(const boards::Board& board, Text* boards::BetBo
 
 Money amountIn(const Json& reply, const char* key) { return numberOf(field(reply, "game", "result", key)); }
 
-// What a round tells of its boxes, whichever kind of show it is.
+// Joins those of these parts that `holder` has: each kind of show names its boxes' figures differently.
 Json joined(const Json& holder, std::initializer_list<const char*> parts) {
     Json all = Json::object();
     for (const char* part : parts)
@@ -67,7 +67,7 @@ void judgeRing(const BoardPlayer& player, const Node& mark, bool backed) {
 
 namespace {
 
-// Each box tells its own odds, and what lies on it.
+// Each box must show its own odds, its stake, and what the other players have won on it.
 void judgeBoxes(const BoardPlayer& player, const Json& round) {
     const Json odds = joined(round, {"lightodds", "otherodds", "racerodds"});
     const Json stakes = stakesIn(round);

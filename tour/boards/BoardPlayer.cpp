@@ -46,8 +46,8 @@ void BoardPlayer::press(boards::Do act) {
     world.run(0.05);
 }
 
-// Total and balance must follow each chip, not only the last, by the worth that the chip button tells; and the held box
-// must be lit.
+// Total and balance must change with each chip, not only with the last, by the value on the chip button. Only the held
+// box may be lit.
 void BoardPlayer::hold(std::string_view id, int chips) {
     const auto lying = [this] {
         Money sum = 0;

@@ -1,4 +1,4 @@
-// A player at a board: what his fingers do there, and what he sees. Throws when he can't do what he is told to.
+// A player at a board: moves his fingers, and reads what the board shows. Throws when a move is impossible.
 #pragma once
 
 #include "client/screens/board/BoardGame.h"
@@ -11,20 +11,20 @@ public:
     World& world;
     const boards::BoardSpec& spec;
 
-    void enter();  // from the lobby; the show has yet to open
+    void enter();  // from the lobby; the show still has to open
     void awaitBetting();
-    bool can(boards::Do) const;  // its button shows, and takes touches
+    bool can(boards::Do) const;  // its button is visible and takes touches
     bool reaches(boards::Do) const;
     void press(boards::Do);
     void hold(std::string_view box, int chips = 1);  // until `chips` chips have fallen, or no more do
 
     bool betting() const;   // the board is in view and takes chips
-    Money shown() const;    // the balance that he sees
-    Money balance() const;  // by the operator's books
+    Money shown() const;    // the balance in the header
+    Money balance() const;  // the balance in the stand-in's ledger
     boards::BoardGame& game() const;
 
     bool seesPicture(const Node& in, std::string_view key) const;
-    bool looks(boards::Do, bool switchedOn) const;  // always true of a button that never changes its look
+    bool looks(boards::Do, bool switchedOn) const;  // always true for a button that never changes its look
 
 private:
     mutable NodeLink screen;

@@ -1,4 +1,4 @@
-// What the tour doesn't meet: replies that are damaged, late or lost, and a purse that runs dry.
+// What the tour doesn't meet: replies that are damaged, late or lost, and a balance that is too low.
 #include "client/global.h"
 #include "client/parameters/gameInfo.h"
 #include "client/widget/board/ClockFace.h"
@@ -110,7 +110,7 @@ TEST(Boards, EndAutoForAPlayerWhoTapsItTwiceBetweenTwoRounds) {
     EXPECT_TRUE(at.player.looks(Do::automatic, false)) << "or it stakes again at once";
 }
 
-// Where the client can make nothing of a result, START asks once more, and then the board takes new bets.
+// When the client can't read a result, START asks for it once more, and then the board takes new bets.
 TEST(Boards, AResultThatCantBeShownStillEndsWithTheBalance) {
     const struct {
         const char *game, *outcome, *path;
@@ -193,7 +193,7 @@ TEST(Boards, ARefusalWhileTheShowOpensLeavesTheHistoryInSight) {
     at.player.awaitBetting();
 }
 
-// The player may leave during the count, but mustn't be taken away.
+// The player may leave during the count, but mustn't be called away.
 TEST(Boards, AWinKeepsThePlayerUntilItIsCounted) {
     AtBoard at;
     at.open();
@@ -399,7 +399,7 @@ TEST(Boards, ConfirmedBetsLeaveTheWholeBalanceForMore) {
     EXPECT_EQ(at.player.shown(), 100);
 }
 
-// The server has drawn by then, and its balance holds the win.
+// By then the server has drawn, and the balance in its reply holds the win.
 TEST(Boards, ABetThatIsRefusedAfterTheCloseTellsNoWinBeforeTheShow) {
     AtBoard at("runlight_wessomar_syncres");
     at.open();

@@ -1,4 +1,4 @@
-// Running lights: the lamps that win must be the server's, and a battle must end as the round does.
+// Judges running lights: the lamps that win must be those of the reply, and a battle must end as the round does.
 #include "client/assets.h"
 #include "client/screens/board/replies.h"
 #include "client/widget/board/lights/Arena.h"
@@ -159,7 +159,7 @@ private:
     std::map<std::string, int> ticksOf;
     std::vector<int> stops;  // in the order in which they won
     std::string_view foe, bossPose, heroPose;
-    bool titled = false, explained = false;  // the player has read what kind of result it is; and what that means
+    bool titled = false, explained = false;  // the kind of the result was announced; what that kind means was shown
 };
 
 }  // namespace

@@ -1,4 +1,5 @@
-// Races: the racer that is seen to cross first must be the server's, and each kind of result must have its scene.
+// Judges races: the racer that has won by the reply must cross the line first, and each kind of result must have its
+// scene.
 #include "client/widget/board/races/Pond.h"
 #include "client/widget/board/races/RacePanel.h"
 #include "client/widget/board/races/Track.h"
@@ -84,7 +85,7 @@ public:
     }
 
 private:
-    // The winner stands at the left, and his odds at the right.
+    // The panel must show the winner left of the second racer, and the odds of the reply.
     void judgePlaces(const Node& panel) const {
         const auto column = [&](int racer) { return middleOf(*shown(panel, numbered("portrait#", racer))).x; };
         insist(!race.pairs || column(placing.first) < column(placing.second),
@@ -108,7 +109,7 @@ private:
                                    [](const auto* one) { return shown(*one, numbered("racer#_fall", one->number)); });
     }
 
-    // The runners' lanes follow each other from the top, each beside the gate with his number.
+    // The runners' lanes follow each other from the top, each beside the gate with its number.
     void judgeLanes(const boards::TrackScene& scene) const {
         for (int lane = 1; const boards::Runner* runner : scene.runners) {
             const Node *gate = shown(scene, numbered("gate#", lane)), *tag = shown(*runner, numbered("tag#", lane));

@@ -1,4 +1,5 @@
-// A board on the server's clock: what is confirmed is played, what isn't is dropped, and no failure stops the table.
+// Plays a board on the server's clock: confirmed bets are played, all others are dropped, and no failure stops the
+// table.
 #include "client/global.h"
 #include "client/widget/board/ClockFace.h"
 #include "operator/SharedTable.h"
@@ -100,7 +101,7 @@ private:
         visit.must(total() == 0 && unconfirmed() == 0, "the next round doesn't open with the balance");
     }
 
-    // Each box must show the others' bets as the latest poll has told them.
+    // Each box must show what the other players have bet on it, by the latest poll.
     void judgeOthers() const {
         const Json& bets = field(*poll, "game", "betother");
         Money sum = 0;

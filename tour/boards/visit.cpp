@@ -1,4 +1,4 @@
-// The boards: each plays the rounds of its show, and all that may happen around them.
+// Plays the boards: the rounds of their shows, and what may happen around them.
 #include "tour/Visit.h"
 #include "client/Enviroment.h"
 #include "client/global.h"
@@ -65,7 +65,7 @@ private:
         visit.must(player.betting() && staked() == 0, "the next round doesn't open with the balance");
     }
 
-    // What each box tells of a round.
+    // For each box whether it has won, its odds and its stake.
     static std::vector<std::string> boxesOf(const boards::Board& board) {
         std::vector<std::string> texts;
         for (const boards::BetBox* box : board.boxes())
@@ -124,8 +124,8 @@ private:
         player.press(Do::clear);
     }
 
-    // The reply that prepares the next round is late. NEW GAME then asks by itself, and the late reply must leave the
-    // new chips alone.
+    // The reply that prepares the next round is late. NEW GAME then sends a request of its own, and the late reply must
+    // leave the new chips alone.
     void latePreparedRound() {
         stake();
         world.server.play({.action = std::string(spec.requests.init), .delay = std::chrono::seconds(20)});
@@ -180,7 +180,7 @@ private:
     World& world;
     BoardPlayer player;
     const boards::BoardSpec& spec;
-    std::vector<std::string> lastSeen;  // what the last round's boxes have told
+    std::vector<std::string> lastSeen;  // `boxesOf` the last round
 };
 
 }  // namespace
@@ -191,7 +191,7 @@ void turnRules(Visit& visit, const boards::BoardSpec& spec) {
     visit.must(world.tapPicture(Enviroment::brand().skins->header->info.up.key), "the rules can't be opened");
     turnPages(visit, spec.guide);
     visit.must(world.tapPicture(spec.guide.back.up.key), "the rules can't be closed");
-    world.run(0.4);  // until what lay beneath the rules takes touches again
+    world.run(0.4);  // until the controls beneath the rules take touches again
 }
 
 void leaveBoard(Visit& visit) {

@@ -1,5 +1,5 @@
-// The 4D lottery: numbers are bought, found again, cancelled and paid. The stand-in's calendar begins on a Wednesday at
-// noon, the day of a draw.
+// Plays the 4D lottery: buys numbers, finds them again, cancels some and is paid for others. The stand-in's calendar
+// begins on a Wednesday at noon, the day of a draw.
 #include "client/global.h"
 #include "client/screens/fourd/BetPage.h"
 #include "client/screens/fourd/HomePage.h"
@@ -140,8 +140,8 @@ private:
         place(2 * (12 * 60 + 200), "3211 first");
     }
 
-    // A bet's reply is lost. The player cancels another bet and half of this one, and tries again, by another way of
-    // input: he has bet once.
+    // The reply to a bet is lost. The player cancels another bet and half of this one, and sends it again by another
+    // way of input. It must be taken only once.
     void lostReply() {
         const Money before = balance();
         loseReplyTo("5555");
@@ -196,8 +196,8 @@ private:
         closeRecords();
     }
 
-    // The player cancels a bet whose reply was lost. He is told so when he tries again, and then the slip that stays on
-    // the form is a new bet.
+    // The player cancels a bet whose reply was lost. When he sends it again, a message must say that it is cancelled.
+    // From then on the slip that stays on the form is a new bet.
     void lostAndCancelled() {
         press("betting");
         pressLabel("2027-01-06");
@@ -216,8 +216,8 @@ private:
         press("back");
     }
 
-    // A bet's reply is lost. The player cancels another bet on one of its numbers, from an earlier visit: the lost one
-    // stands.
+    // The reply to a bet is lost. The player cancels a bet from an earlier visit on one of the same numbers. The lost
+    // bet must stand.
     void lostAndOtherCancelled() {
         press("betting");
         write(0, "6116", {"1"});
@@ -244,7 +244,7 @@ private:
         press("back");
     }
 
-    // The player finds a bet in his list, and cancels it, before its answer comes.
+    // The player finds a bet in his list, and cancels it, before the reply to the bet comes.
     void cancelledBeforeReply() {
         press("betting");
         write(0, "8008", {"1"});
@@ -263,7 +263,7 @@ private:
         visit.must(!world.find<Alert>(), "a cancelled bet is reported as placed");
     }
 
-    // The player bets again before he is told that his last bet is cancelled.
+    // The player bets again before the reply comes that confirms his cancelling.
     void cancelledLate() {
         press("betting");
         place(200, "");
@@ -320,7 +320,8 @@ private:
         closeRecords();
     }
 
-    // The player can't learn any more what became of a bet. He looks for it in his list, instead of placing it twice.
+    // The client can never read what became of a bet. It must show the player his list of bets, so that he doesn't
+    // place it twice.
     void outcomeStaysUnknown() {
         for (const auto& [times, answer] :
              {std::pair{1, R"({"status":"error","error":"duplicate_entry"})"}, {2, R"({"status":"ok"})"}}) {
@@ -463,7 +464,7 @@ private:
             if (line(place).stakes[kind]->enabled()) type(*line(place).stakes[kind], amounts[kind]), judgeTotal();
     }
 
-    // With every figure that is typed, the lines' costs make the total.
+    // After each amount that is typed, the total must be the sum of the lines' costs.
     void judgeTotal() const {
         Money sum = 0;
         for (const BetPage::TypedLine& one : world.find<BetPage>()->lines())
@@ -523,7 +524,7 @@ private:
 
     // ---- what must hold
 
-    // The lottery counts in hundredths at every brand.
+    // The lottery shows money in hundredths at every brand.
     static std::string written(Money amount) {
         const std::string cents = std::to_string(100 + amount % 100).substr(1);
         return std::to_string(amount / 100) + "." + cents;
@@ -535,7 +536,7 @@ private:
         return *title;
     }
 
-    // Each number stands below the prize that it has won; where ten share a prize, in their order.
+    // Each number must stand below the prize that it has won. Ten numbers that share a prize must stand in their order.
     void judgeBoard(const Json& provider) const {
         const Json& result = provider.at("result");
         const auto mustStand = [&](const Json& number, const std::string& prize, double right, double below) {
@@ -555,7 +556,7 @@ private:
                 mustStand(result.at(prize).at(std::size_t(i)), prize, 77 * (i % 5 - 2), i < 5 ? 50 : 110);
     }
 
-    // A row of the list must tell this of its bet, below the titles of the columns.
+    // A row of the list must show these words, each below the title of its column.
     void judgeRecord(int row, const std::vector<std::pair<std::string, std::string>>& cells) const {
         const Node& record = *world.find<List<fourd::Record>>()->row(row);
         for (const auto& [title, words] : cells) {
@@ -574,7 +575,7 @@ private:
         }
     }
 
-    // Each provider stands with his emblem, faint while he takes no bets.
+    // Each provider must stand beside its emblem, faint while it takes no bets.
     void judgeProviders() const {
         for (const Json& provider : initial.at("providers")) {
             const Button& box = *named(textOf(provider.at("name")));
@@ -606,7 +607,7 @@ private:
         }
     }
 
-    // `act` opens a list of bets, which must read as the server has told them.
+    // `act` opens a list of bets, which must be those of the server's reply.
     void lists(const Fn& act) {
         const auto reply = std::make_shared<Json>();
         world.server.play({.action = "betrecord", .edit = [reply](Json& sent) { *reply = sent; }});

@@ -1,4 +1,4 @@
-// The player of a game against a bank that moves on from seat to seat.
+// Plays a game against a bank that moves on from seat to seat.
 #pragma once
 
 #include "client/global.h"
@@ -13,12 +13,13 @@ public:
 
 protected:
     virtual std::string pictureOf(const Json& player) const = 0;  // the picture beside a player's bet
-    virtual Point placesBy(const Json& move) = 0;                 // where the last tap of that bet goes
-    // Called near the end of a hand, when all that has decided it is shown.
+    // Makes the bet but for its last tap, and returns where that one goes.
+    virtual Point placesBy(const Json& move) = 0;
+    // Called near the end of a hand, when everything that has decided it is shown.
     virtual void judgeShowdown() = 0;
 
     void move(const Json& move) override {
-        // Others bet while his finger rests on the button.
+        // Others bet while the player's finger rests on the button.
         world.stage.press(placesBy(move));
         world.run(1.5);
         world.stage.release();
@@ -29,7 +30,7 @@ protected:
         visit.must(world.runUntil(open, 16), "the bets never close");
         world.run(0.3);
         judgeBets();
-        std::map<const Node*, Json> taken;  // bets, and at whose seat they vanish
+        std::map<const Node*, Json> taken;  // the texts of bets, and at whose seat each vanishes
         const auto usual = std::exchange(world.watch, [&] { followBets(taken); });
         world.run(4.5);
         world.watch = usual;
@@ -67,7 +68,7 @@ private:
             });
     }
 
-    // Who wins gets his bet back, and as much from the banker, who takes what the others have lost.
+    // A winner must get his bet back and as much from the banker, who takes the bets of the losers.
     void judgeWays(const std::map<const Node*, Json>& taken) const {
         const Json& match = table().at("match");
         std::map<Json, std::ptrdiff_t> wanted;

@@ -1,4 +1,4 @@
-// The player of a game that is bet on.
+// Plays a game in which the players bet against each other.
 #pragma once
 
 #include "client/global.h"
@@ -11,7 +11,7 @@ public:
     using TableVisit::TableVisit;
 
 protected:
-    // What each has bet in this round stands before him, unless the value of his open hand covers it.
+    // Each player's bet in this round must stand before his seat, unless the value of his open hand covers it.
     void judgeBets() const {
         for (const Json& player : table().at("match").at("players")) {
             const Json& seat = player.at("seatindex");

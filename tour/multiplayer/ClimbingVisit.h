@@ -1,4 +1,4 @@
-// The player of a game in which cards are laid from a hand.
+// Plays a game in which cards are laid from a hand.
 #pragma once
 
 #include "client/widget/multiplayer/Hand.h"
@@ -11,9 +11,9 @@ public:
     using TableVisit::TableVisit;
 
 protected:
-    virtual std::size_t hints(const Hand&) const = 0;  // how many hints he may be given now
+    virtual std::size_t hints(const Hand&) const = 0;  // how many different hints there are now
 
-    // Lays these cards, after a look at two hints, which he takes back.
+    // Looks at two hints, takes them back, and lays these cards.
     void lay(const std::vector<std::string>& cards) {
         const Hand& hand = *world.find<Hand>();
         press(translate("hint"));

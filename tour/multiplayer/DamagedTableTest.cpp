@@ -1,4 +1,4 @@
-// Whatever the game server tells of a table, or doesn't, the player can leave it and knows where he is.
+// Whatever the game server sends about a table, or doesn't send, the player can leave it and knows where he is.
 #include "client/screens/multiplayer/ServerTable.h"
 #include "client/widget/fishing/Sea.h"
 #include "client/widget/multiplayer/Countdown.h"
@@ -32,7 +32,7 @@ bool sitsDown(World& world, const std::string& brand, const char* game) {
     return asked && world.tap(multiplayer::translate("sitdown"));
 }
 
-// Changes what the game server tells the player from now on.
+// Changes the game server's messages from now on, before the client gets them.
 void editNews(World& world, std::function<void(Json& message)> edit) {
     world.lines.spoil = [edit = std::move(edit)](std::string& mail) {
         std::istringstream messages(std::exchange(mail, {}));
@@ -44,7 +44,7 @@ void editNews(World& world, std::function<void(Json& message)> edit) {
     };
 }
 
-// Somebody else, who comes to the table that the player has just been told of.
+// Another player, who comes to the table at which the client's player is.
 class Neighbour {
 public:
     Neighbour(World& world, const char* game, const Json& table) : world(world), table(table) {
@@ -109,7 +109,7 @@ TEST(DamagedTable, CanBeLeft) {
     }
 }
 
-// A finger that meant the table comes down just as the question comes up.
+// Taps just as the question comes up, which must not answer it, and then once more.
 void expectNoHastyAnswer(World& world) {
     const auto asked = [&] { return world.find<multiplayer::BuyIn>() != nullptr; };
     world.stage.press(middleOf(*labelled(world, multiplayer::translate("sitdown"))));
@@ -149,11 +149,11 @@ TEST(OfferOfTheBank, IsNotTakenByATapThatMeantTheTable) {
     expectNoHastyAnswer(world);
 }
 
-// Each event brings the whole table anew, but a finger keeps what it holds.
+// Each event makes the screen show the whole table anew, but what a finger touches must stay beneath it.
 TEST(NewsOfATable, TakesNothingFromUnderAFinger) {
     const struct {
         const char *name, *game;
-        std::string (*picture)(const Json& table);  // of what he holds; empty: it isn't there yet
+        std::string (*picture)(const Json& table);  // of what the finger touches; empty: it isn't there yet
         bool (*done)(const World&);
     } cases[] = {
         {"a free seat", "p2p_domino_multiplayer", [](const Json&) { return std::string(multiplayer::emptySeat.key); },
@@ -186,7 +186,7 @@ TEST(NewsOfATable, TakesNothingFromUnderAFinger) {
     }
 }
 
-// Who leaves during a hand loses what he has bet, so he is asked in other words than between two hands.
+// A player who leaves during a hand loses his bet, so he is asked in other words than between two hands.
 TEST(LeavingATable, IsAskedForAnewOnceAHandHasBegunButNotOnceItHasEnded) {
     Stage stage;
     const char* game = "casino_texas_multiplayer";
@@ -383,7 +383,7 @@ TEST(TakenSeat, LeavesHimTheOthers) {
     EXPECT_GT(world.deposits(), 0);
 }
 
-// Of a player who comes again the server has forgotten all shots, and never tells how they end.
+// When a player comes back, the server has forgotten his shots, and never reports how they end.
 TEST(FishingTable, ShowsNoShotsOfWhoeverHasComeAgain) {
     Stage stage;
     const char* game = "fishing_castrevel2_multiplayer";
@@ -406,7 +406,7 @@ TEST(FishingTable, ShowsNoShotsOfWhoeverHasComeAgain) {
     EXPECT_EQ(flying(), 0);
 }
 
-// News that has waited for a sleeping device tells of more time than is left.
+// A message that came while the device slept names more time than is left.
 TEST(SleepAtATable, LeavesItsClocksRight) {
     Stage stage;
     const char* game = "casino_texas_multiplayer";
@@ -461,7 +461,7 @@ TEST(SleepAtATable, LeavesNoClockWrongThatHasBegunMeanwhile) {
     }
 }
 
-// A device may wake up to the news of a hand that has ended since.
+// A device that wakes up may get messages about a hand that has ended meanwhile.
 TEST(SleepAtATable, AsksForNoFurtherHand) {
     Stage stage;
     const char* game = "p2p_gaple_multiplayer";
@@ -537,7 +537,7 @@ TEST(LeftTable, ShowsHisWholeBalanceSoonHoweverSeldomTheLobbyAsks) {
     }
 }
 
-// The server calls nobody out of a hand. But one may have been dealt since the call was sent.
+// The server calls nobody out of a hand, but a hand may have been dealt since it sent the call.
 TEST(TableInAHand, KeepsWhoIsCalledToATreasureBox) {
     Stage stage;
     const char* game = "casino_texas_multiplayer";

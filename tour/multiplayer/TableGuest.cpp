@@ -25,7 +25,7 @@ const Json& entryOf(const Json& list, int seatindex) {
     return found == list.end() ? none : *found;
 }
 
-static bool isLabel(const Node& node) {  // of a button
+static bool isLabel(const Node& node) {  // whether the node belongs to a button
     for (const Node* holder = &node; holder; holder = holder->parent())
         if (dynamic_cast<const Button*>(holder)) return true;
     return false;
@@ -42,7 +42,8 @@ Names cardsIn(const Json& list) {
 void TableGuest::play() {
     visit.login();
     script("win");
-    // Another player takes the first seat: there, what is the player's own would look like what is the first seat's.
+    // Another player takes the first seat. If the player himself sat there, nobody would notice that the client had
+    // mixed up his own seat and the first.
     const Json missed = missOffer();
     seatAnother(missed.at("tableid"), missed.at("stake"));
     enter();
@@ -55,7 +56,7 @@ void TableGuest::play() {
         visit.must(world.sees(paragraph), "the rules show another text");
     judgeRules();
     press(translate("close"));
-    world.run(0.4);  // until what lay beneath the rules takes touches again
+    world.run(0.4);  // until the controls beneath the rules take touches again
 
     playGame();
     leave();
@@ -76,7 +77,7 @@ void TableGuest::seatAnother(const Json& tableid, const Json& stake) {
 }
 
 void TableGuest::goToTable() {
-    world.run(0.4);  // beneath a message that he has just closed the tile takes no touch yet
+    world.run(0.4);  // a tile takes no touch right after a message above it was closed
     visit.must(enterByTile(world, visit.screen), "the game's tile can't be reached");
     visit.must(world.runUntil([this] { return atTable() && table().is_object(); }, 60), "the game doesn't open");
     world.run(0.5);
@@ -105,7 +106,7 @@ void TableGuest::leave() {
     world.run(4);
     visit.must(world.tapPicture(backButton.key) || tryToPress(translate("leave")), "there is no way back");
     world.run(0.3);
-    // A hand that has just begun takes the question back, so he asks once more.
+    // A hand that has just begun closes the question, so the player asks once more.
     if (atTable() && !world.find<Alert>()) world.tapPicture(backButton.key), world.run(0.3);
     if (world.find<Alert>()) {
         const bool inHand = flagOf(field(table(), "playing")) && table().at("status") == "playing" &&
@@ -138,7 +139,7 @@ void TableGuest::cutLine() {
     world.run(0.4);
 }
 
-// Who only watches has no seat to lose.
+// Lets the time to buy in pass, and returns the table. A player who only watches has no seat to lose.
 Json TableGuest::missOffer() {
     goToTable();
     const Json seen = table();
@@ -237,7 +238,7 @@ void TableGuest::mustLie(const Names& pictures, const Where& place, const std::s
         visit.must(shows(picture, in(*middle->parent())), whose + " " + picture + " lies elsewhere");
 }
 
-// ---- whose something is
+// ---- which seat something belongs to
 
 const MultiplayerSpec& TableGuest::spec() const {
     return *std::get<const MultiplayerSpec*>(findGame(visit.screen)->spec);

@@ -1,5 +1,5 @@
-// Somebody who goes to a table on the game server: he lets the time to buy in pass, comes again when another has taken
-// the first seat, buys in, plays, leaves, logs out in the middle of a game, and is sent away when he can't pay.
+// Plays a table on the game server: lets the time to buy in pass, comes again when another player has taken the first
+// seat, buys in, plays, leaves, logs out in the middle of a game, and is sent away for lack of money.
 #pragma once
 
 #include "client/screens/multiplayer/ServerTable.h"
@@ -7,7 +7,7 @@
 
 namespace multiplayer {
 
-const Json& entryOf(const Json& list, int seatindex);  // the entry of this seat; null: there is none
+const Json& entryOf(const Json& list, int seatindex);  // the entry of this seat; null if there is none
 Names namesIn(const Json& list);
 Names cardsIn(const Json& list);  // the pictures of these cards
 
@@ -22,34 +22,36 @@ protected:
     static constexpr double longestHand = 3600;
 
     virtual void playGame() = 0;
-    virtual void joinIn() = 0;  // until he is in the middle of the game
-    virtual void sitDown();     // until he has bought in
+    virtual void joinIn() = 0;  // plays until the player is in the middle of the game
+    virtual void sitDown();     // buys in
     virtual void judgeRules() {}
 
     void enter();
     void seatAnother(const Json& tableid, const Json& stake);
     void leave();
-    void cutLine();  // breaks the line at the table, and closes the message about it
+    void cutLine();  // breaks the connection to the table, and closes the message about it
 
     bool atTable() const { return world.find<ServerTable>(); }
     const Json& table() const;
     void press(const std::string& label);
     bool tryToPress(const std::string& label);
-    Button* buttonOf(const std::string& label) const;  // within reach
+    Button* buttonOf(const std::string& label) const;  // null: none is within reach
     void tapAt(Point);
     Node* find(std::string_view picture, const Where& = {}) const;
     bool shows(std::string_view picture, const Where& place = {}) const { return find(picture, place); }
-    bool showsIncome(Money income, const Where&) const;  // in green what is won, in red what is lost
+    bool showsIncome(Money income, const Where&) const;  // in green for a win, in red for a loss
     bool showsColoured(const std::string& words, Money income, const Where&) const;  // in the colour of the income
 
-    // These tell whose something is. What lies `at` a seat is nearer to its plate than to any other; what lies `before`
-    // it lies in its direction, as seen from the middle of the table. Labels of buttons are nobody's.
+    // These limit a search to what belongs to a seat. What lies `at` a seat is nearer to its plate than to any other;
+    // what lies `before` it lies in its direction, as seen from the middle of the table. Labels of buttons belong to no
+    // seat.
     Where at(const Json& seatindex) const;
     Where before(const Json& seatindex) const;
-    virtual bool startsAt(const Json& seatindex, const Node&) const;  // the node lies on his plate, or just beside it
+    // The node lies on the seat's plate, or just beside it.
+    virtual bool startsAt(const Json& seatindex, const Node&) const;
     // The seat whose plate has the record's first place: the player's own.
     virtual int firstSeat() const;
-    std::size_t placeOf(const Json& seatindex) const;  // of his plate, among those of the record
+    std::size_t placeOf(const Json& seatindex) const;  // the index of the seat's plate among the places of the record
     int count(std::string_view picture, const Where& = {}) const;
     // The pictures must lie side by side, and the middle one at this place.
     void mustLie(const Names& pictures, const Where& place, const std::string& whose) const;
@@ -66,7 +68,7 @@ private:
     Where nearest(const Json& seatindex, const Distance&) const;
 
     void goToTable();
-    Json missOffer();  // the table as he saw it
+    Json missOffer();
     void sentAway();
     void logOut();
     void waitUntilPaid();

@@ -43,7 +43,7 @@ void TableVisit::nextHand() {
     }
 }
 
-// What other players have done is judged once it has come to rest; but not a deal, which takes longer.
+// Other players' moves are judged once they have come to rest on the screen; but not a deal, which takes longer.
 void TableVisit::follow() {
     constexpr int atRest = ticksPerSecond * 4 / 5;
     if (table() != followed) {
@@ -89,7 +89,7 @@ void TableVisit::judgeSeats() {
     visit.must(!world.showsWaiting(), "the sign of waiting stays though the answer has come");
 }
 
-// The clock of a fresh turn is nearly full, however long that has waited to be shown.
+// The clock of a new turn must be nearly full, however long the turn has waited to be shown.
 void TableVisit::judgeClock(const Json& seatindex) const {
     const Node *tip = find(clockTip.key, at(seatindex)), *bar = find(clockBar.key, at(seatindex));
     const Json& turn = field(table(), "turn");
@@ -97,7 +97,7 @@ void TableVisit::judgeClock(const Json& seatindex) const {
     visit.must(tip->x() > 0 && bar->width() > clockBar.size.width / 2, "a turn begins with an empty clock");
 }
 
-// What a player lays or bets must come from his seat, and sound as such a move does.
+// Cards and chips must come from the seat of the player who lays them, with the sound of such a move.
 void TableVisit::judgeNews(const News& one, const Json& before) const {
     const std::string sound = soundOf(one, before);
     const std::string what = "the " + one.event + " of seat " + one.seat.dump();
@@ -130,7 +130,7 @@ TableVisit::TableVisit(Visit& visit) : TableGuest(visit) {
 }
 
 void TableVisit::watchNews() {
-    constexpr int apart = 3;  // ticks between two events, after which nothing that begins belongs to the first
+    constexpr int apart = 3;  // ticks between two events; what begins later than that doesn't belong to the first
     ++ticksSinceNews;
     sounds.insert(sounds.end(), world.begun.begin(), world.begun.end());
     if (!atTable() || table() == latest) return;
@@ -149,7 +149,7 @@ std::string TableVisit::stakeWords() const {
     return langTranslate("minbet") + ": " + world.written(table().at("stake").get<Money>());
 }
 
-// The dialog in which some games list all incomes: each beside a name.
+// Some games list all incomes in a dialog, which must show each beside its player's name.
 void TableVisit::judgeSpoils() const {
     if (!labelled(world, translate("spoils"))) return;
     for (const Json& one : table().at("incomes")) {

@@ -1,5 +1,5 @@
-// A visit to a table of hands: one won and one lost, a time-out and a broken line. A game's file in games/ says how its
-// player moves, in a subclass that `<its id>_tour::visit` plays.
+// A visit to a table of hands: one won and one lost, a time-out and a broken connection. A game's file in games/ says
+// how its player moves, in a subclass that `<its id>_tour::visit` plays.
 #pragma once
 
 #include "tour/multiplayer/TableGuest.h"
@@ -13,48 +13,49 @@ public:
 protected:
     struct News {
         std::string event;
-        Json data, seat;  // `seat`: who has done it, or null
+        Json data, seat;  // `seat`: that of the player who has done it, or null
 
         const Json& table() const { return field(data, "table"); }  // the table after the event
     };
 
-    // Makes a move with his fingers: the one that the stand-in's robot would make.
+    // Makes this move with the player's fingers. It is the one that the stand-in's robot would make.
     virtual void move(const Json& move) = 0;
-    virtual void judge() = 0;          // before each move: he sees what the server has told
-    virtual void judgeOthersMove() {}  // once another player's move has come to rest on the screen
-    // Called after each of the server's news: who sits where, with what, and whose turn it is.
+    // Called before each of the player's moves: the screen must show what the server has sent.
+    virtual void judge() = 0;
+    virtual void judgeOthersMove() {}  // called once another player's move has come to rest on the screen
+    // Called after each event: judges who sits where, with how much money, and whose turn it is.
     virtual void judgeSeats();
-    virtual void judgeIncomes();             // whoever has won or lost sees how much
-    virtual std::string stakeWords() const;  // the words that tell the stake at the table
-    // Called in the very tick in which something that a player has done is shown.
+    virtual void judgeIncomes();             // each player must see what he has won or lost
+    virtual std::string stakeWords() const;  // the words with which the table must show its stake
+    // Called in the very tick in which the screen begins to show an event.
     virtual void judgeNews(const News&, const Json& /*before*/) const;
-    virtual std::string soundOf(const News&, const Json& /*before*/) const;  // "": it may be silent
-    // Whether a sound has begun together with the latest news.
+    virtual std::string soundOf(const News&, const Json& /*before*/) const;  // "": the event may be silent
+    // Whether a sound has begun together with the latest event.
     bool hasBegun(std::string_view sound) const { return std::ranges::count(sounds, sound) > 0; }
-    virtual void judgeEnd() {}     // of a hand, before it is settled
-    virtual void judgeResult() {}  // while he reads what he has won or lost
+    virtual void judgeEnd() {}     // called at the end of a hand, before it is settled
+    virtual void judgeResult() {}  // called while the screen shows what the player has won or lost
     void mustSeeAllCards();        // no card lies beneath the result
     virtual void beReady();        // called again and again between hands
     virtual void timeOut();
 
     void playGame() override;
-    void nextHand();                            // until he has been dealt one
-    Money playHand(const std::string& script);  // returns his income
+    void nextHand();                            // waits until the player has been dealt one
+    Money playHand(const std::string& script);  // plays one; returns the player's income
     bool playing() const { return atTable() && flagOf(field(table(), "playing")); }
 
 private:
     void joinIn() override { nextHand(); }
     void breakAndRejoin();
-    void follow();     // every tick
-    void watchNews();  // every tick, also while he does something else
+    void follow();     // called in every tick of a hand
+    void watchNews();  // called in every tick of the visit
     void judgeSpoils() const;
     void judgeClock(const Json& seatindex) const;
 
     int moves = 0;
-    std::vector<News> unshown;  // by the server, but not shown yet
+    std::vector<News> unshown;  // events that the client has got, but not shown yet
     Json latest;                // the table that is shown
     int ticksSinceNews = 0;
-    std::vector<std::string> sounds;  // since the news before
+    std::vector<std::string> sounds;  // that have begun since the event before
     Json followed;
     int ticksShown = 0;
 };

@@ -1,4 +1,4 @@
-// Every way that a lobby of wallets offers to a table, against the game server: in, buying in, and out again.
+// Every way from a lobby with wallets to a table on the game server: in, buying in, and out again.
 #include "client/global.h"
 #include "client/screens/multiplayer/ServerTable.h"
 #include "client/screens/rooms/JoinPage.h"

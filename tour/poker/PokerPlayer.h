@@ -1,4 +1,4 @@
-// A player of video poker: what his fingers do, and what he sees. Throws when he can't do what he is told to.
+// A player of video poker: moves his fingers, and reads what the game shows. Throws when a move is impossible.
 #pragma once
 
 #include "client/screens/poker/Poker.h"
@@ -15,7 +15,7 @@ public:
 
     void enter();  // from the lobby
     void startPlaying() { await(Do::deal); }
-    void deal(const std::string& cards);  // the cards that come, in this order
+    void deal(const std::string& cards);  // the server will deal these cards, in this order
     void await(Do);
     void press(Do);  // as soon as a finger reaches it
     void tap(Node&);
@@ -25,10 +25,10 @@ public:
     bool reaches(Do) const;
     std::string buttons() const;  // their labels from the left, those out of use in brackets
     bool mayLeave() const;
-    Money shown() const;         // the balance that he sees
-    Money balance() const;       // by the operator's books
+    Money shown() const;         // the balance in the header
+    Money balance() const;       // the balance in the stand-in's ledger
     std::string faces() const;   // of the cards from the left: "-" for a back, in brackets when dark
-    std::string marked() const;  // his picks from the left, such as "01100"
+    std::string marked() const;  // the picked cards from the left, such as "01100"
     std::string win() const;     // wherever it is shown now
 
     poker::PokerBar& bar() const;

@@ -17,7 +17,7 @@ struct AtPoker {
         player.enter();
     }
     Point place(Do act) { return middleOf(player.bar().button(act)); }
-    void tap(Point at, double pause) {  // by a finger that doesn't look first
+    void tap(Point at, double pause) {  // without waiting until the button can be reached
         stage.press(at), stage.release();
         world.run(pause);
     }
@@ -66,7 +66,7 @@ TEST(Poker, DealsNoHandForAFingerThatTapsOnAtNext) {
     }
 }
 
-// DRAW comes where DEAL was, and ignores a finger that has stayed there.
+// DRAW appears where DEAL was, and ignores a finger that has stayed there.
 TEST(Poker, DrawsAtOnceForAPlayerWhoHasTappedACardMeanwhile) {
     for (const bool card : {false, true}) {
         SCOPED_TRACE(card);
@@ -79,7 +79,7 @@ TEST(Poker, DrawsAtOnceForAPlayerWhoHasTappedACardMeanwhile) {
     }
 }
 
-// DOUBLE comes in DRAW's place while he waits for his cards.
+// DOUBLE appears in DRAW's place while the player waits for his cards.
 TEST(Poker, StakesNoWinForATapThatMeantDraw) {
     AtPoker at("poker_tangkas");
     const Point finger = at.place(Do::draw);

@@ -1,4 +1,4 @@
-// Video poker: stacked hands with all that may follow them, and a server that refuses or isn't heard.
+// Plays video poker: stacked hands with all that may follow them, refused requests, and replies that can't be read.
 #include "tour/Visit.h"
 #include "client/assets.h"
 #include "client/Enviroment.h"
@@ -95,7 +95,7 @@ private:
         }
     }
 
-    // One row for each stake that may be paid; the paid one is lit.
+    // The bonus has a row for each number of stakes, and only that of the paid number may be lit.
     void judgeBonuses(Money each, Money paid) const {
         for (Money row = 1; const Area& at : spec.bonus->lights) {
             const Where there = within({at.x, at.y, at.width, at.height});
@@ -135,7 +135,7 @@ private:
 
     // ---- both games
 
-    // Where the table of pays names this hand.
+    // The place at which the table of pays names this hand.
     Point nameOf(std::size_t row) const {
         const Node* name = labelled(world, langTranslate("pay_" + textOf(pays.at(row).at("hand"))));
         visit.must(name, "the table lacks " + pays.at(row).dump());
@@ -224,7 +224,7 @@ private:
         world.run(0.5);
         same(player.win(), wins ? 2 * held : 0, "a double-up");
 
-        if (!spec.holds) {  // the hand that he hasn't called fades
+        if (!spec.holds) {  // the hand that the player hasn't called must fade
             const auto faded = [&](const Picture& hand) {
                 return world.find([&](Node& node) {
                     const auto* image = dynamic_cast<Image*>(&node);
@@ -278,7 +278,7 @@ private:
         world.run(0.5);
     }
 
-    // Every request of a hand fails once; then the same button does it.
+    // Every request of a hand fails once, and then the same button sends it again.
     void failEach(standin::Script script, bool carriedOut) {
         const auto fail = [&](std::string_view action, Do act, const std::string& cards = "") {
             player.await(act);
@@ -337,7 +337,8 @@ private:
     void lastMoney() {
         world.server.transact("mira", {"withdrawal", player.balance() - stake, world.walletOf(spec.id)});
         const TileLobbySkin* lobby = Enviroment::brand().skins->tileLobby;
-        const bool getsNews = !lobby || !lobby->balanceOnlyWhenShown;  // whether a game tells of a new balance
+        // In some lobbies a game doesn't get a new balance by the polls.
+        const bool getsNews = !lobby || !lobby->balanceOnlyWhenShown;
         if (!getsNews) {
             world.runUntil([&] { return world.sees("OK"); }, 60);
             confirmMessage("a withdrawal");
@@ -463,8 +464,8 @@ private:
     World& world;
     PokerPlayer player;
     const poker::PokerSpec& spec;
-    Money before = 0;      // his balance before the hand
-    Json pays, bonusPays;  // as the server has told them
+    Money before = 0;      // the player's balance before the hand
+    Json pays, bonusPays;  // from the server's reply to the init
 };
 
 }  // namespace

@@ -100,7 +100,7 @@ void Fingers::collect(Node& node, int place, Header header) {
     if (button || node.touchAsOne() || node.children().empty()) {
         const Rect own = node.bounds(node);
         const Target target{node.toStage({own.x + own.width / 2, own.y + own.height / 2}), place};
-        // What holds a picture may take the touch in its place.
+        // The node around a picture may take the touch in its place.
         const bool free =
             world.stage.reachable(node) || (!button && node.parent() && world.stage.reachable(*node.parent()));
         if (free) (button ? buttons : others).push_back(target);
@@ -121,7 +121,8 @@ Point Fingers::anywhere() {
     return {double(random.below(int(Stage::size.width))), double(random.below(int(Stage::size.height)))};
 }
 
-// A button that is seldom there gets its turn when it is. The more `blur`, the more is left to chance.
+// Prefers buttons that were seldom tried, so that one that is seldom there gets its turn. The larger `blur`, the more
+// is left to chance.
 const Fingers::Target& Fingers::leastTried(int blur) {
     const Target* chosen = &buttons.front();
     int least = std::numeric_limits<int>::max();

@@ -26,7 +26,8 @@ private:
     struct Target {
         Point at;
         int place = 0;  // its number among its siblings: two buttons may take turns in one spot
-        // How many buttons are in sight, for who seeks a way out: on another page the same button leads elsewhere.
+        // How many buttons are in sight. Only `tryNext` sets this, since the same button may lead elsewhere on another
+        // page.
         int among = 0;
 
         auto key() const { return std::tuple(int(at.x), int(at.y), place, among); }
@@ -48,6 +49,6 @@ private:
     standin::Random& random;
     std::vector<Target> buttons, others;  // in sight now
     std::vector<Target> touched;
-    std::vector<Point> trail, habit;  // where he has touched lately
+    std::vector<Point> trail, habit;  // the latest touches; those that `playAgain` repeats
     std::map<std::tuple<int, int, int, int>, int> tries;
 };

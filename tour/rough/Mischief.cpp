@@ -11,10 +11,11 @@ namespace {
 
 using Millis = standin::Clock::Time;
 
-constexpr Millis surelyAwaited{25'000}, tooLate{45'000};  // the client gives up in between
-constexpr int firstCalls = 4;  // of an action: they go wrong more often, or rare actions hardly ever would
+constexpr Millis surelyAwaited{25'000}, tooLate{45'000};  // the client gives up waiting somewhere in between
+// The first calls of each action go wrong more often, since rare actions would otherwise hardly ever do so.
+constexpr int firstCalls = 4;
 
-// Wins lead deepest into a game. A word that a game doesn't know is one more refusal.
+// Wins are frequent, since they lead deepest into a game. A call with a word that the game doesn't know is refused.
 constexpr std::array outcomeWords{"",    "",    "",    "",     "lose",    "win",      "win",
                                   "win", "win", "win", "item", "jackpot", "freegames"};
 constexpr std::array refusalCodes{"unexpected_error", "invalid_action", "insufficient_fund", "game_maintenance"};
@@ -41,7 +42,7 @@ void renewLists(nlohmann::json& reply) {
     }
 }
 
-// What a sound operator may do at the wrong moment.
+// What an operator that books correctly may still do at the wrong moment.
 constexpr struct {
     double chance;
     bool (*fits)(const standin::Call&);
@@ -142,7 +143,7 @@ standin::Script Mischief::scriptFor(const standin::Call& call) {
     return script;
 }
 
-// Now and then damages what the game server tells.
+// Now and then damages a message of the game server.
 void Mischief::spoil(std::string& mail) {
     std::istringstream messages(std::exchange(mail, {}));
     for (std::string text; std::getline(messages, text); mail += text + '\n') {
@@ -161,7 +162,7 @@ standin::Script Mischief::makeUp(const standin::Call& call) {
     standin::Script script;
     if (isOfGame(call)) script.outcome = random.oneOf(outcomeWords);
     if (mood == Mood::unlucky) {
-        script.delay = Millis(50);  // nobody answers at once
+        script.delay = Millis(50);  // no real server replies at once
         for (const auto& [chance, fits, happens] : coincidences)
             if (fits(call) && random.chance(chance)) happens(script, random);
         return script;
@@ -176,8 +177,8 @@ standin::Script Mischief::makeUp(const standin::Call& call) {
     return script;
 }
 
-// The operator books no id twice. So a second booking is a stake that was taken, and comes again under a new id while
-// its reply is still awaited.
+// The server books each request id only once. So a stake is booked twice if the client sends the same call under a new
+// id while it still waits for the first reply.
 void Mischief::watch(const standin::Call& call, const standin::Script& script) {
     ++ofGames;
     const Millis now = server.clock().now();

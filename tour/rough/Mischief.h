@@ -1,6 +1,5 @@
-// Spoils what the operator does, and watches what the client asks. An unlucky operator books soundly, but each answer
-// may come at the wrong moment, or lack a field. A raging one answers late, never, with refusals or with damaged
-// replies.
+// Makes the server misbehave, and watches the client's calls. An unlucky server books correctly, but each reply may
+// come at the wrong moment, or lack a field. A raging one replies late, never, with refusals or with damaged replies.
 #pragma once
 
 #include "tour/World.h"
@@ -48,7 +47,7 @@ private:
     mutable std::mutex mutex;  // calls arrive on the server's threads
     Mood mood = Mood::calm;
     std::map<std::string, Luck> luck;
-    std::map<std::string, standin::Script> given;  // by request id: for when it is sent again
+    std::map<std::string, standin::Script> given;  // by request id, for requests that are sent again
     std::vector<standin::Call> asked;
     Latest newest;  // of the calls of games
     std::string twice;

@@ -1,6 +1,7 @@
-// An operator that carries out what moves the player's money, and then doesn't tell of it. It does so twice for each
-// action. Once, whoever asks again under its id is never told anything that can be read. Once, he hears nothing for 45
-// seconds, then something that can't be read, and then the truth. Everything else is answered.
+// A server that carries out calls which move the player's money, and then hides their results. It does so twice for
+// each action. One time the client never gets a reply that it can read, however often it repeats the call. The other
+// time it gets no reply for 45 seconds, then one that can't be read, and then the true one. All other calls get their
+// replies.
 #pragma once
 
 #include "tour/World.h"
@@ -17,22 +18,23 @@ struct Moved {
 // What a request has moved from and to the player's accounts.
 Moved movedBy(const standin::Ledger&, std::string_view request);
 
-std::vector<Money> balancesAfter(const standin::Ledger&, std::string_view request);  // of the wallets that it has moved
+// The balances of the wallets whose money the request has moved.
+std::vector<Money> balancesAfter(const standin::Ledger&, std::string_view request);
 
 class Silence {
 public:
     explicit Silence(World&);
     ~Silence();
 
-    bool begins();  // true: the player has just asked for something that he isn't told of. Waits until that is clear
+    bool begins();  // true: the player has just made a call whose result is hidden. Waits until that is clear
     void end();
 
-    // From `begins` to `end`.
+    // These may be called between `begins` and `end`.
     standin::Call call() const;
-    bool forGood() const;        // what became of the call can never be read
-    bool answered() const;       // he has been told the truth, or for the second time what can't be read
-    Money chargedMore() const;   // to the player, by other requests
-    bool cameBack(Money) const;  // tables that he has left have given him this amount of late
+    bool forGood() const;       // the result of the call can never be read
+    bool answered() const;      // the client has got the true reply or, if `forGood`, the second one that can't be read
+    Money chargedMore() const;  // to the player, by other requests
+    bool cameBack(Money) const;  // tables that the player has left have just given back this amount
 
 private:
     struct Kept {
@@ -46,9 +48,9 @@ private:
 
     World& world;
     mutable std::mutex mutex;
-    std::set<std::string> lost;            // requests whose first answer was lost
-    std::set<std::string> idle;            // actions that once moved nothing: perhaps they don't know how to win
-    std::set<std::string> garbled, tried;  // actions that were silenced for good, and for a while
-    bool nextHasBalance = false;           // the next answer that can't be read tells the balance
+    std::set<std::string> lost;  // requests whose first reply was lost
+    std::set<std::string> idle;  // actions that have moved no money, perhaps because they can't be scripted to win
+    std::set<std::string> garbled, tried;  // actions whose result was hidden for good; and for a while
+    bool nextHasBalance = false;           // the next reply that can't be read has the balance
     std::optional<Kept> kept;
 };

@@ -37,7 +37,7 @@ bool Witness::restUntil(const std::function<bool()>& reached, double seconds) {
 }
 
 void Witness::look() {
-    const Money had = std::exchange(credit, global.credit);  // his balance as he pressed
+    const Money had = std::exchange(credit, global.credit);  // the player's balance when he pressed
     staysInRound();
     sendsWhatHeSees();
     opensWhatHeChose();
@@ -49,8 +49,8 @@ void Witness::look() {
     });
 }
 
-// Nobody may be taken out of a round that he has paid for while the server waits for his next turn, or he hasn't seen
-// yet what it has paid him. A round that he has left open elsewhere doesn't count.
+// The player may not be taken out of a round that he has paid for while the server waits for his next turn, or before
+// he has seen what the round has paid. A round that he has left open on another screen doesn't count.
 void Witness::staysInRound() {
     const std::string& screen = world.screen();
     must(!resting || busyIn.empty() || screen == busyIn, "the player is taken out of a round in " + busyIn);
@@ -63,18 +63,17 @@ void Witness::staysInRound() {
     if (answered)
         if (const Money won = movedBy(world.server.ledger(), mischief.latest().request).won; won > 0)
             unseen = mischief.latestIsWhole() ? won : 0;
-    // A look every ten ticks is enough: what he can read stands longer. Only what he collects from a double-up stands
-    // there already when the answer comes, and is counted away at once.
+    // A look every ten ticks is enough, since amounts stand longer. Only what the player takes from a double-up stands
+    // there before the reply comes, and is counted away at once.
     const bool looks = unseen > 0 && (answered || world.stage.ticker().now() % 10 == 0);
     const auto* header = looks ? world.find<game_header>() : nullptr;
-    // A jackpot and a win beside it are told apart, and only the balance has both.
+    // A jackpot and a win beside it are shown apart, and only the balance has both.
     const bool counted = header && header->getCredit() == world.balance(screen);
     if (looks && (counted || showsAmount(world, unseen))) unseen = 0;
     busyIn = inRound || unseen > 0 ? screen : "";
 }
 
-// A page may come up only over the lobby in which the player has asked for it, and a live room only if he has chosen no
-// other since.
+// A web page may open only over a lobby, and a live room only if the player has chosen no other since.
 void Witness::opensWhatHeChose() {
     if (World::browsed.size() == pages) return;
     pages = World::browsed.size();
@@ -88,7 +87,7 @@ void Witness::opensWhatHeChose() {
 // A transfer must be of the amount that the player sees, or saw a tick ago: a second finger may close the window, or
 // raise the amount, in the very moment in which he confirms it.
 void Witness::sendsWhatHeSees() {
-    constexpr std::int64_t patience = 29 * ticksPerSecond;  // within it the client asks again by itself
+    constexpr std::int64_t patience = 29 * ticksPerSecond;  // within this time the client repeats a request by itself
     const auto* window = PopUps::of(world.stage).empty() ? nullptr : world.find<WalletWindow>();
     const Money before = std::exchange(chosen, window ? amountIn(window->txtTransfer->text()) : 0);
     const std::int64_t now = world.stage.ticker().now();
@@ -116,9 +115,9 @@ void Witness::asksWhatItCosts(const Alert& message) {
     must(wrong < ticksPerSecond, "the question before leaving a table doesn't say that the player would lose a hand");
 }
 
-// Who is told that he can't afford something must have too little. That is judged once, when the message comes, since
-// newer ones may lie over it. Only a refusal by the server may be older than a top-up; and at the game server's tables
-// nobody else decides.
+// When a message says that the player can't afford something, he must have too little money. Each message is judged
+// once, when it comes, since newer ones may lie over it. A refusal by the server may be older than a top-up; and at the
+// game server's tables only the server decides.
 void Witness::affords(Alert& message, Money had) {
     const std::string& words = message.words().message;
     const bool asServer = words == translateError("insufficient_fund");

@@ -1,5 +1,5 @@
-// What must hold at every moment at a sound operator, whatever else happens meanwhile. It looks after each tick, and
-// throws what doesn't hold.
+// Judges after each tick what must always hold while the server books correctly, whatever else happens. Throws if
+// something doesn't.
 #pragma once
 
 #include "tour/rough/Mischief.h"
@@ -8,14 +8,14 @@
 
 class Alert;
 
-void must(bool held, const std::string& otherwise);  // throws what didn't hold
+void must(bool held, const std::string& otherwise);  // throws if something didn't hold
 
 class Witness {
 public:
     Witness(World&, Mischief&);
     ~Witness();
 
-    // The player lifts his hands: whatever takes him away then isn't his doing.
+    // The player touches nothing meanwhile, so nothing may take him to another screen.
     void rest(double seconds);
     bool restUntil(const std::function<bool()>& reached, double seconds);
 
@@ -32,17 +32,18 @@ private:
     World& world;
     Mischief& mischief;
     bool resting = false;
-    std::string seenIn, busyIn;              // the latest screen; and the one that he mustn't be taken from, if any
-    bool leftOpen = false, inRound = false;  // he has a round open elsewhere; or has begun one here
-    std::vector<NodeLink> refusals;          // messages that he has too little money, which are still open
-    int calls = 0;                           // how many calls games have made so far
-    Money unseen = 0;                        // what a game's latest call has won him, until he has seen it
-    Money credit = 0;                        // his balance a tick ago
+    std::string seenIn, busyIn;  // the latest screen; and the one that the player mustn't be taken from, if any
+    // The player has a round open on another screen; or has begun one on this screen.
+    bool leftOpen = false, inRound = false;
+    std::vector<NodeLink> refusals;  // the open messages that say that the player has too little money
+    int calls = 0;                   // how many calls games have made so far
+    Money unseen = 0;                // what a game's latest call has won, until the player has seen it
+    Money credit = 0;                // the player's balance a tick ago
     std::size_t pages = 0;
-    std::vector<std::string> rooms;  // live rooms that he has chosen last, with all his fingers
+    std::vector<std::string> rooms;  // the live rooms that the player has chosen last, with all his fingers
     std::int64_t chosenAt = 0;
-    Money chosen = 0;                          // the amount to be transferred, as he sees it
+    Money chosen = 0;                          // the amount to be transferred, as it is shown
     std::map<std::string, std::int64_t> sent;  // in which tick each request was last sent to the lobby
-    std::set<std::string> actions;             // the actions that have been asked for
+    std::set<std::string> actions;             // the actions of all calls so far
     int wrong = 0;                             // ticks for which a question has been out of date
 };

@@ -40,7 +40,7 @@ public:
         const int decimals = global.decimal;
         bearSilence();
         bearCoincidences();
-        world.restart();  // the lobby may poll as seldom as an unlucky operator has told it to
+        world.restart();  // the unlucky server may have made the lobby poll seldom
         must(reach(screen), "the screen can't be reached again");
         mischief.be(Mischief::Mood::raging);
         fumbleFor(roughSeconds);
@@ -52,8 +52,9 @@ public:
         must(mischief.bookedTwice().empty(), mischief.bookedTwice() + " was booked twice");
         mustReachLobby();
         mustLeaveNothing();
-        // After a login elsewhere the lobby has heard nothing; the home page of a room lobby may lie beneath a list of
-        // tables; and a damaged login may have told of other decimals.
+        // Starts anew where the lobby may not show the balance as it should: after a login elsewhere, which stops its
+        // news; in a room lobby, whose home page may lie beneath a list of tables; and after a damaged login with other
+        // decimals.
         if (ousted || brand.skins->roomLobby || global.decimal != decimals) {
             world.restart();
             mustReachLobby();
@@ -65,19 +66,19 @@ public:
 private:
     static constexpr double tapSeconds = 180;
     static constexpr double silenceSeconds = 180, playOnSeconds = 600;
-    static constexpr double tableSeconds = 90;  // by then a table that he has left has played his round
+    static constexpr double tableSeconds = 90;  // by then a table that the player has left has played his round
     static constexpr int mostPresses = 40;
     static constexpr double coincidenceSeconds = 450;
     static constexpr int usualInterval = 5'000;  // ms between a lobby's polls
     static constexpr double roughSeconds = 280, lastSeconds = 20, straySeconds = 3;
     static constexpr double searchSeconds = 900;  // free games may have to end first
-    static constexpr double pollSeconds = 6;      // whoever has just moved money sees it by then
-    static constexpr double unluckyPoll = 115;    // the same where two polls in a row may be answered too late
+    static constexpr double pollSeconds = 6;      // by then the lobby shows money that was just moved
+    static constexpr double unluckyPoll = 115;    // the same while two polls in a row may be answered too late
     static constexpr double quietSeconds = 50;    // by then the latest reply has come, and a poll after it
 
     double now() const { return double(world.stage.ticker().now()) / ticksPerSecond; }
 
-    // Whoever strays to another screen fumbles on there for a moment, and is then led back.
+    // If the fingers lead to another screen, they go on there for a moment, and are then led back.
     void fumbleFor(double seconds) {
         double lastThere = now();
         for (const double end = now() + seconds; now() < end;) {
@@ -96,8 +97,8 @@ private:
 
     // ---- coincidences
 
-    // Gives the player by turns enough for any bet, and for hardly more than one; but only where he learns his new
-    // balance within a round.
+    // Gives the player by turns enough for any bet, and for hardly more than one; but only where the client gets his
+    // new balance within a round.
     void fillOrEmptyPurse() {
         const TileLobbySkin* lobby = brand.skins->tileLobby;
         if (global.interval > usualInterval || (lobby && lobby->balanceOnlyWhenShown)) return;
@@ -127,7 +128,7 @@ private:
             &RoughPlay::fillOrEmptyPurse, &RoughPlay::fillOrEmptyPurse, &RoughPlay::sleep,
             &RoughPlay::logInElsewhere,   &RoughPlay::openLink,         &RoughPlay::restart};
         mischief.be(Mischief::Mood::unlucky);
-        world.restart();  // from now on the lobby polls as often as this operator wants
+        world.restart();  // from now on the lobby polls as often as the unlucky server wants
         witness.emplace(world, mischief);
         for (const double end = now() + coincidenceSeconds; now() < end;) {
             if (random.chance(0.01)) (this->*random.oneOf(events))();
@@ -154,14 +155,14 @@ private:
         const Money paid = movedBy(world.server.ledger(), mischief.latest().request).paid;
         if (paid > 0) stake = paid;
         if (paid > 0 && begins) fingers.learn();
-        // The worst moments: he can hardly afford his next hand, and tops up in the middle of it.
+        // The worst moments: the player can hardly afford his next hand, and tops up in the middle of it.
         const bool inHand = world.server.isInRound("mira"), rich = world.balance(screen) >= Witness::fortune;
         if (random.chance(inHand ? (rich ? 0 : 0.8) : (rich ? 0.5 : 0.2))) fillOrEmptyPurse();
         if ((paid > 0 || !begins) && random.chance(0.5)) lookOn();
     }
 
-    // The player looks on. Soon he must see his true balance, unless the game waits for him, or he has to take what he
-    // has won.
+    // The player touches nothing. Soon he must see his true balance, unless the game waits for him, or he has to take
+    // what he has won.
     void lookOn() {
         witness->rest(random.below(15));
         if (world.server.isInRound("mira")) return;
@@ -203,11 +204,11 @@ private:
             if (!silence.begins()) continue;
             const bool stays = silence.forGood() ? hearNonsense(silence, asked) : hearNothing(silence, asked);
             if (!stays) mustFindBalance();
-            silence.end();  // not before: nothing that he touches on his way out is lost, too
+            silence.end();  // only now: no call on the player's way out may be lost, too
         }
     }
 
-    // Where the player was when he asked: in a game, or in a pop-up over the lobby.
+    // Where the player was when he made the call: in a game, or in a pop-up over the lobby.
     struct Place {
         std::string screen;
         NodeLink popUp;
@@ -227,7 +228,8 @@ private:
         mustShowBalance();
     }
 
-    // The player has paid. His next press, however late, shows what for and costs nothing more. False: he leaves.
+    // The player has paid, and gets no reply. His next press, however late, must show what he has paid for and cost
+    // nothing more. Returns false if he leaves.
     bool hearNothing(const Silence& silence, const Place& asked) {
         const standin::Call call = silence.call();
         world.run(3);
@@ -239,14 +241,14 @@ private:
 
     void readMessages() {
         while (Alert* message = world.find<Alert>()) {
-            // A finger that was down when it came may have opened something over it.
+            // A finger that was down when the message came may have opened something over it.
             if (!world.stage.tap(message->button(0))) seeker.tryNext();
             world.run(0.5);
         }
     }
 
-    // The player is told twice that something went wrong, and that's all that he will ever learn. Then he sees his true
-    // balance, and bets again without leaving the game. False: he leaves.
+    // The player gets two messages that something went wrong, and never learns the result. He must see his true
+    // balance, and be able to bet again without leaving the game. Returns false if he leaves.
     bool hearNonsense(const Silence& silence, const Place& asked) {
         if (hasLeft(asked)) return false;
         const standin::Call call = silence.call();
@@ -267,7 +269,8 @@ private:
         return true;
     }
 
-    // A game learns with its next round what a table that he has left has given back.
+    // What the header doesn't show yet: money that a table gives back after the player has left it comes with the next
+    // round.
     Money unseen(const game_header& header) const { return world.balance(world.screen()) - header.getCredit(); }
 
     void mustPlayOn(const Silence& silence, const standin::Call& call, const NodeLink& game) {
@@ -282,12 +285,13 @@ private:
         must(over(), "after " + call.action + ", whose replies couldn't be read, the player can't bet");
     }
 
-    // The player asks again what became of a call. False if a touch leads him away: a game of the lobby may lie beside.
+    // The player repeats the call. Returns false if a touch leads him away, perhaps to a game that lies beside the
+    // button.
     bool askAgain(const Silence& silence, const Place& asked) {
         if (hasLeft(asked)) return false;
         const standin::Call call = silence.call();
         const auto [paid, won, refunded] = movedBy(world.server.ledger(), call.request);
-        // Money that has only changed its wallet shows in what the wallets hold.
+        // A transfer wins nothing, but shows in the balances of the wallets.
         const bool transfer = call.gameid().empty() && paid > 0;
         const auto amounts = transfer ? balancesAfter(world.server.ledger(), call.request) : std::vector{won};
         bool shown = false;
@@ -295,7 +299,7 @@ private:
             return (shown =
                         shown || std::ranges::any_of(amounts, [this](Money one) { return showsAmount(world, one); }));
         };
-        // At a shared table the polls tell the bets, and whoever presses again bets again.
+        // At a shared table the polls show the bets, and pressing again would bet again.
         if (!call.fields.contains("gamematchid")) {
             for (int presses = 0; !silence.answered() && presses < mostPresses; ++presses) {
                 fingers.tapAgain();
@@ -305,7 +309,7 @@ private:
             must(silence.answered(), "no button brings the reply to " + call.action);
             must(silence.chargedMore() == 0, call.action + " was paid for again");
         }
-        // Cards may wait for the player's hand, and what he has won he may have to take first.
+        // Cards may wait for the player's hand, and he may first have to take what he has won.
         std::optional<TablePlayer> player;
         TablePlay play;
         if (const tables::TableSpec* table = tables::find(asked.screen))
@@ -385,7 +389,7 @@ private:
             must(goHome(world), "the home page can't be reached");  // the home page shows the main wallet
         std::string account = "player mira";
         if (const TabbedSkin* lobby = brand.skins->tabbedLobby) {
-            if (!goHome(world)) {  // the lobby's tabs are those of a damaged reply
+            if (!goHome(world)) {  // the lobby's tabs came with a damaged reply
                 world.restart();
                 mustReachLobby();
                 must(goHome(world), "the tabs can't be turned");
@@ -403,13 +407,13 @@ private:
     const std::string_view screen;
     standin::Random random;
     Mischief mischief;
-    std::optional<Witness> witness;  // while the operator is unlucky
-    Money stake = 500;               // of his latest round
-    bool ousted = false;             // by a login on another device, and he hasn't come back yet
+    std::optional<Witness> witness;  // only while the server is unlucky
+    Money stake = 500;               // of the player's latest round
+    bool ousted = false;             // by a login on another device, and the player hasn't come back yet
     Fingers fingers{world, random}, seeker{world, random};
 };
 
-// A reply that makes the client take more would end it on a phone. The checks for memory faults reserve far more.
+// A phone would end a client that takes more memory. The checks for memory faults reserve far more.
 void limitMemory() {
 #ifndef __SANITIZE_ADDRESS__
     constexpr rlimit most{rlim_t(2) << 30, rlim_t(2) << 30};

@@ -47,14 +47,14 @@ void DoubleUpJudge::opened(Money stake) {
 void DoubleUpJudge::answered(const Json& game) {
     staked = std::exchange(held, game.at("result").at("winamt"));
     ++guesses;
-    const bool onButtons = spec.guess() && spec.guess()->guessesSide();  // what a side pays is painted there
+    const bool onButtons = spec.guess() && spec.guess()->guessesSide();  // the buttons show what a side pays
     visit.must(held == 0 || onButtons || std::ranges::count(promised, visit.world.written(held)) > 0,
                "a right guess pays " + visit.world.written(held) + ", which wasn't promised");
     visit.must(held == 0 || !spec.toss() || std::ranges::count(promised, numbered("x#", int(held / staked))) > 0,
                "no step shows what the toss pays");
     std::string different;
     const auto judged = [&] {
-        if (!visit.world.find<DoubleUpPanel>()) return false;  // the panel is gone without having told
+        if (!visit.world.find<DoubleUpPanel>()) return false;  // the panel has closed without the result
         different = cardsDiffer(game);
         if (different.empty() && held > 0) different = amountsDiffer(held);
         const bool named = !spec.guess() || !spec.guess()->guessesSide();
@@ -71,7 +71,7 @@ void DoubleUpJudge::answered(const Json& game) {
     promised = textsIn(panel);
 }
 
-// The verdict stands over the card or coin that has decided.
+// The verdict must stand over the card or coin that has decided.
 Spot DoubleUpJudge::verdictAt(const Json& game) const {
     if (const auto* higher = spec.higher()) {
         const Json &result = game.at("result"), &cards = result.at("cards");
@@ -120,7 +120,7 @@ std::string DoubleUpJudge::amountsDiffer(Money worth) const {
     return "";
 }
 
-// What differs if the cards don't lie where they were dealt, in turn.
+// Returns what differs; "" if the cards lie in turn where they were dealt.
 std::string DoubleUpJudge::cardsDiffer(const Json& game) const {
     const Json& result = game.at("result");
     std::vector<std::pair<std::string, Spot>> due;

@@ -1,4 +1,4 @@
-// Holds a double-up's panel against the replies: the amounts in their places, the cards in theirs, and the verdict.
+// Compares a double-up's panel with the replies: the amounts, the cards and the verdict, each in its place.
 #pragma once
 
 #include "client/widget/slot/doubleUp/DoubleUpPanel.h"
@@ -8,13 +8,14 @@
 
 const slots::PanelParts& panelPartsOf(const slots::DoubleUpSpec&);
 
-// What the player holds on the panel, read from the amount that is counted out in the end. Nothing: no panel is shown.
+// What the player holds on the panel, read from the amount that is counted out in the end. Empty if no panel is shown.
 std::optional<Money> heldBy(const DoubleUpPanel*, const slots::DoubleUpSpec&);
 
-// What a panel pays leaves it as fast as it reaches the player's balance.
+// While a panel pays, its amount must go down as fast as the balance goes up.
 class PanelWatch {
 public:
-    void tick(const World&, std::optional<Money> left);  // none: there is no panel. Throws if it leaves otherwise
+    // `left`: what the panel still holds, empty without a panel. Throws if the balance gains something else.
+    void tick(const World&, std::optional<Money> left);
 
 private:
     std::optional<Money> owned;
@@ -28,7 +29,7 @@ public:
 
     void opened(Money stake);
     void answered(const Json& game);          // judges a guess; waits until the outcome can be read
-    void dealtAgain(const Json& game) const;  // all is staked on another pick: the dealer's new card lies there alone
+    void dealtAgain(const Json& game) const;  // all is staked on another pick: only the dealer's new card may lie there
 
 private:
     const slots::PanelParts& parts() const { return panelPartsOf(spec); }
@@ -43,5 +44,5 @@ private:
     const slots::DoubleUpSpec& spec;
     Money staked = 0, held = 0;
     std::size_t guesses = 0;
-    std::vector<std::string> promised;  // all that the panel told before the guess
+    std::vector<std::string> promised;  // all texts on the panel before the guess
 };

@@ -1,4 +1,4 @@
-// What a node really hands to the driver, whatever it believes that it shows.
+// What a node really draws, which may differ from what its state says.
 #pragma once
 
 #include "engine/display/Stage.h"
@@ -9,9 +9,9 @@ class Painting {
 public:
     explicit Painting(const Node&);
 
-    // Something, or this picture, lies over the cell's middle.
+    // Whether something, or this picture, lies over the cell's middle.
     bool covers(const Area& cell, const Texture& with = {}) const;
-    bool inShade() const;  // white would be grey there
+    bool inShade() const;  // whether something is drawn darker than its picture
 
 private:
     Canvas canvas;

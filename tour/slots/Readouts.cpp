@@ -27,7 +27,7 @@ const Text& balanceIn(const game_header& header) {
     throw std::runtime_error("the header shows no balance");
 }
 
-// Games tell their multiplier in one of three places.
+// Replies have the multiplier in one of three places.
 const Json& multiplierOf(const Json& game) {
     for (const char* key : {"bonus_multiplier", "multiplier"})
         if (game.contains(key)) return game.at(key);
@@ -56,7 +56,8 @@ void Readouts::watch(const Json* shown, Money gamesWon) {
     if (shown) watchNamedLine(*shown);
 }
 
-// The bar's texts are, in this order: the lines, where they can be chosen, the stake on one, the whole bet, the win.
+// The bar's texts are, in this order: the number of lines, where it can be chosen, the stake on a line, the whole bet,
+// the win.
 void Readouts::watchBet() const {
     const auto texts = textsIn(field.bar);
     std::vector<std::string> expected{visit.world.written(bet.stake), visit.world.written(bet.total), texts.back()};
@@ -64,8 +65,8 @@ void Readouts::watchBet() const {
     must(texts == expected, "the bar shows another bet: " + spaced(texts) + " instead of " + spaced(expected));
 }
 
-// The balance grows from what the stake has left by what the round has paid, and not before the reels have shown the
-// result.
+// The balance may grow only from what the stake has left, by what the round has paid, and not before the reels have
+// shown the result.
 void Readouts::watchBalance() {
     const std::string& text = balance.text();
     const Money left = amountIn(field.bar.shownWin()), counted = std::exchange(win, left) - left;
@@ -131,7 +132,7 @@ std::set<int> Readouts::darkLines() const {
     return dark;
 }
 
-// Looks for the picture by its whole name, since the client looks for what begins with the line's.
+// Looks for the picture by its whole name, while the client takes all names that begin with the line's.
 bool Readouts::isLit(int line) const {
     const slots::LineSpec& lines = field.spec.lines;
     if (lines.box.empty() || lines.frames.won < 0 || line <= 0) return true;
@@ -152,7 +153,7 @@ void Readouts::watchBoxes(int named) {
              "the box of line " + std::to_string(line) + " blinks for line " + std::to_string(named));
 }
 
-// Badges lie on won symbols that a free game multiplies, and tell by how much.
+// Badges lie on won symbols that a free game multiplies, and must show by how much.
 void Readouts::watchBadges(const Json& shown) const {
     for (const std::string& text : textsIn(field.frames))
         must(!text.starts_with('x') || text == "x" + multiplierOf(shown).dump(),
@@ -207,8 +208,8 @@ void Readouts::watchFree(const Json& draw, const Json& game, Money left, const s
              "free games are played without their music");
 }
 
-// Whether no other than the won cells are marked. Only columns without a won cell are judged, since its picture may
-// reach over its neighbours. Some symbols, and wilds, keep their frames while other lines have their turns.
+// Whether only won cells are marked. Only columns without a won cell are judged, since its picture may reach over its
+// neighbours. Some symbols, and wilds, keep their frames while other lines have their turns.
 bool Readouts::marksOnly(const std::vector<slots::Cell>& won) const {
     const Painting frames(field.frames);
     const auto window = field.reels.window();

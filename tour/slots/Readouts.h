@@ -1,5 +1,5 @@
-// Watches what stands around the reels: what is staked and owned, the line that is named, the free games with their
-// multiplier and total. At every tick each figure must be what the server's replies made it.
+// Watches the figures around the reels: the bet and the balance, the line that is named, the free games with their
+// multiplier and total. In every tick each must follow from the server's replies.
 #pragma once
 
 #include "client/screens/slot/Slot.h"
@@ -15,7 +15,7 @@ struct SlotBet {
 
 class Readouts {
 public:
-    // `before` is what the player had before he staked that, `paid` what he gets for it.
+    // `before` is the player's balance before the bet, `paid` what he gets for it.
     Readouts(const Visit&, const Slot&, const SlotBet&, Money before, Money paid);
 
     void pays(Money all) { paid = all; }
@@ -26,8 +26,8 @@ public:
     // Called as the paid spin's win appears: the sounds must fit its size, to which they may add the jackpot.
     void hearWin(const Json& shown, Money jackpot) const;
 
-    // Called while the reels of a free game turn; `left` free games are left. Any of the sums `before` may be told as
-    // won until then.
+    // Called while the reels of a free game turn; `left` free games are left. Until then any of the sums `before` may
+    // be shown as won.
     void watchFree(const Json& draw, const Json& game, Money left, const std::vector<Money>& before);
 
 private:
@@ -55,7 +55,7 @@ private:
 
     bool landed = false;  // some result of the round has landed
     Money owned;
-    Money win = 0;  // what the win field told last
+    Money win = 0;  // what the win field showed last
     std::string lastBalance;
     std::vector<std::string> lastNamed;
     int namedFor = 0;  // ticks

@@ -29,13 +29,13 @@ bool childReads(const Slot& slot, const std::string& words) {
     });
 }
 
-// Whether a node tells a number, whatever stands around it: "+3", "x5".
+// Whether a node shows a number, whatever stands around it: "+3", "x5".
 bool showsNumber(const Node& node, Money number) {
     return std::ranges::any_of(textsIn(node),
                                [&](const std::string& text) { return !text.empty() && amountIn(text) == number; });
 }
 
-// Whether a sign tells a pick's value, written or by the name of its picture.
+// Whether a sign shows a pick's value, written or by the name of its picture.
 bool showsPick(const Node& sign, const std::string& pick, const std::string& asMoney) {
     const Money value = amountIn(pick.substr(pick.rfind('_') + 1));
     const auto texts = textsIn(sign);
@@ -145,7 +145,7 @@ SlotJudge::SlotJudge(Visit& visit, const Slot& slot, const SlotBet& bet, const J
     if (games > 1) totals.insert(paid - cashOf(drawn) - paidBefore);
 }
 
-// The winnings of free games may be told without those of the paid spin: they may follow at the end, or have been paid
+// The winnings of free games may be shown without those of the paid spin, which may follow at the end or have been paid
 // already.
 void SlotJudge::watchTotal(const Result& playing) {
     const auto before = [](const Result& game) { return game.sum - game.outcome.at("winamount").get<Money>(); };
@@ -172,7 +172,7 @@ void SlotJudge::expect(Json outcome, bool last) {
     results.insert(results.begin() + games++, {outcome, sum, --gamesLeft});
     sum += bonusOf(outcome);
     if (outcome.at("bonus") != "respin") gamesLeft += outcome.at("freespin").get<Money>();
-    if (last) return;  // respins of the last free game are only paid
+    if (last) return;  // respins of the last free game are paid, but not played
     for (const Json& respin : respinsOf(outcome))
         results.push_back({respin, sum += respin.at("winamount").get<Money>(), 0});
 }
@@ -276,7 +276,7 @@ const slots::Symbol& SlotJudge::symbolOf(std::string_view code) const {
     return *found;
 }
 
-// The reels that the result flags as wild are painted over, and no others.
+// The reels that the outcome flags as wild must be painted over, and no others.
 bool SlotJudge::wildReelsFit(const Json& outcome) const {
     if (own.wilds) return own.wilds(slot, outcome);
     const Json& flags = ::field(outcome, "bonusdata", "wild_reel");
@@ -289,8 +289,8 @@ bool SlotJudge::wildReelsFit(const Json& outcome) const {
     return true;
 }
 
-// What the picks add up to is the bonus's amount, or else its free games. In a game with levels they tell its jackpot.
-// Picked symbols are shown themselves.
+// The picks must add up to the bonus's amount or, if it has none, to its free games; in a game with levels, to its
+// jackpot. Picked symbols must be shown themselves.
 void SlotJudge::watchPicks(Result& result) {
     const AssetManager& pack = assets.gameAssetsManager;
     const Money amount = has(field.spec, slots::Role::level) ? cashOf(drawn) : bonusOf(result.outcome);
@@ -324,8 +324,8 @@ void SlotJudge::touched(const Node& cover) {
     pickedAt = middleOf(cover);
 }
 
-// Whether a sign of the pick's prize stands nearer to its cover than to any other. Tips lie in a node at the corner, an
-// opening is a clip.
+// Whether a sign of the pick's prize stands nearer to its cover than to any other. Tips, which lie in a node at the
+// corner, and the clip of an opening don't count.
 bool SlotJudge::prizeShows(const Node& stage, const Result& result) const {
     if (own.turned) return own.turned(*picked, result.outcome, result.picks);
     const Json& list = ::field(result.outcome, "bonusdata", "display_pick");
@@ -344,8 +344,7 @@ bool SlotJudge::prizeShows(const Node& stage, const Result& result) const {
     });
 }
 
-// Beside the covers, and on the panel at the end, stands what all picks so far have added to what the player began
-// with.
+// The figures beside the covers, and on the panel at the end, must be what the player began with and all picks so far.
 void SlotJudge::watchTallies(const Node& stage, const Result& result) {
     const Name kinds[] = {slots::winsTimes, slots::winsGames, slots::winsMoney};
     const auto kindOf = [](const std::string& prize) { return std::string_view(prize).substr(0, prize.rfind('_')); };
@@ -386,7 +385,7 @@ void SlotJudge::watchTallies(const Node& stage, const Result& result) {
             judge(*panel);
 }
 
-// Picks that name pictures of the game's own.
+// The picks that are names of the game's own pictures.
 std::set<std::string> SlotJudge::picturesPicked(const Json& outcome) const {
     std::set<std::string> names;
     if (const Json& list = ::field(outcome, "bonusdata", "display_pick"); list.is_array())
@@ -409,7 +408,7 @@ void SlotJudge::watchFirstLine(Result& result) const {
                     (line <= 0 || childReads<PayLineBox>(slot, langText("lines") + " " + std::to_string(line))));
 }
 
-// Frames lie on every won cell, and on no other but a wild that fills its column, one that was changed, and the
+// Frames must lie on every won cell, and on no other but a wild that fills its column, one that was changed, and the
 // scatters of a free game.
 bool SlotJudge::framesFit(Result& result) const {
     std::set<slots::Cell> won;
@@ -436,7 +435,7 @@ bool SlotJudge::framesFit(Result& result) const {
            });
 }
 
-// The further spins of a fever must land on the windows that were drawn. Also notes when sums and awards are told.
+// The further spins of a fever must land on the windows that were drawn. Also notes when sums and awards are shown.
 void SlotJudge::watchFever() {
     const std::string amount = written(bonusOf(drawn.at("game")));
     std::erase_if(sums, [this](Money sum) { return childReads<RunningLight>(slot, written(sum)); });
@@ -452,7 +451,7 @@ void SlotJudge::watchFever() {
         must(drawnReels.at(std::to_string(column + 1)) == window[column], "a fever spin shows another window");
 }
 
-// The symbol that an award is for stands on its sign, and no other.
+// An award's sign must show the symbol that the award is for, and no other.
 void SlotJudge::judgeAward(const Node& sign) const {
     const Json& outcome = shown < 0 ? drawn.at("game") : results[std::size_t(shown)].outcome;
     const Json& wins = outcome.at("paylinedata");
@@ -477,7 +476,7 @@ void SlotJudge::watchOverlays() {
     std::erase_if(totals, [&](Money total) {
         return (inBar ? childReads<FreeView> : childReads<TotalWin>)(slot, written(total));
     });
-    // With respins the panel tells the sum of both.
+    // With respins the panel shows the sum of both.
     const bool showsGame = box.game.at.width > 0 && !drawn.at("game").contains("respindata");
     for (const auto& child : slot.children()) {
         if (showsGame && dynamic_cast<const TotalWin*>(child.get()))
@@ -498,8 +497,8 @@ void SlotJudge::watchOverlays() {
     }
 }
 
-// Free games are announced as they are won, in other words if they are won in free games. Coins rain only for a win
-// that pays the bet many times.
+// Free games that are won in free games must be announced in other words. Coins may rain only for a win that pays the
+// bet many times.
 void SlotJudge::watchSigns() {
     constexpr int many = 5;
     const Name first = field.spec.free.banner.key, more = field.spec.free.more.key;

@@ -1,4 +1,5 @@
-// Watches one round of a slot, and holds what is shown against what the server drew. It reads the replies by itself.
+// Watches one round of a slot, and compares what it shows with what the server drew. Reads the replies without the
+// client's code.
 #pragma once
 
 #include "tour/reading.h"
@@ -10,25 +11,25 @@
 
 class SlotJudge {
 public:
-    // `table` and `drawn` are the replies to the init and to the draw. The player had `before`, and `paid` is all that
-    // he got for his bet.
+    // `table` and `drawn` are the replies to the init and to the draw. `before` is the player's balance before the bet,
+    // `paid` all that he got for it.
     SlotJudge(Visit&, const Slot&, const SlotBet&, const Json& table, Json drawn, Money before, Money paid,
               std::string round);
 
-    // The player has chosen his free games; `paid` is now all that the ledger got.
+    // To be called when the player has chosen his free games, with all that he now got for his bet.
     void chose(const Json& reply, Money paid);
 
-    void touched(const Node& cover);  // in a bonus stage: its prize must show there
+    void touched(const Node& cover);  // in a bonus stage: the cover must show its prize
 
     void watch();          // after every tick
-    void verdict() const;  // at the end: whatever was drawn has been shown
+    void verdict() const;  // at the end: all that was drawn must have been shown
 
     bool showsFreeWin() const { return shown > 0 && results[std::size_t(shown)].framed; }
 
 private:
-    struct Result {  // of the paid spin, then of the free games, and after those of all respins
+    struct Result {  // one for the paid spin, then one for each free game, then one for each respin
         Json outcome;
-        Money sum;        // won so far, with those before it
+        Money sum;        // won so far, including this one
         Money gamesLeft;  // when it starts
         bool landed = false, framed = false, lined = false, named = false, counted = false, amount = false,
              staged = false, picked = false, tallied = false, wilds = false;
@@ -37,7 +38,7 @@ private:
         std::set<std::string> pictures = {};  // pictures of its picks that were seen
     };
 
-    void expect(Json outcome, bool last);  // a further game; last: of those that the draw has won
+    void expect(Json outcome, bool last);  // adds a game; `last` of those that the draw has won
     int indexOfShown();                    // -1: none of the results
     bool isGame(const Result& result) const { return &result < results.data() + games; }
     void watchTotal(const Result& playing);
@@ -84,7 +85,7 @@ private:
     JackpotWatch jackpotWatch;
     bool awardSeen = false;               // the amount of a fever or a running light was seen
     bool jackpot = false, prize = false;  // were seen, with the right amount
-    const Node* picked = nullptr;         // the cover that he touched, while he hasn't seen its prize
+    const Node* picked = nullptr;         // the cover that the player touched, until its prize is shown
     Point pickedAt;
     std::set<Money> tallies;  // what the player had when his picks began
 };

@@ -6,7 +6,7 @@
 
 #include <cmath>
 
-// The sum that the light shows tells how many of its runs are over.
+// The sum that the light shows is that of the runs that are over.
 bool restsAsDrawn(const Slot& slot, const slots::RunningLightSpec& spec, const Json& outcome) {
     const auto isLight = [](const auto& part) { return dynamic_cast<const RunningLight*>(part.get()); };
     const auto light = std::ranges::find_if(slot.children(), isLight);

@@ -1,5 +1,5 @@
-// The slot games. Each plays every outcome that its machine names, and all that any draw may bring. Whatever waits for
-// the player is a button, and is touched.
+// Plays the slots: every outcome that a game's machine names, and what any draw may bring. Whenever a game waits for
+// the player it shows a button, which gets a tap.
 #include "client/assets.h"
 #include "client/Enviroment.h"
 #include "client/global.h"
@@ -70,7 +70,7 @@ public:
             for (const char* word : {"win", "lose"}) spin(word + std::string(" jackpot"));
             for (const std::string& word : features) spin(word + " jackpot");
         }
-        if (bar->has(Role::level))  // a game with levels tells its jackpots apart
+        if (bar->has(Role::level))  // with levels, a draw may win one of four jackpots
             for (const char* meter : {"grand", "major", "minor", "mini"}) spin(std::string("lose ") + meter);
         spin("win item");
         if (!features.empty()) spin(features.front() + " item");
@@ -97,7 +97,7 @@ private:
             shot("guide");
             turnGuide();
             tap(*back);
-            world.run(0.4);  // until what lay beneath the guide takes touches again
+            world.run(0.4);  // until the controls beneath the guide take touches again
         }
         shot("entry");
         visit.drawnWithin(40);  // with all its lines shown
@@ -138,8 +138,8 @@ private:
         return found && found->tone() == Tone{};
     }
 
-    // At every tick of every round: while the reels turn for a new stake, nothing is left of the last result; and what
-    // lies in a double-up stands neither in the win field nor, before he takes it, in the balance.
+    // Called in every tick. While the reels turn for a new stake, nothing may be left of the last result. What lies in
+    // a double-up may stand neither in the win field nor, before the player takes it, in the balance.
     void watchRounds() {
         const Phase phase = slot->phase(), before = std::exchange(lastPhase, phase);
         const bool drawing = phase == Phase::drawing || phase == Phase::landing;
@@ -169,7 +169,7 @@ private:
                 "a paid spin has the look of free games");
     }
 
-    // A meter that the polls bring up to date may have grown since it was told.
+    // A meter that the polls bring up to date may have grown since the reply.
     void judgeMeter(const std::string& seen, bool polled, Money jackpot) const {
         constexpr Money growth = 5'000;
         const Money read = amountIn(seen);
@@ -190,7 +190,7 @@ private:
         if (outcome == "win" || !plain) settled(outcome, hidden ? before - bet.total : balance());
     }
 
-    // The lobby goes on telling how many play this game.
+    // The header must show how many play this game, by the lobby's latest poll.
     void judgePlayers() {
         const auto& place = Enviroment::brand().skins->header->players;
         const auto fits = [&] {
@@ -202,7 +202,7 @@ private:
         if (place) judgeTrend(place->at);
     }
 
-    // The number of players is green while it grows.
+    // The number of players must be green while it grows.
     void judgeTrend(const Area& place) const {
         const Json lobby = world.server.lastReply("mlobby");
         const Json* entry = entryIn(lobby, visit.screen);
@@ -235,7 +235,7 @@ private:
         if (bar->has(Role::betMinus))
             tap(bar->button(Role::betMinus));
         else
-            for (std::size_t step = 1; step < stakes.size(); ++step) tap(bar->button(Role::betPlus));  // once around
+            for (std::size_t step = 1; step < stakes.size(); ++step) tap(bar->button(Role::betPlus));  // back around
         world.heard.clear();
         if (selects) tap(bar->button(Role::linePlus)), judgeLines(usual.lines, slots::Event::lineUp);
         bet = usual;
@@ -255,7 +255,7 @@ private:
         bet = usual;
     }
 
-    // The lines that are played are drawn for a moment, their boxes differ from others, and they are counted aloud.
+    // The lines that are played must be drawn for a moment, have other boxes than the rest, and be counted aloud.
     void judgeLines(int played, slots::Event event) const {
         for (int line = 1; !spec.lines.picture.empty() && line <= spec.lines.count; ++line)
             visit.must(world.shows(numbered(spec.lines.picture, line)) == (line <= played), "other lines are played");
@@ -273,7 +273,7 @@ private:
                 "another number of lines is called out");
     }
 
-    // A refused spin keeps the reels of the level before; the rest of the visit plays at this one.
+    // A refused spin must keep the reels of the level before. The rest of the visit plays at the highest level.
     void highestLevel() {
         for (; bet.level < std::ssize(table.at("game").at("betrow")); ++bet.level) tap(bar->button(Role::level));
         betOn(bet.lines, bet.stake);
@@ -355,7 +355,7 @@ private:
         doubleUpEnds(outcome, with, without);
     }
 
-    // All that the player has won by a card he may stake on a new deal. He wins that, too.
+    // The player may stake a win on a new deal. He wins that, too.
     void stakeAgain(DoubleUpPanel& panel, DoubleUpJudge& judge) {
         Json dealt;
         world.server.play({.action = "initbonus", .edit = [&](Json& sent) { dealt = sent.at("game"); }});
@@ -367,7 +367,7 @@ private:
         judge.answered(guessed);
     }
 
-    // Only the pictures of the buttons tell the player which colour or suit he bets on: "btnRed", "btn_spade".
+    // Only the pictures of the buttons show the player which colour or suit he bets on: "btnRed", "btn_spade".
     void judgeChoices() const {
         const auto* table = spec.doubleUp.guess();
         if (!table || table->guessesSide()) return;
@@ -426,7 +426,7 @@ private:
         doubleUpEnds(outcome, with, without);
     }
 
-    // The last win is taken unasked; here the server refuses that once.
+    // The client takes the last win by itself; the server refuses that once.
     void doubleUpToItsLimit() {
         playOut("win", [this] { return idle() || slot->phase() == Phase::choosing; });
         const Money without = balance() - drawn.at("game").at("winamount").get<Money>();
@@ -518,7 +518,7 @@ private:
         visit.must(global.credit == balance(), "the lobby knows another balance than the server");
     }
 
-    // The server refuses the choice, so the player leaves. As he comes back, it has been made and paid.
+    // The server refuses the choice, so the player leaves. When he comes back, it must have been made and paid.
     void leaveBeforeChoosing() {
         draw("choice");
         visit.must(world.runUntil([this] { return firstButton(*slot); }, 60), "no choice is offered");
@@ -536,7 +536,7 @@ private:
 
     // ---- a round
 
-    // Music that is named after free games or a bonus ends with them, unless the record leaves it to the next spin.
+    // Music that is named after free games or a bonus must end with them, unless the record leaves it to the next spin.
     void judgeMusic() const {
         if (std::ranges::count(spec.cues, slots::Event::freeOver, &slots::Cue::event) == 0) return;
         for (const auto& channel : Mixer::device().playing()) {
@@ -658,7 +658,7 @@ private:
         return age == ticks;
     }
 
-    // What has just appeared may be shielded from a tap that meant something else.
+    // A control that has just appeared may ignore taps for a moment.
     void tap(Node& node) {
         world.runUntil([&] { return world.stage.reachable(node); }, 0.4);
         visit.must(world.stage.tap(node), "a control can't be reached");
@@ -697,7 +697,7 @@ private:
     Json table, drawn, guessed;  // as the server sent them
     SlotBet bet{};
     std::set<std::string> taken;
-    std::string pictured;  // the outcome whose stage has its pictures, one before each of the first touches
+    std::string pictured;  // the outcome whose bonus stage is pictured before each of the first touches
     int touches = 0;
     std::size_t choices = 0;  // how many were made
     std::map<std::string_view, int> ages;

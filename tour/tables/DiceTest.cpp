@@ -1,4 +1,4 @@
-// What the dice tables do beside their rounds.
+// What the dice tables do besides the rounds that the tour plays.
 #include "client/global.h"
 #include "client/widget/casino/dice/Shaker.h"
 #include "client/widget/casino/sounds.h"
@@ -146,7 +146,7 @@ TEST_F(AtSicBo, TakesTheFirstChipWhenTheUsualOneIsNotOffered) {
 TEST(DiceTables, TellTheStakeWhereTheirGameDoes) {
     const struct {
         const char *table, *area;
-        Spot corner;  // of the box that tells the stake, beside one chip
+        Spot corner;  // of the box with the stake, beside one chip
     } cases[] = {
         {sicBo, "two_dice_12", {12.5, 450}},       {sicBo, "single_1", {19.5, 447.5}},
         {fishPrawnCrab, "single_6", {756.5, 520}}, {gongJiBao, "single_1", {383.5, 238}},

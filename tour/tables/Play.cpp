@@ -28,10 +28,10 @@ Money worthOf(const TablePlayer& player, const tables::Chips& chips) {
 
 constexpr int pulseTicks = 9 * ticksPerSecond / 20;  // until a light is at its brightest
 
-// Sees a round from the draw to the next bets.
+// Watches a round from the draw to the next bets.
 class Spectator {
 public:
-    // `balance` is what the player's stakes have left him.
+    // `balance` is the player's balance less his stakes.
     Spectator(TablePlayer& player, const TablePlay& play, Money balance, const Moment& moment)
         : player(player), play(play), balance(balance), moment(moment), areas(player.areas()), bar(player.bar()) {
         player.world.heard.clear();
@@ -54,7 +54,7 @@ public:
         if (const auto* sign = player.world.find<tables::WinSign>()) proclaimed = spaced(textsIn(*sign));
     }
 
-    // `back` is what the operator's books have paid.
+    // `back` is what the ledger has paid.
     void judge(const Json& reply, Money back) const {
         const Json& game = reply.at("game");
         mustShow("the result", onStage, play.result(game));
@@ -96,7 +96,7 @@ private:
     using ByArea = std::map<std::string, std::string>;
     static std::string entry(const ByArea& all, const std::string& id) { return all.contains(id) ? all.at(id) : ""; }
 
-    // Notes each change of a text, so that one that is right only in the end is noticed.
+    // Notes each change of a text, so that a text that is right only in the end is noticed.
     static void add(std::string& course, const std::string& now) {
         if (course.substr(course.rfind('|') + 1) != now) course += (course.empty() ? "" : "|") + now;
     }
@@ -107,11 +107,11 @@ private:
 
     std::string written(Money amount) const { return player.world.written(amount); }
 
-    // The balance shows a win only once that has been told.
+    // The balance may hold a win only once the win is shown.
     void lookAtBalance() {
         constexpr int settled = 30;  // ticks after the close, which may give chips back
         if (player.betting() || ++ticksClosed < settled) return;
-        const bool chipsStay = player.spec.clock && !player.spec.clock->dropsAtClose;  // chips without a CONFIRM
+        const bool chipsStay = player.spec.clock && !player.spec.clock->dropsAtClose;  // chips that weren't confirmed
         if (marked.empty()) add(total, bar.totalField().text());
         const Money shown = player.shown();
         if (!chipsStay || shown > balance)
@@ -169,7 +169,7 @@ private:
             theirWins.emplace(area.id, written(worthOf(player, *theirs)));
     }
 
-    // What is written beside the areas of some tables.
+    // Reads the totals that some tables show beside their areas.
     void lookAtTotals() {
         for (const tables::AreaRow& row : player.spec.areas)
             for (const auto& [slot, seen] : {std::pair{row.totals.own, &ownTotals},
@@ -207,7 +207,7 @@ private:
                      call);
     }
 
-    // Who wins hears it. When all his bets have paid many times themselves, a sign tells it and coins rain.
+    // A win must be heard. If it pays all bets many times, a sign must show it and coins must rain.
     void judgeFestivities(const tables::Bets& pays, Money staked, Money back) const {
         const bool wins = std::ranges::any_of(pays, [](const auto& pay) { return pay.second > 0; });
         for (const tables::Step& step : player.spec.settlement)
@@ -221,7 +221,7 @@ private:
         mustShow("the sign of a great win", proclaimed, many && alone ? written(tables::sumOf(pays)) : "");
     }
 
-    // The next round begins with nothing of this one.
+    // Nothing of this round may be left when the next one begins.
     void judgeNextRound() const {
         mustShow("the win field of the next round", bar.winField().text(), written(0));
         mustShow("the total bet of the next round", bar.totalField().text(), written(0));
@@ -238,7 +238,7 @@ private:
         }
     }
 
-    // What the others at the table have staked and won; the reply tells it in the same form as the player's own.
+    // Judges what the other players have staked and won. The reply has that in the same form as the player's own.
     void judgeOthers(Json game) const {
         judgeTotals(game);
         const Json share = game["result"]["winother"];
@@ -282,15 +282,15 @@ private:
     std::set<std::string> settled;  // what has been seen on the stage for a while
     CountWatch count;
     bool rained = false, pictured = false;
-    std::string proclaimed;  // on the sign of a great win
+    std::string proclaimed;  // the amount on the sign of a great win
     ByArea lying, ownTotals, theirTotals;
     std::map<std::string, bool> comes;  // on which areas a win has come
     ByArea marked, paid, ways, theirs, theirWays, theirWins;
     int ticksClosed = 0, ticksShown = 0, ticksMarked = 0, ticksPaid = 0, ticksTheyWon = 0, ticksSqueezed = 0;
 };
 
-// Sees a round from the closed bets to the next ones. `start` closes them, and `balance` is what the stakes have left
-// the player.
+// Watches a round from the close of the bets to the next ones. `start` closes them, and `balance` is the player's
+// balance less his stakes.
 void spectate(TablePlayer& player, const TablePlay& play, standin::Script result, const Fn& start, Money balance,
               const Moment& moment) {
     const auto reply = std::make_shared<Json>();  // the script outlives a round that fails

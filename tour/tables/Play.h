@@ -13,7 +13,7 @@ struct TableRound {
 
     std::string name;  // also begins the names of its pictures, if it is `pictured`
     std::vector<Bet> bets;
-    std::string outcome;  // as scripted
+    std::string outcome;  // the word for the server's script
     Money gain;           // by the published odds
     bool pictured = false;
     std::function<void(TablePlayer&)> before = {};  // called before the bets are placed
@@ -22,8 +22,8 @@ struct TableRound {
 struct TablePlay {
     std::vector<TableRound> rounds;  // the first wins something
 
-    // Each of these pairs must agree: what the screen shows, and what the reply's `game` says. The stage is asked every
-    // tick until the settlement begins; the last answer counts that isn't empty.
+    // What the screen shows must equal what `result` reads in the reply's `game`. `onStage` is called in every tick
+    // until the settlement begins, and its last text that isn't empty counts.
     std::function<std::string(const TablePlayer&)> onStage, newestInHistory;
     std::function<std::string(const Json& game)> result;
 
@@ -32,11 +32,11 @@ struct TablePlay {
     std::function<tables::Bets(const Json& game)> pays;
 
     std::function<std::string(const TablePlayer&)> marks =
-        {};  // what else shows the result on the cloth, as `result` says
+        {};  // another sign of the result on the cloth, in the words of `result`
 
-    std::function<void(TablePlayer&)> meanwhile = {};  // every tick while bets are closed
+    std::function<void(TablePlayer&)> meanwhile = {};  // called in every tick while bets are closed
 
-    std::function<std::string(const Json& game)> remembered = {};  // where the history tells otherwise than `result`
+    std::function<std::string(const Json& game)> remembered = {};  // what the history must show, if that isn't `result`
     std::function<std::vector<std::string>(const Json& game)> calls = {};     // what is called out about the result
     std::function<void(Visit&, TablePlayer&, const TablePlay&)> extras = {};  // what only this family can do
 };
@@ -46,21 +46,20 @@ TablePlay playOf(const tables::TableSpec&, const tables::WheelSpec&);
 TablePlay playOf(const tables::TableSpec&, const tables::CardSpec&);
 TablePlay playOf(const tables::TableSpec&, const tables::DiceSpec&);
 
-// Draws the bets that lie on the table and holds all that is shown against the server's reply; throws where they
-// differ. `moment` hears of "bets", "revealed", "marked", "paid" and "prize"; at a shared table also of "squeeze" and
-// "others paid".
+// Draws the bets that lie on the table, and compares all that is shown with the server's reply; throws where they
+// differ. `moment` is called with "bets", "revealed", "marked", "paid" and "prize"; at a shared table also with
+// "squeeze" and "others paid".
 void playRound(TablePlayer&, const TablePlay&, const std::string& outcome,
                const std::function<void(std::string_view)>& moment = {});
 
-// As the player enters, the history must hold what was drawn before he came.
+// When the player enters, the history must show what was drawn before he came.
 void judgeHistory(const TablePlayer&, const TablePlay&);
 
-// Holds a round of a shared table against the server's reply, with bets that are confirmed already and have left the
-// player this balance.
+// Compares a round of a shared table with the server's reply. Its bets are confirmed already, and have left the player
+// this balance.
 void watchRound(TablePlayer&, const TablePlay&, Money balance,
                 const std::function<void(std::string_view)>& moment = {});
 
-// Places the bets of a listed round, holds what is shown against the server's reply, and checks the gain in the
-// operator's books.
+// Places the bets of a listed round, compares what is shown with the server's reply, and judges the gain by the ledger.
 void playRound(TablePlayer&, const TablePlay&, const TableRound&,
                const std::function<void(std::string_view)>& moment = {});

@@ -45,7 +45,7 @@ void TablePlayer::closeRules() {
 void TablePlayer::startPlaying(const std::function<void(TablePlayer&)>& meanwhile) {
     closeRules();
     require(awaitBets(meanwhile), "betting doesn't open");
-    // What lay beneath the rules takes no touch at first.
+    // The controls beneath the rules take no touch at first.
     world.runUntil([&] { return world.stage.reachable(*bar().children().back()); }, 0.5);
 }
 
@@ -114,7 +114,7 @@ void TablePlayer::tapAt(Point at, double seconds) {
     run(0.2);
 }
 
-// In every tick, the total must tell what lies on the table, and the balance what is left.
+// In every tick the total must be what lies on the table, and the balance what is left.
 void TablePlayer::run(double seconds) const {
     const bool open = betting();
     const auto total = [this] { return amountIn(bar().totalField().text()); };

@@ -1,4 +1,4 @@
-// A player at a betting table: what his fingers do there, and what he sees. Throws when he can't do what he is told to.
+// A player at a betting table: moves his fingers, and reads what the table shows. Throws when a move is impossible.
 #pragma once
 
 #include "client/screens/casino/BetTable.h"
@@ -17,7 +17,8 @@ public:
     void startPlaying(const std::function<void(TablePlayer&)>& meanwhile = {});  // closes the rules first
     bool tryToPress(tables::Do);
     void press(tables::Do);
-    void draw();  // presses SPIN, DEAL or START; without bets NEXT. Or CONFIRM, and closes its message
+    // Presses SPIN, DEAL or START, or NEXT without bets; at a shared table CONFIRM, and closes its message.
+    void draw();
     void place(std::string_view area, int chips = 1);
     void hold(std::string_view area);
     void tapAt(Point, double seconds = 0.05);
@@ -26,22 +27,23 @@ public:
     // At a shared table.
     void enterAt(int second);  // leaves the lobby at this second of the table's round
     std::string action(std::string_view what) const { return std::string(what).append(spec.clock->game); }
-    int count() const;  // the seconds that are left, as the rings tell
+    int count() const;  // the seconds that are left, as the rings show them
     bool lit(tables::Do) const;
-    Money chosenChip() const;  // what it is worth; it must look as in the tray
+    Money chosenChip() const;  // the worth of the chosen chip, which must look as in the tray
     bool sees(const Art& notice) const;
 
     bool betting() const;
     bool mayLeave() const;
     bool headerShowsWaiting() const;
-    Money lyingOn(std::string_view area) const;  // of his chips; where they are scattered, the confirmed ones
-    Money shown() const;                         // the balance that he sees
-    Money balance() const;                       // by the operator's books
+    // The worth of the player's chips there; where they are scattered, of the confirmed ones.
+    Money lyingOn(std::string_view area) const;
+    Money shown() const;    // the balance in the header
+    Money balance() const;  // the balance in the stand-in's ledger
 
     Node& layer(tables::Layer which) const { return table().layer(which); }
     tables::BetAreas& areas() const;
     tables::BottomBar& bar() const;
-    const HeaderSkin& header() const;  // his brand's
+    const HeaderSkin& header() const;  // that of the player's brand
     Node& backButton() const;
 
     // What is visible in a node, from the lowest to the topmost.
@@ -53,7 +55,7 @@ private:
     tables::BetTable& table() const;
     void touch(std::string_view area, double seconds);
     bool says(const Node& button, tables::Do) const;
-    void run(double seconds) const;  // sees in every tick that bets and balance go together
+    void run(double seconds) const;  // judges in every tick that bets and balance go together
 
     mutable NodeLink screen;
 };

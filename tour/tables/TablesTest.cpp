@@ -1,4 +1,4 @@
-// Every betting table against the operator.
+// Plays every betting table against the stand-in.
 #include "client/global.h"
 #include "tour/reading.h"
 #include "tour/tables/AtTable.h"
@@ -15,7 +15,7 @@ TEST_P(AtEveryTable, ShowsEveryRoundAsTheOperatorDrewIt) {
     for (const TableRound& round : play.rounds) playRound(player, play, round);
 }
 
-// A reply that can't be read the second time either never will be.
+// If the client can't read the reply the second time either, it stops asking.
 TEST_P(AtEveryTable, TellsOfADrawThatFailedAndCatchesUpWithTheBalance) {
     const auto spoilt = [this](const char* path, Json value) {
         return standin::Script{
@@ -68,7 +68,7 @@ TEST_P(AtEveryTable, BooksOnceAndShowsTheRoundWhoseReplyWasLost) {
     const struct {
         const char* name;
         standin::Script script;
-        double waits;  // until he is told that he must ask again; 0: the client does
+        double waits;  // until a message asks the player to try again; 0: the client repeats the request by itself
     } cases[] = {
         {"on its way", {.drop = standin::Drop::unanswered}, 0},
         {"until he asks again", {.delay = std::chrono::seconds(35)}, 31},

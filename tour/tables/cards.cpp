@@ -26,7 +26,7 @@ public:
     Visit* watched = nullptr;  // for pictures
 
     void operator()(TablePlayer& player) {
-        // At a shared table the cards go back when his time is up, also out of his hand.
+        // At a shared table the cards go back when the player's time is up, even while he holds one.
         constexpr int longest = 2;  // seconds that it takes to open a card
         if (player.spec.clock && player.count() > 0 && player.count() <= longest) return;
         for (const auto& card : player.layer(Layer::show).children().front()->children())
@@ -90,7 +90,7 @@ private:
     }
 };
 
-// ---- What he sees, and what he should
+// ---- What the player sees, and what he should see
 
 std::string lightOn(std::string_view area) { return std::string("light-on-").append(area) + " "; }
 
@@ -115,7 +115,7 @@ std::string lightFor(const CardSpec& spec, const Json& game) {
     return found == spec.winners.end() || found->lamp.y == 0 ? "" : lightOn(winner);
 }
 
-// The cards from left to right, with their points where a badge tells them; and who is lit as the winner.
+// The cards from left to right, with their points where a badge shows them; and the side that is lit as the winner.
 std::string cardsOnTable(const TablePlayer& player, const CardSpec& spec) {
     std::map<double, std::string> byPlace;
     std::vector<std::string> badges;
@@ -318,7 +318,7 @@ TablePlay playOf(const tables::TableSpec& table, const tables::CardSpec& spec) {
     using namespace cardTables;
     const bool baccarat = spec.game == CardSpec::baccarat;
     const auto& roads = std::get<tables::RoadSpec>(table.history);
-    const auto fingers = std::make_shared<Fingers>();  // all copies of the play count together
+    const auto fingers = std::make_shared<Fingers>();  // shared, so that all copies of the play count together
     return {
         .rounds = baccarat ? baccaratRounds : dragonTigerRounds,
         .onStage = [&spec](const TablePlayer& player) { return cardsOnTable(player, spec); },

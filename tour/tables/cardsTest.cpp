@@ -1,4 +1,4 @@
-// The pace of a card table, and what it makes of replies that are wrong in its own fields.
+// The pace of the card tables, and replies with faults in the fields that only card tables have.
 #include "client/widget/casino/Watcher.h"
 #include "records/Cards.h"
 #include "tour/reading.h"
@@ -42,11 +42,11 @@ TEST(CardTables, DealNoHandWithoutHisBetsForASecondTapThatMeantClear) {
     EXPECT_TRUE(at.player.tryToPress(tables::Do::next));
 }
 
-// The winner's call and the applause are waited for; blank, each takes 0.1 s.
+// The table waits for the winner's call and for the applause, which take 0.1 s each in blank packs.
 TEST(CardTables, KeepTheirPace) {
     const struct {
         const char *name, *table, *bet, *cards, *winner;
-        double toWinner, toWinBox, toBets;  // each from the one before
+        double toWinner, toWinBox, toBets;  // seconds, each from the moment before
     } cases[] = {
         {"a win", "casino_dragontiger", "tie", "7S 7H", "tie", 1.4, 4.1, 1 + 10 / 60. + 0.2 + 1.2 + 1.5},
         {"both draw", "casino_baccarat", "banker_pair", "AS 2H 3D 2C 3H 5S", "banker", 4.3, 4.1,

@@ -36,7 +36,7 @@ std::string seenOn(const tables::ShakerSpec& shaker, const TablePlayer& player, 
     return inAnyOrder(facesIn(player, stage, {"dice1_", "dice2_", "dice3_"}));
 }
 
-// Both what is announced and what can be seen, if they differ.
+// Returns both what is announced and what can be seen, if they differ.
 std::string announced(const TablePlayer& player, const Node& stage, const Art& sign, const std::string& seen) {
     const std::string said = inAnyOrder(facesIn(player, stage, {std::string(sign.key)}));
     return said.empty() || said == seen ? said : said + ", but " + seen;

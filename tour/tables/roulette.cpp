@@ -47,7 +47,7 @@ std::string colourOn(const tables::WheelSpec& wheel, const Json& number) {
 
 constexpr std::size_t looked = 8;  // how many numbers every table's history shows
 
-// The latest numbers, each with its colour, which its panel or its own ink tells.
+// The latest numbers, each with its colour, which is that of its panel or of its own ink.
 std::string latestNumbers(const TablePlayer& player) {
     const Node& history = player.layer(tables::Layer::history);
     std::vector<std::string> colours, numbers;

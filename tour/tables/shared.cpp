@@ -1,4 +1,4 @@
-// The tables on the server's clock: each plays its family's rounds, and all that the clock and the others add.
+// Plays the tables on the server's clock: the rounds of their families, and what the clock and the other players add.
 #include "client/global.h"
 #include "operator/SharedTable.h"
 #include "records/Brand.h"
@@ -98,7 +98,7 @@ private:
         player.press(Do::clear);
     }
 
-    // Chips that weren't confirmed don't play, in rounds that only others win.
+    // Chips that weren't confirmed must not play. Watches rounds until one is won by the other players alone.
     void chipsLeftAtClose() {
         const Money before = player.balance();
         player.place(anyArea());

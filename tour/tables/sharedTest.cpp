@@ -1,4 +1,4 @@
-// The tables on the server's clock against the operator: their time, and replies that come late or damaged.
+// The tables on the server's clock: their time, and replies that come late or damaged.
 #include "client/global.h"
 #include "records/Brand.h"
 #include "tour/reading.h"
@@ -47,7 +47,7 @@ TEST_P(AtEverySharedTable, AsksAtTheSecondsOfItsClock) {
         {"casino_baccarat_syncres", "betting+ 0, betting+ 3, betting+ 6, betting+ 9, betting+ 13, result 17, "},
         {"casino_dragontiger_syncres", "betting+ 0, betting+ 3, betting+ 6, betting+ 9, result 17, "},
         {"casino_sedie_syncres", "betting 3, betting 6, betting 9, result 17, "}};
-    std::string asked;  // what, and in which second; "+": naming the wallet
+    std::string asked;  // the actions, each with its second; "+": the request names the wallet
     standin::Clock::Time entered;
     world.server.improvise([&](const standin::Call& call) {
         if (call.module == "lobby") return standin::Script{};
@@ -182,7 +182,7 @@ TEST_P(AtEverySharedTable, ShowsBetsWhoseConfirmationCameLateOrDamaged) {
     EXPECT_FALSE(player.betting());
 }
 
-// The server has drawn by then, and its balance holds the win.
+// By then the server has drawn, and the balance in its reply holds the win.
 TEST_P(AtEverySharedTable, TellsNoWinEarlyWithABetThatIsRefusedAfterTheClose) {
     sitDown();
     player.place(anyArea);

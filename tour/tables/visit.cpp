@@ -1,4 +1,4 @@
-// The betting tables: each plays its family's rounds, and all that may happen around them.
+// Plays the betting tables: the rounds of their families, and what may happen around them.
 #include "tour/Visit.h"
 #include "client/global.h"
 #include "records/Brand.h"

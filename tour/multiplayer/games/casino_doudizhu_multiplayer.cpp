@@ -44,7 +44,7 @@ private:
                    "the clock doesn't pass for the player");
     }
 
-    // The landlord's cards take longer to come to rest than what is laid.
+    // The landlord's cards take longer to come to rest than cards that are laid.
     void judgeOthersMove() override {
         const Json& match = table().at("match");
         const auto hasLaid = [](const Json& player) { return player.contains("operate"); };
@@ -97,7 +97,7 @@ private:
         return false;
     }
 
-    // What the picture is called that is shown for a run or a bomb.
+    // The name of the picture that is shown for a run or a bomb.
     static std::string kindOf(const std::vector<std::string>& cards) {
         const auto play = rules::doudizhu::classify(cards);
         const char* runs[] = {"顺子", "连对", "飞机", "航天飞机"};

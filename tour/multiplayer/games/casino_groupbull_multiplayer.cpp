@@ -48,7 +48,7 @@ private:
         judgeFigures();
     }
 
-    // The player's name stands below, and the banker's above.
+    // The player's name must stand below, and the banker's above.
     void judgeNames() const {
         const auto nameOf = [&](const Json& seat) { return textOf(entryOf(table().at("seats"), seat).at("name")); };
         const Json& banker = match().at("banker");
@@ -80,7 +80,7 @@ private:
         }
     }
 
-    // What the table tells of the bank and the bets, and what each chip is worth.
+    // The table must show the figures of the bank and of the bets, and the worth of each chip.
     void judgeFigures() const {
         const auto mustSee = [&](const std::string& words, const Rect& place) {
             visit.must(world.sees(words, within(place)), "\"" + words + "\" isn't shown");
@@ -162,7 +162,8 @@ private:
         }
     }
 
-    // Only a banker can miss his time. Before that, the player bets again, holds the bank, and reads the record.
+    // Only a banker can let his time pass. Before the player does that, he bets again, holds the bank, and reads the
+    // record.
     void timeOut() override {
         await([this] { return table().contains("legal"); }, "the player can't bet again");
         Button* rebet = buttonOf(translate("rebet"));
@@ -172,7 +173,7 @@ private:
         visit.must(!world.find<Alert>(), "a second tap on REBET brings a message");
 
         await([this] { return match().contains("hands"); }, "the bets are never settled");
-        applyForBank();  // he needn't wait until the result has been shown
+        applyForBank();  // that is possible while the result is still shown
         visit.shot("deposit");
         world.run(0.4);  // until the question takes touches
         press(translate("sitdown"));
@@ -191,7 +192,7 @@ private:
         judgeRecord();
         visit.shot("record");
         tapAt({480, 500});
-        world.run(0.4);  // until what lay beneath the record takes touches again
+        world.run(0.4);  // until the controls beneath the record take touches again
 
         applyForBank();
         visit.must(world.runUntil([this] { return !world.find<BuyIn>(); }, 16), "a missed deposit keeps its panel");

@@ -37,7 +37,7 @@ private:
         visit.must(world.hears(sfx::play), "his tile falls silently");
     }
 
-    // Several chows have a button each, in the order in which they are offered. The search begins at the last.
+    // Several chows have a button each, in the order in which they are offered. `find` begins at the last.
     void pressFor(const Json& move) {
         const std::string label = translate(move.at("do").get<std::string>());
         std::ptrdiff_t after = 0;
@@ -79,7 +79,7 @@ private:
         visit.must(last && shows("last", near(*last, {6, 6})), "another discard is marked as the last");
     }
 
-    // A call stands at the seat of who has made it: he has laid such tiles.
+    // A call may stand only at the seat of a player who has laid such tiles.
     void judgeSeats() override {
         TableVisit::judgeSeats();
         if (!field(table(), "match", "win").is_null()) return;  // the parts of a win have such names, too
@@ -116,7 +116,7 @@ private:
                    "the number of tiles " + whose + " is wrong");
     }
 
-    // Who has won, by what, and how each part of it counts.
+    // The winner must be named, with the worth of his hand and of each part of it.
     void judgeEnd() override {
         const Json& win = field(table(), "match", "win");
         if (win.is_null()) return;

@@ -73,7 +73,7 @@ private:
         judgeWinners();
     }
 
-    // Of all cards, those that have won stay bright.
+    // Only the cards that have won may stay bright.
     void judgeWinners() const {
         const Json& match = table().at("match");
         const Names board = namesIn(match.at("cards"));

@@ -28,7 +28,7 @@ private:
     }
     int flying() const { return sea().shotsInFlight(int(table().at("seatindex"))); }
 
-    // Reads what the server tells of shots and fish, on its way to the client.
+    // Reads the server's messages about shots and fish on their way to the client.
     void listen() {
         world.lines.spoil = [this](std::string& mail) {
             std::istringstream messages(mail);
@@ -46,7 +46,7 @@ private:
         };
     }
 
-    // A cannon is the larger the more a shot costs.
+    // The more a shot costs, the larger the cannon must be.
     bool looksAs(const Node& gun, int power) const {
         return shows(numbered(fishing::barrelPicture.key, (power + 2) / 3), in(gun));
     }
@@ -58,7 +58,7 @@ private:
         return std::abs(off) < 0.1;
     }
 
-    // Coins run to whoever has just caught something.
+    // Coins may run only to players who have just caught something.
     void judgeCoins() const {
         constexpr std::int64_t onTheirWay = 3 * ticksPerSecond;
         const auto* netsAndCoins = world.find<fishing::NetsAndCoins>();
@@ -75,7 +75,7 @@ private:
             visit.must(!told.starts_with('+') || incomes.contains(told), "nobody has caught " + told);
     }
 
-    // What each fish brings stands below it.
+    // The worth of each fish must stand below it.
     void judgeRules() override {
         for (const auto& kind : rules::fishing::kinds())
             visit.must(world.sees("×" + std::to_string(kind.multiple),
@@ -89,7 +89,7 @@ private:
         return world.sees("+" + world.written(income), within({sign.x - 60, sign.y - 60, 120, 120}));
     }
 
-    // A great catch shows the fish, and at last all that it brings.
+    // The panel of a great catch must show the fish and, in the end, all that it brings.
     void judgeTriumph() {
         const Where triumph = in(*find(fishing::raysPicture.key)->parent());
         const auto& kind = rules::fishing::kinds()[std::size_t(kinds.at(caught.at("fish")))];
@@ -102,7 +102,8 @@ private:
                    "the panel of a great catch shows another income");
     }
 
-    // Everybody stands where his shots come from, and the player sees it all from the first seat.
+    // Each player's cannon must stand where his shots come from. The sea is turned so that the player sees it from the
+    // first seat.
     void judgeSeats() const {
         const auto own = rules::fishing::cannonOf(int(table().at("seatindex"))), first = rules::fishing::cannonOf(1);
         for (const Json& seat : table().at("seats")) {
@@ -135,7 +136,8 @@ private:
         visit.must(world.sees(world.written(world.deposits())), "the player's deposit isn't shown");
     }
 
-    // Shoots until a shot hits, and returns what it brings: another may catch the fish while it is on its way.
+    // Shoots until a shot hits, since another player may catch the fish before it arrives. Returns what the shot
+    // brings.
     Money shoot(const std::string& next, int power = 1) {
         const Money before = world.deposits();
         world.heard.clear();
@@ -168,7 +170,7 @@ private:
         return income;
     }
 
-    // One who is swimming in already may be gone before the player has looked.
+    // Waits for a new lord: one that is swimming in already may be gone before it is judged.
     void watchALord() {
         const auto announced = [this] { return world.find<fishing::Entrance>() != nullptr; };
         world.runUntil([&] { return !announced(); }, 10);
@@ -266,7 +268,7 @@ private:
 
     std::map<int, int> kinds, powers;     // the kind of each fish; the power of each seat's latest shot
     std::map<int, Point> places;          // where each fish was seen last
-    std::set<std::string> incomes;        // everybody's, as they are written
+    std::set<std::string> incomes;        // those of all players, as they are written
     std::map<int, std::int64_t> catches;  // when each seat has caught something last
     Json caught;                          // the player's latest catch
 

@@ -54,7 +54,7 @@ private:
         judgeSweeps();
     }
 
-    // A seal beside each row tells what it has won from the others.
+    // A seal beside each row must show what it has won from the others.
     void judgeSeals() {
         const auto cardsAt = [](const Json& player) { return cardsOf(namesIn(player.at("cards"))); };
         const Json& players = table().at("match").at("players");
@@ -76,7 +76,7 @@ private:
             }
     }
 
-    // Below another's rows stands whether the player has won them all, or lost against them all.
+    // Below another player's rows must stand if the player has won against them all, or lost against them all.
     void judgeSweeps() {
         const Json& players = table().at("match").at("players");
         const auto cardsAt = [](const Json& player) { return cardsOf(namesIn(player.at("cards"))); };
@@ -100,7 +100,7 @@ private:
                 Names(cards.begin() + 8, cards.end())};
     }
 
-    // Below each row that the player is laying stands what it is; in red if it beats the next row.
+    // Below each row that the player is laying must stand what hand it is, in red if it beats the next row.
     void judgeNames(const std::vector<std::string>& cards) const {
         for (const auto& [first, count] : {std::pair{0, 3}, {3, 5}, {8, 5}}) {
             const std::vector<std::string> row(cards.begin() + first, cards.begin() + first + count);

@@ -32,7 +32,7 @@ private:
             const Where his = before(seat);
             const std::string whose = "of seat " + seat.dump();
             mustLie(cardsIn(field(player, "cards")), own ? in(*world.find<Hand>()) : his, whose);
-            // What the player lays lies in the middle.
+            // The player's own cards are laid in the middle.
             mustLie(cardsIn(laid), own ? within({380, 270, 200, 110}) : his, whose);
             visit.must(!laid.is_array() || !laid.empty() || world.sees(translate("pass"), his),
                        "the pass " + whose + " isn't shown there");

@@ -18,7 +18,7 @@ private:
         return crossingAt(seen / rules::chess::files, seen % rules::chess::files);
     }
 
-    // The device is held upright, and the table turned for that.
+    // The table is laid out for a device that is held upright, and turned on the stage.
     Point onStage(int square) const { return {upright(square).y, 640 - upright(square).x}; }
 
     void move(const Json& move) override {
@@ -78,7 +78,6 @@ private:
         }
     }
 
-    // How it has ended, and what the last move was.
     void judgeEnd() override {
         const Json& end = table().at("match").at("end");
         visit.must(world.sees(translate("end_" + textOf(end))),

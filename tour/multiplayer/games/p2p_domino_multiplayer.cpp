@@ -18,7 +18,7 @@ private:
 
     int firstSeat() const override { return 1; }  // no seat changes its place, wherever the player sits
 
-    // How the worth of a hand is written: the last figures of two pairs' pips, or a name.
+    // How the worth of a hand must be written: the last digits of two pairs' pips, or a name.
     static std::string worthOf(const Json& own) {
         int pips[4] = {};
         for (int* sum = pips; const std::string tile : own) *sum++ = tile[0] - '0' + tile[2] - '0';

@@ -58,7 +58,7 @@ private:
         }
     };
 
-    // Coins fly from who has lost.
+    // Coins may fly only from players who have lost.
     void judgeEnd() override {
         const auto flies = [this] { return shows("coin"); };
         visit.must(world.runUntil(flies, 3), "nobody pays the winner");

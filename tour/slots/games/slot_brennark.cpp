@@ -6,7 +6,7 @@
 
 namespace slot_brennark_tour {
 
-// Only the winner's name stands where names of winners do.
+// Only the winner's name may stand where names of winners do.
 bool championNamed(const Node& panel, const Json& outcome) {
     const std::string side = textOf(field(outcome, "result", "value"));
     bool fits = true;

@@ -14,15 +14,15 @@ Name goldOf(Name code, int level) {
     return treasure ? treasure->gold : Name();
 }
 
-// The client itself chooses which coins lead to a jackpot: any of the four may come up, but on the coin that was
-// turned.
+// The client itself chooses which jackpot's sign a coin shows, so any of the four may come up, but only on the coin
+// that was turned.
 bool coinLies(const Node& coin, const Json&, std::size_t) {
     return std::ranges::any_of(slots::calomir::jackpots(), [&](const slots::calomir::Jackpot& jackpot) {
         return showsClip(coin, jackpot.lies) || showsClip(coin, jackpot.wins);
     });
 }
 
-// Three coins shine with the sign of the jackpot that was drawn, and its board tells the amount.
+// Three coins must shine with the sign of the jackpot that was drawn, and its board must show the amount.
 bool boardShows(const Slot& slot, const Node& stage, const Json&) {
     const slots::Award& award = slot.playfield().round.draw.award;
     return std::ranges::any_of(slots::calomir::jackpots(), [&](const slots::calomir::Jackpot& jackpot) {

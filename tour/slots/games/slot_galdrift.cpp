@@ -6,13 +6,13 @@
 
 namespace slot_galdrift_tour {
 
-// The stage names the hero whose free games follow.
+// The stage must name the hero whose free games follow.
 bool heroNamed(const Slot&, const Node& stage, const Json& outcome) {
     const auto* hero = slots::galdrift::heroNamed(textOf(field(outcome, "bonusdata", "bonusgame")));
     return hero && showsPicture(stage, assets.gameAssetsManager.texture(hero->title.key));
 }
 
-// Whoever lies beneath a tile appears over its middle.
+// The face that lies beneath a tile must appear over its middle.
 bool faceAppears(const Node& tile, const Json& outcome, std::size_t pick) {
     const auto* face = slots::galdrift::faceNamed(textOf(field(outcome, "bonusdata", "displaypick").at(pick)));
     const Area& at = slots::galdrift::bonusGame.covers.front().at;  // all have one size

@@ -6,7 +6,7 @@
 
 namespace slot_quillomar2_tour {
 
-// After a right guess the pearl lies in the clam that was chosen.
+// After a right guess the pearl must lie in the clam that was chosen.
 bool pearlLies(const Node& panel, const Json& outcome) {
     const auto& choices = slots::find("slot_quillomar2")->doubleUp.guess()->choices;
     const std::string side = textOf(field(outcome, "result", "value"));

@@ -8,7 +8,7 @@
 
 namespace slot_rostavel_tour {
 
-// Once the wheel's sign tells what was won, the field that was drawn lies under the pointer.
+// Once the wheel's sign shows what was won, the field that was drawn must lie under the pointer.
 bool wheelRests(const Slot& slot, const Json& outcome) {
     const auto pictured = [](const char* key) { return assets.gameAssetsManager.texture(key); };
     const Json& drawn = field(outcome, "bonusdata", "wheel_position");

@@ -6,7 +6,7 @@
 
 namespace slot_tavrenic_tour {
 
-// Of the four signs, that of the multiplier which was drawn is lit.
+// Of the four signs, only that of the drawn multiplier may be lit.
 bool signLights(const Node& panel, const Json& outcome) {
     for (const int times : {2, 3, 4, 5}) {
         const std::string sign = std::string(slots::tavrenic::multiplierSign.prefix) + std::to_string(times);
