@@ -254,11 +254,12 @@ TEST(FingerThatTapsOn, StakesNothingInTheNextHand) {
             int offered = 0, staked = 0;  // hands
             bool offers = false, stakes = false;
             world.watch = [&] {
-                const Json& told = table->shownTable();
-                const bool runs = told.at("status") == "playing";
-                offered += !std::exchange(offers, runs && (offers || told.contains("legal"))) && offers;
+                const Json& shown = table->shownTable();
+                const bool runs = shown.at("status") == "playing";
+                offered += !std::exchange(offers, runs && (offers || shown.contains("legal"))) && offers;
                 stakes = stakes && runs;
-                if (!stakes && runs && c.stake(field(told, "match"), told.at("seatindex")) > 0) stakes = true, ++staked;
+                if (!stakes && runs && c.stake(field(shown, "match"), shown.at("seatindex")) > 0)
+                    stakes = true, ++staked;
             };
             tapOn(world, at, apart, c.seconds);
             EXPECT_GT(offered, 1);
