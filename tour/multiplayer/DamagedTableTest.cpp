@@ -219,12 +219,12 @@ void tapOn(World& world, Point at, double apart, double seconds) {
     }
 }
 
-// What is bet on stays on the table from hand to hand.
+// The pictures that take bets stay on the table from hand to hand.
 TEST(FingerThatTapsOn, StakesNothingInTheNextHand) {
     const struct {
         const char *name, *game;
-        std::string_view picture;  // on what is bet
-        double seconds;            // until the next hand is bet on
+        std::string_view picture;  // that takes bets
+        double seconds;            // until bets on the next hand open
         Money (*stake)(const Json& match, const Json& seat);
     } cases[] = {
         {"an animal", "p2p_bigsmall_multiplayer", "bigsmall_b", 40,
@@ -267,7 +267,7 @@ TEST(FingerThatTapsOn, StakesNothingInTheNextHand) {
         }
 }
 
-// The server refuses what the player was told he might do, and the refusal gets lost.
+// The server refuses a move that it has offered, and the refusal gets lost.
 TEST(MoveWithoutAnAnswer, CanBeMadeAnew) {
     Stage stage;
     const char* game = "casino_texas_multiplayer";
