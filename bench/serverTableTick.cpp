@@ -15,7 +15,8 @@ double longestTickAt(std::string_view game, double (*microseconds)()) {
     world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 60);
     world.run(1);
     enterByTile(world, std::string(game));
-    world.runUntil([&] { return world.find<ServerTable>() && world.find<ServerTable>()->shownTable().contains("buy"); }, 60);
+    world.runUntil([&] { return world.find<ServerTable>() && world.find<ServerTable>()->shownTable().contains("buy"); },
+                   60);
     world.run(1);
     if (!world.find<BuyIn>()) world.find<SeatRing>()->chosen(1);
     world.find<BuyIn>()->bought(world.find<BuyIn>()->offer.most);

@@ -14,7 +14,7 @@ class ServerTable : public Node {
 public:
     explicit ServerTable(const MultiplayerSpec&);
 
-    const Json& shownTable() const { return field(shown.data, "table"); }  // as the server sent it; for checks of what is shown
+    const Json& shownTable() const { return field(shown.data, "table"); }  // as the server sent it
     bool inHand() const { return newest.playing; }
     bool keepsPlayer() const { return inHand() || table().playing || reading.pending(); }
 
