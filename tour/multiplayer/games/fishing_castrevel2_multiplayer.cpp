@@ -71,8 +71,8 @@ private:
         }
         // Beneath the rays of a great catch its amount is counted up.
         if (!netsAndCoins || find(fishing::raysPicture.key)) return;
-        for (const std::string& told : textsIn(*netsAndCoins))
-            visit.must(!told.starts_with('+') || incomes.contains(told), "nobody has caught " + told);
+        for (const std::string& text : textsIn(*netsAndCoins))
+            visit.must(!text.starts_with('+') || incomes.contains(text), "nobody has caught " + text);
     }
 
     // The worth of each fish must stand below it.
