@@ -185,7 +185,7 @@ World::~World() {
 
 void World::tick() {
     stage.tick();
-    stage.ticker().settle(60);  // what the client asked for reaches the stand-in before time moves on
+    stage.ticker().settle(60);  // the stand-in must get the client's requests before time moves on
     const auto now = std::chrono::milliseconds(++ticks * 1000 / ticksPerSecond);
     server.clock().advance(now - server.clock().now());
     lines.carry();

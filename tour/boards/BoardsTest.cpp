@@ -437,7 +437,7 @@ TEST(Boards, WaitLongEnoughForAResultThatIsDrawnWithinASecond) {
     EXPECT_FALSE(at.world.sees("OK"));
 }
 
-// A shared table's own polls tell the balance, too.
+// The polls of a shared table bring the balance, too.
 TEST(Boards, ATopUpIsInSightBeforeTheLobbyTellsOfIt) {
     AtBoard at("runlight_wessomar_syncres");
     global.interval = 60'000;

@@ -12,14 +12,14 @@ class Fingers {
 public:
     Fingers(World& world, standin::Random& random) : world(world), random(random) {}
 
-    enum class Header { tried, spared };  // whether to touch the header, which leads out of a game
-    void fumble(Header = Header::tried);  // a tap, a hold or a drag, with one finger or both
-    Point choose();                       // where a tap might lead on, but not out of the game
-    void tapAgain();                      // what the last fumble touched, or else what is there but for the way out
-    void learn() { habit = trail; }       // his latest touches have led to a round
-    void playAgain(const std::function<bool()>& begun);  // touches what has led to a round before
-    void shun();                                         // what the last fumble touched is rarely touched again
-    void tryNext();                                      // taps as someone who seeks a way out: what he has tried least
+    enum class Header { tried, spared };                 // whether to touch the header, which leads out of a game
+    void fumble(Header = Header::tried);                 // a tap, a hold or a drag, with one finger or both
+    Point choose();                                      // where a tap might lead on, but not out of the game
+    void tapAgain();                                     // taps what the last fumble touched, or else another button
+    void learn() { habit = trail; }                      // remembers the latest touches, which have led to a round
+    void playAgain(const std::function<bool()>& begun);  // repeats those touches until a round has begun
+    void shun();                                         // touches rarely from now on what the last fumble touched
+    void tryNext();                                      // looks for a way out: taps first what was tried least
     void forget() { tries.clear(); }
 
 private:

@@ -1,5 +1,5 @@
-// A player with one finger, who looks before he taps. Now and then he stays in one place and taps on and on there. Each
-// tap after a look must be heard. Those that follow it may stake money only on what the first has meant.
+// Plays with one finger, which pauses before each tap. Now and then it taps on and on in one place. Each tap after a
+// pause must have an effect. The taps that follow may stake money only on what the first one was meant for.
 #pragma once
 
 #include "tour/rough/Fingers.h"
@@ -11,7 +11,7 @@ public:
     TappingOn(World&, standin::Random&);
     ~TappingOn();
 
-    void goOn();  // taps once, or on and on; throws what didn't hold
+    void goOn();  // taps once, or on and on; throws if a tap does something wrong
 
 private:
     bool look(Point);  // false: what lies there keeps changing
@@ -29,5 +29,5 @@ private:
     bool wins = false;
     std::vector<standin::Call> calls;  // since the latest tap
     std::string mail;                  // to the game server, since the latest tap
-    int turn = 0;                      // at the game server's table, in which he has acted last
+    int turn = 0;                      // at the game server's table, in which the player has acted last
 };

@@ -69,7 +69,7 @@ TEST(CardTables, KeepTheirPace) {
     }
 }
 
-// The reply only tells the sum of what comes back.
+// The reply has only the sum of all that comes back.
 TEST(CardTables, HandBackHalfOfWhatLayOnEachSideAfterATie) {
     CardTable at("casino_dragontiger");
     at.player.startPlaying();

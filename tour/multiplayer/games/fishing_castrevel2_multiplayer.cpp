@@ -69,7 +69,7 @@ private:
             });
             visit.must(earned, "coins run to somebody who has caught nothing");
         }
-        // Beneath the rays of a great catch its amount is counted up.
+        // Beneath the rays of a great catch stands a part of its amount, which is being counted up.
         if (!netsAndCoins || find(fishing::raysPicture.key)) return;
         for (const std::string& text : textsIn(*netsAndCoins))
             visit.must(!text.starts_with('+') || incomes.contains(text), "nobody has caught " + text);
