@@ -34,7 +34,7 @@ private:
         if (what != "discard") return pressFor(move);
         const std::string tile = move.at("tiles").front();
         for (int taps = 0; taps < 2; ++taps) tapAt(world.find<MahjongTiles>()->spotOf(tile));
-        visit.must(world.hears(sfx::play), "his tile falls silently");
+        visit.must(world.hears(sfx::play), "the player's tile falls silently");
     }
 
     // Several chows have a button each, in the order in which they are offered. `find` begins at the last.
