@@ -22,7 +22,7 @@ public:
     std::vector<std::string> winners() const override { return race.paid(kind, placing); }
 
 protected:
-    bool hasBetOn(int racer) const {  // alone or in a pair
+    bool hasBetOn(int racer) const {  // whether the player has bet on this racer, alone or in a pair
         const Json stakes = stakesIn(round);
         return std::ranges::any_of(stakes.items(), [name = std::to_string(racer)](const auto& bet) {
             return bet.value() > 0 && bet.key().find(name) != std::string::npos;
@@ -145,9 +145,9 @@ public:
         const Node* number = shown(pond, numbered("no#_", placing.first));
         insist(number, "the winner's number isn't lit");
         judgeRing(player, *number, hasBetOn(placing.first));
-        const Node* told = shown(pond, mark());
-        insist(told && int(told->y() - 70) / 100 + 1 == (kind == "multiwin" ? placing.extra : placing.first),
-               kind + " isn't told in its lane");
+        const Node* sign = shown(pond, mark());
+        insist(sign && int(sign->y() - 70) / 100 + 1 == (kind == "multiwin" ? placing.extra : placing.first),
+               kind + " isn't marked in its lane");
         const Node* badge = shown(pond, kind == "multiwin" ? "gold" : "rainbow");
         const int lane = kind == "multiwin" ? placing.extra : placing.first;
         insist(!badge || std::abs(badge->y() - 30 - 100 * lane) < 10, "the rare frog ends in another lane");

@@ -346,10 +346,10 @@ void playRound(TablePlayer& player, const TablePlay& play, const TableRound& rou
     for (const auto& [area, chips] : round.bets) {
         player.place(area, chips);
         staked += chips * 500;
-        const std::string told = player.world.written(chips * 500);
+        const std::string stake = player.world.written(chips * 500);
         if (player.spec.chipStyle.showsStake &&
-            !player.world.sees(told, near(player.areas().find(area)->bet, {90, 90})))
-            mustShow("the stake on " + area, "another", told);
+            !player.world.sees(stake, near(player.areas().find(area)->bet, {90, 90})))
+            mustShow("the stake on " + area, "another", stake);
     }
     mustShow("the balance while betting", std::to_string(player.shown()), std::to_string(before - staked));
     mustShow("the total bet", player.bar().totalField().text(), player.world.written(staked));
