@@ -205,7 +205,7 @@ void BetPage::showResult(const Json& reply) {
     if (FourDData::placed(reply)) {
         const std::string ticket = translate("ticket") + " " + receipt.ticketid;
         if (!data.isStillPlaced(receipt)) {
-            stage()->treatAsNew(*betBtn);  // the next tap places another bet
+            if (stage()) stage()->treatAsNew(*betBtn);  // the next tap places another bet
             return data.onlyTip(ticket + ": " + translate("cancelled"));
         }
         clear();
