@@ -33,7 +33,7 @@ void ResultRow::show(const std::vector<Past>& history) {
     }
 }
 
-// A special round has its name above its first winners.
+// The name of a special round stands above its first winners.
 void ResultRow::putEntry(Node& into, const Past& past, int places) const {
     const double width = spec.place.width * places - 2, height = spec.place.height;
     put(into, spec.frame, {0, 0, width, height});

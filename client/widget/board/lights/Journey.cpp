@@ -169,7 +169,7 @@ void Journey::addStops() {
     }
 }
 
-// The hero strikes a ball of light, and a ray of it flies to every lamp.
+// The hero strikes a ball of light, which sends a ray to every lamp.
 void Journey::addAllLights() {
     steps.now([] { playEffect("unitedOcean"); });
     steps.wait(5);

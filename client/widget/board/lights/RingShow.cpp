@@ -12,7 +12,7 @@ namespace boards {
 namespace {
 
 constexpr Spot ringMiddle{480, 320}, fireAt{478, 325};
-constexpr Spot underBoard{480, 400};  // plates here are hidden by the board
+constexpr Spot underBoard{480, 400};  // plates here lie behind the board
 constexpr double coveredAlpha = 0.2;  // of plates behind the board, so that they don't shine between its boxes
 constexpr double zoomSeconds = 0.5, readSeconds = 1.5, resultSeconds = 5;
 constexpr Name tunesName = "ringTunes";

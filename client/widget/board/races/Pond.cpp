@@ -219,7 +219,7 @@ void Pond::jumpIn(Done then) {
     swimming.start();
 }
 
-// Between two steps the frogs glide to where the last one has put them.
+// Between two steps, the frogs glide to the places that the last step has given them.
 void Pond::swim() {
     const int tick = (swimming.count() - 1) % spec.ticksAStep;
     if (tick == 0) {

@@ -120,7 +120,7 @@ void RaceRun::dealLastSpeeds() {
     first.speed = &first == &leader ? brisk + 1 : catchUp(first);
     second.speed = &second == &leader ? brisk + 0.5 : catchUp(second);
 
-    // With the speeds chosen above, the winner would be the one of the first two who comes from further back.
+    // With the speeds chosen above, the one of the two placed racers who comes from further back would win.
     for (const Racer& one : racers)
         if (!placed(one) && !one.fallen) outrun(second, one);
     outrun(first, second);

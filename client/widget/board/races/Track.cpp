@@ -12,7 +12,7 @@ namespace {
 
 constexpr double feetAbove = 58;   // how far a runner's feet are above its y
 constexpr double noseAhead = 58;   // how far a runner's nose is ahead of its x
-constexpr double waitsAhead = 50;  // so that each is seen whole at the gate; while all run, it falls back to its place
+constexpr double waitsAhead = 50;  // at the gate each racer is seen whole; then it falls back to its place
 
 // Three different racers, so that the lead changes.
 RaceRun::Hints dealHints(const TrackSpec& spec) {

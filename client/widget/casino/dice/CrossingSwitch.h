@@ -1,5 +1,5 @@
 // The two mode buttons of gong ji bao. Where four squares meet, there are two bets, one for each diagonal. The mode
-// decides which of them takes the touches, and an arrow shows this.
+// decides which of the two bets takes the touches, and an arrow shows the mode.
 #pragma once
 
 #include "client/widget/casino/BetAreas.h"
