@@ -140,7 +140,7 @@ inline const std::vector<Chip> chips = {
 // ---- The steps from a result to the next bets
 
 // The kinds of rounds. Each round is exactly one of the first four kinds for the player. It is also either `somebody`
-// or `nobody`, which tell whether any player at the table gets money back.
+// or `nobody`, which say whether any player at the table gets money back.
 enum Kind : unsigned { nothing = 1, win = 2, refund = 4, both = 8, somebody = 16, nobody = 32 };
 inline constexpr unsigned won = win | both, paid = won | refund, any = ~0u;
 

@@ -1,5 +1,5 @@
-// The screen of every running light and race. The record says what the game is, a `Show` tells the
-// result, and a `Round` decides when bets are open. The screen only builds these and moves the panel.
+// The screen of every running light and race. The record says what the game is, a `Show` presents the result, and a
+// `Round` decides when bets are open. The screen only builds these parts and moves the panel.
 #pragma once
 
 #include "client/screens/board/Round.h"
@@ -33,7 +33,7 @@ public:
     Json initFields() const;  // the fields of the request for a further round
 
     void showBoard(Fn there = {});  // slides the board in and the last result out
-    void askAnew();                 // the next round has come by itself: a player who taps on doesn't mean to bet on it
+    void askAnew();                 // for a round that began by itself: the player may still be tapping
     void showLastResult(const Result&);
 
     // Slides the panel away, runs the show, and slides the panel back with the result. Calls `away` when the panel is
