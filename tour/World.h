@@ -56,6 +56,7 @@ public:
     ~World();
 
     void run(double seconds);
+    bool waits = true;           // whether each tick waits for requests and loading files; benchmarks don't
     void stall(double seconds);  // the client sleeps, and the stand-in's time goes on
     bool runUntil(const std::function<bool()>& reached, double seconds);  // false: it wasn't reached within that time
 

@@ -133,6 +133,14 @@ TEST(Touch, GoesToWhatItBeganOn) {
              s.stage.release(1), s.release(2);
          },
          "a+ b+ a- bx"},
+        {"also if the first then takes it off the stage",
+         [](Screen& s) {
+             s.press(50, 50, 1), s.press(250, 50, 2);
+             std::unique_ptr<Node> kept;
+             s.a.then = [&](auto) { s.b.touchable(false), kept = s.b.take(); };
+             s.release(1);
+         },
+         "a+ b+ bx a-"},
         {"also when both lie on one control",
          [](Screen& s) {
              s.press(50, 50, 1), s.press(60, 50, 2);

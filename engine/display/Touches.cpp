@@ -193,7 +193,7 @@ void Touches::withdraw(const Node& node, Gone how) {
 }
 
 void Touches::cancelOn(const Node& node, Gone how) {
-    const auto lost = [&](const Finger& f) { return !f.lost && node.holds(f.target); };
+    const auto lost = [&](const Finger& f) { return (how == Gone::removed || !f.lost) && node.holds(f.target); };
     for (auto finger = fingers.begin(); (finger = std::ranges::find_if(fingers, lost)) != fingers.end();) {
         // A handler that locks its own control hears of it afterwards; what is taken away must hear of it now.
         if (sending > 0 && how != Gone::removed)

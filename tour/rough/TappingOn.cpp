@@ -7,6 +7,7 @@
 
 #include <algorithm>
 #include <array>
+#include <limits>
 #include <sstream>
 
 namespace {
@@ -18,11 +19,13 @@ constexpr double patience = 3;   // with a place where something keeps changing
 constexpr double tapLasts = 0.1;
 constexpr std::array paces{0.2, 0.3, 0.5, 0.7};  // from tap to tap
 
+constexpr Money noGame = std::numeric_limits<Money>::max();
+
 constexpr std::array winnable{"slot", "cslot", "bonus", "roulette", "casino"};  // modules that know the outcome "win"
 
 Money creditShown(const World& world) {
     const auto* header = world.find<game_header>();
-    return header ? header->getCredit() : 0;
+    return header ? header->getCredit() : noGame;
 }
 
 std::string nameOf(const Node* control) {
@@ -56,10 +59,10 @@ void TappingOn::goOn() {
     for (int more = 20; more > 0 && !world.stage.controlAt(at); --more) at = fingers.choose();
     if (!look(at)) return;
     const NodeLink control(world.stage.controlAt(at));
-    const bool heard = tap(at);
     // A control that has just changed, such as STOP into SPIN, can't be reached for a moment.
-    Node* const deaf = heard ? nullptr : control.get();
-    must(!deaf || !world.stage.reachable(*deaf), "a tap after a look isn't heard by " + nameOf(deaf));
+    const auto reachable = [&] { return control.get() && world.stage.reachable(*control.get()); };
+    const bool open = reachable(), heard = tap(at);
+    must(heard || !open || !reachable(), "a tap after a look isn't heard by " + nameOf(control.get()));
     if (random.chance(0.2)) tapOn(at, control);
 }
 

@@ -386,7 +386,8 @@ private:
 
     void mustShowBalance(double within = pollSeconds) {
         if (brand.skins->stackedLobby)
-            must(goHome(world), "the home page can't be reached");  // the home page shows the main wallet
+            must(goHome(world), "the home page can't be reached from " +
+                                    spaced(textsIn(world.stage.root())));  // the home page shows the main wallet
         std::string account = "player mira";
         if (const TabbedSkin* lobby = brand.skins->tabbedLobby) {
             if (!goHome(world)) {  // the lobby's tabs came with a damaged reply

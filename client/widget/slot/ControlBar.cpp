@@ -77,6 +77,7 @@ void ControlBar::apply(const Controls& next) {
     const auto hides = [](ButtonState look) { return look == ButtonState::hidden; };
     if (hides(controls.gamble) && !hides(next.gamble)) stage()->shield(gamble());
     if (hides(controls.collect) != hides(next.collect)) stage()->shield(collect());
+    if (hides(next.collect)) stage()->treatAsNew(collect());  // a player who taps on there doesn't mean SPIN
     controls = next;
     const auto look = [](PictureButton& button, ButtonState to) {
         button.visible(to != ButtonState::hidden);
