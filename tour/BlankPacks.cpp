@@ -11,7 +11,8 @@ namespace fs = std::filesystem;
 
 namespace {
 
-// The number of the last frame of each blank clip. Many clips show a state, such as lit, by one of their frames.
+// Each blank clip has the frames 1 to 6. A single frame wouldn't do, since many clips show a state, such as lit, by one
+// of their frames.
 constexpr char framesOfClip = '6';
 
 // A silent WAV file of a tenth of a second.
@@ -20,7 +21,7 @@ std::string silence() {
     return std::string(head, sizeof head - 1) + std::string(0x2274, '\0');
 }
 
-// A single opaque pixel: a clear picture would have no place on any page.
+// A picture of a single opaque pixel. A transparent picture would get no place on a texture page.
 Sheet dot() {
     Sheet sheet({1, 1}, 1);
     cairo_paint(sheet.context());

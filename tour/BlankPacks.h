@@ -1,5 +1,5 @@
-// Media for tests in which nobody looks or listens. Each pack has the same names as the real one, but every picture is
-// a single pixel and every sound a moment of silence.
+// Packs of media for tests in which nobody looks or listens. Each pack has the same names as the real one, but every
+// picture is a single pixel, and every sound is a moment of silence.
 #pragma once
 
 #include "records/Brand.h"

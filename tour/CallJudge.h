@@ -1,5 +1,5 @@
-// Finds games that never let their player be called to a treasure box. The lobby calls nobody out of a round, so each
-// game must report when its round is over.
+// A check that the lobby can call the player from every game to the treasure box, a bonus. The lobby calls nobody out
+// of a round, so each game must report when its round is over.
 #pragma once
 
 #include <string>
@@ -12,7 +12,7 @@ public:
 private:
     std::string game;
     bool kept = false;
-    // How often this has changed since the player entered the game: 1, he can be called; 2, he is in a round; 3, he can
-    // be called again.
+    // How far the player has got since entering the game: 1, the player can be called; 2, a round runs, so no call
+    // comes; 3, the round is over, and the player can be called again.
     int changes = 0;
 };

@@ -12,7 +12,8 @@ namespace {
 
 constexpr int ticksBetween = 8, looks = 3;
 constexpr double slack = 4;  // units by which two texts may overlap
-// Letters may stick out of their box by this share of it, since they swell as they pop up.
+// Letters may stick out of their text's box by this part of its width, since a text that pops up is larger for a
+// moment.
 constexpr double overhang = 0.12;
 
 struct Seen {
@@ -45,7 +46,7 @@ void look(const Node& node, Rect room, double alpha, std::vector<Seen>& seen) {
     for (const auto& child : node.children()) look(*child, room, alpha, seen);
 }
 
-// Amounts that a player wins or loses float up from his seat, and may lie on other texts.
+// Amounts that a player wins or loses float up from the player's seat, and may lie on other texts.
 bool floats(const Text& text) { return text.text().starts_with('+') || text.text().starts_with('-'); }
 
 std::string named(const Seen& one) {

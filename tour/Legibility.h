@@ -1,4 +1,4 @@
-// Finds texts that a player can't read, because they lie on other texts or run out of their box.
+// A check for texts that a player can't read, because they lie on other texts or run out of their box.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -12,5 +12,5 @@ public:
 
 private:
     int ticks = 0;
-    std::map<std::string, int> complaints;  // each problem, and how many looks in a row have found it
+    std::map<std::string, int> complaints;  // in how many checks in a row each problem was found
 };

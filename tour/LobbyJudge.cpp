@@ -34,7 +34,7 @@ std::vector<Texture> picturesOf(const std::string& game) {
     return pictures;
 }
 
-// The texts on a row, without the labels that buttons leave empty.
+// The texts on a row, without the empty labels of its buttons.
 std::vector<std::string> wordsOn(const Node& row) {
     std::vector<std::string> words = textsIn(row);
     std::erase(words, "");
@@ -72,7 +72,7 @@ void LobbyJudge::player(std::string_view name, Money balance) const {
 }
 
 void LobbyJudge::roughlySame(std::string_view seen, Money expected, const std::string& what) const {
-    constexpr Money way = 10'000;  // how far a running meter may be from the amount in the reply
+    constexpr Money way = 10'000;  // how far a meter that counts up may be from the amount in the reply
     visit.must(std::abs(amountIn(seen) - expected) < way,
                what + " reads " + std::string(seen) + " instead of about " + world.written(expected));
 }
@@ -114,7 +114,8 @@ const Node* LobbyJudge::buttonWith(const ClipArt& clip, const Picture& picture) 
     });
 }
 
-// The kinds of games must stand in the order of their wallets in the reply, and the running promotions side by side.
+// The lobby must show the kinds of games in the order of their wallets in the reply, and the running promotions side by
+// side.
 void LobbyJudge::home(const Json& reply) const {
     const HomeSkin& home = skins.stackedLobby->home;
     for (std::size_t place = 0; const Json& wallet : reply.at("wallets")) {
@@ -160,7 +161,7 @@ void LobbyJudge::secondPage(const std::function<Json()>& entries) const {
     visit.must(list->page() == 1, "the arrow turns no page");
     judgeTiles(entries());
     const auto isArrow = [](const auto& part) { return dynamic_cast<const PictureButton*>(part.get()); };
-    // The button that turns back comes before the one that turns on.
+    // The arrow to the page before comes first, then the arrow to the next page.
     const auto back = std::ranges::find_if(list->parent()->children(), isArrow);
     visit.must(world.stage.tap(**back), "no arrow leads to the page before");
     world.run(1.1);
@@ -189,8 +190,8 @@ void LobbyJudge::judgeTiles(const Json& entries) const {
     visit.must(seen > 0, "no game is listed");
 }
 
-// A lobby lists some games before all others, and each of the two groups in the operator's order. In a lobby of tiles
-// the first group are the games that can be played, elsewhere hot and new games with a large picture.
+// A lobby lists one group of games before all others, and each group in the operator's order. In a lobby of tiles the
+// first group is the games that can be played; elsewhere it is the hot and new games that have a large picture.
 bool LobbyJudge::isInFirstGroup(const Json& game) const {
     const std::string big = std::string(bigTileFolder).append(game.at("gameid"));
     const bool active = game.at("status") == "active";
@@ -275,7 +276,7 @@ void LobbyJudge::chips(const Json& reply) const {
     }
 }
 
-// Each volume has a knob or slider beside or below its caption, which must move that volume and no other.
+// Each volume has a knob or a slider beside or below its caption. Moving it must change that volume and no other.
 void LobbyJudge::volumes() const {
     const auto isKnob = [](Node& node) { return dynamic_cast<VolumeKnob*>(&node) || dynamic_cast<Slider*>(&node); };
     for (const auto& [words, own] : {std::pair{"backgroundmusic", SoundKind::bg}, {"soundeffect", SoundKind::sfx}}) {

@@ -14,7 +14,7 @@ public:
     void jackpot(Money) const;
     void notice(const Json& reply) const;
     void home(const Json& reply) const;    // where kinds of games and promotions stand, in a lobby of stacked pages
-    void banner(const Json& reply) const;  // its picture must belong to the lit dot
+    void banner(const Json& reply) const;  // the banner and its lit dot must belong together
 
     // Judges the tiles in sight, now and after the next poll. Each must show the badges, players and jackpot of the
     // game in its picture. `entries` returns the games of the latest reply.
@@ -40,7 +40,8 @@ private:
     }
     // The button that shows this clip or, if the clip is empty, this picture.
     const Node* buttonWith(const ClipArt&, const Picture&) const;
-    void roughlySame(std::string_view seen, Money expected, const std::string& what) const;  // for a running meter
+    // For an amount that is still counting up.
+    void roughlySame(std::string_view seen, Money expected, const std::string& what) const;
 
     const Visit& visit;
     World& world;

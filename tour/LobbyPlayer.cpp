@@ -140,7 +140,8 @@ void LobbyPlayer::fillInPassword(const Fn& confirm) {
     for (int i = 0; const char* text : {"mira888", "mira999", "mira999"}) type(i++, *world.find<PasswordForm>(), text);
     visit.shot("password");
     withstand("updatepassword", confirm, [this] { return world.find<PasswordForm>() != nullptr; });
-    type(0, *world.find<PasswordForm>(), "mira999");  // the server has carried out the change whose reply came too late
+    // The server has already changed the password, only its reply came too late.
+    type(0, *world.find<PasswordForm>(), "mira999");
     confirm();
     must(world.sees(langTranslate("pwresetsuccess")) && world.tap("OK"), "the password isn't changed");
 }
@@ -287,7 +288,7 @@ void LobbyPlayer::leaveTable() {
     world.run(0.5);
 }
 
-// The player still sits at the third table, though the first is selected.
+// The player still sits at the third table, though the list selects the first.
 void LobbyPlayer::returnToTable() {
     world.server.play({.action = "mgametable", .outcome = "reconnect"});
     openTablesOf("casino_texas_multiplayer");
@@ -349,14 +350,14 @@ void LobbyPlayer::playAGame(std::string_view wallet) {
     world.run(6);
     mustShow(inWallet(wallet));
     judge.notice(world.server.lastReply(skins.calls() ? "mgamemeta" : "mlobby"));
-    if (auto* guide = world.find<GuidePager>()) guide->visible(false);  // the rules lie over SPIN at first
+    if (auto* guide = world.find<GuidePager>()) guide->visible(false);  // the rules cover SPIN at first
     visit.shot("game");
     const auto heardLobby = [this] {
         return std::ranges::any_of(Enviroment::soundHandler, [this](const auto& music) { return world.hears(music); });
     };
     world.heard.clear();
     const Money before = inWallet(wallet);
-    // No poll is answered before the player is back, so none brings a balance.
+    // No poll is answered before the player is back in the lobby, so no poll brings a balance.
     world.server.improvise([poll = skins.calls() ? "mgamemeta" : "mlobby"](const standin::Call& call) {
         return call.action == poll         ? standin::Script{.delay = std::chrono::seconds(25)}
                : call.action == "drawslot" ? standin::Script{.outcome = "lose"}

@@ -1,4 +1,4 @@
-// Plays what all lobbies with wallets have in common, however their pages look.
+// A player who does in a lobby what all lobbies with wallets have in common, however their pages look.
 #pragma once
 
 #include "client/Enviroment.h"
@@ -30,8 +30,8 @@ protected:
     void withSlowReplies(std::string_view action, const Fn& meanwhile);
     // Opens a page, which must list nothing until its reply comes.
     void openBeforeReply(std::string_view action, const Fn& open);
-    // Calls `ask` twice, which sends the request `action`. The server refuses the first and ignores the second. Each
-    // time the player must get a message, and then `usable` must return true.
+    // `ask` sends the request `action`, and is called twice. The server refuses the first request and ignores the
+    // second. Each time the player must get a message, and then `usable` must return true.
     void withstand(const std::string& action, const Fn& ask, const std::function<bool()>& usable);
 
     void mustShow(Money balance) const;
@@ -47,9 +47,9 @@ protected:
     void changePassword();                                  // from the open settings
     void fillInPassword(const Fn& confirm);                 // in the open form
     void muteEffects(const SwitchSkin&, const Fn& reopen);  // in the open settings
-    void chooseAvatar();                                    // from the open list; in the end the player has the fourth
-    void hearOfTopUp();                                     // after a poll that was lost
-    // Enters the lobby twice while its first request fails, and then once more.
+    void chooseAvatar();  // from the open list; at the end the player has the fourth avatar
+    void hearOfTopUp();   // the lobby must show a top-up though a poll was lost
+    // Enters the lobby twice while its first request fails, and then once more with success.
     void arriveWithout(const Fn& mustBeBuilt);
     void pickTable();
     void leaveTable();

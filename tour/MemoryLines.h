@@ -1,4 +1,4 @@
-// Replaces the client's connections to the stand-in's game server by queues in memory.
+// Queues in memory that replace the client's connections to the stand-in's game server.
 #pragma once
 
 #include "engine/net/Line.h"

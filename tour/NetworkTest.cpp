@@ -1,4 +1,4 @@
-// How the client treats endpoints that hang and a server that fails.
+// Tests how the client treats endpoints that hang and a server that fails.
 #include "client/global.h"
 #include "client/manager/apiManager.h"
 #include "tour/World.h"
@@ -52,7 +52,7 @@ TEST_F(NetworkTest, GivesAFailingServerEverMoreTime) {
     call();
     world.run(31);
     EXPECT_EQ(answered, 1);
-    const int repeated = arrived - int(global.apiPath.size());  // the first request to each endpoint repeats none
+    const int repeated = arrived - int(global.apiPath.size());  // the first request to each endpoint repeats no other
     EXPECT_GE(repeated, 5);
     EXPECT_LE(repeated, 10);
 }
@@ -66,8 +66,8 @@ TEST_F(NetworkTest, LetsNoPollsPileUp) {
     EXPECT_LE(arrived, 13 * (int(global.apiPath.size()) + 3)) << "three pauses fit between two polls";
 }
 
-// Otherwise a poll might reach the server before or after a bet of the same tick, and bring another balance in each
-// run.
+// Calls of one tick that weren't sent in turn could reach the server in any order: a poll before or after a bet. Then
+// each run would show other balances.
 TEST_F(NetworkTest, SendsTheCallsOfOneTickInTurn) {
     std::vector<int> sent, come;
     world.server.improvise([&](const standin::Call& call) {

@@ -59,7 +59,8 @@ private:
     std::map<const Page*, std::vector<Entry>> pages;
 };
 
-// Reads the pictures from the vertices that are drawn, since reels and seas have no node for each of theirs.
+// Reads the pictures from the vertices that are drawn, since the reels of slots and the seas of fishing games draw many
+// pictures in one node.
 void writePictures(const Node& root, std::ostream& out) {
     const Index index;
     Canvas canvas;

@@ -1,4 +1,5 @@
-// Writes down what a screen shows and plays, so that `diff -r` shows what a change to the client has altered.
+// Files that list what a screen shows and plays. `diff -r` on the files of two runs shows what a change to the client
+// has altered.
 #pragma once
 
 #include "tour/Recording.h"

@@ -1,4 +1,4 @@
-// What the classes that play a lobby and its pop-ups have in common.
+// The base of the classes that play a lobby and its pop-ups.
 #pragma once
 
 #include "client/global.h"
@@ -15,8 +15,7 @@ public:
     ~PopUpPlayer() { lobbyInfo.needUpdateLobby = true; }
 
 protected:
-    // A reply that is delayed for so long comes after the client has given up waiting, though the server has acted at
-    // once.
+    // A delay after which a reply comes too late: the client has given up waiting, though the server has acted at once.
     static constexpr std::chrono::seconds tooLate{35};
 
     void must(bool held, const std::string& otherwise) const { visit.must(held, name + ": " + otherwise); }
@@ -33,7 +32,7 @@ protected:
         world.run(tooLate.count() - 29);
     }
 
-    // Stops the lobby's polls, so that only the replies to the pop-up bring a balance.
+    // Stops the lobby's polls, so that only the replies to the pop-up's requests bring a balance.
     static void holdPolls() { lobbyInfo.needUpdateLobby = false; }
 
     Money inWallet(std::string_view wallet) const {

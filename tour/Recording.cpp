@@ -32,7 +32,7 @@ std::string Recording::now() const { return written("%.3f", double(ticks) / tick
 void Recording::listen() {
     Mixer& mixer = Mixer::device();
     for (const auto& channel : mixer.playing()) {
-        if (channel->gain < 0) {  // not heard yet
+        if (channel->gain < 0) {  // nothing of this sound was mixed yet
             const std::string& name = started.emplace_back(channel->pcm->name);
             playing[channel.get()] = lines.size();
             lines.push_back(now() + " " + name + written(" volume %.2f", channel->volume * mixer.volume()));

@@ -17,8 +17,8 @@ struct Channel;
 
 class Recording {
 public:
-    // Must be made before anything plays. Records the sound in START.ogg, and in START.txt which sound started when, in
-    // seconds from the beginning; with an empty `start` it writes nothing.
+    // Must be made before anything plays. Writes the sound to START.ogg, and to START.txt when each sound started and
+    // ended, in seconds from the beginning. With an empty `start` no file is written.
     //
     //     12.350 fanfare volume 0.80 stopped 13.100
     Recording(Stage&, std::string start);

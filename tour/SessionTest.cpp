@@ -1,4 +1,4 @@
-// The client against its operator, from the start to logging out, with everything that can go wrong between them.
+// Tests the client against its operator, from the start to logging out, with everything that can go wrong between them.
 #include "client/assets.h"
 #include "client/global.h"
 #include "client/manager/apiManager.h"
@@ -153,8 +153,8 @@ TEST_F(PlayerTest, GetsAPackWithOneDamagedFileAnew) {
     EXPECT_EQ(world.screen(), "slot_velmoriad");
 }
 
-// A client that has ended while it loaded a pack must get that pack anew: if the pack is damaged, it would end the
-// client at every start.
+// If the client ends while it loads a pack, it must download that pack again at the next start: a damaged pack would
+// otherwise end the client at every start.
 TEST_F(PlayerTest, GetsAPackAnewThatWasNeverLoaded) {
     const Pack pack = packFor(PackKind::Singleplayer, "slot_velmoriad", brand, "android", "eng");
     world.server.play({.module = "packs", .delay = 2s});
@@ -253,8 +253,8 @@ TEST(Session, ChangesToThePlayerWhoIsHandedOver) {
     }
 }
 
-// A login on another device ends the player's session. At a table the game server reports that by itself, elsewhere the
-// reply to the next request does.
+// A login on another device ends the player's session. At a table the game server reports this at once; elsewhere the
+// player learns it from the reply to the next request.
 TEST_F(PlayerTest, IsLedToTheLoginWhenHisSessionIsOver) {
     for (const std::string_view game : {"", "slot_velmoriad", "p2p_chinesechess_multiplayer"}) {
         SCOPED_TRACE(game);
@@ -275,8 +275,8 @@ TEST_F(PlayerTest, IsLedToTheLoginWhenHisSessionIsOver) {
     }
 }
 
-// The server may end a session without a reason. A session that was handed over may also end while the message about
-// the end of the one before is still open.
+// The server may end a session without giving a reason. And a session that another application handed over may end
+// while the message about the end of the previous session is still open.
 TEST(Session, LeadsToTheLoginWithTheMessageThatIsOpenAlready) {
     Guest he("ostrane");
     he.world.server.play({.action = "wlobby", .edit = [](Json& reply) { reply = {{"status", "critical"}}; }});
@@ -330,7 +330,7 @@ TEST_F(PlayerTest, HearsFromTheOperatorOnceAndKeepsTheNewestBalance) {
 TEST_F(PlayerTest, SeesNoOldBalanceAgainWhenOnePollOvertakesAnother) {
     const auto balance = [&] { return world.written(world.server.ledger().balance("player mira")); };
     world.server.play({.action = "mlobby", .delay = 7s});
-    world.run(5);  // the poll that is answered late has been sent
+    world.run(5);  // by now the poll has been sent whose reply is late
     world.server.transact("mira", {.type = "topup", .amount = 12345});
     ASSERT_TRUE(world.runUntil([&] { return world.balanceShown() == balance(); }, 5));
     EXPECT_FALSE(world.runUntil([&] { return world.balanceShown() != balance(); }, 10));
@@ -396,7 +396,7 @@ TEST_F(PlayerTest, SeesATopUpAsSoonAsHisHandOfPokerIsLost) {
     EXPECT_EQ(player.shown(), player.balance());
 }
 
-// The reply to a spin holds the balance at the time of the draw, also when the server repeats it from memory.
+// The reply to a spin holds the balance at the time of the draw, even if the server repeats that reply later.
 TEST_F(PlayerTest, SeesATopUpSoonThatCameWhileHisSpinWasUnanswered) {
     enterByTile(world, "slot_velmoriad");
     ASSERT_TRUE(world.runUntil([&] { return world.find<GuidePager>() != nullptr; }, 10));
@@ -491,7 +491,7 @@ TEST_F(PlayerTest, SitsDownAtTheFirstOfTwoTablesThatHeTouchesAtOnce) {
     EXPECT_EQ(gameInfo.tableid, 1);
 }
 
-// If the home page opened beneath the list of tables, it would ask for the balance of the main wallet.
+// If the home page opened beneath the list of tables, the home page would ask for the balance of the main wallet.
 TEST(Session, KeepsTheBalanceOfTheGameThoughHeTouchesItsTileAndTheWayBackAtOnce) {
     constexpr const char* game = "casino_sedie_syncres";
     Guest he("pellory");
@@ -514,7 +514,7 @@ TEST(Session, KeepsTheBalanceOfTheGameThoughHeTouchesItsTileAndTheWayBackAtOnce)
     EXPECT_EQ(global.credit, he.world.balance(game));
 }
 
-// For the server a spin is over once it has replied, so it may call a player who is still watching the reels.
+// For the server a spin is over once the server has replied, so it may call a player who is still watching the reels.
 TEST(Session, CallsNobodyToATreasureBoxBeforeHeHasSeenWhatHeHasWon) {
     for (const char* outcome : {"freegames", "item"}) {
         SCOPED_TRACE(outcome);
@@ -551,8 +551,8 @@ TEST(Session, CallsNobodyFromTheLotteryToATreasureBoxThatHeHadEarnedBefore) {
     EXPECT_EQ(he.world.screen(), "tessory");
 }
 
-// The call comes while the player reads how his hand has ended. He goes back to the lobby instead of on to the next
-// hand.
+// The call comes while the player reads how his hand has ended. The player then goes back to the lobby instead of on to
+// the next hand.
 TEST(Session, CallsAPlayerToATreasureBoxWhoLeavesByHimselfMeanwhile) {
     Guest he("pellory");
     EXPECT_TRUE(enterByTile(he.world, "poker_bellorvan"));
@@ -615,7 +615,7 @@ struct AtWheel : Guest {
     }
 };
 
-// The server answers a repeated request with its first reply, and so with the balance of that time.
+// The server answers a repeated request with its first reply, and so with an old balance.
 TEST(Session, KeepsATopUpInSightThatComesBeforeHeLearnsWhatAWheelHasPaid) {
     AtWheel he;
     he.world.server.play({.action = "spinwheel", .outcome = "win", .delay = 35s});
@@ -662,7 +662,7 @@ TEST(Session, SpendsNoFurtherTokenForAPlayerWhoTapsOnAtTheWheel) {
     EXPECT_EQ(tokens(), first - 2);
 }
 
-// The player presses SAVE and, before it is answered, the way out.
+// The player presses SAVE, and then the button that leads out before the reply comes.
 TEST(Session, CallsAPlayerByTheNewNameThatHeHasSavedWithHisLastTouch) {
     Guest he("crestel");
     const ProfileSettingsSkin& settings = *brandOf("crestel").skins->profileSettings;

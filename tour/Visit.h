@@ -1,4 +1,5 @@
-// One screen of the tour: what is done there, what must be true, and the pictures worth looking at.
+// One screen of the tour, for the functions that play it: they act, check what must hold, and save the pictures worth
+// looking at.
 #pragma once
 
 #include "engine/Application.h"

@@ -66,8 +66,8 @@ Node* search(Node& node, const std::function<bool(Node&)>& wanted) {
     return wanted(node) ? &node : nullptr;
 }
 
-// Whether a text contains these words. A number must stand there whole: "5.00" is found neither in "15.00" nor in
-// "-5.00", nor "5" in "5.00".
+// Whether a text contains these words. A number counts only if it stands there whole: "5.00" is found neither in
+// "15.00" nor in "-5.00", and "5" isn't found in "5.00".
 bool holds(std::string_view text, std::string_view words) {
     const auto figure = [](std::string_view rest, std::size_t at) {
         return at < rest.size() && rest[at] >= '0' && rest[at] <= '9';
@@ -176,7 +176,7 @@ void World::restart() {
 World::~World() {
     game->dispose();
     stage.ticker().tick();  // destroys the client
-    stage.ticker().tick();  // drops a request that a lobby behind the game made in the tick before
+    stage.ticker().tick();  // drops a request that a lobby beneath the game made in the tick before
     stage.ticker().setHeldBack({});
     server.clock().stop();
     std::error_code ignored;
@@ -208,7 +208,7 @@ void World::listen() {
 std::string_view World::walletOf(std::string_view screen) const {
     if (!brandOf(brand).wallets) return standin::mainWallet;
     if (const standin::Game* listed = standin::gameOf(screen)) return standin::walletOf(*listed);
-    // Lotteries are listed under a name of their own.
+    // The lobby lists all lotteries under one name, which isn't the screen's.
     return findGame(screen) ? standin::walletOf(*standin::gameOf(fourd::gameId)) : standin::mainWallet;
 }
 
@@ -281,7 +281,7 @@ Node* World::find(const std::function<bool(Node&)>& wanted, const Where& place) 
 }
 
 Node* World::textNode(std::string_view words, const Where& place) const {
-    // Words that the language file lacks are empty, and every text would contain them.
+    // A word that the language file lacks is an empty string, and every text would contain that.
     if (words.empty()) return nullptr;
     const auto holds = [&](Node& node) {
         const auto* text = dynamic_cast<Text*>(&node);
@@ -338,7 +338,7 @@ void World::tapOn(Point at, int taps, double apart) {
     }
 }
 
-// Taps the node or, if it takes no touches, the nearest one around it that does.
+// Taps the node or, if the node takes no touches, the nearest node around it that does.
 bool World::tapAround(Node* node) {
     const bool covered = !PopUps::of(stage).empty();
     while (node && !stage.tap(*node)) node = node->parent();

@@ -1,5 +1,5 @@
-// The client and the operator's stand-in in one process, on one clock that is turned by hand, so that a run is the same
-// on every machine.
+// The client and the operator's stand-in in one process. Both use one clock, which tests turn by hand, so a run is the
+// same on every machine.
 #pragma once
 
 #include "client/Game.h"
@@ -22,17 +22,18 @@
 class Score;
 struct Channel;
 
-// Limits a search to a part of the screen, so that the right text or picture in a wrong place isn't found.
+// A condition that limits a search to a part of the screen, so that the right text or picture in a wrong place isn't
+// found.
 using Where = std::function<bool(const Node&)>;
-Where in(const Node& holder);              // inside this panel or box
-Where within(const Rect&);                 // whose middle lies in this part of the stage
-Where near(const Node&, Size reach);       // whose middle is at most `reach` away from the middle of this node
-Point middleOf(const Node&);               // on the stage
+Where in(const Node& holder);              // nodes inside this panel or box
+Where within(const Rect&);                 // nodes whose middle lies in this part of the stage
+Where near(const Node&, Size reach);       // nodes whose middle is at most `reach` away from the middle of this node
+Point middleOf(const Node&);               // in the stage's coordinates
 bool inSight(const Node&, Point ofStage);  // whether this point of the node is neither cut off nor faded away
 // Whether the node, or one that holds it, has nearly faded away or has just begun to appear.
 bool barelySeen(const Node&);
 
-Money amountIn(std::string_view text);  // the number that all its digits make: 123450 for "1,234.50"
+Money amountIn(std::string_view text);  // the number that all digits of the text make: 123450 for "1,234.50"
 std::string spaced(const std::vector<std::string>& words);
 
 // Visits all visible nodes of a kind in this node, from the lowest to the topmost.
@@ -43,7 +44,7 @@ void eachVisible(const Node& node, const Visitor& visit) {
     for (const auto& child : node.children()) eachVisible<Kind>(*child, visit);
 }
 std::vector<std::string> textsIn(const Node&);
-// The number that the pictures of the digits make, which shows if the client draws others than it should.
+// The number that the pictures of the digits make. It differs from the score's value if the client draws wrong digits.
 std::string writtenWith(const Score&);
 // The visible text that was put exactly at this place; "" if there is none.
 std::string textAt(const Node& holder, const Area& place);
@@ -57,21 +58,24 @@ public:
 
     void run(double seconds);
     bool waits = true;           // whether each tick waits for requests and loading files; benchmarks don't
-    void stall(double seconds);  // the client sleeps, and the stand-in's time goes on
-    bool runUntil(const std::function<bool()>& reached, double seconds);  // false: it wasn't reached within that time
+    void stall(double seconds);  // the client stands still while the stand-in's time goes on
+    // Returns false if `reached` didn't become true within that time.
+    bool runUntil(const std::function<bool()>& reached, double seconds);
 
     void login(const std::string& user, const std::string& password);  // fills in the form as soon as it is there
-    std::string_view walletOf(std::string_view screen) const;  // the main one for a screen on which nothing is played
+    // The main wallet for a screen on which nothing is played.
+    std::string_view walletOf(std::string_view screen) const;
     // The balance, in the stand-in's ledger, of the wallet that pays for the bets on this screen.
     Money balance(std::string_view screen);
-    std::string written(Money) const;  // as this brand's players must read it, without the client's own code for it
-    Money deposits();                  // the player's money at the game server's tables
-    void restart();                    // the client ends and starts again on the same device
+    // The amount as this brand's players must read it, written without the client's own code.
+    std::string written(Money) const;
+    Money deposits();  // the player's money at the game server's tables
+    void restart();    // the client ends and starts again on the same device
 
-    // Is called after every tick, and throws when the screen shows something that it never may.
+    // Called after every tick. Throws when the screen shows something that it must never show.
     std::function<void()> watch;
     bool reads = false;  // true: throws when the player can't read a text
-    CallJudge calls;     // finds a game that never lets its player be called to a treasure box
+    CallJudge calls;     // a check that games let their player be called to the treasure box
 
     // What the player hears, sees and touches.
     const std::string& screen() const;  // its id
@@ -87,11 +91,12 @@ public:
     bool shows(std::string_view picture, const Where& = {}) const;
     bool showsWaiting() const;
     bool hears(std::string_view sound) const;  // it has begun since `heard` was last cleared
-    std::string balanceShown() const;          // over the game or, without one, in the lobby
+    std::string balanceShown() const;          // that of the open game; without a game, that of the lobby
     bool tap(std::string_view words);          // taps the control that bears these words
     bool tapPicture(std::string_view key);
     void tapTwice(Point at) { tapOn(at, 2, 0.2); }
-    void tapOn(Point, int taps, double apart);  // as a player does who doesn't look; `apart`: seconds from tap to tap
+    // The taps of a player who doesn't look; `apart`: seconds between two taps.
+    void tapOn(Point, int taps, double apart);
 
     Stage& stage;
     standin::Operator server;

@@ -1,4 +1,5 @@
-// A player at a banker's table: moves his fingers, and reads what the table shows. Throws when a move is impossible.
+// A player at a table where the player bets against a banker: moves the fingers, and reads what the table shows. Throws
+// when a move is impossible.
 #pragma once
 
 #include "client/screens/banker/BankerTable.h"
@@ -20,27 +21,28 @@ public:
     World& world;
     const banker::BankerSpec& spec;
 
-    void enter();  // from the lobby; the rules lie over the table then
+    void enter();  // opens the game from the lobby; its rules then cover the table
     void startPlaying();
     void place(std::string_view box, int chips = 1);
     void tapAt(Point);
     void deal(const std::string& pieces);  // the server will deal these pieces, in this order
-    // The server will answer the next request of this kind with `outcome`. `latestResult` returns what it has sent.
+    // The server will answer the next request of this kind with `outcome`. `latestResult` returns the reply that was
+    // sent.
     void scriptReply(std::string_view action, const std::string& outcome = {});
     void await(Do);
-    void press(Do);  // as soon as a finger reaches it
+    void press(Do);  // as soon as a finger can reach the button
     void take(const BankerTurn&, const Fn& midway = {});
-    void drag(std::string_view box, int from, int to, const Fn& midway = {});  // a tile, by its places
+    void drag(std::string_view box, int from, int to, const Fn& midway = {});  // moves a tile from place to place
 
-    std::vector<Do> offered() const;  // the buttons that can be used, from the right
+    std::vector<Do> offered() const;  // the buttons that can be used, from right to left
     bool offers(Do) const;
     bool reaches(Do) const;
     bool mayLeave() const;
     Money shown() const;    // the balance in the header
     Money balance() const;  // the balance in the stand-in's ledger
     std::string totalBets() const;
-    Money lyingOn(std::string_view box) const;           // by the amounts beside the chips
-    const Json& latestResult() const { return *reply; }  // in the latest reply that `scriptReply` has waited for
+    Money lyingOn(std::string_view box) const;           // the sum of the amounts beside the chips
+    const Json& latestResult() const { return *reply; }  // in the latest reply for which `scriptReply` has waited
     std::string win() const;
 
     // What lies on a box, separated by spaces.
@@ -51,7 +53,7 @@ public:
     banker::BankerTable& table() const;
 
 private:
-    // Shared with the server's script, which may outlive a round that fails.
+    // Shared with the server's script, which may still run after a round has failed.
     const std::shared_ptr<Json> reply = std::make_shared<Json>();
 
     banker::BankerBar& bar() const { return *world.find<banker::BankerBar>(); }

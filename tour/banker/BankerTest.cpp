@@ -35,8 +35,8 @@ struct AtBanker {
     void edit(std::string_view action, std::function<void(Json&)> change, int times = 1) {
         world.server.play({.action = std::string(action), .times = times, .edit = std::move(change)});
     }
-    // The client's requests in these seconds are lost. It has to send them again, and they reach the server after a
-    // later poll.
+    // The client's requests in these seconds are lost. The client has to send them again, and they reach the server
+    // after a poll that was sent later.
     void overtakeByPoll(double seconds) {
         const auto endpoints = std::exchange(global.apiPath, {global.apiPath.front() + "/nothing"});
         world.run(seconds);
@@ -50,7 +50,7 @@ struct AtBanker {
         world.tap("OK");
         world.run(0.5);
     }
-    double secondsUntil(Do act) {  // from the last press
+    double secondsUntil(Do act) {  // seconds since the last press
         const auto start = stage.ticker().now();
         player.await(act);
         return 0.1 + double(stage.ticker().now() - start) / ticksPerSecond;
@@ -104,7 +104,8 @@ TEST(BankerTable, KeepsItsPace) {
     }
 }
 
-// After REBET, whose chips lie there already, DEAL comes in its place; and after DEAL the first decision.
+// Once the chips of REBET lie on the table, DEAL takes REBET's place; and after DEAL, the first decision takes the
+// place of DEAL.
 TEST(BankerTable, DealsForAPlayerWhoTapsOnAfterRebetAndDecidesNothingForHim) {
     const struct {
         const char *game, *pieces;
@@ -130,7 +131,7 @@ TEST(BankerTable, DealsForAPlayerWhoTapsOnAfterRebetAndDecidesNothingForHim) {
     }
 }
 
-// The next hand's buttons come at once, where the finger still is.
+// The buttons of the next hand appear at once, where the finger still is.
 TEST(BankerTable, PlaysNoHandByASecondTapThatMeantTheOneBefore) {
     const struct {
         const char *game, *pieces;
@@ -250,8 +251,8 @@ TEST(BankerTable, TakesNewBetsAfterARequestWhoseAnswerCanNeverBeRead) {
     }
 }
 
-// The client asks for the balance by an init, which would end an open round. Here the connection breaks again and again
-// until the next hand is dealt.
+// The client asks for the balance with an "init" request, which would end an open round. Here the connection breaks
+// again and again until the next hand is dealt.
 TEST(BankerTable, KeepsAHandThatIsDealtBeforeTheBalanceIsKnown) {
     AtBanker at("casino_blackjack");
     lobbyInfo.needUpdateLobby = false;  // the lobby's polls would use up the broken connections
@@ -276,7 +277,8 @@ TEST(BankerTable, KeepsAHandThatIsDealtBeforeTheBalanceIsKnown) {
     EXPECT_EQ(at.player.pieces("2"), "5S 6H 2S");
 }
 
-// A win is paid by the init that ends a hand whose deal can never be read, or by a draw that was refused at first.
+// A win is paid by the "init" request that ends a hand whose deal can never be read, or by a draw that was refused at
+// first.
 TEST(BankerTable, ShowsAWinThoughAPollThatCameTooEarlyForItWasFaster) {
     for (const bool dealt : {false, true}) {
         SCOPED_TRACE(dealt ? "a draw" : "an init");

@@ -1,4 +1,4 @@
-// Rounds against the banker with stacked cards, and what the table must show when they are over.
+// Scripted rounds against the banker, and what the table must show when they are over.
 #pragma once
 
 #include "tour/banker/BankerPlayer.h"
@@ -10,7 +10,7 @@ struct HandSeen {
 
 struct BankerPlay {
     std::string name, pieces;        // in dealing order
-    std::vector<std::string> boxes;  // a chip of 500 on each
+    std::vector<std::string> boxes;  // the boxes with a bet, each a chip of 500
     std::vector<BankerTurn> turns;
     std::vector<HandSeen> hands;
     Money staked, back;

@@ -1,4 +1,4 @@
-// Plays the games against the banker: their stacked rounds, and what may happen around them.
+// Plays the games against the banker: their scripted rounds, and what may happen around them.
 #include "tour/Visit.h"
 #include "client/assets.h"
 #include "client/global.h"
@@ -123,7 +123,7 @@ private:
                        play.name + ": another box is lit than \"" + current + "\", whose turn it is");
     }
 
-    // The pictures that show on a hand how it has ended.
+    // The pictures on the hands that show how each hand has ended.
     std::vector<std::string> verdicts() const {
         if (const auto* tiles = std::get_if<banker::DominoSpec>(&spec.game))
             return {std::string(tiles->won.key), std::string(tiles->lost.key)};
@@ -133,7 +133,7 @@ private:
         return signs;
     }
 
-    // Before its draw, a round must show no result: it would be that of the round before.
+    // Before its draw, a round must show no result, since that could only be the result of the round before.
     void judgeNoResult(const BankerPlay& play) const {
         for (const std::string& sign : verdicts())
             visit.must(!world.shows(sign, in(player.table())), play.name + ": " + sign + " is shown before the end");
@@ -168,7 +168,7 @@ private:
     void judgeRefusal(const BankerPlay& play, Do act) {
         visit.must(world.sees(errorText("lower_set_first")), play.name + ": no message says why nothing happens");
         eachVisible<Text>(player.table().box(play.boxes.front()), [&](const Text& value) {
-            const bool inPair = value.text().size() == 1;  // the worth of chips has more digits
+            const bool inPair = value.text().size() == 1;  // a text with more digits is the amount of a bet
             visit.must(!inPair || std::uint32_t(value.style().colour) >> 8 != 0xffff,
                        play.name + ": wrong pairs look right");
         });
@@ -177,7 +177,7 @@ private:
         world.run(0.5);
     }
 
-    // Each amount must be the worth of the chips over it: the stake, what is won beside it, or both.
+    // Each amount must equal the chips above it. These are the stake, the win that lies beside it, or both.
     void judgeAmounts(const BankerPlay& play) const {
         const Node& tray = *world.find<tables::chip_tray>();
         eachVisible<banker::Stake>(player.table(), [&](const banker::Stake& stake) {
@@ -243,7 +243,7 @@ private:
         }
     }
 
-    // Notes whether chips have gone from a box to the player, or come from the banker.
+    // Notes boxes whose chips have moved to the player, and boxes to which chips have come from the banker.
     void followChips(const std::string& box) {
         eachVisible<tables::ChipStack>(player.table().box(box), [&](const tables::ChipStack& chips) {
             const Spot his = spec.chipStyle.winBox;
@@ -274,7 +274,7 @@ private:
         for (const std::string& call : calls) visit.must(world.hears(call), play.name + ": " + call + " isn't heard");
     }
 
-    // Judges the verdicts on cards; those on tiles are listed with their rounds.
+    // Judges the verdicts on cards. The verdicts on tiles are listed with the scripted rounds.
     void judgeVerdicts(const BankerPlay& play, const Json& drawn) const {
         const auto* cards = std::get_if<banker::BlackjackSpec>(&spec.game);
         if (!cards) return;
@@ -327,7 +327,7 @@ private:
         takePrize(!award.empty());
     }
 
-    // Any round may bring an item by chance, `expected` or not.
+    // Any round may win an item by chance, whether `expected` or not.
     void takePrize(bool expected) {
         auto* item = world.find<jackpotprizeAnimation>();
         visit.must(item || !expected, "the item isn't shown");

@@ -45,7 +45,8 @@ std::vector<std::string> textsOn(const boards::Board& board, Text* boards::BetBo
 
 Money amountIn(const Json& reply, const char* key) { return numberOf(field(reply, "game", "result", key)); }
 
-// Joins those of these parts that `holder` has: each kind of show names its boxes' figures differently.
+// Joins those of these parts that `holder` has. Races and running lights have different names for the figures of their
+// boxes.
 Json joined(const Json& holder, std::initializer_list<const char*> parts) {
     Json all = Json::object();
     for (const char* part : parts)
@@ -88,7 +89,7 @@ void judgeBoxes(const BoardPlayer& player, const Json& round) {
     }
 }
 
-// The boxes that have won in a past round: of a race, those that it pays.
+// The boxes that have won in a past round. For a race these are the boxes that were paid.
 std::vector<std::string> winnersOf(const boards::RaceSpec* race, const Json& past) {
     if (!race) return past.at("winlight");
     const Json& placed = past.at(race->placingKey());
@@ -191,7 +192,7 @@ void judgeOpening(const BoardPlayer& player, const Json& init, const Json& last)
     insist(seen >= seed.front() && seen <= seed.back(), "the jackpot is shown as " + std::to_string(seen));
 }
 
-// An award is fully shown once the `Night` behind it has darkened the game.
+// An award is fully shown once the dark layer (`Night`) behind it has darkened the game.
 static bool hasCome(const World& world, const Node& award) {
     const Node* night = world.find([](Node& node) { return dynamic_cast<Night*>(&node) != nullptr; }, in(award));
     return !night || night->alpha() == 1;
@@ -200,7 +201,8 @@ static bool hasCome(const World& world, const Node& award) {
 Json watchRound(BoardPlayer& player, const std::string& outcome, const Fn& begin, const Look& look) {
     World& world = player.world;
     const boards::BoardGame& game = player.game();
-    const auto reply = std::make_shared<Json>();  // the server's thread may outlive a round that fails
+    // Shared, since the server's thread may still use it after a round has failed.
+    const auto reply = std::make_shared<Json>();
     const auto keep = [reply](Json& sent) { *reply = sent; };
     const std::string action(player.spec.requests.draw);
     world.server.play({.action = action, .outcome = outcome});

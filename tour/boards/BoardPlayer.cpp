@@ -46,8 +46,8 @@ void BoardPlayer::press(boards::Do act) {
     world.run(0.05);
 }
 
-// Total and balance must change with each chip, not only with the last, by the value on the chip button. Only the held
-// box may be lit.
+// Total and balance must change with each chip that falls, not only with the last, by the value on the chip button.
+// Only the box that the finger holds may be lit.
 void BoardPlayer::hold(std::string_view id, int chips) {
     const auto lying = [this] {
         Money sum = 0;
@@ -59,7 +59,7 @@ void BoardPlayer::hold(std::string_view id, int chips) {
     const Rect box = game().board->find(id)->bounds(world.stage.root());
     world.stage.press({box.x + box.width / 2, box.y + box.height / 2});
     world.heard.clear();
-    world.run(1. / ticksPerSecond);  // the touch acts in this tick
+    world.run(1. / ticksPerSecond);  // the client handles the touch in this tick
     for (const boards::BetBox* one : game().board->boxes())
         insist(!open || one->lit() == (one->box.id == id), "another box is lit than " + std::string(id));
     const auto fallen = [&, last = before, count = 0]() mutable {

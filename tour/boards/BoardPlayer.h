@@ -1,4 +1,4 @@
-// A player at a board: moves his fingers, and reads what the board shows. Throws when a move is impossible.
+// A player at a board: moves the fingers, and reads what the board shows. Throws when a move is impossible.
 #pragma once
 
 #include "client/screens/board/BoardGame.h"
@@ -11,14 +11,14 @@ public:
     World& world;
     const boards::BoardSpec& spec;
 
-    void enter();  // from the lobby; the show still has to open
+    void enter();  // opens the game from the lobby; the board itself still has to appear
     void awaitBetting();
-    bool can(boards::Do) const;  // its button is visible and takes touches
+    bool can(boards::Do) const;  // the button is visible and takes touches
     bool reaches(boards::Do) const;
     void press(boards::Do);
-    void hold(std::string_view box, int chips = 1);  // until `chips` chips have fallen, or no more do
+    void hold(std::string_view box, int chips = 1);  // until `chips` chips have fallen, or no more chips fall
 
-    bool betting() const;   // the board is in view and takes chips
+    bool betting() const;   // the board is in view, and the player can bet
     Money shown() const;    // the balance in the header
     Money balance() const;  // the balance in the stand-in's ledger
     boards::BoardGame& game() const;

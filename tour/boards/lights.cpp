@@ -1,4 +1,5 @@
-// Judges running lights: the lamps that win must be those of the reply, and a battle must end as the round does.
+// Judges running lights, the shows in which a light stops at the lamps that win. Those lamps must be the reply's, and a
+// battle must end as the round does.
 #include "client/assets.h"
 #include "client/screens/board/replies.h"
 #include "client/widget/board/lights/Arena.h"

@@ -85,7 +85,7 @@ public:
     }
 
 private:
-    // The panel must show the winner left of the second racer, and the odds of the reply.
+    // The panel must show the winner at the left of the second racer, and the odds that the reply has.
     void judgePlaces(const Node& panel) const {
         const auto column = [&](int racer) { return middleOf(*shown(panel, numbered("portrait#", racer))).x; };
         insist(!race.pairs || column(placing.first) < column(placing.second),

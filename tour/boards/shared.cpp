@@ -1,5 +1,5 @@
-// Plays a board on the server's clock: confirmed bets are played, all others are dropped, and no failure stops the
-// table.
+// Plays a board whose rounds run on the server's clock, for all players at once. Confirmed bets are played, all others
+// are dropped, and no failure stops the game.
 #include "client/global.h"
 #include "client/widget/board/ClockFace.h"
 #include "operator/SharedTable.h"

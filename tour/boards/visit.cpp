@@ -1,4 +1,4 @@
-// Plays the boards: the rounds of their shows, and what may happen around them.
+// Plays the boards: the rounds of their races and running lights, and what may happen around them.
 #include "tour/Visit.h"
 #include "client/Enviroment.h"
 #include "client/global.h"
@@ -65,7 +65,7 @@ private:
         visit.must(player.betting() && staked() == 0, "the next round doesn't open with the balance");
     }
 
-    // For each box whether it has won, its odds and its stake.
+    // Lists for each box whether it has won, its odds and its stake.
     static std::vector<std::string> boxesOf(const boards::Board& board) {
         std::vector<std::string> texts;
         for (const boards::BetBox* box : board.boxes())
@@ -96,7 +96,7 @@ private:
     }
 
     void lastResult() {
-        world.run(1);  // until the button is no longer taken for NEW GAME
+        world.run(1);  // LAST RESULT has just replaced NEW GAME, and ignores taps at first
         player.press(Do::lastResult);
         world.run(0.6);
         visit.must(player.game().lastResult->toStage({}) == Point{} && world.sees(world.written(roundsStake)),

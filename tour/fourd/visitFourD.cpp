@@ -140,8 +140,8 @@ private:
         place(2 * (12 * 60 + 200), "3211 first");
     }
 
-    // The reply to a bet is lost. The player cancels another bet and half of this one, and sends it again by another
-    // way of input. It must be taken only once.
+    // The reply to a bet is lost. The player cancels another bet and half of this one, and sends this one again by
+    // another way of input. The server must take the bet only once.
     void lostReply() {
         const Money before = balance();
         loseReplyTo("5555");
@@ -216,8 +216,8 @@ private:
         press("back");
     }
 
-    // The reply to a bet is lost. The player cancels a bet from an earlier visit on one of the same numbers. The lost
-    // bet must stand.
+    // The reply to a bet is lost. The player cancels a bet from an earlier visit, on one of the same numbers. The bet
+    // whose reply was lost must stay valid.
     void lostAndOtherCancelled() {
         press("betting");
         write(0, "6116", {"1"});
@@ -244,7 +244,7 @@ private:
         press("back");
     }
 
-    // The player finds a bet in his list, and cancels it, before the reply to the bet comes.
+    // The player finds a bet in the list of bets, and cancels it before the reply to the bet comes.
     void cancelledBeforeReply() {
         press("betting");
         write(0, "8008", {"1"});
@@ -263,7 +263,7 @@ private:
         visit.must(!world.find<Alert>(), "a cancelled bet is reported as placed");
     }
 
-    // The player bets again before the reply comes that confirms his cancelling.
+    // The player cancels a bet, and bets again before the reply to the cancelling comes.
     void cancelledLate() {
         press("betting");
         place(200, "");
@@ -417,7 +417,8 @@ private:
         return dynamic_cast<Button*>(found);
     }
 
-    bool turns(const char* arrow) const { return named(arrow)->alpha() == 1; }  // an arrow that turns no page is faint
+    // An arrow is faint if it can't turn the page.
+    bool turns(const char* arrow) const { return named(arrow)->alpha() == 1; }
 
     void pressLabel(const std::string& label) {
         Node* found = world.find([&](Node& node) {
@@ -524,7 +525,7 @@ private:
 
     // ---- what must hold
 
-    // The lottery shows money in hundredths at every brand.
+    // The lottery shows money with two decimals at every brand.
     static std::string written(Money amount) {
         const std::string cents = std::to_string(100 + amount % 100).substr(1);
         return std::to_string(amount / 100) + "." + cents;
@@ -536,7 +537,8 @@ private:
         return *title;
     }
 
-    // Each number must stand below the prize that it has won. Ten numbers that share a prize must stand in their order.
+    // Each number must stand below the prize that it has won. Ten numbers that share a prize must stand in the order of
+    // the reply.
     void judgeBoard(const Json& provider) const {
         const Json& result = provider.at("result");
         const auto mustStand = [&](const Json& number, const std::string& prize, double right, double below) {
@@ -585,7 +587,7 @@ private:
         }
     }
 
-    // What a stake of 1 wins: a row for each kind of stake, a column for each prize.
+    // The table of what a stake of 1 wins must have a row for each kind of stake, and a column for each prize.
     void judgePays(const Json& package) const {
         visit.must(world.sees(translate("package") + " " + textOf(package.at("id"))), "another package is chosen");
         constexpr double first = 56, cell = (DrawChooser::width - first) / 5, height = DrawChooser::payHeight,
