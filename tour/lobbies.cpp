@@ -79,7 +79,7 @@ static void tryLanguages(Visit& visit) {
     world.run(0.1);
 }
 
-// The first loading view opens before any pack is loaded, and reads its logo from a file of its own.
+// The first loading view opens before any pack is loaded, and reads its logo from a separate file.
 static void seeFirstLoading(Visit& visit) {
     const auto logo = [&] {
         return visit.world.find(
@@ -166,8 +166,8 @@ static Json entriesOf(const Category& category, const Json& reply) {
     return entries;
 }
 
-// Every third game in a list is closed, for maintenance or as "coming soon", so that its first page shows both marks.
-// Each reply brings another notice.
+// Closes every third game in a list, for maintenance or as "coming soon", so that the first page shows both marks. Each
+// reply also brings a new notice.
 static void letGamesRest(Json& reply, std::size_t replies) {
     reply["notice"] = standin::noticeIn(global.lang, replies);
     for (Json& list : reply.at("singleplayer").at("games"))
@@ -182,7 +182,7 @@ struct TilePlayer : LobbyPlayer {
 
 void visitTileLobby(Visit& visit) {
     World& world = visit.world;
-    // Shared, since each reply is edited by a copy of the script.
+    // shared, since each reply is edited by its own copy of the script
     const auto replies = std::make_shared<std::size_t>(0);
     world.server.play(
         {.action = "mlobby", .times = 1000, .edit = [replies](Json& reply) { letGamesRest(reply, (*replies)++); }});

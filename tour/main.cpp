@@ -19,7 +19,7 @@ struct Wanted {
     World::Media media = World::Media::drawn;
     std::filesystem::path shots;
     std::string brand, language;
-    int jobs = 4;  // a process takes up to a gigabyte
+    int jobs = 4;  // a process can take a gigabyte of memory
     bool rough = false;
     int seed = 1, seeds = 1;  // of rough play: the first, and how many
     std::vector<std::string> screens;
@@ -86,7 +86,7 @@ void go(const Stop& stop, const std::string& brand, const Wanted& wanted) {
     Stage& stage = drawn ? window->stage() : *blank;
     const auto notes =
         wanted.shots.empty() ? nullptr : std::make_unique<Notes>(stage, wanted.shots / stop.screen, drawn);
-    // Sounds only end when they are mixed, and would otherwise leave no room for new ones.
+    // Sounds end only when they are mixed. Without mixing, the first sounds would leave no room for new ones.
     const auto mixing = notes ? nullptr : std::make_unique<Recording>(stage, "");
     World world(stage, brand, wanted.media);
     world.reads = true;
@@ -100,8 +100,8 @@ void addJobs(std::vector<Job>& jobs, const Stop& stop, const Wanted& wanted) {
     if (!wanted.rough) return jobs.push_back({stop.screen, [&] { go(stop, brand, wanted); }});
     const bool anywhere = wanted.brand.empty() && standin::gameOf(stop.screen);
     for (int seed = wanted.seed; seed < wanted.seed + wanted.seeds; ++seed) {
-        // The usual lobby calls nobody out of a game to a treasure box, so half of the runs begin at a brand whose
-        // lobby does.
+        // Half of the runs begin at a brand whose lobby calls players out of a game to the treasure box, since the
+        // usual lobby doesn't.
         const std::string_view lobby = anywhere && seed % 2 == 1 ? "pellory" : std::string_view(brand);
         jobs.push_back({stop.screen + " --seed " + std::to_string(seed),
                         [&stop, lobby, seed] { playRough(lobby, stop.screen, std::uint64_t(seed)); }});

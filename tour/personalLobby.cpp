@@ -1,5 +1,5 @@
-// Plays a lobby with a personal centre, from the login through a game to logging out. Of the requests that its pages
-// and pop-ups send, some are refused and some get no reply.
+// Plays a lobby that has a page for the player's personal data, from the login through a game to logging out. Some
+// requests of its pages and pop-ups are refused, and some get no reply.
 #include "client/global.h"
 #include "client/screens/stacked/HomePage.h"
 #include "client/widget/account/HeadIcon.h"
@@ -123,7 +123,7 @@ private:
         enter("slot_velmoriad");
         world.run(6);
         judge.notice(world.server.lastReply("mgamemeta"));
-        if (auto* guide = world.find<GuidePager>()) guide->visible(false);  // the rules lie over SPIN at first
+        if (auto* guide = world.find<GuidePager>()) guide->visible(false);  // the rules cover SPIN at first
         const Money before = balance();
         world.server.play({.action = "drawslot", .outcome = "lose"});
         world.stage.key({.key = Key::space});

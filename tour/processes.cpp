@@ -11,7 +11,7 @@
 
 namespace {
 
-// The exit status of a process that has printed why it failed; the sanitizers end one with 1.
+// The exit status of a process that has already printed why it failed. The sanitizers end a process with status 1.
 constexpr int printedWhy = 3;
 constexpr unsigned patience = 1800;  // seconds, after which a job counts as hanging
 

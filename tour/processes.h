@@ -1,4 +1,4 @@
-// Gives each job a process of its own, so that several run at once and a crash fails only its job.
+// Runs each job in a process of its own, so that several jobs run at once, and a crash fails only its own job.
 #pragma once
 
 #include <functional>
@@ -10,6 +10,6 @@ struct Job {
     std::function<void()> work;  // fails by throwing
 };
 
-// Prints "ok NAME" or "FAIL NAME: reason" as each job ends, and returns how many failed. The caller may have no other
-// thread.
+// Prints "ok NAME" or "FAIL NAME: reason" as each job ends, and returns how many jobs failed. The calling process must
+// have no other thread.
 int inProcesses(const std::vector<Job>& jobs, int atOnce);

@@ -1,4 +1,4 @@
-// The promotions' pop-ups.
+// Plays the pop-ups of the promotions, and compares what they show with the server's replies.
 #include "client/assets.h"
 #include "client/Enviroment.h"
 #include "client/widget/bonus/TreasureMultiBoxBonus.h"
@@ -124,8 +124,8 @@ private:
             must((std::ranges::count(world.heard, sound) == 1) == due, name + ": it sounds like another outcome");
     }
 
-    // The result of a round can't be read, not even when the client asks again. The player must get a message and see
-    // his present balance, and may play on.
+    // The result of a round can't be read, even when the client asks again. The player must get a message and see the
+    // true balance, and must be able to play on.
     void neverLearnOfARound() {
         const Money before = inWallet("main");
         world.server.play({.action = playing, .outcome = "win"});
@@ -138,7 +138,8 @@ private:
         judgeStanding(opening);
     }
 
-    // The box and, on a wheel, the sector under the pointer must show what the ledger has gained.
+    // The box and, on a wheel, the sector under the pointer must show the amount that the player's balance in the
+    // ledger has gained.
     void judgePrize(Money before, const std::string& balance) {
         const auto* wheel = world.find<WheelluckCashBonus>();
         Score *inBox = nullptr, *topmost = nullptr;
@@ -201,7 +202,7 @@ private:
         world.run(0.5);
     }
 
-    // Picks a chest, even before the reply to the init has come.
+    // Picks a chest, even before the reply to the "init" request has come.
     void pickAndWin(standin::Script redeem) {
         holdPolls();
         const Money before = inGameWallet();
@@ -226,7 +227,7 @@ private:
         lobbyInfo.needUpdateLobby = true;
     }
 
-    // The pick is refused, or its reply can't be read, not even when the client asks again.
+    // The pick is refused, or its reply can't be read, even when the client asks again.
     void failToPick(standin::Script redeem) {
         const Money before = inGameWallet();
         redeem.action = "redeemprize";

@@ -1,5 +1,5 @@
-// Plays the room lobby, from the login to a table's game server and to logging out. Of the requests that its pages and
-// pop-ups send, some are refused and some get no reply.
+// Plays the room lobby, from the login through a table on the game server to logging out. Some requests of its pages
+// and pop-ups are refused, and some get no reply.
 #include "client/assets.h"
 #include "client/global.h"
 #include "client/parameters/gameInfo.h"
@@ -45,7 +45,8 @@ private:
         world.run(0.7);
     }
 
-    // Lets the server offer every game that has a button, among them one without a screen.
+    // Lets the server offer every game that has a button in the lobby, among them a game that the client has no screen
+    // for.
     void openAllGames() {
         const auto withEveryButton = [](Json& reply) {
             reply["lists"].push_back({{"gameid", "zhajihua"}, {"status", "active"}});
@@ -125,7 +126,7 @@ private:
         press({8, 8, 8, 8, 0, 9});
         must(writtenWith(*world.find<Score>()) == "888809", "the keypad shows another number than is typed");
         press({KeypadSkin::enter});
-        confirmMessage();  // there is no such table
+        confirmMessage();  // the message says that there is no such table
         press({KeypadSkin::erase, 2});
         must(writtenWith(*world.find<Score>()) == "888802", "the keypad shows another number than the corrected one");
         visit.shot("keypad");

@@ -1,5 +1,5 @@
-// Plays a lobby of stacked pages, from the login through a game to logging out. Of the requests that its pages and
-// pop-ups send, some are refused and some get no reply. What they show is compared with the ledger.
+// Plays a lobby of stacked pages, from the login through a game to logging out. Some requests of its pages and pop-ups
+// are refused, and some get no reply. Balances on the screen are compared with the stand-in's ledger.
 #include "client/screens/stacked/GameListPage.h"
 #include "client/screens/stacked/HomePage.h"
 #include "client/screens/stacked/LiveRoomPage.h"

@@ -1,5 +1,5 @@
-// Plays a lobby of tabs, from the login through a game to logging out. Of the requests that its pages and pop-ups send,
-// some are refused and some get no reply. What they show is compared with the ledger.
+// Plays a lobby of tabs, from the login through a game to logging out. Some requests of its pages and pop-ups are
+// refused, and some get no reply. Balances on the screen are compared with the stand-in's ledger.
 #include "client/screens/tabbed/TabbedLobby.h"
 #include "client/screens/tabbed/NavBar.h"
 #include "client/screens/tabbed/ProfileDetail.h"
@@ -56,9 +56,10 @@ private:
         must(tapTab(world, list), "the tab " + std::string(list) + " can't be tapped");
     }
 
-    // A lobby that gets its tabs with the first reply can't open without it; the others go on asking.
+    // A lobby that learns its tabs from the first reply can't open without that reply. Other lobbies open, and repeat
+    // their request.
     void arrive() {
-        if (skin.live) lobbyInfo.showLiveC = true;  // some logins don't read this flag from the reply
+        if (skin.live) lobbyInfo.showLiveC = true;  // the login of some brands doesn't read this flag from the reply
         if (!skin.calls.needsFirstReply)
             return arriveWithout([this] { must(games() && games()->count() > 0, "the lobby doesn't ask again"); });
         withstand(
@@ -123,7 +124,7 @@ private:
         if (games()->pages() > 1) turnPage(skin.list);
     }
 
-    // Only the tab of the open list may be lit. The live rooms have no tab, or one without a list.
+    // Only the tab of the open list may be lit. The live rooms have no tab, or a tab without a list.
     void judgeTabs(std::string_view open) const {
         for (const Tab& tab : skin.nav.tabs)
             if (const Node* seen = world.find<NavBar>()->tabOf(tab.list); seen && tab.selected) {

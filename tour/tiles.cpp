@@ -103,7 +103,7 @@ bool joinTable(World& world) {
     return world.tap(langTranslate("reconnect")) || world.tap(langTranslate("join"));
 }
 
-// The pictures that close the brand's pop-ups.
+// The names of the pictures on the buttons that close this brand's pop-ups.
 std::vector<std::string_view> waysOut(const BrandSkins& skins) {
     std::vector keys{bonusArt::close.up.key, skins.popUp->close.up.key};
     if (skins.settingsPage) keys.push_back(skins.settingsPage->page.back.up.key);
@@ -170,7 +170,7 @@ bool showTables(World& world, std::string_view game) { return tapGame(world, *st
 
 bool enterByTile(World& world, std::string_view game) {
     const standin::Game* listed = standin::gameOf(game);
-    // All lotteries open by the same tile.
+    // The same tile opens all lotteries.
     const standin::Game& wanted = listed ? *listed : *standin::gameOf(fourd::gameId);
     if (wanted.type == "singleplayer") return tapGame(world, wanted);
     const bool choosing = gameInfo.gameid == game && (world.find<p2pTables>() || world.find<List<GameTable>>());

@@ -1,4 +1,4 @@
-// The way from a lobby into a game.
+// Functions that find the way from a lobby into a game and back.
 #pragma once
 
 #include "tour/World.h"
@@ -12,18 +12,19 @@ struct WalletCategory;
 bool tapClip(World&, const ClipArt&);
 bool tapCategory(World&, const WalletCategory&);
 
-// Opens the game's category, turns to its page and taps its tile; returns false if something on that way is out of
-// reach. Of a game for several players it also chooses a table: `tourTable` or, in a list, the marked one.
+// Opens the game's category, turns to the right page and taps the game's tile. Returns false if something on that way
+// is out of reach. For a game with several players, a table is chosen as well: `tourTable` or, in a list, the marked
+// one.
 bool enterByTile(World&, std::string_view game);
-bool showTables(World&, std::string_view game);  // goes only as far as the list of tables, and chooses none
+bool showTables(World&, std::string_view game);  // goes only as far as the list of tables
 
-inline constexpr int tourTable = 5;  // its id; it starts with the chip of 500, as tables for one player do
+inline constexpr int tourTable = 5;  // the table's id; at this table the first chip is 500, as in games for one player
 
-bool tapTab(World&, std::string_view list);  // by the name of its list; empty for the live rooms
+bool tapTab(World&, std::string_view list);  // by the name of the tab's list; empty for the live rooms
 
-// Closes all pop-ups and goes back to the home page or, in a lobby of tabs, to the first tab by way of the last. In a
+// Closes all pop-ups and goes back to the home page. In a lobby of tabs, opens the last tab and then the first. In a
 // lobby of tiles there is nothing to do.
 bool goHome(World&);
 
-// The brand at which the tour plays that game, since the usual one doesn't list them all.
+// The brand at which the tour plays this game. The usual brand doesn't list every game.
 std::string brandListing(std::string_view game);

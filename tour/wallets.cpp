@@ -90,8 +90,8 @@ private:
             when + " another amount is shown than is chosen");
     }
 
-    // A wallet must show its balance after the chosen transfer and, in some brands, its rolling amount, each beneath
-    // its name.
+    // The window must show a wallet's balance after the chosen transfer and, in some brands, its rolling amount, each
+    // beneath its name.
     void judgeFigures(const WalletItem& figures, const std::string& wallet, Money change,
                       const std::string& when) const {
         std::vector<std::string> expected{langText("balance"), world.written(inWallet(wallet) + change)}, seen;
@@ -106,7 +106,7 @@ private:
         return text.text() == langText("balance") || text.text() == langText("rolling");
     }
 
-    // The name of a figure is the nearest one above it, in its own panel or else in the head of the list.
+    // The name of a figure is the nearest text above the figure, in the same panel or else in the head of the list.
     static std::string nameOver(const Text& figure) {
         const Point at = middleOf(figure);
         std::map<double, std::string> names;  // by their distance from the figure

@@ -1,5 +1,6 @@
-// Plays the pop-ups of a lobby's wallets and promotions. Some of their requests are refused, some get no reply, and
-// what they show is compared with the ledger. `open` must open the pop-up, which is closed at the end.
+// Functions that play the pop-ups of a lobby's wallets and promotions. Some requests are refused, some get no reply,
+// and the amounts on the screen are compared with the stand-in's ledger. `open` must open the pop-up, which is closed
+// at the end.
 #pragma once
 
 #include "records/skins/promotions.h"
@@ -8,5 +9,5 @@
 void playWallet(Visit&, const Fn& open);
 void playLiveWallet(Visit&, const Fn& open);
 
-// For the treasure box, `open` enters a game, from which the operator then calls the player.
+// For the treasure box, a bonus, `open` must enter a game. The operator then calls the player from there.
 void playBonus(Visit&, const BonusSkin&, const Fn& open);

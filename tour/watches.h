@@ -1,29 +1,34 @@
-// What must hold in every tick while something is counted.
+// Checks for every tick in which a win is counted into the balance or a countdown runs, and for the coins that rain
+// after a great win.
 #pragma once
 
 #include "tour/World.h"
 
-bool coinsRain(const World&);  // over a game after a win of many times the bet
+bool coinsRain(const World&);  // whether coins rain over the game, as they do after a win of many times the bet
 
 // While a win is counted into the balance, the win field must show the rest of it.
 class CountWatch {
 public:
-    // `balance` and `field` are what is shown, `owned` is the balance at the end; throws.
+    // `balance` and `field` are the amounts on the screen, and `owned` is the balance at the end. Throws if the rest of
+    // the win isn't right.
     void tick(Money balance, Money field, Money owned);
 
 private:
     Money before = -1;
-    int steps = 0;  // of the count; each may lack a part of a unit, which the last one adds
+    // How often the balance has changed; each change may round off less than one unit, and the last one makes up for
+    // it.
+    int steps = 0;
 };
 
-// A countdown must go down second by second, each in its time, and the last seconds are called aloud.
+// A countdown must go down second by second, in real seconds, and the last seconds must be called aloud.
 class SecondsWatch {
 public:
-    // `call`: the sound of this second, "" if it has none; throws.
+    // `call`: the sound that announces this second, "" if there is none. Throws if the countdown is wrong.
     void tick(const World&, int shown, const std::string& call);
 
 private:
     int left = 0;
-    bool whole = false;  // `left` has been seen since its second began
+    // Whether the watch saw the second of `left` begin; only then can it notice that the second was too short.
+    bool whole = false;
     std::int64_t since = 0;
 };

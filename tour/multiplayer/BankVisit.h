@@ -1,4 +1,5 @@
-// Plays a game against a bank that moves on from seat to seat.
+// The part of a visit that all games have in common in which one player holds the bank, and the bank moves from seat to
+// seat.
 #pragma once
 
 #include "client/global.h"
@@ -13,7 +14,7 @@ public:
 
 protected:
     virtual std::string pictureOf(const Json& player) const = 0;  // the picture beside a player's bet
-    // Makes the bet but for its last tap, and returns where that one goes.
+    // Makes the player's bet except for the last tap, and returns the place of that tap.
     virtual Point placesBy(const Json& move) = 0;
     // Called near the end of a hand, when everything that has decided it is shown.
     virtual void judgeShowdown() = 0;
@@ -30,7 +31,7 @@ protected:
         visit.must(world.runUntil(open, 16), "the bets never close");
         world.run(0.3);
         judgeBets();
-        std::map<const Node*, Json> taken;  // the texts of bets, and at whose seat each vanishes
+        std::map<const Node*, Json> taken;  // by the text of each bet: the seat at which the text vanishes
         const auto usual = std::exchange(world.watch, [&] { followBets(taken); });
         world.run(4.5);
         world.watch = usual;
@@ -68,7 +69,7 @@ private:
             });
     }
 
-    // A winner must get his bet back and as much from the banker, who takes the bets of the losers.
+    // A winner must get the bet back, and the same amount from the banker. The bets of the losers go to the banker.
     void judgeWays(const std::map<const Node*, Json>& taken) const {
         const Json& match = table().at("match");
         std::map<Json, std::ptrdiff_t> wanted;

@@ -1,4 +1,4 @@
-// Plays a game in which the players bet against each other.
+// The part of a visit that all games have in common in which the players bet against each other.
 #pragma once
 
 #include "client/global.h"
@@ -11,7 +11,8 @@ public:
     using TableVisit::TableVisit;
 
 protected:
-    // Each player's bet in this round must stand before his seat, unless the value of his open hand covers it.
+    // Each player's bet in this round must stand before that player's seat, unless the value of the player's open hand
+    // covers it.
     void judgeBets() const {
         for (const Json& player : table().at("match").at("players")) {
             const Json& seat = player.at("seatindex");

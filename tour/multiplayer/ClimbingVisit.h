@@ -1,4 +1,4 @@
-// Plays a game in which cards are laid from a hand.
+// The part of a visit that all games have in common in which players lay cards from their hands.
 #pragma once
 
 #include "client/widget/multiplayer/Hand.h"
@@ -11,7 +11,7 @@ public:
     using TableVisit::TableVisit;
 
 protected:
-    virtual std::size_t hints(const Hand&) const = 0;  // how many different hints there are now
+    virtual std::size_t hints(const Hand&) const = 0;  // how many different hints the client can give now
 
     // Looks at two hints, takes them back, and lays these cards.
     void lay(const std::vector<std::string>& cards) {

@@ -1,4 +1,5 @@
-// Whatever the game server sends about a table, or doesn't send, the player can leave it and knows where he is.
+// Tests tables while the game server's messages are damaged or missing. The player must always be able to leave, and
+// must see the true state of the table.
 #include "client/screens/multiplayer/ServerTable.h"
 #include "client/widget/fishing/Sea.h"
 #include "client/widget/multiplayer/Countdown.h"
@@ -44,7 +45,7 @@ void editNews(World& world, std::function<void(Json& message)> edit) {
     };
 }
 
-// Another player, who comes to the table at which the client's player is.
+// Another player, who sits down at the table of the client's player.
 class Neighbour {
 public:
     Neighbour(World& world, const char* game, const Json& table) : world(world), table(table) {
@@ -109,7 +110,7 @@ TEST(DamagedTable, CanBeLeft) {
     }
 }
 
-// Taps just as the question comes up, which must not answer it, and then once more.
+// Taps just as the question comes up, which must not answer the question, and then once more, which must.
 void expectNoHastyAnswer(World& world) {
     const auto asked = [&] { return world.find<multiplayer::BuyIn>() != nullptr; };
     world.stage.press(middleOf(*labelled(world, multiplayer::translate("sitdown"))));
@@ -149,11 +150,12 @@ TEST(OfferOfTheBank, IsNotTakenByATapThatMeantTheTable) {
     expectNoHastyAnswer(world);
 }
 
-// Each event makes the screen show the whole table anew, but what a finger touches must stay beneath it.
+// After each event the screen builds the whole table anew, but a control that a finger touches must stay where it is.
 TEST(NewsOfATable, TakesNothingFromUnderAFinger) {
     const struct {
         const char *name, *game;
-        std::string (*picture)(const Json& table);  // of what the finger touches; empty: it isn't there yet
+        // The picture that the finger touches; empty: the table doesn't show it yet.
+        std::string (*picture)(const Json& table);
         bool (*done)(const World&);
     } cases[] = {
         {"a free seat", "p2p_domino_multiplayer", [](const Json&) { return std::string(multiplayer::emptySeat.key); },
@@ -219,12 +221,12 @@ void tapOn(World& world, Point at, double apart, double seconds) {
     }
 }
 
-// The pictures that take bets stay on the table from hand to hand.
+// The pictures that take bets stay on the table from one hand to the next.
 TEST(FingerThatTapsOn, StakesNothingInTheNextHand) {
     const struct {
         const char *name, *game;
-        std::string_view picture;  // that takes bets
-        double seconds;            // until bets on the next hand open
+        std::string_view picture;  // the picture that takes bets
+        double seconds;            // until the player can bet on the next hand
         Money (*stake)(const Json& match, const Json& seat);
     } cases[] = {
         {"an animal", "p2p_bigsmall_multiplayer", "bigsmall_b", 40,
@@ -267,7 +269,7 @@ TEST(FingerThatTapsOn, StakesNothingInTheNextHand) {
         }
 }
 
-// The server refuses a move that it has offered, and the refusal gets lost.
+// The server refuses a move that it has offered, and its refusal is lost on the way.
 TEST(MoveWithoutAnAnswer, CanBeMadeAnew) {
     Stage stage;
     const char* game = "casino_texas_multiplayer";
@@ -295,11 +297,11 @@ TEST(MoveWithoutAnAnswer, CanBeMadeAnew) {
     EXPECT_FALSE(world.find<multiplayer::ServerTable>()->shownTable().contains("legal"));
 }
 
-// Buttons that bet lie beneath the one that closes the rules, and zones to bet on beneath the record, which any tap
-// closes.
+// Beneath the button that closes the rules lie buttons that bet. Beneath the record of past results, which any tap
+// closes, lie areas to bet on.
 TEST(WhateverIsReadAtATable, BetsNothingWhenItIsTappedAwayAgainAndAgain) {
     const struct {
-        const char *name, *game, *path;  // `path` leads to what a bet would change
+        const char *name, *game, *path;  // `path`: the field of the table that a bet would change
         std::function<bool(World&)> open;
         std::function<Point(World&)> close;
     } cases[] = {
@@ -384,7 +386,7 @@ TEST(TakenSeat, LeavesHimTheOthers) {
     EXPECT_GT(world.deposits(), 0);
 }
 
-// When a player comes back, the server has forgotten his shots, and never reports how they end.
+// When a player comes back to the table, the server has forgotten the player's shots, and never reports how they end.
 TEST(FishingTable, ShowsNoShotsOfWhoeverHasComeAgain) {
     Stage stage;
     const char* game = "fishing_castrevel2_multiplayer";
@@ -407,7 +409,7 @@ TEST(FishingTable, ShowsNoShotsOfWhoeverHasComeAgain) {
     EXPECT_EQ(flying(), 0);
 }
 
-// A message that came while the device slept names more time than is left.
+// A message that arrived while the device slept gives more time than is really left.
 TEST(SleepAtATable, LeavesItsClocksRight) {
     Stage stage;
     const char* game = "casino_texas_multiplayer";
@@ -415,7 +417,7 @@ TEST(SleepAtATable, LeavesItsClocksRight) {
     ASSERT_TRUE(sitsDown(world, brandListing(game), game));
     const auto* table = world.find<multiplayer::ServerTable>();
     const auto now = [&] { return world.server.clock().now().count(); };
-    std::int64_t ends = 0;  // when the turn ends
+    std::int64_t ends = 0;  // the server's time at which the turn ends
     world.lines.spoil = [&](std::string& mail) {
         std::istringstream messages(mail);
         for (std::string text; std::getline(messages, text);)
@@ -462,7 +464,7 @@ TEST(SleepAtATable, LeavesNoClockWrongThatHasBegunMeanwhile) {
     }
 }
 
-// A device that wakes up may get messages about a hand that has ended meanwhile.
+// When the device wakes up, it may get messages about a hand that has ended in the meantime.
 TEST(SleepAtATable, AsksForNoFurtherHand) {
     Stage stage;
     const char* game = "p2p_gaple_multiplayer";
@@ -520,7 +522,7 @@ TEST(TalkativeTable, IsLeftBeforeItsNewsFillTheMemory) {
     EXPECT_TRUE(world.runUntil([&] { return world.screen() == brandOf(brand).lobbyId; }, 60));
 }
 
-// The money of a buy-in comes back a moment after its player has left.
+// The money that a player had at the table comes back to the balance a moment after the player has left.
 TEST(LeftTable, ShowsHisWholeBalanceSoonHoweverSeldomTheLobbyAsks) {
     for (const std::string brand : {"pellory", "tolvane_my_kiosk"}) {
         SCOPED_TRACE(brand);
@@ -538,7 +540,8 @@ TEST(LeftTable, ShowsHisWholeBalanceSoonHoweverSeldomTheLobbyAsks) {
     }
 }
 
-// The server calls nobody out of a hand, but a hand may have been dealt since it sent the call.
+// The server calls nobody out of a hand, but a hand may have been dealt after the server sent its call to the treasure
+// box.
 TEST(TableInAHand, KeepsWhoIsCalledToATreasureBox) {
     Stage stage;
     const char* game = "casino_texas_multiplayer";

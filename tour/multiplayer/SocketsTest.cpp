@@ -1,4 +1,4 @@
-// The client's line and the stand-in's game server over real sockets.
+// Tests the client's connection to the stand-in's game server over real sockets.
 #include "engine/display/Stage.h"
 #include "engine/net/Line.h"
 #include "operator/Operator.h"

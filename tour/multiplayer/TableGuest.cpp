@@ -42,8 +42,8 @@ Names cardsIn(const Json& list) {
 void TableGuest::play() {
     visit.login();
     script("win");
-    // Another player takes the first seat. If the player himself sat there, nobody would notice that the client had
-    // mixed up his own seat and the first.
+    // Another player takes the first seat. If the client's player sat there, a client that mixes up the player's own
+    // seat with the first would not be noticed.
     const Json missed = missOffer();
     seatAnother(missed.at("tableid"), missed.at("stake"));
     enter();
@@ -106,7 +106,7 @@ void TableGuest::leave() {
     world.run(4);
     visit.must(world.tapPicture(backButton.key) || tryToPress(translate("leave")), "there is no way back");
     world.run(0.3);
-    // A hand that has just begun closes the question, so the player asks once more.
+    // The question closes when a hand begins, so the player taps the back button once more.
     if (atTable() && !world.find<Alert>()) world.tapPicture(backButton.key), world.run(0.3);
     if (world.find<Alert>()) {
         const bool inHand = flagOf(field(table(), "playing")) && table().at("status") == "playing" &&
@@ -139,7 +139,8 @@ void TableGuest::cutLine() {
     world.run(0.4);
 }
 
-// Lets the time to buy in pass, and returns the table. A player who only watches has no seat to lose.
+// Lets the time to buy in pass, and returns the table as it was before. A player who only watches has no seat to lose,
+// and simply leaves.
 Json TableGuest::missOffer() {
     goToTable();
     const Json seen = table();

@@ -1,5 +1,6 @@
-// Plays a table on the game server: lets the time to buy in pass, comes again when another player has taken the first
-// seat, buys in, plays, leaves, logs out in the middle of a game, and is sent away for lack of money.
+// A player at a table on the game server. The player lets the time to buy in pass, comes again when somebody else has
+// taken the first seat, buys in, plays and leaves. Then the player logs out in the middle of a game, and is sent away
+// for lack of money.
 #pragma once
 
 #include "client/screens/multiplayer/ServerTable.h"
@@ -35,25 +36,27 @@ protected:
     const Json& table() const;
     void press(const std::string& label);
     bool tryToPress(const std::string& label);
-    Button* buttonOf(const std::string& label) const;  // null: none is within reach
+    Button* buttonOf(const std::string& label) const;  // null: no such button is within reach
     void tapAt(Point);
     Node* find(std::string_view picture, const Where& = {}) const;
     bool shows(std::string_view picture, const Where& place = {}) const { return find(picture, place); }
     bool showsIncome(Money income, const Where&) const;  // in green for a win, in red for a loss
     bool showsColoured(const std::string& words, Money income, const Where&) const;  // in the colour of the income
 
-    // These limit a search to what belongs to a seat. What lies `at` a seat is nearer to its plate than to any other;
-    // what lies `before` it lies in its direction, as seen from the middle of the table. Labels of buttons belong to no
-    // seat.
+    // These limit a search to things that belong to a seat, which no label of a button does. A thing is `at` a seat if
+    // it is nearer to the seat's plate than to any other plate. It is `before` a seat if it lies in that direction, as
+    // seen from the middle of the table.
     Where at(const Json& seatindex) const;
     Where before(const Json& seatindex) const;
-    // The node lies on the seat's plate, or just beside it.
+    // Whether the node lies on the seat's plate, or just beside it.
     virtual bool startsAt(const Json& seatindex, const Node&) const;
-    // The seat whose plate has the record's first place: the player's own.
+    // The seat whose plate stands at the first place that the game's record lists. Usually this is the player's own
+    // seat.
     virtual int firstSeat() const;
-    std::size_t placeOf(const Json& seatindex) const;  // the index of the seat's plate among the places of the record
+    // The index, in the record, of the place where the seat's plate stands.
+    std::size_t placeOf(const Json& seatindex) const;
     int count(std::string_view picture, const Where& = {}) const;
-    // The pictures must lie side by side, and the middle one at this place.
+    // The pictures must lie side by side, with the middle one at this place.
     void mustLie(const Names& pictures, const Where& place, const std::string& whose) const;
 
     const MultiplayerSpec& spec() const;

@@ -43,7 +43,8 @@ void TableVisit::nextHand() {
     }
 }
 
-// Other players' moves are judged once they have come to rest on the screen; but not a deal, which takes longer.
+// Judges another player's move once its cards or chips have come to rest on the screen. A deal takes longer, and isn't
+// judged.
 void TableVisit::follow() {
     constexpr int atRest = ticksPerSecond * 4 / 5;
     if (table() != followed) {
@@ -89,7 +90,7 @@ void TableVisit::judgeSeats() {
     visit.must(!world.showsWaiting(), "the sign of waiting stays though the answer has come");
 }
 
-// The clock of a new turn must be nearly full, however long the turn has waited to be shown.
+// When a new turn is shown, its clock must be nearly full, even if the client has shown the turn late.
 void TableVisit::judgeClock(const Json& seatindex) const {
     const Node *tip = find(clockTip.key, at(seatindex)), *bar = find(clockBar.key, at(seatindex));
     const Json& turn = field(table(), "turn");
@@ -97,7 +98,7 @@ void TableVisit::judgeClock(const Json& seatindex) const {
     visit.must(tip->x() > 0 && bar->width() > clockBar.size.width / 2, "a turn begins with an empty clock");
 }
 
-// Cards and chips must come from the seat of the player who lays them, with the sound of such a move.
+// Cards and chips must come from the seat of the player who lays them, together with the sound of such a move.
 void TableVisit::judgeNews(const News& one, const Json& before) const {
     const std::string sound = soundOf(one, before);
     const std::string what = "the " + one.event + " of seat " + one.seat.dump();
@@ -130,7 +131,8 @@ TableVisit::TableVisit(Visit& visit) : TableGuest(visit) {
 }
 
 void TableVisit::watchNews() {
-    constexpr int apart = 3;  // ticks between two events; what begins later than that doesn't belong to the first
+    // Ticks between two events; a sound that begins later than that doesn't belong to the first event.
+    constexpr int apart = 3;
     ++ticksSinceNews;
     sounds.insert(sounds.end(), world.begun.begin(), world.begun.end());
     if (!atTable() || table() == latest) return;
@@ -149,7 +151,7 @@ std::string TableVisit::stakeWords() const {
     return langTranslate("minbet") + ": " + world.written(table().at("stake").get<Money>());
 }
 
-// Some games list all incomes in a dialog, which must show each beside its player's name.
+// Some games list in a dialog what all players have won or lost. Each amount must stand beside its player's name.
 void TableVisit::judgeSpoils() const {
     if (!labelled(world, translate("spoils"))) return;
     for (const Json& one : table().at("incomes")) {
@@ -192,7 +194,7 @@ void TableVisit::judgeIncomes() {
     }
 }
 
-// Plays a hand; `next` is the script of the one after it.
+// Plays a hand. `next` is the script for the hand after it.
 Money TableVisit::playHand(const std::string& next) {
     nextHand();
     if (!next.empty()) script(next);

@@ -1,5 +1,6 @@
-// A visit to a table of hands: one won and one lost, a time-out and a broken connection. A game's file in games/ says
-// how its player moves, in a subclass that `<its id>_tour::visit` plays.
+// A visit to a table where hands are played: one hand won, one lost, one in which the player's time runs out, and one
+// in which the connection breaks. Each game has a subclass in games/ that says how its player moves; `<its
+// id>_tour::visit` plays it.
 #pragma once
 
 #include "tour/multiplayer/TableGuest.h"
@@ -13,14 +14,14 @@ public:
 protected:
     struct News {
         std::string event;
-        Json data, seat;  // `seat`: that of the player who has done it, or null
+        Json data, seat;  // `seat`: the seat of the player who has acted, or null
 
         const Json& table() const { return field(data, "table"); }  // the table after the event
     };
 
-    // Makes this move with the player's fingers. It is the one that the stand-in's robot would make.
+    // Makes this move with the player's fingers. The stand-in's robot has suggested it.
     virtual void move(const Json& move) = 0;
-    // Called before each of the player's moves: the screen must show what the server has sent.
+    // Called before each of the player's moves. The screen must show what the server has sent.
     virtual void judge() = 0;
     virtual void judgeOthersMove() {}  // called once another player's move has come to rest on the screen
     // Called after each event: judges who sits where, with how much money, and whose turn it is.
@@ -30,17 +31,17 @@ protected:
     // Called in the very tick in which the screen begins to show an event.
     virtual void judgeNews(const News&, const Json& /*before*/) const;
     virtual std::string soundOf(const News&, const Json& /*before*/) const;  // "": the event may be silent
-    // Whether a sound has begun together with the latest event.
+    // Whether this sound has begun together with the latest event.
     bool hasBegun(std::string_view sound) const { return std::ranges::count(sounds, sound) > 0; }
     virtual void judgeEnd() {}     // called at the end of a hand, before it is settled
     virtual void judgeResult() {}  // called while the screen shows what the player has won or lost
-    void mustSeeAllCards();        // no card lies beneath the result
-    virtual void beReady();        // called again and again between hands
+    void mustSeeAllCards();        // no card may lie beneath the result
+    virtual void beReady();        // called again and again between two hands
     virtual void timeOut();
 
     void playGame() override;
-    void nextHand();                            // waits until the player has been dealt one
-    Money playHand(const std::string& script);  // plays one; returns the player's income
+    void nextHand();                            // waits until the player has been dealt a hand
+    Money playHand(const std::string& script);  // plays a hand; returns what the player has won or lost
     bool playing() const { return atTable() && flagOf(field(table(), "playing")); }
 
 private:
@@ -52,10 +53,10 @@ private:
     void judgeClock(const Json& seatindex) const;
 
     int moves = 0;
-    std::vector<News> unshown;  // events that the client has got, but not shown yet
+    std::vector<News> unshown;  // events that the client has received, but not shown yet
     Json latest;                // the table that is shown
     int ticksSinceNews = 0;
-    std::vector<std::string> sounds;  // that have begun since the event before
+    std::vector<std::string> sounds;  // the sounds that have begun since the event before
     Json followed;
     int ticksShown = 0;
 };

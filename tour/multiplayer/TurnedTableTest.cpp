@@ -1,4 +1,5 @@
-// A table that is laid out upright lies on its side on the stage, and fingers must still reach what they touch.
+// Tests a table that is laid out for an upright device, and so lies on its side on the stage. Fingers must still reach
+// what they touch.
 #include "client/screens/multiplayer/ServerTable.h"
 #include "records/Brand.h"
 #include "tour/tiles.h"

@@ -1,4 +1,4 @@
-// Every way from a lobby with wallets to a table on the game server: in, buying in, and out again.
+// Tests every way from a lobby with wallets to a table on the game server, buying in there, and the way back.
 #include "client/global.h"
 #include "client/screens/multiplayer/ServerTable.h"
 #include "client/screens/rooms/JoinPage.h"
@@ -17,7 +17,7 @@ constexpr char bigTwo[] = "p2p_bigdig_multiplayer";
 
 void byTile(World& world) { EXPECT_TRUE(enterByTile(world, bigTwo)); }
 
-// Sends every game to the table picker, not only those that the picker has columns for.
+// Lists every game in the table picker, not only the games that the picker has columns for.
 void listForPicker(World& world) {
     const auto edit = [](Json& reply) {
         if (reply.contains("lists"))

@@ -1,4 +1,4 @@
-// A player of video poker: moves his fingers, and reads what the game shows. Throws when a move is impossible.
+// A player of video poker: moves the fingers, and reads what the game shows. Throws when a move is impossible.
 #pragma once
 
 #include "client/screens/poker/Poker.h"
@@ -17,20 +17,21 @@ public:
     void startPlaying() { await(Do::deal); }
     void deal(const std::string& cards);  // the server will deal these cards, in this order
     void await(Do);
-    void press(Do);  // as soon as a finger reaches it
+    void press(Do);  // as soon as a finger can reach the button
     void tap(Node&);
     void touchCard(std::size_t place);
 
     bool offers(Do) const;
     bool reaches(Do) const;
-    std::string buttons() const;  // their labels from the left, those out of use in brackets
+    std::string buttons() const;  // their labels from left to right, in brackets if the button can't be used
     bool mayLeave() const;
-    Money shown() const;         // the balance in the header
-    Money balance() const;       // the balance in the stand-in's ledger
-    std::string faces() const;   // of the cards from the left: "-" for a back, in brackets when dark
-    std::string marked() const;  // the picked cards from the left, such as "01100"
+    Money shown() const;    // the balance in the header
+    Money balance() const;  // the balance in the stand-in's ledger
+    // The cards from left to right: "-" for the back of a card, in brackets if the card is dark.
+    std::string faces() const;
+    std::string marked() const;  // which cards are picked, from left to right: "01100"
     std::string win() const;     // wherever it is shown now
 
     poker::PokerBar& bar() const;
-    poker::CardRow& row() const;  // of the hand, or of the panel in its place
+    poker::CardRow& row() const;  // the cards of the hand, or those of the panel in its place
 };

@@ -1,4 +1,4 @@
-// Plays video poker: stacked hands with all that may follow them, refused requests, and replies that can't be read.
+// Plays video poker: scripted hands with all that may follow them, refused requests, and replies that can't be read.
 #include "tour/Visit.h"
 #include "client/assets.h"
 #include "client/Enviroment.h"
@@ -95,7 +95,7 @@ private:
         }
     }
 
-    // The bonus has a row for each number of stakes, and only that of the paid number may be lit.
+    // The table of bonuses has a row for each number of stakes. Only the row of the number that was paid may be lit.
     void judgeBonuses(Money each, Money paid) const {
         for (Money row = 1; const Area& at : spec.bonus->lights) {
             const Where there = within({at.x, at.y, at.width, at.height});
@@ -164,7 +164,8 @@ private:
         same(chosenStake(), stake, "the stake, stepped back");
     }
 
-    // Both games pay four stakes for a straight: seven cards at odds of 2, after a second deal.
+    // A straight wins four stakes in both games. With seven cards these are two stakes, one for each deal, at odds of
+    // 2.
     Money playStraight(const std::string& award = "plain") {
         begin("5S 6H 7D 8C 9S KH 2D", award);
         if (!spec.holds) player.press(Do::deal);
@@ -210,7 +211,7 @@ private:
                 bets && world.sees(world.written(held), within({middleOf(*bets).x, middleOf(*bets).y - 12, 290, 24})),
                 "another amount is shown as the one to be doubled");
         }
-        // Each hand lies on the side of its button.
+        // Each hand lies on the same side as the button that calls it.
         for (const auto& [hand, left] : {std::pair{poker::smallHand, 0.}, {poker::bigHand, 480.}})
             visit.must(spec.holds || world.shows(hand.key, within({left, 0, 480, 640})), "the hands are exchanged");
         world.run(0.5);
@@ -337,7 +338,7 @@ private:
     void lastMoney() {
         world.server.transact("mira", {"withdrawal", player.balance() - stake, world.walletOf(spec.id)});
         const TileLobbySkin* lobby = Enviroment::brand().skins->tileLobby;
-        // In some lobbies a game doesn't get a new balance by the polls.
+        // In some lobbies the polls don't bring a new balance to an open game.
         const bool getsNews = !lobby || !lobby->balanceOnlyWhenShown;
         if (!getsNews) {
             world.runUntil([&] { return world.sees("OK"); }, 60);

@@ -58,7 +58,7 @@ void Fingers::shun() {
 void Fingers::tryNext() {
     look();
     for (Target& button : buttons) button.among = int(buttons.size());
-    // Not only buttons are touched: covers are picked, cards are peeled, and tiles are dragged into order.
+    // Some games need more than buttons: covers are picked, cards are peeled, and tiles are dragged into order.
     if (!others.empty() && (buttons.empty() || random.chance(0.4))) {
         const Point at = random.oneOf(others).at;
         const int kind = random.below(4);
@@ -74,7 +74,7 @@ void Fingers::tryNext() {
     world.run(0.3);
 }
 
-// Fills in the whole form with a text that will do as a number, an amount or a word.
+// Fills in the whole form with a text that is valid as a number, an amount or a word.
 void Fingers::fillIn() {
     world.find([](Node& node) {
         if (auto* input = dynamic_cast<TextInput*>(&node); input && input->enabled()) {
@@ -100,7 +100,7 @@ void Fingers::collect(Node& node, int place, Header header) {
     if (button || node.touchAsOne() || node.children().empty()) {
         const Rect own = node.bounds(node);
         const Target target{node.toStage({own.x + own.width / 2, own.y + own.height / 2}), place};
-        // The node around a picture may take the touch in its place.
+        // The node around a picture may take the touch instead of the picture.
         const bool free =
             world.stage.reachable(node) || (!button && node.parent() && world.stage.reachable(*node.parent()));
         if (free) (button ? buttons : others).push_back(target);
@@ -121,8 +121,8 @@ Point Fingers::anywhere() {
     return {double(random.below(int(Stage::size.width))), double(random.below(int(Stage::size.height)))};
 }
 
-// Prefers buttons that were seldom tried, so that one that is seldom there gets its turn. The larger `blur`, the more
-// is left to chance.
+// Prefers buttons that were seldom tried, so that a button that is seldom visible is tried, too. The larger `blur`, the
+// more is left to chance.
 const Fingers::Target& Fingers::leastTried(int blur) {
     const Target* chosen = &buttons.front();
     int least = std::numeric_limits<int>::max();
@@ -158,7 +158,7 @@ void Fingers::drag(int fingers) {
     for (int finger = 0; finger < fingers; ++finger) world.stage.release(finger);
 }
 
-// Mostly both fingers are lifted in one tick; else one stays down while the screen changes beneath it.
+// Mostly both fingers are lifted in the same tick. Otherwise one finger stays down while the screen changes beneath it.
 void Fingers::both() {
     world.stage.press(aim(), 0);
     world.stage.press(aim(), 1);

@@ -1,4 +1,4 @@
-// Two fingers that know nothing of the screen but where its buttons are.
+// Two fingers that touch the screen at random. All they know of the screen is where its buttons are.
 #pragma once
 
 #include "operator/Random.h"
@@ -12,14 +12,14 @@ class Fingers {
 public:
     Fingers(World& world, standin::Random& random) : world(world), random(random) {}
 
-    enum class Header { tried, spared };                 // whether to touch the header, which leads out of a game
-    void fumble(Header = Header::tried);                 // a tap, a hold or a drag, with one finger or both
-    Point choose();                                      // where a tap might lead on, but not out of the game
-    void tapAgain();                                     // taps what the last fumble touched, or else another button
-    void learn() { habit = trail; }                      // remembers the latest touches, which have led to a round
-    void playAgain(const std::function<bool()>& begun);  // repeats those touches until a round has begun
-    void shun();                                         // touches rarely from now on what the last fumble touched
-    void tryNext();                                      // looks for a way out: taps first what was tried least
+    enum class Header { tried, spared };  // whether to touch the header, which leads out of a game
+    void fumble(Header = Header::tried);  // a random tap, hold or drag, with one finger or both
+    Point choose();                       // returns a place where a tap may lead further in the game, but not out of it
+    void tapAgain();                      // taps what the last `fumble` touched, or else another button
+    void learn() { habit = trail; }       // remembers the latest touches, which have just started a round
+    void playAgain(const std::function<bool()>& begun);  // repeats the remembered touches until a round has begun
+    void shun();                                         // makes touches rare on what the last `fumble` touched
+    void tryNext();  // looks for a way out: first taps the buttons that were tried least
     void forget() { tries.clear(); }
 
 private:

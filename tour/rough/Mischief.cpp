@@ -11,11 +11,12 @@ namespace {
 
 using Millis = standin::Clock::Time;
 
-constexpr Millis surelyAwaited{25'000}, tooLate{45'000};  // the client gives up waiting somewhere in between
-// The first calls of each action go wrong more often, since rare actions would otherwise hardly ever do so.
+// The client gives up waiting for a reply after a time between these two.
+constexpr Millis surelyAwaited{25'000}, tooLate{45'000};
+// Things go wrong more often for the first calls of each action. Otherwise rare actions would hardly ever meet a fault.
 constexpr int firstCalls = 4;
 
-// Wins are frequent, since they lead deepest into a game. A call with a word that the game doesn't know is refused.
+// Wins are frequent, since they lead deepest into a game. The server refuses a call whose word the game doesn't know.
 constexpr std::array outcomeWords{"",    "",    "",    "",     "lose",    "win",      "win",
                                   "win", "win", "win", "item", "jackpot", "freegames"};
 constexpr std::array refusalCodes{"unexpected_error", "invalid_action", "insufficient_fund", "game_maintenance"};
@@ -42,7 +43,7 @@ void renewLists(nlohmann::json& reply) {
     }
 }
 
-// What an operator that books correctly may still do at the wrong moment.
+// Faults for an operator that books all money correctly, but acts at the wrong moment.
 constexpr struct {
     double chance;
     bool (*fits)(const standin::Call&);
@@ -52,7 +53,8 @@ constexpr struct {
     {0.02, isAny, [](auto& script, auto&) { script.delay = tooLate; }},
     {0.3, transfers, [](auto& script, auto&) { script.delay = tooLate; }},
     {0.5, isOfLobby, [](auto& script, auto&) { script.edit = renewLists; }},
-    // A call to a treasure box that was on its way before the player began his round.
+    // The player is called to the treasure box, a bonus, by a reply that was on its way before the player's round
+    // began.
     {0.25, isPollInGame,
      [](auto& script, auto&) {
          script.outcome = "treasurebox";
@@ -177,8 +179,8 @@ standin::Script Mischief::makeUp(const standin::Call& call) {
     return script;
 }
 
-// The server books each request id only once. So a stake is booked twice if the client sends the same call under a new
-// id while it still waits for the first reply.
+// The server books each request id only once. So a stake is booked twice only if the client sends the same call again
+// under a new id, while it should still wait for the first reply.
 void Mischief::watch(const standin::Call& call, const standin::Script& script) {
     ++ofGames;
     const Millis now = server.clock().now();

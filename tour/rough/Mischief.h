@@ -1,5 +1,6 @@
-// Makes the server misbehave, and watches the client's calls. An unlucky server books correctly, but each reply may
-// come at the wrong moment, or lack a field. A raging one replies late, never, with refusals or with damaged replies.
+// Faults of the server, made at random, and a check of the calls that the client makes meanwhile. An unlucky server
+// books correctly, but each reply may come at the wrong moment or lack a field. A raging server also replies late or
+// never, refuses calls, or sends damaged replies.
 #pragma once
 
 #include "tour/World.h"
@@ -17,20 +18,21 @@ public:
     enum class Mood { calm, unlucky, raging };
     void be(Mood);
 
-    std::string bookedTwice() const;    // the action whose stake was booked twice; empty: none
+    std::string bookedTwice() const;    // the action whose stake was booked twice; empty if there was none
     standin::Call latest() const;       // the latest call of a game
-    bool latestIsWhole() const;         // the reply to `latest` lacks no field
+    bool latestIsWhole() const;         // the reply to `latest` has all its fields
     int gameCalls() const;              // how many calls games have made
     std::vector<standin::Call> take();  // the calls since the last `take`, repeated ones included
 
 private:
-    struct Luck {  // each action has its own, so that it doesn't matter which of two calls arrives first
+    // Each action has random numbers of its own, so the result doesn't depend on which of two calls arrives first.
+    struct Luck {
         standin::Random random;
         int calls = 0;
     };
     struct Latest {
         standin::Call call;
-        standin::Clock::Time answered{};  // until then the client is waiting for the reply
+        standin::Clock::Time answered{};  // the client waits for the reply until then
         bool whole = true;
     };
 
@@ -47,9 +49,9 @@ private:
     mutable std::mutex mutex;  // calls arrive on the server's threads
     Mood mood = Mood::calm;
     std::map<std::string, Luck> luck;
-    std::map<std::string, standin::Script> given;  // by request id, for requests that are sent again
+    std::map<std::string, standin::Script> given;  // by request id, for requests that the client repeats
     std::vector<standin::Call> asked;
-    Latest newest;  // of the calls of games
+    Latest newest;  // the latest call that a game has made
     std::string twice;
     int ofGames = 0;
 };

@@ -1,7 +1,7 @@
-// A server that carries out calls which move the player's money, and then hides their results. It does so twice for
-// each action. One time the client never gets a reply that it can read, however often it repeats the call. The other
-// time it gets no reply for 45 seconds, then one that can't be read, and then the true one. All other calls get their
-// replies.
+// A server that carries out calls which move the player's money, but hides their results. This happens twice for each
+// action. One time the client never gets a reply that it can read, however often it repeats the call. The other time
+// the client gets no reply for 45 seconds, then a reply that can't be read, and then the true one. All other calls get
+// their replies.
 #pragma once
 
 #include "tour/World.h"
@@ -26,15 +26,15 @@ public:
     explicit Silence(World&);
     ~Silence();
 
-    bool begins();  // true: the player has just made a call whose result is hidden. Waits until that is clear
+    bool begins();  // True if the player has just made a call whose result is hidden. Waits until this is certain.
     void end();
 
     // These may be called between `begins` and `end`.
     standin::Call call() const;
-    bool forGood() const;       // the result of the call can never be read
+    bool forGood() const;       // whether the result of the call can never be read
     bool answered() const;      // the client has got the true reply or, if `forGood`, the second one that can't be read
-    Money chargedMore() const;  // to the player, by other requests
-    bool cameBack(Money) const;  // tables that the player has left have just given back this amount
+    Money chargedMore() const;  // what other requests have taken from the player
+    bool cameBack(Money) const;  // whether this amount has just come back from tables that the player has left
 
 private:
     struct Kept {
@@ -50,7 +50,7 @@ private:
     mutable std::mutex mutex;
     std::set<std::string> lost;  // requests whose first reply was lost
     std::set<std::string> idle;  // actions that have moved no money, perhaps because they can't be scripted to win
-    std::set<std::string> garbled, tried;  // actions whose result was hidden for good; and for a while
+    std::set<std::string> garbled, tried;  // actions whose result was hidden for good; and those whose result came late
     bool nextHasBalance = false;           // the next reply that can't be read has the balance
     std::optional<Kept> kept;
 };

@@ -13,11 +13,11 @@
 namespace {
 
 // In seconds.
-constexpr double aLook = 0.85;   // a pause after which each tap must be heard
-constexpr double aChange = 0.6;  // how long a control must have been there by then
-constexpr double patience = 3;   // with a place where something keeps changing
+constexpr double aLook = 0.85;   // how long the finger pauses before a tap that must have an effect
+constexpr double aChange = 0.6;  // how long a control must already have been in its place before such a tap
+constexpr double patience = 3;   // how long the finger waits for a place to stop changing
 constexpr double tapLasts = 0.1;
-constexpr std::array paces{0.2, 0.3, 0.5, 0.7};  // from tap to tap
+constexpr std::array paces{0.2, 0.3, 0.5, 0.7};  // between two taps
 
 constexpr Money noGame = std::numeric_limits<Money>::max();
 
@@ -59,7 +59,7 @@ void TappingOn::goOn() {
     for (int more = 20; more > 0 && !world.stage.controlAt(at); --more) at = fingers.choose();
     if (!look(at)) return;
     const NodeLink control(world.stage.controlAt(at));
-    // A control that has just changed, such as STOP into SPIN, can't be reached for a moment.
+    // A control that has just changed, for example from STOP to SPIN, can't be reached for a moment.
     const auto reachable = [&] { return control.get() && world.stage.reachable(*control.get()); };
     const bool open = reachable(), heard = tap(at);
     must(heard || !open || !reachable(), "a tap after a look isn't heard by " + nameOf(control.get()));
@@ -78,7 +78,7 @@ bool TappingOn::look(Point at) {
     return world.runUntil(hasSeenIt, patience);
 }
 
-// A tap that is heard takes the focus from what it doesn't touch.
+// Whether the touched control has reacted. A touch that is accepted takes the focus from `elsewhere`.
 bool TappingOn::tap(Point at) {
     {
         const std::lock_guard lock(mutex);

@@ -37,7 +37,7 @@ bool Witness::restUntil(const std::function<bool()>& reached, double seconds) {
 }
 
 void Witness::look() {
-    const Money had = std::exchange(credit, global.credit);  // the player's balance when he pressed
+    const Money had = std::exchange(credit, global.credit);  // the player's balance a tick ago, when the touch was made
     staysInRound();
     sendsWhatHeSees();
     opensWhatHeChose();
@@ -49,8 +49,9 @@ void Witness::look() {
     });
 }
 
-// The player may not be taken out of a round that he has paid for while the server waits for his next turn, or before
-// he has seen what the round has paid. A round that he has left open on another screen doesn't count.
+// While a round that the player has paid for waits for the player's next move, nothing may take the player to another
+// screen. The same holds until the player has seen what the round has won. A round that was left open on another screen
+// doesn't count.
 void Witness::staysInRound() {
     const std::string& screen = world.screen();
     must(!resting || busyIn.empty() || screen == busyIn, "the player is taken out of a round in " + busyIn);
@@ -63,17 +64,17 @@ void Witness::staysInRound() {
     if (answered)
         if (const Money won = movedBy(world.server.ledger(), mischief.latest().request).won; won > 0)
             unseen = mischief.latestIsWhole() ? won : 0;
-    // A look every ten ticks is enough, since amounts stand longer. Only what the player takes from a double-up stands
-    // there before the reply comes, and is counted away at once.
+    // Looking at every tenth tick is enough, since amounts stay on the screen for longer. One amount is gone sooner:
+    // the win that the player takes from a double-up is shown before the reply comes, and counted away at once.
     const bool looks = unseen > 0 && (answered || world.stage.ticker().now() % 10 == 0);
     const auto* header = looks ? world.find<game_header>() : nullptr;
-    // A jackpot and a win beside it are shown apart, and only the balance has both.
+    // A jackpot and a win in the same round are shown as two amounts. Only the balance includes both.
     const bool counted = header && header->getCredit() == world.balance(screen);
     if (looks && (counted || showsAmount(world, unseen))) unseen = 0;
     busyIn = inRound || unseen > 0 ? screen : "";
 }
 
-// A web page may open only over a lobby, and a live room only if the player has chosen no other since.
+// A web page may open only over a lobby. A live room may open only if it is the one that the player has chosen last.
 void Witness::opensWhatHeChose() {
     if (World::browsed.size() == pages) return;
     pages = World::browsed.size();
@@ -84,10 +85,10 @@ void Witness::opensWhatHeChose() {
          page + " opens, though the player has chosen another room since");
 }
 
-// A transfer must be of the amount that the player sees, or saw a tick ago: a second finger may close the window, or
-// raise the amount, in the very moment in which he confirms it.
+// The amount of a transfer must be the amount that the player sees, or saw a tick ago: a second finger may close the
+// window or raise the amount at the very moment in which the player confirms.
 void Witness::sendsWhatHeSees() {
-    constexpr std::int64_t patience = 29 * ticksPerSecond;  // within this time the client repeats a request by itself
+    constexpr std::int64_t patience = 29 * ticksPerSecond;  // within this time the client itself repeats a request
     const auto* window = PopUps::of(world.stage).empty() ? nullptr : world.find<WalletWindow>();
     const Money before = std::exchange(chosen, window ? amountIn(window->txtTransfer->text()) : 0);
     const std::int64_t now = world.stage.ticker().now();
@@ -115,9 +116,9 @@ void Witness::asksWhatItCosts(const Alert& message) {
     must(wrong < ticksPerSecond, "the question before leaving a table doesn't say that the player would lose a hand");
 }
 
-// When a message says that the player can't afford something, he must have too little money. Each message is judged
-// once, when it comes, since newer ones may lie over it. A refusal by the server may be older than a top-up; and at the
-// game server's tables only the server decides.
+// A message that the player can't afford something must be true. Each message is judged once, when it opens, since
+// newer messages may cover it. The server's refusal may be older than a top-up, and at tables on the game server only
+// the server decides; such messages aren't judged.
 void Witness::affords(Alert& message, Money had) {
     const std::string& words = message.words().message;
     const bool asServer = words == translateError("insufficient_fund");

@@ -1,5 +1,5 @@
-// Judges after each tick what must always hold while the server books correctly, whatever else happens. Throws if
-// something doesn't.
+// A judge of what must always hold while the server books correctly, whatever else happens. Looks at the screen after
+// each tick, and throws if something is wrong.
 #pragma once
 
 #include "tour/rough/Mischief.h"
@@ -8,18 +8,18 @@
 
 class Alert;
 
-void must(bool held, const std::string& otherwise);  // throws if something didn't hold
+void must(bool held, const std::string& otherwise);  // throws if `held` is false
 
 class Witness {
 public:
     Witness(World&, Mischief&);
     ~Witness();
 
-    // The player touches nothing meanwhile, so nothing may take him to another screen.
+    // Lets time pass while the player touches nothing. Meanwhile nothing may take the player to another screen.
     void rest(double seconds);
     bool restUntil(const std::function<bool()>& reached, double seconds);
 
-    static constexpr Money fortune = 77'000'000;  // more than any bet costs
+    static constexpr Money fortune = 77'000'000;  // more money than any bet costs
 
 private:
     void look();
@@ -32,18 +32,18 @@ private:
     World& world;
     Mischief& mischief;
     bool resting = false;
-    std::string seenIn, busyIn;  // the latest screen; and the one that the player mustn't be taken from, if any
-    // The player has a round open on another screen; or has begun one on this screen.
+    std::string seenIn, busyIn;  // the latest screen; and the screen that the player must not be taken from, if any
+    // Whether the player has a round open that was begun on another screen; and whether one was begun on this screen.
     bool leftOpen = false, inRound = false;
     std::vector<NodeLink> refusals;  // the open messages that say that the player has too little money
     int calls = 0;                   // how many calls games have made so far
-    Money unseen = 0;                // what a game's latest call has won, until the player has seen it
+    Money unseen = 0;                // the amount that a game's latest call has won, until the player has seen it
     Money credit = 0;                // the player's balance a tick ago
     std::size_t pages = 0;
-    std::vector<std::string> rooms;  // the live rooms that the player has chosen last, with all his fingers
+    std::vector<std::string> rooms;  // the live rooms chosen at the same moment, by both fingers
     std::int64_t chosenAt = 0;
     Money chosen = 0;                          // the amount to be transferred, as it is shown
     std::map<std::string, std::int64_t> sent;  // in which tick each request was last sent to the lobby
     std::set<std::string> actions;             // the actions of all calls so far
-    int wrong = 0;                             // ticks for which a question has been out of date
+    int wrong = 0;                             // how many ticks long a question has been out of date
 };

@@ -40,11 +40,11 @@ public:
         const int decimals = global.decimal;
         bearSilence();
         bearCoincidences();
-        world.restart();  // the unlucky server may have made the lobby poll seldom
+        world.restart();  // the unlucky server may have made the lobby's polls rare
         must(reach(screen), "the screen can't be reached again");
         mischief.be(Mischief::Mood::raging);
         fumbleFor(roughSeconds);
-        const bool ousted = random.chance(0.25);  // by a login on another device
+        const bool ousted = random.chance(0.25);  // a login on another device ends the player's session
         if (ousted) world.server.openSession("mira");
         fumbleFor(lastSeconds);
         mischief.be(Mischief::Mood::calm);
@@ -52,9 +52,9 @@ public:
         must(mischief.bookedTwice().empty(), mischief.bookedTwice() + " was booked twice");
         mustReachLobby();
         mustLeaveNothing();
-        // Starts anew where the lobby may not show the balance as it should: after a login elsewhere, which stops its
-        // news; in a room lobby, whose home page may lie beneath a list of tables; and after a damaged login with other
-        // decimals.
+        // Starts the client anew in three cases in which the lobby may rightly show an old balance. After a login on
+        // another device, the lobby gets no news. In a room lobby, the home page may lie beneath a list of tables. And
+        // a damaged login may have changed the number of decimals.
         if (ousted || brand.skins->roomLobby || global.decimal != decimals) {
             world.restart();
             mustReachLobby();
@@ -66,19 +66,19 @@ public:
 private:
     static constexpr double tapSeconds = 180;
     static constexpr double silenceSeconds = 180, playOnSeconds = 600;
-    static constexpr double tableSeconds = 90;  // by then a table that the player has left has played his round
+    static constexpr double tableSeconds = 90;  // by then a table that the player has left has ended the player's round
     static constexpr int mostPresses = 40;
     static constexpr double coincidenceSeconds = 450;
     static constexpr int usualInterval = 5'000;  // ms between a lobby's polls
     static constexpr double roughSeconds = 280, lastSeconds = 20, straySeconds = 3;
-    static constexpr double searchSeconds = 900;  // free games may have to end first
-    static constexpr double pollSeconds = 6;      // by then the lobby shows money that was just moved
-    static constexpr double unluckyPoll = 115;    // the same while two polls in a row may be answered too late
-    static constexpr double quietSeconds = 50;    // by then the latest reply has come, and a poll after it
+    static constexpr double searchSeconds = 900;  // long, since free games may have to end first
+    static constexpr double pollSeconds = 6;      // by then the lobby shows a balance that has just changed
+    static constexpr double unluckyPoll = 115;    // the same while replies to two polls in a row may come too late
+    static constexpr double quietSeconds = 50;    // by then the latest reply has come, and the reply to a later poll
 
     double now() const { return double(world.stage.ticker().now()) / ticksPerSecond; }
 
-    // If the fingers lead to another screen, they go on there for a moment, and are then led back.
+    // If the fingers lead to another screen, they go on there for a moment, and are then led back to the first.
     void fumbleFor(double seconds) {
         double lastThere = now();
         for (const double end = now() + seconds; now() < end;) {
@@ -97,8 +97,8 @@ private:
 
     // ---- coincidences
 
-    // Gives the player by turns enough for any bet, and for hardly more than one; but only where the client gets his
-    // new balance within a round.
+    // Gives the player, by turns, enough money for any bet, and hardly enough for one bet. Does so only where the
+    // client learns its new balance within a round.
     void fillOrEmptyPurse() {
         const TileLobbySkin* lobby = brand.skins->tileLobby;
         if (global.interval > usualInterval || (lobby && lobby->balanceOnlyWhenShown)) return;
@@ -122,7 +122,7 @@ private:
 
     void restart() { world.restart(); }
 
-    // Whatever may happen while the player does something else, in any order.
+    // Plays while other things happen at random moments, such as a top-up.
     void bearCoincidences() {
         static constexpr void (RoughPlay::*events[])() = {
             &RoughPlay::fillOrEmptyPurse, &RoughPlay::fillOrEmptyPurse, &RoughPlay::sleep,
@@ -145,7 +145,7 @@ private:
         world.server.transact("mira", {"topup", standin::startMoney, world.walletOf(screen)});
     }
 
-    // The player touches something. If that has sent a request of the game, he may look on afterwards.
+    // The player touches something. If this has sent a request of the game, the player may then only watch.
     void playOn() {
         const std::string before = mischief.latest().request;
         const auto asked = [&] { return mischief.latest().request != before; };
@@ -155,14 +155,15 @@ private:
         const Money paid = movedBy(world.server.ledger(), mischief.latest().request).paid;
         if (paid > 0) stake = paid;
         if (paid > 0 && begins) fingers.learn();
-        // The worst moments: the player can hardly afford his next hand, and tops up in the middle of it.
+        // The worst moments for a new balance are when the player can hardly afford the next hand, and a top-up in the
+        // middle of that hand.
         const bool inHand = world.server.isInRound("mira"), rich = world.balance(screen) >= Witness::fortune;
         if (random.chance(inHand ? (rich ? 0 : 0.8) : (rich ? 0.5 : 0.2))) fillOrEmptyPurse();
         if ((paid > 0 || !begins) && random.chance(0.5)) lookOn();
     }
 
-    // The player touches nothing. Soon he must see his true balance, unless the game waits for him, or he has to take
-    // what he has won.
+    // The player touches nothing. Soon the true balance must be shown, unless the game waits for the player, or the
+    // player still has to take a win.
     void lookOn() {
         witness->rest(random.below(15));
         if (world.server.isInRound("mira")) return;
@@ -208,7 +209,7 @@ private:
         }
     }
 
-    // Where the player was when he made the call: in a game, or in a pop-up over the lobby.
+    // Where the player made the call: in a game, or in a pop-up over the lobby.
     struct Place {
         std::string screen;
         NodeLink popUp;
@@ -228,8 +229,8 @@ private:
         mustShowBalance();
     }
 
-    // The player has paid, and gets no reply. His next press, however late, must show what he has paid for and cost
-    // nothing more. Returns false if he leaves.
+    // The player has paid, and gets no reply. The next press, however late, must show what was paid for, and cost
+    // nothing more. Returns false if the player leaves.
     bool hearNothing(const Silence& silence, const Place& asked) {
         const standin::Call call = silence.call();
         world.run(3);
@@ -247,8 +248,8 @@ private:
         }
     }
 
-    // The player gets two messages that something went wrong, and never learns the result. He must see his true
-    // balance, and be able to bet again without leaving the game. Returns false if he leaves.
+    // The player gets two messages that something went wrong, and never learns the result. The player must see the true
+    // balance, and must be able to bet again without leaving the game. Returns false if the player leaves.
     bool hearNonsense(const Silence& silence, const Place& asked) {
         if (hasLeft(asked)) return false;
         const standin::Call call = silence.call();
@@ -269,8 +270,8 @@ private:
         return true;
     }
 
-    // What the header doesn't show yet: money that a table gives back after the player has left it comes with the next
-    // round.
+    // The part of the balance that the header doesn't show yet: when a player has left a table, the money from that
+    // table is shown with the next round.
     Money unseen(const game_header& header) const { return world.balance(world.screen()) - header.getCredit(); }
 
     void mustPlayOn(const Silence& silence, const standin::Call& call, const NodeLink& game) {
@@ -285,8 +286,8 @@ private:
         must(over(), "after " + call.action + ", whose replies couldn't be read, the player can't bet");
     }
 
-    // The player repeats the call. Returns false if a touch leads him away, perhaps to a game that lies beside the
-    // button.
+    // The player makes the same call again. Returns false if a touch leads elsewhere, perhaps to a game whose tile lies
+    // beside the button.
     bool askAgain(const Silence& silence, const Place& asked) {
         if (hasLeft(asked)) return false;
         const standin::Call call = silence.call();
@@ -299,7 +300,7 @@ private:
             return (shown =
                         shown || std::ranges::any_of(amounts, [this](Money one) { return showsAmount(world, one); }));
         };
-        // At a shared table the polls show the bets, and pressing again would bet again.
+        // At a shared table the polls show the bets, and pressing again would place another bet.
         if (!call.fields.contains("gamematchid")) {
             for (int presses = 0; !silence.answered() && presses < mostPresses; ++presses) {
                 fingers.tapAgain();
@@ -309,7 +310,7 @@ private:
             must(silence.answered(), "no button brings the reply to " + call.action);
             must(silence.chargedMore() == 0, call.action + " was paid for again");
         }
-        // Cards may wait for the player's hand, and he may first have to take what he has won.
+        // Cards may wait for the player to turn them, and a win may have to be taken first.
         std::optional<TablePlayer> player;
         TablePlay play;
         if (const tables::TableSpec* table = tables::find(asked.screen))
@@ -341,7 +342,7 @@ private:
 
     void logIn() { world.login("mira", "mira888"); }
 
-    // The screen is shown, and nothing lies over it.
+    // Whether this screen is shown, and nothing covers it.
     bool freeOn(std::string_view id) const {
         return world.screen() == id && !world.find<loadingScreen>() && PopUps::of(world.stage).empty();
     }
@@ -414,7 +415,8 @@ private:
     Fingers fingers{world, random}, seeker{world, random};
 };
 
-// A phone would end a client that takes more memory. The checks for memory faults reserve far more.
+// A phone ends a client that takes too much memory. No limit is set for the checks for memory faults, which reserve far
+// more.
 void limitMemory() {
 #ifndef __SANITIZE_ADDRESS__
     constexpr rlimit most{rlim_t(2) << 30, rlim_t(2) << 30};

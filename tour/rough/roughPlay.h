@@ -1,9 +1,9 @@
-// One test for every screen: minutes of random fingers while the server fails in every way it can. Then the faults end,
-// and the player must find his way to the lobby and his true balance there.
+// A test for every screen. For minutes random fingers touch the screen while the server fails in every way it can. Then
+// the faults end, and the player must find the way to the lobby and see the true balance there.
 #pragma once
 
 #include <cstdint>
 #include <string_view>
 
-// Throws if something doesn't hold. The same seed plays the same way.
+// Throws if something is wrong. The same seed always plays in the same way.
 void playRough(std::string_view brand, std::string_view screen, std::uint64_t seed);

@@ -47,7 +47,7 @@ void DoubleUpJudge::opened(Money stake) {
 void DoubleUpJudge::answered(const Json& game) {
     staked = std::exchange(held, game.at("result").at("winamt"));
     ++guesses;
-    const bool onButtons = spec.guess() && spec.guess()->guessesSide();  // the buttons show what a side pays
+    const bool onButtons = spec.guess() && spec.guess()->guessesSide();  // the buttons show what each side pays
     visit.must(held == 0 || onButtons || std::ranges::count(promised, visit.world.written(held)) > 0,
                "a right guess pays " + visit.world.written(held) + ", which wasn't promised");
     visit.must(held == 0 || !spec.toss() || std::ranges::count(promised, numbered("x#", int(held / staked))) > 0,
@@ -71,7 +71,7 @@ void DoubleUpJudge::answered(const Json& game) {
     promised = textsIn(panel);
 }
 
-// The verdict must stand over the card or coin that has decided.
+// The verdict must stand over the card or coin that has decided the guess.
 Spot DoubleUpJudge::verdictAt(const Json& game) const {
     if (const auto* higher = spec.higher()) {
         const Json &result = game.at("result"), &cards = result.at("cards");
@@ -120,7 +120,7 @@ std::string DoubleUpJudge::amountsDiffer(Money worth) const {
     return "";
 }
 
-// Returns what differs; "" if the cards lie in turn where they were dealt.
+// Returns what is wrong, or "" if the cards lie where they were dealt, in the right order.
 std::string DoubleUpJudge::cardsDiffer(const Json& game) const {
     const Json& result = game.at("result");
     std::vector<std::pair<std::string, Spot>> due;
@@ -171,7 +171,8 @@ void DoubleUpJudge::dealtAgain(const Json& game) const {
     std::vector<Texture> cards;
     eachVisible<Image>(panel, [&](const Image& image) {
         const Point middle = middleOf(image);
-        const bool isCard = std::abs(image.height() - table.faces.size.height) <= 1;  // coins may leap past
+        // Coins may fly past, but have another height.
+        const bool isCard = std::abs(image.height() - table.faces.size.height) <= 1;
         if (isCard && std::hypot(at.x - middle.x, at.y - middle.y) < 12) cards.push_back(image.texture());
     });
     visit.must(cards == std::vector{assets.gameAssetsManager.texture(dealers)},

@@ -1,4 +1,5 @@
-// Compares a double-up's panel with the replies: the amounts, the cards and the verdict, each in its place.
+// A judge of the double-up, in which a player stakes a win again. Compares its panel with the server's replies: the
+// amounts, the cards and the verdict, each in its place.
 #pragma once
 
 #include "client/widget/slot/doubleUp/DoubleUpPanel.h"
@@ -8,13 +9,15 @@
 
 const slots::PanelParts& panelPartsOf(const slots::DoubleUpSpec&);
 
-// What the player holds on the panel, read from the amount that is counted out in the end. Empty if no panel is shown.
+// The money that the player holds on the panel: the amount that is counted into the balance at the end. Empty if no
+// panel is shown.
 std::optional<Money> heldBy(const DoubleUpPanel*, const slots::DoubleUpSpec&);
 
 // While a panel pays, its amount must go down as fast as the balance goes up.
 class PanelWatch {
 public:
-    // `left`: what the panel still holds, empty without a panel. Throws if the balance gains something else.
+    // `left`: what the panel still holds, empty without a panel. Throws if the balance gains another amount than the
+    // panel loses.
     void tick(const World&, std::optional<Money> left);
 
 private:
@@ -28,8 +31,9 @@ public:
         : visit(visit), panel(panel), spec(spec) {}
 
     void opened(Money stake);
-    void answered(const Json& game);          // judges a guess; waits until the outcome can be read
-    void dealtAgain(const Json& game) const;  // all is staked on another pick: only the dealer's new card may lie there
+    void answered(const Json& game);  // judges a guess, once its outcome can be read
+    // The player has staked all on another pick; now only the dealer's new card may lie there.
+    void dealtAgain(const Json& game) const;
 
 private:
     const slots::PanelParts& parts() const { return panelPartsOf(spec); }

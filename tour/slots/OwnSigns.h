@@ -1,4 +1,4 @@
-// How the tour judges what only one game shows. The game's file in games/ defines this.
+// What the tour judges in one slot only. Each of these slots defines its record in games/.
 #pragma once
 
 #include "client/screens/slot/Slot.h"
@@ -9,37 +9,37 @@ struct RunningLightSpec;
 }  // namespace slots
 
 struct OwnSigns {
-    // Whether the wilds lie where the outcome has them.
+    // Whether the wilds lie where the outcome has placed them.
     bool (*wilds)(const Slot&, const Json& outcome) = nullptr;
     // Whether the stage shows what the picks have won.
     bool (*picks)(const Slot&, const Node& stage, const Json& outcome) = nullptr;
 
-    // What a pick has won, written as in the usual list: "freespin_3"; empty after the last pick. Null if the reply has
-    // that list.
+    // What a pick has won, written as in the list that most games send: "freespin_3"; empty after the last pick. Null
+    // if the game's replies contain that list.
     std::string (*prizeOf)(const Json& outcome, std::size_t pick) = nullptr;
-    // For covers that only turn over: whether this cover shows what the pick has found. Null if a sign comes up over
-    // the covers.
+    // For games whose covers only turn over: whether this cover shows what the pick has found. Null if the prize
+    // appears above the covers.
     bool (*turned)(const Node& cover, const Json& outcome, std::size_t pick) = nullptr;
 
-    Name (*picture)(Name code, int level) = nullptr;  // a symbol's picture; empty: that of its record
+    Name (*picture)(Name code, int level) = nullptr;  // a symbol's picture; empty: the picture in the symbol's record
 
-    // Whether an overlay is worth a picture.
+    // Whether the tour should save a picture of this overlay.
     bool (*scene)(const Node&) = nullptr;
-    int pictureAfter = 0;  // ticks from its start to the picture
+    int pictureAfter = 0;  // ticks from the overlay's start until that picture is taken
 
-    // Whether a right guess is shown as in the outcome.
+    // Whether the panel shows a right guess as the outcome has it.
     bool (*guessed)(const Node& panel, const Json& outcome) = nullptr;
-    // Whether that is right which only this game shows; is called in every tick.
+    // Called in every tick: whether the game's own features show what the outcome says.
     bool (*fits)(const Slot&, const Json& outcome) = nullptr;
 
-    bool prizesApart = false;  // what a pick has won isn't shown over its cover
-    bool prizeAlone = false;   // beside an item prize no won line is shown
+    bool prizesApart = false;  // the prize of a pick isn't shown above its cover
+    bool prizeAlone = false;   // when an item is won, no won line is shown beside it
 };
 
-// What a running light has won so far must stay lit.
+// The lamps at which a running light has won so far must stay lit.
 bool restsAsDrawn(const Slot&, const slots::RunningLightSpec&, const Json& outcome);
 
-// The bar of the free games must show what the symbol pays that was drawn for them.
+// A symbol is drawn for the free games. Their bar must show what that symbol pays.
 bool namesMystery(const Slot&, const slots::MysterySpec&, const Json& outcome);
 
 const OwnSigns& ownSignsOf(Name game);

@@ -1,4 +1,4 @@
-// What a node really draws, which may differ from what its state says.
+// The pictures that a node really draws, which may differ from what the node's state says.
 #pragma once
 
 #include "engine/display/Stage.h"
@@ -9,7 +9,7 @@ class Painting {
 public:
     explicit Painting(const Node&);
 
-    // Whether something, or this picture, lies over the cell's middle.
+    // Whether a picture covers the middle of the cell; if `with` is given, whether this picture does.
     bool covers(const Area& cell, const Texture& with = {}) const;
     bool inShade() const;  // whether something is drawn darker than its picture
 

@@ -27,7 +27,7 @@ const Text& balanceIn(const game_header& header) {
     throw std::runtime_error("the header shows no balance");
 }
 
-// Replies have the multiplier in one of three places.
+// The replies of different games have the multiplier in one of three places.
 const Json& multiplierOf(const Json& game) {
     for (const char* key : {"bonus_multiplier", "multiplier"})
         if (game.contains(key)) return game.at(key);
@@ -56,8 +56,8 @@ void Readouts::watch(const Json* shown, Money gamesWon) {
     if (shown) watchNamedLine(*shown);
 }
 
-// The bar's texts are, in this order: the number of lines, where it can be chosen, the stake on a line, the whole bet,
-// the win.
+// The bar's texts are, in this order: the number of lines (if the player can choose it), the stake on a line, the whole
+// bet, and the win.
 void Readouts::watchBet() const {
     const auto texts = textsIn(field.bar);
     std::vector<std::string> expected{visit.world.written(bet.stake), visit.world.written(bet.total), texts.back()};
@@ -65,8 +65,7 @@ void Readouts::watchBet() const {
     must(texts == expected, "the bar shows another bet: " + spaced(texts) + " instead of " + spaced(expected));
 }
 
-// The balance may grow only from what the stake has left, by what the round has paid, and not before the reels have
-// shown the result.
+// The balance may grow only after the reels have shown the result, and only by what the round has paid.
 void Readouts::watchBalance() {
     const std::string& text = balance.text();
     const Money left = amountIn(field.bar.shownWin()), counted = std::exchange(win, left) - left;
@@ -80,16 +79,17 @@ void Readouts::watchBalance() {
     lastBalance = text;
 }
 
-// A won line is named while it alone is drawn, and its symbols are marked.
+// While a won line is drawn alone, its name must be shown and its symbols must be marked.
 void Readouts::watchNamedLine(const Json& shown) {
     if (!named.visible()) return lastNamed.clear();
     const auto texts = textsIn(named);
     if (texts != lastNamed) namedFor = 0;
     watchBoxes(int(amountIn(texts.front())));
     if (texts == lastNamed) return;
-    if (lastNamed.empty()) wins = shown.at("paylinedata");  // the won lines take turns until the reels turn again
+    // The won lines are shown in turn until the reels turn again.
+    if (lastNamed.empty()) wins = shown.at("paylinedata");
     lastNamed = texts;
-    // Features may keep cells of their own in frames.
+    // Features may keep frames on other cells.
     const bool features = field.round.inFree || shown.at("bonus") != 0;
     const auto isNamed = [&](const Json& win) {
         const int line = win.value("paylinenumber", 0);
@@ -111,7 +111,7 @@ bool Readouts::drawsOnly(int line) const {
     return true;
 }
 
-// Each line's frames have their own colour.
+// Whether no frames have the colour of another line.
 bool Readouts::framesOnlyAs(int line) const {
     const slots::FrameSpec& frame = field.spec.winFrame;
     if (!frame.outlined || frame.line.empty() || line <= 0) return true;
@@ -120,7 +120,7 @@ bool Readouts::framesOnlyAs(int line) const {
     return true;
 }
 
-// The lines whose boxes show the picture that a blinking box has between two blinks.
+// The lines whose boxes look as a blinking box does between two blinks.
 std::set<int> Readouts::darkLines() const {
     const slots::LineSpec& lines = field.spec.lines;
     std::set<int> dark;
@@ -132,7 +132,7 @@ std::set<int> Readouts::darkLines() const {
     return dark;
 }
 
-// Looks for the picture by its whole name, while the client takes all names that begin with the line's.
+// Looks for the exact name of the picture. The client takes all pictures whose names begin with the line's.
 bool Readouts::isLit(int line) const {
     const slots::LineSpec& lines = field.spec.lines;
     if (lines.box.empty() || lines.frames.won < 0 || line <= 0) return true;
@@ -140,9 +140,9 @@ bool Readouts::isLit(int line) const {
     return showsPicture(slot, assets.gameAssetsManager.texture(picture));
 }
 
-// A named line blinks, and its box with it. No other box does.
+// The box of the named line must blink, and no other box.
 void Readouts::watchBoxes(int named) {
-    constexpr int lit = 10, blinked = 32;  // ticks: in the middle of a blink's first part, and of its second
+    constexpr int lit = 10, blinked = 32;  // ticks after which the box is lit, and after which it is between two blinks
     if (++namedFor == lit) {
         darkBefore = darkLines();
         must(isLit(named), "line " + std::to_string(named) + " is named, but its box isn't lit");
@@ -153,7 +153,7 @@ void Readouts::watchBoxes(int named) {
              "the box of line " + std::to_string(line) + " blinks for line " + std::to_string(named));
 }
 
-// Badges lie on won symbols that a free game multiplies, and must show by how much.
+// In free games with a multiplier, badges lie on the won symbols. They must show that multiplier.
 void Readouts::watchBadges(const Json& shown) const {
     for (const std::string& text : textsIn(field.frames))
         must(!text.starts_with('x') || text == "x" + multiplierOf(shown).dump(),
@@ -163,7 +163,7 @@ void Readouts::watchBadges(const Json& shown) const {
 void Readouts::watchGamesWon(const Json& shown, Money inAll) const {
     const auto* view = childOf<FreeView>(slot);
     const slots::FreeCounterSpec::Sign& won = field.spec.free.counter.won;
-    const std::string caption(won.caption.key);  // other signs share its place
+    const std::string caption(won.caption.key);  // other signs may stand in the same place
     if (!view || caption.empty() || !showsPicture(*view, assets.gameAssetsManager.texture(caption))) return;
     const std::string seen = textAt(*view, won.number.at);
     must(seen.empty() || seen == shown.at("freespin").dump() || seen == std::to_string(inAll),
@@ -179,7 +179,7 @@ void Readouts::watchFree(const Json& draw, const Json& game, Money left, const s
         const std::string seen = textAt(*view, place.at);
         must(seen.empty() || seen == expected, what + " read " + seen + " instead of " + expected);
     };
-    // Signs may take turns at one place.
+    // Several signs may be shown in turn in the same place.
     const auto signReads = [&](const slots::FreeCounterSpec::Sign& sign, Money number, const std::string& what) {
         const std::string caption(sign.caption.key);
         if (caption.empty() || showsPicture(*view, assets.gameAssetsManager.texture(caption)))
@@ -208,8 +208,8 @@ void Readouts::watchFree(const Json& draw, const Json& game, Money left, const s
              "free games are played without their music");
 }
 
-// Whether only won cells are marked. Only columns without a won cell are judged, since its picture may reach over its
-// neighbours. Some symbols, and wilds, keep their frames while other lines have their turns.
+// Whether only won cells are marked. Only columns without a won cell are judged, since a won cell's picture may cover
+// its neighbours. Some symbols, and wilds, keep their frames while other lines are shown.
 bool Readouts::marksOnly(const std::vector<slots::Cell>& won) const {
     const Painting frames(field.frames);
     const auto window = field.reels.window();
@@ -231,7 +231,7 @@ bool Readouts::marksOnly(const std::vector<slots::Cell>& won) const {
     return true;
 }
 
-// Only how large the win is can be judged here; a sound for certain symbols, or for their number, may come before.
+// Judges only the sound for the size of the win. A sound for certain symbols, or for their number, may come before.
 void Readouts::hearWin(const Json& shown, Money jackpot) const {
     const Money won = shown.at("winamount");
     for (const slots::WinSound& sound : field.spec.winSounds) {

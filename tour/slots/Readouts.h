@@ -1,5 +1,5 @@
-// Watches the figures around the reels: the bet and the balance, the line that is named, the free games with their
-// multiplier and total. In every tick each must follow from the server's replies.
+// A judge of the figures around a slot's reels: the bet and the balance, the name of the won line, and the free games
+// with their multiplier and total. In every tick each figure must follow from the server's replies.
 #pragma once
 
 #include "client/screens/slot/Slot.h"
@@ -10,24 +10,26 @@
 struct SlotBet {
     int lines;
     Money stake, total;
-    int level = 1;  // in a game that has them
+    int level = 1;  // the bet's level, in a game that has levels
 };
 
 class Readouts {
 public:
-    // `before` is the player's balance before the bet, `paid` what he gets for it.
+    // `before` is the player's balance before the bet, `paid` is what the bet has won.
     Readouts(const Visit&, const Slot&, const SlotBet&, Money before, Money paid);
 
     void pays(Money all) { paid = all; }
 
-    // `shown` is the entry of the reply that lies on the reels; null while they turn.
-    void watch(const Json* shown, Money gamesWon);  // `gamesWon`: free games in all, with those of that entry
+    // `shown` is the reply's entry for the result on the reels; null while the reels turn. `gamesWon` is the number of
+    // free games so far, including those that this entry wins.
+    void watch(const Json* shown, Money gamesWon);
 
-    // Called as the paid spin's win appears: the sounds must fit its size, to which they may add the jackpot.
+    // Called when the win of the paid spin appears. The sounds must fit the size of that win, and may also count the
+    // jackpot.
     void hearWin(const Json& shown, Money jackpot) const;
 
-    // Called while the reels of a free game turn; `left` free games are left. Until then any of the sums `before` may
-    // be shown as won.
+    // Called while the reels of a free game turn. `left` free games are left. Until this game's result is shown, the
+    // total may be any of the sums `before`.
     void watchFree(const Json& draw, const Json& game, Money left, const std::vector<Money>& before);
 
 private:
@@ -53,12 +55,12 @@ private:
     const Text& balance;
     const PayLineBox& named;
 
-    bool landed = false;  // some result of the round has landed
+    bool landed = false;  // whether a result of this round has been shown
     Money owned;
     Money win = 0;  // what the win field showed last
     std::string lastBalance;
     std::vector<std::string> lastNamed;
-    int namedFor = 0;  // ticks
+    int namedFor = 0;  // in ticks
     std::set<int> darkBefore;
-    Json wins;  // the won lines that take turns
+    Json wins;  // the won lines that are shown in turn
 };

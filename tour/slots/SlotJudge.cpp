@@ -29,13 +29,13 @@ bool childReads(const Slot& slot, const std::string& words) {
     });
 }
 
-// Whether a node shows a number, whatever stands around it: "+3", "x5".
+// Whether a node shows a number. Other characters may stand around it: "+3", "x5".
 bool showsNumber(const Node& node, Money number) {
     return std::ranges::any_of(textsIn(node),
                                [&](const std::string& text) { return !text.empty() && amountIn(text) == number; });
 }
 
-// Whether a sign shows a pick's value, written or by the name of its picture.
+// Whether a sign shows the value of a pick, either as text or by a picture of that name.
 bool showsPick(const Node& sign, const std::string& pick, const std::string& asMoney) {
     const Money value = amountIn(pick.substr(pick.rfind('_') + 1));
     const auto texts = textsIn(sign);
@@ -48,13 +48,13 @@ bool showsPick(const Node& sign, const std::string& pick, const std::string& asM
     return found;
 }
 
-// How many things lie on the screen, without the bar of free games, which may still be leaving.
+// How many nodes lie on the screen, without the bar of free games, which may still be moving out.
 std::size_t thingsOn(const Slot& slot) {
     return std::size_t(std::ranges::count_if(
         slot.children(), [](const auto& child) { return !dynamic_cast<const FreeView*>(child.get()); }));
 }
 
-// The rain of coins over the reels; one inside a `Glory` belongs to the prize that is shown there.
+// The rain of coins over the reels. A rain inside a `Glory`, the display of a prize, belongs to that prize.
 const Node* rainOn(const Slot& slot) {
     for (const auto& layer : slot.children())
         for (const auto& child : layer->children())
@@ -74,14 +74,16 @@ bool changed(const Json& outcome, slots::Cell cell, int columns) {
     return std::count(cells.begin(), cells.end(), (cell.row - 1) * columns + cell.column - 1) > 0;
 }
 
-// A bonus that only changes cells, or the order in which they land, has no stage.
+// Whether the bonus opens a stage of its own. A bonus that only changes cells, or the order in which they land, has
+// none.
 bool opensStage(const Json& outcome) {
     return outcome.at("bonus") != 0 && field(outcome, "bonusdata", "wild_features").is_null() &&
            field(outcome, "bonusdata", "map").is_null() &&
            (field(outcome, "bonusdata", "change_position").is_null() || outcome.at("freespin") != 0);
 }
 
-// The spins of all fevers, in turn: a draw brings one, or a storm may bring several.
+// The spins of all fevers, in the order of play. In a fever one symbol stays where it is while the reels spin again. A
+// draw brings one fever or, in a storm, several.
 std::vector<Json> feverSpinsOf(const Json& game) {
     std::vector<Json> spins;
     const auto add = [&](const Json& fever) {
@@ -145,20 +147,20 @@ SlotJudge::SlotJudge(Visit& visit, const Slot& slot, const SlotBet& bet, const J
     if (games > 1) totals.insert(paid - cashOf(drawn) - paidBefore);
 }
 
-// The winnings of free games may be shown without those of the paid spin, which may follow at the end or have been paid
-// already.
+// The total of the free games may be shown without the win of the paid spin, which may be added at the end or may have
+// been paid already.
 void SlotJudge::watchTotal(const Result& playing) {
     const auto before = [](const Result& game) { return game.sum - game.outcome.at("winamount").get<Money>(); };
     const Json& paidSpin = drawn.at("game");
     const Money all = before(playing);
     std::vector<Money> sums{all, all - bonusOf(paidSpin), all - before(results[1])};
-    if (std::ssize(results) > games) sums.clear();  // respins of free games join the total in between
+    if (std::ssize(results) > games) sums.clear();  // respins of free games add to the total in between
     readouts.watchFree(paidSpin, playing.outcome, playing.gamesLeft, sums);
 }
 
 void SlotJudge::chose(const Json& reply, Money paidForAll) {
     const Json& game = reply.at("game");
-    gamesLeft += game.at("freespin").get<Money>() + 1;  // the free game that is played counts
+    gamesLeft += game.at("freespin").get<Money>() + 1;  // the free game that is being played counts, too
     for (const Json& outcome : game.at("freespindata")) expect(outcome, false);
     paid = paidForAll;
     readouts.pays(paid);
@@ -172,7 +174,7 @@ void SlotJudge::expect(Json outcome, bool last) {
     results.insert(results.begin() + games++, {outcome, sum, --gamesLeft});
     sum += bonusOf(outcome);
     if (outcome.at("bonus") != "respin") gamesLeft += outcome.at("freespin").get<Money>();
-    if (last) return;  // respins of the last free game are paid, but not played
+    if (last) return;  // respins of the last free game are paid, but not shown
     for (const Json& respin : respinsOf(outcome))
         results.push_back({respin, sum += respin.at("winamount").get<Money>(), 0});
 }
@@ -180,7 +182,8 @@ void SlotJudge::expect(Json outcome, bool last) {
 int SlotJudge::indexOfShown() {
     const Round& now = field.round;
     if (slot.phase() == Phase::drawing || slot.phase() == Phase::landing) return -1;
-    if (now.shown == &now.draw) return now.inFree ? 0 : now.played;  // the last free game stays on the reels
+    // The result of the last free game stays on the reels.
+    if (now.shown == &now.draw) return now.inFree ? 0 : now.played;
     for (int game = 0; game < std::ssize(now.draw.freeGames); ++game)
         if (now.shown == &now.draw.freeGames[std::size_t(game)]) return game + 1;
     if (std::ssize(results) == games) return -1;
@@ -196,7 +199,8 @@ void SlotJudge::watch() {
         Result& playing = results[game];
         playing.counted = playing.counted || childReads<FreeView>(slot, std::to_string(playing.gamesLeft));
         if (field.reels.turns()) watchTotal(playing);
-        playing.wilds = playing.wilds || wildReelsFit(playing.outcome);  // wild reels may cover cells that still turn
+        // A wild may cover its reel while the reel still turns.
+        playing.wilds = playing.wilds || wildReelsFit(playing.outcome);
     }
     shown = indexOfShown();
     watchSigns();
@@ -227,7 +231,7 @@ void SlotJudge::judgeWindow(const Json& outcome) const {
     const slots::Grid& grid = field.spec.grid;
     const auto window = field.reels.window();
     const Painting reels(field.reels), frames(field.frames);
-    // After a free game without a win the next one starts within the same tick.
+    // A free game that wins nothing ends in the same tick in which the next one starts.
     const bool behindClips = field.spec.reel.spin && field.reels.turns();
     for (int column = 1; column <= grid.columns; ++column) {
         if (field.frames.covers(column)) continue;
@@ -251,7 +255,7 @@ void SlotJudge::judgeWindow(const Json& outcome) const {
     }
 }
 
-// Scatters are counted aloud, column by column.
+// The scatters must be counted aloud, column by column.
 void SlotJudge::hearScatters() const {
     const slots::ReelSpec& reel = field.spec.reel;
     if (reel.scatterSound.find('#') == Name::npos || field.spec.grid.cells) return;
@@ -276,7 +280,7 @@ const slots::Symbol& SlotJudge::symbolOf(std::string_view code) const {
     return *found;
 }
 
-// The reels that the outcome flags as wild must be painted over, and no others.
+// A wild must cover each reel that the outcome marks as wild, and no other reel.
 bool SlotJudge::wildReelsFit(const Json& outcome) const {
     if (own.wilds) return own.wilds(slot, outcome);
     const Json& flags = ::field(outcome, "bonusdata", "wild_reel");
@@ -289,8 +293,8 @@ bool SlotJudge::wildReelsFit(const Json& outcome) const {
     return true;
 }
 
-// The picks must add up to the bonus's amount or, if it has none, to its free games; in a game with levels, to its
-// jackpot. Picked symbols must be shown themselves.
+// The stage must show the sum of the picks. This is the bonus's amount or, if there is none, its number of free games.
+// In a game with levels it is the jackpot. Symbols that were picked must be shown themselves.
 void SlotJudge::watchPicks(Result& result) {
     const AssetManager& pack = assets.gameAssetsManager;
     const Money amount = has(field.spec, slots::Role::level) ? cashOf(drawn) : bonusOf(result.outcome);
@@ -324,8 +328,8 @@ void SlotJudge::touched(const Node& cover) {
     pickedAt = middleOf(cover);
 }
 
-// Whether a sign of the pick's prize stands nearer to its cover than to any other. Tips, which lie in a node at the
-// corner, and the clip of an opening don't count.
+// Whether a sign with the pick's prize stands nearer to its cover than to any other. Hints, which lie in a node at the
+// corner, and the clip of an opening cover don't count.
 bool SlotJudge::prizeShows(const Node& stage, const Result& result) const {
     if (own.turned) return own.turned(*picked, result.outcome, result.picks);
     const Json& list = ::field(result.outcome, "bonusdata", "display_pick");
@@ -344,7 +348,8 @@ bool SlotJudge::prizeShows(const Node& stage, const Result& result) const {
     });
 }
 
-// The figures beside the covers, and on the panel at the end, must be what the player began with and all picks so far.
+// The figures beside the covers, and those on the panel at the end, must be the sum of what the player had at the start
+// and all picks so far.
 void SlotJudge::watchTallies(const Node& stage, const Result& result) {
     const Name kinds[] = {slots::winsTimes, slots::winsGames, slots::winsMoney};
     const auto kindOf = [](const std::string& prize) { return std::string_view(prize).substr(0, prize.rfind('_')); };
@@ -376,7 +381,7 @@ void SlotJudge::watchTallies(const Node& stage, const Result& result) {
                  "after " + std::to_string(result.picks) + " picks their sum reads " + text->text());
         }
     };
-    if (picked) return;  // the prize of the last pick is on its way
+    if (picked) return;  // the prize of the last pick isn't shown yet
     if (result.picks == 0) tallies.clear();
     judge(stage);
     for (const auto& panel : stage.children())
@@ -385,7 +390,7 @@ void SlotJudge::watchTallies(const Node& stage, const Result& result) {
             judge(*panel);
 }
 
-// The picks that are names of the game's own pictures.
+// Picks whose names are pictures of this game.
 std::set<std::string> SlotJudge::picturesPicked(const Json& outcome) const {
     std::set<std::string> names;
     if (const Json& list = ::field(outcome, "bonusdata", "display_pick"); list.is_array())
@@ -401,15 +406,15 @@ void SlotJudge::watchFirstLine(Result& result) const {
     const Name picture = field.spec.lines.picture;
     result.lined = result.lined || line <= 0 || picture.empty() ||
                    showsPicture(slot, assets.gameAssetsManager.texture(numbered(picture, line)));
-    // The win field begins with the first line.
+    // When the win field adds up the lines, it begins with the amount of the first.
     const bool addedUp = field.spec.grid.cells && field.bar.shownWin() == written(amount);
     result.named = result.named || amount == 0 || addedUp ||
                    (childReads<PayLineBox>(slot, written(amount)) &&
                     (line <= 0 || childReads<PayLineBox>(slot, langText("lines") + " " + std::to_string(line))));
 }
 
-// Frames must lie on every won cell, and on no other but a wild that fills its column, one that was changed, and the
-// scatters of a free game.
+// Frames must lie on every won cell. Other cells may have a frame only if they are a wild that fills its column, a cell
+// that was changed, or a scatter in a free game.
 bool SlotJudge::framesFit(Result& result) const {
     std::set<slots::Cell> won;
     for (const Json& win : result.outcome.at("paylinedata"))
@@ -435,7 +440,8 @@ bool SlotJudge::framesFit(Result& result) const {
            });
 }
 
-// The further spins of a fever must land on the windows that were drawn. Also notes when sums and awards are shown.
+// After the first spin of a fever, the reels must stop at the windows that were drawn. Also notes when sums and awards
+// are shown.
 void SlotJudge::watchFever() {
     const std::string amount = written(bonusOf(drawn.at("game")));
     std::erase_if(sums, [this](Money sum) { return childReads<RunningLight>(slot, written(sum)); });
@@ -476,7 +482,7 @@ void SlotJudge::watchOverlays() {
     std::erase_if(totals, [&](Money total) {
         return (inBar ? childReads<FreeView> : childReads<TotalWin>)(slot, written(total));
     });
-    // With respins the panel shows the sum of both.
+    // with respins, the panel shows the sum of the spin and its respins
     const bool showsGame = box.game.at.width > 0 && !drawn.at("game").contains("respindata");
     for (const auto& child : slot.children()) {
         if (showsGame && dynamic_cast<const TotalWin*>(child.get()))
@@ -497,8 +503,8 @@ void SlotJudge::watchOverlays() {
     }
 }
 
-// Free games that are won in free games must be announced in other words. Coins may rain only for a win that pays the
-// bet many times.
+// Free games that are won during free games must be announced in other words. Coins may rain only for a win of many
+// times the bet.
 void SlotJudge::watchSigns() {
     constexpr int many = 5;
     const Name first = field.spec.free.banner.key, more = field.spec.free.more.key;
@@ -522,7 +528,8 @@ void SlotJudge::verdict() const {
         const bool won = !prizeAlone && !result.outcome.at("paylinedata").empty();
         must(result.framed || !won, "the frames of " + which + " aren't its won cells");
         must(result.lined || !won, "the first line of " + which + " isn't drawn");
-        // A game may leave out the pass over the lines before its free games, and a choice cuts it short.
+        // A game may skip showing its lines one by one before its free games, and the player's choice may cut this
+        // short.
         const bool passed = (&result != &results.front() || results.size() == 1) && slot.phase() != Phase::choosing;
         must(result.named || !won || !passed, "the first line of " + which + " isn't named with its amount");
         must(result.counted || &result == &results.front() || !isGame(result),

@@ -1,5 +1,5 @@
-// Watches one round of a slot, and compares what it shows with what the server drew. Reads the replies without the
-// client's code.
+// A judge that watches one round of a slot, and compares what is shown with what the server has drawn. Reads the
+// replies without the client's code.
 #pragma once
 
 #include "tour/reading.h"
@@ -11,18 +11,18 @@
 
 class SlotJudge {
 public:
-    // `table` and `drawn` are the replies to the init and to the draw. `before` is the player's balance before the bet,
-    // `paid` all that he got for it.
+    // `table` is the reply to the "init" request, `drawn` the reply to the draw. `before` is the player's balance
+    // before the bet, `paid` all that the bet has won.
     SlotJudge(Visit&, const Slot&, const SlotBet&, const Json& table, Json drawn, Money before, Money paid,
               std::string round);
 
-    // To be called when the player has chosen his free games, with all that he now got for his bet.
+    // Must be called when the player has chosen the kind of free games, with all that the bet has now won.
     void chose(const Json& reply, Money paid);
 
-    void touched(const Node& cover);  // in a bonus stage: the cover must show its prize
+    void touched(const Node& cover);  // in a bonus stage: from now on the cover must show its prize
 
     void watch();          // after every tick
-    void verdict() const;  // at the end: all that was drawn must have been shown
+    void verdict() const;  // call at the end: throws if something that was drawn wasn't shown
 
     bool showsFreeWin() const { return shown > 0 && results[std::size_t(shown)].framed; }
 
@@ -30,16 +30,16 @@ private:
     struct Result {  // one for the paid spin, then one for each free game, then one for each respin
         Json outcome;
         Money sum;        // won so far, including this one
-        Money gamesLeft;  // when it starts
+        Money gamesLeft;  // free games that are left when this one starts
         bool landed = false, framed = false, lined = false, named = false, counted = false, amount = false,
              staged = false, picked = false, tallied = false, wilds = false;
         std::size_t picks = 0;                // how many picks have shown their prize
-        std::set<slots::Cell> painted = {};   // won cells whose frames were seen, not always together
-        std::set<std::string> pictures = {};  // pictures of its picks that were seen
+        std::set<slots::Cell> painted = {};   // won cells whose frames were seen, though perhaps not all at once
+        std::set<std::string> pictures = {};  // the pictures among its picks that were seen
     };
 
-    void expect(Json outcome, bool last);  // adds a game; `last` of those that the draw has won
-    int indexOfShown();                    // -1: none of the results
+    void expect(Json outcome, bool last);  // adds a game; `last`: it is the last free game that the draw has won
+    int indexOfShown();                    // the result on the reels; -1: none of them
     bool isGame(const Result& result) const { return &result < results.data() + games; }
     void watchTotal(const Result& playing);
     void judgeWindow(const Json& outcome) const;
@@ -52,7 +52,7 @@ private:
     std::set<std::string> picturesPicked(const Json& outcome) const;
     void watchFirstLine(Result&) const;
     const slots::Symbol& symbolOf(std::string_view code) const;
-    Name pictureOf(std::string_view code) const;  // how the symbol looks on the reels
+    Name pictureOf(std::string_view code) const;  // the symbol's picture on the reels
     void watchFever();
     bool storm() const { return drawn.at("game").at("bonusdata").contains("bonusgame_data"); }
     void watchOverlays();
@@ -69,26 +69,27 @@ private:
     const Json &table, drawn;
     Money paid;
     const std::string round;
-    const std::size_t atRest;       // how many things lay on the screen before the round
+    const std::size_t atRest;       // how many nodes lay on the screen before the round
     const std::vector<Json> fever;  // the spins of all fevers
-    const Node* rain;               // of coins, for a great win; it may last into the next round
+    const Node* rain;               // the rain of coins for a great win, which may last into the next round
 
     Readouts readouts;
     std::vector<Result> results;
-    std::ptrdiff_t games = 0;                       // how many of the results are no respins
-    Money sum = 0, gamesLeft = 1;                   // after the last result
-    std::vector<const slots::DrawResult*> respins;  // seen so far
-    std::set<Money> totals, sums;                   // still to be seen; sums: of a running light
+    std::ptrdiff_t games = 0;                       // how many of the results aren't respins
+    Money sum = 0, gamesLeft = 1;                   // after the latest result
+    std::vector<const slots::DrawResult*> respins;  // those seen so far
+    std::set<Money> totals, sums;  // amounts that must still be seen; `sums` are those of a running light
     int shown = -1;
-    const slots::DrawResult* spinOfFever = nullptr;  // the latest that was seen
+    const slots::DrawResult* spinOfFever = nullptr;  // the latest fever spin that was seen
     std::size_t feverSpins = 0;
     JackpotWatch jackpotWatch;
-    bool awardSeen = false;               // the amount of a fever or a running light was seen
-    bool jackpot = false, prize = false;  // were seen, with the right amount
+    bool awardSeen = false;               // whether the amount of a fever or of a running light was seen
+    bool jackpot = false, prize = false;  // whether each was seen, with the right amount
     const Node* picked = nullptr;         // the cover that the player touched, until its prize is shown
     Point pickedAt;
-    std::set<Money> tallies;  // what the player had when his picks began
+    std::set<Money> tallies;  // the amounts that the player had when the picks began
 };
 
 bool showsPicture(const Node&, const Texture&);
-bool showsClip(const Node&, std::string_view prefix, const Where& = {});  // any of its pictures, from the game's pack
+// Whether it shows any frame of this clip from the game's pack.
+bool showsClip(const Node&, std::string_view prefix, const Where& = {});

@@ -6,7 +6,7 @@
 
 #include <cmath>
 
-// The sum that the light shows is that of the runs that are over.
+// The light's sum must be the sum of the runs that have ended.
 bool restsAsDrawn(const Slot& slot, const slots::RunningLightSpec& spec, const Json& outcome) {
     const auto isLight = [](const auto& part) { return dynamic_cast<const RunningLight*>(part.get()); };
     const auto light = std::ranges::find_if(slot.children(), isLight);
@@ -44,5 +44,5 @@ bool restsAsDrawn(const Slot& slot, const slots::RunningLightSpec& spec, const J
             return std::ranges::all_of(won, isLit) && isSymbolOf(spec.ring.at(position)) &&
                    (left == toCome || left == toCome - 1);
     }
-    return true;  // the light has yet to win, or its sum is being counted out
+    return true;  // the light hasn't won yet, or its sum is being counted into the balance
 }

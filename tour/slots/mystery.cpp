@@ -7,9 +7,9 @@
 #include <algorithm>
 #include <set>
 
-// Free games that win others draw another symbol.
+// Free games that win further free games draw another symbol for them.
 bool namesMystery(const Slot& slot, const slots::MysterySpec& spec, const Json& outcome) {
-    if (!slot.playfield().round.inFree) return true;  // the bar of an earlier round may still be leaving
+    if (!slot.playfield().round.inFree) return true;  // the bar of an earlier round may still be moving out
     std::set<std::string> drawn{textOf(field(outcome, "bonusdata", "bonus_symbol"))};
     for (const Json& game : outcome.at("freespindata")) drawn.insert(textOf(field(game, "bonusdata", "bonus_symbol")));
     return std::ranges::none_of(slot.children(), [&](const auto& bar) {

@@ -1,5 +1,5 @@
-// Plays the slots: every outcome that a game's machine names, and what any draw may bring. Whenever a game waits for
-// the player it shows a button, which gets a tap.
+// Plays the slots. Each game plays every outcome that the stand-in can be scripted to draw for it, and whatever else a
+// draw brings. Whenever a game waits for the player, it shows a button, and the tour taps that button.
 #include "client/assets.h"
 #include "client/Enviroment.h"
 #include "client/global.h"
@@ -25,7 +25,7 @@
 
 namespace {
 
-// The game's entry, wherever a reply of the lobby has it.
+// The game's entry, wherever it stands in a reply of the lobby.
 const Json* entryIn(const Json& reply, const std::string& game) {
     if (reply.is_object() && reply.value("gameid", Json()) == game) return &reply;
     for (const Json& part : reply)
@@ -65,7 +65,7 @@ public:
         automatic();
         if (std::ranges::count(features, "lose-wild") > 0) automaticAfterWild();
         for (const std::string& word : features) spin(word);
-        for (std::size_t i = 1; i < machine.choices().size(); ++i) spin("choice");  // each choice has its turn
+        for (std::size_t i = 1; i < machine.choices().size(); ++i) spin("choice");  // every choice is made once
         if (spec.cash) {
             for (const char* word : {"win", "lose"}) spin(word + std::string(" jackpot"));
             for (const std::string& word : features) spin(word + " jackpot");
@@ -100,7 +100,7 @@ private:
             world.run(0.4);  // until the controls beneath the guide take touches again
         }
         shot("entry");
-        visit.drawnWithin(40);  // with all its lines shown
+        visit.drawnWithin(40);  // this includes drawing all the lines
         world.watch = [this] { watchRounds(); };
         betOn(spec.lines.count, table.at("game").at("dfstake"));
         visit.must(header->getCredit() == balance(), "the header shows another balance at first");
@@ -138,8 +138,8 @@ private:
         return found && found->tone() == Tone{};
     }
 
-    // Called in every tick. While the reels turn for a new stake, nothing may be left of the last result. What lies in
-    // a double-up may stand neither in the win field nor, before the player takes it, in the balance.
+    // Called in every tick. While the reels turn for a new stake, nothing of the last result may be visible. Money that
+    // lies in a double-up may not stand in the win field, nor in the balance before the player takes it.
     void watchRounds() {
         const Phase phase = slot->phase(), before = std::exchange(lastPhase, phase);
         const bool drawing = phase == Phase::drawing || phase == Phase::landing;
@@ -150,10 +150,10 @@ private:
         taking.tick(world,
                     phase == Phase::doubling ? heldBy(world.find<DoubleUpPanel>(), spec.doubleUp) : std::nullopt);
         const auto* panel = world.find<TotalWin>();
-        // The total of an award has another place.
+        // The total of an award is shown in another place.
         const std::string total = panel ? textAt(*panel, spec.total.total.at) : "";
         totals.tick(world, total.empty() ? std::nullopt : std::optional(amountIn(total)));
-        if (before == Phase::landing && phase != before)  // by then the bar of free games has left
+        if (before == Phase::landing && phase != before)  // by now the bar of free games has moved out
             eachVisible<Text>(*slot, [&](const Text& text) {
                 visit.must(!text.text().starts_with('x'), "a paid spin shows a multiplier of " + text.text());
             });
@@ -169,7 +169,7 @@ private:
                 "a paid spin has the look of free games");
     }
 
-    // A meter that the polls bring up to date may have grown since the reply.
+    // If polls keep the meter up to date, it may have grown since the reply.
     void judgeMeter(const std::string& seen, bool polled, Money jackpot) const {
         constexpr Money growth = 5'000;
         const Money read = amountIn(seen);
@@ -179,18 +179,18 @@ private:
 
     void spin(const std::string& outcome) {
         const Money before = balance();
-        // The player may choose his next stake before the win is counted.
+        // The player may choose the next stake before the win is counted.
         const auto counted = [this] {
             return spec.counts.collect != slots::Collect::always || amountIn(bar->shownWin()) == 0;
         };
         playOut(outcome, [&] { return idle() && counted(); });
-        // A plain win is revealed by the next spin, unless the game counts it.
+        // A plain win is counted only when the next spin starts, unless the game counts it at once.
         const bool plain = outcome.starts_with("win") && !outcome.ends_with("jackpot");
         const bool hidden = plain && spec.counts.collect != slots::Collect::always && !spec.controls.asks;
         if (outcome == "win" || !plain) settled(outcome, hidden ? before - bet.total : balance());
     }
 
-    // The header must show how many play this game, by the lobby's latest poll.
+    // The header must show how many people play this game, according to the lobby's latest poll.
     void judgePlayers() {
         const auto& place = Enviroment::brand().skins->header->players;
         const auto fits = [&] {
@@ -235,13 +235,14 @@ private:
         if (bar->has(Role::betMinus))
             tap(bar->button(Role::betMinus));
         else
-            for (std::size_t step = 1; step < stakes.size(); ++step) tap(bar->button(Role::betPlus));  // back around
+            // Back to the first stake.
+            for (std::size_t step = 1; step < stakes.size(); ++step) tap(bar->button(Role::betPlus));
         world.heard.clear();
         if (selects) tap(bar->button(Role::linePlus)), judgeLines(usual.lines, slots::Event::lineUp);
         bet = usual;
     }
 
-    // Chooses the highest stake at once, and steps from there on around to the usual one.
+    // Chooses the highest stake with one button, and then steps past it to the usual stake.
     void highestStake() {
         const Json& stakes = table.at("game").at("stakes");
         const SlotBet usual = bet;
@@ -255,7 +256,8 @@ private:
         bet = usual;
     }
 
-    // The lines that are played must be drawn for a moment, have other boxes than the rest, and be counted aloud.
+    // The lines that are played must be drawn for a moment, their boxes must look different from the rest, and their
+    // number must be called aloud.
     void judgeLines(int played, slots::Event event) const {
         for (int line = 1; !spec.lines.picture.empty() && line <= spec.lines.count; ++line)
             visit.must(world.shows(numbered(spec.lines.picture, line)) == (line <= played), "other lines are played");
@@ -273,7 +275,8 @@ private:
                 "another number of lines is called out");
     }
 
-    // A refused spin must keep the reels of the level before. The rest of the visit plays at the highest level.
+    // After a refused spin, the reels must keep the symbols of the level before. The rest of the visit plays at the
+    // highest level.
     void highestLevel() {
         for (; bet.level < std::ssize(table.at("game").at("betrow")); ++bet.level) tap(bar->button(Role::level));
         betOn(bet.lines, bet.stake);
@@ -355,7 +358,7 @@ private:
         doubleUpEnds(outcome, with, without);
     }
 
-    // The player may stake a win on a new deal. He wins that, too.
+    // The player may stake a win again on a new deal. Here the player wins that deal, too.
     void stakeAgain(DoubleUpPanel& panel, DoubleUpJudge& judge) {
         Json dealt;
         world.server.play({.action = "initbonus", .edit = [&](Json& sent) { dealt = sent.at("game"); }});
@@ -367,7 +370,7 @@ private:
         judge.answered(guessed);
     }
 
-    // Only the pictures of the buttons show the player which colour or suit he bets on: "btnRed", "btn_spade".
+    // The player recognises a colour or suit only by the picture of its button: "btnRed", "btn_spade".
     void judgeChoices() const {
         const auto* table = spec.doubleUp.guess();
         if (!table || table->guessesSide()) return;
@@ -400,7 +403,8 @@ private:
         world.run(0.4);
     }
 
-    // The first round of this double-up starts by itself, and is refused here. The player only stops it.
+    // The first round of this double-up starts by itself, and the server refuses it here. The player only stops the
+    // round.
     void multiply(const std::string& outcome) {
         playOut("win", [this] { return idle(); });
         const Money with = balance(), without = with - drawn.at("game").at("winamount").get<Money>();
@@ -426,7 +430,7 @@ private:
         doubleUpEnds(outcome, with, without);
     }
 
-    // The client takes the last win by itself; the server refuses that once.
+    // After the last guess that the double-up allows, the client takes the win by itself. The server refuses that once.
     void doubleUpToItsLimit() {
         playOut("win", [this] { return idle() || slot->phase() == Phase::choosing; });
         const Money without = balance() - drawn.at("game").at("winamount").get<Money>();
@@ -489,7 +493,7 @@ private:
         settled("automatic play", balance());
     }
 
-    // A wild reel that has won nothing stands for a moment. AUTO starts no spin meanwhile.
+    // A wild that covers a reel but has won nothing stays for a moment. AUTO must not start a spin during that time.
     void automaticAfterWild() {
         const Money before = balance();
         draw("lose-wild");
@@ -502,7 +506,8 @@ private:
         visit.must(idle() && balance() == before - bet.total, "AUTO starts a spin while a wild reel stands");
     }
 
-    // Leaves as if the service ended the visit: in a bonus stage or a free game, if the outcome brings one.
+    // Leaves the game as if the server had ended the visit. If the outcome brings a bonus stage or free games, this
+    // happens in the middle of them.
     void leave(const std::string& outcome) {
         draw(outcome);
         world.runUntil([this] { return idle() || firstButton(*slot) || slot->playfield().round.inFree; }, 60);
@@ -518,7 +523,8 @@ private:
         visit.must(global.credit == balance(), "the lobby knows another balance than the server");
     }
 
-    // The server refuses the choice, so the player leaves. When he comes back, it must have been made and paid.
+    // The server refuses the player's choice, so the player leaves. When the player comes back, the choice must have
+    // been made, and its win paid.
     void leaveBeforeChoosing() {
         draw("choice");
         visit.must(world.runUntil([this] { return firstButton(*slot); }, 60), "no choice is offered");
@@ -536,7 +542,8 @@ private:
 
     // ---- a round
 
-    // Music that is named after free games or a bonus must end with them, unless the record leaves it to the next spin.
+    // Music for free games or for a bonus must end with them, unless the game's record lets it play until the next
+    // spin.
     void judgeMusic() const {
         if (std::ranges::count(spec.cues, slots::Event::freeOver, &slots::Cue::event) == 0) return;
         for (const auto& channel : Mixer::device().playing()) {
@@ -571,7 +578,8 @@ private:
         if (drawn.at("game").at("bonus") == "freegame") listen("choose", choice);
         int waited = 0, winning = 0, ending = 0;
         const int least =
-            outcome.ends_with("item") ? 12 * 60 : 0;  // a prize frees the controls before the wins are shown
+            // While an item is shown as a prize, the controls work before the wins are shown.
+            outcome.ends_with("item") ? 12 * 60 : 0;
         for (int ticks = 0; !over() || firstButton(*slot) || ticks < least; ++ticks) {
             visit.must(ticks < 900 * 60, outcome + " never ends");
             world.run(tick);
@@ -584,8 +592,7 @@ private:
             winning = slot->playfield().frames.framed().empty() || amountIn(bar->shownWin()) == 0 ? 0 : winning + 1;
             if (winning == 15 && outcome == "win") shot("win");
             const bool covered = slot->playfield().frames.covers(slots::middleReel);
-            if (winning == (covered ? 45 : 20) &&
-                judge.showsFreeWin()) {  // what covers a reel takes its time to unfold
+            if (winning == (covered ? 45 : 20) && judge.showsFreeWin()) {  // a wild that covers a reel unfolds slowly
                 shot("free game");
                 if (covered) shot("covered reel");
             }
@@ -615,7 +622,8 @@ private:
             if (dynamic_cast<RevealStage*>(button->parent())) judge.touched(*button);
         }
         judge.verdict();
-        if (outcome == "win" && !taken.contains(outcome)) world.run(0.5), shot(outcome);  // the won lines stay in sight
+        // So that the won lines are still visible.
+        if (outcome == "win" && !taken.contains(outcome)) world.run(0.5), shot(outcome);
     }
 
     void settled(const std::string& what, Money shown) {
@@ -645,7 +653,7 @@ private:
         if (taken.insert(moment).second) visit.shot(moment);
     }
 
-    // Whether an overlay of this class has now been there for exactly `ticks` ticks.
+    // Whether an overlay of this class has been there for exactly `ticks` ticks.
     template <class Overlay>
     bool after(int ticks) {
         return after([](const Node& node) { return dynamic_cast<const Overlay*>(&node) != nullptr; },
@@ -673,7 +681,7 @@ private:
         world.run(0.5);
     }
 
-    // The first button that works now, outside bar and header; what lies on top is searched first.
+    // The first button outside the bar and the header that works now. The topmost nodes are searched first.
     PictureButton* firstButton(Node& node) const {
         if (!node.visible() || !node.touchable() || &node == bar || &node == header) return nullptr;
         if (auto* button = dynamic_cast<PictureButton*>(&node)) return button;
@@ -694,12 +702,12 @@ private:
     ControlBar* bar = nullptr;
     game_header* header = nullptr;
 
-    Json table, drawn, guessed;  // as the server sent them
+    Json table, drawn, guessed;  // the replies as the server sent them
     SlotBet bet{};
     std::set<std::string> taken;
-    std::string pictured;  // the outcome whose bonus stage is pictured before each of the first touches
+    std::string pictured;  // the outcome whose bonus stage gets a picture before each of the first touches
     int touches = 0;
-    std::size_t choices = 0;  // how many were made
+    std::size_t choices = 0;  // how many choices were made
     std::map<std::string_view, int> ages;
 
     Phase lastPhase = Phase::idle;

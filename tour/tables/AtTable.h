@@ -1,4 +1,4 @@
-// For tests: a player at a table whose bets have just opened.
+// A test fixture with a player at a table whose bets have just opened.
 #pragma once
 
 #include "tour/tables/Play.h"

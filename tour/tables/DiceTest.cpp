@@ -1,4 +1,4 @@
-// What the dice tables do besides the rounds that the tour plays.
+// Tests what the dice tables do besides the rounds that the tour plays.
 #include "client/global.h"
 #include "client/widget/casino/dice/Shaker.h"
 #include "client/widget/casino/sounds.h"
@@ -46,7 +46,7 @@ using AtSedie = At<sedie>;
 using AtBelangkai = At<belangkai>;
 using AtFanTan = At<fanTan>;
 
-// The results slide away from the cloth as soon as they are tapped.
+// The list of past results covers bets, and slides away as soon as it is tapped.
 TEST_F(AtFanTan, StakesNothingWhenTheResultsAreTappedAwayTwice) {
     const Point left{380, 150};
     player.tapAt({930, 120});
@@ -146,7 +146,7 @@ TEST_F(AtSicBo, TakesTheFirstChipWhenTheUsualOneIsNotOffered) {
 TEST(DiceTables, TellTheStakeWhereTheirGameDoes) {
     const struct {
         const char *table, *area;
-        Spot corner;  // of the box with the stake, beside one chip
+        Spot corner;  // a corner of the box in which the stake is written, beside a single chip
     } cases[] = {
         {sicBo, "two_dice_12", {12.5, 450}},       {sicBo, "single_1", {19.5, 447.5}},
         {fishPrawnCrab, "single_6", {756.5, 520}}, {gongJiBao, "single_1", {383.5, 238}},

@@ -26,12 +26,12 @@ Money worthOf(const TablePlayer& player, const tables::Chips& chips) {
     return worthOf(*player.layer(tables::Layer::tray).children().front(), chips);
 }
 
-constexpr int pulseTicks = 9 * ticksPerSecond / 20;  // until a light is at its brightest
+constexpr int pulseTicks = 9 * ticksPerSecond / 20;  // until a blinking light is at its brightest
 
-// Watches a round from the draw to the next bets.
+// Watches a round from the draw until the player can bet again.
 class Spectator {
 public:
-    // `balance` is the player's balance less his stakes.
+    // `balance` is the player's balance after the stakes were taken.
     Spectator(TablePlayer& player, const TablePlay& play, Money balance, const Moment& moment)
         : player(player), play(play), balance(balance), moment(moment), areas(player.areas()), bar(player.bar()) {
         player.world.heard.clear();
@@ -54,7 +54,7 @@ public:
         if (const auto* sign = player.world.find<tables::WinSign>()) proclaimed = spaced(textsIn(*sign));
     }
 
-    // `back` is what the ledger has paid.
+    // `back` is the amount that the ledger has paid back.
     void judge(const Json& reply, Money back) const {
         const Json& game = reply.at("game");
         mustShow("the result", onStage, play.result(game));
@@ -96,7 +96,7 @@ private:
     using ByArea = std::map<std::string, std::string>;
     static std::string entry(const ByArea& all, const std::string& id) { return all.contains(id) ? all.at(id) : ""; }
 
-    // Notes each change of a text, so that a text that is right only in the end is noticed.
+    // Notes each change of a text, so that a text that is right only at the end is noticed.
     static void add(std::string& course, const std::string& now) {
         if (course.substr(course.rfind('|') + 1) != now) course += (course.empty() ? "" : "|") + now;
     }
@@ -109,9 +109,10 @@ private:
 
     // The balance may hold a win only once the win is shown.
     void lookAtBalance() {
-        constexpr int settled = 30;  // ticks after the close, which may give chips back
+        constexpr int settled = 30;  // ticks after the bets close, when chips may still be given back
         if (player.betting() || ++ticksClosed < settled) return;
-        const bool chipsStay = player.spec.clock && !player.spec.clock->dropsAtClose;  // chips that weren't confirmed
+        // Chips that weren't confirmed in time.
+        const bool chipsStay = player.spec.clock && !player.spec.clock->dropsAtClose;
         if (marked.empty()) add(total, bar.totalField().text());
         const Money shown = player.shown();
         if (!chipsStay || shown > balance)
@@ -124,7 +125,7 @@ private:
         if (!now.empty()) onStage = now;
         if (ticksShown == ticksPerSecond / 4) report("revealed");
         if (ticksShown == ticksPerSecond / 3) settled.insert(now);
-        if (now.empty()) settled.clear();  // what was seen was still the last result
+        if (now.empty()) settled.clear();  // the texts seen until now belonged to the last result
         if (player.spec.clock && !player.betting() && player.count() == 4 && ++ticksSqueezed == 30) report("squeeze");
     }
 
@@ -133,14 +134,14 @@ private:
         rained = rained || coinsRain(player.world);
     }
 
-    // Whether a blinking light is dark right now: pictures are taken while it is lit.
+    // Whether a blinking light is dark at this moment. Pictures are taken only while it is lit.
     bool blinkedOut() const {
         return std::ranges::any_of(areas.all(), [](const tables::BetArea* area) {
             return area->lightPanel() && !area->lightPanel()->visible();
         });
     }
 
-    // What is seen may be a part of the result, since cards are opened one by one.
+    // Cards are opened one by one, so the screen may show only a part of the result.
     static void mustBePart(const std::string& seen, const std::string& result) {
         std::istringstream words(seen);
         for (std::string word; words >> word;)
@@ -207,7 +208,7 @@ private:
                      call);
     }
 
-    // A win must be heard. If it pays all bets many times, a sign must show it and coins must rain.
+    // A win must be heard. If it pays back many times the stakes, a sign must show the amount, and coins must rain.
     void judgeFestivities(const tables::Bets& pays, Money staked, Money back) const {
         const bool wins = std::ranges::any_of(pays, [](const auto& pay) { return pay.second > 0; });
         for (const tables::Step& step : player.spec.settlement)
@@ -221,7 +222,7 @@ private:
         mustShow("the sign of a great win", proclaimed, many && alone ? written(tables::sumOf(pays)) : "");
     }
 
-    // Nothing of this round may be left when the next one begins.
+    // When the next round begins, nothing of this round may be left on the table.
     void judgeNextRound() const {
         mustShow("the win field of the next round", bar.winField().text(), written(0));
         mustShow("the total bet of the next round", bar.totalField().text(), written(0));
@@ -238,7 +239,7 @@ private:
         }
     }
 
-    // Judges what the other players have staked and won. The reply has that in the same form as the player's own.
+    // Judges the stakes and wins of the other players. The reply has them in the same form as the player's own.
     void judgeOthers(Json game) const {
         judgeTotals(game);
         const Json share = game["result"]["winother"];
@@ -279,21 +280,21 @@ private:
     const tables::BottomBar& bar;
     std::string onStage, winShown, history;
     std::string total, onCloth;
-    std::set<std::string> settled;  // what has been seen on the stage for a while
+    std::set<std::string> settled;  // texts that have stood on the stage for a while
     CountWatch count;
     bool rained = false, pictured = false;
     std::string proclaimed;  // the amount on the sign of a great win
     ByArea lying, ownTotals, theirTotals;
-    std::map<std::string, bool> comes;  // on which areas a win has come
+    std::map<std::string, bool> comes;  // whether a win has come, by area
     ByArea marked, paid, ways, theirs, theirWays, theirWins;
     int ticksClosed = 0, ticksShown = 0, ticksMarked = 0, ticksPaid = 0, ticksTheyWon = 0, ticksSqueezed = 0;
 };
 
-// Watches a round from the close of the bets to the next ones. `start` closes them, and `balance` is the player's
-// balance less his stakes.
+// Watches a round from the close of the bets until the player can bet again. `start` closes the bets, and `balance` is
+// the player's balance after the stakes were taken.
 void spectate(TablePlayer& player, const TablePlay& play, standin::Script result, const Fn& start, Money balance,
               const Moment& moment) {
-    const auto reply = std::make_shared<Json>();  // the script outlives a round that fails
+    const auto reply = std::make_shared<Json>();  // shared, since the script may still run after a round has failed
     result.edit = [reply](Json& sent) { *reply = sent; };
     player.world.server.play(result);
     Spectator spectator(player, play, balance, moment);

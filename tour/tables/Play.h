@@ -1,4 +1,5 @@
-// What is played on a table, and how its results are read off the screen. Each family has a file beside this one.
+// The rounds that the tour plays on a betting table, and functions that read a round's results off the screen. Each
+// family of tables (cards, dice, roulette) has a file beside this one.
 #pragma once
 
 #include "tour/tables/TablePlayer.h"
@@ -11,23 +12,24 @@ struct TableRound {
         int chips = 1;  // each of 500
     };
 
-    std::string name;  // also begins the names of its pictures, if it is `pictured`
+    std::string name;  // if the round is `pictured`, the names of its pictures begin with this
     std::vector<Bet> bets;
     std::string outcome;  // the word for the server's script
-    Money gain;           // by the published odds
+    Money gain;           // what the round wins by the published odds
     bool pictured = false;
     std::function<void(TablePlayer&)> before = {};  // called before the bets are placed
 };
 
 struct TablePlay {
-    std::vector<TableRound> rounds;  // the first wins something
+    std::vector<TableRound> rounds;  // the first round must win something
 
-    // What the screen shows must equal what `result` reads in the reply's `game`. `onStage` is called in every tick
-    // until the settlement begins, and its last text that isn't empty counts.
+    // Both must return the same text that `result` reads in the reply's `game`. `onStage` is called in every tick until
+    // the settlement begins; its last text that isn't empty counts.
     std::function<std::string(const TablePlayer&)> onStage, newestInHistory;
     std::function<std::string(const Json& game)> result;
 
-    // Of the reply's `game`: the areas that win; and those whose stakes aren't lost, with the win chips for each.
+    // Both read the reply's `game`. `winners` returns the areas that win; `pays` returns the areas whose stakes aren't
+    // lost, with the amount won on each.
     std::function<Json(const Json& game)> winners;
     std::function<tables::Bets(const Json& game)> pays;
 
@@ -36,9 +38,11 @@ struct TablePlay {
 
     std::function<void(TablePlayer&)> meanwhile = {};  // called in every tick while bets are closed
 
-    std::function<std::string(const Json& game)> remembered = {};  // what the history must show, if that isn't `result`
-    std::function<std::vector<std::string>(const Json& game)> calls = {};     // what is called out about the result
-    std::function<void(Visit&, TablePlayer&, const TablePlay&)> extras = {};  // what only this family can do
+    // The text that the history must show, if it isn't that of `result`.
+    std::function<std::string(const Json& game)> remembered = {};
+    std::function<std::vector<std::string>(const Json& game)> calls = {};  // the sounds that must announce the result
+    // Plays what only this family of tables can do.
+    std::function<void(Visit&, TablePlayer&, const TablePlay&)> extras = {};
 };
 
 TablePlay playOf(const tables::TableSpec&);
@@ -46,20 +50,21 @@ TablePlay playOf(const tables::TableSpec&, const tables::WheelSpec&);
 TablePlay playOf(const tables::TableSpec&, const tables::CardSpec&);
 TablePlay playOf(const tables::TableSpec&, const tables::DiceSpec&);
 
-// Draws the bets that lie on the table, and compares all that is shown with the server's reply; throws where they
+// Plays the bets that lie on the table, and compares everything that is shown with the server's reply. Throws if they
 // differ. `moment` is called with "bets", "revealed", "marked", "paid" and "prize"; at a shared table also with
 // "squeeze" and "others paid".
 void playRound(TablePlayer&, const TablePlay&, const std::string& outcome,
                const std::function<void(std::string_view)>& moment = {});
 
-// When the player enters, the history must show what was drawn before he came.
+// When a player enters, the history must show the results from before that moment.
 void judgeHistory(const TablePlayer&, const TablePlay&);
 
-// Compares a round of a shared table with the server's reply. Its bets are confirmed already, and have left the player
-// this balance.
+// Compares a round at a shared table with the server's reply. The player's bets are already confirmed, and `balance` is
+// what they have left.
 void watchRound(TablePlayer&, const TablePlay&, Money balance,
                 const std::function<void(std::string_view)>& moment = {});
 
-// Places the bets of a listed round, compares what is shown with the server's reply, and judges the gain by the ledger.
+// Places the bets of a listed round, compares what is shown with the server's reply, and compares the gain with the
+// ledger.
 void playRound(TablePlayer&, const TablePlay&, const TableRound&,
                const std::function<void(std::string_view)>& moment = {});

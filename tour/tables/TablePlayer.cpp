@@ -45,11 +45,11 @@ void TablePlayer::closeRules() {
 void TablePlayer::startPlaying(const std::function<void(TablePlayer&)>& meanwhile) {
     closeRules();
     require(awaitBets(meanwhile), "betting doesn't open");
-    // The controls beneath the rules take no touch at first.
+    // While the rules close, the controls beneath them take no touches.
     world.runUntil([&] { return world.stage.reachable(*bar().children().back()); }, 0.5);
 }
 
-// Waits until bets can be placed. At a shared table the countdown has to run, too.
+// Waits until the player can bet. At a shared table the countdown must run, too.
 bool TablePlayer::awaitBets(const std::function<void(TablePlayer&)>& meanwhile) {
     const auto open = [&] {
         if (meanwhile) meanwhile(*this);
@@ -67,7 +67,7 @@ bool TablePlayer::tryToPress(tables::Do act) {
     return true;
 }
 
-// Whether a button bears this name, in words or, where they are painted, by its picture.
+// Whether this is the button for `act`, by its label or, if the words are painted, by its picture.
 bool TablePlayer::says(const Node& button, tables::Do act) const {
     using enum tables::Do;
     static const std::map<tables::Do, std::vector<std::string>> names{
@@ -114,7 +114,7 @@ void TablePlayer::tapAt(Point at, double seconds) {
     run(0.2);
 }
 
-// In every tick the total must be what lies on the table, and the balance what is left.
+// In every tick the total must equal the bets on the table, and the balance must be what these have left.
 void TablePlayer::run(double seconds) const {
     const bool open = betting();
     const auto total = [this] { return amountIn(bar().totalField().text()); };
@@ -169,7 +169,7 @@ int TablePlayer::count() const {
     return left;
 }
 
-// Whether a button looks lit: AUTO when it is on, DEAL when something has been bet.
+// Whether a button looks lit. AUTO is lit when it is on, and DEAL when there is a bet.
 bool TablePlayer::lit(tables::Do act) const {
     const auto& button = *std::ranges::find(spec.bar.buttons, act, &tables::TableButton::act);
     return dynamic_cast<const Button&>(*bar().button(act)).look().up.picture == texture(button.on);

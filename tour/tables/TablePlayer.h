@@ -1,4 +1,4 @@
-// A player at a betting table: moves his fingers, and reads what the table shows. Throws when a move is impossible.
+// A player at a betting table: moves the fingers, and reads what the table shows. Throws when a move is impossible.
 #pragma once
 
 #include "client/screens/casino/BetTable.h"
@@ -11,31 +11,32 @@ public:
     World& world;
     const tables::TableSpec& spec;
 
-    void enter();  // from the lobby; the rules may lie over the table then
+    void enter();  // opens the game from the lobby; its rules may then cover the table
     void closeRules();
-    bool awaitBets(const std::function<void(TablePlayer&)>& meanwhile = {});     // false: they don't open
+    bool awaitBets(const std::function<void(TablePlayer&)>& meanwhile = {});     // returns false if the bets don't open
     void startPlaying(const std::function<void(TablePlayer&)>& meanwhile = {});  // closes the rules first
     bool tryToPress(tables::Do);
     void press(tables::Do);
-    // Presses SPIN, DEAL or START, or NEXT without bets; at a shared table CONFIRM, and closes its message.
+    // Presses SPIN, DEAL or START, or NEXT if there are no bets. At a shared table presses CONFIRM, and closes the
+    // message that follows.
     void draw();
     void place(std::string_view area, int chips = 1);
     void hold(std::string_view area);
     void tapAt(Point, double seconds = 0.05);
     void close(Node& overlay);
 
-    // At a shared table.
+    // For shared tables.
     void enterAt(int second);  // leaves the lobby at this second of the table's round
     std::string action(std::string_view what) const { return std::string(what).append(spec.clock->game); }
-    int count() const;  // the seconds that are left, as the rings show them
+    int count() const;  // the seconds left, as the countdown's rings show them
     bool lit(tables::Do) const;
-    Money chosenChip() const;  // the worth of the chosen chip, which must look as in the tray
+    Money chosenChip() const;  // the value of the chosen chip; throws if the chip looks different in the tray
     bool sees(const Art& notice) const;
 
     bool betting() const;
     bool mayLeave() const;
     bool headerShowsWaiting() const;
-    // The worth of the player's chips there; where they are scattered, of the confirmed ones.
+    // The value of the player's chips on the area. Where chips are scattered over it, only confirmed ones count.
     Money lyingOn(std::string_view area) const;
     Money shown() const;    // the balance in the header
     Money balance() const;  // the balance in the stand-in's ledger
@@ -43,19 +44,19 @@ public:
     Node& layer(tables::Layer which) const { return table().layer(which); }
     tables::BetAreas& areas() const;
     tables::BottomBar& bar() const;
-    const HeaderSkin& header() const;  // that of the player's brand
+    const HeaderSkin& header() const;  // the header of the player's brand
     Node& backButton() const;
 
     // What is visible in a node, from the lowest to the topmost.
     static std::vector<std::string> textsIn(const Node& node) { return ::textsIn(node); }
     std::vector<std::string> picturesIn(const Node&, const std::vector<std::string>& amongKeys) const;
-    const Node* find(const Node& in, const Picture&) const;  // the topmost
+    const Node* find(const Node& in, const Picture&) const;  // returns the topmost of several
 
 private:
     tables::BetTable& table() const;
     void touch(std::string_view area, double seconds);
     bool says(const Node& button, tables::Do) const;
-    void run(double seconds) const;  // judges in every tick that bets and balance go together
+    void run(double seconds) const;  // checks in every tick that the bets and the balance go together
 
     mutable NodeLink screen;
 };

@@ -1,4 +1,4 @@
-// Plays every betting table against the stand-in.
+// Tests every betting table against the stand-in.
 #include "client/global.h"
 #include "tour/reading.h"
 #include "tour/tables/AtTable.h"
@@ -15,7 +15,7 @@ TEST_P(AtEveryTable, ShowsEveryRoundAsTheOperatorDrewIt) {
     for (const TableRound& round : play.rounds) playRound(player, play, round);
 }
 
-// If the client can't read the reply the second time either, it stops asking.
+// If the client can't read the second reply either, it stops asking.
 TEST_P(AtEveryTable, TellsOfADrawThatFailedAndCatchesUpWithTheBalance) {
     const auto spoilt = [this](const char* path, Json value) {
         return standin::Script{
@@ -155,7 +155,7 @@ TEST_F(AtTable, StakesNothingWhenAChipIsChosenByTwoTaps) {
     }
 }
 
-// The tray takes half a second to come up.
+// The tray takes half a second to slide up.
 TEST_F(AtTable, ChoosesTheChipThatWillBeWhereAQuickFingerTaps) {
     const auto& tray = *player.layer(tables::Layer::tray).children().front();
     Node& chosen = *player.bar().children().back();

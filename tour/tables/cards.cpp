@@ -23,10 +23,10 @@ std::vector<std::string> facesIn(const TablePlayer& player, const Node& node) {
 class Fingers {
 public:
     int squeezed = 0;
-    Visit* watched = nullptr;  // for pictures
+    Visit* watched = nullptr;  // takes the pictures
 
     void operator()(TablePlayer& player) {
-        // At a shared table the cards go back when the player's time is up, even while he holds one.
+        // At a shared table a card goes back when the time for it is up, even while the player holds it.
         constexpr int longest = 2;  // seconds that it takes to open a card
         if (player.spec.clock && player.count() > 0 && player.count() <= longest) return;
         for (const auto& card : player.layer(Layer::show).children().front()->children())
@@ -94,7 +94,7 @@ private:
 
 std::string lightOn(std::string_view area) { return std::string("light-on-").append(area) + " "; }
 
-// The lit areas, by the field at the foot of each beam.
+// The lit areas, which lie at the lower ends of the beams of light.
 std::string lightsOnTable(const TablePlayer& player, const CardSpec& spec) {
     const Texture beam = assets.gameAssetsManager.texture(spec.beam.key);
     std::string seen;
@@ -115,7 +115,8 @@ std::string lightFor(const CardSpec& spec, const Json& game) {
     return found == spec.winners.end() || found->lamp.y == 0 ? "" : lightOn(winner);
 }
 
-// The cards from left to right, with their points where a badge shows them; and the side that is lit as the winner.
+// The cards from left to right, each hand with its points if a badge shows them; and the side that is lit as the
+// winner.
 std::string cardsOnTable(const TablePlayer& player, const CardSpec& spec) {
     std::map<double, std::string> byPlace;
     std::vector<std::string> badges;
@@ -134,7 +135,7 @@ std::string cardsOnTable(const TablePlayer& player, const CardSpec& spec) {
     return seen + lightsOnTable(player, spec);
 }
 
-// The banker's hand is laid out from the right.
+// The banker's cards are laid out from right to left.
 std::string baccaratCards(const Json& game) {
     std::string hands[2];
     for (int side = 0; side < 2; ++side) {
@@ -153,7 +154,7 @@ std::string dragonTigerCards(const Json& game) {
            textOf(result.at("windragontiger")) + " ";
 }
 
-// In the big road, ties are marked on the winner before them.
+// The "big road" is a table of past winners. Its ties are marked on the winner before them.
 bool tiesOn(const TablePlayer& player, const tables::RoadSpec& roads, const Image& ring) {
     const Texture mark = assets.gameAssetsManager.texture(roads.tieMark.key);
     return player.world.find([&](Node& node) {
@@ -163,7 +164,7 @@ bool tiesOn(const TablePlayer& player, const tables::RoadSpec& roads, const Imag
     });
 }
 
-// All of the bead road, the oldest round first, and what is counted beneath it.
+// The whole "bead road", a list of past results with the oldest first, and the counts beneath it.
 std::string beadsOnBoard(const TablePlayer& player, const tables::RoadSpec& roads) {
     static const std::map<std::string, std::string, std::less<>> names{
         {"Blue", "player"},          {"Red", "banker"},          {"Green", "tie"},         {"blue-mini", "player_pair"},
@@ -174,7 +175,7 @@ std::string beadsOnBoard(const TablePlayer& player, const tables::RoadSpec& road
     const Node& board = player.layer(Layer::history);
     std::string seen;
     for (const auto& key : player.picturesIn(board, keys)) seen += names.at(key) + " ";
-    if (seen.empty()) return "";  // no road
+    if (seen.empty()) return "";  // this table shows no road
     const std::map<std::string, std::string, std::less<>> rings{
         {"Blue_circle", "player"},
         {"Red_circle", roads.pairs.empty() ? "dragon" : "banker"},
@@ -196,7 +197,7 @@ std::string beadsOnBoard(const TablePlayer& player, const tables::RoadSpec& road
 std::string beadsListed(const Json& game, const tables::RoadSpec& roads) {
     const Json& list = game.at(std::string(roads.list));
     std::string listed;
-    std::string winners;  // the same list without the ties
+    std::string winners;  // the same list without ties
     for (auto round = list.rbegin(); round != list.rend(); ++round)
         for (const std::string name : round->is_array() ? *round : Json::array({*round})) {
             listed += name + " ";
@@ -212,7 +213,8 @@ std::string beadsListed(const Json& game, const tables::RoadSpec& roads) {
     return listed;
 }
 
-// At a shared table, a stake of which half comes back leaves the table whole, and a new half goes to the player.
+// At a shared table, a tie gives back half of a stake. The whole stake then leaves the table, and new chips for the
+// half go to the player.
 tables::Bets paysAtCards(const Json& game, const CardSpec& spec) {
     const Json& result = game.at("result");
     const bool shared = result.contains("winother");
@@ -240,7 +242,7 @@ struct CardVisit {
     }
 
     void whoOpensTheCards() const {
-        const TableRound& round = play.rounds.front();  // on the left side, which draws no third card
+        const TableRound& round = play.rounds.front();  // a bet on the left side, which draws no third card
         const int cards = int(spec.sides[0].first.size());
         fingers.watched = &visit;
         for (int seen = 0; seen < 3; seen += cards)
@@ -318,7 +320,7 @@ TablePlay playOf(const tables::TableSpec& table, const tables::CardSpec& spec) {
     using namespace cardTables;
     const bool baccarat = spec.game == CardSpec::baccarat;
     const auto& roads = std::get<tables::RoadSpec>(table.history);
-    const auto fingers = std::make_shared<Fingers>();  // shared, so that all copies of the play count together
+    const auto fingers = std::make_shared<Fingers>();  // shared, so that all copies of this record count together
     return {
         .rounds = baccarat ? baccaratRounds : dragonTigerRounds,
         .onStage = [&spec](const TablePlayer& player) { return cardsOnTable(player, spec); },

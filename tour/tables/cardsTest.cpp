@@ -1,4 +1,4 @@
-// The pace of the card tables, and replies with faults in the fields that only card tables have.
+// Tests the pace of the card tables, and replies with faults in the fields that only card tables have.
 #include "client/widget/casino/Watcher.h"
 #include "records/Cards.h"
 #include "tour/reading.h"
@@ -69,7 +69,7 @@ TEST(CardTables, KeepTheirPace) {
     }
 }
 
-// The reply has only the sum of all that comes back.
+// The reply has only the sum of all the money that comes back.
 TEST(CardTables, HandBackHalfOfWhatLayOnEachSideAfterATie) {
     CardTable at("casino_dragontiger");
     at.player.startPlaying();
@@ -152,7 +152,8 @@ TEST(CardTables, LetThePlayerOpenACardThatHasNoPicture) {
 }
 
 TEST(CardTables, DrawTheBigRoadOfTheOperatorsList) {
-    // The oldest first: seven bankers, the last of them in a tail; a player and two ties; a banker.
+    // The oldest first: seven wins of the banker, which are too many for one column; a win of the player and two ties;
+    // a win of the banker.
     std::vector<std::string> winners(7, "banker");
     winners.insert(winners.end(), {"player", "tie", "tie", "banker"});
     Json list = Json::array();

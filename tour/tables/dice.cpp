@@ -9,7 +9,7 @@ namespace {
 using tables::DiceSpec;
 using Faces = std::vector<std::string>;
 
-// Sorted, since where on the plate each die lies is left to chance.
+// Sorts the faces, since the dice lie in random places.
 std::string inAnyOrder(Faces faces) {
     std::ranges::sort(faces);
     std::string words;
@@ -17,7 +17,7 @@ std::string inAnyOrder(Faces faces) {
     return words;
 }
 
-// The faces in a node: the endings of its pictures' keys that begin with one of the prefixes.
+// The faces that a node shows. A picture's name is one of the prefixes followed by its face.
 Faces facesIn(const TablePlayer& player, const Node& node, const std::vector<std::string>& prefixes) {
     std::vector<std::string> keys;
     for (const std::string& prefix : prefixes)
@@ -36,7 +36,7 @@ std::string seenOn(const tables::ShakerSpec& shaker, const TablePlayer& player, 
     return inAnyOrder(facesIn(player, stage, {"dice1_", "dice2_", "dice3_"}));
 }
 
-// Returns both what is announced and what can be seen, if they differ.
+// Returns what the sign announces. If the stage shows something else, returns both.
 std::string announced(const TablePlayer& player, const Node& stage, const Art& sign, const std::string& seen) {
     const std::string said = inAnyOrder(facesIn(player, stage, {std::string(sign.key)}));
     return said.empty() || said == seen ? said : said + ", but " + seen;
@@ -83,7 +83,7 @@ std::string latestMarks(const TablePlayer& player) {
     return spaced(marks);
 }
 
-// The newest throw is this round's, whether the list has it yet or not.
+// The newest throw in the list is this round's, even if the reply's history doesn't have it yet.
 std::string redsListed(const Json& game) {
     const auto redsIn = [](const Json& thrown) { return std::to_string(std::ranges::count(thrown.dump(), 'R')); };
     std::vector<std::string> reds;
@@ -99,7 +99,8 @@ tables::Bets paysOnDice(const Json& game) {
     return pays;
 }
 
-// What is called out: the faces, and of three dice whether they are big or small; of coins what has won.
+// The sounds that announce a result: the faces, and for three dice also whether they are big or small. For coins, the
+// area that has won.
 std::vector<std::string> callsOn(const Json& game, const DiceSpec& dice) {
     const Json &result = game.at("result"), &labels = result.at("winlabel");
     if (dice.resultKey == "winsedie") return {textOf(labels.at(0))};
@@ -112,7 +113,7 @@ std::vector<std::string> callsOn(const Json& game, const DiceSpec& dice) {
     return calls;
 }
 
-// Where four squares meet, an arrow points at the two that a touch there bets on.
+// Where four squares meet, an arrow must point at the two squares that a touch there bets on.
 void judgeArrows(TablePlayer& player) {
     const tables::CrossingSpec& spec = *std::get<DiceSpec>(player.spec.show).crossings;
     const Texture picture = assets.gameAssetsManager.texture(spec.arrow.key);
@@ -158,7 +159,7 @@ void lookIntoTray(Visit& visit, TablePlayer& player, const TablePlay&) {
     }
 }
 
-// The rounds by the action that draws. Gains are worked out by hand from the published odds.
+// The rounds, by the action of the request that draws. The gains are worked out by hand from the published odds.
 const std::map<std::string_view, std::vector<TableRound>> diceRounds{
     {"drawsicbo",
      {{"win",

@@ -7,7 +7,8 @@
 
 namespace {
 
-// The number of the pocket in which the ball lies, by its place on the ring; nothing while it isn't in one.
+// The number of the pocket in which the ball lies, by the ball's place on the wheel. Empty while the ball isn't in a
+// pocket.
 std::string pocketOfBall(const TablePlayer& player, const tables::WheelSpec& wheel) {
     Node& stage = player.layer(tables::Layer::show);
     const Node* ring = player.find(stage, tables::pictureOf(wheel.ring));
@@ -20,7 +21,7 @@ std::string pocketOfBall(const TablePlayer& player, const tables::WheelSpec& whe
     return std::to_string(wheel.pockets[std::size_t(std::lround(turns * double(pockets))) % pockets]);
 }
 
-// The number on whose chips the marker stands.
+// The number on whose bets the marker stands.
 std::string numberUnder(const TablePlayer& player, const tables::WheelSpec& wheel) {
     constexpr double foot = 19;
     const Node* marker = player.find(player.world.stage.root(), tables::pictureOf(wheel.marker));
@@ -39,7 +40,7 @@ std::string colourIn(const Json& game) {
     return "green";
 }
 
-// Red and black take turns around the wheel, from the zero on.
+// Red and black alternate around the wheel, beginning after the zero.
 std::string colourOn(const tables::WheelSpec& wheel, const Json& number) {
     const auto pocket = std::ranges::find(wheel.pockets, numberOf(number)) - wheel.pockets.begin();
     return pocket == 0 ? "green" : pocket % 2 == 1 ? "red" : "black";
@@ -47,7 +48,7 @@ std::string colourOn(const tables::WheelSpec& wheel, const Json& number) {
 
 constexpr std::size_t looked = 8;  // how many numbers every table's history shows
 
-// The latest numbers, each with its colour, which is that of its panel or of its own ink.
+// The latest numbers, each with the colour of its panel or of its digits.
 std::string latestNumbers(const TablePlayer& player) {
     const Node& history = player.layer(tables::Layer::history);
     std::vector<std::string> colours, numbers;

@@ -1,4 +1,4 @@
-// Plays the tables on the server's clock: the rounds of their families, and what the clock and the other players add.
+// Plays the shared tables, whose rounds run on the server's clock for all players at once.
 #include "client/global.h"
 #include "operator/SharedTable.h"
 #include "records/Brand.h"
@@ -72,7 +72,7 @@ private:
         }
     }
 
-    // Two confirmed bets must win together, though the player opens no cards.
+    // Bets that were confirmed in two steps must win together, even if the player opens no cards.
     void twoConfirms() {
         player.place(anyArea(), 2);
         player.draw();
@@ -98,7 +98,7 @@ private:
         player.press(Do::clear);
     }
 
-    // Chips that weren't confirmed must not play. Watches rounds until one is won by the other players alone.
+    // Chips that weren't confirmed must not take part. Watches rounds until there is one that only other players win.
     void chipsLeftAtClose() {
         const Money before = player.balance();
         player.place(anyArea());
@@ -150,7 +150,7 @@ private:
         }
     }
 
-    // A result can't be read. The bet that `latePoll` has left is paid all the same.
+    // A result can't be read. The bet that `latePoll` has left on the table must be paid all the same.
     void failedResult() {
         world.server.play({.action = player.action("result"), .times = 2, .body = R"({"status":"ok"})"});
         visit.must(world.runUntil([&] { return world.sees(errorText("unexpected_error")); }, 45) && world.tap("OK"),

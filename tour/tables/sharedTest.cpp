@@ -1,4 +1,4 @@
-// The tables on the server's clock: their time, and replies that come late or damaged.
+// Tests the shared tables, whose rounds run on the server's clock: their timing, and replies that come late or damaged.
 #include "client/global.h"
 #include "records/Brand.h"
 #include "tour/reading.h"
@@ -47,7 +47,7 @@ TEST_P(AtEverySharedTable, AsksAtTheSecondsOfItsClock) {
         {"casino_baccarat_syncres", "betting+ 0, betting+ 3, betting+ 6, betting+ 9, betting+ 13, result 17, "},
         {"casino_dragontiger_syncres", "betting+ 0, betting+ 3, betting+ 6, betting+ 9, result 17, "},
         {"casino_sedie_syncres", "betting 3, betting 6, betting 9, result 17, "}};
-    std::string asked;  // the actions, each with its second; "+": the request names the wallet
+    std::string asked;  // the actions that were requested, each with its second; "+": the request names the wallet
     standin::Clock::Time entered;
     world.server.improvise([&](const standin::Call& call) {
         if (call.module == "lobby") return standin::Script{};
@@ -182,7 +182,7 @@ TEST_P(AtEverySharedTable, ShowsBetsWhoseConfirmationCameLateOrDamaged) {
     EXPECT_FALSE(player.betting());
 }
 
-// By then the server has drawn, and the balance in its reply holds the win.
+// When the refusal comes, the server has drawn, and the balance in its reply includes the win.
 TEST_P(AtEverySharedTable, TellsNoWinEarlyWithABetThatIsRefusedAfterTheClose) {
     sitDown();
     player.place(anyArea);
@@ -261,7 +261,7 @@ TEST_F(AtSharedTable, DoublesABetThatATopUpHasPaidSince) {
     EXPECT_EQ(player.lyingOn("red"), 1'000);
 }
 
-struct AtCallingTable : AtSharedTable {  // whose lobby calls players to a treasure box
+struct AtCallingTable : AtSharedTable {  // a table at a brand whose lobby calls players to the treasure box, a bonus
     AtCallingTable() : AtSharedTable("roulette_36_syncres", "pellory") {}
 };
 

@@ -1,4 +1,4 @@
-// Plays the betting tables: the rounds of their families, and what may happen around them.
+// Plays the betting tables: the rounds of each family, and what may happen around them.
 #include "tour/Visit.h"
 #include "client/global.h"
 #include "records/Brand.h"
@@ -72,7 +72,7 @@ private:
         visit.must(staked() == 0 && player.areas().find(anyArea())->bet.empty(), "CLEAR leaves bets");
     }
 
-    // An item comes only with a win, and its outcome is left to chance.
+    // An item comes only with a win, and the script "item" leaves it to chance whether the bets win.
     void prize() {
         bool seen = false;
         for (int tries = 0; !seen; ++tries) {
@@ -86,7 +86,7 @@ private:
         }
     }
 
-    // Places the largest chip again and again.
+    // Bets the largest chip again and again, until the limit is reached.
     void limit() {
         visit.must(world.tapPicture("chip_green"), "the chosen chip is out of reach");
         world.run(0.6);

@@ -104,7 +104,7 @@ private:
         return play->isRocket() ? "火箭" : play->isBomb() ? "炸弹" : play->length > 1 ? runs[play->same - 1] : "";
     }
 
-    // The pictures of runs and bombs begin at the cards, but for those that cross the whole table.
+    // The pictures of runs and bombs begin at the cards, except for those that cross the whole table.
     void judgeNews(const News& one, const Json& last) const override {
         TableVisit::judgeNews(one, last);
         if (one.event != news::play || one.seat == table().at("seatindex")) return;
@@ -124,7 +124,7 @@ private:
                        std::string(each) + " is shown for " + cards[0] + " and isn't one, or the other way round");
     }
 
-    // Bids are called out, and so are a single card, a pair and three of a kind when they are laid.
+    // Bids are announced aloud, and so are a single card, a pair and three of a kind when they are laid.
     std::string soundOf(const News& one, const Json&) const override {
         if (one.event == news::call) return "doudizhu_point_" + field(one.data, "point").dump();
         if (one.event != news::play) return "";

@@ -48,7 +48,7 @@ private:
         judgeFigures();
     }
 
-    // The player's name must stand below, and the banker's above.
+    // The player's name must stand at the bottom, and the banker's at the top.
     void judgeNames() const {
         const auto nameOf = [&](const Json& seat) { return textOf(entryOf(table().at("seats"), seat).at("name")); };
         const Json& banker = match().at("banker");
@@ -60,7 +60,8 @@ private:
                    "another player is named as the banker, or with another balance");
     }
 
-    // A line for each suit: its latest results, the newest at the right, and how often it has won.
+    // The record must have a line for each suit, with its latest results, the newest at the right, and with the number
+    // of its wins.
     void judgeRecord() const {
         const Json &record = match().at("record"), &today = record.at("today");
         for (std::size_t zone = 0; const char* suit : {"♠", "♥", "♣", "♦"}) {
@@ -80,7 +81,7 @@ private:
         }
     }
 
-    // The table must show the figures of the bank and of the bets, and the worth of each chip.
+    // The table must show the amounts of the bank and of the bets, and the value of each chip.
     void judgeFigures() const {
         const auto mustSee = [&](const std::string& words, const Rect& place) {
             visit.must(world.sees(words, within(place)), "\"" + words + "\" isn't shown");
@@ -111,7 +112,7 @@ private:
                                                : "";
     }
 
-    // Banners and toasts say what has happened.
+    // Banners and short messages must say what has happened.
     void judgeNews(const News& one, const Json& last) const override {
         const std::string sound = soundOf(one, last);
         visit.must(sound.empty() || hasBegun(sound), "the " + one.event + " doesn't sound as " + sound);
@@ -144,7 +145,7 @@ private:
         }
     }
 
-    // The hands of the zones, and above them the bank's.
+    // The hands of the zones must be shown, and above them the banker's hand.
     void judgeHands() const {
         for (std::size_t place = 0; const Json& hand : match().at("hands")) {
             const Where there = place < 4 ? zoneOf(place, 400, 130) : within({550, 0, 230, 120});
@@ -162,8 +163,8 @@ private:
         }
     }
 
-    // Only a banker can let his time pass. Before the player does that, he bets again, holds the bank, and reads the
-    // record.
+    // Only a banker can let the time for a move pass. Before the player does so, the player bets again, becomes the
+    // banker, and reads the record of past results.
     void timeOut() override {
         await([this] { return table().contains("legal"); }, "the player can't bet again");
         Button* rebet = buttonOf(translate("rebet"));

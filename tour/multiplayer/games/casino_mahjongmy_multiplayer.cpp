@@ -17,7 +17,7 @@ private:
         " animal1 animal2 dot6 dot6 dot6 dot8 dot8 dot8 west west west south south south dot7"
         " white dot7";
 
-    // The seat of East moves on, so the player takes all three places in turn.
+    // The seat of East moves on, so the player sits at all three places in turn.
     void playGame() override {
         TableVisit::playGame();
         done.clear();
@@ -37,7 +37,8 @@ private:
         visit.must(world.hears(sfx::play), "the player's tile falls silently");
     }
 
-    // Several chows have a button each, in the order in which they are offered. `find` begins at the last.
+    // If several chows are possible, each has a button, in the order of the server's offer. `find` begins at the last
+    // button.
     void pressFor(const Json& move) {
         const std::string label = translate(move.at("do").get<std::string>());
         std::ptrdiff_t after = 0;
@@ -63,11 +64,13 @@ private:
             visit.must(shows(mahjongPicture(tile), pool), tile + " isn't shown in the pool");
         judgeLast(namesIn(match.at("discards")));
         visit.must(world.sees(translate("wall") + " " + match.at("wall").dump()) &&
-                       count(mahjongBack.key) == match.at("wall").get<int>() + 2,  // one for each other player's hand
+                       // The hand of each other player shows one tile back, too.
+                       count(mahjongBack.key) == match.at("wall").get<int>() + 2,
                    "the walls have another number of tiles than the server's");
     }
 
-    // The latest discard, which may be claimed, is marked: of its kind the one that lies last.
+    // The latest discard, which other players may claim, must be marked. Among equal tiles it is the one that lies
+    // last.
     void judgeLast(const Names& discards) const {
         if (discards.empty() || !field(table(), "match", "win").is_null()) return;
         const Node* last = nullptr;
@@ -79,10 +82,11 @@ private:
         visit.must(last && shows("last", near(*last, {6, 6})), "another discard is marked as the last");
     }
 
-    // A call may stand only at the seat of a player who has laid such tiles.
+    // A player's seat may show a call, such as "pung", only if the player has laid such tiles.
     void judgeSeats() override {
         TableVisit::judgeSeats();
-        if (!field(table(), "match", "win").is_null()) return;  // the parts of a win have such names, too
+        // The parts of a win, which are shown now, have the same names as calls.
+        if (!field(table(), "match", "win").is_null()) return;
         for (const Json& player : listOf(field(table(), "match", "players")))
             for (const char* call : {"chow", "pung", "kong"}) {
                 const auto isOne = [&](const Json& meld) {

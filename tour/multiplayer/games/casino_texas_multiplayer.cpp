@@ -9,7 +9,8 @@ public:
     using BettingVisit::BettingVisit;
 
 private:
-    // The player looks at a higher raise first. His touch must count though somebody joins while his finger is down.
+    // The player looks at a higher raise first. The tap must count even if somebody joins the table while the finger is
+    // down.
     void move(const Json& move) override {
         const Json legal = table().at("legal");
         const Money more = legal.at("minraise").get<Money>() + table().at("stake").get<Money>();

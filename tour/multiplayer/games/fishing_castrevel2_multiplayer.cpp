@@ -69,13 +69,13 @@ private:
             });
             visit.must(earned, "coins run to somebody who has caught nothing");
         }
-        // Beneath the rays of a great catch stands a part of its amount, which is being counted up.
+        // Beneath the rays of a great catch, the amount is still being counted up, and stands there only in part.
         if (!netsAndCoins || find(fishing::raysPicture.key)) return;
         for (const std::string& text : textsIn(*netsAndCoins))
             visit.must(!text.starts_with('+') || incomes.contains(text), "nobody has caught " + text);
     }
 
-    // The worth of each fish must stand below it.
+    // The rules must show the value of each fish below it.
     void judgeRules() override {
         for (const auto& kind : rules::fishing::kinds())
             visit.must(world.sees("×" + std::to_string(kind.multiple),
@@ -89,7 +89,7 @@ private:
         return world.sees("+" + world.written(income), within({sign.x - 60, sign.y - 60, 120, 120}));
     }
 
-    // The panel of a great catch must show the fish and, in the end, all that it brings.
+    // The panel of a great catch must show the fish and, at the end, the whole amount that it brings.
     void judgeTriumph() {
         const Where triumph = in(*find(fishing::raysPicture.key)->parent());
         const auto& kind = rules::fishing::kinds()[std::size_t(kinds.at(caught.at("fish")))];
@@ -102,8 +102,8 @@ private:
                    "the panel of a great catch shows another income");
     }
 
-    // Each player's cannon must stand where his shots come from. The sea is turned so that the player sees it from the
-    // first seat.
+    // Each player's cannon must stand where the player's shots come from. The sea is turned so that the client's player
+    // sees it from the first seat.
     void judgeSeats() const {
         const auto own = rules::fishing::cannonOf(int(table().at("seatindex"))), first = rules::fishing::cannonOf(1);
         for (const Json& seat : table().at("seats")) {
@@ -136,8 +136,8 @@ private:
         visit.must(world.sees(world.written(world.deposits())), "the player's deposit isn't shown");
     }
 
-    // Shoots until a shot hits, since another player may catch the fish before it arrives. Returns what the shot
-    // brings.
+    // Shoots until a shot hits a fish, since another player may catch the fish before the shot arrives. Returns the
+    // amount that the shot wins.
     Money shoot(const std::string& next, int power = 1) {
         const Money before = world.deposits();
         world.heard.clear();
@@ -170,7 +170,8 @@ private:
         return income;
     }
 
-    // Waits for a new lord: one that is swimming in already may be gone before it is judged.
+    // Waits until a new lord, one of the largest fish, is announced. A lord that is swimming in already may be gone
+    // before it is judged.
     void watchALord() {
         const auto announced = [this] { return world.find<fishing::Entrance>() != nullptr; };
         world.runUntil([&] { return !announced(); }, 10);
@@ -187,7 +188,7 @@ private:
         visit.shot("lord");
     }
 
-    // Shoots until a great fish is caught, since smaller ones may swim in the way.
+    // Shoots until a great fish is caught, since smaller fish may swim in the way.
     void catchAGreatOne() {
         for (int tries = 0; !shows(fishing::raysPicture.key); ++tries) {
             visit.must(tries < 200, "no great catch is celebrated");
@@ -268,7 +269,7 @@ private:
 
     std::map<int, int> kinds, powers;     // the kind of each fish; the power of each seat's latest shot
     std::map<int, Point> places;          // where each fish was seen last
-    std::set<std::string> incomes;        // those of all players, as they are written
+    std::set<std::string> incomes;        // what all players have won, as written on the screen
     std::map<int, std::int64_t> catches;  // when each seat has caught something last
     Json caught;                          // the player's latest catch
 

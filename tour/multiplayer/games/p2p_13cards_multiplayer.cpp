@@ -9,7 +9,7 @@ public:
     using TableVisit::TableVisit;
 
 private:
-    // First tries to lay the middle and the back row exchanged, which isn't allowed.
+    // First tries to lay the middle row and the back row in each other's place, which isn't allowed.
     void move(const Json& move) override {
         auto wanted = namesIn(move.at("cards"));
         std::rotate(wanted.begin() + 3, wanted.begin() + 8, wanted.end());
@@ -76,7 +76,7 @@ private:
             }
     }
 
-    // Below another player's rows must stand if the player has won against them all, or lost against them all.
+    // If a player has won against all others, or lost against them all, this must stand below that player's rows.
     void judgeSweeps() {
         const Json& players = table().at("match").at("players");
         const auto cardsAt = [](const Json& player) { return cardsOf(namesIn(player.at("cards"))); };
@@ -100,7 +100,8 @@ private:
                 Names(cards.begin() + 8, cards.end())};
     }
 
-    // Below each row that the player is laying must stand what hand it is, in red if it beats the next row.
+    // Below each row that the player lays, the name of its hand must stand, in red if the row beats the next one, which
+    // isn't allowed.
     void judgeNames(const std::vector<std::string>& cards) const {
         for (const auto& [first, count] : {std::pair{0, 3}, {3, 5}, {8, 5}}) {
             const std::vector<std::string> row(cards.begin() + first, cards.begin() + first + count);

@@ -16,9 +16,10 @@ private:
         TableVisit::sitDown();
     }
 
-    int firstSeat() const override { return 1; }  // no seat changes its place, wherever the player sits
+    int firstSeat() const override { return 1; }  // in this game every seat keeps its place, wherever the player sits
 
-    // How the worth of a hand must be written: the last digits of two pairs' pips, or a name.
+    // How the value of a hand must be written: as the last digits of two sums of pips, one for each pair of tiles, or
+    // as a name.
     static std::string worthOf(const Json& own) {
         int pips[4] = {};
         for (int* sum = pips; const std::string tile : own) *sum++ = tile[0] - '0' + tile[2] - '0';

@@ -9,8 +9,8 @@ public:
     using TableVisit::TableVisit;
 
 private:
-    // Each deck has a gate and a ball for every seat, with the same result for all. No gate is so wide that a robot
-    // would bet the whole pot.
+    // Each deck deals a gate, made of two cards, and a ball to every seat, with the same result for all. No gate is so
+    // wide that a robot would bet the whole pot.
     static constexpr const char* decks[] = {
         "3S JS 7S  3H JH 7H  3D JD 7D  3C JC 7C  4S QS 8S  4H QH 8H  4D QD 8D  4C QC 8C",
         "3S JS KS  3H JH KH  3D JD KD  3C JC KC  4S QS AS  4H QH AH  4D QD AD  4C QC AC",
@@ -25,7 +25,7 @@ private:
         visit.must(seen == std::set<std::string>{"goal", "post", "wide"}, "not every shot is seen");
     }
 
-    // Gates are dealt over a plate, and would be taken for cards from that seat.
+    // Not judged in this game: a gate is dealt over a seat's plate, and would be taken for cards from that seat.
     void judgeNews(const News&, const Json&) const override {}
 
     void seeNoShot() {
@@ -49,7 +49,8 @@ private:
         if (seen.insert(result).second) visit.shot(result);
     }
 
-    // A ball that is lower than both cards of the gate must fly past the left post, a higher one past the right.
+    // A ball is a card. One that is lower than both cards of the gate must fly past the left post, a higher one past
+    // the right post.
     void judgeBall(const Json& player) const {
         const auto rank = [](const std::string& card) { return rules::cardNamed(card)->rank; };
         const auto x = [&](const std::string& card) { return middleOf(*find(cardPicture(card))).x; };

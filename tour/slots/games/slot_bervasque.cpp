@@ -9,7 +9,7 @@
 
 namespace slot_bervasque_tour {
 
-// While the player may pick, the number below the pond must be that of the picks he has left.
+// While the player may pick, the number below the pond must be the number of picks that are left.
 bool countsPicks(const Slot& slot, const Json&) {
     const slots::RevealSpec& spec = slots::bervasque::bonusGame;
     const auto isStage = [](const auto& part) { return dynamic_cast<const RevealStage*>(part.get()); };

@@ -6,7 +6,7 @@
 
 namespace slot_brennark_tour {
 
-// Only the winner's name may stand where names of winners do.
+// In the place for the winner's name, only the name of the true winner may stand.
 bool championNamed(const Node& panel, const Json& outcome) {
     const std::string side = textOf(field(outcome, "result", "value"));
     bool fits = true;

@@ -5,7 +5,7 @@
 
 namespace slot_emberlund_tour {
 
-// The ninjas that a magic one uncovers beside himself follow him in the list.
+// A magic ninja uncovers others beside himself. In the reply's list they follow him.
 std::string metBy(const Json& outcome, std::size_t pick) {
     using namespace slots::emberlund;
     const Json& list = field(outcome, "bonusdata", "display_pick");

@@ -10,7 +10,8 @@ namespace slot_quenmarel_tour {
 
 bool isTrain(const Node& node) { return dynamic_cast<const slot_quenmarel_CashTrain*>(&node); }
 
-// The train must drop its freight in the order of the list: along the first row to the right, along the next one back.
+// The train must drop its prizes in the order of the list: along the first row to the right, along the next row to the
+// left, and so on.
 bool freightLies(const Slot& slot, const Json& outcome) {
     const auto train = std::ranges::find_if(slot.children(), [](const auto& part) { return isTrain(*part); });
     if (train == slot.children().end()) return true;

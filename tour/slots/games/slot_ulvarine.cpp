@@ -9,8 +9,8 @@ Money firstOf(const Json& outcome, const char* list) {
     return numberOf(field(outcome, "bonusdata", "display_pick", list).at(0));
 }
 
-// The first pick, a ball, wins free games, and the second, the goal, their multiplier. After those the player only goes
-// on.
+// The first pick, a ball, wins free games. The second, a place in the goal, wins their multiplier. Later picks win
+// nothing, and only continue.
 std::string wonBy(const Json& outcome, std::size_t pick) {
     constexpr const char* lists[] = {"freespin", "multiplier"};
     return pick < std::size(lists) ? "won_" + std::to_string(firstOf(outcome, lists[pick])) : "";

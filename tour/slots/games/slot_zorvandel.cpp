@@ -4,7 +4,7 @@
 
 namespace slot_zorvandel_tour {
 
-// The stage has a sign for each number of games and of bets.
+// The stage must show a sign with the number of free games that were won, and a sign with the amount, in bets.
 bool signsHang(const Slot& slot, const Node& stage, const Json& outcome) {
     const auto hangs = [&](Name name, Money value) {
         return showsPicture(stage, assets.gameAssetsManager.texture(numbered(name, int(value))));
