@@ -18,19 +18,19 @@ struct Brand {
     int              pickerRow = 0;      // the row of `lang` in the brand's language picker
     bool             cents = false;      // whether the brand shows amounts in hundredths
     bool             firstLogo = false;  // whether a logo and a bar are shown while the first media load
-    int              endpoints = 2, agentCodes = 0;  // how many of these the brand's settings contain
+    int              endpoints = 2, agentCodes = 0;  // how many endpoints and agent codes the brand's settings contain
     bool             wallets = false;  // whether players may have a wallet for each kind of game
 
     const BrandSkins* skins = nullptr;  // never null for the brands in `brands()`
 
     std::string title() const;  // the title of the brand's window: "Tolvane"
 
-    // The text that a login appends to the player's name. "live" and "staging" may have different ones, "sandbox" has
-    // none.
+    // The text that a login appends to the player's name. It may differ between the tiers "live" and "staging";
+    // "sandbox" has none.
     std::string_view appendAt(std::string_view tier) const;
 };
 
 std::span<const Brand> brands();
 
-// Returns the default brand for an id without a record.
+// Returns the default brand if no brand has this id.
 const Brand& brandOf(std::string_view id);

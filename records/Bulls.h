@@ -1,4 +1,4 @@
-// The names of the ribbons for hands of niu niu, from no bull (0) to the double bull (10).
+// The names of the ribbons that show the value of a hand in niu niu, from no bull (0) to the double bull (10).
 #pragma once
 
 #include "records/Assets.h"

@@ -6,15 +6,16 @@
 
 #include "records/Assets.h"
 
-// All names from "2S" to "AD": the rank, then the suit (S, H, C or D). The order is by rank, then by suit.
+// The names of all cards, from "2S" to "AD": the rank, then the suit (S, H, C or D). The order is by rank, then by
+// suit.
 std::vector<std::string> allCards();
 
 // Cards on a table fill their pictures. Faces have the same size as the back.
 inline constexpr Art  backcover = {"backcover", 150, 210}, blackCard = {"black card", 150, 210};
-inline constexpr Art  cutHint = {"cut_hint", 440, 64};      // a hint how to cut a new shoe
-inline constexpr Art  burntSign = {"burnt_sign", 440, 56};  // a sign above the cards that are burnt after the cut
+inline constexpr Art  cutHint = {"cut_hint", 440, 64};      // a hint how to cut a new pack of cards
+inline constexpr Art  burntSign = {"burnt_sign", 440, 56};  // a sign above the cards that are put aside after the cut
 inline constexpr Area cardIndex = {2, 5, 19, 51};  // where a face shows its rank and suit
 
-// The points of a hand. The pictures lie centred on one of the hand's cards, and are high enough to show the points at
-// the card's foot.
+// Pictures that show a hand's points. They lie centred on one of the hand's cards, and are high enough to show the
+// points at that card's lower end.
 inline constexpr Art pointsDisc = {"score_Ellipse", 96, 280}, pointsFigure = {"score_#", 96, 280};

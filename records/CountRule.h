@@ -1,19 +1,19 @@
-// How fast the screen counts money from one place to another.
+// A rule for how fast money is counted on the screen, for example from the win field into the balance.
 #pragma once
 
 #include "records/Money.h"
 
-// The steps of a count. If `fall` and `gain` differ, the balance is corrected when the count ends.
+// The steps of a count. If `fall` and `gain` differ, the balance is set to its true value when the count ends.
 struct Count {
-    Money fall;  // how much each tick takes from the counted amount, at least 1
-    Money gain;  // how much each tick adds to the balance
+    Money fall;  // how much is taken from the counted amount in each tick, at least 1
+    Money gain;  // how much is added to the balance in each tick
     int   ticks;
 };
 
 struct CountRule {
     // How fractions of a step are treated. `gain` always drops them. With `wholeStep`, `fall` drops them, too.
-    // Otherwise `fall` is chosen so that the rest of the amount is rounded: down with `restCut`, to the nearest value
-    // with `restHalfUp`.
+    // Otherwise `fall` is chosen so that the part of the amount that is left is a rounded number: rounded down with
+    // `restCut`, to the nearest value with `restHalfUp`.
     enum Rounding { wholeStep, restCut, restHalfUp };
 
     int      percent = 0;          // the size of a step, as a share of the whole amount
@@ -21,7 +21,7 @@ struct CountRule {
     Money    least = 1;
     Rounding rounding = wholeStep;
 
-    // `atOnce` counts as a part of the amount, and is added to every step in full.
+    // `atOnce` is added to the amount and, in full, to each step.
     Count of(Money amount, Money atOnce = 0) const;
     Money step(Money basis) const { return of(basis).fall; }
 };

@@ -3,7 +3,7 @@
 
 #include "records/Assets.h"
 
-// Tiles are drawn upright, with the lower number of pips at the top. Faces have the same size as the back.
+// Tiles are drawn upright, with the half that has fewer pips at the top. Faces have the same size as the back.
 inline constexpr Art cardback = {"cardback", 56, 104};
 
 // The sound of turning a tile, and the assets: the 28 faces from "0_0" to "6_6", the back and this sound.

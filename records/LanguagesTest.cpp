@@ -54,7 +54,7 @@ constexpr std::string_view codes[] = {
     "duplicate_nickname",
 };
 
-// Keys that `all` has, but that have no text in `some`.
+// The keys that have a text in `all`, but none in `some`.
 std::string missing(const std::set<std::string>& all, const Texts& some) {
     std::string keys;
     for (const auto& key : all) {

@@ -12,7 +12,7 @@ std::string_view trimmed(std::string_view text) {
     return text.substr(first, text.find_last_not_of(blanks) + 1 - first);
 }
 
-// Amounts are rounded to the nearest value, and halves upwards, if the rule shows decimal places. Otherwise the
+// If the rule shows decimal places, amounts are rounded to the nearest value, and halves upwards. Otherwise the
 // fraction is dropped.
 bool roundsAway(std::string_view rest, bool negative, int places) {
     if (places == 0 || rest.empty() || rest[0] < '5') return false;

@@ -1,5 +1,5 @@
-// Amounts of money: balances, stakes and wins. They are whole numbers of the smallest unit. How they are written
-// depends on brand and player.
+// Amounts of money: balances, stakes and wins. An amount is a whole number of the smallest unit. How an amount is
+// written depends on the brand and on the player's currency.
 #pragma once
 
 #include <cstdint>

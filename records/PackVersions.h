@@ -1,5 +1,5 @@
-// The versions of a game's packs, by language. A game's record contains them as soon as the game's first pack has been
-// replaced.
+// The versions of a game's packs, by language. A game's record needs them only after the game's first pack has been
+// replaced by a newer one.
 #pragma once
 
 #include <string_view>

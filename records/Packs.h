@@ -11,19 +11,20 @@ enum class PackKind { Lobby, Singleplayer, Multiplayer, FourD, Bonus };
 struct Pack {
     std::string id;      // the name under which the pack's version is listed
     std::string local, remote;
-    Media       media = Media::Game;  // the asset manager that loads the pack
+    Media       media = Media::Game;  // the asset manager into which the pack is loaded
 };
 
-// `country` is the brand's id; `platform` is "ios" or "android". Check ids from outside before the call.
+// `country` is the brand's id; `platform` is "ios" or "android". Ids that come from outside must be checked before the
+// call.
 Pack packFor(PackKind kind, std::string_view id, std::string_view country, std::string_view platform,
              std::string_view language);
 
-// The advertisements that the stand-in shows. Each is a file of its own beside the packs.
+// The advertisements that the stand-in offers to lobbies. Each is a file of its own beside the packs.
 inline constexpr std::string_view banners[] = {"banner1", "banner2", "banner3"};
 std::string bannerPath(std::string_view banner, std::string_view country, std::string_view language);
 
-// The tables of a shared game use its two packs in turn.
+// A shared game has two packs. Its tables use them alternately.
 std::string sharedTablePack(std::string_view gameId, int tableIndex);
 
-// A version has seven digits. Empty for a pack or a language without versions.
+// The version has seven digits. It is empty if the pack has no versions, or has none in this language.
 std::string_view packVersion(std::string_view language, std::string_view pack);

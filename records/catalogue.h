@@ -1,5 +1,6 @@
-// All games that have a record. The client, the stand-in, the pack builder and the tour visit these records. To add a
-// new kind of game, add it to the variant: the compiler then shows where code for the new kind is missing.
+// A list of all games that have a record. The client, the stand-in, the pack builder and the tour handle each kind of
+// record in its own way. To add a new kind of game, add it to the variant: the compiler then shows where code for the
+// new kind is missing.
 #pragma once
 
 #include <string>
@@ -17,7 +18,7 @@ namespace tables { struct TableSpec; }
 
 struct GameRecord {
     std::string_view         id;     // also the id of the game's screen, and of its entry in the lobby
-    std::vector<std::string> packs;  // the tables of a shared game use two packs in turn
+    std::vector<std::string> packs;  // the packs of a shared game are used by its tables alternately
     std::variant<const banker::BankerSpec*,
                  const boards::BoardSpec*,
                  const fourd::FourDSkin*,

@@ -182,7 +182,7 @@ struct TilePlayer : LobbyPlayer {
 
 void visitTileLobby(Visit& visit) {
     World& world = visit.world;
-    // shared, since each reply is edited by its own copy of the script
+    // Shared, since each reply is edited by its own copy of the script
     const auto replies = std::make_shared<std::size_t>(0);
     world.server.play(
         {.action = "mlobby", .times = 1000, .edit = [replies](Json& reply) { letGamesRest(reply, (*replies)++); }});

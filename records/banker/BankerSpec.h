@@ -1,4 +1,5 @@
-// What a banker game is: the player bets on up to three boxes and plays each of them, turn by turn, against the banker.
+// The record of a game against a banker. The player bets on up to three boxes, and plays each of them, one after
+// another, against the banker's hand.
 #pragma once
 
 #include "records/tables/TableSpec.h"
@@ -15,8 +16,8 @@ enum class Do { deal, clear, hit, stand, doubleDown, split, insure, call, fold, 
 struct Control {
     Do   act;
     Art  picture;
-    Name action = {};         // the move that the button requests from the server; empty: it sends none
-    // After a press, the buttons of the turn stay visible but disabled until the next buttons appear.
+    Name action = {};         // the name of the request that the button sends; empty: the button sends none
+    // After a press, the visible buttons stay on the screen, but disabled, until the next buttons appear.
     bool staysShown = false;
 };
 
@@ -28,12 +29,13 @@ struct HandPlace {
 };
 
 struct BlackjackSpec {
-    // In the order in which they are drawn: the lowest first, and each split hand before its main hand.
+    // In the order in which hands are drawn on the screen, the lowest first. A hand that was split off comes before its
+    // main hand.
     std::vector<HandPlace> hands;
     Art                    spot, litSpot;
     Placed                 insuranceLight, shoe, discardTray;
     Art                    total;    // the frame of the hand's total, beneath the hand
-    Art                    verdict;  // the sign on a hand that is over; `#` stands for one of `verdicts`
+    Art                    verdict;  // the sign on a hand that has ended; `#` stands for one of `verdicts`
     std::vector<Name>      verdicts = {"win", "push", "lose"};
 };
 
@@ -44,7 +46,7 @@ struct TilePlace {
     Spot   ante, call = {};          // the middles of the spots for the two bets; the banker has no such spots
     double anteTilt = 0, callTilt = 0;  // degrees
     Spot   tiles;                    // the middle of the first tile
-    Spot   sets[2];                  // where the values of the two sets of tiles are shown
+    Spot   sets[2];  // where the values of the two sets are shown into which the player divides the tiles
     Spot   bonus;
 };
 
@@ -67,7 +69,7 @@ inline constexpr Art frame = {"frame", 200, 36};
 struct BankerSpec {
     Name                 id, init, deal, draw;
     PackVersions         versions = {};
-    Name                 rebet;  // the field of the draw's reply that holds the bets to repeat
+    Name                 rebet;  // the field, in the reply to the draw, with the bets that REBET repeats
     Art                  background;
     std::vector<Control> buttons;
     Spot                 firstButton;  // the other buttons follow to the left of the first
@@ -75,7 +77,8 @@ struct BankerSpec {
     FontSize             captions;
     Spot                 chip = {250, 565};
     bool                 chipInRound = false;  // a chip can be chosen while the round is played
-    // How many times the total of the bets must stay on the balance, for later bets in the same round.
+    // After a bet, the balance must still hold this many times the total of all bets, for further bets in the same
+    // round.
     int                  reserve = 0;
     tables::GuideSpec    guide;
     tables::ChipStyle    chipStyle;

@@ -1,5 +1,5 @@
-// What a board game is: the player bets on boxes of a panel. Then the panel slides away, and a show presents what the
-// server has drawn. Running lights and races have different shows. All places are those during betting.
+// The record of a board game. The player bets on boxes of a panel. Then the panel slides away, and a show presents the
+// result that the server has drawn. The show is a running light or a race. All places are those during betting.
 #pragma once
 
 #include <optional>
@@ -33,20 +33,20 @@ struct Box {
     std::string picture() const { return "box/" + name; }
 };
 
-// Lies on a box that is touched or has won.
+// This light lies on a box that is touched or has won.
 inline constexpr Picture boxLight = {"box/light", Media::Game, {72, 72}, {24, 24, 24, 24}};
-// Lies behind the sum that other players have bet on a box.
+// This plate lies behind the sum that other players have bet on a box.
 inline constexpr Art     othersStake = {"box/others", 102, 28};
 
-// The latest results, the newest first. In names, `#` stands for a winner, a side or a kind.
+// The row of the latest results, the newest first. In names, `#` stands for a winner, a side or a kind of round.
 struct RowSpec {
     Spot              first = {140, 235};
     Extent            place = {70, 62};
     int               places = 10;
-    std::vector<Name> narrow = {"normal"};  // these kinds of rounds take one place in the row; all others take two
+    std::vector<Name> narrow = {"normal"};  // rounds of these kinds take one place in the row, all others take two
     Picture           frame = {"row/frame", Media::Game, {68, 62}, {20, 20, 28, 22}};
     Art               winner = {"row/#", 56, 56}, side = {"row/side_#", 30, 30}, kind = {"row/kind_#", 132, 26};
-    // True: the board and the last result each have a row of their own, which slides with them.
+    // True: the panel for bets and the panel with the last result each have their own row, which slides with the panel.
     bool              onBoards = false;
 };
 
@@ -83,17 +83,19 @@ struct BarSpec {
 struct PanelSpec {
     Area   backdrop = {0, 300, 960, 340};
     Spot   away = {0, 500}, headerAway = {0, -70};      // how far the panel and the header are moved during the show
-    // How far the board is moved while the last result is visible, and the last result while the board is visible.
+    // The board for bets and the board with the last result take turns. These are the distances by which each is moved
+    // while the other one is visible.
     Spot   boardAway = {-960, 0}, lastAway = {960, 0};
-    // Durations of sliding between board and last result, and of sliding the whole panel.
+    // Durations in seconds: of the change between the two boards, and of the whole panel's slide.
     double seconds = 0.5, awaySeconds = 0.5;
-    // If `entrySeconds` is above 0, the panel is away until the show has opened.
+    // If `entrySeconds` is above 0, the panel is out of sight when the game opens, and slides in after the show has
+    // appeared.
     double entrySeconds = 0, headerAtEntry = 0;
 
     Picture             ground = {};    // hides the show during betting
     Placed              view = {};      // hides the part of the show above the boxes; fades when the panel leaves
-    std::vector<Placed> pictures = {};  // lie below the boxes, both on the board and on the last result
-    MeterSpec           meter = {};     // stands on `view`; without a view, on the board and on the last result
+    std::vector<Placed> pictures = {};  // lie below the boxes, on both boards
+    MeterSpec           meter = {};     // the jackpot's meter; stands on `view` or, without a view, on both boards
 };
 
 struct Payout {
@@ -105,12 +107,14 @@ struct Payout {
 };
 
 struct BoardSounds {
-    Name open = "bet_please", hold = "betClick";  // `#` in `hold` stands for the box's id
-    Name music = "bgmusic1";                      // starts at a touch, if no music plays
+    // Sounds for the call to bet, and for a touch on a box; `#` stands for the box's id.
+    Name open = "bet_please", hold = "betClick";
+    Name music = "bgmusic1";                      // starts at the player's first touch, if no music plays
     Name win = {};                                // music that is played once when the player wins
 };
 
-// For games whose rounds run on the server's clock. `Requests::draw` places the bets, and START confirms them.
+// The record's part for games whose rounds run on the server's clock. `Requests::draw` places the bets, and START
+// confirms them.
 struct ClockSpec {
     static constexpr int jackpotTimes = 10;  // the stand-in's jackpot pays this multiple of each player's bets
 
@@ -118,7 +122,7 @@ struct ClockSpec {
     Spot countdown = {855, 215};
     Art  digit = {"flag_#", 48, 78};
     Art  closed = {"noMoreBet", 620, 140}, waiting = {"waitingForNextRound", 760, 140};
-    int  warning = 5;  // this many of the last seconds have a sound each
+    int  warning = 5;  // each of the last seconds, this many, has a sound
     Name warningSound = "timer#", closeSound = "nomorebets";
 };
 

@@ -1,5 +1,5 @@
-// The scene of a hero who rides through the ring of lamps and sometimes meets a foe. Each move of their battle is a
-// list of cues.
+// A show in which a hero rides through the ring of lamps, and sometimes meets a foe. Each move of their battle is a
+// list of cues, which say what happens when.
 #pragma once
 
 #include <string>
@@ -17,7 +17,7 @@ void addSpray(AssetList&, Name name);
 enum class Who { hero, boss };
 inline constexpr Spot heroAt{700, 320}, bossAt{260, 320};
 
-// The names of a fighter's pictures consist of the fighter's code, "_" and a pose. Fighters look towards each other.
+// The name of a fighter's picture is the fighter's code, "_" and a pose. The two fighters look at each other.
 inline constexpr Extent fighterSize{280, 280};
 inline constexpr Name   poses[] = {"idle", "dash", "strike", "cast", "hit", "lose", "win"};
 std::string poseOf(Name code, Name pose);
@@ -36,7 +36,7 @@ struct Glide {
     double to, seconds, after = 0;
 };
 
-// A picture or a clip that is shown for a while. Such pictures are soft, so packs contain them at half their size.
+// A picture or a clip that is shown for a while. Such pictures are blurred, so packs contain them at half their size.
 struct Piece {
     Name               name;
     Extent             size;
@@ -71,7 +71,8 @@ struct Fighter {
     Name              music = {}, ground = {};  // only bosses have music and a ground
 };
 
-// Two pictures that follow each other in an endless loop. They are far away, so packs contain them at half their size.
+// Two pictures of the landscape that follow each other in an endless loop. They are far away, so packs contain them at
+// half their size.
 struct Scenery {
     struct Strip { Name name; double x; } strips[2];
     double wrap;

@@ -15,8 +15,8 @@ std::vector<std::string> LightSpec::symbols() const {
     return all;
 }
 
-// With two colours, each of the four figures would always get the same colour. So a colour is skipped after every four
-// lamps.
+// The colours follow each other from lamp to lamp. With only two colours, each of the four figures would always get the
+// same colour, so one colour is skipped after every four lamps.
 std::vector<std::string> LightSpec::ring() const {
     std::vector<std::string> all;
     for (std::size_t lamp = 0; lamp < lamps.size(); ++lamp) {

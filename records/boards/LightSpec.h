@@ -1,5 +1,5 @@
-// The show of a running light: a ring of lamps, the way in which the light runs around the ring, and the scene in the
-// middle.
+// The show of a running light: a light runs around a ring of lamps, and stops at the lamps that win. The record
+// describes the ring, the light's run, and the scene in the middle.
 #pragma once
 
 #include <string>
@@ -10,7 +10,8 @@
 
 namespace boards {
 
-// A symbol is one of four figures in one colour, such as "R-1". The side bets are on banker, player and tie.
+// A lamp shows a symbol, which is one of four figures in one colour, such as "R-1". Side bets are on banker, player and
+// tie.
 inline constexpr int  figures = 4;
 inline constexpr Name sides[] = {"B", "P", "T"};
 std::string symbolOf(char colour, int figure);
@@ -24,9 +25,9 @@ struct LampPlace {
 struct RunRule {
     // `gathers`: the light starts slowly; `revsUp`: the light flares three times before it starts.
     enum Prelude { gathers, revsUp } prelude;
-    // A phase of the run acts in the tick in which it begins, and the light rests behind its last stop.
+    // True: a phase of the run acts in the tick in which the phase begins, and the light rests behind its last stop.
     bool   eager;
-    // The brightness of a lamp at rest, and how much darker each further lamp of the light's trail is.
+    // The brightness of a lamp at rest, and how much darker each further lamp in the light's trail is.
     double unlit, fallOff;
 };
 inline constexpr RunRule gathering{.prelude = RunRule::gathers, .eager = true, .unlit = 0, .fallOff = 0.1},
@@ -39,33 +40,34 @@ struct Special {
 };
 
 struct MeterSpec {
-    Name    seed = {};  // the meter's name under "jackpot.random" in the reply to `init`; empty: there is no meter
+    // The name of a jackpot's meter under "jackpot.random" in the reply to `init`; empty: there is no meter.
+    Name    seed = {};
     Placed  plate = {};
     Caption amount = {};
 };
 
-// A pointer in the middle that turns towards the light. At rest it points up. A figure may stand before it and look the
-// same way.
+// A pointer in the middle that turns towards the light, and points up at rest. A figure may stand in front of the
+// pointer and look in the same direction.
 struct PointerSpec {
     Art  pointer;
     Spot at;
     Art  figure = {};  // drawn looking to the right
     Spot figureAt = {};
-    Art  marvel = {};  // appears behind the pointer when a light has stopped
+    Art  marvel = {};  // a picture that appears behind the pointer when a light has stopped
     Spot marvelAt = {};
     bool flashes = false;  // whether the sky lights up when the marvel appears; the marvel then fades
 };
 
-struct FurnaceSpec {};  // the scene is a turning disc in a frame, with sparks
+struct FurnaceSpec {};  // in this scene, a disc with sparks turns in a frame
 
 struct LightSpec {
     Name                   colours;  // the colours' letters, such as "RGY"
-    // A list of odds for each figure; in every round they are dealt anew to the colours.
+    // A list of odds for each figure. In every round, each list is dealt anew to the colours.
     std::vector<std::vector<int>> odds;
     std::vector<LampPlace> lamps;
     int                    lampSize = 82;
     RunRule                run = revving;
-    // How replies name the lamps where the light stops: as one list that counts from 1, or in the fields "normal" and
+    // How replies name the lamps at which the light stops: in one list of numbers from 1, or in the fields "normal" and
     // "bonus", which count from 0.
     enum Stops { list, normalAndBonus } stops = normalAndBonus;
     std::vector<Special>   specials;

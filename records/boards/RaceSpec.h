@@ -1,4 +1,5 @@
-// The show of a race: the racers, the boxes that win, and the pictures and sounds of the course.
+// The record of a race, the show of some board games: the racers, the boxes that win, and the pictures and sounds of
+// the course.
 #pragma once
 
 #include <string>
@@ -12,10 +13,10 @@ namespace boards {
 inline constexpr Name raceKinds[] = {"normal", "multiplier", "multiwin", "jokerwin", "jackpot"};
 inline constexpr int  raceMultipliers[] = {2, 3, 5};
 
-// Racers count from 1; 0 means none.
+// The racers that have won. They count from 1; 0 means none.
 struct Placing {
     int first = 0, second = 0;
-    int extra = 0;  // the golden racer of a "multiwin" race
+    int extra = 0;  // the golden racer of a "multiwin" race, whose boxes win, too
 };
 
 struct PondSpec {
@@ -26,13 +27,14 @@ struct PondSpec {
 struct TrackSpec {
     Name game;
     Spot number = {};    // the number's place on a racer's picture; empty: the picture shows no number
-    bool hints = false;  // whether one racer is chosen to press ahead in each of the first three legs
+    bool hints = false;  // whether in each of the first three parts of the race one racer gets ahead of the others
 
     std::string own(Name name) const { return std::string(game) + "_" + std::string(name); }
 };
 
 struct RaceSpec {
-    // The racers' chances in per cent; in every round they are changed a little and dealt anew.
+    // The racers' chances in per cent. In every round they are changed a little, and given to the racers in a new
+    // order.
     std::vector<int> form;
     bool             pairs = false;  // true: bets are on the first two racers, in either order; false: on the winner
     std::variant<PondSpec, TrackSpec> course;
@@ -42,8 +44,8 @@ struct RaceSpec {
 
     std::vector<std::string> boxes() const;  // the boxes' ids: "1", "2" and so on, or "1-2" for pairs
 
-    // The ids of all boxes that win, beginning with the box of the actual finish. A golden racer counts as placed, too.
-    // A joker stands for any racer.
+    // The ids of all boxes that win, beginning with the box of the actual finish. A golden racer counts as if it had
+    // also finished in front. A joker stands for any racer.
     std::vector<std::string> paid(Name kind, const Placing&) const;
 };
 
@@ -81,7 +83,7 @@ constexpr Spot onPicture(int racer, Spot at) {
     const double size = sizeOf(racer), feet = running.height * 0.9;
     return {running.width - (running.width - at.x) * size, feet - (feet - at.y) * size};
 }
-// Their names in the pack begin with the game's id.
+// The names of these sounds in the pack begin with the game's id.
 inline constexpr Name sounds[] = {"start", "race", "run", "featureTrigger", "fall", "flap", "end"};
 }  // namespace track
 

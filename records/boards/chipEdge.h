@@ -1,4 +1,4 @@
-// The edge of a chip. It surrounds the racers and lamps on which the player has bet.
+// A ring that looks like the edge of a chip. It surrounds the racers and lamps on which the player has bet.
 #pragma once
 
 #include "records/Assets.h"

@@ -1,4 +1,5 @@
-// What most running lights have in common. The record of each game starts from these functions.
+// Functions for the records of running lights. They return what most of these games have in common, and each record
+// changes it.
 #pragma once
 
 #include "records/boards/BoardSpec.h"

@@ -1,4 +1,4 @@
-// What races have in common. The record of each game starts from these functions.
+// Functions for the records of races. They return what these games have in common, and each record changes it.
 #pragma once
 
 #include "records/boards/BoardSpec.h"
@@ -8,7 +8,7 @@ namespace boards {
 // `step` is the distance from one box to the next: x within a row, y between rows.
 BoardSpec raceGame(Name id, RaceSpec, const Box& first, Spot step, int columns);
 
-// For races on a track, where the bets have a screen of their own. The screen slides away for the race.
+// For races on a track. Its panel of bets is as large as the screen, and slides away for the race.
 BoardSpec trackGame(RaceSpec, const Box& first, Spot step, int columns);
 
 }  // namespace boards

@@ -1,4 +1,5 @@
-// The two screens of the 4D lottery. They have the same design; `4d.cpp` and `tessory.cpp` contain the differences.
+// The look of the two screens of the 4D lottery. They have the same layout; `4d.cpp` and `tessory.cpp` contain the
+// differences.
 #pragma once
 
 #include <span>
@@ -9,7 +10,7 @@
 
 namespace fourd {
 
-inline constexpr std::string_view gameId = "number_4d";  // the id in lobbies and requests, for both screens
+inline constexpr std::string_view gameId = "number_4d";  // the id in lobbies and requests; the same for both screens
 inline constexpr std::string_view font = "fourdfnt", words = "lang";
 
 inline constexpr std::uint32_t unfilled = 0xff000000;
@@ -20,8 +21,8 @@ struct FourDSkin {
     double           headerLeft = 20;
     Spot             coinBar = {}, coinIcon = {};  // places in the profile's frame
 
-    struct Ways {  // the table that opens from the picker of the input way
-        // `unfilled`: the control's style has a picture instead.
+    struct Ways {  // the table that opens from the picker of ways to enter numbers
+        // For a colour, `unfilled` means that a picture is drawn instead.
         std::uint32_t back = unfilled, headBack = unfilled, cellBack = unfilled, chosenBack = unfilled;
         double        gap = 0, margin = 0, dimmed = 1;
     } ways = {};
@@ -34,7 +35,7 @@ constexpr Picture picture(std::string_view key, Extent size, Area slice = {}) { 
 
 inline constexpr Picture background = picture("background", {960, 640}), topBanner = picture("topBanner", {960, 76}),
                          host = picture("home/host", {460, 150}),
-                         drum = picture("home/drum", {112, 76}),  // stands beside the picker of the input way
+                         drum = picture("home/drum", {112, 76}),  // beside the picker of input ways
                          btmBar = picture("btmBar", {120, 88}, {20, 0, 80, 0}), board = picture("home/board", {860, 420}),
                          profile = picture("home/profile", {270, 60}), coinBar = picture("home/coinBar", {206, 38}),
                          coinIcon = picture("home/coinIcon", {48, 48}), packageBg = picture("packageBg", {140, 140}, {20, 20, 100, 100}),
@@ -45,14 +46,14 @@ inline constexpr Picture background = picture("background", {960, 640}), topBann
                          searchIconDown = picture("searchIconDown", {26, 26}), tickBox = picture("btns/tickBox", {32, 32}),
                          tick = picture("btns/tick", {32, 32}), tickBoxX = picture("btns/tickBoxX", {32, 32});
 
-// One line of a ticket on the bet form, for one number.
+// One line of a ticket, for one number. The player fills in a ticket to bet.
 inline constexpr Extent  ticketSize{580, 56};
 inline constexpr Picture blankTicket = picture("slip/blank", ticketSize), writtenTicket = picture("slip/written", ticketSize),
                          currentTicket = picture("slip/current", ticketSize);
 // The widths of a line's parts.
 inline constexpr double  numberWidth = 132, permuteWidth = 84, stakeWidth = 86, costWidth = 106;
 
-// The providers that have an emblem. Its key is "brand/" and the provider's code.
+// The lottery's providers that have an emblem. Its key is "brand/" and the provider's code.
 inline constexpr std::string_view emblems[] = {"clover", "comet", "crown"};
 inline constexpr Extent           emblemSize{128, 128};
 

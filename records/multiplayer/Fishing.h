@@ -9,7 +9,7 @@ struct FishPicture {
     std::string_view name;       // the name of the fish's kind
     Extent           size;       // includes fins and feelers
     double           bend = 0;   // how far the tail swings
-    double           waves = 0;  // how many waves run along the body at the same time
+    double           waves = 0;  // how many waves the swimming body forms at the same time
 };
 extern const std::vector<FishPicture> fishPictures;
 // The beginning of the names of a fish's pictures.

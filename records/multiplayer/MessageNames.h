@@ -12,7 +12,7 @@ namespace multiplayer {
 namespace ask {
 inline constexpr Name join = "join", ping = "ping", buy = "buy", ready = "ready", act = "act";
 inline constexpr Name look = "look";  // requests the table's whole state, and changes nothing
-// Applies for the bank; fires a cannon; reports a hit.
+// The player wants to become the banker; fires a cannon; reports that a shot has hit a fish.
 inline constexpr Name bank = "call", shoot = "shoot", hit = "hit";
 }  // namespace ask
 
@@ -30,7 +30,7 @@ inline constexpr Name welcome = "game_init", seated = "user_join", offer = "depo
                       left = "broadcast_quit", bought = "broadcast_deposit", status = "broadcast_status",
                       refused = "refused", mustQuit = "mustquit", unseated = "unseated";
 
-// About a hand. `next` reports changes for which a game has no message of its own.
+// About a hand. `next` reports changes for which a game has no other message.
 inline constexpr Name begin = "matchbegin", deal = "deal", cards = "send_cards", next = "nextuser", over = "broadcast_over",
                       play = "broadcast_play", pass = "broadcast_pass", laid = "broadcast_laid", move = "broadcast_move",
                       discard = "broadcast_discard", claim = "broadcast_claim", placeBet = "placebet", bet = "broadcast_bet",
@@ -41,7 +41,7 @@ inline constexpr Name nextCall = "broadcast_nextcall", call = "broadcast_call", 
 inline constexpr Name banker = "banker", zoneBet = "bet", noMoreBets = "broadcast_nomorebet", applied = "call";
 }  // namespace news
 
-// The actions of a mahjong player. All except `discard` are answers to another player's discard.
+// The actions of a mahjong player. All except `discard` claim another player's discard.
 namespace claims {
 inline constexpr Name discard = "discard", pass = "pass", chow = "chow", pung = "pung", kong = "kong", win = "win";
 }
@@ -59,9 +59,9 @@ namespace groupbull {
 inline constexpr std::size_t zones = 4;
 
 enum class Phase { waiting = 1, depositing, betting, closed };
-// Whether a player may apply for the bank, or why not.
+// Whether a player may apply to become the banker, or why not.
 enum class Call { watches = -1, isBanker, tooPoor, tooMany, hasCalled, mayCall };
-// Whether the banker keeps the bank, or why not.
+// Whether the banker stays the banker, or why not.
 enum class After { keeps = 3, matchesUsedUp, bankUsedUp, nobodyBet };
 }  // namespace groupbull
 

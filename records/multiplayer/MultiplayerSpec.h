@@ -14,13 +14,13 @@ struct MultiplayerSpec {
     std::string_view id;
     PackVersions     versions = {};
     int              seats = 0;
-    int              mostBet = 1;  // `maxbet`, counted in stakes; a stake is `minbet`
+    int              mostBet = 1;  // the highest bet (`maxbet`), as a multiple of the stake (`minbet`)
     std::string_view music = {}, background = "background";
     bool             turned = false;  // true: the table is laid out upright, for a device that is held upright
 
     // The middles of the seats' plates: first the player's own, then the others in the order of play.
     std::vector<Spot>  places = {};
-    tables::Onlooker   companion = {};   // an onlooker beside the table; without a picture there is none
+    tables::Onlooker   companion = {};   // a figure that watches beside the table; without a picture there is none
     std::vector<Asset> moreAssets = {};  // assets that only this game's own code uses
 
     Extent extent() const { return turned ? Extent{640, 960} : Extent{960, 640}; }
@@ -29,7 +29,7 @@ struct MultiplayerSpec {
 const std::vector<const MultiplayerSpec*>& all();
 const MultiplayerSpec*                     find(std::string_view id);  // null if there is no such game
 
-// Amounts of money, counted in stakes.
+// Amounts of money, as multiples of the table's stake.
 inline constexpr int leastDeposit = 10, leastBuy = 20, mostBuy = 200, mostAgainstBank = 5;
 
 // ---- Pictures that every table needs
@@ -46,7 +46,7 @@ inline constexpr Picture seatPlate = tablePicture("table/seat", {176, 64}), ownP
                          incomeBoard = tablePicture("table/income", {236, 136}),
                          glory = tablePicture("table/glory", {440, 280}), winLight = tablePicture("table/light", {300, 180});
 
-inline constexpr int faces = 12;  // portraits, of men and women in turn
+inline constexpr int faces = 12;  // the number of portraits; men and women take turns
 inline constexpr Art face = {"table/face#", 64, 64};
 
 enum class Hue { go, stop, calm };

@@ -1,5 +1,5 @@
-// The record of a video poker: cards are dealt in steps that are paid for, one draw follows, then the pay table
-// decides, and a win can be doubled.
+// The record of a video poker game. Cards are dealt in steps, and the player pays for each step. After one draw the pay
+// table decides, and the player can stake a win again to double it.
 #pragma once
 
 #include "records/Assets.h"
@@ -31,9 +31,9 @@ struct BarSpec {
     std::vector<Key> keys;
 };
 
-// A full house of a rank that the player has chosen pays a bonus. The bonus grows with every stake.
+// The player may name a rank. A full house of that rank pays a bonus, which grows with every stake.
 struct BonusSpec {
-    Area                ful;  // the button with which the player names the rank
+    Area                ful;  // the button with which the player names the rank for the full house
     Area                title, rank;
     std::array<Area, 4> lights;
 };
@@ -43,7 +43,7 @@ struct PayTableSpec {
     std::uint32_t     names, amounts;
 
     struct Figures { Area total, win; };
-    std::optional<Figures> figures = {};  // the sums of stakes and wins; empty: the result box shows a win
+    std::optional<Figures> figures = {};  // the sums of stakes and wins; if not set, the result box shows the win
 };
 
 // A bell or another thing that hangs by the middle of its upper edge, and swings after a win.

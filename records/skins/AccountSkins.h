@@ -1,4 +1,4 @@
-// The looks of the pages where players see and change their own portrait, nickname, password and sound.
+// The looks of the pages where players see and change their portrait, nickname, password and sound settings.
 #pragma once
 
 #include "records/skins/SettingsSkin.h"
@@ -35,7 +35,7 @@ struct SwitchSkin {
     Spot    at = {};
 };
 
-// The form for a new password, in its own units.
+// The form for a new password. Places are counted from its corner.
 struct PasswordSkin {
     struct Row {
         Placed           title = {};
@@ -43,14 +43,15 @@ struct PasswordSkin {
         std::string_view prompt = {};  // a key of the language file
     };
 
-    Picture            window = {};  // none: the form is part of a page, and stays open after the change
+    // The form's own window; without a picture, the form is a part of a page, and stays open after the change.
+    Picture            window = {};
     Picture            field = {};
     double             letters = 28;
     std::array<Row, 3> rows = {};  // for the current password, the new password, and its repetition
     TouchPictures      confirm = {}, close = {};
 };
 
-// The parts that all pop-ups as large as the stage have.
+// The parts that all pop-ups have that cover the whole stage.
 struct FullPageSkin {
     Picture       background = {};
     Area          board = {};  // the area of the board, which has the brand's frame
@@ -87,7 +88,8 @@ struct SettingsPageSkin {
     bool          forgetsName = false;  // whether logging out also clears the player's name in the login
 };
 
-// The settings in a window that also shows the player's portrait and nickname, in the window's units.
+// The settings in a window that also shows the player's portrait and nickname. Places are counted from the window's
+// corner.
 struct ProfileSettingsSkin {
     Picture        window = {};
     Area           avatar = {};

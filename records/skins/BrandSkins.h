@@ -34,7 +34,8 @@ struct BrandSkins {
 
     std::span<const Promotion> promotions = {};
 
-    // These functions read the brand's lobby, whatever its kind. They return null or nothing if it lacks the part.
+    // These functions read the brand's lobby, whatever its kind is. They return null or an empty value if the lobby
+    // lacks the part.
     const LobbyCalls*      calls() const;
     const TablePickerSkin* tablePicker() const;
     Extent                 bannerSize() const;

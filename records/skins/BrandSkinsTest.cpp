@@ -44,7 +44,7 @@ TEST(BrandSkins, AreComplete) {
     });
 }
 
-// The pack builder draws each key only once, so all screens must want it in the same size.
+// The pack builder draws each picture only once, so all screens must name the same size for it.
 TEST(BrandSkins, AskForEachPictureInOneSize) {
     forEachBrand([](const Brand&, const BrandSkins& skins) {
         const BrandPictures art = picturesOf(skins);

@@ -3,7 +3,7 @@
 
 #include "records/skins/Picture.h"
 
-// A table in this list, in its own units.
+// The look of a table in this list. Places are counted from its corner.
 struct RoomSkin {
     Picture frame = {};
     Caption number = {}, stake = {}, limits = {};

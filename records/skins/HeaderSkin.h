@@ -10,17 +10,18 @@
 struct HeaderSkin {
     Picture                 bar = {};
     std::span<const Placed> ornaments = {};  // frames and separators; they lie above the bar and below the texts
-    // The coin beside the balance; without a picture, the coin of the wallet in use.
+    // The coin beside the balance. Without a picture, the coin of the wallet in use is shown.
     Placed                  coin = {};
     Caption                 balance = {};
     std::optional<Caption>  players = {};       // the number of players: green while it grows, otherwise red
-    Placed                  playersFrame = {};  // at least as wide as its picture; the notice gets the remaining width
+    // At least as wide as its picture; the notice gets the width that is left.
+    Placed                  playersFrame = {};
     Placed                  playersIcon = {};
     NoticeBar               notice = {};
     TouchPictures           back = {}, info = {}, settings = {};
     // The server sends a negative number to hide how many players there are.
     bool                    hidesNegativePlayers = true;
-    // The settings that the header opens; null: the brand's usual ones.
+    // The settings that the header's button opens; null: the brand's usual settings.
     const SettingsSkin*     opens = nullptr;
 };
 

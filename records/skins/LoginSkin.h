@@ -1,4 +1,4 @@
-// The look of a login screen, and its further functions.
+// The look of a login screen, and how the brand's login works.
 #pragma once
 
 #include <span>
@@ -11,11 +11,11 @@ struct PickerRow {
     Picture         flag = {};
 };
 
-// How another application may pass a running session to the client: as "key=value&…", or with a scheme and "://" before
-// this text.
+// How another application may pass a running session to the client: as "key=value&…", or as the same text after a
+// scheme and "://".
 enum class Launch { None, Query, AfterScheme };
 
-enum class Agency { Codes, EmptyText, LeftOut };  // which agents of the brand a login sends
+enum class Agency { Codes, EmptyText, LeftOut };  // which of the brand's agent codes a login sends to the server
 
 enum class LiveFlag { Untouched, FromReply };  // whether the login's reply decides if the player has live rooms
 

@@ -13,7 +13,7 @@ struct PagedGrid {
     Margins       padding = {};
     double        page = 0, seconds = .5;  // length of a page, and how long an arrow takes to turn a page
     TouchPictures previous = {}, next = {};
-    // Where tiles begin on a page that isn't full: at its left (true) or so that they stand in its middle (false).
+    // Where tiles stand on a page that isn't full: at its left (true) or in its middle (false).
     bool fromLeft = false;
     int tilesPerArrow = 0;  // how many tiles count as a page for the arrows; 0: the number of tiles on a page
 };

@@ -1,5 +1,5 @@
-// The frame of a lobby with a personal centre: the player's name and portrait above the pages, and a row of buttons
-// below.
+// The bars of a lobby in which players have pages with their personal data: the player's name and portrait above the
+// pages, and a row of buttons below them.
 #pragma once
 
 #include "records/skins/AccountSkins.h"

@@ -1,4 +1,5 @@
-// The settings pop-up, in its own units: two volumes and, in the lobby, password and logout.
+// The pop-up for settings: two volumes and, in the lobby, password and logout. Places are counted from the pop-up's
+// corner.
 #pragma once
 
 #include <optional>
@@ -33,10 +34,10 @@ struct SettingsSkin {
     Caption                 title = {}, name = {};  // `name` shows the player's name; without a place it isn't shown
     Picture                 bar = {}, knob = {};  // none: the pop-up has no volumes
     VolumeRow               music = {}, effects = {};
-    // The knob's middle when silent, and the distance from there to full volume.
+    // The knob's middle when the sound is off, and the distance from there to full volume.
     double                  silentX = 0, travel = 350;
 
-    std::optional<VolumeSlider> slider = {};  // set for a slider that moves in steps, instead of the free knob
+    std::optional<VolumeSlider> slider = {};  // set for a slider that moves in steps; otherwise the knob moves freely
 
     TouchPictures             close = {}, changePassword = {}, logOut = {};
     std::optional<RenameSkin> rename = {};

@@ -1,5 +1,5 @@
-// The lobby with pages that slide past a fixed bar: a home page, the games of one wallet, and the live rooms. All
-// places are on the stage.
+// The stacked lobby, in which pages slide past a fixed bar: a home page, the games of one wallet, and the live rooms.
+// All places are on the stage.
 #pragma once
 
 #include <optional>
@@ -11,9 +11,9 @@
 #include "records/skins/WalletLobbySkin.h"
 #include "records/skins/PersonalBarSkin.h"
 
-// A kind of games, which has the name of the wallet that pays for them.
+// A kind of games, which has the same name as the wallet that pays for them.
 struct WalletCategory {
-    std::string_view wallet = {};  // empty: a place for games to come
+    std::string_view wallet = {};  // empty: a place that is kept free for later games
     Picture          button = {}, title = {};
     // An animation instead of `button`; `button` then only has the size of the area that takes touches.
     ClipArt          poster = {};
@@ -32,7 +32,7 @@ struct BarSkin {
     bool                    overPages = true;
 };
 
-// The lobby's jackpot above the advertisements, in the units of its panel.
+// The lobby's jackpot above the advertisements. Places are counted from the corner of the jackpot's panel.
 struct JackpotPanel {
     Placed  panel = {};
     ClipArt bulbs = {};
@@ -53,7 +53,8 @@ struct HomeSkin {
     enum Rule {
         fromServer,  // a button for each wallet that the server lists, in the server's order
         fixed,       // all buttons in fixed places, except those that the server's list moves
-        // All buttons; those in the server's list take the places that the list gives them, and the others make room.
+        // All buttons are shown. Buttons in the server's list take the places that the list gives them, and the others
+        // take the places that are left.
         reordered,
     };
 
@@ -80,10 +81,12 @@ struct GameListSkin {
     PageHead                head = {};
     PagedGrid               list = {};
     GameItemSkin            tile = {};
-    // A stand for a game that is alone in its list; the game's middle lies `standHeart` below the stand's top.
+    // A stand on which a game is shown if it is the only one in its list. The game's middle lies `standHeart` below the
+    // stand's top.
     Picture                 stand = {};
     Spot                    spinner = {};
-    const TablePickerSkin*  picker = nullptr;  // null: games between players also open the usual list of tables
+    // Null: games between players open the same list of tables as other games.
+    const TablePickerSkin*  picker = nullptr;
     std::string_view        fourD = {};        // the id of the lottery's screen
     bool sortsBySeq = false;  // true: sorted by the server's field "seq"; false: in the order of the server's list
 };

@@ -21,7 +21,7 @@ struct NavBarSkin {
     Caption              words = {};  // the look of the labels
     std::uint32_t        selectedColour = 0xffffff;
 
-    // If `ofWallets` is set, only the tabs of wallets that the server lists are shown, in a row that shrinks to fit.
+    // If `ofWallets` is set, the row shows only tabs of wallets that the server lists, and shrinks to fit.
     bool    ofWallets = false;
     Area    row = {};
     double  gap = 0;
@@ -37,7 +37,7 @@ struct JackpotSign {
     Area        lightsAt = {};
     Caption     digits = {}, lastDigits = {};
     std::size_t leastDigits = 0;
-    bool        unlit = false;  // whether unlit segments, as faint eights, are drawn behind the digits
+    bool        unlit = false;  // whether unlit digits, as faint eights, are drawn behind the jackpot's digits
 };
 
 struct UserBarSkin {
@@ -55,7 +55,7 @@ struct TabbedSkin {
     UserBarSkin             user = {};
     Caption                 version = {};
     NoticeBar               notice = {};
-    // Whether the notice changes with the server's text; otherwise it keeps the first one.
+    // Whether the notice changes when the server sends a new text. Otherwise the first text stays.
     bool                    noticeFollows = false;
     JackpotSign             jackpot = {};
     NavBarSkin              nav = {};

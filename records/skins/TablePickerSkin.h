@@ -5,15 +5,15 @@
 
 #include "records/skins/Picture.h"
 
-// How the columns of the list are computed from a table's record. An expression consists of names of fields: amounts
-// are joined by "-", counts by "/".
+// Which fields of a table's record the columns of the list show. An expression consists of names of fields: amounts are
+// joined by "-", counts by "/".
 struct GameTitleOption {
     std::string_view game = {};
     std::string_view blinkTitle = "Blind", buyInTitle = "Buy In";  // keys of the language file
     std::string_view blinkExpress = "minbet", buyInExpress = "maxbuy", onlineuserExpress = "onlineuser";
 };
 
-// The look of the pop-up, in the units of its frame.
+// The look of the pop-up. Places are counted from the corner of its frame.
 struct TablePickerSkin {
     std::span<const GameTitleOption> gameTitles = {};
 

@@ -1,5 +1,5 @@
-// The looks of controls, by kind and name of style. The style without a name is for all controls whose own style is
-// unknown.
+// The looks of controls, by kind and name of style. The style without a name is for all controls whose style the theme
+// doesn't know.
 #pragma once
 
 #include <optional>
@@ -76,7 +76,8 @@ struct AlertStyle {
 };
 
 struct ThemeSkin {
-    const ThemeSkin*             base = nullptr;  // a theme that is searched for named styles that this one lacks
+    // Another theme, which is searched for named styles that this one lacks.
+    const ThemeSkin*             base = nullptr;
     std::span<const ButtonStyle> buttons = {}, rows = {};
     std::span<const InputStyle>  inputs = {};
     std::span<const PickerStyle> pickers = {};

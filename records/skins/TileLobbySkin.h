@@ -28,7 +28,7 @@ struct TileLobbySkin {
     Picture                   background = {}, listBackground = {};
     ClipArt                   logo = {};
     Area                      logoAt = {};
-    // Bars, frames and figures; they lie on the background and below everything else.
+    // Bars, frames and figures. They lie on the background and below everything else.
     std::span<const Placed>   ornaments = {};
     NoticeBar                 notice = {};
     double                    noticeRise = 0;  // how far the notice moves up while a category is open

@@ -1,4 +1,4 @@
-// The screen during loading: a text above everything else, and the progress if a pack is loaded.
+// The screen that is shown during loading, above everything else: a text and, if a pack is loaded, the progress.
 #pragma once
 
 #include "records/skins/Picture.h"
@@ -25,7 +25,7 @@ struct WaitSkin {
     std::string_view doing = "connecting";  // the text, as a key of the language file
     bool             percentInText = false;
     bool             logoAlways = false;  // whether the logo is also shown without the background
-    // Whether a promotion's waiting screen covers the whole stage, with a veil of its own, or lies in the pop-up.
+    // Whether a promotion's waiting screen covers the whole stage and darkens it. Otherwise it lies inside the pop-up.
     bool    bonusFullStage = false;
     bool barAlone = false;  // whether the progress is shown without the text
 };

@@ -5,21 +5,21 @@
 
 #include "records/skins/PagedGrid.h"
 
-// The lobby's requests to the server: their names, their times, and how replies are used.
+// How the lobby's requests to the server are named, when they are sent, and how their replies are used.
 struct LobbyCalls {
-    // `selector` is the field that contains the open list; empty: there is no such field.
+    // `selector` is the field of the request that names the open list; empty: there is no such field.
     std::string_view action = "wlobby", selector = "wallet";
     std::string_view firstList = {};                          // the list in the first request
 
-    bool treasureBox = false;        // a reply may ask the player to leave his game for a treasure box
-    // True: without a successful first reply there is no lobby; false: the lobby opens anyway and repeats the request.
+    bool treasureBox = false;        // whether a reply may call the player out of a game to a treasure box, a bonus
+    // True: if the first request fails, the lobby doesn't open. False: the lobby opens anyway, and repeats the request.
     bool needsFirstReply = true;
-    // True: the first reply sets the balance; false: the login's balance stays until the first refresh.
+    // True: the first reply sets the balance. False: the balance from the login stays until the next reply.
     bool takesFirstBalance = false;
-    bool asksWhenBuilt = false;      // true: the first refresh follows at once, without the usual pause
+    bool asksWhenBuilt = false;      // true: the second request is sent at once, without the usual pause
     // True: the live rooms request only the balance; false: they request the last list again.
     bool liveAsksBalance = true;
-    // True: no message reports a refused request while the player is at a table of the game server.
+    // True: while the player is at a table of the game server, no message says that a request was refused.
     bool quietBeneathTables = true;
 };
 
@@ -32,7 +32,7 @@ struct TouchClip {
 
 inline constexpr std::string_view bigTileFolder = "BigGameIcon/";
 
-// A game in a list, in its own units.
+// A game in a list. Places are counted from the game's corner.
 struct GameItemSkin {
     Extent  size = {165, 165};  // the size of the game's picture
     Spot    at = {};            // the place of the picture in the game's field of the list

@@ -1,4 +1,5 @@
-// The pop-ups that transfer money between wallets: their rules, their pictures, and their places in their own units.
+// The pop-ups that transfer money between wallets: their rules, their pictures and their places. Places are counted
+// from the pop-up's corner.
 #pragma once
 
 #include <array>
@@ -21,10 +22,11 @@ struct WalletKind {
 
 struct WalletRules {
     enum class Of {
-        // The player's own wallets, one for each category; any two can transfer, and the open category is the first
-        // source.
+        // The player's own wallets, one for each category. Money can be transferred between any two. At first the
+        // source is the wallet of the open category.
         categories,
-        // The wallets of other companies' platforms, in the server's order; the brand's own wallet is the first source.
+        // The wallets of other companies' platforms, in the server's order. At first the source is the brand's own
+        // wallet.
         platforms,
     };
     enum class Own {
@@ -32,7 +34,7 @@ struct WalletRules {
         named,  // the wallet named "PELLORY"
         keyed,  // the wallet with the key "pellory" or the order 1; if there is none, the wallet "main"
     };
-    // What the player can't use during a transfer; `amount` leaves the pickers free.
+    // Which controls are disabled during a transfer; with `amount`, the pickers still work.
     enum class Locks { confirm, amount, all };
 
     Of                          of = Of::categories;
@@ -43,11 +45,11 @@ struct WalletRules {
     bool pinned = false;         // whether transfers always involve the brand's own wallet
     bool readsStatus = true;     // true: only active wallets can transfer; false: the server decides
     bool followsList = true;     // true: wallets that a new list lacks disappear, and source and target are chosen anew
-    bool stepAsShown = false;    // true: a step is the whole part of the text for 100; false: a step is 100
+    bool stepAsShown = false;    // true: a step is the whole part of 100 as the brand writes it; false: a step is 100
     // The buttons beside the slider: true: move it to its ends; false: change the amount by 100.
     bool jumpsToEnds = false;
-    int  holdTicks = 0;          // how many ticks lie between steps while a button is held; 0: each step needs a tap
-    // True: the reply to a transfer changes the lobby's balance; false: the next refresh does.
+    int  holdTicks = 0;  // how many ticks lie between two steps while a button is held down; 0: each step needs a tap
+    // True: the reply to a transfer changes the lobby's balance; false: the lobby's next request does.
     bool writesCredit = false;
 };
 

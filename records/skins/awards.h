@@ -1,10 +1,10 @@
-// Prizes beyond the win of a round: money or an item. They are shown over the whole stage.
+// The displays of prizes that are paid beyond the win of a round: money or an item. They cover the whole stage.
 #pragma once
 
 #include "records/skins/Picture.h"
 
 struct CashAwardSkin {
-    Picture night = {};  // a dark background that covers the game, as large as the stage
+    Picture night = {};  // a dark background, as large as the stage, which covers the game
     Placed  rays = {};   // rays that turn behind the prize
     Placed  plate{{"jackpot_plate", Media::Default, {640, 300}}, {160, 170}};
     Placed  title = {};  // the name of the jackpot, if the plate doesn't contain it
@@ -12,7 +12,7 @@ struct CashAwardSkin {
                    .font = "chineseFont", .outlined = true};
     Placed  hero = {}, companion = {};  // figures in front of everything else, at the foot of the stage
     ClipArt coin{"jackpot_coin_", Media::Default, 16_fps, {48, 48}};  // coins that rain
-    ClipArt shower = {};  // things of the game that rain among the coins
+    ClipArt shower = {};  // things from the game that fall among the coins
 };
 
 struct Prize {
@@ -41,7 +41,8 @@ struct ItemAwardSkin {
     Area    lightAt{0, 0, 960, 640}, fireworksAt = lightAt;
     Spot    prizeAt{480, 340}, captionAt{480, 578};
 
-    // In a draw's reply: the value of `awards` that means an item, and the lowest `amount` of an item.
+    // In the reply to a draw, `awards` has the value `kind` if the prize is an item, and `amount` says which item. The
+    // lowest item is `firstPrize`.
     static constexpr int kind = 20, firstPrize = 2;
     Prize prizes[17]{item("watch_prize", "watch_point"),           item("phone_prize", "phone_point"),
                      item("camera_prize", "camera_point"),         item("tablet_prize", "tablet_point"),
@@ -59,7 +60,7 @@ struct ItemAwardSkin {
     Spot captionOf(int id) const { return {captionAt.x, captionAt.y - (id == 3 || id == 7 ? raised : 0)}; }
 };
 
-// The ground of the word for a guess's result. It stretches to the width of the word.
+// The background of the word that says whether a guess was right. It stretches to the width of the word.
 inline constexpr Picture verdictPlate{"verdict_plate", Media::Default, {100, 72}, {30, 30, 40, 12}};
 
 // The frame of winning fields, for games without frames of their own.

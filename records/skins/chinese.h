@@ -1,4 +1,5 @@
-// Parts that all four brands for Chinese players share. `personal.h` and `rooms.h` contain their two lobbies.
+// Parts that all four brands for Chinese players share. These brands have two kinds of lobbies, in `personal.h` and
+// `rooms.h`.
 #pragma once
 
 #include "records/skins/stacked.h"

@@ -1,4 +1,4 @@
-// The stacked lobby whose bar shows the player's name and portrait, and opens the player's personal centre.
+// A stacked lobby whose bar shows the player's name and portrait, and opens pages with the player's personal data.
 #pragma once
 
 #include "records/skins/chinese.h"
@@ -107,7 +107,7 @@ inline constexpr HeaderSkin header{
 
 // ---- the lobby
 
-// `shade` is how far above the lower bar lists fade out.
+// `shade` is the height above the lower bar at which lists begin to fade out.
 inline constexpr double topHeight = 84, bottomHeight = 78, shade = 50;
 inline constexpr Extent rowButton{100, 92};
 

@@ -11,5 +11,5 @@ struct BrandPictures {
     std::vector<DigitArt> digits;
 };
 
-// Without the games' tiles, which are named by the games' ids.
+// The pictures of the games' tiles aren't included, since their names are the games' ids.
 BrandPictures picturesOf(const BrandSkins& skins);

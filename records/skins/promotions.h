@@ -1,4 +1,4 @@
-// The promotions that lobbies offer, and the pop-ups in which players take part.
+// The promotions that lobbies offer, and the looks of the pop-ups in which players take part.
 #pragma once
 
 #include <span>
@@ -13,7 +13,7 @@ struct BonusSkin {
     std::string_view id;  // the id in the lobby's `market` list, and of the promotion's pack and requests
     Kind             kind;
     std::string_view title;            // a key of the language file
-    std::string_view token = "token";  // the field of a reply that contains how often the player can still take part
+    std::string_view token = "token";  // the field of a reply that says how often the player can still take part
 };
 
 struct Promotion {
@@ -47,7 +47,7 @@ struct DigitArt {
 
 void addDigits(AssetList&, const DigitArt&);
 
-// The pictures of the pop-ups, and their places in the units of the pop-ups.
+// The pictures of the pop-ups, and their places, which are counted from the pop-up's corner.
 namespace bonusArt {
 
 inline constexpr Media  pack = Media::Bonus;
@@ -55,7 +55,7 @@ inline constexpr Extent size{860, 540};
 
 inline constexpr TouchPictures close{{"closeBtn", Media::Default, {54, 54}}, "closeBtn_down", {818, -12}};
 
-// Parts of both wheels and draws:
+// Parts that both wheels and lucky draws have:
 inline constexpr Spot    centre{297, 305};
 inline constexpr Area    hall{10, 10, 566, 520};  // the area within the frame, beside the list of winners
 inline constexpr Picture background{"wheelBonus_bg", pack, size}, logo{"wheelBonus_logo", pack, {440, 110}},

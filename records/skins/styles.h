@@ -1,5 +1,5 @@
-// The names of controls' styles. All themes use the same names. If a theme lacks a style, the control gets the plain
-// one of its kind.
+// The names of the styles of controls. All themes use the same names. If a theme lacks a style, the control gets the
+// plain style of its kind.
 #pragma once
 
 namespace styles {

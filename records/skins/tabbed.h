@@ -204,6 +204,6 @@ inline constexpr LobbyCalls typedCalls{
 
 }  // namespace tabbed
 
-// Two brands whose skins other brands copy and change.
+// Two brands whose skins other brands copy and then change.
 BrandSkins selkirtSkins();
 BrandSkins mirraneSkins();

@@ -128,7 +128,7 @@ constexpr PickerStyle pickers[] = {
      .padding = 10, .button = LANG_BUTTON, .row = LANG_PICKER_LIST_RENDERER, .upwardsOnPhones = true},
 };
 
-// Lighter prompts, and a language picker that looks like a text field. So only the login button stands out.
+// Paler prompts, and a language picker that looks like a text field, so that only the login button stands out.
 constexpr InputStyle lunvarInputs[] = {input("", typingFrame, typingFocused, 0xa09cc4),
                                        input(LOGIN_TEXT_INPUT, login, loginFocused, 0xa09cc4)};
 constexpr InputStyle orlentInputs[] = {input("", typingFrame, typingFocused, 0xa8926a),
@@ -140,7 +140,7 @@ constexpr ButtonStyle quietPicker[] = {
 };
 constexpr ButtonStyle trennicButtons[] = {based(TRENNIC_BUTTON, wide("login/Btn"), "login/Btn_Down", leading)};
 
-// Styles of the personal centre: dark words on pale buttons.
+// Styles for the pages with the player's personal data: dark words on pale buttons.
 
 constexpr TextLook darkLabel{fontSize(regular), 0x1a1816}, whiteLanguage{{regular}, 0xffffff, language.font};
 

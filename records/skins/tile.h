@@ -101,7 +101,7 @@ inline constexpr Category tolvaneCategories[] = {p2p(std::span{togetherLists}.fi
 inline constexpr Category harnockCategories[] = {p2p(togetherLists), casino(casinoLists), slot(slotLists), hot(hotLists)};
 inline constexpr Category corvelthCategories[] = {online(togetherLists), casino(casinoLists), slot(slotLists), hot(hotLists)};
 
-// Some lobbies list all single-player games under "slot".
+// Some lobbies list all games for a single player under "slot".
 inline constexpr std::string_view aloneLists[] = {"singleplayer.games.slot", "singleplayer.games.light",
                                            "singleplayer.games.race", "singleplayer.games.casino",
                                            "singleplayer.games.poker"};
@@ -119,7 +119,7 @@ inline constexpr Category trennicCategories[] = {p2p(playerLists), casino(tableL
 // ---- lobby: the bars and the figures on them
 
 inline constexpr Picture figure{"icon_user2", Lobby, {84, 86}};
-// `middleFigure` holds the golden cup, the lower figures hold the others.
+// `middleFigure` is the place of the golden cup, the lower figures are the places of the others.
 inline constexpr Extent  middleFigure{62, 63}, lowerFigure{49, 49};
 
 inline constexpr Placed tolvaneOrnaments[] = {

@@ -1,4 +1,5 @@
-// Clips that a won cell plays one after another, for symbols that need more than one looping clip of the cell's size.
+// Clips that a won cell plays one after another. Most symbols don't need this: they have a single looping clip of the
+// cell's size.
 #pragma once
 
 #include "records/slots/SlotSpec.h"
@@ -9,7 +10,8 @@ struct Act {
     Name   clip;
     double rate;
     Area   at;  // counted from the cell's corner
-    enum End { loops, goes, stays } end = loops;  // `stays`: the last picture stays, beneath the clips that follow
+    // `loops`: repeats; `goes`: disappears at its end; `stays`: its last picture stays, beneath the clips that follow.
+    enum End { loops, goes, stays } end = loops;
 };
 
 using Acts = std::vector<Act>;

@@ -1,4 +1,4 @@
-// An award for the same symbol in all cells. The symbols move for a while, then a sign announces the award.
+// An award for the same symbol in all cells. First the symbols move for a while, then a sign announces the award.
 #pragma once
 
 #include "records/slots/SlotSpec.h"
@@ -17,7 +17,8 @@ struct AwardSpec {
     std::vector<std::pair<Name, Name>> pictures = {};
     Extent                             size = {};
     Spot                               middle = {480, 320};
-    Area                               symbol = {};    // where the symbol moves on a sign that doesn't show it
+    // Where the symbol moves in front of a sign whose picture doesn't contain it.
+    Area                               symbol = {};
     Caption                            amount = {};
     double                             before = 5, after = 1;  // seconds before and after the amount is counted
 };

@@ -126,7 +126,7 @@ TossTable coinToss(std::string_view stage) {
     t.stepPitch = 49;
     t.factor = figures({20, 116, 45, 45}, 18, 0xebebeb);
     t.next = figures({25, 168, 280, 40}, 30);
-    t.next.key = "max";  // the last text, when no toss is left
+    t.next.key = "max";  // the text after the last toss
     t.before = figures({25, 338, 280, 45}, 35);
     t.amounts = {{.text = figures({25, 422, 280, 45}, 35), .counted = true}};
     t.take = panelButton("btn_takewin", "btn_takewin_down", {55, 510, 220, 58});
@@ -210,10 +210,10 @@ void addPanelPart(AssetList& assets, const PanelParts& parts) {
 }  // namespace
 
 Area freeCorner(const DoubleUpSpec& spec, Side side) {
-    const Extent& guest = celebration.hero.picture.size;  // includes the ground at the figure's feet
-    // How far the figure reaches inwards above and below its knees, and how high its knees are.
+    const Extent& guest = celebration.hero.picture.size;  // the picture's size, with the ground at the figure's feet
+    // How far the figure reaches towards the middle, above and below its knees, and the height of the knees.
     constexpr double body = 180, knees = 120, feet = 250;
-    constexpr double arms = 0.28;                          // the raised arms' share of the figure's height
+    constexpr double arms = 0.28;                          // the part of the figure's height that its raised arms take
     const PanelParts* parts = spec.guess();
     if (!parts) parts = spec.higher();
     if (!parts) return {};
@@ -240,7 +240,7 @@ Area freeCorner(const DoubleUpSpec& spec, Side side) {
             return end > foot - height * zoom && inwards < reach * zoom;
         });
     };
-    // If there is little height, the figures' arms lie behind the amounts.
+    // If there isn't enough height, the figures stand so that their arms lie behind the amounts.
     for (const double height : {guest.height, (1 - arms) * guest.height})
         for (double zoom = .9; zoom >= .55; zoom -= .05)
             if (fits(zoom, height))

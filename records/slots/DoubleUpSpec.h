@@ -31,10 +31,10 @@ struct Labels {
 
 struct PanelAmount {
     Caption text;
-    int     factor = 1;       // the shown amount is the held amount times this factor
-    bool    counted = false;  // whether a win that the player takes is counted out of this amount
-    bool    blank = false;    // whether the amount stays empty until the first guess has been answered
-    // Whether the amount shows the stake of the latest guess; the other amounts are empty meanwhile.
+    int     factor = 1;       // the sign shows the held amount times this factor
+    bool    counted = false;  // whether this amount is counted down when the player takes a win
+    bool    blank = false;    // whether the amount stays empty until the server has answered the first guess
+    // Whether the amount shows the stake of the latest guess. The other amounts are empty while it does.
     bool    staked = false;
 };
 
@@ -69,7 +69,7 @@ struct PanelParts {
     Verdict                  verdict = {};
     std::string_view         click = "btn_click";
     Media                    clickFrom = Media::Default;
-    bool                     greysChoices = false;  // whether choices are greyed while the player can't use them
+    bool                     greysChoices = false;  // whether choices turn grey while the player can't use them
 };
 
 // The player guesses something about a hidden card, once or several times.
@@ -78,7 +78,7 @@ struct GuessTable : PanelParts {
         std::string_view response;  // "R" or "B" for a colour, "S", "H", "C" or "D" for a suit
         int              factor = 0;  // a right guess multiplies the held amount by this
         TouchPictures    button;
-        std::string_view past = {};  // the picture of this side of a coin in the history
+        std::string_view past = {};  // the picture that shows this side of a coin in the history
     };
     struct History {  // the latest cards, with the newest at the left
         CardPictures pictures = {};
@@ -91,15 +91,16 @@ struct GuessTable : PanelParts {
     std::vector<Choice> choices = {};
     Spot                card = {};      // the middle of the hidden card
     ClipArt             backClip = {};  // an animated back instead of the still one
-    double              tremble = 0;    // how far the hidden card trembles
+    double              tremble = 0;    // how far the hidden card trembles before it is turned over
     History             history = {};
-    // A light moves over the choices in turn; after the last one it pauses until this number of steps is reached.
+    // A light moves from choice to choice. After the last choice it pauses, and starts again after this number of
+    // steps.
     int                 glowSteps = 0;
     // True: the amounts change when the card is turned; false: as soon as the reply arrives.
     bool                amountsWait = false;
     // After this many right guesses the panel pays the win and closes; 0: no limit.
     int                 mostWins = 0;
-    std::vector<int>    factors = {};         // a factor for each guess in turn, instead of the choices' own factors
+    std::vector<int>    factors = {};  // a factor for each guess, in this order, instead of the choices' own factors
 
     bool guessesSide() const { return faces.size.width == 0; }  // whether the player guesses the side of a coin
     std::string_view pastOf(std::string_view side) const;       // empty for an unknown side
@@ -110,9 +111,9 @@ struct TossTable : GuessTable {
     ClipArt          step = {};     // the boxes with the factors: dark, and lit for the current toss
     Spot             firstStep = {};
     double           stepPitch = 0;
-    Caption          factor = {};    // the factor in the first box
-    Caption          next = {};      // what the player gets after winning the current toss
-    Caption          before = {};    // the held amount before the latest won toss
+    Caption          factor = {};    // the text with the factor, in the first box
+    Caption          next = {};      // the amount that the player gets after winning the current toss
+    Caption          before = {};    // the amount that the player held before the latest toss that was won
     ClipArt          progress = {};  // a picture for each number of won tosses, beginning with 0
     Spot             progressAt = {};
     Placed           stage = {};
@@ -122,27 +123,28 @@ struct TossTable : GuessTable {
     ClipArt coin(std::string_view side) const;
 };
 
-// Each new card is dealt below an open one, up to five times. The player guesses if the new card is higher, "H", or
-// lower, "L". Each step pays more.
+// Each new card is dealt below a card that lies open, up to five times. The player guesses whether the new card is
+// higher ("H") or lower ("L"). Each right guess pays more.
 struct LadderTable : GuessTable {
     // The middle of the first place in the upper row; `card` is the same for the lower row.
     Spot                 upper = {};
     double               pitch = 0;
     Picture              upperPlace = {};  // an empty place in the upper row; the lower row shows `back` instead
     std::vector<Picture> steps = {};       // drawn over the upper places, beginning with the second
-    Caption              next = {};        // what the player gets after the next right guess
+    Caption              next = {};        // the amount that the player gets after the next right guess
 };
 
 // The player picks one of four hidden cards, which must be higher than the dealer's card.
 struct HigherTable : PanelParts {
     Spot          firstCard = {};  // the middle of the dealer's card
     double        pitch = 0;
-    Labels        picking = {}, choosing = {};  // `picking` is shown before a pick, `choosing` after a won one
+    // `picking` is shown before the player picks a card, `choosing` after a pick that has won.
+    Labels        picking = {}, choosing = {};
     TouchPictures again = {};
 };
 
-// Two strips of icons roll until the player stops them. If both show the same icon in their middles, the held amount is
-// multiplied.
+// Two strips of icons run until the player stops them. If both then show the same icon in the middle, the held amount
+// is multiplied.
 struct MultiplierTable : PanelParts {
     struct Prize {
         int              factor;
@@ -168,7 +170,7 @@ struct DoubleUpSpec {
 
     Art       background = {};
     CountRule count = {.percent = 5, .from = 200, .small = 10};
-    // Whether the steps of a count depend on the staked win (true) or on the final amount (false).
+    // The steps in which a win is counted depend on the staked win (true) or on the final amount (false).
     bool      countsByWin = false;
 
     explicit operator bool() const { return panel.index() > 0; }
@@ -177,11 +179,12 @@ struct DoubleUpSpec {
     const TossTable*   toss() const { return std::get_if<TossTable>(&panel); }
     const LadderTable* ladder() const { return std::get_if<LadderTable>(&panel); }
     const MultiplierTable* multiplier() const { return std::get_if<MultiplierTable>(&panel); }
-    // The table whose choices the player uses: on cards or a coin.
+    // The table with the choices that the player can make, for guesses about cards or a coin.
     const GuessTable*  choices() const { return toss() ? toss() : ladder() ? ladder() : guess(); }
 };
 
-// The free part of a lower corner, for a figure beside a card table. Empty if there isn't enough height.
+// The free part of one of the lower corners, where a figure can stand beside a card table. Empty if there isn't enough
+// height.
 Area freeCorner(const DoubleUpSpec&, Side);
 
 void addAssets(AssetList&, const DoubleUpSpec&);

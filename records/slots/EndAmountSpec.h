@@ -1,5 +1,6 @@
-// After the last free game, a box shows a multiplier and the amount won with it, which is added to the total. The
-// server sends this amount as "bonusamt" in a paid draw with a "bonus". Places are counted from below the header.
+// A box that is shown after the last free game. It has a multiplier and the amount won with it, which is added to the
+// total. The server sends this amount as "bonusamt" in a paid draw with a "bonus". Places are counted from below the
+// header.
 #pragma once
 
 #include "records/slots/SlotSpec.h"
@@ -9,7 +10,7 @@ namespace slots {
 struct EndAmountSpec {
     Art     box = {"resultBox", 716, 400};
     Spot    pivot = {258, 169}, at = {380, 285};  // the box grows from its point `pivot`, which stands at `at`
-    Area    company = {549, 24, 112, 336};        // the place of a figure in the box
+    Area    company = {549, 24, 112, 336};        // the place of a figure that stands in the box
     Caption multiplier = {};  // the multiplier's place in the box
     Name    sound = {};
     double  before = 2, after = 2;  // how many seconds the box is shown before and after the count

@@ -1,4 +1,4 @@
-// A badge with the multiplier of a free game, in the corner of a won cell.
+// A badge in the corner of a won cell. It shows the multiplier of the current free game.
 #pragma once
 
 #include "records/slots/SlotSpec.h"

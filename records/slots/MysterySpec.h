@@ -1,12 +1,13 @@
-// Before free games, a scroll chooses a mystery symbol. In the free games, this symbol fills each reel on which it
-// appears, and pays on all lines.
+// A mystery symbol for free games. Before the free games, a scroll chooses the symbol. In the free games the symbol
+// fills each reel on which it appears, and pays on all lines.
 #pragma once
 
 #include "records/slots/SlotSpec.h"
 
 namespace slots {
 
-// A part of the announcement: a picture, or a clip that plays once. Times are in seconds from the announcement's start.
+// A part of the animation that announces the symbol: a picture, or a clip that plays once. Times are in seconds from
+// the start of the announcement.
 struct MysteryAct {
     Art    art;
     Area   place;
@@ -14,7 +15,7 @@ struct MysteryAct {
     Name   sound = {};
     double rate = 0;  // the rate of a clip
 
-    // After the time `waits` the part moves by `by`, changes its size to `scale` or fades in. This takes `seconds`.
+    // After `waits` seconds the part moves by `by`, changes its size to `scale` or fades in. This takes `seconds`.
     double waits = 0, seconds = 0;
     Spot   by = {};
     double scale = 1;
@@ -30,12 +31,13 @@ struct MysterySpec {
         Extent cell;
         int    rows = 1;
         Art    back = {};
-        bool   behind = false;  // whether the scroll lies behind the acts, which must leave a window for it
+        // Whether the scroll lies behind the acts, whose pictures must then leave an opening for it.
+        bool   behind = false;
         Name   loop = {}, rests = {};
     } scroll;
 
-    // A sign on the bar of the free games with the symbol's payout. The picture's name is this name and the symbol's
-    // code.
+    // A sign on the bar of the free games that shows what the symbol pays. The picture's name is this name and the
+    // symbol's code.
     Art  pays;
     Spot paysAt;
     Area symbolAt = {};
@@ -61,7 +63,7 @@ inline constexpr int mysteryPrize = 2;
 // The sounds that all these games share, followed by the game's own.
 std::vector<Cue> mysteryCues(const std::vector<Cue>& own);
 
-// The assets that the mystery needs for the game's `symbols`, on reels with cells of that size.
+// The assets that the mystery needs for the game's `symbols`. `Extent` is the size of a cell.
 std::vector<Asset> assetsOf(const MysterySpec&, const std::vector<Symbol>& symbols, Extent cell);
 
 }  // namespace slots

@@ -1,5 +1,5 @@
-// A bonus on the reels: the player touches won cells of one symbol, and each shows the next prize that the server has
-// sent.
+// A bonus that is played on the reels. The player touches won cells of one symbol, and each cell shows the next prize
+// of the list that the server has sent.
 #pragma once
 
 #include "records/slots/SlotSpec.h"
@@ -9,7 +9,7 @@ namespace slots {
 struct ReelPickSpec {
     Name             symbol;
     Art              hint = {};    // marks each cell that can still be picked
-    Name             opened = {};  // a clip that replaces the symbol's
+    Name             opened = {};  // a clip that replaces the symbol's clip after the touch
     double           rate = 12;
     Art              prize = {};  // a picture for each of the values
     Spot             prizeAt = {};  // counted from the cell's corner

@@ -41,7 +41,7 @@ std::vector<Cover> coversAt(Extent size, const std::vector<Spot>& middles, int l
     for (const auto [x, y] : middles) {
         const auto look = std::ssize(covers) % std::clamp<int>(looks, 1, std::size(closed));
         covers.push_back({{x - size.width / 2, y - size.height / 2, size.width, size.height}, closed[look], opened[look],
-                          // The prize stands low, so that the opened cover is visible.
+                          // The prize stands low, so that it doesn't hide the opened cover.
                           {0, std::min(size.height * 0.36, 530 - y)}, 0.9});
     }
     return covers;

@@ -1,13 +1,13 @@
-// A bonus stage in which the player picks covers. Whichever cover the player touches, it shows the next prize in the
-// server's list. Afterwards the other covers show their prizes, and a panel shows the result. Places are counted from
-// below the header.
+// A bonus stage in which the player picks covers, such as boxes or shells. The server has already sent a list of
+// prizes: whichever cover the player touches, it shows the next prize in the list. Afterwards the other covers show
+// what they hide, and a panel shows the result. Places are counted from below the header.
 #pragma once
 
 #include "records/slots/SlotSpec.h"
 
 namespace slots {
 
-// Kinds of prizes. The server's list contains names such as "freespin_3".
+// Kinds of prizes: free games, multiples of the bet, and money. The server's list contains names such as "freespin_3".
 inline constexpr Name winsGames = "freespin", winsTimes = "betx", winsMoney = "win";
 
 struct Cover {
@@ -27,7 +27,8 @@ struct Opening {
     Name   sound = {};
 };
 
-// A hint for picking. Hints with `seconds` are shown in turn before the first pick. A hint without `seconds` stays.
+// A hint that tells the player to pick. Hints with `seconds` are shown one after another before the first pick. A hint
+// without `seconds` stays.
 struct Tip {
     Art    art;
     Spot   at;
@@ -36,13 +37,13 @@ struct Tip {
 
 struct PrizeKind {
     Name             kind;
-    // Values that the stand-in can choose; values that are listed several times come more often; money is a multiple of
-    // the whole bet.
+    // Values from which the stand-in draws the prizes. A value that is listed several times is drawn more often. Money
+    // is a multiple of the whole bet.
     std::vector<int> values = {};
     int              from = 0;     // the amount of this kind that the player has before the first pick
 
-    // Drawn over the cover. If the name contains `#`, there is a picture for each value; otherwise one picture with the
-    // number on it.
+    // This picture is drawn over the cover. If its name contains `#`, there is a picture for each value; otherwise one
+    // picture is drawn with the number on it.
     Art  picture = {}, missed = {};  // `missed` is for covers that weren't picked, if these have another picture
     Name form = "#";                 // how the number is written; empty: no number
     Name sound = {};
@@ -69,7 +70,7 @@ struct RevealSpec {
     } rest = {};
 
     struct Result {
-        double after = 2;            // seconds
+        double after = 2;            // seconds from the last cover until the panel
         Art    panel = {};           // none: only the button is shown
         Spot   middle = {480, 285};  // the panel's middle
         Art    button = {};
@@ -80,12 +81,12 @@ struct RevealSpec {
     const PrizeKind* kindOf(Name kind) const;  // null if the stage has no such prizes
 };
 
-// The usual stage with a game's own covers: a hint at the top, sums beside it, and names that begin with "bonus_".
-// Prizes need only `kind`, `values` and `from`.
+// The usual stage, with a game's own covers. It has a hint at the top and sums beside the covers, and the names of its
+// pictures begin with "bonus_". The prizes need only `kind`, `values` and `from`.
 RevealSpec usualStage(Name font, int picks, std::vector<Cover>, std::vector<PrizeKind>);
 
-// Covers of the same size around the given middles. They use `looks` different pictures in turn: "bonus_cover1_" and
-// "bonus_opened1_" for the first, and so on.
+// Covers of the same size, with their middles at the given places. There are `looks` different pictures, which the
+// covers use in turn: "bonus_cover1_" and "bonus_opened1_" for the first, and so on.
 std::vector<Cover> coversAt(Extent size, const std::vector<Spot>& middles, int looks = 1);
 
 std::vector<Asset> assetsOf(const RevealSpec&, const std::vector<Opening>& more = {});

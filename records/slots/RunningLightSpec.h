@@ -1,5 +1,5 @@
-// A bonus stage in which a light runs around a ring of fields, once for each scatter. The player wins the fields on
-// which the light stops. Places are counted from below the header.
+// A bonus stage in which a light runs around a ring of fields, once for each scatter that was won. The player wins each
+// field at which the light stops. Places are counted from below the header.
 #pragma once
 
 #include "records/boards/LightSpec.h"
@@ -22,8 +22,8 @@ struct RunningLightSpec {
     Extent             reach{410, 212};
     double             size = 100;       // the size of a field
     ClipArt            lamp = {};        // shown on the field where the light is
-    Caption            won = {};         // the sum of all runs
-    Art                run = {};         // a picture for each remaining run
+    Caption            won = {};         // the sum that all runs have won
+    Art                run = {};         // a picture that is shown once for each run that is left
     Spot               runsAt = {};      // the middle of the row of these pictures
     double             begins = 0.4;     // seconds until the first run
     Name               opens = {}, turns = {}, rests = {};  // sounds; `turns` is played while the light runs

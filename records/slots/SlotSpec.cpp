@@ -8,7 +8,7 @@ namespace slots {
 
 namespace {
 
-constexpr double thickness = 12;  // thickness of a line
+constexpr double thickness = 12;  // the thickness of a line in units of the stage
 
 double middleOf(const SlotSpec& spec, int row) {
     return spec.reel.at.y + (row - 1) * spec.reel.pitch.y + spec.reel.cell.height / 2;
@@ -52,7 +52,7 @@ std::span<const int> WinSound::growsFrom() const {
     static constexpr int sizes[] = {5, 15, 50};
     if (sound.empty() || !symbols.empty() || below > 0) return {};
     if (fact == Fact::any) return sizes;
-    // Only the largest step, since such a win is large already.
+    // For these facts only the sound of the largest size is used, since such wins are large already.
     return std::span(sizes).last(fact == Fact::times || fact == Fact::stakes ? 1 : 0);
 }
 

@@ -1,6 +1,6 @@
 // The record of a slot game. Each game has a file with its record, which the client, the operator's stand-in and the
-// pack builder read. In names, `#` stands for a number. If a part has no name or no place, the game doesn't have that
-// part.
+// pack builder read. In names, `#` stands for a number. If a part has no name or no place in the record, the game
+// doesn't have that part.
 //
 // These structs describe only ordinary rounds. A special mechanism has a record of its own, and a feature of a single
 // game has its own code. Don't add fields here for either.
@@ -25,9 +25,9 @@ namespace slots {
 
 // How the server sends the symbols that a column shows.
 enum class WindowFormat {
-    indexes,      // "reelsdisplay": places on the strips, which the server has sent when the game was opened
+    indexes,  // "reelsdisplay": places on the reels' strips of symbols, which the server sends when the game is opened
     codes,        // "reels": the codes of the symbols
-    paddedCodes,  // "reels": the codes, beginning with a symbol above the visible window
+    paddedCodes,  // "reels": the codes, beginning with the symbol above the visible ones
     displayedCodes,  // "reelsdisplay": the codes of the symbols
     codesByRow,      // "reels": the codes row by row, except for the symbols at the game's start
 };
@@ -41,16 +41,16 @@ struct Cell {  // columns and rows count from 1
 struct Grid {
     int               columns = 5, rows = 3;
     WindowFormat      window = WindowFormat::indexes;
-    // Names of strips: the first for paid spins, the second for free games.
+    // Names of strips, the lists of the symbols on each reel: the first for paid spins, the second for free games.
     std::vector<Name> sets = {"normal", "freespin"};
-    // True: each cell turns alone, and the server sends its symbols when the game is opened.
+    // True: each cell turns separately, and the server sends the symbols for the start when the game is opened.
     bool              cells = false;
 };
 
 // How a won cell looks while the won lines are shown in turn.
 enum Showing {
-    runsOn,    // its clip is visible only with its lines, but always runs
-    restarts,  // its clip is visible only with its lines, and starts anew each time
+    runsOn,    // the clip is visible only while the cell's lines are shown, but it never stops
+    restarts,  // the clip is visible only while the cell's lines are shown, and starts anew each time
     stays,     // its clip is always visible
     flashes,   // its frame is visible only while its line is lit
     glimpsed,  // its frame is visible only while all lines are shown together; later the symbol on the reel blinks
@@ -71,16 +71,16 @@ inline constexpr double smear = 72;  // how much higher a blurred picture is tha
 
 inline constexpr Name scatter = "S1", wild = "W1";
 
-// Which picture of its clip the box with a line's number shows.
+// Each line has a box with its number. This says which picture of the box's clip is shown when.
 struct LineBoxFrames {
-    static constexpr int hidden = -1;  // no picture; so several boxes can have the same place
+    static constexpr int hidden = -1;  // no picture is shown, so that several boxes can have the same place
 
     int played = 0, unplayed = 1;
-    int won = 0, between = 1;  // while the line is shown and lit, and while it is shown and dark
+    int won = 0, between = 1;  // the picture while the line is shown and lit, and while it is shown and dark
     int unplayedInFree = 1;
-    int beside = 0;  // if lines are shown one after another: while another line is shown
-    // True: at the start all boxes look like those of played lines, until the player changes the number of lines or
-    // spins.
+    int beside = 0;  // the picture while another line is shown, in games that show lines one after another
+    // True: when the game opens, all boxes look like those of played lines. This ends when the player changes the
+    // number of lines or spins.
     bool allAtEntry = true;
 };
 
@@ -88,9 +88,10 @@ struct LineBoxFrames {
 struct LineSpec {
     int                           count = 0;
     Name                          picture = {};
-    // The ends of a line's picture, at the sides where the line has a box.
+    // The places where a line's picture begins and ends, at the sides where the line has a box.
     double                        left = 0, right = 0;
-    bool                          wide = false;         // true: every picture reaches both ends
+    // True: every line's picture reaches both sides, even without a box there.
+    bool                          wide = false;
     // The top edge of each line's picture; empty: derived from the line's shape.
     std::vector<int>              y = {};
     Name                          box = {};
@@ -99,7 +100,8 @@ struct LineSpec {
     double                        boxY = 0, boxPitch = 0;
     std::vector<std::vector<int>> boxes = {};  // the numbers of the lines, column by column, from top to bottom
     LineBoxFrames                 frames = {};
-    std::vector<std::vector<int>> shapes = {};  // for each line the row in each column; empty: the usual `payLines`
+    // For each line, the row that it crosses in each column; empty: the usual `payLines`.
+    std::vector<std::vector<int>> shapes = {};
     std::vector<std::vector<int>> boxTops = {};  // the tops of the boxes, if their distances differ
     // For lines in any direction, instead of `shapes`: the cells of each line, counted row by row from 0.
     std::vector<std::vector<int>> ways = {};
@@ -113,7 +115,7 @@ struct LineSpec {
 // How a reel comes to rest: `swings` beyond the result and back, `glides` slower and slower, `stops` at an even speed.
 enum class Landing { swings, glides, stops };
 
-// The last part of a reel's way, until the result stands on it.
+// The last part of a reel's run, which ends with the result in the window.
 struct RunIn {
     int     cells = 5;
     double  seconds = 0.3;
@@ -130,19 +132,21 @@ struct ReelSpec {
     // Played when a column with a scatter lands; `#` is the number of the scatter in this spin.
     Name   scatterSound = {};
     Name   landSound = {};                  // played when a column without a scatter lands
-    int    scatterFrom = 1;                 // scatters before this number make no sound
+    int    scatterFrom = 1;                 // the scatters before this one in a spin make no sound
     int    lastScatterFrom = 1;             // like `scatterFrom`, but for the last column
-    std::vector<Name> slowedBy = {};        // after two of one of these symbols, the remaining columns turn longer
-    Name   slowSound = {};                  // played while such columns turn, until another cue stops it
-    // Seconds until the first column or cell begins to land, until each further one does, and how much longer columns
-    // turn for `slowedBy`.
+    // After two equal symbols of this list, the remaining columns turn longer, since a third may come.
+    std::vector<Name> slowedBy = {};
+    Name   slowSound = {};                  // played while columns turn longer, until another cue stops it
+    // Seconds until the first column or cell begins to land, seconds between two of them, and how much longer columns
+    // turn because of `slowedBy`.
     double first = 1, step = 0.5, suspense = 3;
     double gain = 5;           // how much faster a reel gets with each tick
     RunIn  runIn = {};
     double resultAfter = 0.5;  // seconds from the last column's landing until the result is shown
 
     double dueOf(int column, int waits) const { return first + step * (column - 1) + suspense * waits; }
-    ClipArt spin = {};         // for columns that don't run: a clip that replaces their symbols while they turn
+    // A clip that replaces a column's symbols while the column turns, for columns whose symbols don't run.
+    ClipArt spin = {};
 };
 
 inline constexpr Name wonCell = "wonCell";  // a light behind the symbol of a won cell
@@ -152,11 +156,11 @@ inline constexpr double tallRate = 8;
 // The frame of a won cell.
 struct FrameSpec {
     Name     line = {};  // a clip for each line, drawn over the symbol's own clip
-    int      hues = 0;   // the number of clips, which the lines share in turn; 0: each line has its own clip
+    int      hues = 0;   // the number of different clips, which the lines use in turn; 0: each line has its own clip
     double   lineRate = 6, lineX = -4;
     // The clip's area, counted from the cell's corner; empty: the cell, made wider by `lineX`.
     Area     lineArea = {};
-    // True: the clip frames won cells; false: it only glows around a column that keeps turning.
+    // True: the clip is the frame of won cells. False: it is only a glow around a column that turns longer.
     bool     outlined = true;
     bool     lit = true;              // true: `wonCell` is a part of the frame; false: `wonCell` lies on the reel
     Art      plate = {};              // replaces `wonCell`
@@ -174,18 +178,19 @@ struct FrameSpec {
 };
 
 struct LineShow {
-    double period = 0.35;              // length of a tick in seconds
+    double period = 0.35;  // The time in which the lines are shown is counted in ticks of this many seconds.
     int    firstTicks = 2, ticks = 4;  // how many ticks each line is shown in the first pass, and in later ones
     // Keys of the text for wins without a line (line 0), and for lines below 0; empty: no text.
     Name   scatters = "scatter", others = "scatter";
-    // A bit for each tick of a line, beginning with the lowest; 1: the line is visible in that tick.
+    // In which ticks of its time a line is visible: a bit for each tick, beginning with the lowest.
     unsigned lit = 0x55555555;
     bool unpaid = true;         // whether the text is also shown for wins without an amount
 };
 
 // ---- Counts and rounds
 
-// When a win without free games is counted into the balance: before a cash jackpot, also before a bonus, or always.
+// When a win without free games is counted into the balance: before a jackpot paid in money, also before a bonus, or
+// always.
 enum class Collect { beforeCash, beforeBonus, always };  // in all other cases the next spin adds the win to the balance
 
 struct Counts {
@@ -200,17 +205,17 @@ inline const std::vector<Step> usualSteps = {Step::awards,   Step::beforeWins, S
                                              Step::collect,  Step::payJackpot,       Step::bonus,  Step::intro,
                                              Step::openFree, Step::fillTotal,       Step::replay, Step::closeFree};
 
-// For games in which the server's "bonus" is only another name for the free games.
+// For games in which the server's field "bonus" only means free games.
 inline const std::vector<Step> stepsWithoutBonus = {Step::awards, Step::wins,     Step::firstPass, Step::collect, Step::payJackpot,
                                                     Step::intro,  Step::openFree, Step::fillTotal, Step::replay,  Step::closeFree};
 
-// For games whose intro announces a bonus stage, which then leads to the free games.
+// For games that announce a bonus stage with their intro. The bonus stage then leads to the free games.
 inline const std::vector<Step> introBeforeBonus = {Step::awards,   Step::beforeWins, Step::wins,   Step::firstPass,
                                                    Step::collect,  Step::payJackpot,       Step::intro,  Step::bonus,
                                                    Step::openFree, Step::fillTotal,       Step::replay, Step::closeFree};
 
-// For games with a counter instead of a bar. Their win field collects the total: first the win before a bonus stage,
-// then the bonus.
+// For games that show free games with a counter instead of a bar. The win field collects the total: first the win
+// before a bonus stage, then the win of the bonus.
 inline const std::vector<Step> gatheringSteps = {Step::awards, Step::beforeWins, Step::wins, Step::openFree, Step::firstPass,
                                                  Step::collect, Step::payJackpot, Step::fillTotal, Step::bonus, Step::openFree,
                                                  Step::fillTotal, Step::replay, Step::closeFree};
@@ -220,14 +225,17 @@ struct ControlRules {
     bool spinInPass = true;        // whether SPIN works while the won lines are shown for the first time
     bool stopInAuto = true;        // whether automatic play has a STOP button
     bool spinInPause = true;       // whether SPIN works between automatic spins, even if nothing was won
-    // True: after a win in manual play, the player must choose COLLECT, which replaces SPIN, or GAMBLE.
+    // True: after a win in manual play, the player must choose. The button COLLECT, which replaces SPIN, takes the win;
+    // GAMBLE stakes it.
     bool asks = false;
-    // Whether a player who could leave the game before a double-up can also leave during it.
+    // Whether a player can leave the game during a double-up. This is possible only if leaving was possible before it.
     bool backInDoubleUp = false;
-    bool idleAfterPrize = true;    // whether an item prize ends automatic play and releases the controls at once
+    // Whether winning an item ends automatic play and lets the player use the controls at once.
+    bool idleAfterPrize = true;
     // Whether the screen gives the stake back after a failed draw whose reply contains no balance.
     bool stakeBack = true;
-    // True: AUTO always works while the reels turn; false: it can then only be switched off, and only after the reply.
+    // Whether AUTO works the whole time in which the reels turn. Otherwise it can only be switched off, and only after
+    // the server's reply.
     bool autoWhileTurning = true;
 };
 
@@ -240,7 +248,7 @@ struct FreeBar {
     Art     picture = {};
     Caption games = {}, multiplier = {}, win = {};  // without a place they aren't shown
     Name    times = "x#";                           // how the multiplier is written
-    // The height of the bar's upper edge before it slides in, and after it has left; 0: just outside the screen.
+    // The height of the bar's upper edge before it slides in, and after it has slid out; 0: just outside the screen.
     double  comesFrom = 0, leavesTo = 0;
     double  comesIn = 0.5, leavesIn = 0.5;          // seconds
 };
@@ -249,8 +257,8 @@ struct FreeBar {
 FreeBar freeBar(Name font);
 FreeBar freeBarWithMultiplier(Name font);
 
-// The counter of free games, for games without a bar. It stands where the logo was, and the screen's win field shows
-// the total.
+// The counter of free games, for games without a bar. It takes the logo's place, and the screen's win field shows the
+// total.
 struct FreeCounterSpec {
     struct Sign {
         Art     caption = {};
@@ -258,11 +266,12 @@ struct FreeCounterSpec {
         Caption number = {};
         Art     plate = {};  // behind a number that stands beside the caption
     };
-    // `games` and `multiplier` are shown in turn, if the current free game has a multiplier or the multiplier's sign has
-    // no number.
+    // `games` and `multiplier` are shown in turn if the current free game has a multiplier, or if the sign for the
+    // multiplier has no number.
     Sign games = {}, multiplier = {};
     Sign won = {};  // replaces both for one turn, when the player has won further games
-    Spot retreatsTo = {};  // where the counter moves when the first game starts, at half its size; empty: it stays
+    // When the first game starts, the counter shrinks to half its size and moves here; empty: it stays.
+    Spot retreatsTo = {};
 };
 
 struct FreeSpec {
@@ -276,17 +285,18 @@ struct FreeSpec {
     Spot    introAt = {};        // the clip's middle
     // Winning at least this many further games plays the intro again; 0: it isn't played again.
     int     introAgainFrom = 0;
-    Art     banner = {};         // stands in the middle of the stage until the first free game starts
-    // Stands in the middle of the stage after further games have been won, until the next game starts.
+    Art     banner = {};         // announces the free games in the middle of the stage, until the first one starts
+    // Announces further free games in the middle of the stage, until the next game starts.
     Art     more = {};
     // Whether further games raise the count at once (true) or when the next game starts (false).
     bool    moreAtOnce = true;
-    bool    showsFirstWin = false;  // whether the win that brings free games is shown at once, without a count
+    // Whether the win of the spin that brings the free games is shown at once, without being counted up.
+    bool    showsFirstWin = false;
     bool    afterAnyBonus = false;  // whether the total is also shown after a bonus that has brought no free games
-    bool    sweeps = true;          // whether the lines and frames of the last game disappear when the total is shown
+    bool    sweeps = true;          // whether the lines and frames of the last game disappear before the total is shown
     bool    keepsLogo = false;
     double  turns = 1;  // how many seconds the reels turn in each game before they land
-    // The multipliers from which each game gets one; those that are listed several times come more often.
+    // Each free game gets one of these multipliers. Those that are listed several times come more often.
     std::vector<int> multipliers = {};
 };
 
@@ -309,14 +319,14 @@ struct TotalWinSpec {
     std::vector<Title> titles = {};  // words, if the frame's picture contains none
     ClipArt heading = {};            // an animated title above the amount, instead of a frame
     Spot    headingAt = {};
-    // True: without a bonus in the draw, the total isn't shown but counted directly from the bar.
+    // True: if the draw has no bonus, the total isn't shown, but counted directly from the bar into the balance.
     bool   onlyWithBonus = false;
     double stays = 2;                // seconds after the count
 };
 
 // The usual total. `font` is the font of its numbers.
 TotalWinSpec totalWin(Name font, Name frame = "totalwin_frame");
-// Only the total amount, which is counted after three seconds.
+// A total that shows only the amount, and is counted after three seconds.
 TotalWinSpec totalOnly(Name font, Name frame);
 
 // The pages of the rules. Without buttons there is a single page, which closes when it is touched.
@@ -325,8 +335,8 @@ struct GuideSpec {
     int   pages = 0;
     Name  music = {};
     Art   back = {"btn_return", 162, 69}, backward = {"btn_backward", 110, 69}, forward = {"btn_forward", 110, 69};
-    // Where `back` stands: between the other two buttons (true), or at the left while the others are at the right
-    // (false).
+    // Where the button `back` stands: between the other two buttons (true), or at the left while the others stand at
+    // the right (false).
     bool  backInMiddle = false;
     double margin = 14, gap = 14;  // the space beside the outer buttons, and between the others
     double foot = 14;            // the space below the buttons
@@ -335,21 +345,21 @@ struct GuideSpec {
 // ---- Sounds
 
 enum class Fact {
-    scatters,  // scatters in the window
-    won,       // cells of these symbols on won lines, counted once for each line
-    row,       // cells of these symbols, or of any symbol, on one line
+    scatters,  // the number of scatters in the window
+    won,       // the number of cells on won lines with these symbols; a cell on two lines counts twice
+    row,       // the number of these symbols, or of equal symbols of any kind, on one line
     times,     // the win, as a multiple of the whole bet
     stakes,    // the win, as a multiple of the stake on one line
     games,     // free games that the player has won
     any,
 };
 
-// These functions return names of sounds that a game's record doesn't mention, but its pack may contain. If the pack
-// lacks such a sound, the one in the record is played instead.
+// These functions return names of sounds that a game's pack may contain, though the game's record doesn't mention them.
+// If the pack lacks such a sound, the sound in the record is played instead.
 std::string grown(Name win, int bets);  // the sound of a win of at least `bets` times the whole bet
 std::string withoutTune(Name spin);     // the sound of turning reels without a tune, for times when music plays
 
-// "Paid" means outside free games.
+// In which spins a sound is played. "Paid" means outside free games.
 enum class Heard { always, inPaid, inFree, withBonus, inPaidOrWithBonus };
 
 struct WinSound {
@@ -358,7 +368,7 @@ struct WinSound {
     int               least = 1;
     Name              sound = {}, also = {};
     int               times = 1;  // how often it is played, or `forever`
-    int               below = 0;  // wins from this number on don't play the sound; 0: no limit
+    int               below = 0;  // wins from this number on don't play the sound; 0: there is no such limit
     Name              then = {};  // played after `also`
     Heard             heard = Heard::always;
 
@@ -368,15 +378,16 @@ struct WinSound {
 enum class Event {
     // `lineUp` and `lineDown` are the buttons for the number of lines; `click` is every other button.
     click, lineUp, lineDown,
-    // A paid spin has been started; before an automatic spin, there is a pause until the reels turn.
+    // The player or AUTO has started a paid spin. Before an automatic spin, there is a pause until the reels turn.
     started,
     // `spin`: the reels start to turn; `spinPressed`: the same, if the player has pressed SPIN.
     spin, spinPressed, landed, drawFailed,
-    // Lines, but not scatters; `lineOver` only while lines are shown for the first time.
+    // `lineLit` and `lineOver` are for lines, not for scatters. `lineOver` happens only while lines are shown for the
+    // first time.
     wildReel, lineLit, lineOver,
     scatterLit,                       // a win without a line is shown
     nextWin,                          // the next win is shown, after all have been shown once
-    count, counted,                   // any amount of money
+    count, counted,                   // money is being counted; the count has ended
     cashJackpot, cashCounted,
     bonusCount, takenCount,           // played after `count`, if the amount comes from a bonus or a double-up
     intro, bonus, bonusOver,
@@ -388,15 +399,15 @@ enum class Event {
     takenCounted,                     // the win has been counted into the balance
 };
 
-// The sounds that stop before the cue's own sound starts. `effects` include the loops that follow them.
-// With `itself`, the cue's own sound stops instead of starting.
+// Which sounds stop before the cue's own sound starts. `effects` include the loops that follow them. With `itself`, the
+// cue only stops its own sound, and starts nothing.
 enum class Stop { nothing, loops, effects, music, everything, itself };
 
 inline constexpr int forever = 0;
 
 struct Cue {
     Event event;
-    Name  sound = {};  // empty: silence; for events with a number of lines, that number replaces `#`
+    Name  sound = {};  // empty: only silence follows; for events with a number of lines, `#` stands for that number
     Stop  stop = Stop::nothing;
     int   times = 1;
     bool  music = false;  // true: played at the volume of music, and not restarted if it is already playing
@@ -430,7 +441,7 @@ struct Meter {
     int  fontSize = role == Role::grand ? 40 : 35;
 
     bool polled() const { return role == Role::grand; }  // whether the lobby's regular requests update the amount
-    // The field under "jackpot" in the table's reply that contains the amount.
+    // The name of the field with the amount. It lies under "jackpot" in the reply that opens the game.
     Name amount() const;
 };
 
@@ -443,11 +454,11 @@ struct BarSpec {
     Caption win = {.at = {60, 26, 120, 50}, .size = {32}, .colour = 0xffea00, .side = Side::Right, .font = "chineseFont"};
 };
 
-// Adjusts how much of their stakes players get back, on average: 92 to 97 %. `./dev bench return slot_x` finds both
+// Adjusts which part of their stakes players get back on average: 92 to 97 %. `./dev bench return slot_x` finds both
 // values.
 struct Payback {
     int percent = 100;  // payouts, as a percentage of the usual pay table
-    int added = 0;      // how many cheap symbols are added to all strips together
+    int added = 0;      // how many symbols of low value are added to all strips together
 };
 
 struct SlotSpec {
@@ -468,7 +479,7 @@ struct SlotSpec {
     TotalWinSpec          total = {};
     DoubleUpSpec          doubleUp = {};
     GuideSpec             guide = {};
-    std::vector<Element>  scene = {};  // in drawing order
+    std::vector<Element>  scene = {};  // pictures and controls, in the order in which they are drawn
     std::vector<Meter>    meters = {};
     BarSpec               bar = {};
     Art                   gamble = {}, stop = {};  // replace AUTO and SPIN

@@ -46,7 +46,7 @@ TEST(SlotSpecs, HaveLinesThatFitTheGridAndTheirPictures) {
 }
 
 TEST(SlotSpecs, KeepTheirMetersInSight) {
-    // The last two say how far names and digits reach from the amount's middle.
+    // The last two say how far a meter's name and digits reach from the middle of its amount.
     constexpr double header = 70, nameAbove = 20, inkOfSize = 0.37;
     for (const auto* spec : all()) {
         for (const Meter& meter : spec->meters) {

@@ -1,4 +1,4 @@
-// Columns that are completely wild during free games.
+// Columns that are completely wild in free games, and how the wilds cover them.
 #pragma once
 
 #include "records/slots/SlotSpec.h"
@@ -13,22 +13,22 @@ struct WildReelsSpec {
         fansOut,   // all cells turn wild together, starting from the row of the column's lowest wild, or from the top
     };
 
-    std::vector<std::vector<int>> columns;  // the wild columns of each free game, in turn
+    std::vector<std::vector<int>> columns;  // the columns that are wild, for each free game in turn
     Entrance entrance = grows;
     Art      cell = {};  // a picture, or a clip if it ends in "_"
     double   rate = 10;
     Art      back = {};      // drawn behind each cell whose picture doesn't hide the reel
     bool     turn = true;    // whether the columns still turn behind the wilds
-    bool     rests = false;  // whether a cell's clip runs only while the cell is part of a shown win
+    bool     rests = false;  // whether a cell's clip stands still while the cell isn't part of the shown win
     Name     opening = {};   // a clip that a tall wild plays once at the beginning
     double   openingRate = 0;
     double   rowAfter = 0.5;  // seconds between two rows
-    double   ahead = 0;       // how much further the clip has run in each next column or cell, as a share of the clip
+    double   ahead = 0;  // how much further the clip has run in each next column or cell, as a part of the whole clip
 
     const std::vector<int>& of(int game) const { return columns[static_cast<std::size_t>(game - 1) % columns.size()]; }
 };
 
-// Three wilds that stay over the middle column.
+// For games in which three wilds stay over the middle column.
 WildReelsSpec heldMiddleReel(Name clip, double rate);
 
 std::vector<Asset> assetsOf(const WildReelsSpec&);

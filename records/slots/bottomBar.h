@@ -1,5 +1,5 @@
-// The model of the slots with a bar at the bottom. The player selects the number of lines, won pictures blink, a bar
-// appears in free games, and there is no double-up. A game's record copies this model and changes it:
+// A model for slots with a bar at the bottom. The player selects the number of lines, won pictures blink, a bar appears
+// in free games, and there is no double-up. A game's record copies this model and changes it:
 //
 //     extern const SlotSpec slot_xScreen = like(bottomBarSlot("slot_x"), [](SlotSpec& game) { game.symbols = …; });
 //
@@ -22,8 +22,8 @@ struct BottomBarScene {
 };
 void furnish(SlotSpec&, const BottomBarScene&);
 
-// A scatter and a wild with clips, and five pictures and the letters, which blink. The five pictures are named by their
-// codes.
+// Symbols for such a game: a scatter and a wild with clips, and five pictures and the letters, which blink. The names
+// of the five pictures are their codes.
 std::vector<Symbol> twoClipsAndFive(Name scatterClip, Name wildClip);
 
 // Two pages, with these three buttons in a row in the middle.

@@ -27,7 +27,7 @@ SlotSpec withHalvedLines(Name id) {
         {9, {3, 3, 2, 3, 3}}, {11, {2, 2, 2, 3, 2}}, {17, {2, 2, 3, 3, 3}}, {20, {2, 3, 2, 3, 3}}, {25, {2, 3, 2, 3, 2}}};
     for (const auto& [line, shape] : lower) game.lines.shapes[std::size_t(line - 1)] = shape;
     game.reel.lastScatterFrom = 1;
-    // There is no room for plates right below the header.
+    // There is no room for the meters' plates right below the header.
     game.meters = {{Role::grand, {330, 70, 300, 50}}, {Role::major, {674, 74, 170, 45}},
                    {Role::minor, {116, 74, 170, 45}}};
     game.free = {.award = 10, .sweeps = false};

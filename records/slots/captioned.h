@@ -1,6 +1,5 @@
-// Models of the selector slots that place their meters, their bar and their total in the same way. They announce free
-// games either by a caption in place of the logo, or by a bar. A game's record copies one of these models and changes
-// it.
+// Models of slots that place their meters, their bar and their total in the same way. Free games are announced either
+// by a caption in place of the logo, or by a bar. A game's record copies one of these models and changes it.
 #pragma once
 
 #include "records/slots/selector.h"
@@ -15,9 +14,9 @@ struct SceneKeys {
     std::vector<Role> layers = {Role::lines, Role::logo, Role::frames};
 };
 
-// 25 lines; the win field collects the wins of free games
+// A game with 25 lines, whose win field collects the wins of free games.
 SlotSpec withLargeCells(Name id, double reelsY, const SceneKeys&);
-// 25 lines; a bar collects the wins of free games
+// A game with 25 lines, where a bar collects the wins of free games.
 SlotSpec withSmallCells(Name id, Name back, Name freeBack, std::vector<Role> layers);
 
 void setFigures(SlotSpec&, int total, int win);                     // sizes of the digits in the bar
@@ -29,7 +28,7 @@ FreeCounterSpec::Sign captionAt(Spot middle, Art words, Name font = {}, double n
 // The total appears after the last free game, without a button. `middle` is the middle of its amount in the frame.
 TotalWinSpec totalIn(Art frame, Spot middle, Name font);
 
-// When the reels have stopped, only loops end at once. All other sounds play to their end.
+// When the reels have stopped, only sounds that repeat end at once. All others play to their end.
 void letSoundsEnd(SlotSpec&);
 
 }  // namespace slots

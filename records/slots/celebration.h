@@ -1,4 +1,4 @@
-// The background of large wins, and the titles of jackpots, in each game's own art.
+// The scenery behind large wins and jackpots. Each game has its own pictures for it.
 #pragma once
 
 #include <optional>

@@ -1,4 +1,4 @@
-// Parts that the games whose cells turn separately share. Their records copy `cellSlot` and change it.
+// Parts that all games share in which each cell turns separately. Their records copy `cellSlot` and change it.
 #pragma once
 
 #include "records/slots/usual.h"
@@ -20,8 +20,8 @@ struct TallySpec {
     double afterFree = 2;            // seconds from the last free game until the player can continue
 };
 
-// An award for at least `leastCells` cells with the same symbol. Further `spins` follow, in which each new cell with
-// this symbol keeps it.
+// An award for at least `leastCells` cells with the same symbol. It is followed by `spins` further spins, in which the
+// symbol stays on each cell where it appears.
 inline constexpr Name allSameBonus = "allsameaward";  // the server's name of the award
 
 struct FeverSpec {
@@ -37,10 +37,10 @@ struct FeverSpec {
 // A game with nine fixed lines on five columns and three rows.
 SlotSpec cellSlot(Name id);
 
-// Three pages, with buttons close together in the corners.
+// The pages of rules: three pages, with buttons close together in the corners.
 GuideSpec cellGuide(Name page);
 
-// A total that appears over the lit cells. `middle` is the height of its middle.
+// A total that appears over the cells. `middle` is the height of the total's middle.
 TotalWinSpec cellTotal(Name font, Name frame, double middle);
 
 }  // namespace slots

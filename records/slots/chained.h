@@ -1,5 +1,5 @@
-// Parts that the games yarrowen, zorvandel and pastrevo share. In these games, each step of a round leads to the next,
-// and free games end with a panel that waits for the player.
+// Parts that the games yarrowen, zorvandel and pastrevo share. In these games each step of a round leads to the next,
+// and free games end with a panel that waits until the player touches its button.
 #pragma once
 
 #include "records/slots/RevealSpec.h"
@@ -10,12 +10,12 @@ namespace slots {
 // Times in seconds for games that show each won line once, without blinking.
 struct LinePace {
     double afterWin;      // before lines are shown for the first time, if the win has an amount
-    double first, later;  // for each line, the first time and later
+    double first, later;  // for how long each line is shown, the first time and later
 };
 
 inline constexpr CountRule intoFreeBar{.percent = 5, .from = 200, .small = 8};
 
-// `small` is the size of a step when small wins are counted.
+// `small` is the size of the steps in which small wins are counted.
 SlotSpec chainedSlot(Name id, Money small);
 
 constexpr Art chainedButton(Name key, int width, int height) { return {key, width, height, "_active"}; }
@@ -23,7 +23,7 @@ constexpr Art chainedButton(Name key, int width, int height) { return {key, widt
 // A bar that covers the meters when it slides in.
 FreeBar spinsLeftBar(Area games, Area win, unsigned colour);
 
-// A stage with three picks, and with the button of the panel mentioned above.
+// A bonus stage with three picks. It ends with the same panel as free games.
 RevealSpec chainedStage(Name font, std::vector<Cover>, std::vector<PrizeKind>);
 
 }  // namespace slots

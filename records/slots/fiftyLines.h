@@ -1,6 +1,6 @@
-// The model of the slots with fifty fixed lines. A wild on the middle reel fills this reel. In free games other reels
-// turn wild with it, and at the end there may be a multiplier. A game has two records, which copy models and change
-// them:
+// A model for slots with fifty fixed lines. If a wild appears on the middle reel, it fills this reel. In free games
+// other reels turn wild with it, and at the end there may be a multiplier. A game has two records, which copy models
+// and change them:
 //
 //     const FiftySpec x::wilds = like(fiftyWilds("slot_x"), [](FiftySpec& wilds) { … });
 //     extern const SlotSpec slot_xScreen = like(fiftyLineSlot("slot_x", x::wilds), [](SlotSpec& game) { … });
@@ -14,7 +14,8 @@ namespace slots {
 
 inline constexpr int middleReel = 3;
 
-// Twisters that start from the middle reel. When the first arrives, all reels with a twister turn wild.
+// Whirlwinds that start from the middle reel and move to other reels. When the first arrives, all these reels turn
+// wild.
 struct TwisterSpec {
     struct Flight {
         int    column;
@@ -34,7 +35,7 @@ struct TwisterSpec {
 struct FiftySpec {
     WildReelsSpec paid = {}, free = {};
     Name          paidSound = {}, freeSound = {};  // played when a reel turns wild
-    double        pause = 1;                       // seconds for which wild reels are shown if nothing was won
+    double        pause = 1;                       // for how many seconds wild reels are shown if nothing was won
     TwisterSpec   twisters = {};                   // without a clip, all reels turn wild at once
     double        barAfter = 0;                    // seconds until the bar of the free games appears
 
@@ -47,8 +48,8 @@ struct FiftySpec {
     EndAmountSpec end = {};
 };
 
-// The multipliers of the whole bet at the end of free games. Those that are listed several times come more often. 0: no
-// multiplier.
+// The multiples of the whole bet that may be paid at the end of free games. A value that is listed several times comes
+// more often. 0: nothing is paid.
 inline constexpr int endMultipliers[] = {0, 0, 0, 0, 0, 0, 2, 2, 3, 3, 5, 10};
 
 FiftySpec     fiftyWilds(Name id);
@@ -78,7 +79,7 @@ Meter meterOn(Role, Spot plateFoot, Spot amount, Name plate = {});
 // Sets the numbers on the bar of the free games.
 void writeFreeBar(SlotSpec&, Name font, int size, Area games, Area win, std::uint32_t colour = 0xffffff);
 
-// Changes a game with twisters: lines and boxes stand further out, and there is no double-up.
+// Changes a game that has twisters: lines and boxes stand further outside, and there is no double-up.
 void asTwisterGame(SlotSpec&);
 
 }  // namespace slots

@@ -1,4 +1,4 @@
-// Tells which jackpots a slot pays.
+// Says which jackpots a slot pays.
 #pragma once
 
 #include "records/slots/SlotSpec.h"

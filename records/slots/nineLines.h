@@ -5,16 +5,17 @@
 
 namespace slots {
 
-// A game whose columns turn in place, and whose server sends the symbols' codes.
+// A game whose columns show a clip instead of their symbols while they turn, and whose server sends the symbols' codes.
 SlotSpec nineOnClips(Name id);
 
-// A game whose columns run. Free games have their own strips. A win can be staked on the toss of a coin.
+// A game whose columns show their symbols running past. Free games have their own strips. A win can be staked again on
+// the toss of a coin.
 SlotSpec nineOnStrips(Name id);
 
 // A symbol without a clip, which stands still in its frame when it wins.
 constexpr Symbol framed(Name code, Name picture) { return {.code = code, .picture = picture, .showing = flashes}; }
 
-// Thirteen symbols, whose pictures are named by their codes. Scatter and wild have clips; the others blink.
+// Thirteen symbols. The names of their pictures are their codes. Scatter and wild have clips; the others blink.
 inline const std::vector<Symbol> twoClipsOfThirteen = {
     {"S1", "S1", "S1_", 12_fps, stays}, {"W1", "W1", "W1_", 12_fps, stays}, blinking("A", "A"), blinking("B", "B"),
     blinking("C", "C"), blinking("D", "D"), blinking("E", "E"), blinking("F", "F"), blinking("G", "G"),

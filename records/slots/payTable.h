@@ -5,16 +5,16 @@
 
 namespace slots {
 
-// The most free games that a single spin can bring, including those won in its free games.
+// The highest number of free games that a single spin can bring, including further games that are won in them.
 inline constexpr int mostFreeGames = 150;
 
 bool isWild(Name code);        // the codes of wilds are "W1", "W2" and so on
-Name scatterOf(const SlotSpec&);  // the code of the symbol that pays anywhere; it is never a wild
+Name scatterOf(const SlotSpec&);  // the code of the scatter, which pays anywhere on the reels; it is never a wild
 // Whether the symbol is a scatter or a bonus symbol ("S1", "B1" and so on). Such symbols lie on no line, and wilds
 // don't replace them.
 bool liesAnywhere(const SlotSpec&, Name code);
 
-std::vector<Name> plainSymbols(const SlotSpec&);  // all other symbols, the most valuable first
+std::vector<Name> plainSymbols(const SlotSpec&);  // all other symbols, beginning with the most valuable
 
 // The payout for `count` equal symbols from the left: a multiple of the stake on the line or, for scatters, of the
 // whole bet.

@@ -1,6 +1,5 @@
-// The model of the selector slots. The player selects up to twenty lines, reels slow down softly, won pictures blink,
-// the win field collects the wins of free games, and there is no double-up. A game's record copies this model and
-// changes it:
+// A model for slots in which the player selects up to twenty lines. Reels slow down softly, won pictures blink, the win
+// field collects the wins of free games, and there is no double-up. A game's record copies this model and changes it:
 //
 //     extern const SlotSpec slot_xScreen = like(selectorSlot("slot_x"), [](SlotSpec& game) { game.symbols = …; });
 //
@@ -18,11 +17,12 @@ SlotSpec selectorSlot(Name id);
 FreeCounterSpec  selectorCounter();
 TotalWinSpec selectorTotal();    // a title, and below it the amount across the whole stage
 
-// Like `selectorSlot`, but free games have their own strips, the logo disappears for their counter, and big wins have
-// no own sound.
+// Like `selectorSlot`, but free games have their own strips, their counter takes the place of the logo, and large wins
+// have no sound of their own.
 SlotSpec twoSetSlot(Name id);
 
-Name named(const SlotSpec&, Name ending);  // returns "slot_x_" and the ending; the text exists as long as the records
+// Returns "slot_x_" and the ending; the text stays valid as long as the program runs.
+Name named(const SlotSpec&, Name ending);
 
 // Replaces all cues that have the same events as these.
 void replaceCues(SlotSpec&, const std::vector<Cue>&);
@@ -39,15 +39,16 @@ WinSound mediumWin(const SlotSpec&);
 // Adds the letters from A to 9. `codes` are their codes in this order.
 std::vector<Symbol> withLetters(std::vector<Symbol>, Name codes, const std::vector<Name>& pictures = {});
 
-// The places on the stage where the bar's texts stand. `placeReadouts` converts them into places counted from the
-// corners of the texts' pictures, so set the scene before.
+// The places of the bar's texts on the stage. `placeReadouts` turns them into places that are counted from the corners
+// of the texts' pictures, so the scene must be set before.
 struct Readouts {
     Area lines = {}, bet = {}, total = {}, win = {};
     int  selectedSize = 30, totalSize = 25, winSize = 30;
 };
 void placeReadouts(SlotSpec&, const Readouts&);
 
-// Each meter stands on a plate with its name above the amount. The lobby updates the amount of the grand one.
+// Three meters. Each stands on a plate, with its name above the amount. The lobby's polls keep the amount of the grand
+// meter up to date.
 std::vector<Meter> metersAt(Area grand, Area major, Area minor);
 
 // Marks the symbols that win further free games.

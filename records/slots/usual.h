@@ -1,4 +1,4 @@
-// Parts that the records of many slots share.
+// Parts that the records of many slots share, such as bars, meters and sets of lines.
 #pragma once
 
 #include "records/slots/SlotSpec.h"

@@ -482,7 +482,7 @@ void SlotJudge::watchOverlays() {
     std::erase_if(totals, [&](Money total) {
         return (inBar ? childReads<FreeView> : childReads<TotalWin>)(slot, written(total));
     });
-    // with respins, the panel shows the sum of the spin and its respins
+    // With respins, the panel shows the sum of the spin and its respins
     const bool showsGame = box.game.at.width > 0 && !drawn.at("game").contains("respindata");
     for (const auto& child : slot.children()) {
         if (showsGame && dynamic_cast<const TotalWin*>(child.get()))

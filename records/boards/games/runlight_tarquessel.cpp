@@ -1,4 +1,5 @@
-// Four Foes of the Monkey King: the king rides through a ring of 24 lamps, and the fight slot may bring him a foe.
+// Four Foes of the Monkey King: a running light of 24 lamps, through which the king rides. If the light stops at the
+// fight symbol, a foe may appear.
 #include "records/boards/usualLights.h"
 
 namespace boards::runlight_tarquessel {
@@ -35,7 +36,7 @@ static Move move(double seconds, std::initializer_list<Cues> parts) {
     return whole;
 }
 
-// The fighter gathers strength for `windUp` seconds. The cues of `attack` count from the end of that time.
+// The fighter gathers strength for `windUp` seconds. The times in `attack` count from the end of these seconds.
 static Move cast(Who who, Name sound, Move attack, double windUp = .5) {
     for (Cue& one : attack.cues) one.second += windUp;
     return move(attack.seconds + windUp, {{{0, Pose{who, "cast"}}, {windUp, Sound{sound}}}, attack.cues});
@@ -189,7 +190,8 @@ BoardSpec spec() {
         .lampSize = 96,
         .run = gathering,
         .stops = LightSpec::list,
-        // The special rounds, and how often each is drawn in comparison with the others; 1 if no number is given.
+        // The special rounds. The number says how often a round is drawn in comparison with the others; without a
+        // number it is 1.
         .specials = {{"highest"}, {"samesymbol_1", 2}, {"twowin", 4}, {"threewin", 2}, {"fourwin"}, {"random123"}, {"random4", 2},
                      {"random_color"}, {"all_1", .3}, {"all_2", .5}, {"all_3", .7}, {"all_4"}, {"all_r", .4}, {"all_g", .4},
                      {"all_y", .4}, {"all_light", .1}},

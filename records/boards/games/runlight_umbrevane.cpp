@@ -9,7 +9,8 @@ BoardSpec spec() {
         .odds = {{16, 11}, {10, 8}, {6, 5}, {5, 4}},
         .lamps = ovalOf(24, {480, 320}, {420, 266}),
         .lampSize = 88,
-        // The special rounds, and how often each is drawn in comparison with the others; 1 if no number is given.
+        // The special rounds. The number says how often a round is drawn in comparison with the others; without a
+        // number it is 1.
         .specials = {{"multiplier", 4}, {"multiwin", 5}, {"all_light", .5}},
         .meter = meterAt("s", {382, 104}),
         .scene = PointerSpec{.pointer = {"vane", 300, 300}, .at = {480, 370}, .figure = {"weathercock", 190, 190}, .figureAt = {480, 275},

@@ -27,7 +27,8 @@ BoardSpec spec() {
         .odds = {{32, 28, 24}, {18, 16, 14}, {10, 9, 8}, {7, 6, 4}},
         .lamps = ovalOf(24, {480, 320}, {420, 266}),
         .lampSize = 88,
-        // The special rounds, and how often each is drawn in comparison with the others; 1 if no number is given.
+        // The special rounds. The number says how often a round is drawn in comparison with the others; without a
+        // number it is 1.
         .specials = {{"multiplier", 4}, {"multiwin", 5}, {"all_red"}, {"all_green"}, {"all_light", .2}},
         .openingSeconds = 1,
         .meter = meterAt("b", {382, 104}),

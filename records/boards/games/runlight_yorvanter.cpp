@@ -19,7 +19,8 @@ BoardSpec spec() {
         .colours = "RG",
         .odds = {{15, 12}, {9, 8}, {7, 5}, {5, 4}},
         .lamps = lamps(),
-        // The special rounds, and how often each is drawn in comparison with the others; 1 if no number is given.
+        // The special rounds. The number says how often a round is drawn in comparison with the others; without a
+        // number it is 1.
         .specials = {{"multiplier", 3}, {"multiwin", 5}, {"all_red"}, {"all_green"}, {"all_light", .4}},
         .background = "yorvanter_bg",
         .meter = meterAt("b", {655, 145}),

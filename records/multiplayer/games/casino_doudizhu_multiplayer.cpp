@@ -1,5 +1,5 @@
-// Dou dizhu in a rice village at harvest. The player with the highest call is the landlord, and two farmers play
-// against him.
+// Dou dizhu in a rice village at harvest. The player with the highest bid is the landlord, and the two others are
+// farmers who play against the landlord.
 #include "records/multiplayer/MultiplayerSpec.h"
 
 namespace multiplayer {

@@ -1,4 +1,5 @@
-// Niu niu in a sand arena. One player holds the bank, and the others bet on four hands against the bank's.
+// Niu niu in a sand arena. One player is the banker. The others bet on four hands, each of which plays against the
+// banker's.
 #include "records/Bulls.h"
 #include "records/multiplayer/MultiplayerSpec.h"
 

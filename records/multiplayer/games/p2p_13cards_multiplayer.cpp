@@ -1,5 +1,5 @@
-// Thirteen cards by a lake pagoda. All players lay three rows at the same time, and each compares his rows with those
-// of every other player.
+// Thirteen cards by a lake pagoda. All players lay three rows at the same time. Then the rows of every two players are
+// compared.
 #include "records/multiplayer/MultiplayerSpec.h"
 
 namespace multiplayer {

@@ -1,4 +1,5 @@
-// Big or small on a toy fairground. Players hold the bank in turn, and the others bet on the elephant or the mouse.
+// Big or small on a toy fairground. Players take turns as the banker, and the others bet on the elephant (big) or the
+// mouse (small).
 #include "records/multiplayer/MultiplayerSpec.h"
 
 namespace multiplayer {

@@ -1,4 +1,5 @@
-// Gaple on a veranda at dusk. The first player who has laid his seven tiles wins a stake from each of the others.
+// Gaple, a domino game, on a veranda at dusk. The first player who has laid all seven tiles wins a stake from each of
+// the others.
 #include "records/Dominoes.h"
 #include "records/multiplayer/MultiplayerSpec.h"
 

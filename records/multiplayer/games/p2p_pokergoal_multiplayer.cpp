@@ -1,4 +1,4 @@
-// Shooting the dragon gate on a football pitch: two cards are the posts, a third one is the ball.
+// Shooting the dragon gate, a card game, on a football pitch: two cards are the goalposts, and a third one is the ball.
 #include "records/multiplayer/MultiplayerSpec.h"
 
 namespace multiplayer {

@@ -1,5 +1,5 @@
-// Niu niu on a lake under a banyan. Players hold the bank in turn, and the others play their own hands against the
-// bank's.
+// Niu niu on a lake under a banyan. Players take turns as the banker, and each of the others plays a hand against the
+// banker's.
 #include "records/Bulls.h"
 #include "records/multiplayer/MultiplayerSpec.h"
 

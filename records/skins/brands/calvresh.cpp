@@ -1,4 +1,4 @@
-// A tabbed lobby with four tabs on both sides of the jackpot, and a banner beside the games. Sound and account have a
+// A tabbed lobby with two tabs on each side of the jackpot, and a banner beside the games. Sound and account have a
 // pop-up each.
 #include "records/Brand.h"
 #include "records/skins/tabbed.h"

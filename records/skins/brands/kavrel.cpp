@@ -1,7 +1,7 @@
 #include "records/Brand.h"
 #include "records/skins/stacked.h"
 
-// Buy-ins are ranges, so their column is wider.
+// In this brand a buy-in is a range of amounts, so its column is wider.
 constexpr auto kavrelTitles = [] {
     auto titles = std::to_array(stacked::gameTitles);
     for (GameTitleOption& game : titles) game.buyInExpress = "minbuy-maxbuy";

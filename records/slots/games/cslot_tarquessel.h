@@ -7,8 +7,8 @@ namespace slots::tarquessel {
 
 inline constexpr TallySpec tally{.line = 0.5, .blink = 0, .framesEach = false, .rest = 0.5, .afterFree = 0.5};
 
-// `host` is Tarquessel, who appears before the free games. The grown dragon appears with the award for nine equal
-// cells.
+// `host` is Tarquessel, a young dragon who appears before the free games. The grown dragon appears with the award for
+// nine equal cells.
 inline constexpr ClipArt host{"full_", Media::Game, 9_fps, {380, 420}},
     dragon{"dragon_", Media::Game, 12_fps, {640, 380}};
 inline constexpr Name    dragonComes = "dragon_out";

@@ -1,4 +1,4 @@
-// Pirates in a copper submarine. When free games are won, the player picks from the visible submarines to get more of
+// Pirates in a copper submarine. When free games are won, the player touches the submarines on the reels to get more of
 // them.
 #include "records/slots/games/slot_abrentil.h"
 

@@ -8,8 +8,8 @@ namespace slots::balvessor {
 extern const WildReelsSpec respinWilds;
 extern const Acts          lordWins;
 
-// `trigger` is played only if the first four reels show a wild. `wildWin` is also played for a win on a reel that
-// doesn't turn.
+// `trigger` is played only if the first four reels show a wild. `wildWin` is also played for a win on a reel that is
+// covered by wilds and doesn't turn.
 inline constexpr Name trigger = "slot_balvessor_scatterTrigger", wildWin = "slot_balvessor_wildWin";
 
 inline constexpr Name respinType = "respin";

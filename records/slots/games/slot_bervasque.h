@@ -4,7 +4,7 @@
 
 namespace slots::bervasque {
 
-extern const RevealSpec bonusGame;  // its prizes "betx" are multiples of the whole bet
+extern const RevealSpec bonusGame;  // the prizes of the kind "betx" are multiples of the whole bet
 
 // A sign of the bonus stage. Places are counted from below the header.
 struct Sign {

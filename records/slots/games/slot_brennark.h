@@ -13,10 +13,10 @@ inline constexpr Art       shade{"boxShadow", 150, 116};   // lies over animatio
 inline constexpr FeverSpec fever{.plate = plate, .holds = false, .after = 2.5};
 inline constexpr ClipArt   frame{"frame_", Media::Game, 12_fps, {164, 122}};  // lies around a won cell
 inline constexpr Spot      frameAt{-7, -3};
-// Marks a cell that the fever has just won.
+// This circle marks a cell where the fever's symbol has just appeared.
 inline constexpr ClipArt   circle{"redCircle_", Media::Game, 10_fps, {144, 112}};
 
-// The symbol of the fever: its name in the names of pictures, and its sound, which won lines play as well.
+// The symbol of a fever: its name in the names of pictures, and its sound, which is also played for won lines.
 struct Voice {
     Name code, name, call;
 };
@@ -44,7 +44,7 @@ inline constexpr Scenery logoFire{{"bonusfire_", Media::Game, 24_fps, {420, 120}
 inline constexpr Scenery sideFires[] = {{{"fireLeft_", Media::Game, 12_fps, {219, 570}}, {0, 70}},
                                         {{"fireRight_", Media::Game, 12_fps, {219, 570}}, {741, 70}}};
 
-// A board drops before the reels, opens on the fever's symbol, closes and flies away.
+// A board drops in front of the reels, opens and shows the fever's symbol, closes and flies away.
 inline constexpr Scenery boardDrops{{"wood_drop_", Media::Game, 12_fps, {422, 438}}, {526, 0}},
     boardFlies{{"wood_fly_", Media::Game, 12_fps, {514, 219}}, {223, 219}};
 inline constexpr Spot    boardAt{223, 219};
@@ -81,7 +81,8 @@ struct Fighter {
     Area at;
     Art  plates[2];
     Spot platesAt[2], wonAt[2];
-    Name wonAsPicked, wonOtherwise;  // sounds for a win of the fighter that the player has picked, and of the other one
+    // The sound if the fighter whom the player has chosen wins, and the sound if the other one wins.
+    Name wonAsPicked, wonOtherwise;
 };
 inline constexpr Fighter fighters[] = {
     {"B", {"tlStandby_", "tlReady_", "tlFight_", "tlWin_", "tlLaugh_", "tlLose_", "tlDraw_"}, {26, 8, 348, 476},

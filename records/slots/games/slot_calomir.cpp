@@ -1,5 +1,5 @@
-// Lucky bats fill a bowl. The game has no lines. Each level of the bet turns one more treasure from jade into gold, and
-// has its own reels. Before a jackpot is paid, the player turns coins, which show which jackpot it is.
+// Lucky bats fill a bowl. The game has no lines. At each level of the bet, one more treasure is of gold instead of
+// jade, and the reels are different. Before a jackpot is paid, the player turns coins, which show which jackpot it is.
 #include "records/slots/games/slot_calomir.h"
 
 #include "records/slots/selector.h"

@@ -4,13 +4,13 @@
 
 namespace slots::calomir {
 
-extern const RevealSpec bonusGame;  // twelve coins; the server's list decides how many the player turns
+extern const RevealSpec bonusGame;  // twelve coins; the server's list decides how many of them the player turns
 
 // ---- levels
 
 inline constexpr int levels = 5;
 inline constexpr int levelStakes[levels] = {50, 58, 70, 84, 104};  // how many stakes the whole bet has at each level
-inline constexpr int goldPays = 3;                                // how many times as much gold pays as jade
+inline constexpr int goldPays = 3;                                // gold pays this many times as much as jade
 
 struct Treasure {
     Name code, jade, gold;  // the symbol's code, and its pictures in jade and in gold

@@ -1,5 +1,5 @@
-// A small trawler against a large squid. A net comes down before and after the free games, which pay three times as
-// much.
+// A small trawler against a large squid. A net comes down before and after the free games, whose wins are paid
+// threefold.
 #include "records/slots/games/slot_delvarosk.h"
 
 #include "records/slots/captioned.h"

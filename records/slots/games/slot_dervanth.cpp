@@ -1,12 +1,12 @@
-// A tournament with two knights, who have different free games and reels. The black knight brings ten free games. For
-// the white knight, the player touches him to see how many there are.
+// A tournament with two knights, who have different free games and reels. The black knight brings ten free games. The
+// white knight brings a number of games that is shown when the player touches him.
 #include "records/slots/games/slot_dervanth.h"
 
 #include "records/slots/usual.h"
 
 namespace slots {
 
-// Columns with a scatter land without a sound: the sound with this name is silent.
+// Columns with a scatter land without a sound, since the pack's sound with this name is silent.
 const ReelSpec slot_dervanth_reel{
     .at = {128, 172}, .pitch = {143, 132}, .cell = {132, 132},
     .scatterSound = "slot_dervanth_hush", .landSound = "slot_dervanth_stopSpin", .lastScatterFrom = 3,

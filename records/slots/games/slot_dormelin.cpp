@@ -18,8 +18,8 @@ const ReelSpec slot_dormelin_reel{
 const FrameSpec slot_dormelin_winFrame{
     .line = "frame#_", .lineRate = 12, .lineArea = {-4, -4, 146, 140}, .plate = {"slot_blue", 140, 134}};
 
-// The held amount stands over RED and twice the amount over BLACK. A taken win is counted out of the amount under the
-// card.
+// The held amount stands over RED, and twice that amount over BLACK. When the player takes a win, it is counted down in
+// the amount under the card.
 static GuessTable dormelinTable() {
     GuessTable t = colourOnly();
     t.choices = {

@@ -6,7 +6,7 @@ namespace slots::elmaquin {
 
 extern const RevealSpec bonusGame;
 
-// Played once for each reel that turns longer because of two lamps.
+// This sound is played once for each reel that turns longer because two lamps have appeared.
 inline constexpr Name lampsWait = "slot_elmaquin_scatterLoop";
 
 }  // namespace slots::elmaquin

@@ -9,14 +9,14 @@ extern const RevealSpec bonusGame;
 inline constexpr Name swords = "B1";
 inline constexpr int  moreGames = 2;  // how many further free games two pairs of swords win in a free game
 
-// Two further kinds of prizes, both with the value `ninja`. `magic` uncovers `conjured` other ninjas; `evil` ends the
-// stage.
+// Two further kinds of prizes, both with the value `ninja`. A `magic` ninja uncovers `conjured` other ninjas; an `evil`
+// one ends the stage.
 inline constexpr Name magic = "magic", evil = "exit", ninja = "ninja";
 inline constexpr int  conjured = 3;
 
 struct Ninja {
     Name   clip;
-    int    firstFrames;  // the clip starts at a random picture among the first ones; this is their number
+    int    firstFrames;  // the clip starts at a random picture among the first ones, as many as this number
     double flight;       // seconds that the throwing star needs to reach this ninja
 };
 

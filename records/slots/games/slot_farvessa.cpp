@@ -1,4 +1,5 @@
-// A title fight in a boxing ring. The champion covers whole reels. A win can be staked on a card's colour or suit.
+// A title fight in a boxing ring. The champion's picture covers whole reels. A win can be staked again on a card's
+// colour or suit.
 #include "records/slots/games/slot_farvessa.h"
 
 namespace slots {

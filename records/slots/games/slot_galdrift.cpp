@@ -1,6 +1,6 @@
-// Heroes of other games defend a harbour against the fog. Three keys open a stage where the player turns tiles. A hero
-// who appears on three tiles gives the next free games their rules. Then the player turns tiles again, until the fog
-// thief appears.
+// Heroes of other games defend a harbour against the fog. Three keys open a stage where the player turns tiles. If a
+// hero appears on three tiles, the next free games follow this hero's rules. Then the player turns tiles again, until
+// the fog thief appears.
 #include "records/slots/games/slot_galdrift.h"
 
 #include "records/slots/usual.h"
@@ -93,7 +93,7 @@ extern const SlotSpec slot_galdriftScreen{
              {Event::counted, "", Stop::effects},
              jackpotFanfare,
              {Event::freeMusic, "", Stop::effects},
-             // Played together with the hero's own sound.
+             // This sound is played together with the hero's own sound.
              {.event = Event::freeSpin, .sound = "slot_galdrift_StartSpin_reels", .music = true},
              {Event::freeOver, "", Stop::music},
              musicOf(Event::guideOpened, "slot_galdrift_gameGuideBGmusic", Stop::music),

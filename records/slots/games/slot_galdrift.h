@@ -6,8 +6,8 @@ namespace slots::galdrift {
 
 extern const RevealSpec bonusGame;  // twenty tiles; the draw decides how many the player turns
 
-// A clip that is drawn smaller than it is shown, by the factor `zoom`. Moving things need few details, and light and
-// fog need the fewest.
+// A clip that the pack contains in a smaller size than on the screen, by the factor `zoom`. Moving things need few
+// details, and light and fog need the fewest.
 struct Show : ClipArt {
     double zoom;
 
@@ -34,7 +34,7 @@ struct Hero : Face {
     Power power;
     Name  wins;  // played for each found tile of this hero
     Art   title;
-    Name  called;  // played when the title is shown
+    Name  called;  // played when the title with the hero's name is shown
     Art   back, emblem;  // `back` is the background of his free games; `emblem` lies on their bar
     Name  music;
 };

@@ -1,4 +1,5 @@
-// A city of felt with a knitted giant. Balls of wool let the giant grow over one reel or three, and respins follow.
+// A city of felt with a knitted giant. Balls of wool let the giant grow over one reel or over three. Then respins
+// follow, in which these reels stay wild.
 #include "records/slots/games/slot_ivrendal.h"
 
 #include "records/slots/payLines.h"
@@ -23,7 +24,8 @@ static TotalWinSpec threeAmounts(Name frame) {
 
 const TotalWinSpec respinTotal = threeAmounts("respin_total");
 
-// Up to six boxes stand at each side, in groups of three: beside the row in which a line begins or ends.
+// Up to six boxes stand at each side, in groups of three. A group stands beside the row in which its lines begin or
+// end.
 static LineSpec lines() {
     LineSpec spec{.count = 50, .picture = "line_#", .left = 183, .right = 789, .wide = true, .y = std::vector(50, 208),
                   .box = "lineno_#", .boxSize = {70, 40}, .boxX = {45, 860},

@@ -6,7 +6,7 @@ namespace slots::ivrendal {
 
 inline constexpr Name wool = "B1";
 
-// So many `balls` make the giant grow over the columns from `first` to `last`. These columns are then completely
+// The giant needs this number of `balls` to grow over the columns from `first` to `last`, which are then completely
 // wild.
 struct Growth {
     int     balls, respins;

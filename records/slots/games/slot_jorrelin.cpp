@@ -1,5 +1,5 @@
-// Pirates at sunset. Three chests bring down a wall of planks. A cannonball breaks the wall, and the mystery symbol
-// appears in the hole.
+// Pirates at sunset. When three chests appear, a wall of planks comes down. A cannonball breaks the wall, and the
+// mystery symbol appears in the hole.
 #include "records/slots/games/slot_jorrelin.h"
 
 #include "records/slots/usual.h"

@@ -1,5 +1,5 @@
-// A valley of dinosaurs. When free games are won, the player picks won eggs, which contain the number of games. In free
-// games Lamberosk eats other dinosaurs, whose cells turn wild.
+// A valley of dinosaurs. When free games are won, the player touches the won eggs, which contain the number of games.
+// In free games the dinosaur Lamberosk eats other dinosaurs, whose cells turn wild.
 #include "records/slots/games/slot_lamberosk.h"
 
 #include "records/slots/captioned.h"

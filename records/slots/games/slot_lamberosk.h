@@ -9,8 +9,8 @@ namespace slots::lamberosk {
 
 extern const ReelPickSpec          eggPick;
 extern const Acts                  wildWins, eggBreaks;
-extern const std::map<int, Acts>   hatched;  // for each number of free games in an egg
-extern const std::map<Name, Acts>  eaten;    // for each code of an eaten dinosaur
+extern const std::map<int, Acts>   hatched;  // by the number of free games that the egg contains
+extern const std::map<Name, Acts>  eaten;    // by the code of the dinosaur that is eaten
 
 inline constexpr Name eatSound = "slot_lamberosk_dinoEat", roarSound = "slot_lamberosk_lamberoskRoar", hatchedCount = "slot_lamberosk_moneyloop";
 

@@ -4,10 +4,10 @@
 
 namespace slots::marrovex {
 
-// Values of a draw's field `bonus`; `respin` is also the name of strips.
+// Values of the field `bonus` in the reply to a draw. `respin` is also the name of the strips for respins.
 inline constexpr Name respin = "respin", freeGame = "freegame";
 
-// A pilot who leads the free games. These use the strips with his name.
+// A pilot who accompanies the free games. These games use the strips that have the pilot's name.
 struct Pilot {
     Name    set;
     ClipArt coming, leaving;  // the pilot flies in and out; in between, the last pictures of `coming` are repeated
@@ -17,7 +17,7 @@ struct Pilot {
     Art     back;                    // the background of his free games
     Art     gateFoot, gateHead, gateBolt;
     Spot    lamp;           // where the lamp's beams start
-    bool    aims = false;   // true: the pilot turns to each target, and rests only after the last
+    bool    aims = false;   // true: the pilot turns to each target, and rests only after the last one
 };
 
 constexpr ClipArt flightClip(Name prefix) { return {prefix, Media::Game, 9_fps, {300, 240}}; }
@@ -36,7 +36,7 @@ inline constexpr Pilot pilots[] = {
 inline constexpr int comingFrames = 19, hoverFrom = 14, leavingFrames = 19, shootingFrames = 6;
 
 // The rules of the pilots' free games. On average, all three pay the same.
-inline constexpr int lockedGames = 2;                       // for how many free games a wild stays
+inline constexpr int lockedGames = 2;  // in a pilot's free games, a wild stays for this number of games
 inline constexpr int thrownWilds[] = {1, 1, 1, 2, 2, 3};    // how many wilds are added for a single free game
 inline constexpr int multipliers[] = {2, 3, 4, 5, 6, 10};
 

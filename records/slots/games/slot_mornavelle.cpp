@@ -1,4 +1,5 @@
-// A royal court with sun and moon. Eclipses bring free games. The queen opens a gallery where masks hide money.
+// A royal court with sun and moon. Eclipses bring free games. The queen's symbol opens a gallery where masks hide
+// money.
 #include "records/slots/games/slot_mornavelle.h"
 
 #include "records/slots/usual.h"
@@ -76,7 +77,7 @@ extern const SlotSpec slot_mornavelleScreen{
                            {Role::logo, {"Mornavelle_logo", 560, 66}, {200, 66}}},
                           {.minus = "btnDown", .plus = "btnUp", .lines = "bgLines", .bet = "bgBet", .win = "bgBetWin",
                            .automatic = "btnAuto", .spin = "btnStart", .fixedLines = true}, 64),
-                  [](auto& scene) {  // the plate for the lines contains their number
+                  [](auto& scene) {  // the plate for the number of lines already contains that number
                       auto& plate = *std::ranges::find(scene, Role::lineCount, &Element::role);
                       plate.role = Role::picture;
                       plate.at = {69, lowBar.at.y};

@@ -1,4 +1,4 @@
-// Wheat fields before a storm. In free games whirlwinds carry the windmill, which is the wild, to other reels.
+// Wheat fields before a storm. The windmill is the wild. In free games whirlwinds carry it to other reels.
 #include "records/slots/games/slot_nellovar.h"
 
 namespace slots {

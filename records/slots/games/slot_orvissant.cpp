@@ -1,4 +1,4 @@
-// A New Year's dinner in the street. Dancing lions bring free games, also during free games.
+// A New Year's dinner in the street. Dancing lions bring free games, and may bring further ones during free games.
 #include "records/slots/selector.h"
 
 namespace slots {

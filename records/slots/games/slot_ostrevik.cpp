@@ -1,5 +1,5 @@
-// Presents for Undravel in a garden, with nine lines. Besides free games there are two bonus games: in one the player
-// opens some of seven boxes, in the other the player chooses a gift.
+// Presents for the singer Undravel in a garden, with nine lines. Besides free games there are two bonus games: in one
+// the player opens some of seven boxes, in the other the player chooses a gift.
 #include "records/slots/games/slot_ostrevik.h"
 
 #include "records/slots/selector.h"
@@ -15,7 +15,7 @@ constexpr Caption figures(Area at, int size, Name face = "chineseFont") { return
 
 constexpr Symbol symbol(Name code, Name picture, Name clip) { return {code, picture, clip, 10_fps, stays}; }
 
-// A bonus stage where only picked covers show their amounts, in the covers' middles.
+// A bonus stage in which only covers that the player has picked show their amounts, in the middle of the cover.
 RevealSpec stage(Name back, std::vector<Cover> covers, Tip tip, Opening opening, std::vector<int> times) {
     return {.back = {back, 960, 570},
             .covers = std::move(covers),

@@ -35,7 +35,7 @@ inline constexpr Name giftSymbol = "B1", fewBoxesSymbol = "B2", manyBoxesSymbol 
 inline constexpr int  fewBoxes = 3, manyBoxes = 5;
 
 // ---- the boxes
-// the picture of the clip at which the box is open, and the number of pictures
+// The number of the clip's picture in which the box is open, and the number of all its pictures.
 inline constexpr int     boxOpensAt = 12, boxFrames = 14;
 inline constexpr ClipArt boxShine{"smallLight_", Media::Game, 12_fps, {284, 270}};
 // Counted from the box's corner.

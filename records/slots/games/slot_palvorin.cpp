@@ -12,7 +12,7 @@ extern const SlotSpec slot_palvorinScreen = like(nineOnStrips("slot_palvorin"), 
                  blinking("I", "icon_9")};
     s.payback = {.percent = 110, .added = 10};
     s.controls.backInDoubleUp = true;
-    // There is no text after the last toss; both amounts are 0 then.
+    // After the last toss both amounts are 0, so there is no text for them.
     std::get<TossTable>(s.doubleUp.panel).next.key = {};
     s.lines.left = 142;
     s.lines.right = 818;

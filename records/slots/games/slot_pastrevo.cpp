@@ -1,4 +1,5 @@
-// A caravan between oases. Three tents win free games. Three doors open the thief's hideout, where camels carry money.
+// A caravan between oases. Three tents win free games. Three doors open the thief's hideout, a bonus stage where camels
+// carry money.
 #include "records/slots/games/slot_pastrevo.h"
 
 namespace slots {

@@ -1,4 +1,4 @@
-// A steam train in autumn hills. Before free games, a cash train crosses the reels and leaves prizes on them.
+// A steam train in autumn hills. Before free games, another train crosses the reels and leaves prizes on them.
 #include "records/slots/games/slot_quenmarel.h"
 
 #include "records/slots/bottomBar.h"

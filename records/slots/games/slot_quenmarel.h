@@ -4,7 +4,7 @@
 
 namespace slots::quenmarel {
 
-// A prize that the cash train leaves on a cell. The server sends the name of its picture.
+// A prize that a train leaves on a cell. The server sends the name of the prize's picture.
 struct Freight {
     Name kind;
     int  value;  // free games, steps of the multiplier, or a multiple of the whole bet

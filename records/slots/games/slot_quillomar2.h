@@ -14,10 +14,11 @@ inline constexpr Name      music = "slot_quillomar2_bgm";
 
 // ---- cells that land before the others
 
-inline constexpr Name   nearMiss = "checkallsame";  // the server's name for a window that is nearly an award
-// Seconds between the first cells, and until the others land.
+// The server's name for a window in which one symbol fills nearly enough cells for the award.
+inline constexpr Name   nearMiss = "checkallsame";
+// Seconds between the landings of the first cells, and from then until the others land.
 inline constexpr double firstGap = 0.2, restAfter = 1;
-// Seconds until the lines are shown: usually, after STOP, and if nothing was won.
+// Seconds until the lines are shown: usually, after the player has pressed STOP, and if nothing was won.
 inline constexpr double missStays = 3, missStopped = 1, missLost = 0.5;
 
 // ---- the fever
@@ -38,13 +39,13 @@ inline constexpr Spot    feverLogoAt{480, 355};  // the middle of the logo
 inline constexpr double  logoAfter = 0.5, logoPops = 0.4, logoStays = 2, spinsAfterLogo = 1.5;
 // Shown over each cell with the fever's symbol.
 inline constexpr ClipArt feverShine{"feverShine_", Media::Game, 10_fps, {134, 136}};
-// The number that a cell gets when it stops turning.
+// The number that is shown over a cell with the fever's symbol when the cell stops turning.
 inline constexpr ClipArt feverNumber{"animation_feverNum#_", Media::Game, 10_fps, {100, 100}};
 inline constexpr double  numberAtFirst = 0.1, numberGrown = 0.9, numberGrows = 0.5;
 inline constexpr double  numberRests = 1.1;  // seconds for which the number's last picture stays
 inline constexpr double  nextSpinAfter = 1;  // seconds from the end of the numbers until the next spin
 inline constexpr ClipArt youWin{"slot_quillomar2_youWin_", Media::Game, 10_fps, {560, 150}};
-inline constexpr Spot    youWinAt{200, 80};  // counted from below the header
+inline constexpr Spot    youWinAt{200, 80};  // the place of the words "you win", counted from below the header
 
 inline constexpr Name feverStart = "slot_quillomar2_fever_start", feverReady = "slot_quillomar2_fever_logo", feverHeld = "slot_quillomar2_fever_number",
                       feverMusic = "slot_quillomar2_fever_bgm", lastSpinMusic = "slot_quillomar2_fever_lastRollLoop", feverWin = "slot_quillomar2_fever_win";
@@ -63,7 +64,7 @@ inline constexpr double       bubblesRise = 3;
 inline constexpr ClipArt clam{"gamble_clam_", Media::Game, 4_fps, {230, 180}};
 inline constexpr Art     pearl{"gamble_pearl", 64, 64}, shine{"gamble_shinning", 252, 180};
 inline constexpr Spot    clamsAt[] = {{189, 122}, {540, 122}}, pearlsAt[] = {{304, 208}, {655, 208}}, shinesAt[] = {{178, 122}, {529, 122}};
-inline constexpr double  pearlRises = 8,  // how far the pearl rises before it sinks again
+inline constexpr double  pearlRises = 8,  // how far the pearl rises out of its clam before it sinks again
                          verdictY = 262;
 inline constexpr Name    chooseSound = "slot_quillomar2_gamble_choose", rightSound = "slot_quillomar2_gamble_right", wrongSound = "slot_quillomar2_gamble_wrong";
 

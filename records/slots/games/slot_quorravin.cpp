@@ -1,4 +1,5 @@
-// The study of a feng shui master. Jade toads bring free games, and jade carps open red envelopes on the desk.
+// The study of a feng shui master. Jade toads bring free games. Jade carps open a stage at the desk, where red
+// envelopes hide prizes.
 #include "records/slots/games/slot_quorravin.h"
 
 #include "records/slots/usual.h"

@@ -1,4 +1,4 @@
-// Tessalin teaches the sword. She covers whole reels, and in free games she leaps to other reels.
+// Tessalin teaches the sword. Her picture covers whole reels, and in free games she leaps to other reels.
 #include "records/slots/games/slot_rasventh.h"
 
 namespace slots {

@@ -1,4 +1,4 @@
-// The wheel of fortune. Places are counted from below the header.
+// The wheel of fortune of this game. Places are counted from below the header.
 #pragma once
 
 #include "records/slots/SlotSpec.h"
@@ -15,7 +15,7 @@ inline constexpr Field fields[] = {
     {10, 3}, {6, 2}, {12, 2}, {5, 4}, {8, 3},  {25, 5}, {6, 3}, {10, 2}, {6, 5}, {8, 2}, {15, 2}, {5, 3},
     {10, 4}, {6, 2}, {12, 3}, {5, 4}, {8, 3},  {20, 3}, {6, 3}, {10, 2}, {5, 5}, {8, 2}, {15, 2}, {5, 3}};
 
-// How far the wheel is turned when that field lies at the pointer on the right, in degrees clockwise.
+// How far the wheel is turned, in degrees clockwise, when that field lies at the pointer on the right.
 constexpr int restOf(int field) { return (31 + 10 * field) % 360; }
 
 inline constexpr int moreGames = 5;  // how many further games three scatters win in a free game

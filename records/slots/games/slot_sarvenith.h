@@ -9,7 +9,8 @@ struct Chorus {
     std::vector<Name> after;
     Name              name;
     std::vector<Name> sounds;
-    bool              round = false;  // true: all sounds are repeated in turn; false: only the last one is repeated
+    // True: all sounds are repeated, one after another; false: only the last one is repeated.
+    bool              round = false;
 };
 
 extern const std::vector<Chorus> choruses;

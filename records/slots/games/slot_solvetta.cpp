@@ -1,4 +1,4 @@
-// Lemon gardens above a bay. Suns bring free games, each with a multiplier. Wilds open a stage with a lemon tree.
+// Lemon gardens above a bay. Suns bring free games, each with a multiplier. Wilds open a bonus stage at a lemon tree.
 #include "records/slots/games/slot_solvetta.h"
 
 #include "records/slots/usual.h"

@@ -1,4 +1,5 @@
-// A small space tug that pulls comets. It appears only in free games, and multiplies the wins of its lines.
+// A small space tug that pulls comets. The tug is a wild that appears only in free games, and multiplies the wins of
+// its lines.
 #include "records/slots/games/slot_talmerosk.h"
 
 #include "records/slots/bottomBar.h"

@@ -4,7 +4,7 @@
 
 namespace slots::talmerosk {
 
-// The tug is a second wild, which appears in free games and multiplies its lines.
+// The tug, a second wild.
 inline constexpr Name tug = "W2";
 inline constexpr int  tugMultipliers[] = {2, 3, 4, 5};
 inline constexpr Art  tugBadge{"X#", 50, 132};  // as high as a cell

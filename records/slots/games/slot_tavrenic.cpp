@@ -1,5 +1,5 @@
-// Two drummers make the weather. Each sign of the weather spins reels for money or for a fever, in which one symbol
-// stays.
+// Two drummers make the weather. Each weather symbol on the reels (a "sign") spins three small reels of its own, and
+// wins money or a fever. In a fever, one symbol stays where it is while the other cells turn again.
 #include "records/slots/games/slot_tavrenic.h"
 
 namespace slots::tavrenic {
@@ -69,7 +69,7 @@ static void addGamble(AssetList& more) {
     for (const Name sound : {rollsOn, rollStops, gambleLost, gambleWon, gambleMusic}) more.add(Asset::sound, sound);
 }
 
-// The sounds of won symbols. If the wild has won by itself, its sound is played instead of all others.
+// The sounds of won symbols. If a line of wilds alone has won, the wild's sound is played instead of all others.
 static std::vector<WinSound> calls() {
     std::vector<WinSound> sounds;
     for (const Name code : {"W1", "A", "B", "C", "D", "E", "F", "G", "H"})

@@ -14,8 +14,9 @@ inline constexpr FeverSpec fever{.spins = 2, .plate = plate, .step = 3};
 
 // ---- the signs of the weather
 
-// The signs, one for each column. A sign appears only in its own column and also stands above that column. In a storm,
-// it spins three reels, on which the picture `wild` replaces all others.
+// The weather symbols, or signs, one for each column. A sign appears only in its own column, and its picture also
+// stands above that column. In a storm, each sign that has appeared spins three small reels. On these the picture
+// `wild` replaces all others.
 struct Weather {
     Name code, wild;
 };
@@ -38,8 +39,8 @@ inline constexpr Stall stalls[] = {
     {{424, 258}, 142, {610, 286}, {.at = {458, 440, 400, 70}, .size = {47}, .side = Side::Left, .font = figures}}};
 constexpr const Stall& stallOf(int sign) { return stalls[sign > 2]; }
 
-// The payouts for three equal pictures, as multiples of the whole bet, row by row: first the wild, then the other
-// signs. The last row of the table is for the fever's symbols.
+// What three equal pictures on a sign's reels pay, as a multiple of the whole bet: first the wild, then the other
+// signs. The table on the screen has one more row, for the fever's symbols.
 inline constexpr int rewards[] = {25, 12, 8, 5, 3};
 inline constexpr int rewardRows = 6;
 std::array<Name, 5>  rewardedBy(int sign);
@@ -55,10 +56,10 @@ inline constexpr RunIn feverRunIn{.cells = 8, .seconds = 0.6, .landing = Landing
 
 inline constexpr ClipArt storm{"animation_storm_", Media::Game, 8_fps, {480, 200}},
     flash{"animation_slot_lightning_", Media::Game, 12_fps, {480, 285}};
-inline constexpr Art     hills{"bg_middle", 960, 570};  // includes the frame of the reels
+inline constexpr Art     hills{"bg_middle", 960, 570};  // the picture includes the frame of the reels
 inline constexpr Area    stormAt{0, 70, 960, 400};
 
-// A drummer. His clip plays once, and then he returns to his rest.
+// A drummer. The clip `acts` plays once, and then the drummer returns to rest.
 struct Drummer {
     ClipArt acts, returns;  // without `returns`, the pictures of `acts` are played backwards
     Spot    at;
@@ -81,7 +82,8 @@ inline constexpr ClipArt spark{"animation_spark_", Media::Game, 24_fps, {50, 110
 inline constexpr ClipArt smoke{"animation_smoke_", Media::Game, 12_fps, {164, 220}};
 inline constexpr ClipArt again{"animation_godListenUpAgain_", Media::Game, 7_fps, {620, 150}};
 inline constexpr ClipArt rowMark{"rewardCircle_", Media::Game, 8_fps, {270, 62}};
-inline constexpr double  firstRow = 58, rowPitch = 60;  // places in the table
+// The height of the table's first row, and the distance to the next.
+inline constexpr double  firstRow = 58, rowPitch = 60;
 
 inline constexpr Art    reelGround{"bonus_box", 360, 120}, redLine{"red_line", 375, 5};
 inline constexpr Extent rolled{120, 120};
@@ -94,7 +96,7 @@ inline constexpr Area    lightningAt{45, 102, 870, 480};
 
 // ---- the gamble, counted from below the header
 
-// The sign of a factor: dark, or lit.
+// The sign that shows a factor of the gamble: dark, or lit.
 inline constexpr ClipArt multiplierSign{"animation_x", Media::Game, 1_fps, {146, 124}};
 inline constexpr Spot    firstMultiplier{135, 8};
 inline constexpr double  multiplierPitch = 181;

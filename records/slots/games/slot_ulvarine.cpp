@@ -1,4 +1,5 @@
-// A cup final in a full stadium. Three whistles win a penalty kick, and then free games.
+// A cup final in a full stadium. Three whistles win a penalty kick, which decides how many free games follow and their
+// multiplier.
 #include "records/slots/games/slot_ulvarine.h"
 
 #include "records/slots/usual.h"

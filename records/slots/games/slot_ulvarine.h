@@ -1,4 +1,4 @@
-// The bonus: the player picks a ball, which decides the number of free games, and then shoots at the goal, which
+// The bonus stages. The player picks a ball, which decides the number of free games, and then shoots at the goal, which
 // decides their multiplier. Places are counted from below the header.
 #pragma once
 
@@ -8,7 +8,7 @@ namespace slots::ulvarine {
 
 extern const RevealSpec balls, targets;  // the order of `targets`: low left, centre, right, then the high ones
 
-// Each stage hides all six values. The player wins the first one in the server's list.
+// The six values that the covers of each stage hide. The player wins the first value in the server's list.
 inline constexpr int games[] = {5, 6, 8, 10, 12, 15}, multipliers[] = {2, 2, 3, 3, 4, 5};
 inline constexpr int moreGames = 5;  // how many further games three scatters win in a free game
 

@@ -1,5 +1,5 @@
-// Undravel and her company on a large stage. Golden plaques cover three reels at once. In free games, which are played
-// behind a painted curtain, they cover more.
+// The singer Undravel and her company on a large stage. Golden plaques cover three reels at once. In free games, which
+// are played behind a painted curtain, the plaques cover more reels.
 #include "records/slots/games/slot_undravelplus.h"
 
 #include "records/slots/selector.h"
@@ -41,7 +41,7 @@ extern const SlotSpec slot_undravelplusScreen = like(cellSlot("slot_undravelplus
     game.lines.boxTops = {{154, 196, 238, 295, 337, 379, 436, 478, 520}, {154, 196, 238, 295, 337, 379, 436, 478, 520}};
     game.lines.frames.won = 1;
     game.lines.frames.unplayed = 0;
-    std::swap(game.lines.shapes[7], game.lines.shapes[8]);  // in this game line 8 dips, and line 9 rises
+    std::swap(game.lines.shapes[7], game.lines.shapes[8]);  // in this game lines 8 and 9 have each other's shape
     game.reel.at = {160, 168};
     game.reel.pitch = {130, 131};
     game.reel.cell = {130, 131};

@@ -8,8 +8,8 @@ namespace slots::undravelplus {
 
 inline constexpr TallySpec tally{.rest = 0.5};
 
-// The golden plaques that cover whole columns: those of `block` in a paid spin, and those that the server names in a
-// free game.
+// The golden plaques that cover whole columns: the columns of `block` in a paid spin, and the columns that the server
+// names in a free game.
 extern const WildReelsSpec wildReels;
 inline constexpr int       block[] = {2, 3, 4};
 inline constexpr double    coverAfter = 0.5;  // seconds after the reply

@@ -1,5 +1,5 @@
 // A glasshouse full of butterflies. A chrysalis on the first reel and the gardener on the last bring free games, and
-// butterflies bring further ones. No symbol makes reels turn longer.
+// butterflies bring further ones. In this game, reels never turn longer because of symbols on the others.
 #include "records/slots/games/slot_wendrasil.h"
 
 #include "records/slots/selector.h"

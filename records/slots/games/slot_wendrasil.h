@@ -6,7 +6,7 @@ namespace slots::wendrasil {
 
 // The number of free games for a scatter on the first reel and a wild on the last.
 inline constexpr int  games = 10;
-inline constexpr Name butterfly = "A";  // each butterfly wins a further free game, if there are enough of them
+inline constexpr Name butterfly = "A";  // if there are enough butterflies, each wins a further free game
 inline constexpr int  fewestButterflies = 3;
 inline constexpr Name trigger = "slot_wendrasil_scatterTrigger";  // played for both combinations, whatever they win
 

@@ -1,5 +1,5 @@
-// A gold diggers' camp in the mountains. The player touches a won sign to see which of three kinds of free games it
-// brings.
+// A gold diggers' camp in the mountains. When signs win free games, the player touches one to see which of three kinds
+// of free games they are.
 #include "records/slots/games/slot_wystravel.h"
 
 #include "records/slots/captioned.h"

@@ -1,4 +1,4 @@
-// A meadow in all four seasons. Three sundials open a stage with burrows, whose hares bring free games and their
+// A meadow in all four seasons. Three sundials open a stage with burrows. The hares in them bring free games and their
 // multiplier.
 #include "records/slots/games/slot_yennavor.h"
 

@@ -1,5 +1,5 @@
-// A race of home-made carts. Three flags open the pits: one tool box contains free games, and a second one may contain
-// money.
+// A race of home-made carts. Three flags open a stage with tool boxes: one contains free games, and a second one may
+// contain money.
 #include "records/slots/games/slot_zorvandel.h"
 
 namespace slots {
@@ -24,7 +24,7 @@ extern const SlotSpec slot_zorvandelScreen = like(chainedSlot("slot_zorvandel", 
     s.lines = {.count = 20, .picture = "line_#", .left = 108, .right = 852,
                .y = {378, 215, 500, 174, 304, 284, 417, 257, 418, 260, 300, 420, 261, 382, 218, 173, 392, 296, 340, 374},
                .box = "num#_", .boxSize = {60, 38}, .boxX = {52, 848}, .boxY = 162, .boxPitch = 41, .boxes = sidedBoxes, .shapes = sidedShapes};
-    s.lines.shapes[5 - 1] = {3, 3, 3, 2, 2};  // the pictures of these two lines begin below the top row
+    s.lines.shapes[5 - 1] = {3, 3, 3, 2, 2};  // the pictures of lines 5 and 18 begin below the top row
     s.lines.shapes[18 - 1] = {2, 2, 2, 3, 3};
     s.reel = {.at = {130, 166}, .pitch = {142, 132}, .cell = {132, 132}, .first = 0.2, .step = 0.5};
     s.show = {.period = 0.5, .firstTicks = 2, .ticks = 2};
