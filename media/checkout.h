@@ -1,5 +1,5 @@
-// The data folders of this checkout. Only checkout.cpp contains their paths, so that several checkouts can share the
-// compiled code of all other files.
+// The folders of data in the directory from which the program was built. Only checkout.cpp contains their paths, so
+// that copies of the project in several directories can share the compiled code of all other files.
 #pragma once
 
 #include <filesystem>

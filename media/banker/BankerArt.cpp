@@ -17,7 +17,8 @@ namespace {
 
 struct Move {
     Hue hue;
-    const char* key = nullptr;  // the key of the button's word in the language file; empty: `words` has the word
+    // The key of the button's word in the client's language file; empty: `words` contains the word.
+    const char* key = nullptr;
     Texts words = {};
 };
 

@@ -1,5 +1,5 @@
-// The pictures of the games against the banker. Each folder in games/ defines `tile` and `look`, and adds the pictures
-// that only its game has.
+// The pictures that all games against the banker need. Each folder in games/ defines `tile` (the game's tile in the
+// lobby) and `look`, and adds pictures that only its game has.
 #pragma once
 
 #include "media/paint/Texts.h"

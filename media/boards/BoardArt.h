@@ -1,4 +1,4 @@
-// What the pictures of all board games are made of. Each game in games/ defines `GameLook tile()` and a function like
+// The pictures that all board games need. Each game in games/ defines `GameLook tile()` and a function like
 // `boardGallery`, in a namespace with the game's name.
 #pragma once
 
@@ -12,22 +12,26 @@ namespace art {
 // All pictures that the game's pack needs. The packs of one game's tables differ.
 Gallery boardGallery(const boards::BoardSpec&, std::size_t table);
 
-// Adds the light of boxes, the frame of past results, and the buttons of the rules. The look must outlive the gallery.
+// Adds the light of the boxes, the frame of past results, and the buttons of the rules. The gallery refers to the look,
+// which must exist as long.
 void addBoardFurniture(Gallery&, const boards::BoardSpec&, const TableLook&);
 
-// The ground of a box, with the field for the player's stake.
+// The background of a box, with the field for the player's stake.
 void boxGround(cairo_t* c, const boards::Box&, const TableLook&, const Hue&);
 
 void addMeterPlate(Gallery&, const boards::MeterSpec&, const TableLook&);
 void titlePlaque(cairo_t* c, const TableLook&, const Hue&, const std::string& name, std::string_view language, const Area&);
-double rulesRow(std::size_t row, std::size_t rows);  // the middle of a row on a page of the rules with so many `rows`
-// Draws one row for each special round. `tell` draws the plaque with the round's name, and returns the text beside it.
+// The height of a row's middle, on a page of the rules with this number of `rows`.
+double rulesRow(std::size_t row, std::size_t rows);
+// Draws one row for each special round. `tell` must draw the plate with the round's name, and return the text beside
+// it.
 void specialRounds(const RulesPage&, std::size_t rounds, const std::function<const Texts&(std::size_t round, const Area& plaque)>& tell);
-void rowLabel(cairo_t* c, const std::string& name, Size);  // names the kind of a past round
+void rowLabel(cairo_t* c, const std::string& name, Size);  // writes the name of a past round's kind
 
 inline Point middleOf(const Wanted& wanted) { return {wanted.size.w / 2, wanted.size.h / 2}; }
 
-// A figure on a field of the size `made`. `putSketch` outlines the figure and draws it `size` wide around the middle.
+// A figure that is drawn on a field of the size `made`. `putSketch` gives the figure an outline, and draws it `size`
+// wide around the middle.
 using Sketch = std::function<void(Figure&)>;
 void putSketch(cairo_t* c, const Sketch&, Point middle, double size, double turn = 0, Size made = {100, 100});
 void addSketch(Gallery&, std::string_view name, Sketch);  // the sketch is laid out in the picture's own units

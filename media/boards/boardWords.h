@@ -1,4 +1,4 @@
-// Words that stand in the pictures of both running lights and races.
+// Words in the pictures that running lights and races share.
 #pragma once
 
 #include "media/paint/Texts.h"

@@ -1,4 +1,4 @@
-// Dominoes: ivory, with red and black pips and a brass pin.
+// Pictures of dominoes: ivory, with red and black pips and a brass pin.
 #pragma once
 
 #include "media/paint/Figure.h"

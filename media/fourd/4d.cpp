@@ -1,4 +1,5 @@
-// A studio for draws: a dark curtain, a spotlight, and the host who shows the numbers drawn.
+// The look of the lottery's screen with a studio: a dark curtain, a spotlight, and the host who shows the numbers that
+// were drawn.
 #include "media/fourd/FourDLook.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"

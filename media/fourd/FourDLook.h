@@ -1,4 +1,4 @@
-// What differs between the looks of the lottery's two screens.
+// The look of one of the lottery's two screens.
 #pragma once
 
 #include "media/paint/Gallery.h"
@@ -9,13 +9,13 @@ namespace fourd { struct FourDSkin; }
 namespace art {
 
 struct FourDLook {
-    Hue glass, button, accent;  // hues of panels; of buttons at rest; of chosen or urgent buttons
+    Hue glass, button, accent;  // hues of panels, of buttons at rest, and of chosen or urgent buttons
     const Tones* metal;
     Drawing scene;                                        // on 960 x 640 units
     std::function<void(cairo_t*, const Area&)> band;      // ornament along the header's lower edge
     std::function<void(cairo_t*, const Area&)> border;    // a border around the board of results
     Hue paper;                                            // hues of forms and lists: light, ground, lines
-    Drawing host;                                         // the host, who looks over the board of results
+    Drawing host;  // the host, who looks over the upper edge of the board of results
     std::function<void(Layer&, const Area&)> show;        // fills the space that a short list leaves free
     std::function<void(Layer&)> finish = {};              // changes each finished emblem
 };

@@ -1,4 +1,4 @@
-// The lottery's tile, for both screens: the balls 4 0 7 2 leap out of a glass drum.
+// The lottery's tile in lobbies, the same for both screens: the balls 4, 0, 7 and 2 leap out of a glass drum.
 #include "media/fourd/Tile.h"
 
 #include "media/paint/Text.h"

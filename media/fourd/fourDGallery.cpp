@@ -66,8 +66,8 @@ void festiveGround(cairo_t* c, const FourDLook& look, const Area& area, bool lis
     look.border(c, area.grown(-8));
 }
 
-// The golden ticket with a punched rim, on the board for choosing numbers. The choices for all lines of the ticket
-// stand beside it.
+// The golden ticket with a punched edge, on the board where players choose numbers. Beside the ticket stand the choices
+// that apply to all of its lines.
 void goldenSlip(cairo_t* c, const FourDLook& look, const Area& board) {
     festiveGround(c, look, board, false);
     const Area paper{9, 7, 590, 458};

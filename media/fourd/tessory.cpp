@@ -1,4 +1,4 @@
-// A mosaic of the sun on the wall of an old bath.
+// The look of the lottery's screen with a mosaic of the sun on the wall of an old bath.
 #include "media/fourd/FourDLook.h"
 #include "media/parts/Scenery.h"
 

@@ -21,7 +21,8 @@ static void spanner(Figure& p, Point at) {
     p.add(matter::forged(metal::seaSilver, 1.4), moved(turned(tool, {0, 0}, pi / 4), at));
 }
 
-// A plate with a sign at its left end and words behind it. It lies at its picture's upper edge, clear of a tile's title.
+// A plate with a sign at its left end, followed by words. The plate lies at the picture's upper edge, so that it
+// doesn't cover a tile's title.
 static void ribbon(cairo_t* c, Size size, const Hue& hue, const Words& words, void (*sign)(Figure&, Point)) {
     const double top = 1, bottom = size.h * .58, middle = (top + bottom) / 2;
     Figure p(c, size);

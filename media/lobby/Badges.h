@@ -1,4 +1,5 @@
-// What lies on a game's tile: a plate for its jackpot, and signs for games that are coming soon or being maintained.
+// Pictures that lie on a game's tile: a plate for its jackpot, and signs for games that are coming soon or are being
+// maintained.
 #pragma once
 
 #include "media/paint/Figure.h"

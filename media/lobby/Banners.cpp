@@ -1,4 +1,4 @@
-// The banners of a lobby: a brand's own heroes in their own place, beside a few words.
+// The banners of a lobby. Each shows the brand's own figures in the brand's scenery, beside a few words.
 #include "media/lobby/listGallery.h"
 #include "media/lobby/places/Treasure.h"
 #include "media/lobby/tiles/CloseUp.h"
@@ -16,14 +16,14 @@ namespace banner {
 
 using Motif = void(Figure&, greeter::Hero& host);
 
-constexpr Size field{190, 190};  // the size of a banner's picture of heroes, whose foot is its lower edge
+constexpr Size field{190, 190};  // the size of a banner's picture of figures, who stand on its lower edge
 
 void growingHeap(Figure& p, greeter::Hero& host) {
     p.stamp(closeUp(host, {96, 66}, 34, false));
     p.stamp([](cairo_t* c) { treasure(c, {{95, 132}, 112, 74, 11}); });
 }
 
-// The second hero waits at a table. The cards are dealt.
+// The second figure waits at a table on which cards are dealt.
 void freeSeat(Figure& p, greeter::Hero& host) {
     p.stamp(closeUp(partnerOf(host), {96, 84}, 40, false, 176));
     p.add(matter::cloth, blob("-14,160 | 95,142 204,160 | 204,208 | -14,208 |"), glazed(140, 196, hue::green));
@@ -64,10 +64,11 @@ void draw(cairo_t* c, const BrandLook& brand, Motif& motif, const Words& words, 
     const Hue glass = brand.glass();
     const Colour dark = mix(glass.body, glass.deep, .5);
     const bool upright = size.h > size.w;
-    // In an upright banner the heroes sink into the words' ground; in a wide one they stand beside the words.
+    // In an upright banner, the lower part of the figures fades into the background of the words. In a wide one the
+    // figures stand beside the words.
     const Area people = upright ? Area{size.w / 2 - 105, 8, 210, 210} : Area{2, 0, size.h, size.h};
     const Area room = upright ? Area{12, 220, size.w - 24, size.h - 234} : Area{size.h + 10, 10, size.w - size.h - 18, size.h - 34};
-    // The brand's place, far behind the heroes.
+    // The brand's scenery, far behind the figures.
     glimpse(brand, {0, 0, size.w, size.h}, upright ? Area{300, 120, 360, 400} : Area{230, 120, 500, 300}, .6)(c);
     painted(disc(people.middle(), people.w * .7), fading(people.middle(), people.w * .7, {0xfff4d0, .75}))(c);
     placed([&](cairo_t* c) {

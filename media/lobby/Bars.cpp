@@ -14,8 +14,8 @@ static Line shifted(Line line, double down) {
     return line;
 }
 
-// A braid in the brand's second colour along a bar's gold line. Studs and stones lie on it, unless the bar will be
-// stretched.
+// A braid in the brand's second colour along a bar's gold line. Studs and stones lie on the braid, unless the client
+// stretches the bar.
 static void braid(Layer& body, const BrandLook& brand, const Line& line, double inwards, bool studded) {
     const Colour silk = brand.second();
     const auto lace = [&](double at, const Paint& paint, double width) {
@@ -33,7 +33,7 @@ static void braid(Layer& body, const BrandLook& brand, const Line& line, double 
     place(body, metalwork.canvas, .8);
 }
 
-// A bar from beyond the stage's edge to its gold line, which runs from left to right.
+// A bar that reaches from beyond the stage's edge to its gold line. The line runs from left to right.
 static void bar(cairo_t* c, const BrandLook& brand, Size size, const Line& line, double outside, const Drawing& woven = {}) {
     const Hue glass = brand.glass();
     const double away = outside < line[0].y ? 4 : -4;  // from the bar's edge towards the stage
@@ -100,7 +100,7 @@ void upperBar(cairo_t* c, const BrandLook& brand, Size size) {
     bar(c, brand, size, steppedInTheMiddle(size, size.h - 10, size.h - 34, 144), -20, brocade(brand, size));
 }
 
-// A bar narrower than the stage will be stretched, so nothing can be woven into it.
+// The client stretches a bar that is narrower than the stage, so such a bar has no woven pattern.
 static Drawing brocadeOfWide(const BrandLook& brand, Size size) { return size.w > 800 ? brocade(brand, size) : Drawing{}; }
 
 void gameBar(cairo_t* c, const BrandLook& brand, Size size) {
@@ -165,7 +165,7 @@ void playerFigure(cairo_t* c, const Hue& hue, Size size) {
     });
 }
 
-// A medal in a laurel wreath. It lies behind a cup.
+// A medal in a laurel wreath, behind a cup.
 void winnersMedal(cairo_t* c, Size size) {
     const Size made{84, 86};
     fit(c, made, size, [&](cairo_t* c) {

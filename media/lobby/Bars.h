@@ -1,4 +1,4 @@
-// What frames the lobby: header, footer, value boxes, the jackpot meter and the podium.
+// The parts that frame a lobby: header, footer, boxes for values, the jackpot's meter and the podium.
 #pragma once
 
 #include "media/lobby/BrandLook.h"
@@ -8,7 +8,7 @@ namespace art {
 
 void headerBar(cairo_t* c, const BrandLook& brand, Size size);
 void footerBar(cairo_t* c, const BrandLook& brand, const Words& podium, Size size);
-// Bars for lobbies of stacked pages. The lower one has room for the word mark in its middle.
+// Bars for lobbies of stacked pages. The lower one leaves room for the brand's logo in its middle.
 void lowerBar(cairo_t* c, const BrandLook& brand, Size size);
 void upperBar(cairo_t* c, const BrandLook& brand, Size size);
 void gameBar(cairo_t* c, const BrandLook& brand, Size size);    // lies above a game; its middle can be stretched
@@ -17,7 +17,7 @@ void separator(cairo_t* c, const BrandLook& brand, Size size);  // an upright li
 void valueBox(cairo_t* c, const BrandLook& brand, double corner, Size size);
 
 constexpr int bulbSteps = 4;
-// `step` is 0 to `bulbSteps` - 1: the bulbs around the meter chase each other.
+// `step` goes from 0 to `bulbSteps` - 1. The steps make light run along the bulbs around the meter.
 void jackpotMeter(cairo_t* c, const BrandLook& brand, const Words& title, Size size, int step);
 void showBulb(cairo_t* c, Point at, double radius, bool bright);  // a bulb in its socket
 void jackpotPlate(cairo_t* c, const Words& title, const Area& at);       // with a title, for a meter's rim

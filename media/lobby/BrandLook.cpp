@@ -27,10 +27,10 @@ Drawing behindLogin(void (*place)(Layer&, Scene)) {
 static double brightness(Colour c) { return .3 * c.r + .6 * c.g + .1 * c.b; }
 static bool vivid(Colour c) { return std::max({c.r, c.g, c.b}) - std::min({c.r, c.g, c.b}) > .32; }
 
-// The ground's colour, but the accent if the ground is as bright as yellow: panels would turn brown.
+// The background's colour. If that is as bright as yellow, the accent is used instead, since panels would turn brown.
 Colour BrandLook::tint() const { return brightness(ground) > .8 && vivid(ground) ? accent : ground; }
 
-// Makes a mixed colour more vivid, as mixing has made it greyer. A colour that is vivid already stays as it is.
+// Makes a mixed colour more vivid, since mixing makes colours greyer. A colour that is already vivid stays as it is.
 static Colour enriched(Colour c) {
     const double highest = std::max({c.r, c.g, c.b}), lowest = std::min({c.r, c.g, c.b});
     return saturated(c, 1 + .9 * lowest / highest);

@@ -1,4 +1,5 @@
-// How a brand looks: its place, heroes, colours, metal and letters, from which all its pictures are drawn.
+// The look of a brand: its scenery (its "place"), its figures ("heroes"), colours, metal and letters. All of the
+// brand's pictures are drawn from these.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -11,16 +12,16 @@
 
 namespace art {
 
-// The uses of a brand's background. Each is a picture of its own.
+// The screens for which a brand's scenery is drawn. Each has a picture of its own.
 enum class Scene {
-    login,    // the whole place, quiet in the middle
-    loading,  // the whole place, with light behind the word mark
-    lobby,    // as bright as `login`; heroes stand at the edges, where tiles leave room
-    home,     // the whole place, between buttons that leave its middle free
+    login,    // the whole scenery, with few details in the middle
+    loading,  // the whole scenery, with light behind the brand's logo
+    lobby,    // as bright as `login`; figures stand at the edges, where tiles leave room
+    home,     // the whole scenery, behind buttons that leave its middle free
 };
 
-// A small piece of metalwork for the corners of frames. Its parts lie within 18 units of 0,0, as seen in the upper left
-// corner.
+// A small piece of metalwork for the corners of frames, drawn as for the upper left corner. Its parts lie within 18
+// units of 0,0.
 struct OrnamentPart {
     Matter of;
     Shape shape;
@@ -30,10 +31,10 @@ using Ornament = std::vector<OrnamentPart>;
 
 class Word;
 
-// A brand's name in metal letters, and what is added to them.
+// A brand's logo (its "word mark"): the name in metal letters, and small pictures ("devices") that are added to them.
 struct MarkLook {
     std::string text;
-    std::string gone = {};  // letters that aren't drawn: a device takes their place
+    std::string gone = {};  // letters that aren't drawn, since a device takes their place
     void (*behind)(Figure&, const Word&) = nullptr;
     void (*before)(Figure&, const Word&) = nullptr;
     double lean = 0;   // how far letters lean to the right for each unit up
@@ -44,7 +45,8 @@ struct MarkLook {
     double narrower = 0;  // how much narrower the name is, to leave room at both ends
 };
 
-// The figure that plays at a brand's games, and the material and colour of the brand's machines.
+// The figure that plays in the pictures of a brand's categories of games, and the material and colour of the machines
+// there.
 struct Host {
     void (*hero)(Figure&) = nullptr;  // a function of heroes/heroes.h
     Matter shell = matter::lacquer(9);
@@ -56,15 +58,15 @@ Drawing behindLogin(void (*place)(Layer&, Scene));
 struct BrandLook {
     std::string id;
     std::uint32_t ground, accent, panel;
-    void (*place)(Layer& picture, Scene scene);  // 960 x 640
+    void (*place)(Layer& picture, Scene scene);  // draws the brand's scenery on 960 x 640 units
     Ornament ornament;
     MarkLook mark;
-    Typeface face = typeface::history;  // for word mark and titles
+    Typeface face = typeface::history;  // for the logo and for titles
     const Tones& metal = metal::gold;
     Host host = {};
     std::optional<Hue> panels = {};  // the colours of panels; empty: glass in the brand's colours
     void (*footer)(cairo_t* c, Size bar) = nullptr;  // if set, covers the glass of a tabbed lobby's lower bar
-    Drawing login = behindLogin(place);  // the place behind the login, for pictures that show a piece of it
+    Drawing login = behindLogin(place);  // the scenery behind the login, for pictures that show a part of it
 
     Hue glass() const;   // for panels and bars
     Hue ribbon() const;  // for titles and plates

@@ -1,4 +1,4 @@
-// The buttons of logins, lobbies and games, each with room for its shadow.
+// The buttons of logins, lobbies and games. Each picture leaves room for the button's shadow.
 #pragma once
 
 #include "media/lobby/BrandLook.h"
@@ -8,8 +8,8 @@
 
 namespace art {
 
-// Buttons that the client writes on. The start button is the brightest, except where its words stand; the play button
-// has a sign at its right.
+// Buttons on which the client writes words. The start button is the brightest, except in the place of its words. The
+// play button has a sign at its right.
 void bareButton(cairo_t* c, const BrandLook& brand, const Hue& hue, bool pressed, double corner, Size size);
 void startButton(cairo_t* c, const BrandLook& brand, bool pressed, Size size);
 void playButton(cairo_t* c, const BrandLook& brand, bool pressed, Size size);
@@ -18,7 +18,7 @@ void wideButton(cairo_t* c, const BrandLook& brand, const Drawing& glyph, const 
 void roundButton(cairo_t* c, const BrandLook& brand, const Drawing& glyph, const Hue& hue, bool pressed, Size size);
 void pageArrow(cairo_t* c, const BrandLook& brand, bool pressed, Size size, double turn = 0);  // `turn` 0: to the right
 
-// Writes two lines where the words would be too small in one.
+// Writes the words in two lines if they would be too small in one.
 void wordsWithin(cairo_t* c, const Words& words, const Area& room, double size, const Ink& ink);
 
 }  // namespace art

@@ -13,7 +13,7 @@ constexpr double room = 7;  // for the frame's shadow
 
 static Area within(Size size, double edge) { return {edge, edge, size.w - 2 * edge, size.h - 2 * edge}; }
 
-// A thin gold line inside a frame, which steps back from each corner.
+// A thin gold line inside a frame. It goes around an ornament in each corner.
 static void innerLine(cairo_t* c, const BrandLook& brand, Size size, double inset, double step) {
     const double right = size.w - inset, bottom = size.h - inset;
     const Shape line{[=](cairo_t* c) {
@@ -56,9 +56,9 @@ static void corners(cairo_t* c, Size size, double inset, const BrandLook& brand)
     place(c, p.canvas, 1.2);
 }
 
-// Light that falls on a board from above and leaves its corners dark, with the brand's ornament woven into it where
-// there is light enough. On small boards the light ends before their middle, which will be stretched: uneven light
-// would break into bands there.
+// Light that falls on a board from above and leaves its corners dark. The brand's ornament is woven into the lit part.
+// On small boards the light ends before the middle: the client stretches the middle, and uneven light would break into
+// bands there.
 static void sheen(cairo_t* c, Size size, double edge, const BrandLook& brand) {
     const Shape face = plate(within(size, edge + 4), 18);
     const Hue glass = brand.glass();
@@ -79,7 +79,8 @@ static void sheen(cairo_t* c, Size size, double edge, const BrandLook& brand) {
     painted(face, around(lamp, reach, {{0, alpha(light, .7)}, {.45, alpha(light, .26)}, {1, alpha(light, 0)}}))(c);
 }
 
-// Metal fittings in each corner of a frame: a plate `side` wide with the brand's ornament, and arms that run out along the frame.
+// Metal fittings in each corner of a frame: a plate that is `side` wide and has the brand's ornament, and arms along
+// the frame.
 static void fittings(cairo_t* c, Size size, double edge, double side, double reach, double round, const BrandLook& brand) {
     const double k = side / 30;
     const Shape shield = blob({{round, .4, corner}, {28 * k, .4, corner}, {31 * k, 8 * k, corner}, {25 * k, 15 * k}, {22 * k, 22 * k}, {15 * k, 25 * k},
@@ -105,8 +106,7 @@ static void fittings(cairo_t* c, Size size, double edge, double side, double rea
 
 constexpr double hidden = 3;  // the part of a board's side that lies behind its face
 
-// The side of a thick board below its face, made of the same material as the brand's machines. The light
-// catches its upper edge.
+// The side of a thick board below its face, made of the same material as the brand's machines. Its upper edge is lit.
 static void side(cairo_t* c, const BrandLook& brand, Size size, double edge, double corner) {
     const Hue hue = brand.host.hero ? brand.host.colour : brand.glass();
     Figure p(c, size);
@@ -147,7 +147,8 @@ void textField(cairo_t* c, const BrandLook& brand, bool focused, double corner, 
     const Shape box = plate(area, corner);
     if (!focused) {
         rimmedField(c, brand, corner, size);
-        // Ornament is woven into the ground of a page, not into a single line or a field that will be stretched.
+        // A page has the ornament woven into its background. A single line of text, or a field that will be stretched,
+        // has none.
         if (std::min(size.w, size.h) > 90)
             clipped(box, damask(area, pieceOf(brand), 60, .14))(c);
         return;
@@ -302,7 +303,8 @@ void roomChip(cairo_t* c, int rank, Size size) {
     stack.put(c);
 }
 
-// A table of felt under a lamp, in a colour for the stake. The higher that is, the more there is to win at the sides.
+// A table of felt under a lamp, in a colour for the height of its stakes. The higher the stakes, the more treasure lies
+// at the sides.
 void roomTable(cairo_t* c, int rank, Size size) {
     constexpr Hue felts[] = {{0xa8dcf0, 0x3a84a8, 0x123c58}, {0x9af0a0, 0x1c9a48, 0x084a24}, {0x9ac4ff, 0x2458d0, 0x0c2470},
                              {0xdcb0ff, 0x7c34d0, 0x341070}, {0xffb0a0, 0xd0283c, 0x640a20}, {0xffe08a, 0x5a4418, 0x14100c}};
@@ -343,7 +345,7 @@ void loadingPlate(cairo_t* c, const BrandLook& brand, Size size) {
 }
 
 void fadingBar(cairo_t* c, const BrandLook& brand, Size size) {
-    // A dark bar, as white words stand on it before bright places.
+    // A dark bar, since white words stand on it in front of bright scenery.
     const Colour dark = Colour(brand.panel) * .5, line = brand.accent;
     const auto fade = [&](Colour colour, double strength) {
         return along({0, 0}, {size.w, 0},

@@ -1,5 +1,5 @@
-// Frames for forms and pop-ups, and what stands in them. Ornament keeps to the corners, so that the rest can be
-// stretched.
+// Frames for forms and pop-ups, and the parts that stand in them. Ornaments stand only in the corners, so that the
+// client can stretch the rest.
 #pragma once
 
 #include "media/lobby/BrandLook.h"
@@ -12,7 +12,7 @@ void textField(cairo_t* c, const BrandLook& brand, bool focused, double corner, 
 
 void titleLine(cairo_t* c, const BrandLook& brand, Size size);  // a line below a title
 
-// The list of languages, and what its rows are made of.
+// The list of languages, and the parts of its rows.
 void pickerBoard(cairo_t* c, const BrandLook& brand, Size size);
 void pickerRow(cairo_t* c, const BrandLook& brand, Size size);
 void rowLine(cairo_t* c, const BrandLook& brand, Size size);

@@ -1,4 +1,4 @@
-// The languages of the login, as round seals with a letter or two.
+// The round seals with one or two letters that stand for the languages in the login.
 #pragma once
 
 #include "media/paint/Figure.h"

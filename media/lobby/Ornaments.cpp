@@ -182,7 +182,7 @@ Ornament crystalCluster() {
 }
 
 Ornament lionHead() {
-    // The head is turned to the diagonal, so that it stands equally upright in each corner.
+    // The head is turned to look along the corner's diagonal. So it isn't more upright in one corner than in another.
     const auto laid = [](const Shape& shape) { return turned(shape, middle, -pi / 4); };
     Ornament parts{{gold, laid(ring({0, 11}, 7.4, 4.8))}};
     for (int i = 0; i < 9; ++i) parts.push_back({gold, laid(disc(Point{0, -2} + dial(i * 2 * pi / 9, 9.5), 4)), 0xe0b890});

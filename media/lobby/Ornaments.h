@@ -1,4 +1,4 @@
-// What each brand sets into the corners of its frames.
+// The ornaments that each brand has in the corners of its frames.
 #pragma once
 
 #include "media/lobby/BrandLook.h"

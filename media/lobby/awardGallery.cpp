@@ -21,7 +21,7 @@ void addAwards(Gallery& gallery) {
         gallery.add(prize.picture, [&prize](cairo_t* c, const Wanted& wanted) { prizePicture(c, prize, wanted.size); });
         gallery.add(prize.caption, [&prize](cairo_t* c, const Wanted& wanted) { prizeCaption(c, prize, wanted.size); });
     }
-    // Pictures that are shipped for all languages at once.
+    // These pictures are shipped for all languages at once, so their names say the language.
     constexpr std::pair<const char*, const char*> languages[] = {{"congratulation_en", "eng"},
                                                                  {"congratulation_vi", "vi"},
                                                                  {"congratulation_cn", "zh-cn"},

@@ -1,4 +1,4 @@
-// All pictures that are shipped with a brand's client or lie in its lobby's pack.
+// All pictures that are shipped with a brand's client or that are in the pack of its lobby.
 #pragma once
 
 #include "media/lobby/BrandLook.h"
@@ -22,7 +22,8 @@ void addPromotions(Gallery& gallery);  // the promotions' icons
 void addStackedLobby(Gallery& gallery, const BrandLook& brand, const StackedSkin& lobby);
 // A lobby of tabs, and its login.
 void addTabbedLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& skins);
-// The pictures that a lobby with a personal centre has in addition to those of `addTabbedLobby`.
+// The additional pictures of a lobby that has pages with the player's personal data. The others are those of
+// `addTabbedLobby`.
 void addPersonalLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& skins);
 void addRoomLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& skins);
 

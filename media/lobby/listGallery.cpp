@@ -68,7 +68,7 @@ void addTablePicker(Gallery& gallery, const BrandLook& brand, const TablePickerS
     });
     gallery.add(picker.headCell.key, [&](cairo_t* c, const Wanted& wanted) { listHead(c, brand, wanted.size); });
     gallery.add(picker.cell.key, [&](cairo_t* c, const Wanted& wanted) {
-        // A cell has no rim: a list of rims would be restless.
+        // The cells of a list have no rims, since so many rims would distract.
         field(c, {3, 3, wanted.size.w - 6, wanted.size.h - 6}, 9, brand.well());
     });
     gallery.add(picker.chosen.key, [&](cairo_t* c, const Wanted& wanted) { listMark(c, brand, wanted.size); });
@@ -82,7 +82,7 @@ void addTablePicker(Gallery& gallery, const BrandLook& brand, const TablePickerS
         });
 }
 
-// The names of the live halls are those that the operator gives to their wallets.
+// The live halls have the names that the operator gives to their wallets.
 void addPlatforms(Gallery& gallery, const BrandLook& brand, const PlatformsSkin& rooms) {
     addArrows(gallery, brand, rooms.list);
     static constexpr std::pair<const char*, const Hue*> halls[] = {

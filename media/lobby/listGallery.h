@@ -1,5 +1,5 @@
-// The common parts of the galleries for lobbies with wallets. The records name the pictures, so each brand may have
-// names of its own.
+// The pictures that all lobbies with wallets need. The lobbies' records name the pictures, so each brand may have other
+// names for them.
 #pragma once
 
 #include "media/lobby/BrandLook.h"
@@ -12,7 +12,7 @@ namespace art {
 
 const Category& categoryOf(std::string_view wallet);  // returns the category of games to come if the wallet is unknown
 
-// Adds a button, and its pressed twin if the record names one.
+// Adds a button, and its pressed picture if the record names one.
 template <class Draw>
 void addTouch(Gallery& gallery, const TouchPictures& button, Draw draw) {
     if (!button.up || button.themed.width > 0) return;
@@ -24,7 +24,7 @@ void addGlinting(Gallery&, const TouchClip&, void (*draw)(cairo_t*, int frame, b
 void addLiveButton(Gallery&, const TouchPictures&);
 void addArrows(Gallery&, const BrandLook&, const PagedGrid&);
 void addBanners(Gallery&, const BrandLook&);
-void addGameItem(Gallery&, const GameItemSkin&);  // adds what lies on a game's tile
+void addGameItem(Gallery&, const GameItemSkin&);  // adds the pictures that lie on a game's tile
 void addTablePicker(Gallery&, const BrandLook&, const TablePickerSkin&);
 void addPlatforms(Gallery&, const BrandLook&, const PlatformsSkin&);
 

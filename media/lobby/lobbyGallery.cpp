@@ -1,4 +1,4 @@
-// The pictures of a lobby of tiles, and those that games borrow from it.
+// The pictures of a lobby of tiles, and those of its pictures that games use as well.
 #include "media/lobby/Bars.h"
 #include "media/lobby/brandGallery.h"
 #include "media/lobby/Buttons.h"
@@ -72,7 +72,7 @@ void addBoxes(Gallery& gallery, const BrandLook& brand) {
         gallery.add(name, [&brand, corner = corner](cairo_t* c, const Wanted& wanted) {
             valueBox(c, brand, corner, wanted.size);
         });
-    // The lobby's news run in the middle of the scene.
+    // The lobby's news run through the middle of the background.
     if (const BrandSkins* skins = skinsOf(brand.id); skins && skins->tileLobby)
         gallery.add("anouceBar", [&brand](cairo_t* c, const Wanted& wanted) { valueBox(c, brand, 16, wanted.size); });
 }

@@ -1,4 +1,4 @@
-// The pictures that are shipped with the client: login, waiting, pop-ups, and the controls of every screen.
+// The pictures that are shipped with the client: for login, waiting and pop-ups, and for the controls of every screen.
 #include "media/lobby/brandGallery.h"
 #include "media/lobby/Buttons.h"
 #include "media/lobby/Frames.h"
@@ -30,9 +30,9 @@ constexpr Piece loginPieces[] = {{"loginBox", loginBoard},
                                  {"annouceBar", loadingPlate},
                                  {"anouceBar", fadingBar}};
 
-// Prepares the login's scene for the strip with a text that is shown while the player waits. The strip lets three
-// tenths of the scene through. So the scene is darker there. Where the login's board usually hides it, a
-// blurred reflection of what lies on both sides replaces it, so that the strip looks the same all along.
+// Prepares the login's background for the strip with a text that the client shows while the player waits. Three tenths
+// of the background are visible through the strip, so the background is made darker there. The part that the login's
+// board usually hides is replaced by a blurred reflection of the parts on both sides, so that the strip looks even.
 void calmUnderStrip(Layer& picture, const WaitSkin& waiting, const LoginSkin& login, Colour dark) {
     constexpr double edge = 14;
     const auto& [x, y, width, height] = waiting.boardAt;
@@ -57,8 +57,8 @@ void calmUnderStrip(Layer& picture, const WaitSkin& waiting, const LoginSkin& lo
     clipped(plate(hidden), [&](cairo_t* c) { ends.put(c); })(picture);
 }
 
-// The scene of the background that is shipped with the client: some brands have it behind their login, others behind
-// the lobby's first page.
+// The screen for which the shipped background is drawn: some brands show it behind their login, others behind the
+// lobby's first page.
 Scene sceneOfFirstPage(const BrandSkins* skins) {
     if (!skins || skins->roomLobby || skins->login->background.key == "bg") return Scene::login;
     return skins->stackedLobby ? Scene::home : Scene::lobby;
@@ -78,7 +78,7 @@ void addPlaces(Gallery& gallery, const BrandLook& brand) {
         });
 }
 
-// Buttons on which the client writes.
+// Buttons on which the client writes words.
 void addLoginButtons(Gallery& gallery, const BrandLook& brand) {
     struct Bare {
         const char* name;

@@ -1,5 +1,5 @@
-// The pictures of a lobby of stacked pages. The lobby's record names them, so that each brand may have names of its
-// own.
+// The pictures of a lobby of stacked pages. The lobby's record names the pictures, so each brand may have other names
+// for them.
 #include "media/lobby/Bars.h"
 #include "media/lobby/brandGallery.h"
 #include "media/lobby/heroes/Cast.h"
@@ -17,7 +17,8 @@ namespace art {
 
 namespace {
 
-// A category has the title of the wallet that pays for its games, as the page for transfers shows it.
+// The title of a category is the title of the wallet that pays for its games. The page for transfers uses the same
+// title.
 Words titleOf(const WalletCategory& category, const Wanted& wanted) {
     const auto wallets = pelloryWallet.rules.categories;
     const auto wallet = std::ranges::find(wallets, category.wallet, &WalletKind::name);

@@ -16,7 +16,7 @@ namespace art {
 
 namespace {
 
-// Names under which this lobby asks for pictures, and the names that other brands have for them.
+// Names of pictures in this lobby, and the names that other brands have for the same pictures.
 constexpr std::pair<const char*, const char*> otherNames[] = {
     {"login_bg", "loginBg"},
     {"bgLogin", "loginBg"},
@@ -72,7 +72,7 @@ void logoGlow(cairo_t* c, const BrandLook& brand, Size size) {
     placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {brand.ground, .6})), {size.w / 2, size.h / 2}, size.w / 2, size.h / 2)(c);
 }
 
-// Darkens the lobby's background, which the login shares, because tiles and words lie on it in the lobby.
+// Darkens the lobby's background. The login has the same background, but in the lobby tiles and words lie on it.
 void lobbyShade(cairo_t* c, const BrandLook& brand, Size size) {
     const Colour dark = Colour(brand.panel) * .45;
     filled(down(0, size.h, {{0, alpha(dark, .5)}, {.18, alpha(dark, .2)}, {.8, alpha(dark, .2)}, {1, alpha(dark, .4)}}))(c);
@@ -102,7 +102,7 @@ void typeTab(cairo_t* c, const BrandLook& brand, std::string_view list, const Wa
     home ? homeMotif(c, category, {middle - 32, 4}, {64, 66}) : categoryMotif(c, category, {middle - 35, 0}, {70, 73}, 2);
 }
 
-// The tab of the live halls. Where it doesn't open, it is the plinth of the word mark.
+// The tab of the live rooms. If the tab doesn't open, it is only a base for the brand's logo.
 void liveTab(cairo_t* c, const BrandLook& brand, bool opens, const Wanted& wanted, bool selected) {
     Words words = wordsOf("title_live", wanted.language);
     if (!opens) words.text.clear();
@@ -142,7 +142,9 @@ void addTabbedLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& 
     if (!lobby.logo)  // without a logo of its own, the lobby has the name in its header
         gallery.add("headerBg", [&brand, bar = gallery.find("headerBg")->draw](cairo_t* c, const Wanted& wanted) {
             bar(c, wanted);
-            BrandLook plain = brand;  // in a narrow place the letters need nearly all the room, and grow upwards
+            // In a narrow place, the letters need nearly all the room and can only grow upwards, so nothing is added to
+            // them.
+            BrandLook plain = brand;
             plain.mark.behind = nullptr, plain.mark.narrower = 38;
             placed([&](cairo_t* c) { wordMark(c, plain, {188, 67}, 0); }, {711, 8}, 1, 1.6)(c);
         });

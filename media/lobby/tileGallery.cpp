@@ -28,7 +28,7 @@ void addTiles(Gallery& gallery, const BrandLook& brand) {
         });
     }
 
-    // Pictures that are laid on a game's tile.
+    // Pictures that lie on a game's tile.
     gallery.add("icon_jackpotBg", [](cairo_t* c, const Wanted& wanted) { jackpotPlate(c, wanted.size); });
     gallery.add("comingsoon", [](cairo_t* c, const Wanted& wanted) {
         comingSoonRibbon(c, wordsOf("comingsoon", wanted.language), wanted.size);

@@ -1,4 +1,4 @@
-// The pieces of the wallets' pop-ups.
+// The pictures of the wallets' pop-ups.
 #include "media/lobby/brandGallery.h"
 #include "media/lobby/Buttons.h"
 #include "media/lobby/Frames.h"
@@ -16,7 +16,7 @@ void walletFigureBox(cairo_t* c, const BrandLook& brand, Size size) {
     rimmedField(c, brand, 10, size);
 }
 
-// The figure of a wallet that is shut: a sign on a grey coin.
+// The picture of a wallet that is closed: a sign on a grey coin.
 void shutWallet(cairo_t* c, const BrandLook& brand, Size size, const Drawing& glyph) {
     walletFigureBox(c, brand, size);
     const Point middle{size.w / 2, size.h / 2};
@@ -38,7 +38,7 @@ void walletToCome(cairo_t* c, const BrandLook& brand, Size size) {
     shutWallet(c, brand, size, painted(facet("-.7,-.95 .7,-.95 .7,-.65 .14,0 .7,.65 .7,.95 -.7,.95 -.7,.65 -.14,0 -.7,-.65"), white));
 }
 
-// A plate between two rails, for the words above the slider of a wallet.
+// A plate between two rails. The words above the slider of a wallet stand on it.
 void walletBand(cairo_t* c, const BrandLook& brand, Size size) {
     const double middle = size.h / 2, half = size.w * .32;
     Figure rails(c, size);
@@ -71,7 +71,8 @@ void arrowsRoundCoin(cairo_t* c, const BrandLook& brand, Size size) {
 
 void walletThumb(cairo_t* c, const BrandLook&, Size size) { coin(c, {size.w / 2, size.h / 2 - 1}, size.w * .46); }
 
-// The chosen part of a slider, which is also the picker's field in some brands and a list's chosen row in others.
+// The filled part of a slider. Some brands also use this picture for the picker's field, others for the chosen row of a
+// list.
 void filledTrack(cairo_t* c, const BrandLook& brand, Size size) {
     constexpr double edge = 1.5;
     panel(c, {edge, edge, size.w - 2 * edge, size.h - 2 * edge}, 8, {0x6ab4ff, 0x1f6ad0, 0x10408c}, {&brand.metal, 1.8});

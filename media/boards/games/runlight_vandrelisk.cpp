@@ -145,7 +145,8 @@ static void ringDragon(Layer& scene, const Shape&) {
     Figure body(scene, Size{960, 640});
     skyDragon(body, {jade, 0xe8481c, 0xffc850, 0xffe8a8, 0, false}, spine, 80, 0);
     const Point neck = spine.front(), ahead = (neck - spine[2]) * (1 / distance(neck, spine[2])), out{ahead.y, -ahead.x};
-    for (const double across : {-26., 26., -13., 13., 0.}) {  // a mane, where the dragon's neck ends under the lamps
+    // A mane hides the place where the dragon's neck ends under the lamps.
+    for (const double across : {-26., 26., -13., 13., 0.}) {
         const Point root = neck - ahead * 12 + out * across;
         lock(body, {root, root + ahead * (92 - std::abs(across)) - out * (across * .6), 17, across * .3, 0xe8481c, 0xffc850});
     }
@@ -161,7 +162,7 @@ static void coiledDragon(Figure& figure, Point centre, double radius) {
         return centre + dial(neck - length * along, radius * (1 + .045 * std::sin(along * 21) - .47 * curled));
     };
     const auto widthAt = [&](double along) { return thick * (.74 + .3 * std::sin(pi * std::min(1., along * 1.9))) * (1 - .84 * smooth(.42, 1, along)); };
-    // A point on the dragon: `share` is 1 on the back and -1 on the belly.
+    // A point on the dragon's body: `share` is 1 on the back and -1 on the belly.
     const auto sideAt = [&](double along, double share) {
         const double angle = angleOf(placeAt(along + .004), placeAt(along - .004));
         return polar(placeAt(along), angle - pi / 2, widthAt(along) / 2 * share);

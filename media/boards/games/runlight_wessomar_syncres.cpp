@@ -1,4 +1,4 @@
-// A harbour in the evening; at the game's second table, in a storm.
+// A harbour in the evening. The game's second table has the same harbour in a storm.
 #include "media/boards/Award.h"
 #include "media/boards/lights/LightArt.h"
 #include "media/lobby/tiles/GameTile.h"

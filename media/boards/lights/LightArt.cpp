@@ -139,7 +139,7 @@ void bolt(Layer& light, Point from, Point to, double width, int seed) {
     Line jagged{from}, edge;
     for (int i = 1; i < steps; ++i) jagged.push_back(polar(between(from, to, double(i) / steps), way + pi / 2, reach * random.between(-.09, .09)));
     jagged.push_back(to);
-    // The outline runs along one side of the bolt and back along the other, which keeps every bend sharp.
+    // The outline runs along one side of the lightning and back along the other, so that every bend stays sharp.
     for (int i = 0; i <= steps; ++i) edge.push_back(polar(jagged[i], way - pi / 2, width * (.5 - .4 * i / steps)));
     for (int i = steps; i >= 0; --i) edge.push_back(polar(jagged[i], way + pi / 2, width * (.5 - .4 * i / steps)));
     painted(facet(edge), white)(light);

@@ -1,4 +1,4 @@
-// What all running lights are made of. A game's look determines its lamps, boxes, titles, glows and rules.
+// The pictures that all running lights need. A game's look determines its lamps, boxes, titles, glows and rules.
 #pragma once
 
 #include "media/boards/BoardArt.h"
@@ -8,7 +8,7 @@
 
 namespace art {
 
-// The burst from the ring's middle in a special round: flames in these colours, and bolts of lightning.
+// The burst of a special round, which comes out of the ring's middle: flames in these colours, and lightning.
 struct Force {
     Tones tones{0xc01c08, 0xff6a14, 0xffc040, 0xfff6d0};
     int   bolts = 0;
@@ -21,7 +21,7 @@ struct LightLook {
     std::function<void(Layer&)> scene;  // on 960 x 640 units
     std::function<void(Layer&)> vista;  // scenery above the boxes while players bet, on 960 x 640 units
     Force                 force = {};
-    // The marks of banker, player and tie for Chinese players; empty: discs with their characters.
+    // The signs for banker, player and tie that Chinese players see; empty: discs with Chinese characters.
     Sketch                sideSigns[3] = {};
     std::function<void(Layer&, const Shape& way)> rail = {};  // draws the rail under the lamps; empty: a metal rail
     // Only for games with more to explain in their rules:
@@ -31,7 +31,7 @@ struct LightLook {
     void (*specials)(const RulesPage&, const LightLook&, const boards::BoardSpec&, int number) = nullptr;
 };
 
-// The look must outlive the gallery. A game adds the pictures that only it has itself.
+// The gallery refers to the look, which must exist as long. Each game then adds the pictures that only it has.
 Gallery lightGallery(const boards::BoardSpec&, const LightLook&);
 
 const Hue& hueOf(char colour);
@@ -46,7 +46,7 @@ void ringOfBulbs(Figure&, Point middle, double rx, double ry, int count, double 
 
 void bolt(Layer& light, Point from, Point to, double width, int seed);  // a jagged flash of lightning with branches
 
-// Petals of light round a middle; `seed` makes them uneven.
+// Rays of light around a middle; `seed` makes them uneven.
 void starburst(cairo_t* c, Point middle, double radius, int rays, Colour, int seed);
 
 void addBursts(Gallery&, const LightLook&);

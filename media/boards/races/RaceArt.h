@@ -1,4 +1,4 @@
-// What all races are made of, and what the two races on a track share. Racers count from 1.
+// The pictures that all races need, and those that the two races on a track share. Racers count from 1.
 #pragma once
 
 #include "media/boards/Award.h"
@@ -15,7 +15,8 @@ struct RaceLook {
     std::array<Texts, 3> specials;  // explain what happens in a "multiplier", "multiwin" and "jokerwin" race
 };
 
-// The rules, the logo, and the words in the row of past races. The look must outlive the gallery.
+// The rules, the logo, and the words in the row of past races. The gallery refers to the look, which must exist as
+// long.
 Gallery raceGallery(const boards::BoardSpec&, const RaceLook&);
 void racePlaque(cairo_t* c, const boards::BoardSpec&, const RaceLook&, std::string_view kind, std::string_view language, const Area&);
 
@@ -27,14 +28,14 @@ enum class Gait { running, rushing, fallen, golden, joker, winged };
 
 struct TrackLook {
     RaceLook race;
-    // On 190 x 140 units; on 260 x 220 for `Gait::winged`.
+    // Draws a racer on 190 x 140 units; on 260 x 220 for `Gait::winged`.
     std::function<void(Figure&, int racer, Gait, double phase)> racer;
     Point head;                                     // the middle of a running racer's head, for its portrait
     std::function<void(Layer&)> ground, paddock;   // the ground repeats sideways
     Sketch rail, endpoint;
     std::function<void(Figure&, double open)> gate;
     std::function<void(cairo_t*, const TrackLook&, const boards::Box&)> box;
-    // Dust and the like behind a racer, on 240 x 110 units; the ground lies at y = 88.
+    // Draws dust or the like behind a racer, on 240 x 110 units. The ground lies at y = 88.
     std::function<void(Layer&, double phase)> trail;
     Drawing storm = {};  // drawn around a fallen racer, without an outline
     std::function<void(cairo_t*, double phase)> shadow = {};  // a racer's shadow on the ground; empty: no shadow

@@ -37,7 +37,7 @@ void screen(Figure& p, const Area& area, double rounding) {
                    painted(facet({{x, y}, {x + w * .42, y}, {x + w * .12, y + h}, {x, y + h}}), {0xffffff, .14})})));
 }
 
-// Draws a thing that leans, but lights it as if it stood upright.
+// Draws a thing that leans to one side, but lights it as if it stood upright.
 void lean(Figure& p, double angle, const std::function<void(Figure&)>& draw) {
     p.stamp([&](cairo_t* c) {
         cairo_translate(c, 210, 180);

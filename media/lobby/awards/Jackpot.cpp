@@ -47,8 +47,8 @@ void chestRays(cairo_t* c, Size size) {
     day.put(c);
 }
 
-// Turning rays behind a prize. They leave out the strip at the top, where the congratulation stands, and let the dark
-// stage be seen.
+// Turning rays behind a prize. They leave out the strip at the top, where the congratulation stands, and are
+// transparent enough for the dark stage to be visible.
 void light(cairo_t* c, int frame, Size size) {
     fit(c, {960, 640}, size, [&](cairo_t* c) {
         const Point middle{480, 330};
@@ -61,7 +61,7 @@ void light(cairo_t* c, int frame, Size size) {
     });
 }
 
-// A point on a dial that is flat enough for the head of the jackpot's board.
+// A point on a dial that is pressed flat, to fit the upper part of the jackpot's board.
 static Point scaledDial(double way, double reach) { return {reach * 1.05 * std::sin(way), -reach * .25 * std::cos(way)}; }
 
 void jackpotBoard(cairo_t* c, Size size) {
@@ -100,7 +100,7 @@ void jackpotBoard(cairo_t* c, Size size) {
     });
 }
 
-// The words stand on a ribbon, which leaves room for the button beside it. The stage behind them is darkened.
+// The words stand on a ribbon, which leaves room for the button beside it. The stage is darkened behind the words.
 void congratulation(cairo_t* c, const Words& words, Size size) {
     const Area band{size.w / 2 - 246, size.h / 2 - 43, 492, 82};
     filled(down(0, size.h, {{0, {0x0a0420, .92}}, {.45, {0x12062c, .85}}, {1, {0x220a48, 0}}}))(c);

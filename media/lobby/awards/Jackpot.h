@@ -1,4 +1,4 @@
-// What celebrates a jackpot or a prize: rays, fireworks and boards.
+// The pictures that celebrate a jackpot or a prize: rays, fireworks and boards.
 #pragma once
 
 #include "media/paint/Figure.h"

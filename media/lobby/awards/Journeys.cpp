@@ -1,4 +1,4 @@
-// Vehicles, and tickets for far places.
+// Prizes for travellers: vehicles, and tickets for far places.
 #include "media/lobby/awards/Prizes.h"
 #include "media/paint/Text.h"
 

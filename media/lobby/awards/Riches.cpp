@@ -82,8 +82,8 @@ void counter(Figure& p) {
     p.add(matter::forged(metal::gold, 5), together({plate(40, 284, 340, 20, 9), plate(48, 368, 324, 10, 5)}));
 }
 
-// She holds a fan of notes, with her fingers behind it and her thumbs before it. The rest of the money stands on both
-// sides.
+// The hostess holds a fan of notes, with her fingers behind the notes and her thumbs in front. The rest of the money
+// stands on both sides.
 void hostess(Figure& p, const Cash& money) {
     const Croupier lady = cashier();
     croupier(p, lady);

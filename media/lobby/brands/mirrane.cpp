@@ -6,7 +6,7 @@
 
 namespace art::mirrane {
 
-// A crystal above the I, as if it had fallen from the strings of cut glass in the brand's hall.
+// A crystal above the letter I, as if it had fallen from the chandeliers in the brand's scenery.
 static void crystalOnI(Figure& p, const Word& word) {
     const Point tip = word.box('I').at(.5, -.34);
     const auto at = [&](double x, double y) { return tip + Point{x, y}; };

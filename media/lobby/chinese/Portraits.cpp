@@ -5,7 +5,7 @@
 
 namespace art {
 
-// Animals for portraits. Each is drawn on 116 x 116 units, with a left half that mirrors the right.
+// The animals in the portraits. Each is drawn on 116 x 116 units, and its left half mirrors its right half.
 namespace sitter {
 
 constexpr Size field{116, 116};

@@ -190,7 +190,7 @@ void name(cairo_t* c, const Words& words, const Typeface& face, const Area& room
           {.fill = {0xffffff, 0xfff4c0, 0xffc840}, .line = hue.deep * .3, .lineWidth = room.h * .07, .shade = {0, .6}, .drop = 2.4});
 }
 
-// ---------------------------------------------------------------- games between players
+// ---------------------------------------------------------------- posters of games between players
 
 // The field for two of these games; the other four use 184 x 170 units.
 
@@ -274,7 +274,7 @@ void kindPoster(cairo_t* c, const BrandLook& brand, std::string_view wallet, std
         const Board board{.size = {184, 226 - top}, .edge = 6, .corner = 18, .heart = {92, 76}};
         poster::tassel(c, {92, 220});
         placed([&](cairo_t* c) { stage(c, board, kind.hue, trimOf(brand)); }, {0, top})(c);
-        // The hero may step out over the frame's top, not over its sides.
+        // The figure may reach over the frame's top, but not over its sides.
         clipped(plate(14, -20, 156, 200), placed([&](cairo_t* c) { poster::hero(c, kind.motif, kind.hue); }, {-1, 2}, 1.01))(c);
         poster::name(c, wordsOf(kind.title, language), brand.face, {18, 177, 148, 35}, kind.hue);
         if (wallet.empty()) return;
@@ -285,7 +285,7 @@ void kindPoster(cairo_t* c, const BrandLook& brand, std::string_view wallet, std
     });
 }
 
-// A low plaque has the game's name beside the hero, a high one across the hero's foot.
+// A low plaque has the game's name beside the figure. On a high plaque the name covers the figure's foot.
 void gamePlaque(cairo_t* c, const BrandLook& brand, std::string_view title, std::string_view language, Size size) {
     const auto& look = *std::ranges::find(poster::plaques, title, &poster::Plaque::title);
     const bool low = size.h < 180;

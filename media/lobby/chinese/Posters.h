@@ -1,4 +1,5 @@
-// The large buttons of the Chinese lobbies: a poster for each kind of games, a plaque for each game between players.
+// The large buttons of the lobbies for Chinese players: a poster for each kind of games, and a plaque for each game
+// between players.
 #pragma once
 
 #include "media/lobby/BrandLook.h"
@@ -8,7 +9,7 @@ namespace art {
 
 constexpr int posterFrames = 4;
 
-// An empty `wallet` means games that are still to come. Their poster isn't animated.
+// An empty `wallet` stands for games that are still to come. Their poster isn't animated.
 void kindPoster(cairo_t* c, const BrandLook&, std::string_view wallet, std::string_view language, int frame, Size size);
 
 void gamePlaque(cairo_t* c, const BrandLook&, std::string_view title, std::string_view language, Size size);

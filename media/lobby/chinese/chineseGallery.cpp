@@ -1,4 +1,5 @@
-// The pictures of lobbies with a personal centre, and of the room lobby. The lobbies' records name them.
+// The pictures of two lobbies for Chinese players: the lobby that has pages with the player's personal data, and the
+// room lobby. The lobbies' records name the pictures.
 #include "media/lobby/Bars.h"
 #include "media/lobby/brandGallery.h"
 #include "media/lobby/Buttons.h"
@@ -19,7 +20,7 @@ namespace art {
 
 namespace {
 
-// Adds the kinds of pictures of which both lobbies have many. Words are given as keys of the language file.
+// Adds pictures of the kinds that both lobbies have many of. Words are given as keys of the language file.
 struct Hanger {
     Gallery& gallery;
     const BrandLook& brand;
@@ -175,7 +176,8 @@ void hangHeader(const Hanger& hang, const HeaderSkin& header) {
 // ---------------------------------------------------------------- room lobby
 
 void hangProfile(const Hanger& hang, const ProfileSettingsSkin& settings) {
-    // The rows of settings, or the portraits to choose from, lie in a sunken field, whose lower edge is the window's.
+    // The rows of settings, or the portraits to choose from, lie in a sunken field that reaches down to the window's
+    // lower edge.
     hang.add(settings.window.key, "gamesetting", [at = settings.avatars.at](cairo_t* c, const BrandLook& look, const Words& text, Size size) {
         popupFrame(c, look, size);
         constexpr double left = 250, rim = 3;
@@ -264,14 +266,14 @@ void addPersonalLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins
 
     hang.place(lobby.home.background.key, Scene::home);
     hang.add(bar.top.picture.key, gameBar);
-    // The list of games slides behind the lower bar's edge, on which the lobby's hosts stand.
+    // The list of games disappears behind the upper edge of the lower bar, where the lobby's figures stand.
     const double shade = lobby.games.list.at.y + lobby.games.list.at.height - bar.bottom.at.y;
     hang.add(bar.bottom.picture.key, [shade](cairo_t* c, const BrandLook& brand, Size size) {
         const Colour dark = Colour(brand.panel) * .4;
         painted(plate(0, shade - 9, size.w, 11), down(shade - 9, shade, {{0, alpha(dark, 0)}, {1, alpha(dark, .6)}}))(c);
         placed([&](cairo_t* c) { tableBar(c, brand, {size.w, size.h - shade}); }, {0, shade})(c);
     });
-    hang.box(bar.notice.frame.key, 15);  // the frame has a ground of its own, since tiles move beneath the notice
+    hang.box(bar.notice.frame.key, 15);  // the frame is opaque inside, since tiles move beneath the notice
     hang.add(bar.loudspeaker.picture.key, [](cairo_t* c, const BrandLook&, Size size) { fixture::megaphone(c, size); });
     hangRow(hang, bar);
     for (const WalletCategory& kind : lobby.home.categories)

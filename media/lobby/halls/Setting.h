@@ -1,4 +1,4 @@
-// Light and dark, with which a background leads the eye to what stands before it.
+// Effects of light and shade that make tiles and buttons stand out from a lobby's background.
 #pragma once
 
 #include "media/lobby/BrandLook.h"
@@ -13,16 +13,16 @@ Drawing dimmed(Drawing filter);  // makes the picture darker, as if seen through
 // A soft cone of light, strongest at its lamp.
 void beam(Layer& picture, Point lamp, double width, Point end, double endWidth, Colour light, double soft = 7);
 
-// Light of the jackpot's bulbs, which falls on the cards; towards the edges it is dark.
+// The light of the bulbs around the jackpot, which falls on the cards below. The picture's edges are darkened.
 void limelight(Layer& picture, Colour dark, double strength = 1);
 
-// Blurs and darkens the water below `horizon`, so that tiles stand out before it.
+// Blurs and darkens the water below `horizon`, so that tiles stand out from it.
 void calmed(Layer& picture, double horizon, double soft, Colour deep);
 
 // Darkens only the picture's edges.
 void shadedEdges(Layer& picture, Colour dark, double strength, Point middle = {480, 320});
 
-// One host beside a list of games, below the arrow that turns its pages.
+// Draws one of the brand's figures beside a list of games, below the arrow that turns its pages.
 void lowHost(Layer& picture, greeter::Hero& who, double zoom, Colour line, Colour light);
 
 }  // namespace art::hall

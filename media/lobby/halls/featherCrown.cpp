@@ -21,7 +21,7 @@ struct Front {
     Point at(double depth, double y) const { return end + Point{side * 520 * depth, y * depth}; }
 };
 
-// The fronts of the houses on both sides, running towards the end of the street.
+// The fronts of the houses on both sides of the street, which run towards the vanishing point.
 std::vector<Front> fronts() {
     std::vector<Front> all;
     for (const double side : {-1., 1.})
@@ -44,7 +44,7 @@ void street(Layer& picture) {
 // Lit windows under round arches.
 void windows(Layer& picture) {
     for (const Front& f : fronts()) {
-        if (f.number > 0) continue;  // tiles hide the other houses
+        if (f.number > 0) continue;  // the lobby's game tiles hide the other houses
         for (const double y : {-170., -40., 90.})
             for (const double t : {.3, .7}) {
                 const double depth = lerp(f.near, f.far, t), half = (f.near - f.far) * .075;
@@ -57,7 +57,7 @@ void windows(Layer& picture) {
     }
 }
 
-// The crowd in the street, which is full up to where we stand.
+// A crowd that fills the street right to the front of the picture, and confetti.
 void parade(Layer& picture) {
     SeededRandom random(7);
     Layer crowd = picture.blank();
@@ -83,7 +83,7 @@ void headdress(Layer& picture) {
     Figure p(picture, {60, 0, 840, 330});
     const auto root = [&](double way) { return heart + Point{std::sin(way) * 236, -std::cos(way) * 60}; };
     for (const int odd : {1, 0})
-        for (int i = -6; i <= 6; ++i) {  // a crown of feathers above the tiles
+        for (int i = -6; i <= 6; ++i) {  // a crown of feathers above the lobby's tiles
             if (std::abs(i) % 2 != odd) continue;
             const double way = i * .19, reach = odd ? 128 : 164;
             const Hue& hue = plumes[std::abs(i) % 4];
@@ -111,7 +111,7 @@ void featherCrown(Layer& picture, Scene scene) {
     strings.outline({0x1c0424, .6}, .5);
     strings.canvas.put(picture);
     crown::headdress(picture);
-    // A dark ground for a page's name.
+    // A dark patch behind the title of the open page, which the client writes here.
     placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, {0x1c0424, .86}}, {.74, {0x1c0424, .74}}, {1, {0x1c0424, 0}}})),
            {480, 116}, 430, 66)(picture);
     enter(picture, greeter::carnivalLlama, {66, 560}, .44, 0x1c0418, {0xffc060, .8});

@@ -28,7 +28,7 @@ void awning(Figure& p, const Area& at) {
     p.add(matter::wood, plate(at.x + 20, at.y - 8, at.w - 40, 12, 4), 0x7a3a18);
 }
 
-// A cat that has eaten, and sleeps on a cushion where no game's button hides it.
+// A cat that has eaten, and sleeps on a cushion in a place that no button covers.
 void sleepingCat(Layer& picture, Point at) {
     constexpr Hue coat{0xd8dcec, 0x7c829c, 0x2c3048};
     const auto stripes = [&](cairo_t* c) {

@@ -69,7 +69,7 @@ void frostyCourt(Layer& picture, Scene scene) {
     limelight(picture, 0x061038, .35);
     frost::firs(picture);
     motes(picture, 90, {0, 90}, {960, 580}, {white, 0xc8e8ff}, 4);
-    constexpr double size = .39;  // of the queen, who stands left of the first card
+    constexpr double size = .39;  // the queen's size; she stands left of the first card
     const Point hand = Point{248, -398} * size + Point{0, 548};
     // The snow flies from the queen's hand over all cards.
     blizzard(picture, {hand, {hand.x - 8, between(hand, {0, 226}, .6).y}, {hand.x + 40, 222}, {280, 218}, {400, 226}, {560, 208}, {720, 232}, {900, 212}});

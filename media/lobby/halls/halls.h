@@ -1,5 +1,5 @@
-// The background of each brand's lobby, on 960 x 640 units. Before a player has logged in, and in brands without a
-// hall, the client shows the brand's place from places/places.h instead.
+// The background (the "hall") of each brand's lobby, on 960 x 640 units. Before the player has logged in, and for
+// brands without a hall, the client shows the scenery from places/places.h instead.
 #pragma once
 
 #include "media/lobby/BrandLook.h"
@@ -8,7 +8,7 @@ namespace art::hall {
 
 using Hall = void(Layer& picture, Scene scene);
 
-// Halls behind cards that fill the middle.
+// Halls for lobbies whose cards fill the middle.
 Hall operaStage;        // a stage between balconies, over footlights
 Hall marshSunrise;      // a heron flies up before the sun
 Hall shieldRail;        // the view over the rail of a ship
@@ -21,24 +21,24 @@ Hall frostyCourt;       // a snow queen blows snow over the cards
 Hall jungleWindow;      // a waterfall, seen from under dark leaves
 Hall featherCrown;      // a carnival's crown of feathers, around the jackpot
 
-// Halls behind medals, and behind lists of games, where one host stands large.
+// Halls for lobbies with round buttons, and for lists of games with one large figure beside them.
 Hall twoSpotlights;
 Hall litShell;
 Hall blueHourFair;
 Hall rainbowHeath;
 Hall mirrorTerraces;
 
-// Halls behind tiles that leave gaps.
+// Halls for lobbies whose tiles have gaps between them.
 Hall lapisTemple;
 Hall iceFloe;
 Hall midnightBall;
 Hall peacockWheel;
 
-// Halls between two columns of buttons.
+// Halls for lobbies with two columns of buttons.
 Hall sunKestrel;
 Hall flamingWok;
 
-// What covers a lobby's lower bar, where that isn't of glass.
+// Pictures that cover a lobby's lower bar if the bar isn't of glass.
 void wingedSun(cairo_t* c, Size bar);
 void snowyEdge(cairo_t* c, Size bar);  // a seal pup lies on it
 

@@ -38,7 +38,8 @@ void berg(Layer& picture, Point foot, double half, double high) {
     mist(picture, foot.y - high * .3, foot.y + 4, 0x5ab0e0, .3);
 }
 
-// Small guests on the ice and in the water. Each is no larger than a game's tile, which hides it where there is one.
+// Small animals on the ice and in the water. Each is no larger than a game's tile, so a tile in the same place hides
+// it.
 void company(Layer& picture) {
     constexpr Colour line = 0x0a2448, light{0x8affe0, .5};
     enter(picture, greeter::whale, {652, 484}, .55, line, light);
@@ -86,7 +87,7 @@ void snowyEdge(cairo_t* c, Size bar) {
     snow.push_back({bar.w + 20, top + 18, corner});
     for (double x = bar.w + 20; x >= -20; x -= 24) snow.push_back({x, top + 13 + 5 * std::sin(x * .21)});
     p.add(matter::wax, blob(snow), down(top - 12, top + 20, {0xffffff, 0xe8f6ff, 0xa8d0f0}));
-    // The ground of the player's name.
+    // The dark background of the player's name.
     p.mark(plate(60, 41, 220, 26, 13), along({60, 0}, {280, 0}, {{0, {0x06182c, .85}}, {.5, {0x06182c, .7}}, {1, {0x06182c, 0}}}));
     p.stamp(starring(greeter::sealPup, {786, 102}, .6, 0x0a2448));  // a seal pup that has come up to see who is playing
     p.outline({0x0a2448, .85}, 1.1);

@@ -40,7 +40,7 @@ void rainbow(Layer& picture) {
     bow.put(picture);
 }
 
-// Flowers in bloom where no tile stands.
+// Flowers in bloom, in places without tiles.
 void flowers(Layer& picture) {
     Figure p(picture, {-40, 60, 1040, 560});
     for (const auto& [x, y, size, colour] : {std::tuple{22., 508., 27., 0xff3a8au}, {74., 540., 19., 0xffb028u}, {112., 556., 13., 0xff6ab0u},
@@ -52,7 +52,7 @@ void flowers(Layer& picture) {
     place(picture, p.canvas, 4);
 }
 
-// Leaves close to the eye, nearly black.
+// Leaves close to the viewer, nearly black.
 void leaves(Layer& picture) {
     Figure p(picture, {-60, 40, 1080, 620});
     const auto big = [&](Point stalk, double way, double length, double half, double bend) {

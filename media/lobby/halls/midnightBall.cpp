@@ -11,7 +11,7 @@ namespace art::hall {
 
 namespace ball {
 
-// A blue hall with tall windows, in which distant lights swim. Strings of cut glass hang between the tiles.
+// A blue hall with tall windows, behind which distant lights are blurred. Strings of cut glass hang between the tiles.
 void night(Layer& picture) {
     constexpr double floor = 506;
     filled(around({480, 330}, 620, {0x3642ac, 0x1e247c, 0x0c0e3c}))(picture);
@@ -47,7 +47,7 @@ void night(Layer& picture) {
     reflect(picture, floor + 14, .5, 0);
 }
 
-// A curtain from ceiling to floor, gathered in folds; `way` points into the hall.
+// A curtain from ceiling to floor, gathered in folds. `way` is the direction of the hall's middle.
 void drape(Layer& picture, double edge, double way, double held = 46) {
     const auto x = [&](double in) { return edge + way * in; };
     Figure p(picture, {0, 60, 960, 520});

@@ -56,7 +56,8 @@ void mirrorTerraces(Layer& picture, Scene scene) {
     p.outline({0x2a1430, .6}, 1);
     place(picture, p.canvas, 4);
     constexpr Colour line = 0x1c1424, light{0xffe0a0, .9};
-    const bool tiled = scene == Scene::lobby;  // tiles leave only the edges free, and a strip below
+    // In the lobby, tiles leave only the edges free, and a strip at the bottom.
+    const bool tiled = scene == Scene::lobby;
     if (tiled)
         for (const auto& [x, size] : {std::pair{560., .33}, {524., .27}, {496., .26}, {469., .25}})
             greeter::joins(picture, greeter::duckling, {x, 531}, size, line, light);

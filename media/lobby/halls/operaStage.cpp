@@ -79,7 +79,7 @@ void balustrade(Figure& p, Point rail, bool lit) {
 
 void boxes(Layer& picture, double x, greeter::Hero& host, greeter::Hero& above) {
     painted(plate(x - 56, 0, 112, 600), down(80, 600, {0x24060f, 0x4a1018, 0x5a1c1c}))(picture);
-    // The middle boxes are dark, as the arrows of a list lie on them.
+    // The middle boxes are dark, since the arrows of a list lie on them.
     for (const Storey& storey : {Storey{196, 92, &above, true}, {392, 236, nullptr, false}, {548, 412, &host, true}}) {
         const auto& [rail, top, who, lit] = storey;
         painted(blob({{x - 42, rail + 10, corner}, {x - 42, top + 36, corner}, {x - 34, top + 14}, {x, top}, {x + 34, top + 14}, {x + 42, top + 36, corner}, {x + 42, rail + 10, corner}}),
@@ -93,7 +93,7 @@ void boxes(Layer& picture, double x, greeter::Hero& host, greeter::Hero& above) 
                 }
                 painted(plate(x - 42, top, 84, rail - top), down(top, rail, {{0, {0x0c0206, .7}}, {.4, {0x0c0206, 0}}, {1, {0x0c0206, .3}}}))(c);
             })(picture);
-        if (who)  // a guest who stands in the upper box is seen to the waist
+        if (who)  // a guest in the upper box is visible down to the waist
             clipped(plate(0, 0, 960, rail + 20), [&](cairo_t*) {
                 enter(picture, *who, {x, rail + (who == &above ? 56 : 12)}, who == &greeter::singingBear ? .31 : .38, 0x1c0410, {0xffc880, .8});
             })(picture);
@@ -111,7 +111,7 @@ void operaStage(Layer& picture, Scene scene) {
     Figure p(picture, {0, 0, 960, 200});
     opera::swags(p);
     place(picture, p.canvas, 9);
-    // A dark ground for a page's name.
+    // A dark patch behind the title of the open page, which the client writes here.
     placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, {0x1c0208, .8}}, {.6, {0x1c0208, .7}}, {1, {0x1c0208, 0}}})),
            {487, 116}, 190, 52)(picture);
     dimmed(placed(filled(around({0, 0}, 1, {{0, 0xffffff}, {.4, 0xe8c0c8}, {1, 0x70405a}})), {480, 320}, 560, 400))(picture);

@@ -10,7 +10,7 @@ namespace peacock {
 
 constexpr Point root{480, 566};
 
-// A peacock's wheel, row behind row; the farthest feathers reach beyond the picture.
+// A peacock's spread tail: rows of feathers, the farthest of which reach beyond the picture.
 void wheel(Layer& picture) {
     Figure p(picture, {0, 0, 960, 640});
     for (const auto& [reach, count, eye] : {std::tuple{660., 25, 34.}, {520., 23, 33.}, {390., 19, 31.}, {270., 15, 27.}, {170., 11, 21.}})
@@ -29,7 +29,7 @@ void peacockWheel(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return peacockGarden(picture, scene);
     filled(around(peacock::root, 800, {{0, 0x0c6a80}, {.5, 0x0a2c5c}, {1, 0x060c30}}))(picture);
     peacock::wheel(picture);
-    // The picture gets darker, so that tiles shine before it.
+    // The picture gets darker towards its edges, so that tiles stand out from it.
     filled(around(peacock::root, 640, {{0, {0x041c44, .1}}, {.5, {0x041c44, .62}}, {1, {0x020a28, .74}}}))(picture);
     shadedEdges(picture, 0x020a24, .5, {480, 380});
     glowSpot(picture, peacock::root, 380, {0x3ad0e0, .5});

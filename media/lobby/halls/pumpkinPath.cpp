@@ -111,7 +111,7 @@ void pumpkinPath(Layer& picture, Scene scene) {
     motes(picture, 70, {0, 240}, {960, 560}, {0xa0ff6a, 0xfff08a}, 4);
     glowSpot(picture, moon, 190, {0xb0ffd0, .45});
     fullMoon(picture, moon, 82, 0xfbffe8, 0xb0d8b8);
-    // The owl flies above the first card, and left of a list's tiles.
+    // The owl flies above the first card or, in a list, at the left of the tiles.
     enter(picture, greeter::witchOwl, {72, 242}, .385, 0x0c0818, {0xc8ffd0, .5});
     painted(blob("-10,528 | 200,518 480,524 760,516 970,528 | 970,660 | -10,660 |"),
           down(516, 640, {{0, 0x6ab04a}, {.16, 0x2c6a34}, {1, 0x0c2818}}))(picture);
@@ -119,7 +119,7 @@ void pumpkinPath(Layer& picture, Scene scene) {
             cobbles({.horizon = 500, .bottom = 640, .light = {0xffe0b0, .5}, .shade = {0x14102c, .6}}))(picture);  // a path from the gate
     grass(picture, {.blades = 900, .y = 540, .rise = 0, .shortest = 7, .longest = 18, .tip = 0x7ac85a, .foot = 0x1c5230});
     for (const Pumpkin& of : {Pumpkin{{212, 614}, 38, 1}, {{914, 582}, 40, 2}, {{840, 606}, 66, 0}}) pumpkin(picture, of);
-    // The kitten sits below the tiles of a list, and over the last card.
+    // The kitten sits above the last card or, in a list, below the tiles.
     greeter::joins(picture, greeter::blackKitten, {738, 632}, .54, 0x0c0818, {0xc8ffd0, .6});
     greeter::joins(picture, greeter::ghost, {880, 274}, .62, 0x0c0818, {0xc8ffd0, .6});
     grade(picture, .06, 1.1, 0);

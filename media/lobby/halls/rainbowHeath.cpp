@@ -32,7 +32,7 @@ void rainbowHeath(Layer& picture, Scene scene) {
     ridge(picture, {.y = 404, .height = 22, .width = 240, .crest = 0x5aa872, .foot = 0x7a5ab0, .fade = 60, .seed = 9});
     heatherHills(picture, 414, 620);
     const bool listed = scene == Scene::lobby;
-    if (listed) {  // a castle at the rainbow's end, right of the tiles and above their arrow
+    if (listed) {  // in a list of games, a castle stands at the rainbow's end, right of the tiles and above their arrow
         const Point keep{902, 350};
         painted(blob("760,440 | 800,392 850,354 900,346 970,350 | 970,440 |"), down(346, 430, {0xb4dc84, 0x5aa872, 0x3a7a64}),
                 [](cairo_t* c) {
@@ -66,7 +66,7 @@ void rainbowHeath(Layer& picture, Scene scene) {
     })(picture);
     heatherHills(picture, 456, 640);  // hills before the loch's near shore
     shadedEdges(picture, 0x0c0a24, .4);
-    // A dark ground behind the line of news.
+    // A dark background for the line with the lobby's news.
     painted(plate(0, 0, 960, 84), down(0, 84, {{0, {0x0c1e60, .96}}, {.4, {0x0c1e60, .86}}, {1, {0x0c1e60, 0}}}))(picture);
     greeter::joins(picture, greeter::lamb, {52, 534}, .72, 0x2a1c38, {0xffe8d0, .6});
     grade(picture, .08, 1.2, 0);

@@ -78,8 +78,9 @@ void shieldRail(Layer& picture, Scene scene) {
     tint(ship, filled({0xd85838, .2}));
     ship.put(picture);
     limelight(picture, 0x10040c, .35);
-    greeter::joins(picture, greeter::seaSerpent, {886, 508}, .54, 0x0c1830, {0xffc080, .7});  // behind the last card, and right of a list's tiles
-    rail::crowsNest(picture, {84, 250});  // above the first card, and left of a list's tiles
+    // Behind the last card or, in a list, right of the tiles.
+    greeter::joins(picture, greeter::seaSerpent, {886, 508}, .54, 0x0c1830, {0xffc080, .7});
+    rail::crowsNest(picture, {84, 250});  // above the first card or, in a list, left of the tiles
     rail::side(picture);
     grade(picture, .08, 1.1, 0);
 }

@@ -14,7 +14,7 @@ namespace kestrel {
 
 constexpr Point sun{480, 214};
 
-// A kestrel's nest, whose young look out where no game's button hides them.
+// A kestrel's nest. Its young look out in places that no button covers.
 void nest(Figure& p, Point at) {
     SeededRandom random(12);
     for (const double side : {-1., 1.}) p.stamp(starring(greeter::nestling, at + Point{side * 36, 4}, side * .8, 0x3a2418));

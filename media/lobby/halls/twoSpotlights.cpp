@@ -34,7 +34,7 @@ void room(Layer& picture) {
     reflect(picture, floorAt, .55, 0);
 }
 
-// A curtain of emerald velvet behind a musician, gathered by a golden cord; `way` points into the room.
+// A curtain of emerald velvet behind a musician, held by a golden cord. `way` is the direction of the room's middle.
 void curtain(Layer& picture, double edge, double way) {
     const auto fold = [&](double in) {
         return Line{{edge + way * in, 60, corner}, {edge + way * in * .95, 190}, {edge + way * in * .62, 330}, {edge + way * in * .74, 440},
@@ -70,7 +70,7 @@ void twoSpotlights(Layer& picture, Scene scene) {
     shadedEdges(picture, 0x1c0804, .6);
     club::curtain(picture, 0, 1);
     club::curtain(picture, 960, -1);
-    const bool listed = scene == Scene::lobby;  // if so, the musicians stand beside a list's tiles
+    const bool listed = scene == Scene::lobby;  // if true, the musicians stand beside the tiles of a list
     if (listed) club::spot(picture, {480, 40}, {480, 584}, 130);
     club::spot(picture, {-20, 96}, {listed ? 54. : 72., 578}, 62);
     club::spot(picture, {980, 96}, {listed ? 908. : 896., 578}, 58);

@@ -1,4 +1,4 @@
-// Parts that beasts share, and that make them laugh with the player: eyes, mouths, wings, paws and wool.
+// Parts for drawing animals that laugh with the player: eyes, mouths, wings, paws and wool.
 #pragma once
 
 #include "media/parts/Shades.h"
@@ -12,8 +12,8 @@ struct MerryEye {
     double size;        // half the eye's height
     Colour iris, lid;
     Point gaze = {};    // where the eye looks, as shares of its size
-    double hooded = .2;  // how far the lid comes down; 1 shuts the eye to a laughing arc
-    double lean = 0;     // how far the lid is lower at its right end
+    double hooded = .2;  // how far the lid comes down; at 1 only an arc is left, as in a laughing face
+    double lean = 0;     // how much lower the lid is at its right end
 };
 void merryEye(Figure& figure, const MerryEye& eye);
 
@@ -37,7 +37,7 @@ struct RaisedWing {
 };
 void raisedWing(Figure& figure, const RaisedWing& wing);
 
-// A paw around something, or laid on it; `way` is where its toes point.
+// A paw that lies on something or holds it. `way` is the direction of the toes.
 void laidPaw(Figure& figure, Point palm, double size, double way, const Hue& coat);
 
 // Wool whose curls have the radius `curl`.
@@ -45,7 +45,7 @@ void fleece(Figure& figure, Point middle, double across, double high, double cur
 
 void musicNote(Figure& figure, Point at, double lean, double zoom);  // a note that a beast sings
 
-// Draws a part of a beast so that its `pivot` lies at `to`, leaning to the right.
+// Draws a part of an animal so that its `pivot` lies at `to`, and the part leans to the right.
 void posed(Figure& figure, const std::function<void(Figure&)>& part, Point pivot, Point to, double lean, double zoom = 1);
 
 }  // namespace art

@@ -52,11 +52,11 @@ void enter(Layer& picture, Scene scene, const Cast& cast) {
         const auto beside = [](bool leftward) { return Point{leftward ? 86. : 874., 632}; };
         if (second.foot.x > 0) on(second, beside(!left), second.zoom < 0 ? -.62 : .62);
         on(lead, beside(left), .66);
-    // The leading hero stands at the right, and looks at the round buttons for kinds of games.
+    // In this scene the leading figure stands at the right, and looks at the round buttons for kinds of games.
     } else if (scene == Scene::home) {
         on(second, {62, 545}, .5);
         on(lead, {898, 545}, left ? -.54 : .54);
-    } else {  // the heroes stand on two of the places in the second row of tiles
+    } else {  // the figures take two places in the second row of tiles
         on(second, {372, 478}, .4);
         on(lead, {567, 478}, left ? -.4 : .4);
     }

@@ -1,4 +1,5 @@
-// Where a brand's heroes stand: beside its login's form, at the edge of what loads, and where a lobby leaves room.
+// Places a brand's figures ("heroes") in a picture: beside the login's form, at the edges while something loads, and
+// where a lobby leaves room.
 #pragma once
 
 #include "media/lobby/BrandLook.h"
@@ -8,13 +9,13 @@ namespace art {
 
 struct Role {
     greeter::Hero* who = nullptr;
-    Point foot{};     // where he stands at the login
-    double zoom = 1;  // how large he is at the login; below 0: mirrored
+    Point foot{};     // where the hero stands at the login
+    double zoom = 1;  // the hero's size at the login; below 0: mirrored
 };
 
 struct Cast {
-    Role lead, second;   // if the second has no `foot`, he appears only in the lobby
-    Colour line, light;  // the colours of the line and of the light around them
+    Role lead, second;   // if the second hero has no `foot`, it appears only in the lobby
+    Colour line, light;  // the colours of the outline, and of the light around the heroes
 };
 
 // A hero as a part of another picture.
@@ -23,7 +24,7 @@ Drawing starring(greeter::Hero& who, Point foot, double zoom, Colour line = 0x14
 // `foot` is the middle of the ground that the hero stands on. A zoom below 0 mirrors him.
 void enter(Layer& picture, greeter::Hero& who, Point foot, double zoom, Colour line, Colour light = {0, 0});
 void enter(Layer& picture, Scene scene, const Cast& cast);
-// A hero up to the ankles in water, with rings around him and his reflection below.
+// A hero who stands in water up to the ankles, with rings in the water and a reflection below.
 void wade(Layer& picture, greeter::Hero& who, Point foot, double zoom, Colour line, Colour light);
 
 }  // namespace art

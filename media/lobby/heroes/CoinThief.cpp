@@ -34,7 +34,7 @@ void coinThief(Figure& p) {
                 dab({6, -78}, 22, 32, skin.body)}));
     limb({{-16, -116}, {-40, -166}, {-4, -226}}, 23);
     paw({-2, -228}, -.3, 10);
-    // Ears, head and a face like a heart.
+    // Ears, head and a heart-shaped face.
     const Point head{14, -150};
     const auto at = [&](double x, double y) { return head + Point{x, y}; };
     for (const double side : {-1., 1.}) p.add(matter::fur, disc(at(side * 41, -2), 15), lit(at(side * 40, -6), 20, coat), painted(disc(at(side * 42, -1), 9), 0xffb898));

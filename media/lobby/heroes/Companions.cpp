@@ -1,4 +1,4 @@
-// Smaller heroes, who face a lobby's host from its other side. They look to the right.
+// Smaller figures, who stand opposite a lobby's main figure. They look to the right.
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/Motifs.h"

@@ -26,7 +26,7 @@ static Drawing dancersHand(const Hand& hand) {
     };
 }
 
-// A dancer who steps to gongs, in gold, velvet and batik, with a flying sash.
+// A dancer in gold, velvet and batik, with a flying sash.
 void courtDancer(Figure& p) {
     constexpr Hue batik{0xffc070, 0x9a3a18, 0x3a1008}, velvet{0x7af0d0, 0x0a9a84, 0x03403c}, sash{0xffa0c0, 0xe02060, 0x6a0830};
     Actor who{.face = {.centre = {-14, -338}, .size = 22, .skin = 0xd89860, .blush = 0xe05a48, .lips = 0xd01c30, .iris = 0x4a2410, .lidColour = 0xc8782c,

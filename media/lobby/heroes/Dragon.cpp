@@ -29,7 +29,7 @@ void arm(Figure& p, Point shoulder, Point elbow, Point wrist) {
     p.add(matter::horn, leaf(elbow, elbow + (elbow - between(shoulder, wrist, .5)) * .8, 8), lit(elbow, 20, skin));
 }
 
-// A dragon's fist around something; `way` is where its claws point.
+// A dragon's fist around something. `way` is the direction of its claws.
 void fist(Figure& p, Point palm, double way) {
     p.add(matter::hide, disc(palm, 15), lit(palm, 18, hide));
     for (const double off : {1., 0., -1.}) {

@@ -39,7 +39,7 @@ void head(Figure& p) {
     p.add(matter::wax, blob({node(-14, 15), node(0, 10), node(14, 15), node(6, 25), node(0, 27), node(-6, 25)}), lit(at + Point{-4, 14}, 15, {0x8a7078, 0x2a1820, 0x0c060a}));
 }
 
-// The fox's hat, between his ears.
+// The fox's hat, between the ears.
 void hat(Figure& p) {
     for (const double lean : {-.95, -.6}) feather(p, {{-22, -316}, Point{-22, -316} + dial(lean, 62), 8, 0xa83a1c, 0xffd0a0, -5});
     p.add(matter::cloth, blob("-36,-302 | -34,-338 -12,-356 6,-346 30,-352 | 38,-302 | 0,-292"), across({-34, -350}, {36, -300}, loden));

@@ -6,7 +6,7 @@
 
 namespace art::greeter {
 
-// A frog with a crown, who leaps off his leaf to the left.
+// A frog with a crown, which leaps off a leaf to the left.
 void frogKing(Figure& p) {
     constexpr Hue skin{0xe0ff90, 0x5cc83c, 0x145a28};
     constexpr Matter wet{.depth = .8, .ambient = .68, .gloss = .6, .focus = 14, .rim = 1};

@@ -68,7 +68,7 @@ void head(Figure& p) {
     p.smudge(oval(brow + Point{-10, 62}, 16, 5), {0xffffff, .8}, 2.4);
     for (const double side : {-1., 1.})
         merryEye(p, {.at = brow + Point{side * 28, 24}, .size = 18, .iris = 0x8a4a1c, .lid = coat.body, .gaze = {-.12, .04}, .hooded = .04});
-    // Her fringe parts just above her eyes.
+    // The cow's fringe parts just above the eyes.
     for (const int i : {-6, 6, -5, 5, -4, 4, -3, 3, -2, 2, -1, 1, 0}) {
         const Point root = brow + Point{i * 7.6, -50 + i * i * .5};
         tail(p, {root, root + Point{i * 2.4 - 3, 18}, root + Point{i * 4.2 - 4, 38. + i % 2 * 5}, root + Point{i * 6.4 - 2, 52. - std::abs(i) % 3 * 5}}, 24, 2,

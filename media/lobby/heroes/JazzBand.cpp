@@ -44,7 +44,7 @@ void saxophone(Figure& p) {
     for (int i = 0; i < 6; ++i) p.add(matter::pearl, disc({-49. + i * .6, -228. + i * 15}, 5.4), 0xfff8e8);
 }
 
-// The music desk of a big band, black and gold.
+// A music stand of a big band, black and gold.
 void desk(Figure& p) {
     const Shape board = blob("-104,-118 | 104,-118 | 92,0 | -92,0 |");
     p.add(matter::forged(metal::gold, 4), board);
@@ -73,7 +73,7 @@ void flamingo(Figure& p) {
     raisedWing(p, {.root = {-2, -196}, .wrist = {-52, -248}, .from = -.1, .to = -2.3, .length = 116, .rows = {0x5a1434, 0xf0406c, 0xff8aa8, 0xffb8c8}, .arm = pink});
     for (const double drop : {0., 13., 26.})
         for (const Point at : placesAlong({{32 - drop * .2, -258 + drop}, {58, -240 + drop * 1.7}, {92 + drop * .1, -246 + drop}}, 8.4)) pearl(p, at, 4.6);
-    // Her beak is open, and its tip is black.
+    // The flamingo's beak is open, and has a black tip.
     p.add(matter::horn, blob("78,-364 | 102,-354 112,-332 | 96,-328 74,-346 |"), along({78, -364}, {108, -330}, {0xffe8d0, 0xf0a890, 0x2a1c20}));
     p.mark(blob("80,-370 | 110,-356 | 100,-350 78,-358 |"), 0xd82c50);
     p.add(matter::horn, blob("80,-396 | 112,-396 134,-376 132,-344 | 120,-360 98,-368 78,-368 |"), along({80, -394}, {134, -350}, {{0, 0xfff4e4}, {.5, 0xffc8b0}, {.62, 0x2a1c20}, {1, 0x0c080a}}));

@@ -9,7 +9,7 @@ namespace raptor {
 
 constexpr Hue rust{0xffd8a0, 0xd87434, 0x5a2414}, breast{0xffffff, 0xffe4b8, 0xb87840}, cap{0xc0d0f4, 0x6a80b8, 0x28345c}, horn{0xfff4a0, 0xffb818, 0x9a5408};
 
-// A wing with arm and hand. Quills fan out from the wrist and hang from the arm; smaller feathers cover their roots.
+// A wing. Long feathers fan out from the wrist and hang from the arm, and smaller ones cover their roots.
 struct Wing {
     Point shoulder, wrist;
     double out, back;  // the directions of the first quill and of the last
@@ -18,11 +18,11 @@ struct Wing {
 
 void wing(Figure& p, const Wing& of) {
     const double hand = of.length * .085, bend = of.out < of.back ? 3 : -3;
-    for (int i = 7; i >= 0; --i) {  // quills of the arm
+    for (int i = 7; i >= 0; --i) {  // long feathers of the arm
         const Point root = between(of.wrist, of.shoulder, i / 7.);
         feather(p, {root, root + dial(of.back + (of.out - of.back) * .1 * (1 - i / 7.), of.length * (.74 - i * .025)), hand * 1.15, rust.deep, i % 2 ? 0xa85428u : 0xc86c34u, bend});
     }
-    for (int i = 8; i >= 0; --i) {  // quills of the hand
+    for (int i = 8; i >= 0; --i) {  // long feathers of the hand
         const double t = i / 8., reach = of.length * (1 - .5 * (t - .25) * (t - .25));
         feather(p, {of.wrist, of.wrist + dial(lerp(of.out, of.back, t), reach), hand, 0x1c1218, mix(0x4a3430, rust.deep, t), bend});
     }

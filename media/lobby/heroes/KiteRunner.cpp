@@ -38,7 +38,7 @@ void body(Figure& p) {
 
 void head(Figure& p) {
     const auto at = [](double x, double y) { return Point{x, y - 246}; };
-    for (const double length : {1., .86})  // hair all around his face, and a beard
+    for (const double length : {1., .86})  // hair all around the orangutan's face, and a beard
         for (int i = 0; i < 22; ++i) {
             const Point way = dial(pi + (i % 2 ? 1 : -1) * (i + 1) / 2 * .2 + (length < 1 ? .1 : 0), 1);
             lock(p, {.root = at(way.x * 44, way.y * 26), .tip = at(way.x * 96 * length, way.y * 80 * length), .halfWidth = 14, .rootColour = coat.deep,

@@ -9,7 +9,7 @@ namespace otter {
 
 constexpr Hue coat{0xf0b478, 0xb06c38, 0x54281c}, cream{0xfffaec, 0xf8dcb4, 0xb07c54}, straw{0xfff4c0, 0xf0c460, 0xa0641c}, scarf{0xff9a7a, 0xe0303c, 0x700c28};
 
-// An arm whose paw closes over what it holds, with four round fingers along `way`.
+// An arm whose paw closes over a thing, with four round fingers in the direction `way`.
 void arm(Figure& p, const Line& bones, double way) {
     const Point paw = bones.back();
     p.add(matter::fur, together({disc(bones[0], 23), strand(bones, 46, 32), disc(paw, 19)}), lit(bones[1] - Point{10, 20}, 92, coat));

@@ -23,7 +23,7 @@ void nileQueen(Figure& p) {
     ribbonDown(-.34, turquoise), ribbonDown(.34, turquoise), ribbonDown(0, 0xe83a2a);
     p.add(matter::cast(metal::gold), strand({who.at(-1.05, .8), who.at(0, .87), who.at(1.05, .8)}, 10, 10));
     p.add(matter::gem, oval(who.at(0, .86), 8, 7), lapis);
-    // One hand lifts the key of life, the other closes around her staff.
+    // The queen's one hand lifts the key of life, and the other closes around her staff.
     const Reach high{.side = 1, .hand = {3.7, -1.5}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.25, .cloth = linen, .cuff = gold.body, .bones = 1.16};
     const Point loop = handOf(who, high).wrist + Point{4, -62};
     p.add(matter::forged(metal::gold, 2), drawn(oval(loop, 8, 14), white, 6));
@@ -39,7 +39,7 @@ void nileQueen(Figure& p) {
     p.add(matter::gem, facet({top - Point{0, 58}, top + Point{16, -31}, top - Point{0, 10}, top - Point{16, 31}}),
           across(top - Point{12, 54}, top - Point{-8, 10}, {white, 0x2af0d8, 0x0a7a8a}));
     reach(p, who, staff);
-    // A broad collar in rows of beads lies on her shoulders.
+    // A broad collar, made of rows of beads, lies on the queen's shoulders.
     for (int row = 5; row >= 0; --row) {
         constexpr std::uint32_t beads[] = {0xf8b828, 0x14c0b8, 0x2448c0, 0xf8b828, 0xe83a2a, 0xf8b828};
         const double r = .05 + row * .044, out = .5 + row * .105;

@@ -59,7 +59,7 @@ void scarab(Figure& p, Point at) {
 
 }  // namespace palace
 
-// A cat who sits as its statues do, but greets with one paw.
+// A cat that sits like an Egyptian statue of a cat, but greets with one paw.
 void palaceCat(Figure& p) {
     using namespace palace;
     p.add(matter::fur, strand({{40, -16}, {92, -12}, {108, -48}, {88, -78}, {98, -108}}, 25, 17), lit({90, -50}, 60, fur));

@@ -1,4 +1,4 @@
-// The arms of beasts that dress like people.
+// The arms of animals that wear clothes like people.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -13,7 +13,7 @@ struct PawArm {
     double upright = 0;  // how far the thing that the paw holds leans to the right, in radians
     Matter weave = matter::cloth;
 };
-// Draw what the paw holds first: the paw closes over it.
+// Draws an arm whose paw closes over a thing. The thing must be drawn before.
 void holdingArm(Figure& figure, const PawArm& arm);
 void openArm(Figure& figure, const PawArm& arm);  // the paw greets, with its pads towards the player
 void closedPaw(Figure& figure, Point at, double size, double upright, const Hue& coat);

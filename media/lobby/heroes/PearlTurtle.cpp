@@ -20,7 +20,7 @@ void flipper(Figure& p, const Line& outline, Point light) {
 
 constexpr Point treasure{0, -118};
 
-// A flipper in the pearl's light: broad and flat, with scales that grow towards its tip. It bends around what it holds.
+// A flipper in the pearl's light: broad and flat, with scales that grow towards its tip. It bends around the pearl.
 void armFlipper(Figure& p, double side) {
     const auto at = [side](double x, double y, bool sharp = false) { return Node({side * x, y}, sharp); };
     const Shape paddle = blob({at(40, -238), at(74, -236), at(112, -206), at(134, -156), at(128, -100), at(98, -58), at(56, -36), at(16, -36, corner),

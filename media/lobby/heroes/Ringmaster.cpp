@@ -56,7 +56,7 @@ void trunk(Figure& p) {
     }
 }
 
-// A hat; its brim's middle lies at 0,0.
+// A hat. The middle of its brim lies at 0,0.
 void hat(Figure& p) {
     p.add(matter::silk, blob("-34,0 | -40,-66 | 0,-74 40,-66 | 34,0 | 0,7"), across({-36, -30}, {44, -20}, silk));
     p.add(matter::silk, blob("-34.5,-1 | -36,-20 | 0,-13 36,-20 | 34.5,-1 | 0,6"), 0xe8304a);

@@ -10,7 +10,7 @@ namespace {
 
 constexpr Matter wet{.depth = .8, .ambient = .68, .gloss = .55, .focus = 14, .rim = 1};
 
-// A seal's head that looks along `lean`; 0 is upright.
+// A seal's head. `lean` is the direction in which it looks; 0 is upright.
 void sealHead(Figure& p, Point at, double size, double lean, const Hue& coat, bool blissful, double open) {
     const auto on = [&](double x, double y) { return at + polar({0, 0}, lean, x * size) + polar({0, 0}, lean + pi / 2, y * size); };
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), at); };

@@ -8,7 +8,7 @@ namespace art::greeter {
 
 namespace {
 
-// Ermine along a seam, with hairs that stand off on both sides.
+// Ermine along a seam, with hairs that stick out on both sides.
 void ermine(Figure& p, const Line& seam, double width, int seed) {
     SeededRandom random(seed);
     const Line way = placesAlong(seam, 3.4);

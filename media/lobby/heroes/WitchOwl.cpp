@@ -6,7 +6,7 @@
 namespace art::greeter {
 
 static constexpr Face saddle{.centre = {0, -110}, .size = 1};
-static constexpr double climb = -.13;  // how far she leans back on her broom
+static constexpr double climb = -.13;  // how far the owl leans back on the broom
 
 // The broom has its bristles behind, and a lantern that swings from its handle.
 static void broom(Figure& p) {
@@ -60,7 +60,7 @@ void witchOwl(Figure& p) {
         p.add(matter::feather, leaf(at(side * 8, side < 0 ? -26. : -20.), at(side * 72, side < 0 ? -62. : -34.), 9, side * (side < 0 ? 14 : 4)),
               mix(plume.light, white, .5));
     }
-    // The key hangs from her beak.
+    // The key hangs from the owl's beak.
     const Point key = at(0, 44);
     p.add(matter::cast(metal::gold), together({ring(key, 15, 8), wire({key + Point{0, 14}, key + Point{0, 58}}, 6), plate(key.x, key.y + 42, 15, 6),
                                                plate(key.x, key.y + 53, 18, 6)}));

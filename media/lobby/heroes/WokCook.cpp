@@ -10,7 +10,7 @@ namespace kitchen {
 
 constexpr Hue skin{0xb8fff0, 0x1cb8b4, 0x064a5c}, suckers{0xfff4e0, 0xffc8a8, 0xb86a6a};
 
-// A tentacle; `inner` tells on which side its suckers sit.
+// A tentacle. `inner` is the side with the suckers.
 void tentacle(Figure& p, const Line& way, double width, double inner) {
     p.add(matter::hide, strand(way, width, 7), lit(way[0] - Point{10, 20}, 130, skin));
     const Line places = placesAlong(way, 15);
@@ -22,7 +22,7 @@ void tentacle(Figure& p, const Line& way, double width, double inner) {
     }
 }
 
-// The tip of a tentacle, which goes round what it holds.
+// The tip of a tentacle, which curls around a thing.
 void hold(Figure& p, Point at, double size, double upright) {
     for (const double turn : {.42, -.42})
         p.add(matter::hide, wire({at + dial(upright + pi / 2, size) + dial(upright, size * (turn - .2)), at + dial(upright, size * turn),

@@ -1,4 +1,5 @@
-// Small beasts and things beside the heroes: some 100 high, with the ground or the water under them at 0,0.
+// Small animals and things that stand beside the main figures. They are about 100 high, and 0,0 is the ground or the
+// water below them.
 #pragma once
 
 #include "media/lobby/heroes/heroes.h"
@@ -21,7 +22,7 @@ void butterfly(Figure&, Point middle, double size, Colour colour);
 
 void gull(Figure&, Point breast, double span, double lean = 0);  // flies; with a span below 0 it looks to the right
 
-// Draws a small beast with the shade that it throws on the ground.
+// Draws a small animal with its shadow on the ground.
 void joins(Layer& picture, Hero& who, Point foot, double zoom, Colour line, Colour light = {0, 0});
 
 }  // namespace art::greeter

@@ -1,5 +1,5 @@
-// The heroes who greet the player at each brand's login, and stand in its lobby. 0,0 is the ground between their feet;
-// they are some 380 high and 240 wide.
+// The figures ("heroes") that greet the player at each brand's login, and stand in its lobby. 0,0 is the ground between
+// their feet. They are about 380 high and 240 wide.
 #pragma once
 
 #include "media/paint/Figure.h"

@@ -1,4 +1,4 @@
-// The devices in the word marks of brands with a Chinese lobby.
+// The small pictures ("devices") in the logos of brands with a lobby for Chinese players.
 #pragma once
 
 #include "media/lobby/marks/Trinkets.h"

@@ -1,4 +1,4 @@
-// The devices in the word marks of brands whose lobby is of tiles.
+// The small pictures ("devices") in the logos of brands with a lobby of tiles.
 #pragma once
 
 #include "media/lobby/marks/Trinkets.h"

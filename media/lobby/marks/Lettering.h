@@ -1,4 +1,4 @@
-// A word whose letters are separate shapes, so that a device can replace one of them.
+// A word whose letters are separate shapes, so that a small picture (a "device") can replace a letter.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -11,7 +11,7 @@ struct Box {
 
     double width() const { return right - left; }
     double height() const { return bottom - top; }
-    // A point of the letter's box; `x` and `y` are 0 to 1.
+    // A point of the letter's box; `x` and `y` go from 0 to 1.
     Point at(double x, double y) const { return {left + x * width(), top + y * height()}; }
     Point middle() const { return at(.5, .5); }
     Shape fit(const Shape& shape) const;  // fits a shape that is drawn from 0 to 1 into the letter's box

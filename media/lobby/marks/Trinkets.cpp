@@ -10,7 +10,7 @@ namespace art::trinket {
 
 namespace {
 
-// Places along the middle of a shape's strokes, where its blurred picture is fullest.
+// Places along the middle of a shape's strokes. These are the places where the shape's blurred picture is densest.
 std::vector<Point> alongStrokes(const Shape& shape, double spacing) {
     Layer soft({0, 0, 480, 170}, 2);
     painted(shape, white)(soft);

@@ -1,4 +1,4 @@
-// The devices in the word marks of brands whose lobby is of wallets.
+// The small pictures ("devices") in the logos of brands with a lobby of wallets.
 #pragma once
 
 #include "media/lobby/marks/Lettering.h"

@@ -18,7 +18,8 @@ static Shape leaning(const Shape& shape, double lean) {
     }};
 }
 
-// A slanted band of light across the letters' faces, `at` units from the left; their shading shows through it.
+// A slanted band of light across the front of the letters, `at` units from the left. The letters' shading stays visible
+// below it.
 static void gleam(cairo_t* c, const Shape& letters, double at) {
     constexpr double half = 20;
     painted(letters, along({at - half, 0}, {at + half, half * .9}, {{0, {0xfffbe8, 0}}, {.5, {0xfffbe8, .56}}, {1, {0xfffbe8, 0}}}))(c);
@@ -47,7 +48,7 @@ void wordMark(cairo_t* c, const BrandLook& brand, Size size, int frame) {
         Figure mark(c, made);
         if (look.behind) {
             look.behind(mark, word);
-            // A line that keeps the letters apart from the device behind them.
+            // A line that separates the letters from the picture behind them.
             mark.mark(drawn(letters, alpha(seam, .9), 8));
         }
         gild(mark, letters, look.face, look.side);

@@ -1,4 +1,5 @@
-// The word marks of the brands: a name in gold with one small device, and a gleam that runs through it.
+// The logos ("word marks") of the brands: a name in gold with one small picture, and a gleam that runs through the
+// letters.
 #pragma once
 
 #include "media/lobby/BrandLook.h"
@@ -7,7 +8,7 @@ namespace art {
 
 constexpr int shimmerFrames = 12;
 
-// `frame` counts through `shimmerFrames`; in the first the word mark is at rest.
+// `frame` goes from 0 to `shimmerFrames` - 1. In the first frame there is no gleam.
 void wordMark(cairo_t* c, const BrandLook& brand, Size size, int frame = 0);
 
 }  // namespace art

@@ -81,14 +81,15 @@ void decoBallroom(Layer& picture, Scene scene) {
     p.outline({0x000000, .6}, .6);
     p.canvas.put(picture);
     placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, {0x060404, .95}}, {.6, {0x060404, .85}}, {1, {0x060404, 0}}})),
-           {480, 124}, 250, 92)(picture);  // a dark ground for the gold name
+           {480, 124}, 250, 92)(picture);  // a dark patch behind the golden name
     painted(plate(0, deco::floorLine, 960, 170), down(deco::floorLine, 640, {0x5a3c14, 0x241808}))(picture);
     reflect(picture, deco::floorLine, .7, 0);
     deco::floorInlay(picture);
     motes(picture, 70, {0, 0}, {960, 520}, {0xffe09a, 0xfff8e0}, 4);
     settle(picture, scene, 0x0b0908);
     treasure(picture, {{480, 566}, 236, 74, 5});
-    const bool waits = scene == Scene::loading;  // if so, the musicians stand clear of the loading board in the middle
+    // During loading, the musicians stand farther outside, beside the loading board.
+    const bool waits = scene == Scene::loading;
     enter(picture, Scene::login, {{greeter::flamingo, {waits ? 96. : 150., 624}, waits ? .66 : 1.04},
                                   {greeter::bulldog, {waits ? 884. : 840., 626}, waits ? .62 : 1}, 0x0c0806, {0xffc850, .8}});
 }

@@ -11,7 +11,7 @@ namespace art {
 
 namespace {
 
-// Batik: cloth with rosettes of four petals, as wax leaves them.
+// Batik: cloth with rosettes of four petals, which were left out of the dye with wax.
 void batik(cairo_t* c, const Area& area, Colour ground, Colour line) {
     painted(plate(area), ground)(c);
     const double step = 46;
@@ -59,7 +59,7 @@ void shadowMountain(Figure& p, Point foot, double height) {
     p.add(matter::enamel, scaled(edge, {foot.x, foot.y - height * .34}, .9, .93),
           down(foot.y - height, foot.y, {0xff5a2a, 0xc01c2c, 0x4a0c2c}));
     const Matter gilt = matter::forged(metal::gold, height * .007);
-    // The tree's leaves, in rows that sweep up and outwards from the trunk, with a jewel between every few.
+    // The tree's leaves, in rows that curve upwards and outwards from the trunk, with jewels between them.
     for (int row = 0; row < 16; ++row) {
         const double y = .22 + row * .046, half = toneAt(halfWidths, y + .03).r - .03;
         for (double x = .034 + row % 2 * .022; x < half; x += .046)
@@ -113,7 +113,7 @@ void lava(Layer& picture, Point crater) {
 
 void batikVolcano(Layer& picture, Scene scene) {
     const bool waits = scene == Scene::loading;
-    const Point crater{waits ? 862. : 722., 204};  // clear of the name and of the dancer's crown
+    const Point crater{waits ? 862. : 722., 204};  // far enough from the brand's name and from the dancer's crown
     sky(picture, {{0, 0x2a1440}, {.2, 0x7a2444}, {.4, 0xe0602c}, {.58, 0xffb04a}, {.72, 0xffe0a0}, {1, 0xb86a2c}},
         {crater, 0xffc070, .55}, {.colour = 0xc87a3a, .amount = .42, .stretch = 4, .lowest = 330, .seed = 6});
     plume(picture, {.foot = crater + Point{0, 12}, .height = 230, .width = 260, .drift = 190, .lit = 0xffc890, .shaded = 0x6a3c38});
@@ -144,7 +144,7 @@ void batikVolcano(Layer& picture, Scene scene) {
         stairs.add(matter::stone, plate(-14, y, 988, 33, 3), down(y, y + 33, {0xd8a880, 0x8a5a44, 0x4a2c28}), ashlar({0, y, 960, 33}, 74, step + 3));
     }
     stairs.mark(clipped(facet("404,522 556,522 620,650 340,650"), [](cairo_t* c) { batik(c, {330, 520, 300, 130}, 0x7a1c14, 0xf8d890); }));
-    for (int step = 0; step < 4; ++step) {  // light lies on the stairs' treads, carpet and all
+    for (int step = 0; step < 4; ++step) {  // light on the steps of the stairs, and on their carpet
         stairs.mark(plate(-14, 522 + step * 31., 988, 10), {0xffe0b0, .34});
         stairs.mark(plate(-14, 532 + step * 31., 988, 5), {0x1c0808, .5});
     }

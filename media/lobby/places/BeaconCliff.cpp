@@ -33,7 +33,7 @@ void crag(Layer& picture, const Crag& crag) {
     rock.put(picture);
 }
 
-// A brig under shortened sail that steers by the fire; `at` is the middle of its waterline.
+// A sailing ship that steers towards the fire. `at` is the middle of its waterline.
 void brig(Figure& p, Point at, double size) {
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, -.16), at); };
     const auto spar = [&](const Line& line, double width) { p.add(matter::wood, laid(strand(line, width, width * .5)), 0x5a3420); };
@@ -58,7 +58,7 @@ void brig(Figure& p, Point at, double size) {
                                        {x + .4, -tall + .14}, {x, -tall + .12, corner}})), 0xf0303c);
 }
 
-// A white and red lighthouse with a fire in its lantern. Its beams were laid over the sky before.
+// A white and red lighthouse with a fire in its lantern. Its beams are already drawn on the sky.
 void lighthouse(Figure& p, Point foot, double height) {
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, height, height), foot); };
     const auto across = [&](const Tones& tones) { return along(foot - Point{height * .16, 0}, foot + Point{height * .16, 0}, tones); };

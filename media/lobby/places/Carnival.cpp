@@ -14,7 +14,8 @@ namespace {
 const Point far{480, 420};  // the end of the street
 const std::uint32_t paints[] = {0xe6188c, 0x12b8c8, 0xff7a1c, 0x6a3ae0, 0x3cc84a, 0xf0304a};
 
-// A point on the houses' fronts: `depth` 0 is beside us, 1 at the street's end; `height` counts from the ground.
+// A point on the fronts of the houses. `depth` is 0 beside the viewer and 1 at the street's end; `height` counts from
+// the ground.
 Point onFront(bool right, double depth, double height) {
     const double near = 1 - depth;
     return {far.x + (right ? 1 : -1) * lerp(100, 560, near),
@@ -103,7 +104,7 @@ void bunting(cairo_t* c, Point from, Point to, double sag, double size) {
     }
 }
 
-// A platform for those who lead the parade, above the crowd; its front hangs below `foot`.
+// A platform for the leaders of the parade, above the crowd. Its front hangs below `foot`.
 void platform(Layer& picture, double left, double right, double foot) {
     Figure p(picture, Area{left - 20, foot - 50, right - left + 40, 110});
     p.add(matter::wood, facet({{left + 22, foot - 22}, {right - 22, foot - 22}, {right, foot + 9}, {left, foot + 9}}), down(foot - 22, foot + 9, {0xffd890, 0xd8843c}),
@@ -173,7 +174,7 @@ void carnival(Layer& picture, Scene scene) {
     const double foot = scene == Scene::login ? 612 : 632;
     platform(picture, -40, 238, foot);
     platform(picture, 732, 1000, foot);
-    const bool waits = scene == Scene::loading;  // if so, the leaders stand beside the loading board
+    const bool waits = scene == Scene::loading;  // during loading, the leaders stand beside the loading board
     enter(picture, Scene::login, {{greeter::carnivalLlama, {waits ? 110. : 126., foot}, waits ? .72 : .92},
                                   {greeter::capybara, {waits ? 870. : 858., foot}, waits ? .74 : .92}, 0x3a0a2c, {0xfff0a0, .7}});
 }

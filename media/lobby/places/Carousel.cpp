@@ -11,7 +11,7 @@ void carousel(Layer& picture, Point foot, double half) {
     Figure back(picture, Area{foot.x - half * 1.3, peak - 60, half * 2.6, foot.y - peak + 80});
     back.add(matter::wood, plate(foot.x - half * .86, eaves, half * 1.72, floor - eaves), along({foot.x - half, 0}, {foot.x + half, 0},
             {0x5a1c50, 0xc0502c, 0xffc060, 0xc0502c, 0x5a1c50}));
-    for (int i = -3; i <= 3; ++i) {  // mirrors round its engine
+    for (int i = -3; i <= 3; ++i) {  // mirrors around the middle of the carousel
         const double x = foot.x + std::sin(i * .42) * half * .9, wide = half * .13 * std::cos(i * .4);
         back.add(matter::cast(metal::gold), oval({x, (eaves + floor) / 2}, wide + 4, half * .34));
         back.add(matter::glass, oval({x, (eaves + floor) / 2}, wide, half * .31), down(eaves, floor, {0xfff4c0, 0xffa850, 0x8a3c70}));

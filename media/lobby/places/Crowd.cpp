@@ -10,7 +10,7 @@ void guest(cairo_t* c, const Guest& guest, Colour dusk, Colour light) {
     const auto& [head, size, who, cheers] = guest;
     const auto at = [&](double x, double y, bool sharp = false) { return Node(head + Point{x, y} * size, sharp); };
     const Colour silk = mix(silks[who % 7].body, dusk, .6), skin = mix(skins[who % 4], dusk, .3), hair = mix(hairs[who * 3 % 5], dusk, .45);
-    // The light behind the people runs along whatever of them looks up.
+    // The people are lit from behind, so each part has a light line along its upper edge.
     const auto part = [&](const Shape& shape, Colour colour) {
         painted(shape, mix(colour, light, .75))(c);
         clipped(shape, painted(moved(shape, Point{0, .2} * size), colour))(c);

@@ -83,7 +83,7 @@ void crystalCave(Layer& picture, Scene scene) {
     motes(picture, 130, {0, 40}, {960, 600}, {0x8afff4, 0xc8b8ff}, 4.5);
     settle(picture, scene, 0x04161d);
     if (scene == Scene::login) painted(plate(0, lake, 960, 200), down(lake, 640,
-          {{0, {0x021820, 0}}, {.2, {0x021820, .6}}, {1, {0x021820, .5}}}))(picture);  // darker under the name
+          {{0, {0x021820, 0}}, {.2, {0x021820, .6}}, {1, {0x021820, .5}}}))(picture);  // darker below the brand's name
     if (outside)  // the hoard, and the young dragon who will inherit it
         for (const double x : {96., 880.}) treasure(picture, {{x, 574}, 230, 80, int(x)});
     if (scene == Scene::login) {  // crystals and gold below the name
@@ -97,7 +97,7 @@ void crystalCave(Layer& picture, Scene scene) {
     }
     constexpr Colour line = 0x1c0834, light{0x8afcff, .7};
     if (outside) {
-        const bool waits = scene == Scene::loading;  // if so, the dragon stands beside the loading board
+        const bool waits = scene == Scene::loading;  // during loading, the dragon stands beside the loading board
         enter(picture, greeter::dragon, {waits ? 876. : 826., 630}, waits ? .62 : .95, line, light);
         greeter::joins(picture, greeter::hatchling, {206, 624}, 1.1, 0x0c1438, {0xffe090, .8});
     } else if (scene == Scene::home) {

@@ -1,4 +1,4 @@
-// Black stone with gold inlay, in steps and fans.
+// Parts of a room in art deco: black stone with gold inlay, in steps and fans.
 #pragma once
 
 #include "media/paint/Figure.h"

@@ -13,7 +13,7 @@ namespace {
 
 constexpr Point roundWindow{480, 232};
 
-// Columns and curtains around a round window, through which the moon looks at the gold.
+// Columns and curtains around a round window, through which the moon shines on the gold.
 void treasureHall(Layer& picture, double opening) {
     filled(along({0, 0}, {960, 0}, {0x1c0858, 0x5a20b8, 0x8a3ce0, 0x5a20b8, 0x1c0858}))(picture);
     for (double x = -20; x < 980; x += 54)  // damask
@@ -66,7 +66,7 @@ void drift(cairo_t* c, const std::vector<Drifting>& coins) {
     }
 }
 
-// Coins all around the picture. The farthest are out of focus.
+// Coins all around the picture. The farthest are blurred.
 const std::vector<Drifting> allAround{
     {{214, 92}, 13, {.8, .4, .2}, 1},     {{742, 84}, 12, {.7, 2.4, -.2}, 1},  {{286, 214}, 11, {1, 1.2, .3}, .8},
     {{690, 236}, 12, {.9, -.6, .2}, .8},      {{62, 66}, 21, {.9, .9, .1}, .4},
@@ -76,7 +76,7 @@ const std::vector<Drifting> allAround{
 }  // namespace
 
 void festiveNight(Layer& picture, Scene scene) {
-    treasureHall(picture, scene == Scene::loading ? 286 : 214);  // the window lies around the name
+    treasureHall(picture, scene == Scene::loading ? 286 : 214);  // the window surrounds the brand's name
     glitter(picture, 110, 8);
     drift(picture, allAround);
     for (const double x : {60., 900.}) treasure(picture, {{x, 520}, 250, 120, int(x) % 31});

@@ -145,7 +145,7 @@ void lilacHeath(Layer& picture, Scene scene) {
     Figure p(picture, {-60, 0, 1080, 720});
     moor::thistle(p, {150, 690}, {236, 470}, 30);
     moor::thistle(p, {20, 690}, {34, 330}, 42);
-    moor::thistle(p, {70, 700}, {142, 286}, 74);  // a thistle near us
+    moor::thistle(p, {70, 700}, {142, 286}, 74);  // a thistle close to the viewer
     moor::thistle(p, {930, 680}, {874, 310}, 44);
     p.outline({0x1c1038, .5}, .8);
     place(picture, p.canvas, 5);
@@ -162,7 +162,7 @@ void lilacHeath(Layer& picture, Scene scene) {
     } else {
         joins(greeter::lamb, {248, 628}, .88);
     }
-    const bool waits = scene == Scene::loading;  // if so, the cow stands beside the loading board
+    const bool waits = scene == Scene::loading;  // during loading, the cow stands beside the loading board
     enter(picture, greeter::highlandCow, {waits ? 868. : 812., 626}, waits ? .59 : .93, 0x3a1408, {0xffe8d0, .5});
 }
 

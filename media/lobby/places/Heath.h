@@ -1,11 +1,11 @@
-// Heather in bloom, and what stands in it.
+// Hills with heather in bloom, and a castle on them.
 #pragma once
 
 #include "media/paint/Layer.h"
 
 namespace art {
 
-// Low hills behind each other, each in a bloom of its own, larger the nearer they are.
+// Low hills behind each other. Each is in another colour, and the nearer ones are larger.
 void heatherHills(Layer& picture, double horizon, double bottom);
 
 void castleKeep(cairo_t* c);  // 110 wide and 120 high; the middle of its foot is 0,0

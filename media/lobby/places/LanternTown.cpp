@@ -86,7 +86,7 @@ void cargo(Layer& picture, Point at) {
     place(picture, p.canvas, 4);
 }
 
-// A boat under a mat roof; `way` is where its bow points.
+// A boat with a roof of mats. `way` is the direction of its bow.
 void sampan(Figure& p, Point at, double size, double way) {
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size * way, size), at); };
     hull(p, at, size, way);
@@ -128,7 +128,7 @@ void lanternTown(Layer& picture, Scene scene) {
     SeededRandom random(4);
     town::lanterns(picture, sagging({250, 322}, {710, 322}, 22), 26, 6, random);
     for (double left : {-10., 640.}) town::lanterns(picture, sagging({left, 372}, {left + 330, 372}, 14), 33, 8, random);
-    const bool marked = scene == Scene::loading;  // a word mark hangs in the middle
+    const bool marked = scene == Scene::loading;  // during loading, the brand's logo hangs in the middle
     if (!marked) town::lanterns(picture, sagging({110, 246}, {850, 246}, 30), 44, 10, random);
     painted(plate(0, town::quay, 960, 190), down(town::quay, 640, {0x2c3478, 0x0a1034}))(picture);
     reflect(picture, town::quay, .72, 9);
@@ -151,7 +151,7 @@ void lanternTown(Layer& picture, Scene scene) {
     boats.canvas.put(picture);
     // Darker, so that lanterns and windows don't outshine the buttons.
     if (scene == Scene::home) filled({0x141a4c, .1})(picture);
-    if (scene == Scene::lobby) {  // as sharp as the otter who rows there, but darker than the tiles
+    if (scene == Scene::lobby) {  // as sharp as the otter that rows there, but darker than the tiles
         filled({0x0c1238, .3})(picture);
         grade(picture, .14, 1.12, .12);
     } else {
@@ -161,7 +161,7 @@ void lanternTown(Layer& picture, Scene scene) {
     if (scene == Scene::home) {
         town::cargo(picture, {68, 526});
         otter({886, 532}, .42);
-    } else if (scene == Scene::lobby) {  // cargo and otter take two of the places in the second row of tiles
+    } else if (scene == Scene::lobby) {  // the cargo and the otter take two places in the second row of tiles
         town::cargo(picture, {372, 472});
         otter({575, 488}, .37);
     } else {

@@ -11,7 +11,7 @@ namespace {
 
 const Point end{480, 262};  // the point in the distance to which the rails run
 
-// A city at night on both sides of the track, its windows lit; the sun has just gone where the rails end.
+// A city at night on both sides of the track, with lit windows. The sun has just set at the end of the rails.
 void city(Layer& picture) {
     sky(picture, {{0, 0x040a38}, {.2, 0x0c2c8a}, {.36, 0x3a6ae0}, {.43, 0xffb070}, {.5, 0x1c2c6a}, {1, 0x040a2c}}, {end, 0xffc890, .8},
         {.colour = 0x4a6ad0, .amount = .4, .stretch = 5, .lowest = 240});
@@ -55,7 +55,7 @@ void city(Layer& picture) {
     for (const double side : {-1., 1.}) painted(strand({at(side, 0, 0), at(side, 1.1, 0)}, .6, 6), 0xffdca8)(picture);
 }
 
-// Trails that lights have left a moment ago.
+// Trails of light, as in a photograph of lamps that move fast.
 void trails(cairo_t* c, int count) {
     SeededRandom random(9);
     for (int i = 0; i < count; ++i) {
@@ -70,7 +70,7 @@ void trails(cairo_t* c, int count) {
     }
 }
 
-// Coins with tails of light, which race towards us.
+// Coins with tails of light, which fly towards the viewer.
 void comets(Layer& picture) {
     for (const auto& [x, y, radius] : {std::tuple{236., 92., 18.}, {352., 66., 13.}, {470., 40., 15.}, {604., 60., 14.}, {742., 84., 19.}, {596., 612., 17.}}) {
         const Point at{x, y}, tail = between(at, end, .34);
@@ -177,7 +177,7 @@ void platforms(Layer& picture, bool empty) {
     }
 }
 
-// A balcony from which the driver sees every track; `floor` is the middle of what he stands on.
+// A balcony from which the driver sees every track. `floor` is the place where the driver stands.
 void signalBalcony(Layer& picture, Point floor) {
     const auto at = [&](double x, double y) { return floor + Point{x, y}; };
     Figure strut(picture, {-20, floor.y - 10, 200, 90});
@@ -206,17 +206,17 @@ void lightTunnel(Layer& picture, Scene scene) {
         enter(picture, who, foot, zoom, 0x04082c, {0xb8ecff, .8});
     };
     if (tiled) {
-        // No larger than a tile, behind which the train hides unless a page of tiles is short.
+        // The train is no larger than a tile. So tiles hide it, unless the last page has only a few.
         front(picture, {{480, 456}, 51, hue::blue});
-        signalBalcony(picture, {84, 268});  // above the first card, and left of a list's tiles
-        return stands(greeter::redDriver, {872, 510}, -.32);  // behind the last card, and below a list's arrow
+        signalBalcony(picture, {84, 268});  // above the first card or, in a list, left of the tiles
+        return stands(greeter::redDriver, {872, 510}, -.32);  // behind the last card or, in a list, below the arrow
     }
     if (scene == Scene::loading) {
-        const Train express{{480, 337}, 50, hue::blue};  // the train comes into sight above the loading board
+        const Train express{{480, 337}, 50, hue::blue};  // the train appears above the loading board
         coaches(picture, express);
         front(picture, express);
     }
-    const bool waits = scene == Scene::loading;  // if so, the drivers stand beside the loading board
+    const bool waits = scene == Scene::loading;  // during loading, the drivers stand beside the loading board
     stands(greeter::redDriver, {waits ? 870. : 810., 622}, waits ? -.68 : -1.12);
     stands(greeter::blueDriver, {waits ? 88. : 148., 622}, waits ? .68 : 1.12);
     if (!waits) comets(picture);

@@ -12,7 +12,7 @@ namespace {
 
 const Matter gilt = matter::cast(metal::gold);
 
-// The carved head on the stem, looking right, with its neck's end at 0,0.
+// The carved dragon's head on the bow. It looks to the right, and its neck ends at 0,0.
 void dragonHead(Figure& p, const std::function<Shape(const Shape&)>& laid, const Paint& scales) {
     for (const char* horn : {"2,-40 -18,-58 -44,-56 -52,-70", "-4,-28 -26,-38 -46,-32 -56,-40"}) p.add(gilt, laid(strand(horn, 13, 2)));
     p.add(matter::lacquer(4), laid(blob("-15,10 | -20,-14 -16,-38 6,-54 28,-50 | 42,-48 58,-44 76,-52 86,-44 84,-32 74,-26 | 48,-24 24,-18 | 18,-2 16,10 |")),

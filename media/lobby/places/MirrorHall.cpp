@@ -15,7 +15,7 @@ Shape arch(double x, double half, double top, double bottom) {
     return together({plate(x - half, top + half * .8, 2 * half, bottom - top - half * .8), oval({x, top + half * .8}, half, half * .8)});
 }
 
-// A mirror that faces another: the same arch and chandelier again and again, each smaller and paler.
+// A mirror opposite another mirror. It shows the same arch and chandelier again and again, each time smaller and paler.
 void endless(Layer& picture, double x, double half, double top, Point vanishing) {
     Figure frame(picture, {0, 0, 960, 640});
     frame.add(matter::forged(metal::gold, 6), arch(x, half + 11, top - 11, floorLine));
@@ -99,7 +99,7 @@ void mirrorHall(Layer& picture, Scene scene) {
         contactShade({x, 626}, 110 * zoom, 10, {0x0c0a2c, .7})(picture);
         enter(picture, who, {x, 632}, zoom, 0x12103a, {0xffe8b0, .8});
     };
-    const bool loading = scene == Scene::loading;  // if so, all guests stand below the loading board
+    const bool loading = scene == Scene::loading;  // during loading, all guests stand below the loading board
     if (loading) {  // candles line the floor on both sides of the guests
         Figure lights(picture, {0, 0, 960, 640});
         for (const auto& [aside, foot, height] : {std::tuple{196., 548., 112.}, {276., 580., 140.}, {372., 622., 176.}})

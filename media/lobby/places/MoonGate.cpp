@@ -63,7 +63,8 @@ void feast(Layer& picture) {
     p.canvas.put(picture);
 }
 
-// The water between tiles and lower bar: the moon's path, lilies, and lanterns that drift with their own reflections.
+// The water between the tiles and the lower bar, with the moon's reflection, lilies, and floating lanterns with their
+// own reflections.
 void lightsOnWater(Layer& picture) {
     SeededRandom random(12);
     glitter(picture, random, 480, 496, 566, 96, {0xfff4d0, .85}, 70);
@@ -110,7 +111,7 @@ void moonGate(Layer& picture, Scene scene) {
         painted(motif::cloudScroll(at, size), down(at.y - size * .6, at.y + size * .3, {{0, {0xb8c4e8, .9}}, {1, {0x5a6cac, .8}}}),
                 motif::cloudCurls(at, size, {0x2c3c78, .6}))(picture);
     ridge(picture, {.y = 440, .height = 44, .width = 110, .crest = 0x34447e, .foot = 0x5a6aa4, .seed = 3});
-    // At other times the rabbit or the cards would hide the pagoda.
+    // In the other scenes, the rabbit or the cards would hide the pagoda.
     if (scene == Scene::loading) garden::pagoda(picture, {730, 486});
     ridge(picture, {.y = 478, .height = 16, .width = 150, .crest = 0x141e48, .foot = 0x1c2a5c, .seed = 9});
     sea(picture, {.horizon = 496, .bottom = 640, .far = 0x2c3c78, .near = 0x0a1234, .lamp = moon, .light = 0xf6ead0});
@@ -129,7 +130,7 @@ void moonGate(Layer& picture, Scene scene) {
     garden::plumBranch(picture);
     motes(picture, 26, {120, 160}, {860, 600}, {0xffc8d8}, 3);
     settle(picture, tiled ? Scene::lobby : scene, 0x080d22);
-    if (login) {  // another lantern, and a kit who can't wait for the cakes
+    if (login) {  // another lantern, and a young rabbit that waits for the cakes
         glowSpot(picture, {60, 110}, 150, {0xffb050, .5});
         Figure p(picture, Area{0, -10, 130, 250});
         p.mark(drawn(curve({{60, -10}, {60, 80}}), 0xe8b040, 2));
@@ -144,7 +145,8 @@ void moonGate(Layer& picture, Scene scene) {
         greeter::joins(picture, greeter::moonKit, {790, 499}, .94, 0x141a48, {0xfff0c8, .7});
         return rabbit({136, 496}, .9);
     }
-    if (scene == Scene::lobby) return;  // behind a player's own pages, whose board would hide the rest
+    // In the lobby, this is the background of the player's own pages, whose board would hide the rest.
+    if (scene == Scene::lobby) return;
     garden::lightsOnWater(picture);
     rabbit({56, 560}, .34);
     greeter::joins(picture, greeter::moonKit, {910, 560}, -.64, 0x141a48, {0xfff0c8, .7});

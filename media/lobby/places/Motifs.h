@@ -1,4 +1,4 @@
-// Things that appear both in a brand's place and in its word mark, and things that several places share.
+// Things that appear in several places: in the scenery of a brand, in its logo, or in the scenery of several brands.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -11,12 +11,13 @@ void crystal(Figure&, Point foot, double way, double length, double width, Colou
 void obelisk(Figure&, Point foot, double height, double width, double haze = 0);
 void eyedFeather(Figure&, Point quill, double way, double length, double eye);  // a peacock's feather
 void kiteTail(Figure&, const Line&, double size);
-// At a `haze` of 1 mist hides it completely.
+// A bulrush in mist. At a `haze` of 1 the mist hides it completely.
 void bulrush(Figure&, Point foot, double height, double lean, double haze);
-void waterLily(Figure&, Point middle, double size, bool blooms);            // on its leaf, `size` wide to each side
+// A lily on its leaf; the leaf reaches `size` to each side.
+void waterLily(Figure&, Point middle, double size, bool blooms);
 
 void lionKnocker(Figure&, Point middle, double size);  // `size` is the mane's radius; the ring hangs below
-// A raised wing; `way` -1 is left.
+// A raised wing; `way` is -1 for a wing on the left.
 void wing(Figure&, Point shoulder, double way, double length, Colour quills, Colour tips);
 Shape cloudScroll(Point middle, double halfWidth);
 Drawing cloudCurls(Point middle, double halfWidth, Colour);  // the curls of a `cloudScroll`

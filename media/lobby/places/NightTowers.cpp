@@ -7,8 +7,8 @@ namespace art {
 
 namespace {
 
-// Kinds of towers: brick flats with a tank on the roof, offices with long panes that step back, and glass whose stairs
-// are lit.
+// Kinds of towers: brick flats with a tank on the roof; offices with long windows, whose upper floors are smaller; and
+// glass towers with lit stairs.
 enum class Build { flats, offices, glass };
 
 void windows(Layer& picture, const Area& front, double street, Build build, const std::function<Colour(Colour)>& hazed, SeededRandom& random) {

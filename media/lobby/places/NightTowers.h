@@ -1,4 +1,4 @@
-// A city's towers by night, two rows of them in the haze of its own light.
+// Two rows of a city's towers at night, in the haze of the city's light.
 #pragma once
 
 #include "media/paint/Layer.h"

@@ -22,7 +22,7 @@ void wallpaper(Layer& picture) {
                     {0xf0a890, .10})(picture);
 }
 
-// What lies before the stage: footlights, and the orchestra in the half-dark.
+// The things in front of the stage: footlights, and the orchestra in the half-dark.
 void orchestra(Layer& picture) {
     painted(plate(0, floorAt, 960, 190), down(floorAt, 640, {0x7a2030, 0x3a0c1c, 0x14040c}))(picture);
     Figure p(picture, Area{0, 430, 960, 210});
@@ -41,7 +41,7 @@ void orchestra(Layer& picture) {
     p.canvas.put(picture);
 }
 
-// One leaf of the stage's double door, swung towards us.
+// One half of the stage's double door, which opens towards the viewer.
 void door(Figure& p, bool right) {
     const auto x = [&](double off) { return right ? 480 + off : 480 - off; };
     const auto panel = [&](double in, double out, double top, double foot, double rise) {
@@ -91,7 +91,7 @@ void boxFront(Figure& p, Point rail, double half, double foot) {
     p.add(matter::cast(metal::gold), strand(across(11), 5, 5));
 }
 
-// A tier of guests in their box, dark before their lamps.
+// A row of guests in their box, who look dark in front of their lamps.
 void tier(Layer& picture, Point rail, double half) {
     const auto at = [&](double x, double y, bool sharp = false) { return Node(rail.x + x * half, rail.y + y, sharp); };
     const Shape arch = blob({at(-.94, 26, corner), at(-.94, -60), at(-.6, -98), at(0, -112), at(.6, -98), at(.94, -60), at(.94, 26, corner)});
@@ -119,7 +119,7 @@ void bringOn(Layer& picture, greeter::Hero& guest, Point rail, double zoom, doub
 void bouquets(Layer& picture) {
     Figure p(picture, {0, 0, 960, 640});
     SeededRandom random(6);
-    for (int i = 0; i < 60; ++i) {  // the paper leaves the guests free
+    for (int i = 0; i < 60; ++i) {  // the paper leaves out the guests
         const Point at{random.between(250, 710), random.between(0, 600)};
         p.mark(turned(plate(at.x - 4, at.y - 2, random.between(6, 10), random.between(3, 6), 1), at, random.between(0, pi)), i % 3 ? 0xffd050u : 0xfff4c0u);
     }
@@ -146,7 +146,7 @@ void operaFoyer(Layer& picture, Scene scene) {
     chandelier(p, {480, -70}, 64, 190, metal::gold);
     curtain(p, 226, 372, -30, floorAt + 10, 0xb0143c, false);
     curtain(p, 588, 734, -30, floorAt + 10, 0xb0143c, true);
-    // The word mark hangs before a calm pelmet.
+    // The logo hangs in front of a smooth curtain.
     Line pelmet{{226, -40, corner}, {734, -40, corner}, {734, 206, corner}};
     for (int i = 4; i >= 0; --i) {
         const double x = 226 + i * 101.6;
@@ -161,7 +161,7 @@ void operaFoyer(Layer& picture, Scene scene) {
     settle(picture, scene, 0x2a0614);
     for (const double x : {108., 852.}) tier(picture, {x, 150}, 104);
     if (scene == Scene::login) bouquets(picture);
-    // The singers stand clear of the login's form, and of the loading board.
+    // The singers stand far enough from the login's form, and from the loading board.
     bringOn(picture, greeter::operaLady, {112, 556}, .96, 112);
     bringOn(picture, greeter::singingBear, {844, 556}, .92, 120);
     Figure paw(picture, {840, 500, 120, 120});

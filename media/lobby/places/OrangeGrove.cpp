@@ -29,7 +29,7 @@ void tree(Layer& picture, SeededRandom& random, Point foot, double size, double 
             painted(disc(at, size * .08), around(at - Point{size, size} * .025, size * .11,
                                                  {{0, 0xffe07a}, {.5, hazed(0xff8a1a)}, {1, hazed(0xc84408)}}))(picture);
         else
-            for (int petal = 0; petal < 6; ++petal)  // five petals, then the blossom's heart
+            for (int petal = 0; petal < 6; ++petal)  // five petals, and then the middle of the blossom
                 painted(disc(at + dial(petal * 1.257 + i, petal < 5 ? size * .026 : 0), size * (petal < 5 ? .024 : .014)),
                         petal < 5 ? 0xfffaf0 : 0xffc83a)(picture);
     }
@@ -103,7 +103,7 @@ void orangeGrove(Layer& picture, Scene scene) {
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x6e2a05);
     place(picture, p.canvas, 6);
-    if (scene != Scene::login) return;  // in a lobby the hedgehog stands in the banners
+    if (scene != Scene::login) return;  // in a lobby, the hedgehog appears in the banners
     const Point foot{142, 550};  // if login and lobby share this picture, the lobby's banner hides the hedgehog here
     contactShade(foot, 72, 9, {0x0c2c08, .6})(picture);
     enter(picture, greeter::orangeHedgehog, foot, .6, 0x2a1408, {0xfff0b0, .6});

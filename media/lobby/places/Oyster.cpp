@@ -26,7 +26,7 @@ void pearlyValve(Layer& picture, const PearlyValve& valve) {
         if (dy < -.01) return Colour(0, 0.);
         const double way = std::atan2(dx, std::max(dy, 0.)), turn = way * ribs + pi / 2, rib = std::abs(std::sin(turn));
         const double out = std::hypot(dx, dy) / (.93 + .07 * std::sqrt(rib));
-        // Nacre has grown in fine rings, thicker ones where a winter was, and lies in folds between the ribs.
+        // Mother of pearl has fine rings, like a tree, and lies in folds between the ribs.
         const double rings = out + .012 * fractalNoise(way * 9, out * 6, 3, 4), bands = fractalNoise(way * 5 + 3, rings * 7, 3, 9) - .5;
         const double sheen = std::fmod(out * .9 + way * .35 + rib * .1 + .4 * bands + 1.2, 1);
         const double grain = .02 * std::sin(rings * 210) + .05 * smooth(.8, 1, std::sin(rings * 34)) + .025 * std::sin(turn * 7) * out;
@@ -99,7 +99,7 @@ void oysterRoom(Layer& picture, Scene scene) {
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x3b4a66);
     placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {676, 496}, .62)(picture);
-    const bool waits = scene == Scene::loading;  // if so, the turtle stands left of the loading board
+    const bool waits = scene == Scene::loading;  // during loading, the turtle stands left of the loading board
     const Point foot{waits ? 90. : 136., waits ? 618. : 614.};
     const double size = waits ? .62 : .98;
     const Point lamp = foot - Point{0, 118 * size};  // the pearl in the turtle's flippers

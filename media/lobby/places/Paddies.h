@@ -1,4 +1,5 @@
-// Rice fields in steps, down to the viewer: still water behind green rims, with young rice in rows.
+// Rice fields in steps, which reach down to the viewer. Each is still water behind a green rim, with young rice in
+// rows.
 #pragma once
 
 #include "media/paint/Figure.h"

@@ -11,7 +11,7 @@ namespace palace {
 
 const Matter gilt = matter::cast(metal::gold);
 
-// A point left (`way` -1) or right (1) of the middle, as the gate is the same on both sides.
+// A point at the left (`way` -1) or at the right (1) of the middle. The gate is the same on both sides.
 Point side(double way, double fromMiddle, double y) { return {480 + way * fromMiddle, y}; }
 
 void leaves(Layer& picture) {
@@ -26,7 +26,7 @@ void leaves(Layer& picture) {
         p.add(matter::forged(metal::gold, 3), plate(way < 0 ? 188 : 486, 552, 288, 22));
     }
     p.canvas.put(picture);
-    glowSpot(picture, {480, 340}, 250, {0xffc050, .5});  // the gate stands ajar
+    glowSpot(picture, {480, 340}, 250, {0xffc050, .5});  // light shines through the gate, which is slightly open
     painted(facet("466,112 494,112 498,582 462,582"), along({464, 0}, {496, 0}, {0x8a2c0c, 0xffe08a, 0xffffff, 0xffe08a, 0x8a2c0c}))(picture);
 }
 
@@ -61,7 +61,7 @@ void beams(Layer& picture, bool quiet) {
         p.add(matter::stone, plate(x - 42, 571, 84, 24, 4), 0x9a5c44);
     }
     p.add(matter::lacquer(3), plate(-10, 62, 980, 56), down(62, 118, {0x083838, 0x12706a}));
-    for (double x = 0; x < 960 && !quiet; x += 160) {  // a lobby has words there
+    for (double x = 0; x < 960 && !quiet; x += 160) {  // a lobby has words in this place
         p.add(matter::forged(metal::gold, 2), facet({{x + 8, 90}, {x + 28, 68}, {x + 132, 68}, {x + 152, 90}, {x + 132, 112}, {x + 28, 112}}));
         p.mark(facet({{x + 13, 90}, {x + 30, 72}, {x + 130, 72}, {x + 147, 90}, {x + 130, 108}, {x + 30, 108}}),
                down(72, 108, {0x0c2058, 0x1c4aa8}));
@@ -159,7 +159,8 @@ void palaceGate(Layer& picture, Scene scene) {
     motes(picture, 70, {0, 130}, {960, 620}, {0xffd060, 0xfff1ae}, 4);
     settle(picture, tiled ? Scene::lobby : scene, 0x3a0608);
     const auto lion = [&](greeter::Hero& who, Point foot, double zoom) { enter(picture, who, foot, zoom, 0x3a0410, {0xffc84a, .8}); };
-    if (scene == Scene::lobby) return;  // behind a player's own pages, whose board would hide the rest
+    // In the lobby, this is the background of the player's own pages, whose board would hide the rest.
+    if (scene == Scene::lobby) return;
     if (scene != Scene::login) treasure(picture, {{480, 474}, 150, 92, 5});  // below the first page's cards
     if (scene == Scene::home) {
         lion(greeter::goldenLion, {50, 558}, .33);

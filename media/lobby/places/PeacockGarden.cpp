@@ -94,7 +94,7 @@ void peacockGarden(Layer& picture, Scene scene) {
     shadow(picture, far.canvas, {0xffe0b0, .35}, {0, 0}, 14);
     far.canvas.put(picture);
     mist(picture, 330, 420, 0xb0f0e0, .5);
-    SeededRandom grows(5);  // a park, blue with distance; bushes in bloom stand in its nearest row
+    SeededRandom grows(5);  // a park that looks blue in the distance, with flowering bushes in its nearest row
     for (int row = 0; row < 3; ++row)
         for (double x = -20; x < 650; x += grows.between(34, 62) - row * 8) {
             const double size = grows.between(26, 46) - row * 9, haze = .55 - row * .26;
@@ -121,7 +121,7 @@ void peacockGarden(Layer& picture, Scene scene) {
             contactShade(foot, 60 * zoom, 12 * zoom, {0x0a4a2c, .7})(picture);
             painted(plate(foot.x - 5 * zoom, foot.y - 24 * zoom, 10 * zoom, 26 * zoom), 0x6a4024)(picture);
             painted(facet({foot - Point{26 * zoom, 20 * zoom}, foot - Point{0, 186 * zoom}, foot - Point{-26 * zoom, 20 * zoom}}), 0x05302c)(picture);
-            // A cypress: broad at its foot, and drawn out to a tip that no board hides.
+            // A cypress. It is broad at its foot, and high enough for its tip to be visible above any board.
             for (int tier = 0; tier < 9; ++tier)
                 foliage(picture, random, foot - Point{0, (30 + tier * 17) * zoom}, (30 - tier * 3.2) * zoom, 15 * zoom, 110, 2.4 * zoom + .8, 0x05302c, 0x2ca86c,
                         {620, 300});
@@ -156,7 +156,7 @@ void peacockGarden(Layer& picture, Scene scene) {
     place(picture, p.canvas, 6);
     motes(picture, 50, {0, 200}, {960, 600}, {0xfff0a8, 0xb0ffe0}, 3.4);
     settle(picture, scene, 0x05264a);
-    const bool loading = scene == Scene::loading;  // if so, the peacock stands below the loading board
+    const bool loading = scene == Scene::loading;  // during loading, the peacock stands below the loading board
     enter(picture, greeter::stridingPeacock, loading ? Point{400, 630} : Point{138, 618}, loading ? .62 : -1, 0x04143c, {0xb0ffe0, .5});
 }
 

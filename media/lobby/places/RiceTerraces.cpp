@@ -10,8 +10,8 @@ namespace art {
 
 namespace paddy {
 
-// A kite in the shape of a bird, of paper and bamboo with light shining through. Its string runs high over the login's
-// form to `hand`.
+// A kite in the shape of a bird, made of paper and bamboo, with light shining through. Its string runs above the
+// login's form to `hand`.
 void birdKite(Figure& p, Point at, double size, Point hand) {
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, -.3), at); };
     const auto on = [&](double x, double y) { return at + polar({0, 0}, -.3, x * size) + polar({0, 0}, -.3 + pi / 2, y * size); };

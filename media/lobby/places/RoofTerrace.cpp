@@ -25,7 +25,7 @@ void skyline(Layer& picture, SeededRandom& random, double width, double tallest,
         painted(plate(x + wide * lit, top, wide * .22, floorLine - top),
                 down(top, floorLine, {{0, mix(colour, 0xffa0b0, .4)}, {1, mix(colour, 0xff7aa0, .7)}}))(picture);
         painted(plate(x - 1.5, top - 2, wide + 3, 4), mix(colour, 0xffb0c0, .3))(picture);
-        // Tanks and warm garden lights stand on wide roofs.
+        // Wide roofs have tanks and warm garden lights.
         if (const double tank = x + wide * random.between(.1, .6); wide > 30) {
             painted(plate(tank, top - wide * .2, wide * .22, wide * .2, 2), mix(colour, 0xffa0b0, .25))(picture);
             for (double lamp = x + 4; lamp < x + wide - 2; lamp += 8) glowSpot(picture, {lamp, top - 2}, 6, {0xffc070, .8});
@@ -117,7 +117,7 @@ void roofTerrace(Layer& picture, Scene scene) {
     mist(picture, 400, 500, 0xe86a90, .36);
     roof::skyline(picture, random, 42, 250, 0x44104e);
     roof::skyline(picture, random, 62, 170, 0x1c0630);
-    // Only the city gets softer: what stands before it stays sharp.
+    // Only the city is blurred. Everything in front of it stays sharp.
     if (scene == Scene::lobby) settle(picture, scene, 0x3a0b33);
     motes(picture, 90, {0, 400}, {960, 548}, {0xffe0a8, 0xffd060, 0x6af0ff}, 9);
 
@@ -129,12 +129,12 @@ void roofTerrace(Layer& picture, Scene scene) {
     roof::tiles(picture);
 
     Figure p(picture, {0, 300, 960, 380});
-    const bool marked = scene == Scene::login;  // the word mark has a ribbon of its own
+    const bool marked = scene == Scene::login;  // behind the login, the logo has a ribbon of its own
     for (double x = 0; x < 960; x += 240)
         if (!marked || std::abs(x + 120 - 480) > 120) ribbon(p, motif::sagging({x, 462}, {x + 240, 462}, 34), 13, 0xff3f9d);
     for (double x = 0; x <= 960; x += 240)
         if (!marked || x != 480) bow(p, {x, 462}, 30, 0xff5aa8);
-    if (!login) {  // a pot of roses, where the lady stands at the login
+    if (!login) {  // a pot of roses, in the place where the lady stands at the login
         for (int i = 0; i < 12; ++i) greenLeaf(p, {96, 548}, Point{96, 548} + dial((i - 5.5) * .27, random.between(84, 116)), 15);
         p.add(matter::porcelain, blob("40,548 | 152,548 | 142,606 126,650 | 66,650 | 50,606"), glazed(548, 650, hue::teal));
         p.add(matter::cast(metal::gold), wire({{40, 552}, {152, 552}}, 12));
@@ -145,7 +145,7 @@ void roofTerrace(Layer& picture, Scene scene) {
     if (scene == Scene::lobby) roof::table(picture, {880, 480}, .68);
     motif::bulbString(picture, motif::sagging({-10, 30}, {500, -8}, 54), 46, 6.5);
     motif::bulbString(picture, motif::sagging({460, -8}, {970, 30}, 54), 46, 6.5);
-    if (scene == Scene::lobby) return;  // the lady has a picture of her own, beside the lobby's list
+    if (scene == Scene::lobby) return;  // in the lobby, the lady has a picture of her own beside the list
     settle(picture, scene, 0x3a0b33);
     const auto lady = [&](Point foot, double zoom) { enter(picture, greeter::roofPoodle, foot, zoom, 0x26061c, {0xffb0e0, .6}); };
     if (!login) return lady({896, 560}, -.44);

@@ -48,7 +48,7 @@ void ruin(Layer& picture, const char* outline, const std::vector<Area>& windows,
         tracery.add(hewnStone, plate(w.x - w.w * .62, w.y - 2, w.w * 1.24, thick * 1.1, 2), hewn);
     }
     tracery.canvas.put(wall);
-    // The wall's foot is lost in fog.
+    // The lower part of the wall disappears in fog.
     fade(wall, painted(plate(-20, 0, 1000, 640), down(450, 552, {{0, white}, {1, {0xffffff, 0}}})));
     shadow(picture, wall, {0x020804, .8}, {0, 0}, 14);
     wall.put(picture);
@@ -171,7 +171,7 @@ void ruinedAbbey(Layer& picture, Scene scene) {
     settle(picture, scene, 0x070d09);
     enter(picture, greeter::blackKitten, {842, 536}, waits ? .94 : 1.1, 0x0c0820, {0xffc060, .8});
     enter(picture, greeter::ghost, {waits ? 866. : 826., 300}, waits ? 1.1 : 1.4, 0x0c2830, {0xb0ffd0, .8});
-    // The owl is clear of the name.
+    // The owl flies where it doesn't cover the brand's name.
     enter(picture, greeter::witchOwl, waits ? Point{108, 394} : Point{138, 384}, waits ? .58 : .8, 0x0c0820, {0xa0ff70, .6});
 }
 

@@ -1,4 +1,4 @@
-// Mother of pearl: shells large enough to stand in, and a pearl.
+// Shells of mother of pearl, large enough to stand in, and a pearl.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -14,7 +14,7 @@ struct PearlyValve {
 };
 void pearlyValve(Layer& picture, const PearlyValve& valve);
 
-// A pearl around which light glides in bands of rose, gold and green.
+// A pearl on which the light forms bands of rose, gold and green.
 void largePearl(Figure& figure, Point at, double radius);
 
 }  // namespace art

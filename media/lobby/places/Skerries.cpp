@@ -63,7 +63,7 @@ void moonlitSkerries(Layer& picture, Scene scene) {
     mist(picture, 330, 430, 0xc8e0ec, .35);
 
     const auto seal = [&](greeter::Hero& who, Point foot, double zoom) { enter(picture, who, foot, zoom, 0x122c60, {0x8affd0, .6}); };
-    if (scene == Scene::loading) {  // rocks and beasts must lie below the loading board
+    if (scene == Scene::loading) {  // during loading, rocks and animals must lie below the loading board
         rock(picture, {90, 634}, 190, 96, 4, 0);
         seal(greeter::whale, {300, 474}, -.74);
     } else {

@@ -16,7 +16,8 @@ namespace crests {
 
 constexpr Point sun{480, 372};
 
-// A mountain whose spurs fan out from its summit. The flanks that look at the sun are lit, the others lie in the shade.
+// A mountain whose ridges fan out from its summit. The sides that face the sun are lit, and the others lie in the
+// shade.
 void peak(Layer& picture, Point top, double halfWidth, Colour shade, Colour lit, SeededRandom& random) {
     const auto slope = [&](double reach) {
         Line line;
@@ -28,7 +29,7 @@ void peak(Layer& picture, Point top, double halfWidth, Colour shade, Colour lit,
     const Line right = slope(halfWidth);
     edge.insert(edge.end(), right.rbegin(), right.rend());
 
-    // Spurs run down from the summit like the folds of a cloth. One side of each looks at the sun.
+    // Ridges run down from the summit like the folds of a cloth. One side of each faces the sun.
     const double towards = top.x < sun.x ? 1 : -1;
     Layer rock(picture, {top.x - halfWidth - 20, top.y - 4, 2 * halfWidth + 40, 664 - top.y});
     painted(facet(edge), down(top.y, 640, {{0, mix(shade, white, .14)}, {.5, shade}, {1, mix(shade, lit, .3)}}))(rock);
@@ -57,7 +58,7 @@ void peak(Layer& picture, Point top, double halfWidth, Colour shade, Colour lit,
     rock.put(picture);
 }
 
-// A nest on a crag close to us.
+// A nest on a rock close to the viewer.
 void eyrie(Layer& picture, Point foot, double zoom) {
     placed([&](cairo_t* c) {
         Figure p(c, Area{-170, -190, 340, 240});
@@ -93,7 +94,7 @@ void firs(Layer& picture) {
         }
 }
 
-// A meadow of Alpine flowers at our feet, in the first sun.
+// A meadow of Alpine flowers in front of the viewer, in the first sunlight.
 void meadow(Layer& picture) {
     ridge(picture, {.y = 602, .height = 26, .width = 190, .crest = 0xc8d870, .foot = 0x2c7a48, .fade = 60, .roughness = .05, .seed = 6});
     grass(picture, {.blades = 1100, .y = 646, .rise = 6, .shortest = 12, .longest = 38, .tip = 0xd8ec7a, .foot = 0x2c7a3c});
@@ -142,7 +143,7 @@ void sunriseCrests(Layer& picture, Scene scene) {
     constexpr Colour line = 0x2a1c24, light{0xffe8b0, .7};
     constexpr Point knot{780, 272};
     crests::purse(picture, knot);
-    if (scene == Scene::login)  // gold falls out of the purse; at other times a board would be in its way
+    if (scene == Scene::login)  // gold falls out of the purse; in the other scenes a board lies there
         shower(picture, {.way = {knot + Point{6, 92}, knot + Point{-10, 150}, knot + Point{16, 210}}, .spacing = 33, .from = 11, .to = 15,
                          .stray = 16, .seed = 3});
     enter(picture, greeter::divingKestrel, {818, 350}, .74, line, light);

@@ -28,7 +28,7 @@ void cutStone(cairo_t* c, Point at, double size, Colour body) {
     place(c, stone.canvas, 3);
 }
 
-// How far below its top the heap begins, at the distance `x` from its middle.
+// How far the surface of the heap lies below its top, at the distance `x` from the middle.
 double slope(const Heap& heap, double x) { return heap.height * std::pow(std::abs(x) / heap.halfWidth, 1.7); }
 
 void shade(Layer& coins, const Heap& heap) {

@@ -1,4 +1,4 @@
-// Star coins: heaps with a few cut stones in them, and handfuls in the air.
+// Gold coins with a star: heaps with a few cut stones in them, and handfuls in the air.
 #pragma once
 
 #include "media/paint/Shape.h"
@@ -13,8 +13,7 @@ struct Heap {
 
 void treasure(cairo_t* c, const Heap& heap);
 
-// Coins that fly along a way. Their radius grows from `from` to `to`, and they stray from the way by as much as
-// `stray`.
+// Coins that fly along a path. Their radius grows from `from` to `to`, and they lie up to `stray` beside the path.
 struct Shower {
     Line way;
     double spacing;

@@ -1,4 +1,5 @@
-// The place behind each brand's login, and behind a lobby that has no hall of its own, 960 x 640 units.
+// The scenery (the "place") behind each brand's login, and behind a lobby without a hall of its own. Each is drawn on
+// 960 x 640 units.
 #pragma once
 
 #include "media/lobby/BrandLook.h"
@@ -41,7 +42,7 @@ Place moonGate;       // a vast full moon in a garden's round gate, behind a plu
 Place sunriseCrests;  // a kestrel hovers over the mountains
 Place nightMarket;    // a row of stalls in steam and neon
 
-// The last touch for a place: the brand's panel colour at the picture's foot, where words stand.
+// The last step in drawing a place: adds the brand's panel colour at the bottom of the picture, where words stand.
 void settle(Layer& picture, Scene scene, Colour panel);
 
 }  // namespace art

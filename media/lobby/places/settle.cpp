@@ -2,7 +2,7 @@
 
 namespace art {
 
-// Makes a place a little softer, so that icons and tiles are seen before it. Its edges stay sharp.
+// Makes the scenery a little blurred in the middle, so that icons and tiles stand out from it. Its edges stay sharp.
 static void quieten(Layer& picture, Scene scene, Colour panel) {
     Layer soft = picture, buttons = picture.blank();
     blur(soft, scene == Scene::home ? 1 : 1.6);
@@ -15,7 +15,7 @@ static void quieten(Layer& picture, Scene scene, Colour panel) {
 
 void settle(Layer& picture, Scene scene, Colour panel) {
     if (scene == Scene::lobby || scene == Scene::home) quieten(picture, scene, panel);
-    const double top = scene == Scene::lobby ? 540 : 440;  // a lobby has words only at its foot
+    const double top = scene == Scene::lobby ? 540 : 440;  // a lobby has words only at the bottom
     painted(plate(0, top, 960, 640 - top), down(top, 640, {{0, alpha(panel, 0)}, {1, alpha(panel, scene == Scene::login ? .14 : .5)}}))(picture);
     grade(picture, .14, 1.12, scene == Scene::lobby ? .12 : .18);
 }

@@ -10,7 +10,7 @@ namespace art::promo {
 namespace {
 
 void goldWords(cairo_t* c, const Words& words, Point middle, Size room, Colour line) {
-    // Heavy letters would be filled by the line around them.
+    // Bold letters would be filled by the line around them.
     const bool latin = words.language != "zh-cn" && words.language != "th";
     const Font font = fitted(words.text, latin ? words.in(typeface::sport, room.h * 1.15, 1) : Font{words.heavy, room.h}, room);
     const Ink gold{.fill = {{0, white}, {.45, 0xfff0a0}, {1, 0xffb82a}}, .line = line, .lineWidth = font.size * .1, .drop = font.size * .07};
@@ -112,7 +112,7 @@ void noticeBoard(cairo_t* c, const Hue& hue, const Words& words, Size size) {
     goldWords(c, words, board.middle(), {board.w - 60, 50}, hue.deep * .4);
 }
 
-// The winner rises behind the board, and gold pours out.
+// A winner appears above the board, and gold pours out.
 void prizeBoard(cairo_t* c, const Look& look, const Words& words, Size size) {
     const Hue& hue = look.hue;
     const Point middle{size.w / 2, size.h / 2};

@@ -51,8 +51,8 @@ Drawing quilted(double top, double bottom) {
     };
 }
 
-// The lid tips backwards: its face grows lower, and more and more of its lining is seen, before which an amount will
-// stand.
+// The lid opens backwards: its front gets lower, and more and more of its lining is visible. The client writes an
+// amount in front of the lining.
 void lid(Figure& p, const ChestStuff& of, double open, double high = 78) {
     const double edge = mouthY - high * open, top = edge - lerp(56, 13, open), half = 82 + 3 * open;
     if (open > 0) {
@@ -142,7 +142,8 @@ void goldChest(cairo_t* c, int frame) {
     if (time > .25) flyingCoins(c, (time - .25) / .75);
 }
 
-// A chest that wasn't chosen, out of the light. Its amount will stand before the lining, clear of the lid's rim.
+// A chest that the player didn't choose, in the shade. The client writes its amount in front of the lining, below the
+// lid's rim.
 void leadChest(cairo_t* c) {
     grown(.8, [&](cairo_t* c) {
         painted(oval({chestAxis, 209}, 100, 10), {0x000000, .4})(c);

@@ -15,7 +15,8 @@ constexpr double half = 22;
 // A point of the head, in half widths of the face.
 using At = std::function<Node(double x, double y)>;
 
-// A person who has won: shoulders and bent arms are above the board, the head is back, and the hands are full of gold.
+// A person who has won. Shoulders and bent arms are visible above the board, the head is thrown back, and the hands are
+// full of gold.
 void rejoicing(Figure& p, Cheerer who, const std::function<void(const At&)>& wears) {
     who.face.mood = Mood::laughing;
     who.face.nod = -.2;

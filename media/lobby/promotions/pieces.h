@@ -1,4 +1,4 @@
-// The parts of the promotions' pop-ups and icons.
+// The parts from which the promotions' pop-ups and icons are drawn.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -6,7 +6,8 @@
 
 namespace art::promo {
 
-// The emblem of a promotion, on 400 x 370 units. It moves as the phase goes from 0 to 1, and ends as it began.
+// The emblem of a promotion, on 400 x 370 units. It moves while the phase goes from 0 to 1, and its last picture leads
+// to its first.
 using Emblem = void(Figure&, double phase);
 inline constexpr Size emblemField{400, 370};
 inline constexpr int emblemFrames = 8;
@@ -19,7 +20,7 @@ using Winner = void(Figure&);
 Winner starlet, banker, princess, digger, ladyInRed, singer;
 
 struct Look {
-    Hue hue, trim;  // the colour of the pop-up's ground, and that of its ribbons and the wheel's rim
+    Hue hue, trim;  // the colour of the pop-up's background, and the colour of its ribbons and of the wheel's rim
     Emblem* emblem;
     Winner* winner;
 };

@@ -14,7 +14,7 @@ namespace art {
 
 namespace {
 
-// The line on which the bulbs of the jackpot's cabinet stand, clockwise from the upper left: an arch above the meter,
+// The line on which the bulbs around the jackpot's panel stand, clockwise from the upper left: an arch above the meter,
 // and straight sides.
 Line cabinetEdge(const JackpotPanel& look, Size size, double inset) {
     const double left = 6 + inset, right = size.w - left, bottom = size.h - 5 - inset;
@@ -79,13 +79,13 @@ void jackpotCabinet(cairo_t* c, const BrandLook& brand, const JackpotPanel& look
     const Area meter{60, look.digits.at.y + 2, size.w - 120, look.digits.at.height - 4};
     field(c, meter, 14, {0xffb0a0, 0x2a0610, 0x0c0206});
     metalLine(c, brand, plate(meter, 14), 2.6, size);
-    coin(c, {meter.x + 30, meter.middle().y}, 18);  // the coin fits in even beside a jackpot of nine figures
+    coin(c, {meter.x + 30, meter.middle().y}, 18);  // the coin is small enough to fit beside a jackpot with nine digits
     if (brandOf(brand.id).cents) painted(disc({look.lastDigits.at.x + 8, meter.middle().y + 14}, 3.2), look.digits.colour)(c);
     const Font font = fitted(title.text, {title.heavy, 22, 3}, {200, 20});
     castLabel(c, title.text, font, title.place(font, {middle, (below + look.banner.y) / 2 - 2.5}),
               {.lineWidth = 1.6, .edge = 1.6});
 
-    // The ground that players see until the banner has been loaded.
+    // The background that players see until the banner has been loaded.
     const Area screen{look.banner.x, look.banner.y, look.banner.width, look.banner.height};
     painted(plate(screen), around(screen.middle(), screen.w * .6, {{0, Colour(brand.ground) * .7}, {1, glass.deep}}))(c);
     metalLine(c, brand, plate(screen.grown(1.5), 3), 3, size);
@@ -157,7 +157,7 @@ void tabbedFrame(cairo_t* c, const BrandLook& brand, const TablePickerSkin& look
     const Hue glass = brand.glass();
     const double top = look.tabHeight - 2, inset = 3;
     const auto tabAt = [&](int tab) { return tab * (look.tabWidth + look.gap) + inset; };
-    // The closed tab stands a little behind, but mustn't look disabled.
+    // The closed tab stands a little farther back, but mustn't look disabled.
     panel(c, {tabAt(1 - openTab), 8, look.tabWidth - 2 * inset, top + 20}, 16, {glass.light, mix(glass.body, glass.deep, .35), glass.deep}, {&brand.metal, 3});
 
     const Shape whole = together({plate(inset, top, size.w - 2 * inset, size.h - top - 6, 18),

@@ -1,4 +1,4 @@
-// The furniture of a lobby of stacked pages: the jackpot's cabinet, the plate under titles, the table picker's frame,
+// Parts of a lobby of stacked pages: the jackpot's panel ("cabinet"), the plate under titles, the table picker's frame,
 // and the curtains of the live rooms.
 #pragma once
 
@@ -11,10 +11,11 @@ namespace art {
 void setOrnament(Figure&, const BrandLook& brand, Point at, double facing, double zoom);  // `facing` -1 mirrors it
 
 void jackpotCabinet(cairo_t* c, const BrandLook& brand, const JackpotPanel&, const Words& title, Size size);
-void cabinetBulbs(cairo_t* c, const JackpotPanel&, int step, Size size);  // `step` makes the bulbs chase each other
+// Light runs along the bulbs from `step` to `step`.
+void cabinetBulbs(cairo_t* c, const JackpotPanel&, int step, Size size);
 
 void titleRibbon(cairo_t* c, const BrandLook& brand, Size size);  // its middle can be stretched
-// A frame on a stand, for a game that is alone in its list.
+// A frame on a stand, for a game that is the only one in its list.
 void mainAttraction(cairo_t* c, const BrandLook& brand, Size size);
 void tabbedFrame(cairo_t* c, const BrandLook& brand, const TablePickerSkin&, int openTab, Size size);
 void stageCurtain(cairo_t* c, int croupier, const std::string& name, const Hue&, const Typeface&, Size size);

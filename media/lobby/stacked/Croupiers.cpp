@@ -33,7 +33,6 @@ void clothes(Figure& p, const Face& face, const Hue& waistcoat) {
     bow(p, at(0, 42), 9, waistcoat.body);
 }
 
-// A sleeve. At a table only the hands move.
 void sleeve(Figure& p, const Face& face, double side) {
     p.add(matter::cloth, limb(alongArm({at(side * (face.man ? 38 : 33), 52), at(side * 50, 84), at(side * 28, 76)}, 2), 20, 14), down(76, 134, linen));
 }

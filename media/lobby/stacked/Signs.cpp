@@ -131,7 +131,7 @@ void coinGleam(cairo_t* c, int frame, Size size) {
             along({at - 14, at - 14}, {at + 14, at + 14}, {{0, {0xffffff, 0}}, {.5, {0xfffbe8, .75}}, {1, {0xffffff, 0}}}))(c);
 }
 
-// The seal keeps away from the picture's upper and left edges, where a list cuts it off.
+// The seal keeps away from the picture's upper edge and left edge, since a list cuts these off.
 void scallopedSeal(cairo_t* c, const Words& words, const Hue& hue, bool flame, Size size) {
     // Seals with a flame lie lower than others; if both are shown, they just touch.
     const Point middle{size.w * .52, size.h * (flame ? .66 : .35)};

@@ -1,4 +1,4 @@
-// The small pictures of a lobby of wallets: its buttons, its coins, and what lies on a game's tile.
+// The small pictures of a lobby of wallets: its buttons, its coins, and the signs on a game's tile.
 #pragma once
 
 #include "media/lobby/BrandLook.h"

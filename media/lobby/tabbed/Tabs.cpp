@@ -12,8 +12,7 @@ namespace art {
 
 namespace {
 
-// A tab that isn't selected keeps its own colour, as if its lights were out. In the brand's colour it would look
-// disabled.
+// A tab that isn't selected keeps its own colour, but darker. In the brand's colour it would look disabled.
 void tabPlate(cairo_t* c, const BrandLook& brand, const Hue& hue, bool selected, const Area& area, double corner) {
     if (!selected) return panel(c, area, corner, {hue.light * .8, hue.body * .52, hue.deep * .6}, {&brand.metal, 2.4}, .96);
     Layer glow(c, area.grown(8));
@@ -31,7 +30,7 @@ Size signSize(const JackpotSign& look) {
                              : Size{look.lightsAt.width, look.lightsAt.height};
 }
 
-// The area of the jackpot's sign, without the shadow at its foot.
+// The area of the jackpot's sign, without the shadow at its bottom.
 Area signBoard(const JackpotSign& look) {
     const Size size = signSize(look);
     return {3, 2, size.w - 6, std::min(size.h - 6, look.lightsAt.height - 1)};
@@ -107,7 +106,7 @@ void menuLight(cairo_t* c, const BrandLook& brand, Size size) {
     drawn(plate(5, 7, size.w - 10, size.h - 14, 20), toneAt(brand.metal, .78), 2)(c);
 }
 
-// The title takes the room that the digits leave: above them, or to their left.
+// The title stands in the room that the digits leave: above the digits, or to their left.
 void jackpotSign(cairo_t* c, const BrandLook& brand, const JackpotSign& look, const Words& title) {
     const Area board = signBoard(look), inner = board.grown(-13);
     panel(c, board, 22, {0xffb0a0, 0xe0203a, 0x7a0a24}, {&brand.metal, 3.4});

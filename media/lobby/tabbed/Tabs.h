@@ -1,4 +1,4 @@
-// The furniture of a lobby of tabs: the tabs themselves, the jackpot's sign, and what frames banner and notice.
+// Parts of a lobby of tabs: the tabs, the jackpot's sign, and the frames of banner and notice.
 #pragma once
 
 #include "media/lobby/BrandLook.h"
@@ -7,10 +7,10 @@
 
 namespace art {
 
-// A low tab: its motif stands beside the words.
+// A low tab, with its picture beside the words.
 void menuTab(cairo_t* c, const BrandLook&, const Category&, const Words&, bool selected, Size);
 
-// A tab at the lower edge of the screen. Its motif rises above its plate.
+// A tab at the lower edge of the screen. Its picture reaches above the tab's plate.
 void footTab(cairo_t* c, const BrandLook&, const Hue&, const Words&, bool selected, Size);
 void homeMotif(cairo_t* c, const Category& flame, Point corner, Size);
 constexpr int flashFrames = 6;  // the last frame is empty
@@ -20,7 +20,7 @@ void menuBand(cairo_t* c, const BrandLook&, Size);   // lies behind tabs that ar
 void menuLight(cairo_t* c, const BrandLook&, Size);  // lies behind the selected tab
 
 void jackpotSign(cairo_t* c, const BrandLook&, const JackpotSign&, const Words& title);
-void signBulbs(cairo_t* c, const JackpotSign&, int step);  // `step` makes the bulbs chase each other
+void signBulbs(cairo_t* c, const JackpotSign&, int step);  // light runs along the bulbs from `step` to `step`
 
 void bannerFrame(cairo_t* c, const BrandLook&, Size);
 void megaphone(cairo_t* c, const BrandLook&, Size);

@@ -1,4 +1,4 @@
-// The board under every tile: rays that start behind the tile's hero, and a frame of metal.
+// The board that forms the background of every tile: rays that start behind the tile's figure, and a frame of metal.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -21,7 +21,7 @@ struct Board {
     void frame(cairo_t* c, const Tones& metal, double width) const;
 };
 
-// Ornament in rows, as if woven into the ground.
+// The ornament in rows, as if woven into the background.
 Drawing damask(const Area& area, const Drawing& ornament, double step, double strength);
 
 }  // namespace art

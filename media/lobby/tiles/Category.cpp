@@ -46,11 +46,11 @@ Drawing glimpse(const BrandLook& brand, const Area& area, const Area& seen, doub
     };
 }
 
-// A view of the brand's place, in the colour of a category's card.
+// A part of the brand's scenery, in the colour of a category's card.
 static Drawing view(const BrandLook& brand, const Area& area, const Hue& hue) {
     return [&brand, area, hue](cairo_t* c) {
-        glimpse(brand, area, {300, 120, 360, 400}, 1)(c);  // the calm middle of the place
-        // Replaces the place's colours by the card's, as a mixture of both would be grey.
+        glimpse(brand, area, {300, 120, 360, 400}, 1)(c);  // the middle of the scenery, which has few details
+        // Replaces the scenery's colours by the card's, since a mixture of both would be grey.
         cairo_set_operator(c, CAIRO_OPERATOR_HSL_COLOR);
         filled(alpha(saturated(hue.body, 1.3), .88))(c);
         cairo_set_operator(c, CAIRO_OPERATOR_OVER);
@@ -108,7 +108,7 @@ void categoryTile(cairo_t* c, const Category& category, const Words& words, cons
     const Board board{.size = {made.w, made.h - top}, .edge = 9, .corner = 24, .heart = {95, 84}};
     fit(c, made, size, [&](cairo_t* c) {
         placed([&](cairo_t* c) { stage(c, board, category.hue, trim); }, {0, top})(c);
-        // The jackpot above the card lights its upper rim.
+        // The jackpot above the card throws light on the card's upper rim.
         placed(added(drawn(board.shape(3), down(0, 90, {{0, {0xffdc90, .8}}, {1, {0xffb050, 0}}}), 6)), {0, top})(c);
         crown(c, trim, {21, top + 22}, 95, .78);
         placed(clipped(board.shape(8), placed([](cairo_t* c) { treasure(c, {{0, 0}, 170, 110, 4}); }, {95, 130}, .62)), {0, top})(c);

@@ -1,4 +1,4 @@
-// The categories of games, and their motifs.
+// The categories of games, and the picture of each.
 #include "media/lobby/tiles/Category.h"
 #include "media/lobby/tiles/CloseUp.h"
 #include "media/paint/Noise.h"
@@ -165,7 +165,7 @@ void versus(Figure& p, const Host& host) {
     p.stamp([](cairo_t* c) { castLabel(c, "VS", {typeface::heavy, 34}, {96, 133}, {.metal = &metal::silver, .line = 0x2a0414, .lineWidth = 5}); });
 }
 
-// Games between players: two rivals. Small signs, which have no host and no room for faces, show the cup instead.
+// The picture of games between players: two rivals. Small signs have no room for faces, and show a cup instead.
 void cup(Figure& p, const Host& host) {
     if (host.hero) return versus(p, host);
     const Matter facets{

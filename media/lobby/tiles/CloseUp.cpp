@@ -47,7 +47,7 @@ constexpr Head heads[] = {
 
 const Head& headOf(greeter::Hero& who) { return *std::ranges::find(heads, &who, &Head::of); }
 
-// How much room the hero takes above the height `floor`.
+// The area that the hero covers above the height `floor`.
 Area reachOf(greeter::Hero& who, double floor) {
     const Layer sheet({-230, -460, 460, 490}, .25);
     Figure one(sheet);
@@ -79,7 +79,7 @@ Drawing lookingOver(greeter::Hero& host, Point middle, double half, double chin,
     struct Pose {
         greeter::Hero& who;
         Point foot;
-        double zoom, size;  // `size` is the share of its full size that the head can have
+        double zoom, size;  // `size` is the head's size, as a share of its full size
     };
     const auto within = [&](greeter::Hero& who) -> Pose {
         const Head& head = headOf(who);

@@ -38,8 +38,8 @@ void ground(cairo_t* c, const GameLook& look, const Layout& layout) {
     place(c, layer, 2);
 }
 
-// Gold at the foot of a tile. Games that pay a jackpot have it, behind the meter that a lobby may show there, and so
-// have all tall tiles.
+// Gold at the bottom of a tile. All tall tiles have it, and so have games with a jackpot, since a lobby may show the
+// jackpot's meter in front of it.
 void heap(cairo_t* c) {
     SeededRandom random(3);
     for (const double row : {0., 1., 2.})
@@ -75,7 +75,7 @@ struct TitleLine {
     double foot, breadth;  // the line's foot, and the share of its natural width to which it is squeezed
 };
 
-// Letters are squeezed a little before they get smaller, and a long title takes two lines.
+// A title that is too long is first squeezed a little, and then set in two lines or in smaller letters.
 std::vector<TitleLine> titleLines(const GameLook& look, const Layout& layout) {
     constexpr double room = 149, least = .8, smallest = 25;
     const auto breadth = [](const std::string& text, const Font& font) { return std::min(1., room / widthOf(text, font)); };
@@ -146,8 +146,8 @@ void gameTile(cairo_t* c, const GameLook& look, bool paysJackpot, Size size) {
         });
         Layer standing(c, {0, 0, 180, 180});
         placed(hero(look), {90 - heroes.w * layout.zoom / 2, 6}, layout.zoom)(standing);
-        // A hero's head may look out over the frame. A hero who fills the corners, too, is seen through the frame as
-        // through a window.
+        // A figure's head may reach over the frame. A figure that also fills the tile's corners is seen through the
+        // frame, as through a window.
         const Shape inside = moved(board.shape(5), {0, lowered});
         const bool window = fills(standing, {18, 16}) || fills(standing, {162, 16});
         const bool wide = std::ranges::any_of(Line{"6,30 174,30 174,46"}, [&](Point at) { return fills(standing, at); });
@@ -165,14 +165,14 @@ void bigGameTile(cairo_t* c, const GameLook& look, Size size) {
     motes(scene, 26, {0, 0}, {size.w, 200}, {white, look.accent}, 4);
     ridge(scene, {.y = 196, .height = 44, .width = 70, .crest = base * 1.1, .foot = base * .6, .seed = 3});
     ridge(scene, {.y = 226, .height = 26, .width = 50, .crest = base * .7, .foot = base * .3, .fade = 90, .seed = 8});
-    // The hero stands in the light of the game's accent.
+    // The figure stands in light of the game's accent colour.
     const Colour spot = mix(look.accent, white, .4);
     placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, alpha(spot, .7))), {size.w / 2, 214}, size.w * .5, 26)(scene);
     painted(plate(0, 0, size.w, 90), down(0, 90, {{0, alpha(base, .5)}, {1, alpha(base, 0)}}))(scene);
     constexpr double zoom = 1.36, foot = 228;
     Layer standing = scene.blank();
     placed(hero(look), {(size.w - heroes.w * zoom) / 2, foot - heroes.h * zoom}, zoom)(standing);
-    // Heroes whose picture just ends fade out at their foot.
+    // Some figures are cut off at the bottom of their picture. They fade out there.
     fade(standing, painted(plate(0, 0, size.w, size.h), down(foot - 28, foot, {{0, white}, {1, alpha(white, 0)}})));
     standing.put(scene);
     placed(heap, {size.w / 2 - 90, size.h - 174}, 1)(scene);

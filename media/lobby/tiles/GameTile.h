@@ -1,4 +1,4 @@
-// The tiles of a lobby's game list, 180 x 180: a hero on rays of its game's colour, and the game's title.
+// The tiles in a lobby's list of games, 180 x 180: a figure on rays of the game's colour, and the game's title.
 #pragma once
 
 #include "media/paint/Figure.h"

@@ -1,4 +1,4 @@
-// The round button of a category: a window with its motif, and the category's name below it.
+// The round button of a category: a window with the category's picture, and the name below it.
 #include "media/lobby/tiles/Category.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Scenery.h"

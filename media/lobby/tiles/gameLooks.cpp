@@ -1,5 +1,5 @@
-// Title, colours, metal and hero of every game, as its tile shows them. Each look is defined beside the art of its
-// game.
+// A list of the looks of all games on their tiles: title, colours, metal and figure. Each look is defined beside the
+// other pictures of its game.
 #include "media/fourd/Tile.h"
 #include "media/lobby/tiles/GameTile.h"
 

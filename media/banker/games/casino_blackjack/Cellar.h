@@ -1,4 +1,5 @@
-// A jazz cellar: bottle-green cloth, brass horns, records to bet on.
+// The pictures of the blackjack table, which stands in a jazz cellar: bottle-green cloth, brass horns, and records as
+// places for bets.
 #pragma once
 
 #include "media/banker/BankerArt.h"
@@ -15,8 +16,8 @@ void dealer(cairo_t* c, Luck luck);
 void insuranceLight(cairo_t* c, std::string_view language);
 void rulesPage(cairo_t* c, std::string_view language);
 
-Shape umbrella();                  // drawn from -1 to 1, like a glyph
-Shape quavers();                   // drawn from -1 to 1, like a glyph
+Shape umbrella();                  // a shape that reaches from -1 to 1, like a glyph
+Shape quavers();                   // a shape that reaches from -1 to 1, like a glyph
 Drawing signOf(banker::Do);        // the sign on the button for this action
 
 }  // namespace art::casino_blackjack

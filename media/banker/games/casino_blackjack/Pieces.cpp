@@ -1,4 +1,4 @@
-// What stands on the table, and the buttons.
+// The things on the blackjack table, and its buttons.
 #include "media/banker/games/casino_blackjack/Cellar.h"
 #include "media/parts/Buttons.h"
 #include "media/parts/Glyphs.h"
@@ -42,8 +42,8 @@ Drawing signOf(banker::Do act) {
 
 namespace {
 
-// INSURANCE lies left of the middle box's bet, and SPLIT left of its insurance. Both buttons are small, so that they
-// don't cover these stakes. A button's name stands above it, since amounts stand below chips.
+// INSURANCE lies to the left of the middle box's bet, and SPLIT to the left of the insurance. Both buttons are small,
+// so that they don't cover these stakes. A button's name stands above it, since amounts stand below chips.
 void roundButton(cairo_t* c, banker::Do act, const Wanted& wanted, bool pressed) {
     const bool insures = act == banker::Do::insure, splits = act == banker::Do::split;
     const double radius = insures ? 24 : splits ? 28 : 38;
@@ -109,7 +109,7 @@ void shoe(cairo_t* c, Size size) {
     clipped(plate(0, 42, size.w, size.h), [&](cairo_t* c) { place(c, box.canvas, 3); })(c);
 }
 
-// The tray leans as much as the cards that pile up along its back wall.
+// The tray leans back, like the cards that pile up against its back wall.
 void discardTray(cairo_t* c, Size size) {
     const auto leaning = [](double half, double up) {
         return blob({{118 - half + .27 * half, 87 - half - up, corner}, {118 + half + .27 * half, 87 - half - up, corner},

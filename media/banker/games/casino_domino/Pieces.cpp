@@ -1,4 +1,4 @@
-// Spots, banners, the slate of bonuses, and the buttons.
+// The places for bets, the banners, the table of bonuses, and the buttons.
 #include "media/banker/games/casino_domino/CountingHouse.h"
 #include "media/dominoes/Tiles.h"
 #include "media/paint/Noise.h"

@@ -1,5 +1,5 @@
-// The pages of rules: how a round goes, what sets are worth, the bonuses. The code in rules/ computes the values and
-// odds.
+// The pages of rules: the steps of a round, the values of sets, and the bonuses. The code in rules/ computes the values
+// and odds.
 #include "media/banker/games/casino_domino/CountingHouse.h"
 #include "media/dominoes/Tiles.h"
 #include "media/tables/RulesPage.h"

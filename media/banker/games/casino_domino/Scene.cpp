@@ -85,7 +85,7 @@ void coinPattern(cairo_t* c) {
         }
 }
 
-// The places where the sets will lie.
+// The places where the player's sets of tiles will lie.
 void racks(cairo_t* c, const banker::DominoSpec& game) {
     for (const banker::TilePlace& place : game.boxes)
         for (const double x : {place.tiles.x, place.tiles.x + 121}) {

@@ -1,4 +1,4 @@
-// What the pictures of the ravens' race are made of. Racers count from 1; racer 0 is a guest.
+// The parts of the pictures for the ravens' race. Racers count from 1; racer 0 is a guest, a racer without a number.
 #pragma once
 
 #include "media/boards/races/RaceArt.h"

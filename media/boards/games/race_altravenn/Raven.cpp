@@ -12,7 +12,7 @@ static Hue plumageOf(int racer, Gait gait) {
     return {mix(silk.light, white, .1), silk.body, mix(silk.deep, silk.body, .35)};
 }
 
-// `lift` is 1 at the top of the stroke, and -1 at its bottom, where the wing is seen from above.
+// `lift` is 1 at the top of the wing's stroke. At the bottom it is -1, and the wing is seen from above.
 static void wing(Figure& figure, const Hue& hue, double lift, double sweep, double size = 1) {
     const Point root{118, 70};
     const auto at = [&](double back, double out) { return root + Point{-back - sweep * out / 46, -out * lift} * size; };
@@ -133,7 +133,7 @@ static void hood(Figure& figure, const Hue& hue, bool joker, Point head) {
     }
 }
 
-// A transparent funnel of dusty air. Each turn shines where it comes to the front.
+// A transparent funnel of dusty air. Each of its turns is bright where it comes to the front.
 void whirlwind(cairo_t* c) {
     Figure figure(c, Size{190, 140});
     const auto across = [](double strength) {

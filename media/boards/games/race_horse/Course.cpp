@@ -10,7 +10,8 @@ namespace art::race_horse {
 constexpr double width = 1664, fence = 150;  // the turf begins at `fence`
 constexpr Colour sun = 0xffe6a0, dusk = 0x10382c;
 
-// Draws something three times, one course apart, so that the part beyond one end appears at the other.
+// Draws something three times, each one course's width apart. So the part that reaches beyond one end of the picture
+// appears at the other end.
 static void allRound(double x, const std::function<void(double x)>& put) {
     for (const double turn : {-width, 0., width}) put(x + turn);
 }
@@ -191,7 +192,8 @@ void rail(Figure& figure) {
     figure.add(matter::lacquered, plate(-20, 9, length + 40, 11), 0xfffaf0);
 }
 
-// A banner across chequered posts, with a horseshoe on a pole before it. Only the picture's lower half is seen.
+// A banner between chequered posts, with a horseshoe on a pole in front. The client shows only the lower half of the
+// picture.
 void finishArch(Figure& figure) {
     for (const double x : {34., 240.})
         figure.add(matter::lacquer(3), plate(x, 150, 26, 210, 3), white, [x](cairo_t* c) {

@@ -1,11 +1,11 @@
-// What the pictures of the race course are made of. Racers count from 1; racer 0 is a guest.
+// The parts of the pictures for the horse race. Racers count from 1; racer 0 is a guest, a racer without a number.
 #pragma once
 
 #include "media/boards/races/RaceArt.h"
 
 namespace art::race_horse {
 
-// With its jockey, on 190 x 140 units; on 260 x 220 for `Gait::winged`.
+// A horse with its jockey, on 190 x 140 units; on 260 x 220 for `Gait::winged`.
 void racehorse(Figure&, int racer, Gait, double phase);
 constexpr Point heads{145, 35};  // the middle between the jockey's head and the horse's
 

@@ -1,4 +1,4 @@
-// What the frogs' pictures are made of. Racers count from 1.
+// The parts of the pictures for the frogs' race. Racers count from 1.
 #pragma once
 
 #include "media/boards/races/RaceArt.h"

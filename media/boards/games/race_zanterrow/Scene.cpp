@@ -84,7 +84,7 @@ void surface(cairo_t* c, bool dusk) {
     for (int lane = 0; lane <= 5; ++lane) {
         const double y = 79 + 100.5 * lane;
         floats.mark(plate(100, y - .6, 760, 1.2), {0xfff0c8, .8});
-        // The skin of the frog in the lane below.
+        // The colour of the frog that swims in the lane below.
         const Colour swimmer = skinOf(std::min(lane + 1, boards::pond::racers)).body;
         floats.add(matter::lacquered, [=](cairo_t* c) {
             for (int i = 0; i < 24; ++i) painted(oval({170. + 28 * i, y}, 9, 5.4), i % 2 ? Colour(0xffffff) : swimmer)(c);

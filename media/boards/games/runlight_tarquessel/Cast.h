@@ -1,4 +1,4 @@
-// The Monkey King, his four foes, and the treasures on the lamps.
+// The figures of this running light: the Monkey King, his four foes, and the treasures on the lamps.
 #pragma once
 
 #include "media/boards/lights/LightArt.h"
@@ -15,8 +15,8 @@ void spider(Figure&, Mood);
 void fanPrincess(Figure&, Mood);
 void general(Figure&, Mood);
 
-// The treasures on the lamps, each on 100 x 100 units. The lamps stand in a ring, so each treasure can be recognised at
-// any angle.
+// The treasures on the lamps, each on 100 x 100 units. The lamps stand in a ring, and each is turned. So a treasure
+// must be recognisable at any angle.
 void peach(Figure&);
 void fireWheel(Figure&);
 void lotus(Figure&);
@@ -26,7 +26,7 @@ struct Costume {
     Head   head;
     Hue    robe, sleeves;
     Colour skin, sash, trim;
-    void (*weapon)(Figure&, Point hand, Point way);   // `way` has the length 1
+    void (*weapon)(Figure&, Point hand, Point way);   // draws the weapon; `way` is its direction, with the length 1
     void (*behind)(Figure&, Point chest, double forwards);
     void (*crest)(Figure&, Point head, double tilt, double forwards) = nullptr;
     bool   gown = false;

@@ -1,5 +1,5 @@
-// The effects that fly through a battle. Each is laid out in the size in which the client shows it. `t` runs from 0 to
-// 1 over a clip.
+// The effects that fly through a battle. Each is drawn in the size in which the client shows it. `t` runs from 0 to 1
+// during a clip.
 #include "media/boards/games/runlight_tarquessel/Cast.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Gems.h"
@@ -51,7 +51,7 @@ void iceFall(cairo_t* c, double t) {
 
 void lightning(cairo_t* c, double t) {
     const bool strikes = (t > .3 && t < .6) || (t > .7 && t < .95);
-    // Only three shapes in all, since a pack stores equal frames once.
+    // The flash has only three shapes in all, since a pack stores equal frames only once.
     SeededRandom random(strikes ? int(std::lround(t * 9)) % 2 : 2);
     for (int bolt = 0; bolt < (strikes ? 3 : 1); ++bolt) {
         Line line;

@@ -12,8 +12,8 @@ namespace art::runlight_tarquessel {
 
 namespace {
 
-// Where a fighter's joints are, from the picture's middle. x points to where he looks. A cloud hides everything below
-// the hips.
+// The places of a fighter's joints, counted from the picture's middle. x grows in the direction in which the fighter
+// looks. A cloud hides everything below the hips.
 struct Stance {
     Point  neck, hips, hand, otherHand;
     double belly;         // how far the spine bows forwards
@@ -107,7 +107,7 @@ void cape(Figure& figure, Point chest, double forwards) {
                down(chest.y - 20, chest.y + 80, {0x3a6ae8, 0x142474}));
 }
 
-// Draws something larger around `pivot`, if it was laid out for a smaller body.
+// Draws something larger, with `pivot` at the same place, since it was drawn for a smaller body.
 void enlarged(Figure& figure, Point pivot, double zoom, const std::function<void()>& draw) {
     cairo_save(figure.canvas);
     cairo_translate(figure.canvas, pivot.x, pivot.y);

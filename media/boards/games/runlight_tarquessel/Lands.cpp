@@ -56,8 +56,8 @@ void pagoda(cairo_t* c, Point foot, double width, int floors) {
     place(c, house.canvas, 2);
 }
 
-// Banks of cloud from edge to edge. A cloud over each end shows one half there and the other half at the other end, so
-// that strips join.
+// Banks of cloud from edge to edge. If a cloud reaches over one end of the picture, its other half is drawn at the
+// other end, so that copies of the picture join.
 void billows(Layer& scene, double width, double y, double size, Colour shade, int seed) {
     const int count = std::max(2, int(width / size / 1.5));
     painted(plate(-10, y + size * .5, width + 20, 700), down(y + size * .5, y + size * 2.4, {{0, mix(shade, white, .45)}, {1, shade}}))(scene);

@@ -16,7 +16,7 @@ Sketch calm(Head head) {
     return [head](Figure& figure) { head(figure, Mood::calm); };
 }
 
-// A treasure on its lamp. The lamp's colour stays visible all round, since players bet on colours.
+// A treasure on its lamp. The lamp's colour stays visible all around it, since players bet on colours.
 Sketch onLamp(void (*treasure)(Figure&)) {
     return [treasure](Figure& figure) { figure.stamp([treasure](cairo_t* c) { putSketch(c, treasure, {50, 50}, 92); }); };
 }
