@@ -1,4 +1,5 @@
-// A button that plays a clip. While it is pressed, it shows the picture `down` instead, if there is one.
+// A button that shows a running clip. While the button is pressed, the picture `down` replaces the clip, if there is
+// one.
 #pragma once
 
 #include "engine/display/Clip.h"
@@ -16,4 +17,4 @@ protected:
     void layOut() override;
 };
 
-ClipButton& putGleaming(Node& into, const TouchClip&, Fn tapped);  // the button rests for two seconds before each gleam
+ClipButton& putGleaming(Node& into, const TouchClip&, Fn tapped);  // the clip pauses for two seconds before it repeats

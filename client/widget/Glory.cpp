@@ -11,7 +11,7 @@ namespace {
 
 constexpr double turnSeconds = 24;
 constexpr Money bigWin = 5, hugeWin = 20;  // times the stake
-constexpr double fewestCoins = 14;         // however narrow the place
+constexpr double fewestCoins = 14;         // even over a narrow area
 constexpr double rainSeconds = 3, endsSeconds = 0.6;
 constexpr double coinsPerArea = 5.5e-5;
 constexpr double farthest = 0.55, nearest = 2.3;  // scale of coins
@@ -24,7 +24,7 @@ CoinRain::CoinRain(double width, double height, int count, const CashAwardSkin& 
     clipRect(Rect{0, 0, wide, high});
     touchable(false);
     const auto rainOf = [this](const ClipArt& thing, int many) {
-        for (int i = 0; i < many; ++i) {  // coins from far to near; few are close
+        for (int i = 0; i < many; ++i) {  // the first coins are far away, the last ones close; only a few are close
             const double depth = double(i) / many, scale = farthest + (nearest - farthest) * std::pow(depth, 4);
             const Area size{0, 0, thing.size.width * scale, thing.size.height * scale};
             auto& clip = put(*this, thing, size, scope().clock());

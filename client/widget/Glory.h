@@ -1,4 +1,4 @@
-// The background of a prize: rays turn in front of a night scene, and coins rain.
+// The effects behind and around a prize: a night scene, turning rays, raining coins, and cheering figures.
 #pragma once
 
 #include "engine/display/Clip.h"
@@ -29,10 +29,10 @@ private:
     Timer raining;
 };
 
-// Darkens the game, so that the player doesn't confuse its figures with those of the prize.
+// Covers the game with a dark scene, so that the player doesn't confuse the game's amounts with the prize.
 class Night : public Node {
 public:
-    // `scene` is as large as the stage, and ends at the node's foot.
+    // `scene` is drawn as large as the stage. Its lower edge lies on the lower edge of this node.
     Night(double width, double height, const Picture& scene);
 
 protected:
@@ -50,7 +50,8 @@ private:
     Node* rays = nullptr;
 };
 
-// Figures that celebrate with the player. They rise from `foot`, the lower edge of the stage in this node's units.
+// Figures that rise from the lower edge of the stage and celebrate with the player. `foot` is the y of that edge in
+// this node.
 class Guests : public Node {
 public:
     Guests(double foot, const CashAwardSkin&);  // they take no touch
@@ -59,7 +60,7 @@ protected:
     void build() override;
 };
 
-// If a bet has paid many times its stake, coins rain for a moment over the area `there`, in front of all that `over`
-// holds so far.
+// If a win is many times its stake, lets coins rain for a moment over the area `there` of the node `over`, in front of
+// all that the node holds.
 void celebrate(Node& over, Money won, Money staked, const Area& there = tables::belowHeader,
                const CashAwardSkin& = cashAward);

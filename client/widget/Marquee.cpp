@@ -37,7 +37,7 @@ void Marquee::build() {
 }
 
 void Marquee::text(std::string_view notice) {
-    if (!words) return;  // `build` will take the newest notice
+    if (!words) return;  // `build` will show the newest notice
     words->text(notice);
     const Rect ink = words->textBounds();
     length = std::ceil(ink.x + ink.width);

@@ -1,4 +1,4 @@
-// A notice that runs from right to left through its window, again and again.
+// A line of text that runs through its window from right to left, again and again.
 #pragma once
 
 #include "engine/motion/Signal.h"
@@ -13,11 +13,11 @@ class Marquee : public Node {
 public:
     explicit Marquee(const NoticeBar&);
 
-    void text(std::string_view notice);  // starts where the former notice was
+    void text(std::string_view notice);  // the new notice starts where the former one was
     void window(double x, double width);
 
     Signal<> moved;
-    double away() const;  // how far from its window the notice runs; 0 while any of it shows
+    double away() const;  // the distance between the notice and its window; 0 while any part of the notice is visible
 
 protected:
     void build() override;
@@ -28,5 +28,5 @@ private:
     NoticeBar bar;
     Text* words = nullptr;
     double length = 0;
-    std::optional<Timer> timer;  // stands still while the notice isn't on the stage
+    std::optional<Timer> timer;  // pauses while the notice isn't on the stage
 };

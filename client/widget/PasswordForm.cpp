@@ -11,15 +11,15 @@
 
 namespace {
 
-// States the rule for passwords only if it is the usual one: an operator's own rule is a pattern, and no text describes
-// it.
+// Says that the password isn't allowed. The text also states the usual rule for passwords, unless the operator has a
+// rule of its own: that is only a pattern, which no text describes.
 std::string objection() {
     std::string words = langTranslate("confirmpwincorrect");
     if (lobbyInfo.pwdReg == LobbyInfo{}.pwdReg) words.append(" ").append(langTranslate("pwrule"));
     return words;
 }
 
-// Otherwise the next start would log in with the old password.
+// Deletes the stored login, since the next start of the client would use the old password.
 void forgetLogin() {
     secrets::erase("password");
     Store& store = Store::named("localData");
@@ -35,7 +35,7 @@ void PasswordForm::coverFor(Node& opener) {
 }
 
 void PasswordForm::confirm() {
-    if (popUp.touchAsOne()) return;  // a second finger, or the return key, before the reply has come
+    if (popUp.touchAsOne()) return;  // the form was sent already: a second finger or the return key sends it again
     const bool allowed = lobbyInfo.allows(fresh->text()) && lobbyInfo.allows(repeated->text());
     if (!allowed || (compares && fresh->text() != repeated->text()))
         return showMessage(langTranslate("resetpw"), objection());

@@ -1,5 +1,5 @@
-// The base of all forms for a new password. Until the server has replied, neither the form nor the pop-up around it can
-// be touched.
+// The base class of the forms in which a player sets a new password. Until the server has replied, neither the form nor
+// the pop-up around it can be touched.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -8,10 +8,11 @@ class TextInput;
 
 class PasswordForm : public Node {
 public:
-    void coverFor(Node& opener);  // hides the opener until this form has gone
+    void coverFor(Node& opener);  // hides the opener until this form is closed
 
 protected:
-    // `compares`: the form itself refuses a repetition that differs from the new password; otherwise the server does.
+    // The player types the new password twice. `compares`: the form itself checks that both are equal; otherwise the
+    // server does.
     explicit PasswordForm(bool compares, Node* popUp = nullptr) : compares(compares), popUp(popUp ? *popUp : *this) {}
 
     void confirm();

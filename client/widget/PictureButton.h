@@ -1,4 +1,4 @@
-// A button made of pictures. It is tapped when a touch that began on it ends, wherever that is.
+// A button made of pictures. A tap must begin on the button, but may end anywhere.
 #pragma once
 
 #include "engine/display/Image.h"
@@ -8,23 +8,23 @@
 
 class Text;
 
-// Lets a control be used, or makes it grey and untouchable.
+// True makes a control usable; false makes it grey and untouchable.
 void allow(Node& control, bool);
 
 class PictureButton : public Node {
 public:
     struct Pair {
-        Texture normal, pressed;  // without a `pressed` picture, `normal` stays while a finger is on it
+        Texture normal, pressed;  // if `pressed` is empty, a pressed button shows `normal`
     };
 
     explicit PictureButton(Pair first, Pair second = {});
 
     Signal<> tapped;
-    // In games, a touch counts wherever it ends. False, the default of `Button`: it must end on the button, so that
-    // players can change their mind.
+    // True, as in games: a tap counts wherever the finger is lifted. False, as usual for `Button`: the finger must be
+    // lifted over the button, so players can change their mind.
     bool endsAnywhere = true;
 
-    Text* textField = nullptr;  // a child that shows the label; null: the label is kept, but not shown
+    Text* textField = nullptr;  // the node that shows the label; null: the label is stored but not shown
 
     const std::string& label() const { return label_; }
     void label(std::string);

@@ -38,7 +38,8 @@ void PwdResetWindow::build() {
     putButton(*this, close, [this] { dispose(); });
 }
 
-// The field's name also stands above it, since the prompt disappears when the player types.
+// Adds a text field with its name above it. The prompt inside the field shows the same name, but disappears when the
+// player types.
 TextInput& PwdResetWindow::field(std::string_view prompt, double y) {
     shrinkToBox(
         put(*this, Caption{.key = prompt, .at = {inset + 6, y, inner - 12, nameHeight}, .size = fontSize(20, 0)}));

@@ -1,4 +1,4 @@
-// The form for a new password in the brand's frame and the theme's controls.
+// A pop-up in which the player sets a new password. It has the brand's frame and the theme's controls.
 #pragma once
 
 #include "client/widget/PasswordForm.h"

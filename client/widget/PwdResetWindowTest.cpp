@@ -16,7 +16,7 @@ TEST(PwdResetWindow, SendsWhatTheRuleAllowsAndNamesOnlyARuleThatHolds) {
         bool compares;
         std::optional<std::string> pattern;
         const char *fresh, *repeated;
-        const char* objection;  // empty: the form is sent
+        const char* objection;  // empty: no objection, and the form is sent
     } cases[] = {
         {"six letters", true, {}, "abcdef", "abcdef", ""},
         {"five letters", true, {}, "abcde", "abcde", "confirmpwincorrect pwrule"},

@@ -10,7 +10,8 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/TextInput.h"
 
-// A Chinese character takes three bytes, and as much room as three letters.
+// Cuts the text to the longest nickname, counted in bytes. So a Chinese character counts as three letters, which are
+// about as wide.
 static void shorten(TextInput& input) {
     const std::string typed = input.text();
     std::size_t fits = 0;
@@ -80,7 +81,7 @@ void RenamePane::edit(bool on) {
     name->selectAll();
 }
 
-// If the field is empty or holds the old name, the player has changed his mind, and nothing is sent.
+// An empty field or the old name means that the player has changed his mind. Then nothing is sent.
 void RenamePane::save() {
     const std::string wanted = name->text();
     if (wanted.empty() || wanted == global.username) {

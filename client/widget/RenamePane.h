@@ -1,5 +1,5 @@
-// The player's nickname with a button that lets him edit it, and then save it. While it is being saved, nothing in the
-// pop-up can be touched.
+// A field with the player's nickname, and a button that first lets the player edit the name and then saves it. While
+// the name is being saved, nothing in the pop-up can be touched.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -29,5 +29,5 @@ private:
     Node* hidesInEditing = nullptr;
     TextInput* name = nullptr;
     Node *editBtn = nullptr, *saveBtn = nullptr;
-    Text* rule = nullptr;  // what a name may be made of, while the player edits it
+    Text* rule = nullptr;  // says which names are allowed; visible while the player edits the name
 };

@@ -1,4 +1,4 @@
-// An amount of money in pictures of figures. Setting its value changes its width at once.
+// An amount of money, written with pictures of digits. A new value changes the node's width at once.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -12,10 +12,10 @@ public:
     explicit Score(const DigitArt& digits) : digits(digits) { touchable(false); }
 
     void value(Money);
-    void setStrValue(std::string);  // any text for whose characters there are pictures
+    void setStrValue(std::string);  // any text of which the pack has all characters as pictures
     const std::string& getStrValue() const { return figures; }
 
-    void centreAt(Spot, double widest);  // shrunk if it is wider than `widest`
+    void centreAt(Spot, double widest);  // makes the text smaller if it is wider than `widest`
 
 private:
     const DigitArt digits;

@@ -1,4 +1,5 @@
-// A knob on a bar. It follows the finger freely; the volume changes in steps of a tenth.
+// A knob on a bar, which sets the volume of music or of effects. The knob follows the finger smoothly, but the volume
+// changes in steps of a tenth.
 #pragma once
 
 #include "client/manager/SoundManager.h"
@@ -8,9 +9,9 @@ class VolumeKnob : public Image {
 public:
     VolumeKnob(Texture, SoundKind, double silentX, double travel);
 
-    void fill(Node& bar);  // the bar then reaches from its own left end to the knob
+    void fill(Node& bar);  // this bar always ends at the knob, and so shows the volume
 
-    static double volumeAt(double way);  // `way`: the knob's share of the way to full volume
+    static double volumeAt(double way);  // `way`: how far the knob is along the bar, from 0 to 1
 
 protected:
     void touched(std::span<const Touch>) override;

@@ -12,7 +12,7 @@
 namespace {
 
 constexpr std::size_t largestPack = 256u << 20;
-constexpr double fetchShare = 0.5;  // of the progress, when the pack has to be fetched
+constexpr double fetchShare = 0.5;  // the share of the progress that the download takes, if there is one
 
 }  // namespace
 
@@ -30,7 +30,8 @@ downloadAssets::downloadAssets(Scope& owner, Pack wanted, std::function<void(dou
         fetch();
 }
 
-// A file beside the archive holds the pack's remote path, which names its version.
+// Whether the current version of the pack is in local storage. A file beside the archive holds the pack's remote path,
+// which names the version.
 bool downloadAssets::stored() const {
     std::string kept;
     std::getline(std::ifstream(version), kept);
@@ -49,7 +50,8 @@ void downloadAssets::fetch() {
         });
 }
 
-// Called only for a pack that has been loaded: a pack that crashes the client would otherwise do so at every start.
+// Marks the stored pack as complete, once it has been loaded. If a damaged pack were marked before, it could crash the
+// client at every start.
 void downloadAssets::keep() {
     if (!stored()) std::ofstream(version, std::ios::trunc) << pack.remote << '\n';
 }
@@ -72,7 +74,7 @@ void downloadAssets::load(double from) {
     });
 }
 
-// Removes the pack, so that it is fetched again next time.
+// Removes the pack from local storage, so that it is downloaded again next time.
 void downloadAssets::discard() {
     logLine("The pack " + pack.id + " is damaged and was removed");
     assets.of(pack.media).purge();

@@ -1,5 +1,5 @@
-// Brings an asset pack into its asset manager: from local storage when its version is current, otherwise from the
-// download server. Destroying the object cancels the download.
+// Loads an asset pack into its asset manager. If the current version isn't in local storage, the pack is downloaded
+// first. Destroying the object cancels the download.
 #pragma once
 
 #include "engine/motion/Scope.h"

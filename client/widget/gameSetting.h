@@ -1,4 +1,5 @@
-// The settings pop-up: two volumes and, when a lobby opens it, what the player can do with his account.
+// The settings pop-up, with the volumes of music and effects. If a lobby opens it, the player can also change the
+// nickname or the password, and log out.
 #pragma once
 
 #include "client/manager/SoundManager.h"
@@ -9,7 +10,8 @@ class gameSetting : public Node {
 public:
     gameSetting(const SettingsSkin&, bool fromLobby);
 
-    // Opens above everything, and closes with its opener at the latest. Without a skin, the pop-up has the brand's.
+    // Opens the settings above everything else. They close at the latest together with `opener`. Null stands for the
+    // brand's usual skin.
     static void open(Node& opener, const SettingsSkin*, bool fromLobby);
 
     static void logOut();

@@ -19,7 +19,7 @@ namespace {
 constexpr double barHeight = 70, boxGap = 5, boxPadding = 15;
 constexpr Colour growing = 0x00ff06, shrinking = 0xff0000;
 
-// The coin turns while the player has waited long for an answer.
+// Replaces the coin by the turning icon while the player has waited long for a reply.
 void turn(Image& coin) {
     Node& header = *coin.parent();
     const Spot middle{coin.x() + coin.width() / 2, coin.y() + coin.height() / 2};
@@ -33,7 +33,7 @@ void turn(Image& coin) {
 }  // namespace
 
 void dyeBar(Node& bar, Colour colour) {
-    constexpr double rim = 4;  // keeps the theme's metal
+    constexpr double rim = 4;  // the height of the theme's metal edge, which stays visible
     const auto pictures = bar.children();
     const Node& ground = *pictures.front();
     Node* above = pictures.size() > 1 ? pictures[1].get() : nullptr;
@@ -75,7 +75,7 @@ void game_header::buildButtons() {
         return &made;
     };
     back = button(skin.back, backToLobby);
-    back->awaited(true);  // players wait for the button, to leave as soon as their round is over
+    back->awaited(true);  // reacts even to a player who keeps tapping: players wait for it, to leave after their round
     button(skin.info, [] {
         if (gameInfo.guideDisplay) gameInfo.guideDisplay();
     });
@@ -99,7 +99,7 @@ void game_header::gain(Scope& counting, Money won, Count count, std::function<vo
     countUp(counting, won, count.fall, moved, std::move(done));
 }
 
-// The box grows with the number of players, and the notice gets the rest of the width.
+// The box gets wider with the number of players, and the notice gets the rest of the width.
 void game_header::setPlayerTxt(Money players, bool counted) {
     const bool shown = counted && (players >= 0 || !skin.hidesNegativePlayers);
     playersBox->visible(shown);

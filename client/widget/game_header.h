@@ -1,5 +1,6 @@
-// The bar across the top of every game: balance, players online, notice, and the buttons for back, rules and settings.
-// The coin beside the balance turns while the player waits for the server.
+// The bar across the top of every game. It shows the balance, the number of players online and the operator's notice,
+// and has buttons for back, rules and settings. While the player waits long for the server, a turning icon replaces the
+// coin beside the balance.
 #pragma once
 
 #include "client/widget/noticePane.h"
@@ -10,7 +11,7 @@
 
 #include <optional>
 
-// Lays a game's own colour over the theme's bar, beneath the texts and buttons.
+// Covers the theme's bar with a game's own colour, beneath the texts and buttons.
 void dyeBar(Node& bar, Colour);
 
 class game_header : public Node {
@@ -22,10 +23,10 @@ public:
     // Counts a win into the balance; `show` gets the part of the win that is still to be counted.
     void gain(Scope& counting, Money won, Count, std::function<void(Money left)> show, Done);
     void enableBackBtn() { back->touchable(true); }
-    void disableBackBtn() { back->touchable(false); }  // its look doesn't change
-    bool leadsBack() const;                            // whether a touch reaches the back button now
+    void disableBackBtn() { back->touchable(false); }  // the button looks the same as before
+    bool leadsBack() const;                            // whether the player can press the back button now
     bool covered();
-    // The number of players is green while it grows, else red. Brings the notice up to date, too.
+    // Shows the number of players, in green unless it has fallen since `before`, and the newest notice.
     void setOnlineUserInfo(Money now, std::optional<Money> before);
 
 protected:
@@ -33,7 +34,7 @@ protected:
 
 private:
     void buildButtons();
-    void setPlayerTxt(Money players, bool counted = true);  // `counted`: a lobby has sent the number
+    void setPlayerTxt(Money players, bool counted = true);  // `counted`: whether a lobby has sent a number
 
     const HeaderSkin& skin;
     Money credit = 0;

@@ -16,7 +16,7 @@ constexpr int blinks = 10;
 }  // namespace
 
 jackpotAnimation::jackpotAnimation(Money won, const CashAwardSkin& skin) : won(won) {
-    make<Quad>(middle.x * 2, middle.y * 2, 0x000000).alpha(0.7);  // takes the touches meant for the game
+    make<Quad>(middle.x * 2, middle.y * 2, 0x000000).alpha(0.7);  // takes all touches, so that none reaches the game
 
     make<Glory>(middle.x * 2, middle.y * 2, coinCount, skin);
 

@@ -1,5 +1,5 @@
-// The overlay of a cash jackpot. The amount falls while it is counted into the balance; at the end the whole win
-// blinks.
+// An overlay that shows a jackpot won in cash. The amount falls while it is counted into the balance; at the end the
+// whole win blinks.
 #pragma once
 
 #include "engine/motion/Steps.h"
@@ -11,8 +11,8 @@ class jackpotAnimation : public Node {
 public:
     explicit jackpotAnimation(Money, const CashAwardSkin&);
 
-    // Once the amount has appeared, counts it down by steps; `gain` gets the sum moved so far. Then the win blinks for
-    // five seconds, and the overlay disposes itself.
+    // Waits until the amount has appeared, and then counts it down in steps. `gain` gets the sum counted so far. Then
+    // the win blinks for five seconds, and the overlay disposes itself.
     void payOut(Money step, std::function<void(Money moved)> gain, Done counted, Done gone);
 
 protected:

@@ -20,7 +20,8 @@ void putCentred(Node& into, const Picture& picture, Spot middle) {
 }  // namespace
 
 jackpotprizeAnimation::jackpotprizeAnimation(int prize, const CashAwardSkin& skin) {
-    make<Quad>(Stage::size.width, Stage::size.height, 0x0c0618).alpha(0.86);  // takes the touches meant for the game
+    // Takes all touches, so that none reaches the game.
+    make<Quad>(Stage::size.width, Stage::size.height, 0x0c0618).alpha(0.86);
     make<Night>(Stage::size.width, Stage::size.height, skin.night);
 
     const auto words = std::ranges::find(itemAward.congratulations, global.lang, &ItemAwardSkin::Words::language);

@@ -1,4 +1,5 @@
-// The overlay of an item prize. The game goes on beneath it; the player closes it.
+// An overlay that shows a prize other than money, such as a phone, until the player closes it. The game goes on beneath
+// it.
 #pragma once
 
 #include "engine/display/Node.h"

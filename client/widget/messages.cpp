@@ -8,7 +8,7 @@
 
 namespace {
 
-// Each child of the layer of pop-ups holds a pop-up and its veil.
+// Whether a pop-up shows this message. Each child of the layer holds a pop-up and its veil.
 bool isShown(Stage& stage, std::string_view message) {
     for (const auto& popUp : PopUps::of(stage).children())
         for (const auto& part : popUp->children())
@@ -20,9 +20,9 @@ bool isShown(Stage& stage, std::string_view message) {
 
 Stage* stage() { return global.lobbyNav ? global.lobbyNav->stage() : nullptr; }
 
-std::string over;  // the latest session whose end the player was shown
+std::string over;  // the key of the latest session that the server has called unknown
 
-// Leads back to the login, unless a link has begun another session meanwhile.
+// Goes back to the login, unless a link has started another session meanwhile.
 void loginAgain() {
     if (global.sessionKey == over && global.lobbyNav->shownId() != Enviroment::brand().loginId) backToLogin();
 }
@@ -41,6 +41,6 @@ void showError(std::string_view code) { showMessage(langTranslate("error"), tran
 
 Fn afterError(std::string_view code) {
     if (code != "unknown_session") return {};
-    over = global.sessionKey;  // even if the message about an earlier session is still open
+    over = global.sessionKey;  // set even if the message about an earlier session is still open
     return loginAgain;
 }

@@ -1,4 +1,5 @@
-// Messages that the player confirms with "OK". They outlive the screen that caused them.
+// Functions that show a message, which the player confirms with "OK". The message stays when the screen that caused it
+// is closed.
 #pragma once
 
 #include "engine/motion/Ticker.h"
@@ -6,8 +7,9 @@
 #include <string_view>
 
 void showNews(std::string_view title, std::string_view message, Fn confirmed = {});
-// Unless the same message is open already.
+// Shows the message, unless the same one is open already.
 void showMessage(std::string_view title, std::string_view message, Fn confirmed = {});
-void showError(std::string_view code);  // of a refused request, in the player's language
-// What to do once the player has read the message: back to the login if the session is over.
+void showError(std::string_view code);  // explains in the player's language why a request was refused
+// Returns what happens when the player has confirmed the error: if the session is over, the client goes back to the
+// login.
 Fn afterError(std::string_view code);

@@ -8,7 +8,7 @@
 noticePane::noticePane(const NoticeBar& bar)
     : bar(bar), frame(bar.frame ? &put(*this, bar.frame, bar.frameAt) : nullptr), marquee(make<Marquee>(bar)) {
     touchable(false);
-    // The frame is visible only while the notice is near.
+    // The frame fades out while the notice is far from it.
     if (frame)
         marquee.moved.connect(scope(), [this] {
             constexpr double stays = 70, fades = 60;

@@ -1,4 +1,4 @@
-// The operator's notice, running through its frame.
+// A frame through which the operator's notice runs.
 #pragma once
 
 #include "client/widget/Marquee.h"
@@ -8,7 +8,7 @@ class noticePane : public Node {
 public:
     explicit noticePane(const NoticeBar&);
 
-    void update();                            // shows the newest notice, which starts where the former one was
+    void update();                            // shows the newest notice, starting where the former one was
     void stretch(double left, double right);  // the frame's edges
 
 private:

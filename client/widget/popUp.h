@@ -1,4 +1,4 @@
-// What every pop-up of a brand has: its frame, and the icon that turns while the client waits for a reply.
+// What all pop-ups of a brand share: the frame, and the icon that turns while the client waits for a reply.
 #pragma once
 
 #include "records/skins/Picture.h"
@@ -7,9 +7,9 @@
 
 class Node;
 
-const Picture& popUpFrame();  // the default media's, until the pack with the brand's own is loaded
+const Picture& popUpFrame();  // a default frame, until the pack with the brand's own is loaded
 const TouchPictures& closeButton();
 
-// Shows the icon in front of everything in the container, in its middle if no place is given.
+// Shows the waiting icon in front of everything in the container: at the given place, or else in the middle.
 void createLoadingMc(Node& container, std::optional<Spot> at = {});
 void removeLoadingMC(Node& container);

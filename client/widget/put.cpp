@@ -100,7 +100,7 @@ void putOnce(Node& into, const ClipArt& art, const Area& at, Clock& clock, Fn go
     });
 }
 
-// A themed button's size is fixed, so a long label gets smaller.
+// Adds a button with the theme's look. Its size is fixed, so a long label gets smaller.
 static Button& putThemed(Node& into, const TouchPictures& look) {
     constexpr double edge = 12;
     auto& button = into.make<Button>(look.label.empty() ? "" : langTranslate(look.label));
@@ -137,5 +137,6 @@ Node& putButton(Node& into, const TouchPictures& look, Fn tapped, Click click) {
     return look.pressedScale != 1 ? wire(putGrowing(into, look)) : wire(put(into, look));
 }
 
-// The click belongs to the lobby's sounds, since on the button that leaves a game it must outlast the game's sounds.
+// The click counts as a sound of the lobby. When a button leaves a game, the game's sounds are stopped, but the click
+// must go on.
 void clickSound() { assets.soundManager.playSfx(assets.assetsManager, "btn_click", SoundOf::lobby); }

@@ -1,4 +1,4 @@
-// Makes what records describe: pictures, texts, clips and buttons, added to a node at their places.
+// Functions that create the pictures, texts, clips and buttons that a record describes, and add them to a node.
 #pragma once
 
 #include "client/widget/PictureButton.h"
@@ -19,25 +19,25 @@ TextStyle styleOf(const Caption&);  // in the player's language
 
 Image& put(Node& into, const Picture&, const Area& at);  // stretched to the area, or sliced
 Image& put(Node& into, const Placed&);
-Text& put(Node& into, const Caption&);  // with the text that the caption's key stands for
+Text& put(Node& into, const Caption&);  // shows the text that belongs to the caption's key
 Text& put(Node& into, const Caption&, std::string_view text);
-void shrinkToBox(Text&);                                   // if the text is wider than its box: names have any length
-void showFitted(Text&, const Caption&, std::string_view);  // in the caption's size, or shrunk
+void shrinkToBox(Text&);                                   // makes a text smaller if it is wider than its box
+void showFitted(Text&, const Caption&, std::string_view);  // in the caption's size, or smaller if the text is too wide
 PictureButton& put(Node& into, const TouchPictures&);
-Clip& put(Node& into, const ClipArt&, const Area& at, Clock&);  // running; from its first frame
+Clip& put(Node& into, const ClipArt&, const Area& at, Clock&);  // the clip runs from its first frame
 
 // The clip plays once, and then disappears.
 void putOnce(Node& into, const ClipArt&, const Area& at, Clock&, Fn gone = {});
 
-// A button of pictures that grows while it is pressed; the finger must be lifted over it.
+// A button made of pictures that grows while it is pressed. The finger must be lifted over the button.
 Button& putGrowing(Node& into, const TouchPictures&);
 
-// A button of the kind that the record describes.
+// Adds a themed button or one made of pictures, as the record says.
 enum class Click { heard, silent };
 Node& putButton(Node& into, const TouchPictures&, Fn tapped, Click = Click::heard);
 void clickSound();
 
-// Makes a control that never takes the theme's look, for callers that set its whole look.
+// Makes a control that never takes the theme's look, for callers that set the whole look themselves.
 template <class Kind, class... Arguments>
 std::unique_ptr<Kind> unthemed(Arguments&&... arguments) {
     auto control = std::make_unique<Kind>(std::forward<Arguments>(arguments)...);

@@ -9,7 +9,8 @@
 #include <algorithm>
 #include <cmath>
 
-// Shows only one pop-up at a time: without a veil, the opener can be tapped again before the pop-up has come.
+// Does nothing while another such pop-up is open. Without a veil, the player can tap the opener again before the pop-up
+// has arrived.
 void DroppingPopUp::show(Node& opener, std::unique_ptr<DroppingPopUp> popUp) {
     static NodeLink last;
     if (last.get()) return;

@@ -18,7 +18,7 @@ protected:
 
     explicit DroppingPopUp(Extent size, Veil veil = Veil::beneath) : extent(size), veil(veil) {}
 
-    Image& putPage(const FullPageSkin&, const Picture& title);  // for a pop-up that fills the stage; returns the title
+    Image& putPage(const FullPageSkin&, const Picture& title);  // for pop-ups that fill the stage; returns the title
     void leave();
 
 private:
@@ -28,5 +28,6 @@ private:
 
     const Extent extent;
     const Veil veil;
-    bool upright = false;  // the device is held upright: the pop-up is turned, and drops along the x axis
+    // True while the device is held upright: then the pop-up is turned, and drops along the x axis.
+    bool upright = false;
 };

@@ -12,9 +12,9 @@ public:
     HeadIcon(int number, const Area& at);
 
     int headNum() const { return number; }
-    void headNum(int);  // a number without a portrait shows the first one
+    void headNum(int);  // an unknown number shows the first portrait
 
-    Signal<>& tapped();  // the first call makes the icon a button
+    Signal<>& tapped();  // the icon becomes a button when this is first called
 
 private:
     int number = 0;
@@ -22,9 +22,9 @@ private:
     Button* touch = nullptr;
 };
 
-// `chosen` is called when a tap selects another portrait.
+// Adds a list of all portraits. `chosen` is called when the player taps another one than the selected.
 void putAvatarList(Node& into, const AvatarListSkin&, int selected, std::function<void(int)> chosen);
 
-// Until the server has replied, none of the pop-up's controls reacts. If the server accepts the portrait, icon and
-// lobby show it.
+// Asks the server to store the player's portrait. Until the reply comes, nothing in the pop-up can be touched. If the
+// server accepts, the icon and the lobby show the new portrait.
 void saveAvatar(Node& popUp, HeadIcon&, int number, Fn saved = {});

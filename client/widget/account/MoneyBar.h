@@ -1,4 +1,4 @@
-// The player's balance on a plate with a coin. It follows the balance for as long as it is seen.
+// A plate with a coin and the player's balance. The amount is always up to date while the plate is on the stage.
 #pragma once
 
 #include "engine/motion/Timer.h"

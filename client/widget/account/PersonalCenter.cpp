@@ -30,7 +30,7 @@ void PersonalCenter::build() {
         clickSound();
         turnToTab();
     });
-    // The player may choose another tab while the pages slide.
+    // If the player has chosen another tab while the pages were sliding, they slide again.
     pages->changed.connect(scope(), [this] { turnToTab(); });
 }
 
@@ -86,7 +86,7 @@ void PersonalCenter::edit(bool on) {
 }
 
 void PersonalCenter::saveNickname() {
-    if (touchAsOne()) return;  // the return key, before the reply has come
+    if (touchAsOne()) return;  // the name was sent already: the return key sends it again
     edit(false);
     touchAsOne(true);
     createLoadingMc(*this, Spot{Stage::size.width / 2, Stage::size.height / 2});

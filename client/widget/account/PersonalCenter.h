@@ -1,4 +1,4 @@
-// The personal centre: a page for portrait and nickname, and one for the password.
+// A pop-up with the player's account: one page for portrait and nickname, and one for the password.
 #pragma once
 
 #include "client/widget/account/DroppingPopUp.h"

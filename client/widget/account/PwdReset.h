@@ -1,4 +1,4 @@
-// The form for a new password in pictures of its own: as a window, or as part of a page.
+// A form in which the player sets a new password, drawn with pictures of its own. It is a window, or part of a page.
 #pragma once
 
 #include "client/widget/PasswordForm.h"
@@ -8,7 +8,8 @@ class PwdReset : public PasswordForm {
 public:
     explicit PwdReset(const PasswordSkin& skin, Node* popUp = nullptr) : PasswordForm(false, popUp), skin(skin) {}
 
-    static void open(Node& opener, const PasswordSkin&);  // its window grows in the middle of the stage
+    // Opens the form as a window, which grows in the middle of the stage.
+    static void open(Node& opener, const PasswordSkin&);
 
 protected:
     void build() override;

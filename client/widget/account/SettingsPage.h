@@ -1,4 +1,5 @@
-// Settings that fill the stage: two switches, the account and, in the lobby, the way out of it.
+// A settings page that fills the stage. It has switches for music and effects, and shows the player's account. If a
+// lobby opens it, the player can also log out.
 #pragma once
 
 #include "client/widget/account/DroppingPopUp.h"

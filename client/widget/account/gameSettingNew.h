@@ -1,4 +1,5 @@
-// Settings in a window that also holds the player's portrait and nickname; in the lobby, password and logout too.
+// A settings window that also shows the player's portrait and nickname. If a lobby opens it, the player can also change
+// the password and log out.
 #pragma once
 
 #include "client/widget/account/DroppingPopUp.h"

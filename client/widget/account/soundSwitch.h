@@ -1,4 +1,4 @@
-// Turns music or effects off, or on at full volume.
+// Adds a switch that turns music or effects off, or on at full volume.
 #pragma once
 
 #include "client/manager/SoundManager.h"

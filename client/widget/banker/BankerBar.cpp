@@ -19,7 +19,7 @@ BankerBar::BankerBar(const BankerSpec& spec)
         const std::string down = control.picture.pressed();
         PictureButton& button = put(*this, TouchPictures{tables::pictureOf(control.picture), down, spec.firstButton});
         button.tapped.connect(scope(), [this, act = control.act] { tapped(act); });
-        button.awaited(control.act == Do::deal);  // players tap DEAL at once after REBET, which has placed their chips
+        button.awaited(control.act == Do::deal);  // DEAL reacts at once: players tap it right after REBET
         buttons[control.act] = &button;
     }
     offer({});
@@ -27,7 +27,8 @@ BankerBar::BankerBar(const BankerSpec& spec)
     win(0);
 }
 
-// The amount begins where the field's name ends, since the name is long in some languages.
+// Adds a field with its name and an amount. The amount begins where the name ends, since the name is long in some
+// languages.
 BankerBar::Field BankerBar::putField(Name key, double y) {
     constexpr double right = 205;
     put(*this, Placed{tables::pictureOf(frame), {15, y}});

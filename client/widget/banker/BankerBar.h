@@ -1,4 +1,5 @@
-// The lower edge of a banker's table: what is bet and won, the chosen chip, and the buttons of the moment.
+// The bar at the bottom of a table where the player plays against the banker. It shows the bets, the win and the chosen
+// chip, and has the buttons.
 #pragma once
 
 #include "client/widget/casino/splitIntoChips.h"

@@ -1,4 +1,5 @@
-// A place at a banker's table. While bets are open, a touch on any part of it asks for a chip.
+// The base class of the places for cards or dominoes at a banker's table. A touch on any part of the place reports
+// `tapped`; while bets are open, that adds a chip.
 #pragma once
 
 #include "client/widget/banker/Stake.h"
@@ -10,7 +11,7 @@ class Box : public Node {
 public:
     Signal<> tapped;
 
-    virtual Stake& stake() = 0;  // the stake that takes the bet
+    virtual Stake& stake() = 0;  // the stake to which a new chip is added
     virtual void takeBets(bool) = 0;
 
 protected:

@@ -1,4 +1,4 @@
-// The cards of past rounds, on their tray.
+// The cards of past rounds, in a pile on their tray.
 #pragma once
 
 #include "client/widget/cards/Card.h"
@@ -10,7 +10,7 @@ public:
     DiscardPile() { touchable(false); }
 
     void addDiscard(Card&);  // takes the card from its hand
-    double carryOff();       // removes the pile if it is too high; returns the seconds that this takes
+    double carryOff();       // removes a pile that is too high; returns the seconds that this takes
 };
 
 }  // namespace banker

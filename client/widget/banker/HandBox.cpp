@@ -10,7 +10,8 @@ namespace banker {
 namespace {
 
 constexpr double restingScale = 0.8, playingScale = 0.95, cardPitch = 22, cardSeconds = 0.3;
-constexpr double pairedSize = 0.76;  // as a share of a single hand's cards, so that both hands of a box can be read
+// The size of the cards after a split, as a share of the usual one, so that both hands can be read.
+constexpr double pairedSize = 0.76;
 constexpr Spot shoeMouth{848, 150};
 constexpr Extent totalSize{58, 44};
 constexpr Colour wonRim = 0xffc832;
@@ -82,7 +83,8 @@ void HandBox::openHoleCard(std::string_view code) {
 
 void HandBox::showTotal(int total) {
     constexpr double rightmost = 912;  // on the stage
-    // From the middle of the last card to that of the total, also while both are large.
+    // The distance from the middle of the last card to the middle of the total. It is enough even while both are
+    // enlarged.
     const double beside = paired ? 84 : 96, last = firstCard.x + cardPitch * (double(held.size()) - 1);
     totalBox.at(std::min(last + beside, rightmost), firstCard.y);
     totalText->text(std::to_string(total));

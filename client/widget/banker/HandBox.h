@@ -1,5 +1,5 @@
-// One hand of blackjack: a main box that takes bets, a split hand, or the banker's. Its parts are placed by
-// coordinates of the stage.
+// One hand of blackjack: the player's first hand in a box, which takes bets, a hand after a split, or the banker's. The
+// coordinates of its parts are those of the stage.
 #pragma once
 
 #include "client/widget/banker/Box.h"
@@ -24,12 +24,12 @@ public:
     void spawnFaceDown();
     void openHoleCard(std::string_view code);
     const std::vector<Card*>& cards() const { return held; }
-    void showTotal(int total);  // also calls the total aloud
+    void showTotal(int total);  // also plays the voice that says the total
 
     void enlarge(bool playing);
     void showCurrentTurn(bool on);
     void darken();
-    void splitInto(HandBox& second);  // gives away the second card; both stakes make room
+    void splitInto(HandBox& second);  // gives the second card to the other hand; both stakes make room
 
     // Each of these starts an animation, and returns its length in seconds.
     double settle(const HandOutcome&);  // settles the insurance first
@@ -52,7 +52,7 @@ private:
     Stake &bet, &insured;
     std::vector<Card*> held;
     double scaleRate;
-    bool paired = false;  // this hand shares its box with another
+    bool paired = false;  // after a split: this hand shares its place with another
 };
 
 }  // namespace banker

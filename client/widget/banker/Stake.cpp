@@ -10,7 +10,7 @@ namespace banker {
 
 namespace {
 
-constexpr double winBeside = 50, amountWidth = 92;  // the amounts of a stake and of its insurance stand side by side
+constexpr double winBeside = 50, amountWidth = 92;  // `amountWidth`: the most, since another amount may stand beside
 constexpr Name slidingSound = "move_chip_long";
 
 }  // namespace
@@ -49,7 +49,7 @@ void Stake::hideAmounts() {
     for (tables::AmountBox* box : {&amountBox, &wonBox}) box->visible(false);
 }
 
-// The label shrinks about the amount's middle.
+// Shows the amount beneath the chips. The label is drawn smaller than its size, around the middle of the amount.
 void Stake::showAmount(Money amount, const tables::ChipStack& under, tables::AmountBox& box) {
     const Spot by = bank.spec.chipStyle.stake, chip = under.middle();
     const Spot middle{chip.x + by.x, std::min(chip.y + by.y, Stage::size.height - tables::AmountBox::size.height / 2)};
@@ -83,7 +83,7 @@ double Stake::win(Money returned) {
     constexpr double joins = 1.4, joined = 1.7, leaves = winSeconds - leaveSeconds;
     const tables::ChipStyle& style = bank.spec.chipStyle;
     const Money won = std::max<Money>(0, returned - shown);
-    const double aside = shown > 0 ? winBeside : 0;  // a bonus has no stake beside which the win must lie
+    const double aside = shown > 0 ? winBeside : 0;  // a bonus is paid without a stake, so it needs no place beside one
     auto& beside = chips.make<tables::ChipStack>(style, bank.stakes, Spot{stack->anchor.x - aside, stack->anchor.y},
                                                  tables::Whose::won);
     beside.show(won);
@@ -94,7 +94,7 @@ double Stake::win(Money returned) {
     joy.visible(false);
     for (Node* above : {&chips, &label}) above->raise();
 
-    // The win's amount replaces the stake's, since they would cover each other side by side.
+    // The amount of the win replaces that of the stake: side by side, one would cover the other.
     Clock& clock = scope().clock();
     clock.after(style.flightIn, [this, won, &beside, &joy] {
         joy.visible(true);

@@ -1,4 +1,4 @@
-// Money on a spot: its chips, the amount beneath them, and the animations with which it leaves the table.
+// A bet on its spot: the chips, the amount beneath them, and the animations in which the bet is lost, returned or won.
 #pragma once
 
 #include "client/widget/casino/AmountBox.h"
@@ -8,28 +8,28 @@
 
 namespace banker {
 
-// What all stakes of a table share.
+// The data that all stakes of a table share.
 struct Bank {
     const BankerSpec& spec;
     std::vector<Money> stakes;  // the values of the chips
-    Signal<Money> paid{};       // an amount that has reached the player
+    Signal<Money> paid{};       // sent when chips have reached the player, with their amount
 };
 
 class Stake : public Node {
 public:
     static constexpr double leaveSeconds = 1.3, winSeconds = 3.5;
 
-    Stake(const Bank&, Spot corner);  // the upper left corner of its lowest chip
+    Stake(const Bank&, Spot corner);  // `corner`: the upper left corner of the lowest chip
 
     Money amount() const { return shown; }
     void show(Money);
     void moveTo(Spot corner);
-    void reset();  // removes the chips, and goes back to the first place
+    void reset();  // removes the chips; new ones will lie in the first place again
 
     // Each of these starts an animation, and returns its length in seconds.
     double lose();
     double giveBack();
-    double win(Money returned);  // the banker adds what exceeds the stake
+    double win(Money returned);  // `returned`: the stake and the win, which comes from the banker
 
 private:
     void showAmount(Money, const tables::ChipStack& under, tables::AmountBox& in);

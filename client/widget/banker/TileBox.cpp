@@ -115,8 +115,8 @@ void TileBox::makeRoom(double after) {
     for (Image* spot : ownSpots) spot->scope().clock().tween(*spot, 0.3, {{Property::alpha, 0}}, {.delay = after});
 }
 
-// The verdict waits above the chips, and moves between the values of the two sets when the chips have left. If a bonus
-// is shown above the chips, the verdict appears only then.
+// Shows the verdict, such as WIN. It waits above the chips until they have left, and then moves between the values of
+// the two sets. If a bonus is shown above the chips, the verdict appears only when they have left.
 void TileBox::showVerdict(const Art& verdict, double after) {
     const Spot rest = betweenValues();
     if (!banners.children().empty()) {

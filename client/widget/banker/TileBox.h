@@ -1,4 +1,5 @@
-// One box of the domino table, or the banker's: ante and call on their spots, and up to four tiles in two sets.
+// A place at the domino table, of the player or the banker: the bets (ante and call) on their spots, and up to four
+// dominoes in two sets.
 #pragma once
 
 #include "client/widget/banker/Box.h"
@@ -24,9 +25,10 @@ public:
     Tile& spawnFaceDown();
     TileRow& tiles() { return row; }
 
-    void countValue();  // shows the value of the tiles as they lie; in red if the player must change their order
+    // Shows the value of the tiles in their present order; in red if the player must change the order.
+    void countValue();
     void showSets(int first, int second);
-    void showBonus(std::string_view name);  // shows nothing for a hand without a bonus, or with two sets of nine
+    void showBonus(std::string_view name);  // shows nothing if the hand has no bonus, or has two sets of nine
 
     void enlarge(bool playing);
     void showCurrentTurn(bool on);

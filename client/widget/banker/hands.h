@@ -1,4 +1,4 @@
-// The server's data about hands and boxes. The client applies no rules to them.
+// The server's data about the hands at a banker's table. The client shows them and applies no rules.
 #pragma once
 
 #include "records/Money.h"
@@ -12,19 +12,21 @@ struct CardHand {
     std::vector<std::string> cards;
     int total = 0;
     Money stake = 0, insurance = 0;
-    bool mayHit = false, mayDouble = false, maySplit = false, mayInsure = false;  // a hand that may not hit is finished
+    // `mayHit`: may take another card; if not, the hand is finished.
+    bool mayHit = false, mayDouble = false, maySplit = false, mayInsure = false;
 };
 
 struct HandOutcome {
     enum Result { unknown, natural, win, push, lose } result = unknown;
-    Money back = 0;                      // stake included
+    Money back = 0;                      // the money that the player gets back, stake included
     std::optional<Money> insuranceBack;  // none: the hand wasn't insured
 };
 
 struct TileHand {
     rules::domino::Tiles tiles;
-    std::vector<rules::domino::Tiles> combinations;  // the first set of each arrangement
-    Money bet = 0;                                   // what a call costs
+    // All ways to form two sets; each entry is the first set of one way.
+    std::vector<rules::domino::Tiles> combinations;
+    Money bet = 0;  // what a call costs
     std::optional<rules::domino::Tile> fourth;
     std::string bonus;
     bool mayCall = false, mayFold = false, mayConfirm = false;

@@ -16,7 +16,7 @@ Caption figuresIn(const Area& at, double size, Colour colour) {
 Caption oddsCaption(const Box& box) { return figuresIn(box.odds, box.odds.height * .95, 0xffe45c); }
 bool isShared(const Box& box) { return box.others.width > 0; }
 
-// On a board that also shows other players' stakes, the player's own is written on gold.
+// The text style of the player's stake. It is dark on a gold plate if the box also shows other players' stakes.
 Caption stakeCaption(const Box& box) {
     Caption caption =
         figuresIn(box.stake, box.stake.height * (isShared(box) ? .9 : .8), isShared(box) ? 0x301400 : 0xffffff);

@@ -1,4 +1,5 @@
-// The boxes of a board, with their odds and stakes. The board signals which box a finger holds, and knows no rules.
+// The boxes on which players bet in a running-light game or a race, with their odds and stakes. The board reports which
+// box a finger holds, and knows no rules.
 #pragma once
 
 #include "client/widget/board/Result.h"
@@ -10,7 +11,7 @@ namespace boards {
 
 class BetBox : public Node {
 public:
-    BetBox(const Box&, Node& texts);  // `texts` lies above all boxes, so that one draw call draws all texts
+    BetBox(const Box&, Node& texts);  // `texts`: a layer above all boxes, so that one draw call draws all texts
 
     const Box& box;
     Signal<bool> held;
@@ -41,7 +42,7 @@ public:
 
     void showOdds(const Odds&);
     void showBets(const Bets&);
-    void showOthers(const Bets&);  // stakes of other players
+    void showOthers(const Bets&);  // shows the stakes of other players
 
     const std::vector<BetBox*>& boxes() const { return boxes_; }
     BetBox* find(Name id) const;

@@ -24,7 +24,7 @@ Caption labelOf(const BoardButton& button, FontSize size) {
     return {.at = room, .size = size, .side = Side::Centre, .outlined = !button.picture.key.empty()};
 }
 
-// A button's size is fixed, so a long label gets smaller.
+// Writes the label on a button. The button's size is fixed, so a long label gets smaller.
 void writeOn(Node& node, const BoardButton& spec, FontSize size, const std::string& words) {
     const Caption caption = labelOf(spec, size);
     if (const auto* pictures = dynamic_cast<PictureButton*>(&node))
@@ -53,7 +53,7 @@ BoardBar::BoardBar(const BarSpec& spec) : spec(spec) {
 Node& BoardBar::putButton(const BoardButton& wanted) {
     const auto wired = [&](auto& button) -> Node& {
         button.tapped.connect(scope(), [this, &wanted] {
-            tapped(wanted.act);  // comes before the click, since the game may stop all sounds
+            tapped(wanted.act);  // sent before the click is played, since the game may stop all sounds
             wanted.sound.empty() ? clickSound() : playEffect(wanted.sound);
         });
         button.at(wanted.at.x, wanted.at.y);
@@ -76,7 +76,7 @@ void BoardBar::dress(Node& node, const BoardButton& wanted, Name style) {
     if (auto* button = dynamic_cast<Button*>(&node)) {
         button->styleName(std::string(style));
         button->validate();
-        button->look().padding = {.bottom = 3};  // leaves out the picture's shadow
+        button->look().padding = {.bottom = 3};  // leaves room for the shadow in the button's picture
         button->look().label.font = global.FONT_NAME;
         button->look().label.wrap = false;
     }

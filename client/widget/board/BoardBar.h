@@ -1,5 +1,5 @@
-// The lower edge of a running light or a race: WIN, TOTAL BETS and the buttons. The round decides which buttons are
-// visible.
+// The bar at the bottom of a running-light game or a race: the fields WIN and TOTAL BETS, and the buttons. The round
+// decides which buttons are visible.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -15,7 +15,7 @@ class BoardBar : public Node {
 public:
     explicit BoardBar(const BarSpec&);
 
-    Signal<Do> tapped;  // sent before the button's sound
+    Signal<Do> tapped;  // sent before the button's click is played
 
     void win(Money);
     void total(Money);

@@ -1,4 +1,5 @@
-// The countdown and the notices of a board whose rounds run on the server's clock. The stage is dimmed behind a notice.
+// The countdown of a board whose rounds run on the server's clock, and the notices that appear in the middle of the
+// dimmed screen.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -18,7 +19,7 @@ private:
     int shown = 0;
 };
 
-// Takes all touches, also those on the header.
+// A notice takes all touches, even those on the header.
 class Notice : public Node {
 public:
     explicit Notice(const Art&);

@@ -1,4 +1,4 @@
-// A jackpot that grows by itself, from the first amount of its seed to the second.
+// A jackpot display that counts up by itself. `seed` holds the amounts at which the count starts and ends.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -8,7 +8,7 @@ namespace boards {
 
 class JackpotMeter : public Node {
 public:
-    static constexpr int minutes = 10;  // from the first amount to the second
+    static constexpr int minutes = 10;  // the time from the first amount to the second
 
     JackpotMeter(const MeterSpec&, const std::vector<Money>& seed);
 };

@@ -1,4 +1,4 @@
-// The server's data about a round, in the types that board, row and show use.
+// The server's data about a round of a running light or a race.
 #pragma once
 
 #include "records/boards/BoardSpec.h"
@@ -8,7 +8,7 @@
 
 namespace boards {
 
-using Odds = std::map<std::string, double, std::less<>>;  // by box; a win is the stake times its box's odds
+using Odds = std::map<std::string, double, std::less<>>;  // by box; a win is the stake times the odds of its box
 
 // A past round, as the row of results shows it.
 struct Past {
@@ -25,13 +25,13 @@ struct Offer {
     Bets rebet;
 };
 
-// Values that stay the same for a whole visit.
+// The server's settings for the game, which stay the same during a visit.
 struct Terms {
     std::vector<Money> chips;            // never empty
     std::size_t chip = 0;                // the index of the chip that is chosen at first
     Money cap = 0;                       // the most that one box may hold
-    std::vector<Money> jackpot = {};     // the meter runs from the first amount towards the second
-    std::vector<std::string> ring = {};  // of a running light: each lamp's symbol
+    std::vector<Money> jackpot = {};     // the first and the last amount that the jackpot display shows
+    std::vector<std::string> ring = {};  // the symbol of each lamp; only in running-light games
 };
 
 struct Result : Past {
@@ -42,12 +42,13 @@ struct Result : Past {
     Bets bets = {}, othersWon = {};
     std::vector<Past> history = {};  // including this round
 
-    // For the show. `stops` are lamps, counted from 0. Without stops, only the result plate shows the result.
+    // The fields below are used only by the show, which presents the result. `stops` are the numbers of lamps, from 0.
+    // If there are none, the result is shown without a run of the light.
     std::vector<int> stops = {};
-    std::string called = {};  // the symbol of the first stop
+    std::string called = {};  // the symbol on which the light stops first
     int winOdds = 0;
     std::vector<int> fightSlot = {};
-    Placing placing = {};  // of a race; without a first place, the race isn't run
+    Placing placing = {};  // the result of a race; without a first place, no race is shown
 };
 
 }  // namespace boards

@@ -9,7 +9,8 @@ namespace boards {
 
 namespace {
 
-// Puts nothing if the pack has no picture for the server's name.
+// Adds the picture whose name contains `part`, the server's name of a symbol or racer. Adds nothing if the pack lacks
+// that picture.
 Image* putIfKnown(Node& into, const Art& art, Spot middle, Name part) {
     return assets.gameAssetsManager.has(named(art.key, part)) ? &putCentred(into, art, middle, part) : nullptr;
 }
@@ -33,7 +34,7 @@ void ResultRow::show(const std::vector<Past>& history) {
     }
 }
 
-// The name of a special round stands above its first winners.
+// Adds one result to the row. A special round has its name above the first winners.
 void ResultRow::putEntry(Node& into, const Past& past, int places) const {
     const double width = spec.place.width * places - 2, height = spec.place.height;
     put(into, spec.frame, {0, 0, width, height});

@@ -1,4 +1,4 @@
-// The latest results in a row: as many as fit, the newest first.
+// A row with the latest results: as many as fit, the newest first.
 #pragma once
 
 #include "client/widget/board/Result.h"

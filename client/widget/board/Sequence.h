@@ -1,4 +1,4 @@
-// The steps of a show. Most of them take no time.
+// A list of steps that run one after another. `now` adds a step that takes no time.
 #pragma once
 
 #include "engine/motion/Steps.h"

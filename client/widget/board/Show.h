@@ -1,4 +1,5 @@
-// The scene beneath the panel, which presents a round's result. It sends no requests and keeps no balance.
+// The base class of the animated scenes that present the result of a round, beneath the panel with the boxes. A show
+// sends no requests and keeps no balance.
 #pragma once
 
 #include "client/widget/board/Result.h"
@@ -9,11 +10,13 @@ namespace boards {
 
 class Show : public Node {
 public:
-    virtual void open(Done) = 0;                  // called once; `run` may be called before it is done
-    virtual void rest(const Result& last) = 0;    // the round before this visit, without motion; never after `run`
-    virtual void run(const Result&, Done) = 0;    // always ends, even if the result is incomplete
-    virtual void covered(bool /*behindView*/) {}  // true: during betting, the panel's view hides the show's middle
-    virtual void newRound() {}                    // the board is back after a run
+    virtual void open(Done) = 0;  // called once; `run` may be called before this is done
+    // Shows the last round before the player came, without motion; never called after `run`.
+    virtual void rest(const Result& last) = 0;
+    // Presents a result; always calls `Done`, even if the result is incomplete.
+    virtual void run(const Result&, Done) = 0;
+    virtual void covered(bool /*behindView*/) {}  // tells whether the panel now hides the middle of the show
+    virtual void newRound() {}                    // called when the panel is back after a run
 };
 
 }  // namespace boards

@@ -1,5 +1,4 @@
-// Places the player's chips on boxes: a chip for each tap, and another one every second tick while the player holds a
-// box.
+// Places the player's chips on boxes: one chip for each tap, and one more every two ticks while the player holds a box.
 #pragma once
 
 #include "client/widget/board/Board.h"
@@ -21,9 +20,10 @@ public:
 
     Signal<> released;
 
-    void lay(const Bets&, Money besides);  // replaces all bets; `besides`: the balance without these bets
-    bool repeat(const Bets&);  // replaces all bets, even above the cap; false: too expensive, and a message says so
-    void enable(bool);         // false also ends a touch that holds a box
+    void lay(const Bets&, Money besides);  // replaces all bets; `besides`: the balance without the money in these bets
+    // Replaces all bets, even above the cap. If they cost too much, shows a message and returns false.
+    bool repeat(const Bets&);
+    void enable(bool);  // false: also ends a touch that holds a box
     void nextChip();
 
     Bets bets() const;  // without entries of 0

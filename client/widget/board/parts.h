@@ -1,4 +1,4 @@
-// Functions with which boards and shows put pictures and play sounds from the open game's pack.
+// Functions that add pictures and play sounds from the open game's pack, for boards and their shows.
 #pragma once
 
 #include "client/widget/put.h"
@@ -6,17 +6,17 @@
 
 namespace boards {
 
-// The picture's pivot is its middle. `part` takes the place of `#` in its name.
+// Adds a picture around `middle`, which is also its pivot. `part` replaces the `#` in the picture's name.
 Image& putCentred(Node& into, const Art&, Spot middle, Name part = {});
 Clip& putCentred(Node& into, const Art& clip, Spot middle, double rate, Clock&, Name part = {});
-Node& groupAt(Node& into, Spot);  // to be turned and scaled around that spot
+Node& groupAt(Node& into, Spot);  // returns an empty node that turns and scales around this spot
 
 Image& putChipEdge(Node& into, Spot middle, double across);  // a ring around something that is `across` wide
 
-// Outlined digits, smaller if they don't fit the area.
+// Adds outlined digits, which get smaller if they don't fit the area.
 void putFigures(Node& into, std::string_view figures, const Area&, int size, Colour = 0xffe45c);
 
-// A particle effect that lasts for `seconds`, on its own clock; 0: without end.
+// Adds a particle effect that ends after `seconds`; 0: it never ends.
 void putSpray(Node& into, Name name, Spot at, double seconds = 0);
 
 void playEffect(Name name, Fn ended = {});

@@ -1,5 +1,5 @@
-// The base class of the promotions' pop-ups. A pop-up loads its own pack, drops the pack when it closes, and sends its
-// requests to the server's module `market`.
+// The base class of the promotions: small games in a pop-up over the lobby. Each loads its own pack, drops it when the
+// pop-up closes, and sends its requests to the server's module `market`.
 #pragma once
 
 #include "client/manager/Cashier.h"
@@ -14,7 +14,7 @@ public:
     explicit BonusGame(const BonusSkin& skin) : skin(skin) {}
 
     const BonusSkin& skin;
-    PictureButton* closeBtn = nullptr;  // null until the player may leave
+    PictureButton* closeBtn = nullptr;  // null while the player may not leave
 
 protected:
     void build() override;
@@ -23,14 +23,14 @@ protected:
     virtual void bonusDisplay() = 0;  // called when the pack is loaded
 
     using Reply = std::function<void(const Json&)>;
-    enum class Refusal { shown, silent };  // whether a refusal brings up a message
+    enum class Refusal { shown, silent };  // `shown`: if the server refuses, the player gets a message
     void callServer(Scope& asking, std::string_view action, Reply, Refusal = Refusal::shown);
-    void pay(std::string_view action, Cashier::Effect);  // for requests that spend a token or open a box
+    void pay(std::string_view action, Cashier::Effect);  // sends a request that spends a token or opens a box
 
     void putCloseButton();
     Image& putCentred(Node& into, const Picture&, Spot middle);
-    Node& shineBehind(Node& prize, Spot middle);  // adds turning rays beneath everything else in the prize
-    static void takeBalance(const BonusReply&);   // takes over the reply's balance, and lets the lobby show it
+    Node& shineBehind(Node& prize, Spot middle);  // adds turning rays behind everything else in the prize
+    static void takeBalance(const BonusReply&);   // stores the balance from the reply, and lets the lobby show it
 
     Cashier cashier{scope()};
 

@@ -1,5 +1,5 @@
-// A reply to a promotion: the player's tokens, the list of winners, and the result of a round. Fields that the reply
-// lacks are empty.
+// The server's reply to a request of a promotion: the player's tokens, the list of winners, and the result of a round.
+// Fields that the reply lacks are empty.
 #pragma once
 
 #include "client/Fields.h"
@@ -18,6 +18,6 @@ struct BonusReply {
     // The result of a round.
     std::optional<Money> prize = {};
     std::string type = {};
-    int sector = 0;                  // of the wheel, from 1
+    int sector = 0;                  // the sector on which the wheel stops, from 1
     std::vector<Money> others = {};  // what the other chests held
 };

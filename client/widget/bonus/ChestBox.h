@@ -1,4 +1,4 @@
-// One chest of the treasure box. A tap counts if the touch begins and ends on the chest itself.
+// One of the closed chests in the treasure promotion. A tap counts only if the touch begins and ends on the chest.
 #pragma once
 
 #include "client/widget/Score.h"

@@ -4,7 +4,7 @@
 
 namespace {
 
-constexpr double drawSuspense = 1.6;  // seconds from the reply to the prize
+constexpr double drawSuspense = 1.6;  // the seconds between the reply and the prize
 constexpr Angle sway = Angle::radians(0.05);
 
 }  // namespace

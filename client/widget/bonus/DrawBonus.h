@@ -1,4 +1,4 @@
-// A plain promotion: a token, a tap, a moment of suspense, and a prize.
+// The simplest promotion: the player spends a token with a tap, waits for a moment, and sees the prize.
 #pragma once
 
 #include "client/widget/bonus/TokenBonus.h"

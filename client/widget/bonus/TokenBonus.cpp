@@ -17,7 +17,7 @@ namespace {
 constexpr double firstRetry = 1, longestRetry = 16, noticeSeconds = 2, resultSeconds = 3;
 constexpr std::string_view roundMusic = "spinning";
 constexpr FontSize winnerSize{20};
-constexpr double tokenRoom = 60;  // the width of the token's picture, beside the number of tokens
+constexpr double tokenRoom = 60;  // the width of the token's picture beside the number of tokens
 
 }  // namespace
 
@@ -75,7 +75,8 @@ void TokenBonus::putWinners() {
     }
 }
 
-// If the new list of winners is shorter, the remaining rows keep what they show.
+// Shows the tokens and the winners. If the new list of winners is shorter than the old one, the remaining rows don't
+// change.
 void TokenBonus::showStanding(const BonusReply& reply) {
     tokens = reply.tokens.value_or(tokens);
     showTokens();
@@ -98,9 +99,9 @@ void TokenBonus::showTokens() { txtTokens->text(std::to_string(tokens)); }
 
 void TokenBonus::idle(bool on) {
     allow(*playBtn, on);
-    if (on) stage()->treatAsNew(*playBtn);  // a player who taps on hasn't decided to spend another token
+    if (on) stage()->treatAsNew(*playBtn);  // a player who keeps tapping doesn't mean to spend another token
     closeBtn->enabled(on);
-    lobbyInfo.needUpdateLobby = on;  // otherwise the lobby's polls would show the prize in the balance too early
+    lobbyInfo.needUpdateLobby = on;  // during a round, a poll of the lobby would add the prize to the balance too early
 }
 
 void TokenBonus::play() {
@@ -151,7 +152,7 @@ bool TokenBonus::answered(const Json& reply) {
     return true;
 }
 
-// Requests the number of tokens and the balance, which only the server knows.
+// Asks the server for the number of tokens and the balance, when the client can't be sure of them.
 void TokenBonus::askStanding() {
     const auto learn = [this](const Json& reply) {
         const BonusReply standing(reply, skin.token);
@@ -178,7 +179,8 @@ Node& TokenBonus::showResult(const Picture& box, std::string_view sound) {
     assets.soundManager.stopBgMusic(roundMusic);
     assets.soundManager.playSfx(assets.bonusAssetsManager, sound);
     showStanding(*result);
-    // If another reply has changed the balance meanwhile, either balance may be the newer, so the server is asked.
+    // If another reply has changed the balance since the result came, nobody knows which balance is newer. Then the
+    // server is asked.
     before == global.credit ? takeBalance(*result) : askStanding();
     scope().clock().after(resultSeconds, [this] { idle(true); });
     return showBox(box, resultSeconds);
@@ -189,7 +191,7 @@ void TokenBonus::finish(const Picture& box, std::string_view sound) { showResult
 void TokenBonus::celebrate() {
     constexpr int coins = 16;
     const auto [x, y, wide, high] = bonusArt::hall;
-    game->clipRect(Rect{x, y, wide, high});  // this also cuts off what sticks out of the frame
+    game->clipRect(Rect{x, y, wide, high});  // cuts off whatever sticks out of the frame
     Node& light = game->make<Node>();
     light.touchable(false);
     light.make<CoinRain>(wide, high, coins).at(x, y);

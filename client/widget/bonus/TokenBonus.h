@@ -1,4 +1,4 @@
-// A promotion that is played for a token at a time, beside a list of its winners.
+// The base class of the promotions in which each round costs a token. A list of winners stands beside the game.
 #pragma once
 
 #include "client/widget/bonus/BonusGame.h"
@@ -23,8 +23,9 @@ protected:
     // Builds the game from the init reply and returns the button that calls `play`; null: the reply can't be used.
     virtual Node* buildGame(Node& into, const BonusReply&) = 0;
     virtual void start() = 0;
-    virtual bool aimAt(const BonusReply&) = 0;  // true: `finish` will follow; false: the result makes no sense
-    virtual void halt() = 0;                    // ends the motion of a round that has no result
+    // Starts to end the motion on this result, and later calls `finish`; false: the result makes no sense.
+    virtual bool aimAt(const BonusReply&) = 0;
+    virtual void halt() = 0;  // ends the motion of a round that has no result
 
     void play();
     void finish(Money prize);
@@ -36,12 +37,12 @@ private:
     void putWinners();
     void showStanding(const BonusReply&);
     void showTokens();
-    void turn();                       // starts the motion, which lasts until the result comes
-    void giveUp();                     // ends a round that has no result
+    void turn();                       // starts the motion, which goes on until the result comes
+    void giveUp();                     // ends a round for which no result came
     bool answered(const Json& reply);  // false: the reply can't be read
     void askStanding();
-    void idle(bool);   // false: the promotion takes no taps, and the lobby doesn't poll
-    void celebrate();  // shows light and coins over the game, as long as a prize is shown
+    void idle(bool);   // true: the player can start a round; false: a round runs, and the lobby doesn't poll
+    void celebrate();  // shows light and coins over the game while a prize is shown
     Node& showBox(const Picture&, double seconds);
     Node& showResult(const Picture& box, std::string_view sound);
 
@@ -55,5 +56,6 @@ private:
     std::vector<Winner> winners;
     Money tokens = 0;
     std::optional<BonusReply> result;  // shown at the end of the round's motion
-    std::optional<Money> before;  // `global.credit` when `result` came; none: the balance in `result` was out of date
+    // The value of `global.credit` when `result` came; empty if the balance in `result` was out of date.
+    std::optional<Money> before;
 };

@@ -1,4 +1,4 @@
-// Six closed chests, of which the player opens one.
+// A promotion with six closed chests, of which the player may open one.
 #pragma once
 
 #include "client/widget/bonus/BonusGame.h"
@@ -24,7 +24,7 @@ private:
     void giveUp();
 
     Scope asking{scope()};
-    Node* group = nullptr;  // holds the chests; untouchable while they are locked
+    Node* group = nullptr;  // the node that holds the chests; it can't be touched while they are locked
     ChestBox* chosen = nullptr;
     Node* hint = nullptr;
 };

@@ -4,7 +4,8 @@
 
 namespace {
 
-// With these numbers the wheel turns by exactly 720 degrees from the tick that finds the sector until it rests.
+// With these speeds, the wheel turns by exactly 720 degrees from the tick in which it starts to slow down until it
+// rests. So it stops on the sector that was at the pointer in that tick.
 constexpr double wheelTopSpeed = 144. / 7, wheelSpeedStep = wheelTopSpeed / 69;
 constexpr double stopWindow = 10;
 

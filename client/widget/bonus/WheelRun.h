@@ -1,5 +1,6 @@
-// The motion of the lucky wheel, a tick at a time. The wheel speeds up, turns at full speed until `aim` has named a
-// sector, and comes to rest after two more turns. Angles are degrees; at 24 n the pointer stands on sector n.
+// Calculates how the lucky wheel turns, tick by tick. The wheel speeds up, turns at full speed until `aim` has named a
+// sector, and comes to rest after two more turns. Angles are in degrees. At an angle of 24 * n the pointer stands on
+// sector n.
 #pragma once
 
 #include <optional>
@@ -13,7 +14,7 @@ public:
 
     void start();
     void aim(int sector) { target = sector * sectorAngle; }
-    void stopAt(int sector);  // stops at once, on the sector's middle
+    void stopAt(int sector);  // stops the wheel at once, with the pointer on the sector's middle
     void halt() { phase = Phase::rest; }
     void tick();
 

@@ -19,7 +19,8 @@ TEST(WheelRun, ComesToRestInsideItsSectorWheneverThatIsNamedAndWhereverItBegan) 
             }
             EXPECT_LT(std::abs(std::remainder(run.angle() - 24 * sector, 360)), 10.001);
             EXPECT_GE(ticks, std::max(70, namedAfter) + 69);
-            EXPECT_LE(ticks, std::max(70, namedAfter) + 70 + 36);  // the wheel passes every sector within two turns
+            // At full speed, the wheel finds any sector within 36 ticks, which are two turns.
+            EXPECT_LE(ticks, std::max(70, namedAfter) + 70 + 36);
         }
 }
 

@@ -32,7 +32,8 @@ Node* WheelluckCashBonus::buildGame(Node& into, const BonusReply& opening) {
     putSectors();
     put(into, bonusArt::wheelFrame, aroundWheel(bonusArt::wheelFrame), scope().clock());
     putCentred(into, bonusArt::glass, {x, y + 4});
-    putQuickStop(*this);  // above the light that shines on a prize, since the box can be ticked at any time
+    // Added last, so that the light behind a prize doesn't cover it: the player can tick the box at any time.
+    putQuickStop(*this);
     return &putSpinButton(into);
 }
 

@@ -1,4 +1,4 @@
-// A lucky wheel of fifteen sectors. The server decides where it stops.
+// A promotion with a lucky wheel of fifteen sectors. The server decides where the wheel stops.
 #pragma once
 
 #include "client/widget/bonus/TokenBonus.h"
@@ -30,5 +30,5 @@ private:
     int sector = 0;
     int peg = 0;       // the peg that the pointer passed last
     int sincePeg = 0;  // ticks since the pointer passed that peg
-    std::string type;  // of the result
+    std::string type;  // the kind of the result
 };

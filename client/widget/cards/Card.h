@@ -1,5 +1,5 @@
-// A playing card, placed by its middle. Its pictures come from the game's pack, where a face has the card's code as its
-// key.
+// A playing card. Its position is that of its middle. The pictures come from the game's pack, where the key of a face
+// is the card's code.
 #pragma once
 
 #include "client/widget/cards/Squeeze.h"
@@ -8,20 +8,21 @@
 
 class Card : public Node {
 public:
-    explicit Card(std::string_view flipSound = {});  // empty, and untouchable
+    explicit Card(std::string_view flipSound = {});  // the new card shows nothing and can't be touched
 
-    void createBack();                       // shows only a back, until the server has named the card
-    void createCard(std::string_view code);  // adds the face, which lies face down; without a code nothing is visible
+    void createBack();  // shows a back, for a card that the server hasn't named yet
+    // Adds the face, which still lies face down; an empty code makes the card invisible.
+    void createCard(std::string_view code);
     void createBlackCard();
 
-    // These do nothing to a card without a face.
+    // These functions do nothing if the card has no face.
     void flipCard();
     void closeCard();
-    void straighten();  // turns the card upright again, however the player has turned it
+    void straighten();  // turns the card upright again if the player has turned it
 
-    // Lets the player hold the card until he has peeled it open. A card without a face counts as opened at once.
+    // Lets the player peel the card open, and then calls `opened`. A card without a face counts as open at once.
     void handOver(Fn opened);
-    void takeBack();  // if the player still holds the card, it turns over by itself and counts as opened
+    void takeBack();  // if the player hasn't opened the card yet, it turns over by itself and counts as open
 
     void createCount(int points);
     void removePoint();

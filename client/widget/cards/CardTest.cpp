@@ -75,7 +75,7 @@ struct CardInHand {
 TEST(Card, OpensWhenItIsLetGoFarEnoughUp) {
     const struct {
         const char* name;
-        std::vector<double> drags;  // 0 is a tap
+        std::vector<double> drags;  // how far each touch moves; 0: a tap
         double degrees;
         int opened;
     } cases[] = {

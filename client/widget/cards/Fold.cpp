@@ -7,8 +7,8 @@ namespace {
 
 constexpr int bendStrips = 26, edgeStrips = 10, coats = 5;
 constexpr double stripHigh = 1, bendDark = 0.6, edgeDark = 0.3;
-// A corner's shade has several layers. Each layer is this much narrower at both sides than the one before, since a
-// single one would have a jagged edge.
+// The shadow of a corner consists of several layers, since a single one would have a jagged edge. Each layer is
+// narrower than the one before, by this much at both sides.
 constexpr double softly = 4;
 
 }  // namespace

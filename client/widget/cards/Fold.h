@@ -1,13 +1,13 @@
-// The shade that makes a peeled card round: dark where its flap bends away, and soft above the flap's edge. The fold
-// always lies level, whichever way the card is turned.
+// The shadow that makes a peeled card look round: dark where the flap bends, and soft above the edge of the flap. The
+// fold is always horizontal, however the card is turned.
 #pragma once
 
 #include "engine/display/Image.h"
 
 struct Bend {
-    double x = 0, y = 0;           // the fold's middle, seen from the card's middle
-    double width = 0, height = 0;  // of the flap above it; without a height the card is flat
-    bool pointed = false;          // the flap is a corner
+    double x = 0, y = 0;           // the middle of the fold, relative to the middle of the card
+    double width = 0, height = 0;  // the size of the flap above the fold; with a height of 0 the card is flat
+    bool pointed = false;          // true: the flap is a corner
 };
 
 class Fold : public Node {

@@ -17,7 +17,8 @@ void standOnEdge(Node& card) {
     card.skewY(Angle::radians(-0.5));
 }
 
-// The light on a card's edge: each pack gets darker towards its right end, and neighbours differ a little.
+// The light on the edge of a card in the row. Each pack of cards gets darker towards its right end, and neighbouring
+// cards differ a little.
 Tone lightOnEdge(int card) {
     constexpr int pack = 50;
     const int inPack = card % pack;
@@ -49,7 +50,7 @@ Image& putSign(Node& on, const Art& sign, Point at) {
     return words;
 }
 
-// The sign hangs above the middle of the table. It belongs to the first card, so that both come and go together.
+// Adds the sign above the burnt cards. It is a child of the first card, so that both appear and disappear together.
 void hangSign(Card& card, Point place) {
     auto& sign = putSign(card, burntSign, {});
     sign.scale(1 / burntScale);
@@ -108,7 +109,8 @@ void ShoeCut::cut(Node& tapped) {
     });
 }
 
-// The row is drawn from right to left: what lies before the cut card flies over the rest, to the left end.
+// Moves the cards at the right of the cut to the left end of the row, over the others. They are the first children,
+// since the row is drawn from right to left.
 void ShoeCut::moveRightPart(Node& group) {
     std::vector<Node*> row;
     for (const auto& item : children()) row.push_back(item.get());
@@ -132,8 +134,8 @@ void ShoeCut::setCutCard(Node& group) {
     Node& there = *children()[cardsBehindCut];
     const double x = there.x(), high = fanY - 250;
     add(group.take(), &there);
-    for (const std::size_t fromEnd : {1, 2})  // the backs of the row's last two cards come into sight whole
-        children()[children().size() - fromEnd]->tone({});
+    // The last two cards can now be seen as a whole, so they lose the shade of a card's edge.
+    for (const std::size_t fromEnd : {1, 2}) children()[children().size() - fromEnd]->tone({});
     scope().clock().tweenThrough(group, 0.8, {{0.25 * x, high}, {0.75 * x, high}, {x, high}, {x, fanY - 10}});
 }
 

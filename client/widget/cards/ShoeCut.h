@@ -1,6 +1,7 @@
-// A new shoe, spread over the whole stage. The player cuts the shoe with a tap. Then a card is turned up, and the burnt
-// cards are shown. The tap decides only where the cut is drawn. `ShoeCut` waits for the tap without end, and removes
-// itself afterwards.
+// The ceremony with a new shoe, the box from which the cards are dealt. All its cards lie spread over the stage, and
+// the player cuts them with a tap. Then one card is turned up, and the cards that are taken out of play ("burnt") are
+// shown. The tap decides only where the cut is drawn. `ShoeCut` waits for the tap without a limit, and removes itself
+// at the end.
 #pragma once
 
 #include "client/widget/cards/Card.h"
@@ -9,8 +10,8 @@
 
 class ShoeCut : public Node {
 public:
-    // `cutoffcard` lists the card that is turned up, then up to thirteen burnt cards. Cards without a code aren't
-    // shown.
+    // `cutoffcard` lists the card that is turned up, and then up to thirteen burnt cards. Cards with an empty code
+    // aren't shown.
     ShoeCut(std::vector<std::string> cutoffcard, std::string_view flipSound, Fn done);
 
 protected:

@@ -4,9 +4,10 @@
 
 namespace {
 
-constexpr Rect clipWindow{-127.5, -128.5, 255, 257};  // as high as a card that stands on its corner
+constexpr Rect clipWindow{-127.5, -128.5, 255, 257};  // high enough for a card that stands on its corner
 constexpr double tapRadius = 5, turnSeconds = 0.5;
-constexpr double beckonsAfter = 4, beckonSeconds = 0.5, beckonHeight = 20;  // shows only the face's margin
+// `beckonHeight`: shows no more than the margin of the face.
+constexpr double beckonsAfter = 4, beckonSeconds = 0.5, beckonHeight = 20;
 
 }  // namespace
 
@@ -64,7 +65,8 @@ void Squeeze::show(const Peel& peeled) {
     if (peeled.folded) parts.front.raise();
     cornerCover.at(peeled.cover.x - card.width / 2, peeled.cover.y - card.height / 2);
     cornerCover.size(peeled.cover.width, peeled.cover.height);
-    // The card stays where it is, and the window's lower edge becomes the fold.
+    // The window moves up, so that its lower edge becomes the fold. The card must stay in its place, and so moves down
+    // in the window.
     parts.window.y(-peeled.cutOff);
     parts.body.y(peeled.cutOff);
     fold.y(peeled.cutOff);

@@ -1,5 +1,5 @@
-// Follows the player's finger on a covered card: a tap turns the card, and a drag upwards peels its back away. While
-// nobody touches the card, its edge lifts now and then, to invite the player.
+// Lets the player peel a face-down card open ("squeeze" it): a tap turns the card, and a drag upwards peels its back
+// away. While nobody touches the card, its edge lifts now and then to invite the player.
 #pragma once
 
 #include "client/widget/cards/peel.h"
@@ -8,16 +8,16 @@
 
 class Squeeze {
 public:
-    // All parts lie around the card's middle. The window contains the body, and the body contains the front and the
-    // back.
+    // The nodes of the card, each with its origin in the card's middle. `window` contains `body`, which contains
+    // `front` and `back`.
     struct Parts {
         Node &window, &body, &front;
         Image &face, &back;
     };
     Squeeze(Parts, Size card);
 
-    bool follow(const Touch&);  // true: the finger has let go, far enough up to open the card
-    void letGo();               // the card lies flat again
+    bool follow(const Touch&);  // true: the finger was lifted so far up that the card opens
+    void letGo();               // the card lies flat again, as without a finger
 
 private:
     void lieFlat();
@@ -34,5 +34,5 @@ private:
     bool dragged = false;
     Clock::Tween turning;
     Scope untouched;
-    double lifted = 0;  // how far the card's edge has lifted without a touch
+    double lifted = 0;  // how far the edge has lifted by itself, to invite the player
 };

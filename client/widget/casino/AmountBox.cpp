@@ -15,7 +15,8 @@ AmountBox::AmountBox(std::uint32_t colour, const Picture& plate) : colour(colour
     visible(false);
 }
 
-// The frame is only as wide as the amount needs, since it covers parts of neighbouring areas.
+// Draws the frame with the amount. The frame is only as wide as the amount needs, since it covers parts of the
+// neighbouring areas.
 void AmountBox::fill() {
     constexpr double margin = 9, rim = 2, high = 29;
     clear();
@@ -36,7 +37,8 @@ void AmountBox::fill() {
     frame = inside;
 }
 
-// How far the frame lies from the box's middle, towards the field and away from the stage's edges.
+// Returns how far the frame lies beside the middle of the box: it moves towards the field and away from the edges of
+// the stage.
 double AmountBox::frameOffset(double wide) const {
     constexpr double margin = 4;
     const double middle = x() + size.width / 2, reach = (size.width - wide) / 2;

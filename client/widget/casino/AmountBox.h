@@ -12,15 +12,15 @@ namespace tables {
 class AmountBox : public Node {
 public:
     static constexpr Extent size{140, 35};
-    static constexpr std::uint32_t onGold = 0x3c1a02;  // the colour of amounts on `wonPlate`
+    static constexpr std::uint32_t onGold = 0x3c1a02;  // the text colour on `wonPlate`
 
     explicit AmountBox(std::uint32_t colour = 0xffffff, const Picture& plate = {});  // a new box is hidden
 
-    // Places the box so that it covers no other box and none of `faces`, which are tops of chips. The frame is as wide
-    // as the amount, and lies on `field` if that is in reach.
+    // Shows the amount near `middle`, where it covers no other amount and none of `faces`, the visible tops of chips.
+    // The frame is as wide as the amount, and lies on `field` if that is near enough.
     void show(Money, Spot middle, const Area& field = {}, double width = size.width,
               const std::vector<Area>& faces = {});
-    void narrow(double width);  // keeps the middle
+    void narrow(double width);  // makes the box narrower around its middle
     bool hides(const Area&) const;
 
 private:
@@ -31,7 +31,7 @@ private:
     void fill();
 
     const std::uint32_t colour;
-    const Picture plate;  // lies on the frame; may be empty
+    const Picture plate;  // the picture behind the amount, if there is one
     std::string amount;
     double widest = size.width;
     Area field = {};  // the place of the field on the stage

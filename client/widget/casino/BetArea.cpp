@@ -20,7 +20,7 @@ namespace {
 constexpr double pulseSeconds = 0.45, blinkSeconds = 0.5, faint = 0.4, withoutStake = 0.5;
 constexpr double duskSeconds = 0.4, duskAlpha = 0.38, fieldRim = 2;
 constexpr double flashSeconds = 5. / ticksPerSecond, totalsAlpha = 0.7;
-constexpr int flashes = 15;  // an odd number: the light ends switched off
+constexpr int flashes = 15;  // an odd number, so that the light is off at the end
 
 void showTotal(Text* total, Money amount) {
     if (!total) return;
@@ -31,7 +31,7 @@ void showTotal(Text* total, Money amount) {
     shrinkToBox(*total);
 }
 
-// In whole units, since a stack at a fraction of a unit looks blurred.
+// Returns the place of a chip in its area. It has no fractions, since they would make chips look blurred.
 Spot anchorOf(const AreaRow& row, const Area& box, double chip) {
     const Spot by = row.anchor.value_or(Spot{(box.width - chip) / 2, (box.height - chip) / 2});
     return {std::trunc(box.x + by.x), std::trunc(box.y + by.y)};
@@ -64,7 +64,7 @@ Chips& BetArea::makeChips(Whose whose, Spot anchor, const Table& on, Node& layer
     return layer.make<ChipStack>(on.spec.chipStyle, on.stakes, anchor, whose);
 }
 
-// The cloth shows a sign at the left of each total.
+// Adds the text for a total. There is a sign on the cloth at the left of each total.
 Text* BetArea::putTotal(const Area& slot) const {
     if (slot.width == 0) return nullptr;
     const Area room{slot.x + slot.height, slot.y, slot.width - slot.height * 1.3, slot.height};
@@ -125,7 +125,8 @@ void BetArea::continueColumn() {
     if (others && others->anchor.x == bet.anchor.x) others->y(bet.anchor.y + bet.style.pitch - bet.rise());
 }
 
-// Raises the chips in their usual order, since flights have changed which chips lie above which.
+// Removes all chips. They are also put back into their usual order, since flights have changed which chips lie above
+// which.
 void BetArea::removeChips() {
     for (Chips* chips : std::initializer_list<Chips*>{&bet, unconfirmed, others, othersWon, won}) {
         if (!chips) continue;
@@ -229,12 +230,12 @@ Area BetArea::payout() const {
     return around(field, {x, y, bet.style.size, bet.style.size});
 }
 
-// The width at which the amounts of the stake and of the win fit side by side.
+// The greatest width of the amounts, at which those of the stake and of the win still fit side by side.
 double BetArea::amountWidth() const {
     return stakeBox ? winPlace().x - bet.anchor.x - bet.style.makeRoom - 2 : AmountBox::size.width;
 }
 
-// The topmost chips of all columns that show a value, except those of this area.
+// Returns the places of all topmost chips that show a value, except those of this area.
 std::vector<Area> BetArea::otherFaces() const {
     std::vector<Area> faces;
     for (const auto& node : won->parent()->children()) {
@@ -245,7 +246,7 @@ std::vector<Area> BetArea::otherFaces() const {
     return faces;
 }
 
-// Hides each value on the whole table that is partly covered, since players could misread it.
+// Hides every chip value on the table that is partly covered, since players could misread it.
 void BetArea::hideCoveredValues() const {
     std::vector<Area> above;
     for (const auto& node : table.chips.children() | std::views::reverse) {
@@ -297,7 +298,7 @@ void BetArea::addOthersWinChips(Money amount) {
 }
 
 void BetArea::collectHalf() {
-    assert(scattered());  // a column has no second heap for the returned half
+    assert(scattered());  // only scattered chips can be divided into two halves
     const auto halve = [this](Chips& stake, Chips& returned, Spot owner) {
         returned.show(stake.amount() / 2);
         stake.show(returned.amount());

@@ -1,4 +1,4 @@
-// One bet on the table: the box that takes touches, the chips on it, and the chips that they win.
+// An area of the table on which players can bet, with the chips on it and the chips that they win.
 #pragma once
 
 #include "client/widget/casino/AmountBox.h"
@@ -14,7 +14,8 @@ class BetArea : public Node {
     ChipZone zone;  // declared before the chips, which refer to it
 
 public:
-    // What all areas of a table share. Chips lie above all panels, amounts above all chips.
+    // The data and layers that all areas of a table share. All chips lie above all panels, and all amounts above all
+    // chips.
     struct Table {
         const TableSpec& spec;
         const std::vector<Money>& stakes;
@@ -23,26 +24,26 @@ public:
     BetArea(const AreaRow&, std::size_t place, Table);
 
     const std::string id;
-    Chips& bet;  // the player's chips. Where chips are scattered, unconfirmed ones are apart
+    Chips& bet;  // the player's chips; at tables with scattered chips only the confirmed ones
     bool scattered() const { return unconfirmed != nullptr; }
     Spot stakeAt() const;  // the middle of the box that shows the stake's amount
     const Area& onCloth() const { return field; }
-    Area payout() const;  // encloses the field and the place of the chips that it wins
+    Area payout() const;  // the field, together with the place for won chips
 
-    void showPlacedChips(Money total);  // `total`: the worth of all the player's chips here, with the new one
+    void showPlacedChips(Money total);  // `total`: the value of all the player's chips here, including the new one
     void confirmBet();                  // unconfirmed chips become confirmed, and stay where they lie
     void keepOnly(Money confirmed);
     void showOthers(Money);
     void removeChips();  // removes the chips of all players
 
-    void mark(bool wins);  // shows the panels for a win or a loss, until `stopBlink`
+    void mark(bool wins);  // lights the area as won, or darkens it as lost, until `stopBlink`
     void stopBlink();
-    void darkenField(bool falls);  // for areas that haven't won, if the record has no dark panel for them
+    void darkenField(bool falls);  // darkens a lost area that has no dark panel in the record
 
     void removeLostChips();          // the lost chips fly off the table
     void addWinChips(Money amount);  // the chips fly to their place beside the bet
     void addOthersWinChips(Money);   // other players' wins fly to their place beside the bets
-    void addRefundChips(Money);      // replaces the bet by the returned amount
+    void addRefundChips(Money);      // replaces the bet by the amount that the player gets back
     void collectChips();             // all chips here fly to their owners
     void collectHalf();  // only for scattered chips: half of them fly to their owners, the others off the table
 
@@ -85,7 +86,7 @@ private:
     ChipStack* won = nullptr;
     Chips *others = nullptr, *othersWon = nullptr;
     Money confirmed = 0;
-    Text *ownTotal, *confirmedTotal, *othersTotal;  // null: the area doesn't show this total
+    Text *ownTotal, *confirmedTotal, *othersTotal;  // null: the area has no text for this total
     AmountBox *stakeBox = nullptr, *wonBox = nullptr;
 };
 

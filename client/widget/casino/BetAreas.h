@@ -1,4 +1,5 @@
-// All areas of a table, and their reactions to touches: a tap places a chip, and a long touch may take the chips back.
+// All areas of a table on which players can bet. A tap on an area places a chip. At some tables, a long touch takes the
+// chips back.
 #pragma once
 
 #include "client/widget/casino/BetArea.h"
@@ -11,11 +12,11 @@ class BetAreas : public Node {
 public:
     BetAreas(const TableSpec&, const std::vector<Money>& stakes);
 
-    const std::vector<BetArea*>& all() const { return areas; }  // in the order in which a settlement handles them
+    const std::vector<BetArea*>& all() const { return areas; }  // in the order in which the settlement handles them
     BetArea* find(Name id) const;                               // null: the table has no such area
 
-    Node& ground;  // beneath the areas, and moves with them
-    Node& sign;    // above the fields, beneath the chips
+    Node& ground;  // the layer beneath the areas, which moves with them
+    Node& sign;    // the layer above the fields and beneath the chips
 
     void resetTable();  // removes all chips and lights
     void stopBlink();
@@ -32,7 +33,7 @@ private:
         int ticks;
     };
     BetArea* areaOf(const Node& touched) const;
-    void hold();  // called every tick while a finger lies on an area
+    void hold();  // called in every tick in which a finger lies on an area
 
     const bool holdTakesBack;
     std::vector<BetArea*> areas;

@@ -47,7 +47,8 @@ bool BetBook::repeat(const Bets& earlier) {
     for (const auto& area : areas) {
         const auto bet = earlier.find(area);
         if (bet == earlier.end()) continue;
-        // Stricter than `place`: `balanceLeft` already lacks the bets on the areas before this one.
+        // This check is stricter than the one in `place`, since `balanceLeft` already lacks the doubled bets on earlier
+        // areas.
         if (reserve > 0 && balanceLeft() < (reserve + 1) * (total() + bet->second)) reserved = false;
         bets->insert(*bet);
     }

@@ -1,5 +1,5 @@
-// The bets of one player on one table: what he may bet, what the bets cost, and what REBET repeats. It displays nothing
-// and sends no requests.
+// Keeps the bets of one player on one table: which bets are possible, what they cost, and which bets REBET repeats. It
+// displays nothing and sends no requests.
 #pragma once
 
 #include "records/tables/TableSpec.h"
@@ -15,27 +15,32 @@ public:
     BetBook() = default;
     BetBook(std::vector<std::string> areas, Bets limits, Money minbet = 0);  // `minbet`: the balance that a bet needs
 
-    // The bets that the next draw will send. Without a value, the player can't press SPIN; with an empty map or bets of
-    // 0, he can.
+    // The bets that the next draw will send. Without a value, the player can't press SPIN. With an empty map, or if all
+    // bets are 0, the player can.
     std::optional<Bets> bets;
 
-    Bets confirmed, others;  // at a shared table: the accepted bets of this player, and of all others
-    Money leastRest = 0;     // if a limit cuts a chip, the least that must be left of the chip's value
+    // At a shared table: the player's bets that the server has accepted, and the bets of all others.
+    Bets confirmed, others;
+    Money leastRest = 0;  // if only a part of a chip's value fits an area's limit, the least that this part may be
 
-    int reserve = 0;  // how many times the total of the bets must stay on the balance, for later bets in the same round
+    // For games with later bets in the same round: the balance must keep this many times the total bet.
+    int reserve = 0;
 
-    void reset(Money balance);                   // removes all bets
-    void setBalance(Money to) { balance = to; }  // the server's balance, which already lacks the confirmed bets
+    void reset(Money balance);  // removes all bets
+    // Sets the balance from the server, which already lacks the confirmed bets.
+    void setBalance(Money to) { balance = to; }
     void setLimits(Bets to) { limits = std::move(to); }
-    Taken place(Name area, Money chip);  // if the chip exceeds the area's limit, only a part of it is placed
-    Taken place(Name area, Money chip, Money latest);  // `latest`: the balance now, since the player may have topped up
-    void takeBack(Name area);                          // removes the area's unconfirmed bet
-    void increase(Name area, Money by);  // adds to a bet during a round, when the server has taken the money already
+    Taken place(Name area, Money chip);  // if the chip exceeds the area's limit, places only a part of its value
+    // `latest`: the present balance, since the player may have topped up.
+    Taken place(Name area, Money chip, Money latest);
+    void takeBack(Name area);            // removes the area's unconfirmed bet
+    void increase(Name area, Money by);  // adds to a bet during a round; the server has taken the money already
     void clear() { bets.reset(); }
-    bool repeat(const Bets& earlier);  // ignores the limits; false: too expensive, and no bets are left
+    // Places these bets again, even above the limits; false: they cost too much, and no bets are left.
+    bool repeat(const Bets& earlier);
     bool doubleUp();  // doubles the unconfirmed bets, up to the limits; false: the bets stay as they are
 
-    // These include confirmed bets.
+    // These sums include confirmed bets.
     Money on(Name area) const;
     Money total() const;
 

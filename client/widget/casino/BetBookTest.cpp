@@ -15,7 +15,7 @@ struct BetBookCase {
     Money shown;
 };
 
-// Red holds up to 120, black up to 1000, the corner nothing.
+// The limits are 120 for red, 1000 for black, and 0 for the corner.
 const BetBookCase betBookCases[] = {
     {"a chip is cut to the limit", 900,
      [](BetBook& book) {

@@ -19,7 +19,7 @@ Betting::Betting(const TableSpec& spec, const Opening& opening, Views views, Sco
         changeChip(*chosen);
     else if (!spec.bar.oddChip.empty() && opening.stake > 0)
         changeChip({spec.bar.oddChip, opening.stake});
-    else if (!offered.empty())  // without a chip, touches would place bets of 0
+    else if (!offered.empty())  // if no chip were chosen, touches would place bets of 0
         changeChip(offered.front());
 
     views.areas.tapped.connect(scope, [this](BetArea& area) { placeChip(area); });

@@ -1,5 +1,5 @@
-// Handles the player's chips while bets are open: choosing, placing and taking back, and the buttons CLEAR, REBET and
-// DOUBLE. Keeps the areas, the bar and the header's balance in step with the bet book.
+// Lets the player choose, place and take back chips while bets are open, and handles the buttons CLEAR, REBET and
+// DOUBLE. It updates the areas, the bar and the balance in the header.
 #pragma once
 
 #include "client/widget/casino/BetAreas.h"
@@ -24,20 +24,21 @@ public:
     Betting(const TableSpec&, const Opening&, Views, Scope&);
 
     Signal<> changed;
-    Signal<> tooDear;  // the balance doesn't cover a chip or a REBET
+    Signal<> tooDear;  // sent when the balance is too small for a chip or for REBET
 
     const BetBook& book() const { return bets; }
-    void reset(Money balance);              // removes bets, chips and lights
-    void enable(bool);                      // false: also ends a touch that is still on an area
-    void rememberBets(const Bets& staked);  // the bets that the server has accepted, which the next REBET repeats
-    void clearBet();                        // removes all unconfirmed chips
+    void reset(Money balance);  // removes bets, chips and lights
+    void enable(bool);          // false: also ends a touch that is still on an area
+    // Stores the bets that the server has accepted, which the next REBET repeats.
+    void rememberBets(const Bets& staked);
+    void clearBet();  // removes all unconfirmed chips
 
-    // These take what the server has sent during a round.
+    // These functions take data that the server sends during a round.
     void setBalance(Money);
     void setLimits(const Bets& limits) { bets.setLimits(limits); }
     void setRebet(const std::optional<Bets>& rebet) { earlier = rebet; }
-    void showConfirmed(const Bets&, Money balance);  // unconfirmed chips stay
-    void showAccepted(const Bets&, Money balance);   // includes the chips that weren't confirmed before
+    void showConfirmed(const Bets&, Money balance);  // shows the accepted bets; chips that aren't confirmed yet stay
+    void showAccepted(const Bets&, Money balance);   // shows the accepted bets, which now include all chips
     void showOthers(const Bets&);
 
 private:

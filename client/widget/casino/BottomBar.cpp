@@ -15,7 +15,7 @@ constexpr double barGap = 8, chipHop = 10;
 Text& putAmount(Node& into, const AmountField& field) {
     const Area& box = field.box;
     put(into, field.frame, box);
-    if (field.caption.empty()) {  // a sign on the frame takes the left side
+    if (field.caption.empty()) {  // the frame has a picture at its left instead of a caption
         const Area beside{box.x + box.height + barGap, box.y, box.width - box.height - 2.5 * barGap, box.height};
         return put(into, {.at = beside, .colour = field.colour, .side = Side::Right, .font = "chineseFont"}, "");
     }
@@ -45,7 +45,8 @@ void showAmount(Text& amount, const AmountField& field, Money money) {
 
 BottomBar::BottomBar(const BarSpec& spec, Money firstStake)
     : spec(spec), chipTimer(scope(), Period{1000}, 0, [this] { hopChip(); }) {
-    put(*this, spec.ground).touchable(true);  // touches don't reach the chip tray, which waits beneath the bar
+    // Takes all touches, so that none reaches the chip tray, which waits beneath the bar.
+    put(*this, spec.ground).touchable(true);
     if (spec.inlay.picture) put(*this, spec.inlay);
     totalBetTxt = &putAmount(*this, spec.total);
     winTxt = &putAmount(*this, spec.win);

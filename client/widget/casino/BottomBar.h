@@ -1,4 +1,5 @@
-// The bar across the bottom of a table: the total of the bets, the win, the chosen chip, and the buttons.
+// The bar at the bottom of a betting table. It shows the total of the bets, the win and the chosen chip, and has the
+// buttons.
 #pragma once
 
 #include "client/widget/casino/splitIntoChips.h"
@@ -23,7 +24,7 @@ public:
 
     void total(Money staked);
     void staked(bool any);  // true: DEAL is lit, and CLEAR takes the place of NEXT
-    void light(Do, bool);   // for buttons with different pictures for on and off
+    void light(Do, bool);   // shows a button as on or off, if it has a picture for both
     void win(Money);
     void changeChip(const ChipShown&);
 
@@ -31,7 +32,7 @@ public:
     const Text& winField() const { return *winTxt; }
     Node* button(Do) const;  // null: this bar has no such button
     void enable(Do, bool);
-    void enableChip(bool);  // an enabled chip hops, once a second
+    void enableChip(bool);  // true: the chosen chip can be tapped, and hops once a second
 
 private:
     Node& putButton(const TableButton&, const Area& place);

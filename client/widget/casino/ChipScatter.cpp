@@ -12,7 +12,7 @@ namespace {
 
 constexpr double shrunk = 0.85, throwSeconds = 0.3;
 constexpr Spot ownHand{480, 640};
-constexpr std::size_t mostScattered = 60;  // more would only cover each other
+constexpr std::size_t mostScattered = 60;  // more chips would only cover each other
 
 }  // namespace
 
@@ -75,7 +75,8 @@ void ChipScatter::lay(const ChipShown& chip, Spot middle, std::optional<Spot> fr
     }
 }
 
-// Values lie above all chips, so a value must be hidden if another chip covers its own chip.
+// Hides the values of chips that are covered. All values lie above all chips, so a covered chip's value would otherwise
+// be seen on the chip that covers it.
 void ChipScatter::hideCoveredValues() const {
     const double across = style.size * 0.66, down = style.size * 0.5;
     std::vector<Spot> above;
@@ -90,7 +91,7 @@ void ChipScatter::hideCoveredValues() const {
 }
 
 void ChipScatter::hideValuesUnder(const Area& column) const {
-    const double aside = style.size / 3;  // a value reaches this far from the chip's middle
+    const double aside = style.size / 3;  // how far a value reaches from the middle of its chip
     for (const Piece& piece : pieces) {
         const auto [x, y] = piece.middle;
         if (x + aside > column.x && x - aside < column.x + column.width && y > column.y && y < column.y + column.height)

@@ -1,4 +1,4 @@
-// Chips scattered at random over a part of the table, each with its value. Other players' chips are smaller.
+// Chips that lie scattered over a part of the table, each with its value. Other players' chips are smaller.
 #pragma once
 
 #include "client/widget/casino/Chips.h"
@@ -7,10 +7,11 @@ namespace tables {
 
 class ChipScatter;
 
-// What all heaps of chips on one area share.
+// The data that all groups of scattered chips on one area share: the player's, those of others, and won ones.
 struct ChipZone {
-    Area area;     // the middles of the chips lie in here
-    Node& values;  // the layer of the values, above all chips; between chips, each value would cost two draw calls
+    Area area;  // all chips have their middles in here
+    // The layer of the chips' values, above all chips: a value between two chips would cost two draw calls.
+    Node& values;
     std::vector<ChipScatter*> heaps = {};  // the lowest first
 };
 
@@ -20,9 +21,9 @@ public:
 
     void show(Money amount) override;
     void clear() override;
-    void grow(Money amount) override;  // chips that lie there already stay in place
+    void grow(Money amount) override;  // adds chips; those that lie there already don't move
 
-    void takeOver(ChipScatter&);  // takes over the other heap's chips, which stay in place
+    void takeOver(ChipScatter&);  // takes all chips of the other group, without moving them
     void hideValuesUnder(const Area& column) const;
 
     bool empty() const override { return pieces.empty(); }
@@ -43,7 +44,7 @@ private:
 
     const Whose whose;
     ChipZone& zone;
-    Node& values;  // the numbers on this heap's chips
+    Node& values;  // the values on the chips of this group
     std::vector<Piece> pieces;
 };
 

@@ -39,7 +39,7 @@ void ChipStack::show(Money amount) {
     if (whose == Whose::won) drawRim(y);
 }
 
-// The golden rim around won chips, from the topmost chip down to the foot of the column.
+// Draws a golden rim around won chips, from the topmost chip down to the foot of the column.
 void ChipStack::drawRim(double highest) {
     constexpr double aside = 5, above = 8;  // how far the rim extends beyond the chips
     const auto [width, height] = wonRim.size;
@@ -63,7 +63,7 @@ void ChipStack::drop() {
 
 void ChipStack::lift(bool up) { body.scale(up ? held : 1); }
 
-// Chips are larger while they fly, as if they were nearer to the player.
+// Lets the chips fly. They get larger on the way, as if they came nearer to the player.
 void ChipStack::fly(Spot to, double seconds) {
     Chips::fly(to, seconds);
     scope().clock().tween(body, seconds / 2, {{Property::scaleX, airborne}, {Property::scaleY, airborne}},
@@ -73,7 +73,7 @@ void ChipStack::fly(Spot to, double seconds) {
 double ChipStack::rise() const { return style.pitch * double(std::max<std::size_t>(1, pile.children().size())); }
 
 Area ChipStack::face() const {
-    constexpr double edge = 8;  // the edge of a chip, without the value
+    constexpr double edge = 8;  // the width of a chip's edge, which has no value on it
     const Area all = column();
     return {all.x + edge, all.y + edge, style.size - 2 * edge, style.size - 2 * edge};
 }

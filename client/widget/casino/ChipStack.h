@@ -1,4 +1,4 @@
-// A column of chips, with the value of the smallest chip on top. Other players' chips are faint and show no value.
+// A column of chips. The topmost chip shows its value. Other players' chips are faint and show no value.
 #pragma once
 
 #include "client/widget/casino/Chips.h"
@@ -25,14 +25,15 @@ public:
     void showValue(bool);
 
 protected:
-    Rect touchArea() const override;  // narrower than the chips: bets on borders stay in reach between two stacks
+    // Narrower than the chips, so that players can still bet on the borders between two stacks.
+    Rect touchArea() const override;
     void fly(Spot to, double seconds) override;
 
 private:
     void drawRim(double highest);
 
     const Whose whose;
-    Node& body;  // is scaled about the middle of the lowest chip
+    Node& body;  // scales around the middle of the lowest chip
     Node &rim, &pile;
     Node* value = nullptr;
 };

@@ -15,7 +15,7 @@ std::vector<ChipShown> Chips::split(Money sum) const {
 }
 
 Node& Chips::putValue(Node& into, Money value, Spot corner, double size) const {
-    constexpr double valueShare = 0.74;  // the width of the value, as a share of the chip's width
+    constexpr double valueShare = 0.74;  // how wide the value is, as a share of the chip
     const double room = size * valueShare;
     const Caption caption{.at = {corner.x + (size - room) / 2, corner.y, room, size},
                           .size = {style.valueSize},

@@ -1,4 +1,4 @@
-// The chips of one owner on one area, in a column or scattered, and their flights.
+// The base class of the chips that one owner has on one area, in a column or scattered.
 #pragma once
 
 #include "client/widget/casino/splitIntoChips.h"
@@ -11,19 +11,19 @@ enum class Whose { own, won, others };
 
 class Chips : public Node {
 public:
-    // Both of these end a flight, and put the chips back at the anchor.
+    // Both functions end a flight, and put the chips back in their place.
     virtual void show(Money amount) = 0;
     virtual void clear();
 
-    virtual void grow(Money amount) = 0;  // like `show`, but new chips are seen to arrive
-    virtual void lift(bool) {}            // raises the chips, as if a hand held them
+    virtual void grow(Money amount) = 0;  // like `show`, but the player sees new chips arrive
+    virtual void lift(bool) {}            // true: raises the chips, as if a hand held them
 
-    void flyIn(Spot from);   // the chips fly to the anchor and stay there
-    void flyTo(Spot point);  // the chips disappear soon after they have landed
+    void flyIn(Spot from);   // the chips fly from there to their place
+    void flyTo(Spot point);  // the chips fly there and disappear soon after
 
     Money amount() const { return worth; }
     virtual bool empty() const = 0;
-    virtual double rise() const { return style.pitch; }  // a pitch for each chip of a column, and one for its label
+    virtual double rise() const { return style.pitch; }  // the height of the column, with room for a label
 
     const ChipStyle& style;
     const Spot anchor;  // the upper left corner of a column's lowest chip
@@ -33,7 +33,8 @@ protected:
     Chips(const ChipStyle&, const std::vector<Money>& stakes, Spot anchor);
 
     std::vector<ChipShown> split(Money) const;
-    Node& putValue(Node& into, Money value, Spot corner, double size) const;  // `corner` is that of the chip
+    // `corner`: the upper left corner of the chip.
+    Node& putValue(Node& into, Money value, Spot corner, double size) const;
 
     virtual void jump(Spot to) { at(to.x, to.y); }
     virtual void fly(Spot to, double seconds);

@@ -35,7 +35,8 @@ Fountain::Fountain(const Area& field)
         Coin& coin = coins.emplace_back(
             Coin{&put(*this, cashAward.coin, {0, 0, width * scale, height * scale}, scope().clock()), 0, 0});
         throwUp(coin);
-        coin.clip->y(coin.clip->y() + coin.rise * i);  // so that the coins don't all leap at once
+        // Lets each coin start at another height, so that they don't leap all at once.
+        coin.clip->y(coin.clip->y() + coin.rise * i);
     }
 }
 
@@ -49,7 +50,7 @@ void Fountain::moveTo(const Area& to, double seconds) {
                            {Property::height, light.height}});
 }
 
-// Coins leap out of the field's upper edge, so that they don't cover the texts on the field.
+// Starts a coin at the upper edge of the field, so that it doesn't cover the texts on the field.
 void Fountain::throwUp(Coin& coin) {
     const double across = randomUnit();
     coin.clip->at(field.x + field.width * across - coin.clip->width() / 2, field.y - coin.clip->height() / 2);

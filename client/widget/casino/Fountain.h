@@ -1,5 +1,5 @@
-// The effects on a field that has won: the field glows, and coins leap out of its upper edge, until its chips are
-// collected.
+// The effects on a field that has won, until its chips are collected: the field glows, and coins leap out of its upper
+// edge.
 #pragma once
 
 #include "engine/display/Clip.h"
@@ -14,7 +14,7 @@ class Fountain : public Node {
 public:
     explicit Fountain(const Area& field);  // takes no touches
 
-    void moveTo(const Area& field, double seconds);  // follows the field's chips
+    void moveTo(const Area& field, double seconds);  // moves the effects along with the field's chips
 
 protected:
     void build() override {

@@ -1,4 +1,4 @@
-// The latest results of a table.
+// The base class of the displays that show a table's latest results.
 #pragma once
 
 #include "client/widget/casino/Outcome.h"
@@ -9,9 +9,9 @@ namespace tables {
 class History : public Node {
 public:
     virtual void show(const Past&) = 0;
-    virtual void flash(bool) {}  // lights up the newest result
+    virtual void flash(bool) {}  // true: lights up the newest result
 
-    // For a history that slides over the table. The player may move it while bets are open.
+    // These functions are for displays that slide over the table. The player may move them while bets are open.
     virtual void open() {}
     virtual void close() {}
     virtual void enable(bool on) { touchable(on); }

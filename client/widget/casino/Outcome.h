@@ -1,4 +1,4 @@
-// The server's data for a betting table: when the table opens, and about each round.
+// The server's data for a betting table: `Opening` when the player enters, and `Outcome` about each round.
 #pragma once
 
 #include "client/Json.h"
@@ -12,9 +12,10 @@
 
 namespace tables {
 
-struct Past {                                      // the latest results, the newest first
-    std::vector<std::vector<std::string>> rounds;  // for each round its number, its faces, or the names of the winners
-    std::vector<Money> counts = {};                // the counters of a road board, in the order of its record
+struct Past {  // the latest results, with the newest first
+    // For each round its number, the faces of its dice, or the names of the winners.
+    std::vector<std::vector<std::string>> rounds;
+    std::vector<Money> counts = {};  // the counters beside a road board, in the order of its record
 
     std::string_view at(std::size_t round) const {
         return rounds[round].empty() ? std::string_view() : rounds[round].front();
@@ -25,11 +26,11 @@ struct Opening {
     std::vector<Money> stakes;  // the values of the chips
     Money stake = 0;            // the value of the chip that is chosen at first
     Bets limits;
-    std::optional<Bets> rebet;  // the bets of an earlier visit
+    std::optional<Bets> rebet;  // the bets of an earlier visit, which REBET repeats
     Past history;
     Money minbet = 0;  // the balance that a player needs to place a chip
     ShoeNews shoe;
-    Money leastRest = 0;  // if a limit cuts a chip, the least that must be left of the chip's value
+    Money leastRest = 0;  // if only a part of a chip's value fits an area's limit, the least that this part may be
 };
 
 using AreaIds = std::set<std::string, std::less<>>;
@@ -40,22 +41,23 @@ struct Pocket {
 
 struct Throw {
     std::vector<std::string> faces;
-    std::vector<double> angles = {};  // in degrees; only where all players see the pieces lie alike
+    // In degrees, for each face; empty unless all players must see the pieces at the same angles.
+    std::vector<double> angles = {};
 };
 
 struct Outcome {
     unsigned kind = nothing | nobody;
     Money win = 0, refund = 0;
-    std::vector<std::string> winners;           // the areas that light up
-    AreaIds kept;                               // the areas whose bets aren't lost
-    Bets staked, pays, refunds;                 // by area: what REBET will repeat, what is won, and what is returned
-    int prize = 0;                              // the number of the item that is won; 0: none
-    std::variant<Pocket, Hands, Throw> result;  // the result that the show reveals
+    std::vector<std::string> winners;  // the areas that have won, and light up
+    AreaIds kept;                      // the areas whose bets aren't lost
+    Bets staked, pays, refunds;        // by area: the bets that REBET repeats, the wins, and the bets that are returned
+    int prize = 0;                     // the number of a prize other than money; 0: none
+    std::variant<Pocket, Hands, Throw> result;  // the result that the table's show presents
     Past history;
 
-    // At a shared table.
+    // The sums of all other players at a shared table.
     struct {
-        Money back = 0;  // the sum of what they win and get back
+        Money back = 0;  // all that they win and get back
         Bets staked, pays;
     } others;
     AreaIds halved;  // the areas where all players get half of their bets back

@@ -1,4 +1,5 @@
-// The countdown of a shared table, on rings, and the notice while no bets are taken.
+// The countdown at a table that many players share, drawn as rings, and the notice that appears while no bets are
+// taken.
 #pragma once
 
 #include "engine/display/Clip.h"
@@ -18,10 +19,10 @@ public:
     void begin(int seconds);  // sets only the colour of the rings
     void count(int seconds);
 
-    void notice(const Art&);  // shown in the middle of the stage; an empty picture removes the notice
+    void notice(const Art&);  // shows a picture in the middle of the stage; an empty one removes the notice
 
-    // The countdown while the player may open his cards, all in red and with sounds. A new start ends an earlier
-    // countdown.
+    // Starts the countdown during which the player may open the cards. It is red and has sounds. A new start ends an
+    // earlier countdown.
     void startCardTimer(int seconds, Done timerEnd);
     void stopCardTimer();
 

@@ -6,7 +6,7 @@ namespace tables {
 
 namespace {
 
-// An arrow stays pressed if there is no further page in its direction.
+// Enables an arrow, or shows it as pressed if there is no further page in its direction.
 void turnable(PictureButton& arrow, bool on) {
     arrow.pressed(!on);
     arrow.touchable(on);

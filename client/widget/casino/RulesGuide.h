@@ -1,5 +1,5 @@
-// The pages of rules, which cover everything below the header. A table opens with them, and the game starts when the
-// player closes them for the first time.
+// The pages with a game's rules, which cover everything below the header. A table opens with them, and the game starts
+// when the player closes them for the first time.
 #pragma once
 
 #include "client/widget/PictureButton.h"
@@ -13,7 +13,7 @@ public:
 
     Signal<> closed;
 
-    void closeRules();  // they will open at the first page again
+    void closeRules();  // the rules will open at their first page again
 
 protected:
     Rect touchArea() const override { return {belowHeader.x, belowHeader.y, belowHeader.width, belowHeader.height}; }

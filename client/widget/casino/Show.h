@@ -1,4 +1,5 @@
-// The part of a table that reveals the result: a wheel, dice or cards. Some shows also move other parts of the table.
+// The base class of the shows that reveal a round's result at a betting table: a wheel, dice or cards. Some shows also
+// move other parts of the table.
 #pragma once
 
 #include "client/widget/casino/BetAreas.h"
@@ -16,16 +17,18 @@ public:
 
     virtual void open(Done done) { done(); }  // called before the bets of each round
     virtual void reveal(const Outcome&, Done) = 0;
-    virtual void close(Done done) { done(); }    // called after the settlement
-    virtual void refused(Done done) { done(); }  // called after a failed draw, instead of the other three
+    virtual void close(Done done) { done(); }  // called after the settlement
+    // Called after a failed draw, instead of `reveal`, `close` and the next round's `open`.
+    virtual void refused(Done done) { done(); }
 
-    // What the show adds to a step of the settlement, and by how many seconds this makes the step longer.
+    // `follow` is called at each step of the settlement, so that the show can add something. `lengthOf` returns the
+    // seconds by which that makes the step longer.
     virtual void follow(Act, const Outcome&) {}
     virtual double lengthOf(Act, const Outcome&) const { return 0; }
 };
 
-// The layers where a show may put its parts, and the parts of the table that it may move. The record defines the order
-// of the layers.
+// The layers in which a show may put its parts, and the parts of the table that it may move. The table's record defines
+// the order of the layers.
 struct ShowPlace {
     const TableSpec& table;
     const Opening& opening;

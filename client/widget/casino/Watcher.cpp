@@ -22,7 +22,8 @@ Watcher::Watcher(const Onlooker& who) {
 }
 
 void Watcher::showMood(Onlooker::Mood mood) {
-    if (mood != Onlooker::calm || !moods[mood]->visible()) show(mood);  // a calm figure's movement isn't started again
+    // A figure that is calm already goes on moving as before.
+    if (mood != Onlooker::calm || !moods[mood]->visible()) show(mood);
     if (mood == Onlooker::calm) scope().clock().tween(*this, fadeSeconds, {{Property::alpha, 1}});
 }
 

@@ -1,4 +1,4 @@
-// A figure that watches the game from behind the table and shows a mood.
+// A figure behind the table that watches the game and shows its mood.
 #pragma once
 
 #include "engine/display/Image.h"
@@ -11,7 +11,7 @@ public:
     explicit Watcher(const Onlooker&);  // takes no touches
 
     void showMood(Onlooker::Mood);  // a glad figure jumps, and a calm one breathes
-    void makeWay();                 // hides the figure behind large cards, until it is calm again
+    void makeWay();  // the figure disappears so that it doesn't stand behind large cards, until it is calm again
 
 private:
     void show(Onlooker::Mood);

@@ -14,7 +14,7 @@ namespace {
 
 constexpr double growSeconds = 0.35, turnSeconds = 16, moveSeconds = 0.4, readSeconds = 1.2, leaveSeconds = 0.4;
 constexpr Spot middle{480, 300};
-constexpr double lightReach = 1.25;  // as a multiple of the sign's width
+constexpr double lightReach = 1.25;  // the size of the light, as a multiple of the sign's width
 
 }  // namespace
 

@@ -1,4 +1,5 @@
-// A large sign with the sum of a win that is many times the stakes, in turning light, beside the areas that have won.
+// A large sign that shows the sum of a win of many times the stakes. It appears in turning light, beside the areas that
+// have won.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -9,15 +10,15 @@
 
 namespace tables {
 
-// The place nearest to the middle of `room` where the sign covers none of `taken`. If there is none, the middle of
-// `room`.
+// Returns the place nearest to the middle of `room` where the sign covers none of `taken`. If there is no such place,
+// returns the middle of `room`.
 Spot freePlace(Extent sign, const Area& room, const std::vector<Area>& taken);
 
 class WinSign : public Node {
 public:
     WinSign(Money, const Area& room, const std::vector<Area>& taken);  // takes no touches
 
-    void leave();  // moves to the table's middle, which is empty now, and disappears
+    void leave();  // moves to the middle of the table, which is empty by then, and disappears
 
 protected:
     void build() override;

@@ -1,4 +1,4 @@
-// Whether areas on a table overlap, and what encloses them.
+// Functions that compare and combine areas on a table.
 #pragma once
 
 #include "records/skins/Picture.h"

@@ -19,7 +19,7 @@ Button& putChip(Node& into, const ChipShown& chip, Spot at, Name style) {
     return button;
 }
 
-// Long values get smaller figures.
+// Shows this chip on the button. Long values get smaller figures.
 void showChip(Button& button, const ChipShown& chip) {
     constexpr double figures = 17, room = 45;
     TextStyle& label = button.look().label;
@@ -55,7 +55,7 @@ void chip_tray::openChipTray() {
 
 void chip_tray::closeChipTray() {
     if (!open()) return;
-    stage()->treatAsNew(*this);  // a player who taps on at a chip doesn't mean the areas beneath
+    stage()->treatAsNew(*this);  // a player who keeps tapping where a chip was doesn't mean the areas beneath
     touchable(false);
     scope().clock().tween(*this, 1.5, {{Property::x, spec.closed.x}, {Property::y, spec.closed.y}});
 }

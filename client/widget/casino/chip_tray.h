@@ -1,4 +1,5 @@
-// The chips to choose from. They wait beneath the bar, or beside the stage, and slide in when they are asked for.
+// A tray with the chips from which the player chooses one. It waits beneath the bar, or beside the stage, and slides in
+// when it is opened.
 #pragma once
 
 #include "client/widget/casino/splitIntoChips.h"
@@ -10,7 +11,7 @@ class Button;
 
 namespace tables {
 
-// A chip as a button, its value on it.
+// Adds a button that looks like a chip and shows its value.
 Button& putChip(Node& into, const ChipShown&, Spot at, Name style = styles::CHIP_BUTTON);
 void showChip(Button&, const ChipShown&);
 

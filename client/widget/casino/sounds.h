@@ -1,4 +1,4 @@
-// The sounds of the open table, by their names in its pack.
+// Functions that play the sounds of the open table, by their names in its pack.
 #pragma once
 
 #include "client/assets.h"

@@ -7,7 +7,7 @@ namespace tables {
 
 namespace {
 
-constexpr std::size_t most = 200;  // the most chips in a stack, even if the server sends a huge amount
+constexpr std::size_t most = 200;  // limits the chips in a stack, in case the server sends a huge amount
 
 }  // namespace
 
@@ -19,7 +19,8 @@ std::vector<ChipShown> trayChips(const std::vector<Money>& stakes) {
 }
 
 std::vector<ChipShown> splitIntoChips(Money amount, const std::vector<Money>& stakes, Money redChip) {
-    // The chips are used in the order of the tray's colours, whatever their values, and then those of fixed value.
+    // The chips of the tray are used first, in the order of their colours, whatever their values. Then come the chips
+    // of fixed value.
     std::vector<ChipShown> kinds = trayChips(stakes);
     std::ranges::reverse(kinds);
     for (const Chip& chip : chips)

@@ -1,4 +1,4 @@
-// Splits an amount into the chips that show it.
+// Functions that split an amount into the chips that show it.
 #pragma once
 
 #include "records/tables/TableSpec.h"
@@ -12,14 +12,15 @@ struct ChipShown {
     Money value;
 };
 
-// The chips of a tray, from left to right. A table may offer fewer chips than there are colours.
+// Returns the chips of a tray, from left to right. A table may offer fewer chips than there are colours.
 std::vector<ChipShown> trayChips(const std::vector<Money>& stakes);
 
-// The chips that show an amount, the lowest first. A rest below the smallest chip isn't shown.
+// Returns the chips that show an amount, from the lowest to the topmost. A remainder below the smallest chip isn't
+// shown.
 std::vector<ChipShown> splitIntoChips(Money amount, const std::vector<Money>& stakes, Money redChip = 0);
 
-// Like `splitIntoChips`, but splits a large chip if the two smallest chips of the tray couldn't make up the rest
-// without it.
+// Like `splitIntoChips`, but replaces a large chip by smaller ones if the two smallest chips of the tray couldn't show
+// the remainder beside it.
 std::vector<ChipShown> splitWithTakeBack(Money amount, const std::vector<Money>& stakes);
 
 }  // namespace tables

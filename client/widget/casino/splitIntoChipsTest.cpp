@@ -9,7 +9,7 @@ struct SplitIntoChipsCase {
     const char* name;
     Money amount;
     std::vector<Money> stakes;
-    std::string colours;  // the lowest first
+    std::string colours;  // from the lowest chip to the topmost
 };
 
 const std::vector<Money> usual{100, 500, 1000, 5000, 10000, 50000, 100000};
@@ -29,7 +29,7 @@ TEST(SplitIntoChips, ShowsTheAmountInTheTablesColours) {
         std::string colours;
         for (const auto& chip : splitIntoChips(c.amount, c.stakes)) {
             if (!colours.empty()) colours += ' ';
-            colours += chip.picture.substr(5);  // "chip_green"
+            colours += chip.picture.substr(5);  // leaves out "chip_"
         }
         EXPECT_EQ(colours, c.colours);
     }

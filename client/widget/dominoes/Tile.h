@@ -1,4 +1,5 @@
-// A domino, placed by its middle. In the game's pack the picture of its face has the name of the tile for a key.
+// A domino. Its position is that of its middle. In the game's pack, the key of a face's picture is the name of the
+// tile.
 #pragma once
 
 #include "engine/display/Image.h"
@@ -11,7 +12,7 @@ public:
     void createCard(rules::domino::Tile);
     const std::optional<rules::domino::Tile>& face() const { return named; }
 
-    void flipCard();   // turns the face up, if `createCard` has set one
+    void flipCard();   // turns the face up, if `createCard` has set a face
     void closeCard();  // turns the face down, and forgets it
 
 private:

@@ -1,4 +1,4 @@
-// Dominoes side by side. If the player drags a tile onto another, the two change places.
+// A row of dominoes. If the player drags a tile onto another one, the two change places.
 #pragma once
 
 #include "client/widget/dominoes/Tile.h"
@@ -8,18 +8,18 @@ class TileRow : public Node {
 public:
     static constexpr double slideSeconds = 0.3;
 
-    explicit TileRow(std::vector<double> places);  // where the middles of the tiles lie in the row
+    explicit TileRow(std::vector<double> places);  // `places`: the x of the middle of each tile in the row
 
-    Signal<> arranged;  // the player has let two tiles change places
+    Signal<> arranged;  // sent when the player has let two tiles change places
 
     Tile& deal(Point from);  // the tile slides from a point on the stage to the next free place
     void sweep(Point to);    // the tiles slide to a point on the stage and fade
     void removeTiles();
 
     const std::vector<Tile*>& tiles() const { return positionArray; }
-    rules::domino::Tiles faces() const;  // leaves out tiles that the server hasn't named
+    rules::domino::Tiles faces() const;  // the tiles that the server has named, in order
 
-    void canDrag(bool);  // false: a tile that the player holds goes back
+    void canDrag(bool);  // false: the player can't drag tiles, and one that is being dragged goes back
 
 protected:
     void touched(std::span<const Touch>) override;

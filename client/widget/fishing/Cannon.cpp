@@ -60,7 +60,8 @@ void Cannon::load(int power, Money cost) {
 }
 
 void Cannon::shoot(double angle) {
-    constexpr double recoil = 14, mouth = 84;  // of the barrel
+    // `recoil`: how far the barrel jumps back; `mouth`: the distance from its pivot to its muzzle.
+    constexpr double recoil = 14, mouth = 84;
     const double x = std::cos(angle), y = std::sin(angle);
     barrel.rotation(Angle::radians(angle));
     barrel.at(-recoil * x, -recoil * y);

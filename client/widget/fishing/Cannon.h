@@ -1,4 +1,4 @@
-// A cannon with the price of its next shot, and the name and the money of its player.
+// A player's cannon, with the price of the next shot, and the player's name and money.
 #pragma once
 
 #include "client/widget/multiplayer/tableParts.h"

@@ -12,14 +12,14 @@ namespace multiplayer::fishing {
 
 namespace {
 
-// Maps a square with sides of 1 to a field of this size around `middle`.
+// Returns the matrix that maps a square with sides of 1 to an area of this size around `middle`.
 Matrix fieldAt(Size size, Point middle, Direction turn, double facing) {
     const float wide = float(size.width * facing), high = float(size.height);
     return {wide * turn.cosine, wide * turn.sine, -high * turn.sine,
             high * turn.cosine, float(middle.x),  float(middle.y)};
 }
 
-// The part of the picture between `from` and `to`. The picture reaches from -0.5 at its left to 0.5 at its right.
+// Returns the part of a picture between `from` and `to`. The picture's left edge is at -0.5 and its right edge at 0.5.
 Sprite partOf(const Texture& texture, float from, float to, double alpha) {
     Sprite sprite = texture.over({from, -0.5, to - from, 1});
     const float wide = sprite.u1;
@@ -42,7 +42,7 @@ FishClips::FishClips() {
     }
 }
 
-// A fish's shadow falls on what swims deeper. A wave runs down the body and grows towards the tail.
+// Draws the fish and its shadow on the fish beneath. A wave runs down the body and grows towards the tail.
 void FishClips::draw(Canvas& canvas, int kind, double strokes, const Look& look) const {
     const auto& [pictures, bend, waves] = clips[std::size_t(kind)];
     if (pictures.empty() || !pictures.front()) return;

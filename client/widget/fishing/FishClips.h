@@ -1,4 +1,4 @@
-// Draws swimming fish. The pictures of a clip blend into each other, and the body bends.
+// Draws swimming fish. The pictures of each fish fade into each other, and its body bends.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -7,7 +7,7 @@
 
 namespace multiplayer::fishing {
 
-// Draws a picture around `middle`. `facing` stretches the picture sideways; below 0, it also mirrors the picture.
+// Draws a picture around `middle`. `facing` is a factor for the width; below 0, it also mirrors the picture.
 void drawAt(Canvas&, const Texture&, Size, Point middle, Direction = {}, double facing = 1, double alpha = 1,
             Blend = Blend::cover);
 
@@ -19,9 +19,9 @@ public:
         Point at;
         Direction tilt;
         double facing = 1, scale = 1, alpha = 1;
-        double glow = 0;  // light on the fish
+        double glow = 0;  // how much light falls on the fish
     };
-    // `strokes`: how often the tail has swung so far. The clip plays through once for each stroke.
+    // `strokes`: how often the tail has swung so far. All pictures of the fish are shown once during a stroke.
     void draw(Canvas&, int kind, double strokes, const Look&) const;
 
 private:
@@ -29,7 +29,7 @@ private:
         std::vector<Texture> pictures;
         double bend, waves;
     };
-    std::vector<Clip> clips;  // by kind
+    std::vector<Clip> clips;  // one for each kind of fish
 };
 
 }  // namespace multiplayer::fishing

@@ -46,7 +46,7 @@ void Lights::build() {
 void Lights::draw(Canvas& canvas) const {
     const double time = double(Ticker::current().now()) / ticksPerSecond;
 
-    // Two nets of light that slide over each other.
+    // The light on the ground consists of two patterns that slide over each other.
     constexpr Size tile{ripplePicture.width, ripplePicture.height};
     for (const double way : {-1., 1.}) {
         const double slideX = std::fmod(9 * time, tile.width), slideY = std::fmod(5 * time, tile.height);

@@ -1,4 +1,5 @@
-// The moving parts of the sunken hall: daylight that wanders through the water, a swaying chandelier, and bubbles.
+// The moving parts of the fishing table's background, a sunken hall: daylight that wanders through the water, a swaying
+// chandelier, and bubbles.
 #pragma once
 
 #include "client/widget/fishing/FishClips.h"

@@ -28,7 +28,7 @@ NetsAndCoins::NetsAndCoins()
 
 void NetsAndCoins::castNet(Point at, double size) { nets.push_back({at, size, at.x + at.y, Ticker::current().now()}); }
 
-// The coins leap up, and fall to the cannon one after the other.
+// Lets coins leap up from the fish and fall to the cannon, one after another.
 void NetsAndCoins::pourCoins(Point from, Point to, int count) {
     for (int i = 0; i < count; ++i) {
         const double turn = 2.4 * i, reach = 24 + 9 * std::sqrt(i);

@@ -1,4 +1,4 @@
-// Shows what shots bring: nets that open around the fish, and coins that fly to a cannon.
+// Draws what follows a shot that has hit: a net opens around the fish, and coins fly to the player's cannon.
 #pragma once
 
 #include "client/widget/fishing/Sea.h"
@@ -11,7 +11,7 @@ public:
 
     void castNet(Point at, double size);
     void pourCoins(Point from, Point to, int coins);
-    std::vector<Point> coinTargets() const;  // where the coins that are on their way will arrive
+    std::vector<Point> coinTargets() const;  // the places to which coins are flying now
 
 protected:
     void draw(Canvas&) const override;
@@ -24,7 +24,7 @@ private:
     };
     struct Coin {
         Point from, crest, to;
-        std::int64_t since;  // when the coin leaps; this may lie in the future
+        std::int64_t since;  // when the coin starts; this may lie in the future
     };
     void advance();
 

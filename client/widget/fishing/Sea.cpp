@@ -18,7 +18,7 @@ Money clientTime() { return Ticker::current().elapsed() * 1000 / ticksPerSecond;
 
 const Kind& kindOf(const Sea::Fish& fish) { return kinds()[std::size_t(fish.kind)]; }
 
-// A fish's clip plays through once for each stroke of the tail, or for each thrust of a fish that swims in thrusts.
+// Returns how often a second the fish swings its tail, or thrusts if it swims in thrusts.
 double strokesASecond(const Kind& kind) {
     return kind.surge > 0 ? 1 : std::clamp(1.1 * kind.speed / kind.length, 0.6, 2.);
 }
@@ -122,7 +122,8 @@ int Sea::powerInFlight(int own) const {
 
 // ---- drawing
 
-// `share`: how far a hauled fish has left the water. It struggles and shrinks.
+// Draws a fish. `share`: how much of a caught fish's way out of the water is over. On this way it struggles and
+// shrinks.
 void Sea::drawFish(Canvas& canvas, const Fish& fish, double share) const {
     if (!fish.pose) return;
     const Kind& kind = kindOf(fish);

@@ -1,5 +1,5 @@
-// The fish, and the shots from all cannons. They move by the table's time alone. Fish and shots aren't nodes, so that a
-// crowded sea is drawn in a few calls.
+// Moves and draws the fish and the shots from all cannons. Their places depend only on the table's time, which all
+// players share. They aren't nodes, so that a crowded sea is drawn in a few calls.
 #pragma once
 
 #include "client/Fields.h"
@@ -13,8 +13,8 @@ namespace multiplayer::fishing {
 struct Shot {
     int seat, number, power;
     double angle;
-    Money at;            // when it was fired, by the table's time
-    bool spent = false;  // the shot has struck a fish, and the server's result hasn't come yet
+    Money at;            // when the shot was fired, in the table's time
+    bool spent = false;  // true: the shot has hit a fish, but the server's result hasn't come yet
     void read(const Fields&);
 };
 
@@ -22,9 +22,9 @@ class Sea : public Node {
 public:
     Sea();
 
-    void viewFrom(int seat);  // shows the cannon of this seat at the lower left
+    void viewFrom(int seat);  // shows the sea as seen from this seat, whose cannon stands at the lower left
     Point seen(rules::fishing::Position) const;
-    double seen(double angle) const;  // turns an angle on the table into one on the screen, or back
+    double seen(double angle) const;  // converts an angle on the table into one on the screen, or back
 
     void follow(Money tableTime);
     Money now() const;
@@ -38,13 +38,13 @@ public:
     struct Fish {
         int id, kind, way;
         Money start;
-        std::optional<rules::fishing::Pose> pose{};  // none: the fish hasn't appeared yet
-        double startled = 0;                         // from 1 to 0 after a shot
+        std::optional<rules::fishing::Pose> pose{};  // empty: the fish hasn't appeared yet
+        double startled = 0;                         // how startled the fish is by a hit: 1 at once, then falling to 0
         void read(const Fields& fields) { fields("id", id)("kind", kind)("way", way)("start", start); }
     };
-    void add(const Fish&);  // ignores a fish that is there already, or of an unknown kind
+    void add(const Fish&);  // ignores a fish that is there already, or whose kind is unknown
     const std::vector<Fish>& fish() const { return all; }
-    std::optional<Fish> haul(int id);  // removes the fish from `fish()`; it is still shown leaving the water
+    std::optional<Fish> haul(int id);  // removes a caught fish from `fish()`; the player still sees it leave the water
 
     Signal<const Shot&, const Fish&> struck;
 
@@ -56,8 +56,8 @@ private:
     void drawFish(Canvas&, const Fish&, double hauled = 0) const;
 
     int seat = 1;
-    std::optional<Money> ahead;  // the table's time less the client's
-    std::vector<Fish> all;       // the largest are drawn beneath the others
+    std::optional<Money> ahead;  // the table's time minus the client's
+    std::vector<Fish> all;       // the largest come first, so that they are drawn beneath the others
     struct Hauled {
         Fish fish;
         Money since;

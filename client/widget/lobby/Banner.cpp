@@ -5,9 +5,9 @@
 namespace {
 
 constexpr double bannerSeconds = 5;
-constexpr std::size_t mostBanners = 20;  // as many dots as fit
+constexpr std::size_t mostBanners = 20;  // there is no room for more dots
 
-// A page has its size before its picture is there.
+// A page with one of the pictures. It has its size even before the picture is loaded.
 class BannerImg : public Group {
 public:
     explicit BannerImg(Size page) : picture(make<RemoteImage>()) {

@@ -1,4 +1,5 @@
-// The operator's pictures, one at a time. The next comes five seconds after the last change, whatever caused that.
+// Shows the operator's pictures, one at a time. The next one comes five seconds after the last change, whether that
+// came by itself or from the player.
 #pragma once
 
 #include "engine/ui/PageIndicator.h"
@@ -12,7 +13,8 @@ public:
     explicit Banner(Size);
 
     void update(std::span<const std::string> addresses);
-    void outSideDot() { indi.y(page.height); }  // puts the dots below the picture instead of on it
+    // Puts the dots, which show the number of pictures, below the picture instead of on it.
+    void outSideDot() { indi.y(page.height); }
 
 private:
     void pageChange();

@@ -1,4 +1,4 @@
-// A game as the lobby's replies list it.
+// A game in the list that the server sends to a lobby.
 #pragma once
 
 #include "client/Fields.h"
@@ -7,10 +7,10 @@ struct GameEntry {
     std::string gameid = {}, status = {}, type = {}, category = {};
     int multiplier = 0;
     int onlineUsers = 0;
-    std::optional<Money> onlineBefore = {};  // `onlineUsers` a while ago
+    std::optional<Money> onlineBefore = {};  // the value of `onlineUsers` a while ago
     std::optional<Money> jackpot = {};       // a jackpot that grows with every bet
     bool isNew = false, feature = false;
-    Money seq = 0;  // its place in the list
+    Money seq = 0;  // the game's place in the list
 
     bool active() const { return status == "active"; }
     void read(const Fields& fields) {

@@ -12,7 +12,8 @@ namespace {
 
 constexpr double leadTicks = 5 * ticksPerSecond, idleStep = 2;
 
-// A pack may hold a second, brighter picture of a game, which is shown while the game can be played.
+// Whether the lobby's pack has this picture. Some games have a second, brighter picture, which is shown while the game
+// can be played.
 bool inPack(const std::string& icon) { return assets.lobbyAssetsManager.has(icon); }
 std::string plainIcon(const ListedGame& game) {
     return std::string(game.form == ListedGame::Form::small ? "" : bigTileFolder) + game.gameid;
@@ -29,7 +30,8 @@ bool existBigIconAndHotOrNew(ListedGame game) {
     return (game.feature || game.isNew) && existIcon(game);
 }
 
-// The count goes on from the amount that the game's tile shows already, unless somebody has won the jackpot.
+// Returns a count that reaches the new amount. It continues from the amount that the game's tile shows already, unless
+// somebody has won the jackpot.
 ListedGame::Count countTo(Money target, const ListedGame* before) {
     if (!before || target < *before->jackpot) return {double(target) - idleStep * leadTicks, idleStep};
     const double from = before->count->currJackpotAmt;
@@ -91,7 +93,7 @@ void GameIconItem::show(const List<ListedGame>::Item& entry) {
     face->touchable(false);
     face->at(skin.at.x, skin.at.y);
     const bool below = game->form == ListedGame::Form::belowBig;
-    // The gap between two rows. A big tile covers it.
+    // The gap between two rows, which a big tile covers.
     const double rowGap = pictureSize().height - height() - skin.size.height;
     look().leastTouch = below ? Size{0, height() + 2 * rowGap} : Size{};
     if (below) return;

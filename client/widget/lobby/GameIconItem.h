@@ -1,4 +1,5 @@
-// One game in the list of a lobby of wallets: its picture, its badges, who plays it, and its running jackpot.
+// A tile that shows one game in a lobby with wallets: the picture, the badges, the number of players, and the growing
+// jackpot.
 #pragma once
 
 #include "client/widget/lobby/GameEntry.h"
@@ -10,7 +11,8 @@
 #include <span>
 #include <vector>
 
-// The jackpot's count is kept here and not in the tile, since a tile may show another game meanwhile.
+// A game in that lobby. The count of its jackpot is stored here and not in the tile, since the tile may show another
+// game meanwhile.
 struct ListedGame : GameEntry {
     explicit ListedGame(const GameEntry& entry) : GameEntry(entry) {
         if (!active()) jackpot.reset();
@@ -20,18 +22,18 @@ struct ListedGame : GameEntry {
         double currJackpotAmt, jackpotPlus;
     };
 
-    // A big tile takes both places of a column: it is drawn from the upper, and the lower only takes its taps.
+    // A big tile takes both places of a column. The upper place draws it, and the lower one only takes its taps.
     enum class Form { small, big, belowBig };
 
     Form form = Form::small;
-    std::optional<Count> count;  // from when a tile first shows it
+    std::optional<Count> count;  // empty until a tile has shown the game
 };
 
 class GameIconItem : public List<ListedGame>::Row {
 public:
     explicit GameIconItem(const GameItemSkin&);
 
-    // The games that the lobby's pack has a picture for; the big ones first.
+    // Returns the games for which the lobby's pack has a picture, with the big ones first.
     static std::vector<List<ListedGame>::Item> listed(std::span<const GameEntry>);
 
 protected:
@@ -52,11 +54,13 @@ private:
     Timer frames;
 };
 
-// Splits an amount in the smallest unit into the parts that meters show: all but its last two digits, and those two.
-// `leastLarge`: digits of the first part, filled up with zeros.
+// Splits an amount into the two parts that a jackpot meter shows: all digits but the last two, and the last two.
+// `leastLarge`: how many digits the first part has at least, filled up with zeros.
 std::pair<std::string, std::string> meterDigits(Money, std::size_t leastLarge = 0);
-// A meter's last two digits are smaller where they are hundredths; elsewhere the amount would look too small.
+// Returns the text style of a meter's last two digits. They are smaller if they are hundredths; otherwise the amount
+// would look too small.
 Caption lastDigitsBeside(const Caption& digits, Caption last);
 
-// The segments of a meter that don't shine: barely lighter than the display, or they'd be read as eights.
+// Adds the segments of a meter's digits that don't shine. They are barely lighter than the display; otherwise players
+// would read them as eights.
 void putUnlit(Node& display, Caption digits, std::string_view eights, double alpha);

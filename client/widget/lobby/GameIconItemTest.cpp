@@ -30,7 +30,7 @@ struct OneTile : BrandForTest {
     }
     void hand(List<ListedGame>::Item game) { list.renew({std::move(game)}); }
 
-    // What is written on it, without the faint eights.
+    // Returns the texts on the tile, without the faint eights behind its digits.
     std::string words() {
         std::string shown;
         for (const Text* text : all<Text>(*list.row(0)))
@@ -47,7 +47,7 @@ TEST(GameIconItem, CatchesUpWithEachJackpotByTheNextPoll) {
         const char* name;
         Money first;
         int ticks;
-        Money next;  // 0: none comes
+        Money next;  // the next amount from the server; 0: none comes
         const char* game;
         int ticksAfter;
         const char* shown;
@@ -93,7 +93,7 @@ TEST(GameIconItem, ShowsWhatItsEntrySays) {
         const char* name;
         Json entry;
         bool hidesNegative;
-        std::vector<double> badges;  // the badges' upper edges
+        std::vector<double> badges;  // the y of the upper edge of each badge
         const char* words;
     } cases[] = {
         {"plain", Json::object(), true, {}, "5 "},

@@ -1,4 +1,4 @@
-// Asks for the password of a private table.
+// A pop-up that asks for the password of a private table.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -10,7 +10,7 @@ class TextInput;
 
 class JoinPane : public Node {
 public:
-    // After `join` the pane takes no touch, until `enabledSelf` gives its controls back or it is disposed.
+    // After calling `join`, the pop-up can't be touched until `enabledSelf` is called.
     JoinPane(std::string tableid, std::function<void(const std::string& password)> join)
         : tableid(std::move(tableid)), join(std::move(join)) {}
 

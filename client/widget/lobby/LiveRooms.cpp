@@ -62,7 +62,7 @@ void LiveRooms::listPlatforms(std::vector<Platform> listed) {
     std::vector<List<Platform>::Item> platforms;
     for (Platform& platform : listed) {
         platform.icon = std::string(skin.folder) + platform.code;
-        if (platform.status == "maintainance") platform.status = "maintenance";  // as some servers spell it
+        if (platform.status == "maintainance") platform.status = "maintenance";  // some servers spell it wrongly
         if (skin.knownOnly && std::ranges::count(skin.icons, platform.icon, &Picture::key) == 0) continue;
         if (platform.status != "inactive" && assets.lobbyAssetsManager.has(platform.icon))
             platforms.push_back(std::make_shared<Platform>(std::move(platform)));
@@ -76,7 +76,7 @@ void LiveRooms::play(const Platform& platform) {
     askPlatforms(scope(), {{"action", "playgame"}, {"platform", platform.code}},
                  [this, link = NodeLink(&tile), number = ++choices](const Json& reply) {
                      if (link.get()) removeLoadingMC(*link.get());
-                     // The room doesn't open over a game that the player has begun meanwhile, nor over another room.
+                     // The room doesn't open if the player has started a game or chosen another room meanwhile.
                      const Json& url = field(reply, "response", "url");
                      if (url.is_string() && stage() && number == choices) device::openUrl(textOf(url));
                  });

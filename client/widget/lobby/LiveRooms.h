@@ -1,5 +1,5 @@
-// The outside platforms with live dealers, asked for anew whenever they are shown. Their games open in the system's
-// browser.
+// The part of a lobby that lists other companies' platforms with live dealers. The list is requested each time it is
+// shown. The games open in the system's browser.
 #pragma once
 
 #include "client/Fields.h"
@@ -10,7 +10,7 @@
 
 struct Platform {
     std::string code = {}, status = {};
-    std::string icon = {};  // its picture in the lobby's pack
+    std::string icon = {};  // the name of the platform's picture in the lobby's pack
 
     void read(const Fields& fields) { fields("code", code)("status", status); }
 };
@@ -30,5 +30,5 @@ private:
     const PlatformsSkin& skin;
     Scope asking;
     PagedTileList<Platform>& rooms;
-    int choices = 0;  // how often a room was chosen: only the latest choice opens
+    int choices = 0;  // counts the rooms that the player has chosen; only the latest one opens
 };

@@ -1,4 +1,5 @@
-// Tiles that are turned page by page, with an arrow for each direction in which there are more.
+// A list of tiles that the player turns page by page. There is an arrow for each direction in which there are more
+// tiles.
 #pragma once
 
 #include "client/widget/PictureButton.h"
@@ -7,7 +8,7 @@
 
 #include <vector>
 
-// The part that doesn't depend on the type of the tiles. Use PagedTileList<T>.
+// The code that doesn't depend on the type of the tiles. Use `PagedTileList<T>`.
 class PagedTiles : public Node {
 public:
     void showArrows();

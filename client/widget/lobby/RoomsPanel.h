@@ -1,5 +1,5 @@
-// A game's room list over a lobby of wallets. It sends requests only while it is shown. It is still open when the
-// player comes back from his table.
+// A panel over a lobby with wallets that lists the rooms of a game. It sends requests only while it is shown. It is
+// still open when the player comes back from a table.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -9,7 +9,7 @@
 
 class RoomsPanel : public Node {
 public:
-    explicit RoomsPanel(const ChooserSkin&);  // for the game in `gameInfo`
+    explicit RoomsPanel(const ChooserSkin&);  // lists the rooms of the game in `gameInfo`
 
 protected:
     void shown() override;

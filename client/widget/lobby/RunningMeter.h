@@ -1,4 +1,5 @@
-// Jackpots that grow before the player's eyes. They fall only when the server states a smaller amount than before.
+// Two ways to count up the amount of a jackpot between two polls, so that it seems to grow all the time. The shown
+// amount falls only if the server sends a smaller one than before.
 #pragma once
 
 #include "client/global.h"
@@ -8,15 +9,16 @@
 #include <algorithm>
 #include <optional>
 
-inline int pollTicks() { return ticksOf(global.pollInterval() / 1000.); }  // from one amount to the next
+// The ticks between two amounts from the server.
+inline int pollTicks() { return ticksOf(global.pollInterval() / 1000.); }
 
-// Reaches the first amount after two seconds, and each later amount by the time of the next poll.
+// This meter reaches the first amount after two seconds, and each later amount when the next poll is due.
 class RunningMeter {
 public:
     RunningMeter() = default;
     RunningMeter(Money target, Money step) : target(target), shown_(target - step * leadTicks), step(step) {}
 
-    void retarget(std::optional<Money> amount);  // without an amount the meter goes on
+    void retarget(std::optional<Money> amount);  // without an amount, the meter goes on as before
     void tick() { shown_ += step; }
     Money shown() const { return shown_; }
 
@@ -33,12 +35,13 @@ inline void RunningMeter::retarget(std::optional<Money> amount) {
     target = *amount;
 }
 
-// Restarts its count a little below each new amount. The shown number stands still until the count has caught up.
+// This meter restarts its count a little below each new amount. The shown amount stands still until the count has
+// caught up with it.
 class RestartingMeter {
 public:
     explicit RestartingMeter(Money step) : step(step) {}
 
-    void retarget(std::optional<Money> amount);  // without an amount the meter goes on
+    void retarget(std::optional<Money> amount);  // without an amount, the meter goes on as before
     void tick() { shown_ = std::max(shown_, counted += step); }
     Money shown() const { return shown_; }
 

@@ -37,7 +37,7 @@ void TableDirectory::callServerGetGameRoom() {
         Fields{reply}("gametable", tables);
         listed(tables);
     };
-    // The player waits for the first list, so its failure brings up a message.
+    // The player waits for the first list, so a message says if that request fails. Later requests fail silently.
     apiManager request = known ? apiManager2(listing) : apiManager(listing);
     request.callAPI("lobby", "mgametable", answered, std::move(fields));
 }

@@ -21,7 +21,8 @@ Caption cellText(const TablePickerSkin& skin, std::size_t column) {
     return {.at = {cell.x + 8, cell.y, cell.width - 16, cell.height}, .size = fontSize(26), .side = Side::Centre};
 }
 
-// Replaces each piece that names a field of the table by the field's value.
+// Splits the expression at the separator, and replaces each piece that is the name of a table's field by the value of
+// that field.
 template <class Show>
 std::string expressValue(std::string_view expression, char separator, const GameTable& table, Show show) {
     std::string text;

@@ -1,4 +1,4 @@
-// The rows of the table picker: a table's id, its stakes, its buy-in and its players.
+// A row in the list of tables: the table's id, its stakes, the money to bring, and the number of players.
 #pragma once
 
 #include "client/widget/lobby/TableDirectory.h"
@@ -9,9 +9,10 @@
 
 class TableItem : public List<GameTable>::Row {
 public:
-    TableItem(const TablePickerSkin&, const GameTitleOption*);  // null: the game's rows stay empty
+    TableItem(const TablePickerSkin&, const GameTitleOption*);  // null: the rows of this game stay empty
 
-    static Node& putTitle(Node& into, const TablePickerSkin&, const GameTitleOption&);  // the row above the list
+    // Adds the row with the titles, above the list.
+    static Node& putTitle(Node& into, const TablePickerSkin&, const GameTitleOption&);
     static double length(const TablePickerSkin&);
 
 protected:

@@ -1,4 +1,4 @@
-// From a lobby's list into a game, or to the choice of its tables.
+// Opens the game that the player has chosen in a lobby, or the choice of its tables.
 #pragma once
 
 #include "client/widget/lobby/GameEntry.h"
@@ -6,12 +6,14 @@
 
 #include <string_view>
 
-// How a lobby opens the games that need more than a tap.
+// What a lobby does for games that don't open at once.
 struct GameWays {
-    Fn rooms;                     // opens the choice of rooms, for games with other players
-    Fn tables = {};               // opens the choice of tables, for games between players; none: `rooms` is used
-    std::string_view fourD = {};  // the lottery's screen; none: it is a game like any other
-    bool notesEveryEntry = true;  // `gameInfo` takes every chosen game; false: only one that opens at once
+    Fn rooms;  // for games with other players: opens the choice of rooms
+    // For games that players play against each other: opens the choice of tables; empty: `rooms` is called.
+    Fn tables = {};
+    std::string_view fourD = {};  // the screen of the 4D lottery; empty: the lottery opens like any other game
+    // True: every chosen game is stored in `gameInfo`; false: only games that open at once.
+    bool notesEveryEntry = true;
 };
 
 void enterGame(const GameEntry&, const GameWays&);  // does nothing if the game isn't active

@@ -1,4 +1,5 @@
-// One game in a tile lobby's list: its picture, greyed with a badge when it can't be played, and its jackpot.
+// A tile that shows one game in a lobby: the picture, which is grey and has a badge if the game can't be played, and
+// the jackpot.
 #pragma once
 
 #include "client/widget/lobby/GameEntry.h"
@@ -7,16 +8,16 @@
 
 #include <optional>
 
-// A game as it stood when its category was opened. Its jackpot runs on whether or not its tile is seen.
+// A game as it was when the player opened its category. The jackpot goes on growing even while no tile shows the game.
 struct GameItem : GameEntry {
     explicit GameItem(const GameEntry&);
 
-    std::optional<RunningMeter> meter;  // none: the game has none
+    std::optional<RunningMeter> meter;  // empty: the game has no jackpot
 };
 
 class gameIcon : public List<GameItem>::Row {
 public:
-    void jackpotLoop();  // shows the meter as it stands now
+    void jackpotLoop();  // shows the present amount of the jackpot
 
 protected:
     void show(const List<GameItem>::Item&) override;

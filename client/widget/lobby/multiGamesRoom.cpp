@@ -11,8 +11,9 @@
 
 namespace {
 
-constexpr int mostNumbers = 100;                         // tables beyond that share the last number
-constexpr Money heights[] = {50, 100, 500, 1000, 5000};  // from each of these stakes on, chips have another colour
+constexpr int mostNumbers = 100;  // all tables after that show the last number
+// At each of these stakes, the chips in the picture change their colour.
+constexpr Money heights[] = {50, 100, 500, 1000, 5000};
 
 std::string limits(const GameTable& table) {
     const std::string least = shownMoney(table.minbet), most = shownMoney(table.maxbet);
@@ -109,7 +110,7 @@ void multiGamesRoom::listTables(const std::vector<GameTable>& listed) {
     roomList->items(std::move(tables));
 }
 
-// Updates a table that is in the list already; new tables appear when the list is opened again.
+// Updates a table if the list shows it already. New tables appear when the list is opened again.
 void multiGamesRoom::update(List<GameTable>::Item table) {
     const auto& shown = roomList->items();
     const auto same = std::ranges::find(shown, table->tableid, [](const auto& known) { return known->tableid; });

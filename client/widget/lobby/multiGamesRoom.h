@@ -1,4 +1,4 @@
-// The pop-up over a lobby that lists a game's tables.
+// A pop-up over a lobby that lists the tables of a game.
 #pragma once
 
 #include "client/widget/lobby/TableDirectory.h"
@@ -13,7 +13,8 @@ class multiGamesRoom : public Node {
 public:
     multiGamesRoom(const ChooserSkin&, std::string gameid, std::string type);
 
-    Signal<> closed, left;  // closed by the player, or left for a table; the pop-up is gone by then
+    // Sent when the player has closed the pop-up, or has left for a table; the pop-up is gone by then.
+    Signal<> closed, left;
 
 protected:
     void build() override;
@@ -26,7 +27,7 @@ private:
     void timerStart();
 
     const ChooserSkin& skin;
-    const bool onServers;  // tables on game servers come and go
+    const bool onServers;  // true: the tables are on game servers, where new ones open and old ones close
     TableDirectory tables;
     std::optional<Timer> secondtimer;
     int timerCount = 1;

@@ -40,7 +40,7 @@ struct Chooser : BrandForTest {
 TEST(multiGamesRoom, KeepsTheTablesThatItOpenedWith) {
     const struct {
         const char *game, *type;
-        int first, last;  // numbers of the listed tables
+        int first, last;  // the numbers of the first and the last listed table
     } cases[] = {{"p2p_gaple_multiplayer", "multiplayer", 1, 100}, {"casino_sedie_syncres", "syncres", 507, 626}};
     for (const auto& c : cases) {
         SCOPED_TRACE(c.type);
@@ -62,7 +62,7 @@ TEST(multiGamesRoom, TakesThePlayerToHisTable) {
         const char *game, *type;
         int row;
         Json gameServer;
-        const char* pack;  // empty: the player stays and may choose again
+        const char* pack;  // the pack that is loaded; empty: no game opens, and the player may choose again
     } cases[] = {
         {"an even table", "casino_sedie_syncres", "syncres", 0, {}, "casino_sedie_syncres1"},
         {"an odd table", "casino_sedie_syncres", "syncres", 1, {}, "casino_sedie_syncres2"},
@@ -86,7 +86,7 @@ TEST(multiGamesRoom, TakesThePlayerToHisTable) {
         EXPECT_EQ(gameInfo.multiplier, 2);
 
         const int asked = chooser.asked("mgametable");
-        gameInfo.callServerGetRoom();  // the player is back from the table
+        gameInfo.callServerGetRoom();  // called when the player is back from the table
         chooser.stage.run(5);
         EXPECT_EQ(chooser.asked("mgametable"), asked + chooser.isOpen());
     }

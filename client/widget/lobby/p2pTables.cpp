@@ -57,7 +57,8 @@ void p2pTables::buildTitle() {
     }
 }
 
-// The frame's picture shows which tab is open.
+// Adds the buttons of the two tabs. They have no pictures of their own, since the picture of the frame shows which tab
+// is open.
 void p2pTables::buildTabs() {
     tabBar = &board->make<Node>();
     for (double x = 0; const char* key : {"general", "private"}) {
@@ -156,7 +157,8 @@ void p2pTables::showJoin() {
 
 // ---- sitting down
 
-// Enters the table that was selected when the player tapped, even if the list changes while he types the password.
+// Takes the player to the table that was selected at the tap, even if the list changes while the player types the
+// password.
 void p2pTables::join() {
     const auto table = reconnectTable ? reconnectTable : list->selected();
     if (!table) return;
@@ -171,7 +173,7 @@ void p2pTables::enterGame(GameTable table, const std::optional<std::string>& pas
     gameInfo.onlineUsers = table.onlineUsers;
     Json fields = directory.genreFields();
     if (password && !password->empty()) fields["password"] = *password;
-    // A player who is back from the table needn't wait for the list.
+    // A player who comes back from the table can use the panel before the new list is there.
     const auto back = scope().guard([this] {
         board->touchable(true);
         directory.callServerGetGameRoom();

@@ -1,5 +1,5 @@
-// The public and the private tables of a game between players, over the lobby. It sends requests only while it is
-// shown. It is still open when the player comes back from his table.
+// A panel over the lobby that lists the public and the private tables of a game between players. It sends requests only
+// while it is shown. It is still open when the player comes back from a table.
 #pragma once
 
 #include "client/widget/lobby/TableDirectory.h"
@@ -25,7 +25,7 @@ private:
     void buildList();
 
     void tabChange();
-    void askAndWait();  // shows the spinner, and takes no touches, until the list comes
+    void askAndWait();  // requests the list; until it comes, shows a waiting icon and takes no touches
     void tablesLoaded(const std::vector<GameTable>&);
     void showJoin();
 
@@ -36,13 +36,13 @@ private:
     const std::string gameid;
     TableDirectory directory;
     ToggleGroup tabs;
-    Clock refreshes;  // stands still while a game covers the lobby
+    Clock refreshes;  // pauses while a game covers the lobby
     Clock::Call refresh;
 
     Node *board = nullptr, *tabBar = nullptr;
     Image* frame = nullptr;
     Button *reconnectBtn = nullptr, *joinBtn = nullptr;
     List<GameTable>* list = nullptr;
-    List<GameTable>::Item reconnectTable;  // where the player still has a seat
+    List<GameTable>::Item reconnectTable;  // the table where the player still has a seat
     NodeLink joinPane;
 };

@@ -14,7 +14,7 @@
 
 namespace {
 
-// Tables by their ids; a negative one is marked for reconnecting.
+// A list of tables with these ids. At a table with a negative id, the player still has a seat.
 Json seats(std::initializer_list<int> ids) {
     Json list = Json::array();
     for (const int id : ids)
@@ -80,7 +80,7 @@ TEST(p2pTables, ShowsWhatItsGamesColumnsName) {
 TEST(p2pTables, KeepsItsChoiceThroughRefreshesAndOffersOneWayIn) {
     const struct {
         const char* name;
-        Json next;        // five seconds after the player has chosen table 2 of 1, 2, 3
+        Json next;        // the list five seconds after the player has chosen table 2 of the tables 1, 2 and 3
         const char* way;  // the button that is shown
         int table;        // the table that the button leads to
     } cases[] = {

@@ -1,4 +1,4 @@
-// Asks the player how much money to bring to the table.
+// A dialog that asks how much money the player wants to bring to the table.
 #pragma once
 
 #include "client/widget/multiplayer/tableParts.h"
@@ -14,7 +14,7 @@ public:
     Signal<Money> bought;
     Signal<> declined;
 
-    void endsAt(Moment);  // set again when the device has slept
+    void endsAt(Moment);  // sets when the offer ends; called again when the device has slept
 
 private:
     void choose(Money);

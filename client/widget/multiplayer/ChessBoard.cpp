@@ -36,8 +36,8 @@ void ChessBoard::seeFrom(Side side) {
     if (std::exchange(nearSide, side) != side) setUp();
 }
 
-// A piece that the last move has moved slides to its new place. The player's own piece did so when its target was
-// chosen.
+// Shows a position. The piece of the last move slides to its new place, unless the player moved it: then it is there
+// already.
 void ChessBoard::show(std::string_view wanted, std::optional<Move> last, int checked) {
     if (last && images[std::size_t(last->from)] && standing.after(*last).text() == wanted) slide(*last);
     if (standing.text() != wanted) {
@@ -124,7 +124,8 @@ void ChessBoard::touched(std::span<const Touch> touches) {
     }
 }
 
-// A piece that is let go over a target stays there. A tap on a piece picks it, and a second tap puts it back.
+// Ends a touch. A piece that is dropped on a possible target stays there. A tap on a piece picks it, and a second tap
+// puts it back.
 void ChessBoard::release(int square) {
     if (picked == none) return;
     const Move move{picked, square};

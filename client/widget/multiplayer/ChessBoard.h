@@ -1,4 +1,4 @@
-// The pieces of Chinese chess, seen from one side. To move, the player taps a piece and then its target, or drags the
+// A board of Chinese chess, seen from one side. To move, the player taps a piece and then its target, or drags the
 // piece there.
 #pragma once
 
@@ -15,11 +15,11 @@ public:
     using Side = chess::Side;
     static constexpr int none = -1;
 
-    Signal<Move> chosen;  // the player's move; the board shows it already
+    Signal<Move> chosen;  // sent when the player has made a move, which the board shows already
 
     void seeFrom(Side);
     void show(std::string_view pieces, std::optional<Move> last, int checked);
-    void allow(chess::Moves);  // sets what the player may do; a change ends a touch that is under way
+    void allow(chess::Moves);  // sets the moves that the player may make; a change ends a touch that is under way
     Spot spotOf(int square) const;
 
 protected:
@@ -27,7 +27,7 @@ protected:
     void touched(std::span<const Touch>) override;
 
 private:
-    int squareAt(Point ofStage) const;  // `none` beside the board
+    int squareAt(Point ofStage) const;  // returns `none` for a point beside the board
     void mark(Node& into, const Art&, int square);
     void setUp();
     void slide(Move);
@@ -41,7 +41,7 @@ private:
     Side nearSide = Side::red;
     chess::Moves legal;
     int picked = none, finger = none;
-    bool again = false;  // the finger came down on the piece that was picked already
+    bool again = false;  // true: the finger touches the piece that was picked already
 };
 
 }  // namespace multiplayer

@@ -20,7 +20,8 @@ void Hand::show(std::vector<std::string> wanted) {
     if (!before.empty()) settleFrom(before);
 }
 
-// Cards that were in the row close up or make room, and new ones drop into the gaps.
+// Moves the cards to their places. Those that were in the row before close up or make room, and new ones drop into the
+// gaps.
 void Hand::settleFrom(const std::map<std::string, double>& lefts) {
     for (std::size_t i = 0; i < names.size(); ++i) {
         Node& card = *children()[i];
@@ -90,8 +91,8 @@ std::vector<std::size_t> Hand::crossedBy(const Touch& touch) const {
     const bool below = std::min(from.y, to.y) > bottom;
     std::vector<std::size_t> crossed;
     const auto acts = [&](std::size_t card) { return raised.contains(names[card]) ? !below : !above; };
-    // Each card covers the ones before it, unless only one of the two is raised: then the top of the raised card and
-    // the foot of the lower card can be touched, too.
+    // Each card covers a part of those before it. But if only one of two neighbours is raised, the top of the raised
+    // one and the foot of the other can be touched, too.
     const auto touchedAt = [&](double x) {
         const std::size_t nearest = cardAt(x);
         for (std::size_t card = nearest + 1; card-- > 0 && x < leftOf(card) + cardBack.width * layout.scale;)

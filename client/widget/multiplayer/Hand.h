@@ -1,6 +1,6 @@
-// The player's own cards in a row. Selected cards are raised. A tap or a slide along the row raises cards that are
-// down, and lowers raised cards. A slide along the tops of raised cards only lowers them, and a slide along the lower
-// edges of the others only raises those.
+// The player's cards in a row, from which the player selects some. Selected cards are raised. A tap or a slide along
+// the row raises cards that are down, and lowers raised ones. A slide along the tops of raised cards only lowers cards,
+// and a slide along the lower edges of the others only raises them.
 #pragma once
 
 #include "client/widget/multiplayer/tableParts.h"
@@ -13,23 +13,23 @@ namespace multiplayer {
 class Hand : public Node {
 public:
     struct Layout {
-        Spot top;      // the middle of the row's upper edge while no card is raised
-        double width;  // the most that the row may take
+        Spot top;      // the middle of the upper edge of the row while no card is raised
+        double width;  // the greatest width of the row
         double scale = 1, pitch = 50, rise = 26;
     };
 
     explicit Hand(Layout layout) : layout(layout) {}
 
-    Signal<> changed;  // the player has changed the selection
+    Signal<> changed;  // sent when the player has changed the selection
 
-    // Cards that stay in the hand stay selected. A change ends a touch that is under way.
+    // Sets the cards. Those that were in the hand before stay selected. A change ends a touch that is under way.
     void show(std::vector<std::string> names);
     void deal(Spot from);
     std::vector<std::string> selected() const;  // in the order of the row
     void select(const std::vector<std::string>&);
 
     const std::vector<std::string>& cards() const { return names; }
-    Point spotOf(const std::string& name) const;  // where a finger reaches the card, on the stage
+    Point spotOf(const std::string& name) const;  // a point on the stage where a finger reaches the card
 
 protected:
     void touched(std::span<const Touch>) override;

@@ -15,7 +15,7 @@ TEST(Hand, TurnsTheCardThatIsSeenUnderTheFinger) {
     struct {
         const char* name;
         Names raised;
-        Point at;  // from where the first card has its upper left corner while it is down
+        Point at;  // relative to the upper left corner of the first card while it is down
         Names then;
     } const cases[] = {
         {"a card's free edge", {}, {10, 50}, {"3H"}},

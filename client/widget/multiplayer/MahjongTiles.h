@@ -1,11 +1,11 @@
-// The player's own mahjong tiles. A tap raises a tile, and a tap on the raised tile chooses it.
+// The player's mahjong tiles. A tap raises a tile, and a tap on a raised tile chooses it.
 #pragma once
 
 #include "client/widget/multiplayer/tableParts.h"
 
 namespace multiplayer {
 
-// Puts tiles side by side; `first` is the middle of the leftmost tile.
+// Adds tiles side by side. `first` is the middle of the leftmost tile.
 Node& putTiles(Node& into, const std::vector<std::string>& names, Spot first, double width);
 
 class MahjongTiles : public Node {
@@ -14,9 +14,10 @@ public:
 
     Signal<const std::string&> chosen;
 
-    void show(std::vector<std::string> names, const std::string& drawn);  // `drawn`: the tile that lies apart
+    // `drawn`: the tile that was drawn last and lies apart.
+    void show(std::vector<std::string> names, const std::string& drawn);
     void deal(Spot from);
-    Point spotOf(const std::string& name) const;  // where a finger reaches the tile, on the stage
+    Point spotOf(const std::string& name) const;  // a point on the stage where a finger reaches the tile
 
 protected:
     void touched(std::span<const Touch>) override;
@@ -29,7 +30,7 @@ private:
 
     const Spot middle;
     std::vector<std::string> names;
-    double gap = 0;  // between the last tile and the others
+    double gap = 0;  // the distance between the last tile and the others
     std::size_t raised = none;
 };
 

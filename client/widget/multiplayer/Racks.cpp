@@ -111,7 +111,7 @@ void Racks::swap(int one, int other) {
     changed();
 }
 
-// Each card glides to its place; a chosen card stands out.
+// Lets each card glide to its place. A chosen card stands higher and is brighter than the others.
 void Racks::settle() {
     for (int card = 0; Image * image : images) {
         const Spot to = rackSpot(card);

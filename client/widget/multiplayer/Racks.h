@@ -1,5 +1,5 @@
-// Thirteen cards in rows of three, five and five, from the front to the back. Two cards change places when the player
-// taps one after the other, or drags one onto the other.
+// The player's thirteen cards in rows of three, five and five, from the front to the back. Two cards change places if
+// the player taps one and then the other, or drags one onto the other.
 #pragma once
 
 #include "client/widget/multiplayer/tableParts.h"
@@ -12,18 +12,18 @@ class Racks : public Node {
 public:
     Racks();
 
-    Signal<> changed;  // the player has let two cards change places
+    Signal<> changed;  // sent when the player has let two cards change places
 
-    void show(const std::vector<std::string>& names);  // a change ends a touch that is under way
+    void show(const std::vector<std::string>& names);  // sets the cards; a change ends a touch that is under way
     void deal(Spot from);
     void setLabel(int row, std::string_view words, std::uint32_t colour);
 
     const std::vector<std::string>& cards() const { return names; }
-    Point spotOf(const std::string& name) const;  // where a finger reaches the card, on the stage
+    Point spotOf(const std::string& name) const;  // a point on the stage where a finger reaches the card
 
 protected:
     void touched(std::span<const Touch>) override;
-    Rect touchArea() const override;  // all three rows, even while cards still fly there
+    Rect touchArea() const override;  // includes all three rows, even while cards still fly there
 
 private:
     static constexpr int none = -1;

@@ -1,4 +1,4 @@
-// The people around a table, and a clock at each seat whose turn it is.
+// The people around a table on the game server, and a clock beside each player whose turn it is.
 #pragma once
 
 #include "client/widget/multiplayer/tableParts.h"
@@ -9,7 +9,8 @@ namespace multiplayer {
 
 class TurnClock : public Node {
 public:
-    TurnClock(Moment until, Moment length, bool own);  // `own`: for the player's own turn; ticks audibly near the end
+    // `own`: the clock is for this client's player, and ticks audibly near the end.
+    TurnClock(Moment until, Moment length, bool own);
 
 private:
     void show();
@@ -21,8 +22,8 @@ private:
     Timer burning;
 };
 
-// The number of each person's face, from 1. The player always keeps the same face. While there are enough faces, no two
-// people have the same.
+// Returns the number of each person's face, from 1. This client's player always has the same face. As long as there are
+// enough faces, no two people share one.
 BySeat<int> facesAt(const TableState&);
 constexpr bool isWoman(int itsFace) { return itsFace % 2 == 0; }
 
@@ -30,17 +31,18 @@ class SeatRing : public Node {
 public:
     explicit SeatRing(const MultiplayerSpec&);
 
-    Signal<int> chosen;  // the player watches, and has tapped this free seat
+    Signal<int> chosen;  // sent when a player who only watches has tapped this free seat
 
-    void show(const TableState&, int firstSeat);  // `firstSeat` is shown at the first place
-    std::size_t placeOf(int seatindex) const;     // an index of the record's places
+    void show(const TableState&, int firstSeat);  // `firstSeat` gets the first place on the screen
+    std::size_t placeOf(int seatindex) const;     // the index of the seat's place in the record
     Spot middleOf(int seatindex) const { return spec.places[placeOf(seatindex)]; }
 
 private:
     void putSeat(const Seat&, const Picture& ground, int itsFace, Spot middle);
 
     const MultiplayerSpec& spec;
-    // The buttons to take a seat, one for each. They stay, so that no event takes one from under a finger.
+    // A button for each seat, with which the player takes it. The buttons are only hidden and never removed, so that
+    // none disappears under a finger.
     std::vector<PictureButton*> buttons;
     Node& people;
     int first = 1;

@@ -8,7 +8,7 @@ namespace {
 TEST(SeatRing, GivesEverybodyAFaceOfHisOwn) {
     const struct {
         const char* name;
-        int own;  // the player's seat
+        int own;  // the seat of this client's player
         std::vector<int> avatars, seen;
     } cases[] = {
         {"different ones stay", 1, {2, 5, 7}, {3, 6, 8}},

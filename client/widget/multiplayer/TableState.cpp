@@ -6,7 +6,7 @@ namespace multiplayer {
 
 namespace {
 
-// Less than a tick counts as a whole tick, since 0 means never.
+// Returns the time that is so many milliseconds away. Less than a tick counts as a whole tick, since 0 means never.
 Moment momentAfter(Money milliseconds) {
     const Moment left = milliseconds * ticksPerSecond / 1000;
     return milliseconds > 0 ? Ticker::current().elapsed() + std::max<Moment>(1, left) : 0;
@@ -39,7 +39,8 @@ void TableState::read(const Fields& fields) {
     fields["match"]("players", "bettotal", bets);
 
     running = status == "playing";
-    // Some games can't be left while `playing` is true, so what the server says counts only while a hand has a turn.
+    // While `playing` is true, the player can't leave some games. So the server's value is ignored unless a hand is
+    // running and somebody has a turn.
     playing = playing && running && turn.id > 0;
     myTurn = !fields["legal"].none();
     nextDeal = momentAfter(next);

@@ -1,4 +1,5 @@
-// The state of a table on the game server, as a message holds it. Each game reads its own part elsewhere.
+// The state of a table on the game server, as the server's messages describe it. What only one game has is read
+// elsewhere.
 #pragma once
 
 #include "client/Fields.h"
@@ -6,9 +7,10 @@
 
 namespace multiplayer {
 
-using Moment = std::int64_t;  // a time as `Ticker::elapsed` counts it; 0: never
+using Moment = std::int64_t;  // a time, counted like `Ticker::elapsed`; 0: never
 
-// Holds an entry for each seat; the seats' numbers begin with 1. For a missing seat `entryOf` returns an empty entry.
+// Holds an entry for each seat, by the number of the seat, from 1. `entryOf` returns an empty entry for a seat that
+// isn't there.
 template <class Entry>
 using BySeat = std::map<int, Entry>;
 template <class Entry>
@@ -21,16 +23,17 @@ const Entry& entryOf(const BySeat<Entry>& seats, int seat) {
 struct Seat {
     std::string name;
     int avatar = 0;
-    Money deposit = 0;  // without this hand's bets, though the server subtracts them only in the settlement
+    // The player's money at the table, without the bets of this hand. The server subtracts those only at the end.
+    Money deposit = 0;
     Presence status = Presence::idle;
 
     void read(const Fields&);
 };
 
-struct Offer {  // the offer to buy in
+struct Offer {  // the server's offer to bring money to the table ("buy in")
     int id = 0;
     Money least = 0, most = 0;
-    Moment until = 0;  // then a player who hasn't bought in loses the seat; 0: the player needn't buy in
+    Moment until = 0;  // the time at which a player who hasn't brought money loses the seat; 0: no money is needed
 
     void read(const Fields&);
 };
@@ -45,15 +48,15 @@ struct Turn {
 
 struct TableState {
     Money stake = 0, deposit = 0, balance = 0;
-    int seat = 0;  // the player's own seat; 0: the player watches
+    int seat = 0;  // the seat of this client's player; 0: the player only watches
     BySeat<Seat> seats;
     std::optional<Offer> offer;
 
-    // Whether a hand runs, whether the player is in the hand, and whether the player may act.
+    // `running`: a hand is being played; `playing`: the player takes part in it; `myTurn`: the player may act.
     bool running = false, playing = false, myTurn = false;
     Turn turn;
-    BySeat<Money> incomes;  // of the last hand, until the next
-    Moment nextDeal = 0;    // the earliest time of the next hand
+    BySeat<Money> incomes;  // what each player won or lost in the last hand, until the next one begins
+    Moment nextDeal = 0;    // the next hand doesn't begin earlier
 
     void read(const Fields&);
 };

@@ -53,7 +53,7 @@ double putBulls(Node& into, const Area& room) {
 }
 
 void putFan(Node& into, const Names& pictures, Extent size, Spot middle) {
-    constexpr double spread = 13;  // degrees
+    constexpr double spread = 13;  // the angle between two neighbours, in degrees
     const double reach = size.height * 1.7;
     auto& fan = into.make<Node>();
     fan.touchable(false);

@@ -54,7 +54,7 @@ Button& putButton(Node& into, Hue hue, std::string label, const Area& at, Fn tap
     Button::Look& look = button.look();
     look.up = skinOf(tablePicture(art.key, {}, buttonSlice));
     look.down = skinOf(tablePicture(art.pressed(), {}, buttonSlice));
-    look.padding.bottom = 5;  // the picture's shadow
+    look.padding.bottom = 5;  // room for the shadow in the picture
     button.size(at.width, at.height);
     relabel(button, std::move(label));
     button.at(at.x, at.y);
@@ -89,7 +89,8 @@ Node& putDialog(Node& into, Extent table, Extent size, std::string_view title) {
     auto& panel = into.make<Node>();
     panel.at((table.width - size.width) / 2, (table.height - size.height) / 2);
     put(panel, tablePanel, {0, 0, size.width, size.height});
-    const double middle = size.width / 2, top = -18;  // the ribbon lies across the panel's edge
+    // `top`: the title's ribbon lies across the upper edge of the panel.
+    const double middle = size.width / 2, top = -18;
     Text& words = putWords(panel, title, {middle, top + 25}, size.width - 140, 30);
     const double width = std::max(titleRibbon.size.width, words.textBounds().width + 110);
     put(panel, titleRibbon, {middle - width / 2, top, width, titleRibbon.size.height});

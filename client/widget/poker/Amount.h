@@ -1,4 +1,4 @@
-// An amount of money in a box. A long amount gets smaller figures.
+// A box with an amount of money. A long amount gets smaller figures.
 #pragma once
 
 #include "client/global.h"

@@ -1,4 +1,4 @@
-// A double-up in which the player guesses whether a covered card is small or big.
+// A panel for doubling a win at video poker: the player guesses whether a covered card is small or big.
 #pragma once
 
 #include "client/widget/poker/Amount.h"

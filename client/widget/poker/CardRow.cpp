@@ -8,8 +8,8 @@
 
 namespace poker {
 
-// Cards that haven't won are dark. Their colours are stronger than usual, so that the player can still tell hearts from
-// spades.
+// The colours of cards that haven't won. They are dark, but stronger than usual, so that the player can still tell
+// hearts from spades.
 constexpr Tone lost{.saturation = 0.2f, .brightness = -0.28f};
 
 class CardRow::Place : public Node {

@@ -1,4 +1,5 @@
-// A double-up, which is shown in place of the cards. The player answers with the buttons of the bar.
+// The base class of the panels on which the player can double a win at video poker. A panel replaces the cards, and the
+// player answers with the buttons of the bar.
 #pragma once
 
 #include "client/Json.h"
@@ -9,7 +10,8 @@ namespace poker {
 
 class Panel : public Node {
 public:
-    virtual Json response(Do pressed) = 0;  // what is sent to the server; null: the player hasn't chosen yet
+    // Returns the player's answer for the server; null: the player hasn't chosen yet.
+    virtual Json response(Do pressed) = 0;
     virtual void takePicks(bool) {}
     virtual void setWinResult(const Cards&, bool won, Done verdict) = 0;
     virtual void setBonusTxt(Money) {}

@@ -1,4 +1,4 @@
-// Shows what each hand pays at the present stake, and marks the hand that the cards make.
+// The table that shows what each hand pays at the present stake. It marks the hand that the player's cards make.
 #pragma once
 
 #include "client/widget/poker/Amount.h"
@@ -16,10 +16,11 @@ public:
     PayTable(const PokerSpec&, const std::vector<Pays>&);
 
     void setOdds(Money stake, std::size_t stakesPaid);
-    void setBonuses(std::vector<Money> times);  // one for each number of stakes paid; `setOdds` shows them
-    void showKey(std::string_view);  // the rank of the three cards in a full house that wins the bonus; empty: none yet
+    void setBonuses(std::vector<Money> times);  // sets the bonus for each number of stakes paid; `setOdds` shows them
+    // Shows the rank that wins the bonus if a full house has three such cards; empty: none yet.
+    void showKey(std::string_view);
 
-    // Rows and bonuses are numbered from 1; 0 is none.
+    // These functions count rows and bonuses from 1; 0 means none.
     void setPayline(std::size_t row);
     void setWinResult(std::size_t row, std::size_t bonus);
     std::size_t litRow() const;
@@ -34,13 +35,14 @@ private:
         Node& light;
         Amount amount;
     };
-    Amount putNamed(std::string_view key, const Area&, int size = 23);  // `size`: of the amount's figures
+    Amount putNamed(std::string_view key, const Area&, int size = 23);  // `size`: the font size of the amount
     void putBonuses(const BonusSpec&);
     void blink(Node&);
 
     const PayTableSpec& spec;
     const std::vector<Pays> pays;
-    Node &lights = make<Node>(), &names = make<Node>(), &amounts = make<Node>();  // layers; each is drawn in one call
+    // Three layers, each of which is drawn in one call.
+    Node &lights = make<Node>(), &names = make<Node>(), &amounts = make<Node>();
     std::vector<Money> bonusTimes;
     std::vector<Row> rows, bonuses;
     std::optional<Amount> total, win;

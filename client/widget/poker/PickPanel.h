@@ -1,4 +1,4 @@
-// A double-up with one open card and four covered ones, of which the player picks one to beat the open card.
+// A panel for doubling a win at video poker: the player picks one of four covered cards, which must beat the open one.
 #pragma once
 
 #include "client/widget/poker/Panel.h"
@@ -19,7 +19,7 @@ private:
     void pick(std::size_t place);
 
     Node& hint;
-    std::size_t picked = 0;  // 0, the place of the open card: nothing is picked yet
+    std::size_t picked = 0;  // the place of the picked card; 0, the place of the open card: nothing is picked yet
 };
 
 }  // namespace poker

@@ -35,7 +35,8 @@ void PokerBar::chooseKey(std::size_t index) {
 void PokerBar::offer(const std::vector<Do>& shown, const std::vector<Do>& enabled) {
     for (const auto& [act, node] : buttons) {
         const bool shows = std::ranges::count(shown, act) > 0, works = std::ranges::count(enabled, act) > 0;
-        if (shows && !node->visible() && act == Do::deal) stage()->shield(*node);  // NEXT was there before
+        // DEAL replaces NEXT, which the player may be about to tap again.
+        if (shows && !node->visible() && act == Do::deal) stage()->shield(*node);
         if (works && !node->touchable()) stage()->treatAsNew(*node);
         node->visible(shows);
         allow(*node, works);

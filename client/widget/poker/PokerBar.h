@@ -1,5 +1,5 @@
-// The bar at the bottom of video poker: the stake, the rank of the full house for the bonus, and the buttons for the
-// hand.
+// The bar at the bottom of video poker. It shows the stake and the rank that wins the bonus with a full house, and has
+// the buttons.
 #pragma once
 
 #include "client/widget/poker/StakeSelector.h"
@@ -14,10 +14,10 @@ public:
 
     Signal<Do> tapped;
     StakeSelector* selector = nullptr;
-    Button* fulBtn = nullptr;  // null: the game has no bonus
+    Button* fulBtn = nullptr;  // the button that changes that rank; null: the game has no bonus
 
     void offer(const std::vector<Do>& shown, const std::vector<Do>& enabled);
-    void unlockStake(bool);  // whether the player can change the stake and the rank of the full house
+    void unlockStake(bool);  // true: the player can change the stake and the rank for the bonus
     std::string_view fulKey() const { return fulKeys[fulIndex]; }
     Node& button(Do act) const { return *buttons.at(act); }
 

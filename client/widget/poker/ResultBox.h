@@ -1,4 +1,4 @@
-// Shows what a hand has won, in a box across the cards.
+// A box across the cards that shows what a hand has won.
 #pragma once
 
 #include "client/widget/poker/Amount.h"
@@ -7,7 +7,7 @@ namespace poker {
 
 class ResultBox : public Node {
 public:
-    ResultBox();  // placed by its middle
+    ResultBox();  // the position of the box is that of its middle
 
     void setWinAmount(Money won) { amount->show(won); }
 

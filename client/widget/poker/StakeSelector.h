@@ -1,4 +1,5 @@
-// Shows the stake between two buttons that step through all stakes. After the highest comes the lowest again.
+// A field that shows the stake, between two buttons that step through all stakes. After the highest stake comes the
+// lowest again.
 #pragma once
 
 #include "client/widget/poker/Amount.h"

@@ -25,7 +25,8 @@ AwardSign::AwardSign(const Playfield& field, FreeGames& freeGames, const slots::
     text.raise();
 }
 
-// Lights that shine only once come first. When the last of them is over, the other lights take their place.
+// Adds the sign's lights. Those that shine only once come first. When the last of them is over, the other lights take
+// their place.
 void AwardSign::shine(Node& sky, bool once) {
     Clip* last = nullptr;
     for (const slots::AwardSpec::Light& light : spec.lights) {
@@ -63,7 +64,7 @@ void AwardSign::count(Done counted) {
     };
     field.headerBalance.pay(amount, field.spec.counts.win.step(amount), show, [this, counted = std::move(counted)] {
         if (!field.round.winsGoToTotal)
-            field.headerBalance.showServerBalance();  // the balance has the free games' win already
+            field.headerBalance.showServerBalance();  // the server's balance includes the win of the free games already
         counted();
     });
 }

@@ -1,4 +1,4 @@
-// Shows an award for one symbol in all cells, and pays it.
+// A sign that shows and pays the award for one symbol that fills many cells.
 #pragma once
 
 #include "client/global.h"

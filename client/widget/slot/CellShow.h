@@ -1,4 +1,5 @@
-// Plays clips over a won cell, in place of the symbol in the cell's frame. The clips disappear with that frame.
+// Plays clips over a cell that has won. They replace the symbol in the cell's frame, and disappear together with the
+// frame.
 #pragma once
 
 #include "client/widget/slot/Playfield.h"
@@ -6,12 +7,13 @@
 
 class CellShow : public Node {
 public:
-    // The cell must have a frame. Clips that play there already disappear.
+    // Returns an empty `CellShow` in the cell's frame, which must exist. An earlier one there disappears.
     static CellShow& over(WinFrames&, slots::Cell);
 
-    // Plays the clips of these acts one after another, above those that play already. The acts must outlive the show.
+    // Plays the clips of these acts one after another, over the clips that are there already. The acts must outlive
+    // this node.
     CellShow& play(std::span<const slots::Act>);
 };
 
-// The cells of the shown result that have won with that symbol, by column and row.
+// Returns the cells that have won with this symbol in the shown result, by column and row.
 std::vector<slots::Cell> wonCells(const Playfield&, Name code);

@@ -5,7 +5,7 @@
 
 namespace {
 
-// Uses smaller letters if the amount would not fit into its box.
+// Shows the amount, in smaller letters if it would not fit into its box.
 void showIn(Text& text, const std::string& amount, const Caption& caption) {
     TextStyle style = styleOf(caption);
     text.text(amount);
@@ -71,13 +71,15 @@ Text& ControlBar::text(const Caption& caption, Spot at) {
     return text;
 }
 
-// AUTO and GAMBLE share a place, and so do SPIN and COLLECT. GAMBLE needs a shield, since it appears there by itself.
-// AUTO needs none, since it returns only when the player taps something else.
+// AUTO and GAMBLE share a place, and so do SPIN and COLLECT. A button that appears by itself needs a shield, since the
+// player may be about to tap the other one there. AUTO needs none, since it returns only when the player taps something
+// else.
 void ControlBar::apply(const Controls& next) {
     const auto hides = [](ButtonState look) { return look == ButtonState::hidden; };
     if (hides(controls.gamble) && !hides(next.gamble)) stage()->shield(gamble());
     if (hides(controls.collect) != hides(next.collect)) stage()->shield(collect());
-    if (hides(next.collect)) stage()->treatAsNew(collect());  // a player who taps on there doesn't mean SPIN
+    // A player who keeps tapping where COLLECT was doesn't mean SPIN.
+    if (hides(next.collect)) stage()->treatAsNew(collect());
     controls = next;
     const auto look = [](PictureButton& button, ButtonState to) {
         button.visible(to != ButtonState::hidden);
@@ -106,7 +108,7 @@ void ControlBar::bet(Money line, Money total) {
 void ControlBar::win(Money amount) { showIn(*winTxt, shownMoney(amount), spec.win); }
 
 void ControlBar::celebrate() {
-    // The win shines instead of growing, since its field has no room to spare.
+    // The win shines instead of getting larger, since its field has no room to spare.
     constexpr int blinks = 3;
     const auto shine = [this, left = blinks]() mutable { winTxt->halo({0xc85a00, --left % 2 ? 2. : 0}); };
     winTxt->halo({0xc85a00, 2});

@@ -1,4 +1,5 @@
-// The bar below the reels. It has the selectors of lines and stake, the amounts of stake and win, and the buttons.
+// The bar below the reels of a slot. The player selects lines and stake there, sees the amounts of stake and win, and
+// finds the buttons.
 #pragma once
 
 #include "client/widget/slot/parts.h"
@@ -12,17 +13,18 @@ class ControlBar : public Node {
 public:
     explicit ControlBar(const slots::SlotSpec&);
 
-    // Whether the record names that button.
+    // Whether the slot has that button.
     bool has(slots::Role role) const { return buttons.contains(role); }
     PictureButton& button(slots::Role role) { return *buttons.at(role); }
-    PictureButton& gamble() { return *gambleBtn; }  // gamble and collect are never seen in a game without them
+    // GAMBLE and COLLECT exist in every game, but some games never show them.
+    PictureButton& gamble() { return *gambleBtn; }
     PictureButton& collect() { return *collectBtn; }
 
     void apply(const Controls&);
     void lines(int);
     void bet(Money line, Money total);
     void win(Money);
-    void celebrate();  // lights up the win field, at the moment in which a win appears
+    void celebrate();  // lights up the win field, when a win appears
 
     std::string_view shownWin() const { return winTxt->text(); }
 

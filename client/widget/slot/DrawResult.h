@@ -1,4 +1,5 @@
-// The result of a draw, as the widgets need it. Columns, rows and lines count from 1.
+// The result of a draw: what the reels show, the wins, and the features that follow. Columns, rows and lines count from
+// 1.
 #pragma once
 
 #include "client/Json.h"
@@ -12,12 +13,13 @@
 
 namespace slots {
 
-using Ring = std::shared_ptr<const std::vector<std::string>>;  // symbol codes; the last is followed by the first
+// The codes of the symbols on a strip; after the last comes the first again.
+using Ring = std::shared_ptr<const std::vector<std::string>>;
 
-// What one column shows. The column has its ring with it, so a result may use other strips than the one before.
+// What one column shows. It includes the strip of symbols (`ring`), so each result may use other strips.
 struct Column {
     Ring ring;
-    int top = 0;  // index of the highest row
+    int top = 0;  // the index in `ring` of the symbol in the highest row
 
     Column from(int row) const { return {ring, top + row - 1}; }
     const std::string& at(int row) const { return (*ring)[std::size_t(top + row - 1) % ring->size()]; }
@@ -29,7 +31,7 @@ struct Column {
 };
 
 struct Win {
-    int line = 0;  // 0: scatters; below 0: a kind of win that only this game has
+    int line = 0;  // the number of the won line; 0: a win by scatters; below 0: a kind of win that only this game has
     std::vector<Cell> cells = {};
     Money amount = 0;
     std::string symbol = {};
@@ -37,19 +39,20 @@ struct Win {
 
 struct Award {
     enum Kind { none, item, cash } kind = none;
-    Money amount = 0;  // money, or the number of an item
-    int code = 0;      // which of the jackpots
+    Money amount = 0;  // money, or the number of a prize other than money
+    int code = 0;      // the number of the jackpot
 };
 
-// What a pick reveals: "freespin_5" is {"freespin", 5, "5"}, a bare number has no kind.
+// A prize that the player reveals. The server's "freespin_5" is read as {"freespin", 5, "5"}; a bare number has no
+// kind.
 struct Prize {
     std::string kind;
     Money value = 0;
-    std::string word = {};  // the value as the server has written it
+    std::string word = {};  // the value, as the server wrote it
 };
 
-// Holds what a game has read from a reply for itself, in a struct of the game's own. `as` returns an empty struct if
-// the game has read nothing.
+// Holds data that only one game reads from a reply, in a type of that game's own. `as` returns an empty object of that
+// type if the game has read nothing.
 class Own {
 public:
     template <class Data>
@@ -58,7 +61,7 @@ public:
     const Data& as() const {
         static const Data none{};
         const auto* read = std::any_cast<Data>(&data);
-        assert(read || !data.has_value());  // a game must ask for the type that it has stored
+        assert(read || !data.has_value());  // a game must ask for the same type that it has stored
         return read ? *read : none;
     }
 
@@ -66,35 +69,35 @@ private:
     std::any data;
 };
 
-struct DrawResult {  // the result of a paid spin, of a free game or of a respin
+struct DrawResult {  // the result of a paid spin, of a free game, or of a spin that repeats some reels
     std::vector<Column> window;
     std::vector<Win> wins;
     Money amount = 0;
     int freeSpins = 0;   // how many free games this draw has won
-    int multiplier = 0;  // in a paid spin that of the free games, in a free game its own
+    int multiplier = 0;  // in a paid spin the multiplier of the free games that follow, in a free game its own
 
-    std::string bonus = {};  // the bonus that was won; empty: none
+    std::string bonus = {};  // the name of the bonus that was won; empty: none
     Money bonusAmount = 0;
     std::vector<Prize> prizes = {};  // in the order in which they are revealed
-    Own own = {};                    // what the game's `decodeOwn` has read
+    Own own = {};                    // what the game's `decodeOwn` has read from the reply
 
     const Column& column(int number) const { return window[std::size_t(number - 1)]; }
     const std::string& at(Cell cell) const { return column(cell.column).at(cell.row); }
 
-    // Only a paid draw has these.
+    // Only the draw of a paid spin has these fields.
     Award award = {};
     std::vector<DrawResult> freeGames = {};
     Money freeTotal = 0;
-    Json matchId = {}, bonusId = {};  // sent back to the server unchanged
+    Json matchId = {}, bonusId = {};  // ids that the client sends back unchanged
 };
 
-// An award for one symbol that shows in many cells. In a fever further spins follow, in which the symbol stays where it
-// lands.
+// An award that is paid because one symbol fills many cells. Some awards bring further spins (a "fever"), in which the
+// symbol stays wherever it lands.
 struct AllSameAward {
     std::string symbol;
     std::vector<Cell> cells = {};
     std::vector<DrawResult> spins = {};
-    std::vector<Win> wins = {};  // of the cells that the symbol has in the end
+    std::vector<Win> wins = {};  // the wins of all cells that have the symbol in the end
 };
 
 }  // namespace slots

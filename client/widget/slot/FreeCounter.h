@@ -1,5 +1,5 @@
-// Shows how many free games are left, in place of the game's logo. Some counters retreat to a smaller place when the
-// first game starts. Where free games have a multiplier, the number and the multiplier take turns.
+// A display in place of the game's logo that shows how many free games are left. Some move to a smaller place when the
+// first game starts. If free games have a multiplier, the number and the multiplier are shown in turn.
 #pragma once
 
 #include "client/widget/slot/FreeView.h"
@@ -24,6 +24,6 @@ private:
     void show(const Sign&);  // shows this sign and no other
 
     const slots::FreeCounterSpec& spec;
-    Sign games, multiplier, won;  // empty where the record has none
+    Sign games, multiplier, won;  // empty if the record has no such sign
     bool multiplied = false;
 };

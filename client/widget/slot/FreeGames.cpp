@@ -200,7 +200,7 @@ void FreeGames::addOnTop(Money amount, TotalWin& shown, Done done) {
         put(shown, below, "+ " + shownMoney(amount));
     }
     round.total += amount;
-    shown.minusTotalWinAmt(round.total);  // changed at once, so that the amounts on the panel always add up
+    shown.minusTotalWinAmt(round.total);  // both amounts change at once, so that the amounts on the panel always add up
     field.headerBalance.count(amount, field.spec.counts.total.step(amount), show,
                               [&round, done = std::move(done)] { round.scope.clock().after(onTopSeconds, done); });
 }
@@ -225,7 +225,7 @@ void FreeGames::payTotal(TotalWin* shown, Done done) {
     field.headerBalance.pay(field.round.total, field.spec.counts.total.step(field.round.total), show, counted);
 }
 
-// The reels keep their symbols until the next paid spin.
+// Removes the display of free games. The reels keep their symbols until the next paid spin.
 void FreeGames::remove() {
     field.cues.cue(slots::Event::freeOver);
     std::exchange(view, nullptr)->removeFreeGame();

@@ -1,4 +1,4 @@
-// The display over the reels that shows how many free games are left.
+// The base class of the displays that show how many free games are left: a bar or a counter.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -9,8 +9,8 @@ public:
     virtual void setRemainingSpin(int games) = 0;
     virtual void gameStarts() {}
     virtual void gamesWon(int) {}
-    virtual void setMultiplier(int) {}       // of the current game; 0: none
-    virtual void setWinAmt(Money) {}         // of all free games so far
-    virtual Node& plate() { return *this; }  // nodes that are added to the plate come and go with the view
+    virtual void setMultiplier(int) {}       // shows the multiplier of the current game; 0: none
+    virtual void setWinAmt(Money) {}         // shows what all free games have won so far
+    virtual Node& plate() { return *this; }  // nodes that are added to the plate appear and disappear with the display
     virtual void removeFreeGame() { dispose(); }
 };

@@ -8,7 +8,8 @@
 
 namespace {
 
-// The gate is shut when its last part has arrived, whichever that is. Until then the scene behind can be seen.
+// The gate counts as shut only when all parts have arrived, whatever their order. Before that, players can still see
+// the scene behind.
 TEST(GateTest, IsShutOnceItsLastPartIs) {
     constexpr Art door{"door", 100, 200};
     const struct {

@@ -22,13 +22,13 @@ GuidePager::GuidePager(const slots::GuideSpec& spec) {
 
     for (int page = 1; page <= spec.pages; ++page) {
         pages.push_back(&put(*this, {numbered(spec.page, page), Media::Game}, sheet));
-        pages.back()->touchable(true);  // takes the touches, so that none reaches the game beneath
+        pages.back()->touchable(true);  // takes all touches, so that none reaches the game
     }
 
     const auto button = [&](const Art& art, double x, std::function<void()> act) {
         auto& made = putButton(*this, art, {x, sheet.height - art.height - spec.foot});
         made.tapped.connect(scope(), [act = std::move(act)] {
-            act();  // comes before the click, since the action may silence all other sounds
+            act();  // called before the click is played, since it may silence all other sounds
             clickSound();
         });
         return &made;

@@ -1,4 +1,4 @@
-// A slot's rules, page by page. When the rules are hidden and shown again, they are still on the same page.
+// The pages with a slot's rules. When the rules are hidden and shown again, they are still on the same page.
 #pragma once
 
 #include "client/widget/PictureButton.h"
@@ -8,7 +8,7 @@ class GuidePager : public Node {
 public:
     explicit GuidePager(const slots::GuideSpec&);
 
-    Signal<> closed;  // the player has closed the rules with their own button
+    Signal<> closed;  // sent when the player closes the rules with the button on the page
 
 private:
     void turnTo(int page);

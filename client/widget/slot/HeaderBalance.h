@@ -1,8 +1,6 @@
-// Shows the balance in a slot's header, and counts all money on the screen.
-//
-// The server's balance is `global.credit`. While a round runs, the header shows the balance from before the round, less
-// the bet. Each count adds exactly its amount, and after the last count of a round the header shows the server's
-// balance.
+// Shows the balance in a slot's header. All amounts that count up or down in a slot are counted here, too. The server's
+// balance is `global.credit`. While a round runs, the header shows the balance from before the round, minus the bet.
+// Each count adds exactly its amount, and after the last count of a round the header shows the server's balance.
 #pragma once
 
 #include "client/widget/game_header.h"
@@ -13,16 +11,18 @@ class HeaderBalance {
 public:
     HeaderBalance(game_header& header, Round& round, const SlotCues& cues) : header(header), round(round), cues(cues) {}
 
-    // Shows the server's balance less the bet, and ignores polls from then on. False: the balance is too small.
+    // Shows the server's balance minus the bet, and ignores polls from then on. Returns false if the balance is too
+    // small.
     bool deduct(Money bet);
-    void showServerBalance();  // shows the server's balance, and from then on that of each poll
+    void showServerBalance();  // shows the server's balance, and from then on the balance of each poll
     void followPolls(bool on) { followsPolls = on; }
     void showPolled();
 
     // Each of these functions counts an amount in steps, with the sound that the record names. The next round ends the
     // count.
     void count(Money amount, Money step, std::function<void(Money moved)> show, Done);
-    void pay(Money amount, Money step, std::function<void(Money left)> source, Done);  // into the header
+    // Counts an amount into the header's balance; `source` shows what is left.
+    void pay(Money amount, Money step, std::function<void(Money left)> source, Done);
     void pay(jackpotAnimation&, Money step, Done counted, Done gone);
 
 private:

@@ -7,7 +7,7 @@
 #include <algorithm>
 #include <ranges>
 
-// Returns the lower edge of all that stands above a column of boxes: meters, or the bar of free games.
+// Returns the lower edge of everything that stands above a column of boxes: jackpot meters, or the bar of free games.
 static double footAbove(const slots::SlotSpec& slot, double columnX) {
     double foot = playArea.y + slot.free.bar.picture.height;
     for (const slots::Meter& meter : slot.meters)
@@ -16,8 +16,8 @@ static double footAbove(const slots::SlotSpec& slot, double columnX) {
     return foot;
 }
 
-// Moves boxes apart that overlap. Both give way by half of the overlap, the upper one only as far as there is space
-// above. No box reaches over the controls.
+// Moves overlapping boxes apart. Both move by half of the overlap, the upper one only as far as there is space above
+// it. No box reaches over the controls.
 static void partTags(const std::vector<Clip*>& tags, double top, double foot) {
     if (!tags.empty()) tags.front()->y(std::max(top, tags.front()->y()));
     for (std::size_t round = 0; round < tags.size() * tags.size(); ++round)
@@ -50,8 +50,8 @@ LineBoard::LineBoard(const slots::SlotSpec& slot, int played, Node& pictureLayer
     std::vector<Tag> tags;
     for (std::size_t side = 0; side < spec.boxes.size(); ++side)
         for (int place = 0; const int line : spec.boxes[side]) tags.push_back({line, place++, side});
-    // Sorted in the order in which a pack holds the boxes' pictures, so that those on the same texture page are drawn
-    // together.
+    // The boxes are sorted in the order in which a pack holds their pictures, so that those on the same texture page
+    // are drawn together.
     std::ranges::stable_sort(tags, {}, [](const Tag& tag) { return std::to_string(tag.line); });
 
     boxes.resize(std::size_t(spec.count));
@@ -125,7 +125,7 @@ void LineBoard::arrange(const Rect& cover) {
             if (under) own = last - (last - own) * (last - cover.bottom()) / (last - top);
             for (Clip* box : boxes[std::size_t(spec.boxes[side][std::size_t(place)] - 1)]) {
                 if (std::abs(box->x() + box->width() / 2 - middle) > spec.boxSize.width)
-                    continue;  // on the other side of the reels
+                    continue;  // this box is on the other side of the reels
                 box->y(own + (spec.boxSize.height - box->height()) / 2);
                 if (box->height() > spec.boxSize.height) lit.push_back(box);
             }
@@ -134,7 +134,8 @@ void LineBoard::arrange(const Rect& cover) {
     }
 }
 
-// Many lines at once are faint, so that the symbols stay visible. The few lines of a win are bright.
+// Sets how strongly lines are drawn. Many lines at once are faint, so that the symbols stay visible. The few lines of a
+// win are bright.
 void LineBoard::dimFor(int lines) {
     for (Node* picture : pictures) picture->alpha(std::clamp(3.6 / std::max(1, lines), 0.17, 1.));
 }

@@ -1,4 +1,4 @@
-// The pictures of the lines over the reels, and the boxes with the lines' numbers at both sides.
+// The pictures of the win lines over the reels, and the boxes with the lines' numbers at both sides.
 #pragma once
 
 #include "engine/display/Clip.h"
@@ -10,14 +10,14 @@ class LineBoard {
 public:
     LineBoard(const slots::SlotSpec&, int played, Node& pictures, Node& boxes);  // at first all lines are shown
 
-    void pick(int lines);                      // the player chooses how many lines to play
-    void plays(int lines) { played = lines; }  // for the next spin, without showing it yet
-    void clear(bool inFree = false);           // hides all pictures; the boxes show which lines are played
-    void won(int line, bool lit = true);       // shows a won line; a blinking line is lit and unlit in turn
-    void only(int line);                       // shows this line's picture and lights its boxes, and no others
+    void pick(int lines);                      // the player has chosen how many lines to play; shows them
+    void plays(int lines) { played = lines; }  // sets how many lines the next spin plays, without showing them yet
+    void clear(bool inFree = false);           // hides all line pictures; the boxes show which lines are played
+    void won(int line, bool lit = true);       // shows a won line; `lit`: false in the dark moments of a blinking line
+    void only(int line);                       // shows only this line and its boxes
     void boxesOf(int line, bool lit);          // lights or dims the line's boxes, without its picture
-    void hideBoxes();                          // doesn't hide the pictures
-    // Moves the boxes so that `cover` hides none of them, and lit boxes, which are larger, don't hide each other.
+    void hideBoxes();                          // hides the boxes, but not the line pictures
+    // Moves the boxes so that none is hidden by `cover`, and lit boxes, which are larger, don't hide each other.
     void arrange(const Rect& cover = {});
 
 private:
@@ -27,7 +27,7 @@ private:
 
     const slots::LineSpec& spec;
     int played;
-    std::vector<Node*> pictures;  // line 1 first; empty in a game without pictures
+    std::vector<Node*> pictures;  // starting with line 1; empty if the game has no pictures of lines
     std::vector<std::vector<Clip*>> boxes;
     std::vector<double> tops;  // the upper edge of the space for lit boxes, for each column of boxes
     double foot = 0;           // the lower edge of that space, where the controls begin

@@ -1,5 +1,5 @@
-// Shows the mystery symbol of free games: its announcement, in which a scroll stops on the drawn symbol, and its
-// expansion over the reels.
+// Shows the mystery symbol of free games. The server draws this symbol, a scroll announces it, and later it expands
+// over whole columns and pays once more.
 #pragma once
 
 #include "client/widget/slot/Playfield.h"
@@ -7,26 +7,29 @@
 
 #include <optional>
 
-struct Mystery {                          // what one result says about the mystery symbol
-    std::string symbol;                   // the symbol that is drawn with free games
-    std::optional<slots::Column> scroll;  // the scroll at rest, with `symbol` on top; empty if it can't be shown
-    std::optional<slots::Win> expansion;  // the win by the expanded symbol, which fills the columns of these cells
+struct Mystery {         // what a reply says about the mystery symbol
+    std::string symbol;  // the symbol that was drawn together with the free games
+    // The scroll after it has stopped, with `symbol` on top; empty if it can't be shown.
+    std::optional<slots::Column> scroll;
+    // The win by the expanded symbol, which fills all columns with one of these cells.
+    std::optional<slots::Win> expansion;
 };
 
-// Moves the expansion out of the result's wins, so that only wins by lines and scatters remain.
+// Reads the reply, and moves the win of the expanded symbol out of the result's other wins, so that only wins by lines
+// and scatters remain.
 Mystery decodeMystery(const Json& entry, slots::DrawResult&);
 
 class MysterySymbol {
 public:
     MysterySymbol(const Playfield& field, const slots::MysterySpec& spec) : field(field), spec(spec) {}
 
-    void trigger();                                    // the framed scatters move, since they have won free games
-    void announce(const Mystery&, Node* below, Done);  // beneath `below`; null: above everything
-    // Shows on the bar what the symbol pays, and marks the symbol on the reels. Returns the picture on the bar, or null
-    // if the game doesn't have that symbol.
+    void trigger();                                    // plays the clips of the scatters that have won the free games
+    void announce(const Mystery&, Node* below, Done);  // shows the announcement beneath `below`; null: above everything
+    // Shows on the bar of free games what the symbol pays, and marks the symbol on the reels. Returns the picture on
+    // the bar, or null if the game doesn't have that symbol.
     Image* name(const std::string& symbol, Node& bar);
     void forget();
-    void expand(const slots::Win&, Done);  // cell by cell; then every line flashes
+    void expand(const slots::Win&, Done);  // expands the symbol cell by cell; then every line flashes
 
 private:
     void show(const slots::MysteryAct&, Node& scene);

@@ -7,7 +7,7 @@
 
 namespace {
 
-// The places of the words, which are longer in some languages.
+// The places of the words in the box. It is wider in languages with longer words.
 struct Layout {
     Area box;
     Caption line, label;
@@ -24,8 +24,8 @@ Layout layoutFor(std::string_view language) {
     return {{650, 0, 260, 30}, {.at = {660, 0, 90, 30}, .size = words}, {.at = {750, 0, 50, 30}, .size = words}};
 }
 
-// Returns how far a node's figures reach down into an area, together with the plate on which they stand. Figures
-// without a small plate of their own count only with their own height.
+// Returns how far the digits on a node reach down into an area, together with the small plate on which they stand.
+// Without such a plate, only the digits count.
 double overhang(const Node& node, const Rect& area) {
     constexpr double rim = 6, widestPlate = 400;
     if (!node.visible()) return 0;
@@ -48,7 +48,7 @@ double overhang(const Node& node, const Rect& area) {
     return deepest;
 }
 
-// Returns the visible part of a title, whose picture may be transparent at its sides.
+// Returns the visible part of a title. Its picture may be transparent at the sides.
 Rect seenOf(const Node& title) {
     Rect seen = title.bounds();
     const auto* picture = dynamic_cast<const Image*>(&title);
@@ -119,10 +119,10 @@ void PayLineBox::makeRoom() {
         }
         double by = overhang(*below, own);
         if (by <= 0) continue;
-        // A node below the header doesn't move up under the header.
+        // A node below the header may not move under the header.
         const Rect place = below->bounds();
         if (const double room = place.y - playArea.y - 1; room > 0) by = std::min(by, room);
-        for (const auto& each : parent()->children())  // all meters of a row move together
+        for (const auto& each : parent()->children())  // all meters in a row move together
             if (each->bounds().y == place.y && each->bounds().height == place.height) moveAside(*each, {0, -by});
     }
 }

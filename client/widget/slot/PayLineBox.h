@@ -1,4 +1,4 @@
-// Names the won line that is being shown, and its amount.
+// A box that names the won line that is being shown, and its amount.
 #pragma once
 
 #include "client/widget/slot/DrawResult.h"
@@ -18,8 +18,8 @@ private:
         Point rest, scale;
         Clock::Tween step;
     };
-    // Moves up the meters and bars whose figures the box would hide, and makes the game's title smaller, so that it
-    // ends left of the box. `nameNone` moves all of them back.
+    // Moves up the meters and bars whose amounts the box would hide, and makes the game's title smaller, so that it
+    // ends at the left of the box. `nameNone` moves all of them back.
     void makeRoom();
     void moveAside(Node&, Point by, double smaller = 1);
 

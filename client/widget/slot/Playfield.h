@@ -1,4 +1,5 @@
-// The parts of a slot's screen that effects and features use. They get these parts, never the screen's class.
+// The parts of a slot's screen that its effects and features may use, so that they don't depend on the class of the
+// screen.
 #pragma once
 
 #include "client/widget/slot/ControlBar.h"

@@ -41,7 +41,7 @@ Picks picksOf(const slots::RevealSpec& spec, const slots::DrawResult& result) {
 RevealStage::RevealStage(const slots::RevealSpec& spec, Picks picks, Done done)
     : spec(spec), closed(spec.covers.size()), picks(std::move(picks)), done(std::move(done)) {
     y(playArea.y);
-    putArt(*this, spec.back, {}).touchable(true);  // takes the touches, so that none reaches the game beneath
+    putArt(*this, spec.back, {}).touchable(true);  // takes all touches, so that none reaches the game
     std::iota(closed.begin(), closed.end(), 0);
     addCovers();
     for (const slots::PrizeKind& prize : spec.prizes) {
@@ -52,7 +52,7 @@ RevealStage::RevealStage(const slots::RevealSpec& spec, Picks picks, Done done)
     hint = &make<Node>();
 }
 
-// Lower covers are nearer to the player, so they lie over the others.
+// Adds the covers. Those further down are nearer to the player, so they are drawn over the others.
 void RevealStage::addCovers() {
     const AssetManager& pack = assets.gameAssetsManager;
     std::vector<int> order = closed;

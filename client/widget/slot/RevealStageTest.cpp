@@ -23,7 +23,7 @@ protected:
         return until([&] { return firstIn<RevealStage>(*screen); }, 60) ? firstIn<RevealStage>(*screen) : nullptr;
     }
 
-    // Taps a cover that takes touches, again and again, until the result is shown. Returns the number of taps.
+    // Taps covers until the result is shown. Returns the number of taps.
     int pickAll(RevealStage& shown) {
         const auto covers = buttonsIn(shown);
         int picks = 0;

@@ -1,4 +1,4 @@
-// A paid spin and all that follows from it.
+// The state of a slot's round: a paid spin, and everything that follows from it.
 #pragma once
 
 #include "client/widget/slot/DrawResult.h"
@@ -7,18 +7,19 @@
 struct Round {
     explicit Round(Scope& screen) : scope(screen), queue(scope) {}
 
-    void begin(Money stake, Money bet);                    // ends whatever still runs of the last round
-    bool showsFollowUp() const { return shown != &draw; }  // a free game, or a respin
+    void begin(Money stake, Money bet);  // starts a round, and ends everything that still runs from the last one
+    // True while the result of a free game or of a repeated spin is shown.
+    bool showsFollowUp() const { return shown != &draw; }
 
-    Scope scope, queue;                      // queue: the steps that are still to come
-    Money stake = 0, bet = 0;                // on one line, on all
+    Scope scope, queue;                      // `queue` holds the steps that are still to come
+    Money stake = 0, bet = 0;                // `stake`: on one line; `bet`: on all lines
     slots::DrawResult draw;                  // the paid draw, with its free games
-    const slots::DrawResult* shown = &draw;  // the paid draw, or one that it brought along
-    bool bonusOwed = false;                  // the shown result's bonus stage is still to come
+    const slots::DrawResult* shown = &draw;  // the result on the reels: the paid draw, or one of those that follow it
+    bool bonusOwed = false;                  // true while the bonus scene of the shown result is still to come
 
-    bool polled = false;          // a poll has brought a balance since the round began
-    bool winsGoToTotal = false;   // wins are added to a total, which is paid at the end
-    Money total = 0;              // the sum of these wins, the first one included
-    bool inFree = false;          // from the start of the first free game to the end of the last
-    int awarded = 0, played = 0;  // how many free games were awarded, and how many have begun
+    bool polled = false;          // true if a poll has brought a balance since the round began
+    bool winsGoToTotal = false;   // true if wins are added to a total, which is paid at the end
+    Money total = 0;              // that total, including the first win
+    bool inFree = false;          // true from the start of the first free game to the end of the last
+    int awarded = 0, played = 0;  // the number of free games that were won, and of those that have begun
 };

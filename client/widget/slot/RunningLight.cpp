@@ -31,7 +31,7 @@ RunningLight::RunningLight(const Playfield& field, const slots::RunningLightSpec
       lampRun(boards::gathering, int(spec.ring.size())),
       ticking(scope(), lightStep, 0, [this] { tick(); }) {
     y(playArea.y);
-    putArt(*this, spec.back, {}).touchable(true);  // takes the touches, so that none reaches the game beneath
+    putArt(*this, spec.back, {}).touchable(true);  // takes all touches, so that none reaches the game
     const auto [width, height] = spec.lamp.size;
     for (const auto& [at, turn] : spec.places()) {
         lamps.push_back(&put(*this, spec.lamp, {at.x - width / 2, at.y - height / 2, width, height}, scope().clock()));

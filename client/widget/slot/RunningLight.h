@@ -1,5 +1,5 @@
-// A bonus stage in which a light runs round a ring of symbols, several times. Each time it stops on the field that the
-// server chose.
+// A bonus scene in which a light runs around a ring of symbols, several times. Each time it stops on the field that the
+// server has chosen.
 #pragma once
 
 #include "client/widget/board/lights/LampRun.h"
@@ -19,7 +19,7 @@ public:
 
     Signal<> over;
 
-    void showWon(Money);  // also called while the amount is counted into the balance
+    void showWon(Money);  // shows the won amount; called again and again while it is counted into the balance
     void leave(Done gone);
 
 protected:
@@ -36,9 +36,9 @@ private:
     const std::vector<Run> runs;
     std::size_t run = 0;  // index of the run being played
     std::vector<Clip*> lamps;
-    std::vector<bool> won;  // for each field, whether it has been won
+    std::vector<bool> won;  // one for each field: whether it has won
     std::vector<Node*> runsLeft;
-    Node* picture = nullptr;  // shows what was won last
+    Node* picture = nullptr;  // the picture of the symbol that has won last
     Text* total;
     Money sum = 0;
     boards::LampRun lampRun;

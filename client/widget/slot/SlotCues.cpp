@@ -15,7 +15,7 @@ void silence(slots::Stop what) {
     if (all || what == slots::Stop::music) sounds.stopAllBgMusic();
 }
 
-// The loudness of other sounds: they are quieter while a jackpot's fanfare plays.
+// Returns how loud other sounds are: they are quieter while a jackpot's fanfare plays.
 double besideJackpot() { return assets.soundManager.isSfxPlaying(slots::jackpotFanfare.sound) ? .6 : 1; }
 
 bool hasItsTime(const slots::WinSound& sound, const Round& round) {

@@ -1,4 +1,4 @@
-// Plays a slot's sounds: for each event, stops and starts those that the record names.
+// Plays a slot's sounds. For each event the slot's record names the sounds to stop and to start.
 #pragma once
 
 #include "client/manager/SoundManager.h"
@@ -13,8 +13,8 @@ public:
 
     void cue(slots::Event, int number = 0) const;
 
-    // Whether a sound fits the shown result. Symbols in covered columns don't count. `also` is a win that the result
-    // doesn't list.
+    // Whether the conditions of a sound are met by the shown result. Symbols in covered columns don't count. `also` is
+    // a win that the result doesn't list.
     bool fits(const slots::WinSound&, const Round&, const std::function<bool(int column)>& covered,
               const slots::Win* also = nullptr) const;
 
@@ -22,6 +22,7 @@ private:
     const slots::SlotSpec& spec;
 };
 
-void playEffect(std::string_view name, int times = 1, Take = {});  // of the game's pack; no name: no sound
-void addMusic(std::string_view name);  // plays a sound of the game's pack without end, beside the current music
-void playWinSound(const slots::WinSound&, double bets = 1);  // `bets`: how many bets the win is worth
+// Plays a sound from the game's pack; an empty name plays nothing.
+void playEffect(std::string_view name, int times = 1, Take = {});
+void addMusic(std::string_view name);  // plays music from the game's pack without end, beside the current music
+void playWinSound(const slots::WinSound&, double bets = 1);  // `bets`: how many times the bet the win is worth

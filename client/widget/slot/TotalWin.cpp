@@ -36,7 +36,7 @@ TotalWin::TotalWin(const slots::TotalWinSpec& spec, Amounts amounts) : fades(spe
     shrinkToBox(*total);
     frame.pivot(middle.x, middle.y);
     frame.at(spec.middle.x, spec.middle.y);
-    if (spec.pops && boarded && title) {  // title and total grow separately, each around its own middle
+    if (spec.pops && boarded && title) {  // title and total grow separately, each from its own middle
         popIn(*title, growSeconds);
         total->pivot(width / 2, height / 2);
         total->at(x + width / 2, y + height / 2);

@@ -1,5 +1,5 @@
-// A panel that shows what the free games have won, once they are over. It waits for the player's touch or, without a
-// button, for some seconds.
+// A panel that shows what the free games have won, once they are over. It stays until the player presses its button or,
+// if it has none, for some seconds.
 #pragma once
 
 #include "client/widget/slot/parts.h"
@@ -10,17 +10,17 @@
 class TotalWin : public Node {
 public:
     struct Amounts {
-        Money total, game, feature;  // game: of the spin that won the free games
+        Money total, game, feature;  // `game`: the win of the spin that brought the free games
     };
 
     TotalWin(const slots::TotalWinSpec&, Amounts);
 
-    Signal<> goesOn;  // sent once, by the player's touch or after these seconds
+    Signal<> goesOn;  // sent once, when the player goes on or the time is up
 
     void minusTotalWinAmt(Money left);  // shows how much is still to be counted
-    void leave(Done gone);              // disposes itself
-    PictureButton* button = nullptr;    // null if the panel has none
-    Node* behind = nullptr;             // the space behind the panel's board, where a game may add pictures
+    void leave(Done gone);              // the panel disappears and disposes itself
+    PictureButton* button = nullptr;    // null: the panel has no button
+    Node* behind = nullptr;             // the layer behind the panel, where a game may add pictures
 
 private:
     const double fades;

@@ -12,8 +12,8 @@ namespace {
 
 constexpr double popScale = 1.12, popSeconds = 0.3;
 
-// Returns the line whose colour a frame takes, or 0 for no colour. A scatter that only flashes needs a colour to be
-// seen, and takes that of line 3.
+// Returns the number of the line whose colour a frame gets; 0: no colour. A scatter that only flashes needs some colour
+// to be seen, and gets that of line 3.
 int hueOf(const slots::Win& win, const slots::Symbol* kind) {
     return win.line > 0 ? win.line : kind && kind->showing == slots::flashes ? 3 : 0;
 }
@@ -30,7 +30,7 @@ WinFrames::WinFrames(const slots::SlotSpec& spec, ReelBoard& reels)
     touchable(false);
 }
 
-// Adds an empty node over the cell or the column, which scales around its middle.
+// Adds an empty node over the cell or the column. The node scales around its middle.
 Node& WinFrames::place(slots::Cell cell) {
     const Area at = cell.row > 0 ? reels.cell(cell) : reels.column(cell.column);
     auto& node = layer.make<Node>();
@@ -89,7 +89,7 @@ void WinFrames::colour(Frame& frame, int line) {
     const Area column = reels.column(frame.cell.column), own = frame.cell.row > 0 ? reels.cell(frame.cell) : column;
     const Area& framed = covers(frame.cell.column) ? column : own;
     const Area around = spec.winFrame.lineAround({framed.width, framed.height});
-    // Around a whole column the corners and bands of the picture keep their size.
+    // The frame's picture is stretched around a whole column, but its corners and edges keep their size.
     constexpr double edge = 24;
     frame.line->slices(Slices::threeDown(edge, spec.winFrame.lineAround(spec.reel.cell).height - 2 * edge));
     frame.line->size(around.width, around.height);

@@ -1,5 +1,5 @@
-// The frames around won cells. Each frame plays its symbol's clip and takes the colour of its line. Wilds that fill a
-// whole column lie here, too.
+// The frames around the cells that have won. Each frame plays the clip of its symbol, and has the colour of the won
+// line. Wilds that fill a whole column are in the same layer.
 #pragma once
 
 #include "client/widget/slot/reels/ReelBoard.h"
@@ -11,27 +11,32 @@ class WinFrames : public Node {
 public:
     WinFrames(const slots::SlotSpec&, ReelBoard&);
 
-    Signal<Node&> adds;  // sent for each new frame, after its symbol was added and before the line's colour
+    Signal<Node&> adds;  // sent for each new frame, when it has its symbol but not yet the colour of its line
 
     // ---- for one result
-    void show(const slots::Win&, const slots::DrawResult& of, bool inFree);  // keeps the frames that are there
-    void showTall(int column, bool inFree);            // a wild over the whole column, in place of its cells' frames
-    Node& replace(slots::Cell, const slots::Symbol&);  // puts this symbol's frame there, in place of any other
+    // Adds the frames of a win; those that are there already stay.
+    void show(const slots::Win&, const slots::DrawResult& of, bool inFree);
+    void showTall(int column, bool inFree);  // shows a wild that fills the column and replaces the frames of its cells
+    // Puts a frame with this symbol on the cell, in place of any other frame.
+    Node& replace(slots::Cell, const slots::Symbol&);
     // Lets the cell's frame play another clip, or hides its symbol if `clip` is empty. Returns the frame, or null if
     // the cell has none. Nodes that are added to the frame disappear with it.
     Node* turnInto(slots::Cell, Name clip, double rate);
     Node* frameOf(slots::Cell);  // null: the cell has no frame
-    // Shows only the frames of this win, and those of symbols that stay. The win's other symbols blink on the reels.
+    // Shows only the frames of this win, and those of symbols that are always shown. The other symbols of the win blink
+    // on the reels.
     void turnTo(const slots::Win&, bool lit);
     void clearColours();
     void stopBlinking();
     void sweep();
-    std::vector<slots::Cell> framed() const;  // all cells that are marked as won, by a frame or by blinking
+    std::vector<slots::Cell> framed() const;  // returns all cells that are marked as won, by a frame or by blinking
 
     // ---- for free games, which may cover columns. A win puts a frame around the whole of a covered column.
-    Node& cover(int column, bool turns);  // returns the node for the covering picture; `turns`: the reel turns beneath
+    // Returns the node for the picture that covers the column; `turns`: the reel turns beneath it.
+    Node& cover(int column, bool turns);
     bool covers(int column) const { return covered.contains(column); }
-    bool holds(int column) const { return covers(column) && !covered.at(column); }  // the reel stands still beneath
+    // Whether the reel stands still beneath a cover.
+    bool holds(int column) const { return covers(column) && !covered.at(column); }
     void uncover();
 
 private:
@@ -40,7 +45,7 @@ private:
         const slots::Symbol* kind;
         Node* node;
         Clip *symbol, *line;
-        bool bare;  // the frame has no back, so the reel's own symbol is hidden while the frame is seen
+        bool bare;  // the frame is transparent, so the reel's own symbol is hidden while the frame is visible
     };
     Node& place(slots::Cell);
     Frame* at(slots::Cell);
@@ -48,7 +53,7 @@ private:
     void addBack(Node& into, slots::Cell, const Area&, bool inFree);
     void colour(Frame&, int line);
     void flareOnReels(std::span<const slots::Cell> bright);
-    // Lights these cells from behind, and those without a line's colour also from the front.
+    // Lights these cells from behind. Those without a coloured frame are also lit from the front.
     void light(std::span<const slots::Cell>);
 
     const slots::SlotSpec& spec;

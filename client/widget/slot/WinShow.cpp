@@ -19,7 +19,7 @@ void WinShow::cycle(Done passed, bool again) {
     if (round.shown->wins.empty()) return passed();
     struct Now {
         std::size_t win = 0;
-        int tick = 0;  // ticks since the win's turn began
+        int tick = 0;  // the ticks for which this win has been shown
         bool firstPass = true;
     };
     const auto next = [this, passed, wins = round.shown->wins, life = showing.lifeline(),

@@ -1,4 +1,4 @@
-// Shows the wins of the result on the reels: all at once, then one after another, again and again.
+// Shows the wins of the result on the reels: first all at once, and then one after another, again and again.
 #pragma once
 
 #include "client/widget/slot/LineBoard.h"
@@ -10,22 +10,23 @@ class WinShow {
 public:
     WinShow(Scope& screen, const slots::LineShow&, const Round&, LineBoard&, WinFrames&, PayLineBox&, const SlotCues&);
 
-    Signal<const std::vector<slots::Cell>&> marks;  // the cells of the wins that are shown from now on
+    Signal<const std::vector<slots::Cell>&> marks;  // sent when other wins are shown, with their cells
     Signal<const slots::Win&> hadTurn;              // sent when a win has been shown for the first time
 
     void showAll();
-    // Shows the wins one after another, again and again. `passed` is called once, when each win has been shown.
-    // `again`: all wins have been shown before, so `passed` isn't called.
+    // Shows the wins one after another, again and again. `passed` is called once, when each win has been shown for the
+    // first time. `again`: that has happened before, so `passed` isn't called.
     void cycle(Done passed, bool again = false);
     void halt();  // ends the cycle; lines and frames stay as they are
     void showOnly(const slots::Win& win) { turn(win, true, false); }
-    void showFirst();         // only the first win, if there is one
+    void showFirst();         // shows only the first win, if there is one
     void sweep(bool inFree);  // ends the cycle, and removes lines and frames
 
-    Scope& scope() { return showing; }  // ends with `halt`, at the latest with the next spin
+    Scope& scope() { return showing; }  // a scope that ends with `halt`, or at the latest with the next spin
 
 private:
-    void turn(const slots::Win&, bool lit, bool passed);  // passed: the win's first turn ends
+    // `passed`: the first time for which this win is shown is over.
+    void turn(const slots::Win&, bool lit, bool passed);
 
     const slots::LineShow& rule;
     const Round& round;

@@ -1,4 +1,4 @@
-// The bar that slides in under the header for free games. The bar shows how many are left and what they have won.
+// A bar that slides in under the header for free games. It shows how many are left and what they have won.
 #pragma once
 
 #include "client/widget/slot/FreeView.h"

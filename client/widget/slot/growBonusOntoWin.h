@@ -2,5 +2,6 @@
 
 #include "client/widget/slot/Playfield.h"
 
-// Counts the shown result's bonus amount onto the amount in the win field, and calls `Done` a second later.
+// Adds the bonus amount of the shown result to the amount in the win field, counting up, and calls `Done` a second
+// later.
 void growBonusOntoWin(const Playfield&, Money win, Done);

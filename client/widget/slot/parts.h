@@ -1,4 +1,5 @@
-// Adds the pictures, clips and buttons that a slot's record names, from the game's pack and in the record's sizes.
+// Functions that add the pictures, clips and buttons that a slot's record names. They come from the game's pack, in the
+// sizes of the record.
 #pragma once
 
 #include "client/widget/put.h"
@@ -10,10 +11,11 @@ Image& putArt(Node& into, const Art&, Spot at);
 Node& putAround(Node& into, const Art&, Point middle);      // the node scales around its middle, and takes no touch
 Clip& putAround(Node& into, const ClipArt&, Point middle);  // the clip runs
 PictureButton& putButton(Node& into, const Art&, Spot at, const Art& second = {});
-// A button that starts free games or closes a result. The player waits for it, and it costs nothing.
+// Adds a button that starts free games or closes a result. It reacts even to a player who keeps tapping, since it costs
+// nothing.
 PictureButton& putContinue(Node& into, const Art&, Spot at);
-Quad& putVeil(Node& into);   // darkens an area of the play area's size
-void putGlory(Node& into);   // adds light behind a won amount
+Quad& putVeil(Node& into);   // adds a dark layer as large as the play area
+void putGlory(Node& into);   // adds light and coins behind a won amount
 void putGuests(Node& into);  // adds figures that stand in front of that light and celebrate
 
-void popIn(Node&, double seconds);  // the node shrinks from twice its size, around its pivot
+void popIn(Node&, double seconds);  // lets the node appear: it shrinks from twice its size, around its pivot

@@ -1,4 +1,4 @@
-// Double-ups in which the player guesses a side.
+// Tests of the panels for doubling a win on which the player guesses a side.
 #include "client/global.h"
 #include "client/testing/SlotForTest.h"
 
@@ -21,7 +21,7 @@ protected:
         server.answer("playbonus", {{"game", game}});
         return tap(panel->choice(choice));
     }
-    std::vector<std::string> amounts() { return textsIn(*panel); }  // the stake and the win
+    std::vector<std::string> amounts() { return textsIn(*panel); }  // returns the shown stake and win
 
     DoubleUpPanel* panel = nullptr;
 };
@@ -29,7 +29,7 @@ protected:
 TEST_F(Sides, ShowWhatIsStakedUntilTheOutcomeIsSeen) {
     const auto shown = [](Money staked, Money won) { return std::vector{shownMoney(staked), shownMoney(won)}; };
     const struct {
-        const char *game, *side;  // the side of the second choice
+        const char *game, *side;  // `side`: the name of the second choice
         Money won;
         double hidden, lost;  // seconds
     } cases[] = {{"slot_brennark", "T", 1'600, 2, 5}, {"slot_quillomar2", "R", 400, 0.4, 3}};

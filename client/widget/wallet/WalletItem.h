@@ -1,4 +1,5 @@
-// The figures of one wallet, each in its box: under their captions below a picker, or side by side in a picker's row.
+// The amounts of one wallet, each in a box. `Form::detail`, below the list from which the player picks a wallet, has
+// captions. `Form::row`, in that list, has the boxes side by side.
 #pragma once
 
 #include "client/widget/wallet/WalletTransfer.h"
@@ -11,7 +12,8 @@ public:
 
     WalletItem(const WalletSkin&, Form);
 
-    void updateValues(const Wallet*, Money change = 0);  // null: shows dashes
+    // Null: shows dashes instead of amounts. `change` is added to the balance, for a transfer that isn't made yet.
+    void updateValues(const Wallet*, Money change = 0);
 
     const std::string& balance() const { return balanceBox.figure->text(); }
 

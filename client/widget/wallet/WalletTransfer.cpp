@@ -59,7 +59,7 @@ std::vector<Wallet> WalletTransfer::targets() const {
     return others;
 }
 
-// A target to which the source can't send is replaced by the first to which it can.
+// Stores the choice. If the source can't send to the target, the first possible target is chosen instead.
 void WalletTransfer::choose(std::string source, std::string target) {
     chosen.source = find(source) || wallets_.empty() ? std::move(source) : wallets_.front().name;
     const auto possible = targets();
@@ -89,7 +89,7 @@ void WalletTransfer::swap() {
 Money WalletTransfer::maximum() const { return source() ? std::max<Money>(0, source()->balance) : 0; }
 
 Money WalletTransfer::step() const {
-    constexpr std::array steps{100, 10, 1};  // by the number of decimal places that are shown
+    constexpr std::array steps{100, 10, 1};  // the step for 0, 1 or 2 decimal places
     return rules.stepAsShown ? steps[std::min(Enviroment::moneyRule().places(), 2)] : steps[0];
 }
 
@@ -112,8 +112,8 @@ const Json& WalletTransfer::recordsIn(const Json& reply) const {
 }
 
 void WalletTransfer::open() {
-    cashier.forget();  // the list shows what became of a transfer without a reply
-    // While a transfer is under way, a list could hold balances from before it, so the list is asked for afterwards.
+    cashier.forget();  // forgets a transfer without a reply, since the list shows what became of it
+    // During a transfer, the list could still hold balances from before it. So the list is requested afterwards.
     if (cashier.waits())
         reopened = true;
     else
@@ -135,7 +135,8 @@ void WalletTransfer::askForList(bool chooseAnew) {
     changed();
 }
 
-// A list that didn't come must not look like wallets that were emptied.
+// Reads the list of wallets. If none has come, no wallet may seem to be empty: the old balances are kept, and platforms
+// aren't shown at all.
 void WalletTransfer::takeList(const Json& records) {
     known = records.is_object();
     if (ofPlatforms()) {
@@ -162,8 +163,8 @@ void WalletTransfer::confirm() {
                 {[this] { changed(); }, heard, [this, sent = chosen] { unanswered(sent); }, lost});
 }
 
-// The button now sends the same transfer again, so the pop-up must show that transfer, whatever the player has chosen
-// meanwhile. If the pop-up was opened again meanwhile, the list shows what became of the transfer.
+// Called if a transfer gets no reply. The button will send the same transfer again, so the pop-up must show it,
+// whatever the player has chosen since. But if the pop-up was opened again, the list shows what became of the transfer.
 void WalletTransfer::unanswered(const Choice& sent) {
     if (std::exchange(reopened, false)) {
         cashier.forget();

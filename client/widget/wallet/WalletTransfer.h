@@ -1,6 +1,7 @@
-// Moves money from one wallet to another. It has no display: it holds the wallets from the server's latest list, the
-// pair and the amount that the player has chosen, and the transfer that is under way. A transfer without a reply is
-// shown as it was sent; confirming it again sends the same request, and its reply says what became of the transfer.
+// Moves money from one of the player's wallets to another. This class displays nothing. It holds the wallets from the
+// server's latest list, the two wallets and the amount that the player has chosen, and the transfer that is under way.
+// If a transfer gets no reply, it stays chosen: confirming it again sends the same request, whose reply says what
+// became of the transfer.
 #pragma once
 
 #include "client/manager/Cashier.h"
@@ -11,7 +12,7 @@
 #include <vector>
 
 struct Wallet {
-    std::string name, title;  // as the server calls it, and as the player reads it
+    std::string name, title;  // the server's name for the wallet, and the title that the player reads
     Money balance = 0, rolling = 0;
     std::string status = "active";
 };
@@ -20,17 +21,18 @@ class WalletTransfer {
 public:
     WalletTransfer(Scope& owner, const WalletRules&);
 
-    Signal<> changed;  // whenever a result of the functions below may change
+    Signal<> changed;  // sent when a result of the functions below may have changed
 
-    void open();  // chooses the first pair and asks for the wallets
+    void open();  // chooses the first two wallets, and requests the list
 
     const std::vector<Wallet>& wallets() const { return wallets_; }
-    std::vector<Wallet> targets() const;  // the wallets to which the chosen source can send
+    std::vector<Wallet> targets() const;  // the wallets to which the chosen source can send money
     const Wallet* find(std::string_view name) const;
-    const Wallet* source() const { return find(chosen.source); }  // null while there is none to choose
+    const Wallet* source() const { return find(chosen.source); }  // null: there is no wallet to choose
     const Wallet* target() const { return find(chosen.target); }
 
-    // The last list didn't come: rows to choose from show no figures, and only the chosen pair keeps its former ones.
+    // True if the last list didn't come. Then the rows to choose from show no amounts, and only the two chosen wallets
+    // keep their old ones.
     bool unlisted() const { return !known && !ofPlatforms() && !rules.followsList; }
 
     Money amount() const { return chosen.amount; }
@@ -38,17 +40,18 @@ public:
     Money step() const;
 
     bool waiting() const { return listing || cashier.waits(); }
-    bool locked() const { return locks(WalletRules::Locks::all); }  // nothing can be chosen
+    bool locked() const { return locks(WalletRules::Locks::all); }  // whether nothing can be chosen now
     bool swappable() const { return !locks(WalletRules::Locks::amount) && target(); }
-    bool adjustable() const;  // the amount can be chosen
-    bool ready() const { return cashier.unsure() || (amount() > 0 && adjustable() && !waiting()); }  // can be confirmed
+    bool adjustable() const;  // whether the amount can be chosen
+    // Whether the transfer can be confirmed.
+    bool ready() const { return cashier.unsure() || (amount() > 0 && adjustable() && !waiting()); }
 
-    // Each of these takes the amount back to 0.
+    // These functions also set the amount to 0.
     void source(std::string_view name);
     void target(std::string_view name);
     void swap();
 
-    void amount(Money);  // to the nearest step, or all there is
+    void amount(Money);  // sets the amount, rounded to a whole step; the whole balance is allowed, too
     void less() { amount(rules.jumpsToEnds ? 0 : amount() - buttonStep); }
     void more() { amount(rules.jumpsToEnds ? maximum() : amount() + buttonStep); }
     void confirm();
@@ -72,12 +75,12 @@ private:
     void unanswered(const Choice& sent);
 
     const WalletRules& rules;
-    Scope scope, asking;  // `scope`: for a transfer; `asking`: for the list
+    Scope scope, asking;  // `scope` is for the transfer, `asking` for the request of the list
     Cashier cashier{scope};
     bool listing = false;
-    bool known = false;     // the server's latest list has come
-    bool reopened = false;  // the pop-up was opened again during a transfer, so the list is asked for after it
+    bool known = false;     // true: the latest list has come
+    bool reopened = false;  // true: the pop-up was opened again during a transfer, so the list is requested after it
     std::vector<Wallet> wallets_;
-    std::string own;  // the brand's own wallet, among those of platforms; empty: none
+    std::string own;  // among the wallets of platforms, the name of the brand's own; empty: none
     Choice chosen;
 };

@@ -216,7 +216,8 @@ TEST(WalletTransfer, AsksForTheSameAgainAfterSilenceWhateverThePlayerTries) {
     EXPECT_EQ(transfer.amount(), 0);
 }
 
-// The server answered the transfer long ago: only the list shows whether the player's money has moved.
+// The server has answered the transfer long ago, and no longer remembers how. Only the list shows whether the money has
+// moved.
 TEST(WalletTransfer, AsksForTheListOnceTheServerHasForgottenTheTransfer) {
     OpenWallets open(pelloryWallet);
     open.server.answer("wallettransfer", {{"status", "request_timeout"}});
@@ -231,7 +232,7 @@ TEST(WalletTransfer, AsksForTheListOnceTheServerHasForgottenTheTransfer) {
     EXPECT_EQ(open.transfer.find("main")->balance, 750);
 }
 
-// The player may have gone into a game by then, and staked.
+// When the reply comes, the player may already have staked money in a game.
 TEST(WalletTransfer, BringsTheLobbysBalanceUnlessANewerOneHasCome) {
     for (const bool staked : {false, true}) {
         OpenWallets open(mirraneWallet);

@@ -17,7 +17,7 @@ constexpr double targetLeft = sourcePicker.x + sourcePicker.width + 132;
 constexpr Extent sliderSize{380, 42};
 constexpr double headHeight = 32;
 
-// A wallet in a picker's open list: coin, title and figures.
+// A row in the list from which the player picks a wallet: its coin, title and amounts.
 class WalletItemRenderer : public Picker::Row {
 public:
     WalletItemRenderer(WalletTransfer& transfer, const WalletSkin& skin)
@@ -48,7 +48,7 @@ protected:
             look().label.wrap = false;
             usual = look().label;
         }
-        // A long title gets smaller instead of running under the figures.
+        // A long title gets smaller, so that it ends before the amounts.
         const double room = title - (icon() ? 50 : 5);
         const double fitting = usual.size * std::min(1., room / std::max(1., titleSize.of(label(), usual).width));
         if (std::as_const(*this).look().label.size != fitting) look().label.size = fitting;
@@ -65,13 +65,13 @@ private:
 
     WalletTransfer& transfer;
     WalletItem& figures;
-    const double title;  // the room that it takes
+    const double title;  // the width of coin and title
     TextStyle usual;
     TextSize titleSize;
     std::string name;
 };
 
-// Names the figures of the rows below.
+// Adds the row with the captions above the amounts in the list.
 void putHeads(Node& head, double width, const WalletSkin& skin) {
     put(head, WalletArt{}.trackBefore, {0, 0, width, headHeight});
     const double box = skin.art.amountFrame.size.width, left = width - (skin.rolling ? 2 * box + 5 : box) - 10;
@@ -82,7 +82,7 @@ void putHeads(Node& head, double width, const WalletSkin& skin) {
     if (skin.rolling) name("rolling", left + box + 5);
 }
 
-// Keeps the title on one line beside its coin, however long it is in this language.
+// Makes the title so small that it fits on one line beside its coin, in any language.
 void fitTitle(Picker& picker, const std::string& title, bool withCoin) {
     Button::Look& look = picker.button().look();
     look.gap = 4;
@@ -133,7 +133,7 @@ PictureButton& WalletWindow::putButton(TouchPictures pictures, Spot at, Fn does)
     return button;
 }
 
-// A button that is held repeats its step; releasing it then adds no further step.
+// Adds a button that repeats its step while it is held down. Releasing it then adds no further step.
 PictureButton& WalletWindow::putStep(TouchPictures pictures, Spot at, Fn step) {
     const int period = skin.rules.holdTicks;
     if (period == 0) return putButton(pictures, at, std::move(step));
@@ -237,7 +237,8 @@ void WalletWindow::show() {
     transferSL->value(double(amount));
     transferSL->enabled(adjustable);
     transferSL->alpha(adjustable ? 1 : 0.8);
-    const bool parted = adjustable || amount > 0;  // without a thumb all of the track is one piece: the empty one
+    // Without an amount the slider has no thumb, and its whole track looks empty.
+    const bool parted = adjustable || amount > 0;
     transferSL->look().thumb = parted ? skinOf(skin.art.thumb) : Skin{};
     transferSL->look().before = skinOf(parted ? skin.art.trackBefore : skin.art.trackAfter);
     for (PictureButton* arrow : {leftBtn, rightBtn}) {

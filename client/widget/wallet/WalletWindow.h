@@ -1,5 +1,4 @@
-// The pop-up in which the player moves money between his wallets. The transfer that it shows goes on when the pop-up is
-// closed.
+// A pop-up in which the player moves money between wallets. A transfer goes on when the pop-up is closed.
 #pragma once
 
 #include "client/widget/PictureButton.h"
@@ -44,5 +43,6 @@ private:
     WalletTransfer& transfer;
     const WalletSkin& skin;
     std::deque<Hold> holds;
-    bool showing = false;  // the controls are being set to the transfer's values, not by the player
+    // True while the code sets the controls to the transfer's values, which isn't a choice of the player.
+    bool showing = false;
 };

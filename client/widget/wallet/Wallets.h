@@ -1,4 +1,5 @@
-// The transfers between the player's wallets. A lobby keeps them, so that a transfer goes on when its pop-up is closed.
+// Opens the pop-ups for transfers between the player's wallets. A lobby keeps this object, so that a transfer goes on
+// when its pop-up is closed.
 #pragma once
 
 #include "client/widget/wallet/WalletTransfer.h"
@@ -10,8 +11,8 @@ class Wallets {
 public:
     explicit Wallets(Scope& lobby) : scope(lobby) {}
 
-    void show();      // the wallets for the kinds of games
-    void showLive();  // the wallets of outside platforms
+    void show();      // shows the wallets for the different kinds of games
+    void showLive();  // shows the wallets for other companies' platforms
 
 private:
     void show(std::optional<WalletTransfer>&, const WalletSkin*);

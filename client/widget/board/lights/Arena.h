@@ -1,5 +1,5 @@
-// The hero, his foe if there is one, and everything that flies between them. The arena plays moves, and knows no rules
-// of the battle.
+// The place where the hero meets his foe, with everything that flies between them. The arena plays the moves of a
+// battle, and knows no rules.
 #pragma once
 
 #include "engine/display/Image.h"
@@ -17,7 +17,7 @@ public:
 
     void pose(Name);
     Name pose() const { return held; }
-    void flinch();  // for a moment; then the fighter takes the former pose again
+    void flinch();  // the fighter shows pain for a moment, and then takes the former pose again
     void go(double x, double seconds, double y = heroAt.y);
 
 private:
@@ -36,7 +36,7 @@ public:
 
     Actor& enter(Who, const Fighter&, Spot at);
     Actor* actor(Who who) const { return actors[int(who)]; }
-    Node& floor() const { return *floor_; }  // where the fighters stand; captions and banners go there, too
+    Node& floor() const { return *floor_; }  // the layer with the fighters, captions and banners
 
     void play(const Move&, Done);
     void interrupt() { playing.renew(); }

@@ -1,4 +1,5 @@
-// A battle whose winner is known: the hero runs off, the banners meet, both attack in turn, the winner ends it.
+// Plays a battle between the hero and a foe. The winner is known from the start. The hero runs off, two banners
+// announce the fighters, both attack in turn, and the winner ends the battle with his strongest attack.
 #pragma once
 
 #include "client/widget/board/lights/Arena.h"
@@ -6,14 +7,14 @@
 
 namespace boards {
 
-// Who attacks, turn by turn. The last turn is the winner's ultimate, which comes after `endured` attacks of the loser.
+// Returns who attacks in each turn. The loser attacks `endured` times, and the last turn is the winner's.
 std::vector<Who> turnsOf(Who opener, Who winner, int endured);
 
 class Battle {
 public:
     struct Views {
         Arena& arena;
-        Node& grounds;  // above the scenery
+        Node& grounds;  // the layer for the battle's own background, above the scenery
         Node& slot;
     };
     Battle(Views, Scope&);

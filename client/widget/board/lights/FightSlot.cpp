@@ -29,7 +29,7 @@ FightSlot::FightSlot(int bosses) : bosses(bosses), turning(scope(), everyTick, 0
     rest({});
 }
 
-// Replaces symbols that can't be read by three different ones, which start no battle.
+// If the server's symbols can't be read, returns three different ones, which start no battle.
 std::vector<int> FightSlot::checked(std::vector<int> symbols) const {
     const bool known = std::ranges::all_of(symbols, [&](int symbol) { return symbol >= 1 && symbol <= bosses; });
     return known && symbols.size() == reels.size() ? symbols : std::vector{1, 2, 3};

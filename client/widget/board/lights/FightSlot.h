@@ -1,4 +1,4 @@
-// Three small reels of foes. If all three show the same foe, he comes to battle.
+// Three small reels with pictures of foes. If all three stop on the same foe, a battle with that foe follows.
 #pragma once
 
 #include "engine/display/Image.h"
@@ -13,7 +13,8 @@ public:
 
     void rest(const std::vector<int>& symbols);
     void spin();
-    void stop(const std::vector<int>& symbols, std::function<void(int boss)>);  // reports the foe; 0: no battle
+    // Calls back with the foe's number; 0: no battle.
+    void stop(const std::vector<int>& symbols, std::function<void(int boss)>);
 
 private:
     struct Reel {

@@ -14,7 +14,8 @@ namespace {
 constexpr Spot stageMiddle{480, 320}, plateAt{480, 472}, slotAt{130, 130}, sideAt{760, 130};
 constexpr double fadeSeconds = 0.5, idleSeconds = 8, shakeReach = 30;
 
-// The direction of the ray to each lamp. The lamps stand on a square, with a corner at 45 degrees from a side's middle.
+// The direction of the ray that runs from the middle to a lamp. The lamps stand on a square, so a corner is 45 degrees
+// away from the middle of a side.
 Angle rayTurn(std::size_t lamp) {
     constexpr double sixteenths[] = {-3, -2, -1, 0,  1,   2,   3,   4,   6,   8,  10, 12,
                                      13, 14, 15, 16, -15, -14, -13, -12, -10, -8, -6, -4};
@@ -169,7 +170,7 @@ void Journey::addStops() {
     }
 }
 
-// The hero strikes a ball of light, which sends a ray to every lamp.
+// The hero strikes a ball of light, which then sends a ray to every lamp.
 void Journey::addAllLights() {
     steps.now([] { playEffect("unitedOcean"); });
     steps.wait(5);
@@ -247,7 +248,8 @@ void Journey::addBonusShow() {
 void Journey::showResult() {
     Node& plate = groupAt(*announcements, plateAt);
     plate.make<ResultPlate>(spec, result, Spot{});
-    if (result.winners.size() <= 5) plate.scale(0.8);  // fits between the fighters' clouds and the lamps
+    // Makes the plate fit between the clouds of the fight and the lamps.
+    if (result.winners.size() <= 5) plate.scale(0.8);
     if (!isSide(result.side)) return;
     const bool voiced = std::ranges::count(spec.symbols(), result.called) > 0;
     playEffect(journey::sideVoices[side], scope().guard([voiced, symbol = result.called] {

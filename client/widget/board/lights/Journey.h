@@ -1,5 +1,6 @@
-// A ring of lamps around a hero who rides through a landscape. The light runs on until the fight slot, the battle and
-// the side bet are over. Special rounds and battles end in another landscape.
+// A show with a ring of lamps around a hero who rides through a landscape. The light keeps running until the small
+// reels (`FightSlot`), the battle that they may bring, and the side bet are over. Special rounds and battles end in
+// another landscape.
 #pragma once
 
 #include "client/widget/board/lights/Battle.h"

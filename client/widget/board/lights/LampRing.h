@@ -1,4 +1,4 @@
-// The lamps, and the light that runs over them.
+// The ring of lamps in a running-light game, and the light that runs over them.
 #pragma once
 
 #include "client/widget/board/lights/LampRun.h"
@@ -13,15 +13,15 @@ class LampRing : public Node {
 public:
     LampRing(const LightSpec&, const std::vector<std::string>& symbols);
 
-    Signal<Spot> moved;  // the light has moved there
+    Signal<Spot> moved;  // sent when the light has moved, with its new place
     Signal<> lapsDone;
 
-    void rest(const std::vector<int>& won);  // lights these lamps; the next run sets out from the last of them
-    void start(const Bets&);                 // switches off the lamps that have won
+    void rest(const std::vector<int>& won);  // lights these lamps; the next run starts from the last of them
+    void start(const Bets&);                 // starts the light; the lamps that have won before go out
     void resume();
-    void stopOn(int lamp, LampRun::Stop, Done);  // the lamp has won then, and stays lit while the light runs on
+    void stopOn(int lamp, LampRun::Stop, Done);  // lets the light stop on this lamp, which has won and stays lit
     void halt();                                 // stops the light wherever it is, without a winner
-    void mark(int lamp);                         // lights the lamp as won
+    void mark(int lamp);                         // shows the lamp as won
 
     std::vector<int> won() const;
 
@@ -34,7 +34,7 @@ private:
     };
     void tick();
     void show(const LampRun::Light&);
-    void dim();  // all lamps that haven't won
+    void dim();  // darkens all lamps that haven't won
     static void shine(Lamp&, double level, bool glowing);
 
     const LightSpec& spec;

@@ -1,4 +1,4 @@
-// Calculates how the light runs around the ring, tick by tick, and draws nothing. Lamps count from 0.
+// Calculates how the light runs around the ring of lamps, tick by tick. It draws nothing. Lamps are counted from 0.
 #pragma once
 
 #include "records/boards/LightSpec.h"
@@ -9,16 +9,17 @@ namespace boards {
 
 class LampRun {
 public:
-    static constexpr int longestTrail = 10;  // in lamps; the light slows down over as many lamps
+    // The most lamps that glow behind the light; also the number of lamps over which the light slows down.
+    static constexpr int longestTrail = 10;
 
     struct Light {
         int head, trail;
         bool flaring = false;  // the light flares before it starts to move
     };
     struct Beat {
-        std::optional<Light> light;  // empty until the light has made a step
+        std::optional<Light> light;  // the lamps to light; empty in a tick in which nothing changes
         bool slowing = false;
-        bool lapsDone = false;  // from now on the light can stop
+        bool lapsDone = false;  // the first laps are over, so the light can stop from now on
         bool stopped = false;   // the light has stopped on its target
     };
 
@@ -26,7 +27,7 @@ public:
 
     void restAt(int lamp) { head = lamp; }
     void start();   // the light flares, runs two laps, and then goes on until `aim` gives it a target
-    void resume();  // runs on after a stop, at full speed
+    void resume();  // continues after a stop, at full speed
 
     enum class Stop { slowed, sudden };
     void aim(int lamp, Stop);
@@ -49,7 +50,7 @@ private:
     Phase phase = Phase::resting;
     int head = 0;               // the next lamp to light
     int delay = 0, waited = 0;  // ticks between two steps
-    int count = 0;              // of flares, then of laps
+    int count = 0;              // counts the flares first, and then the laps
     std::optional<int> target;
     Stop how = Stop::slowed;
 };

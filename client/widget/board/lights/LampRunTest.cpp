@@ -37,7 +37,7 @@ TEST(LampRun, EndsOnEveryTargetFromEveryStart) {
                 ASSERT_EQ(seen.slowSteps, 11);
                 ASSERT_EQ(seen.slowTicks, 65);
 
-                // A sudden stop ends the run when the lamp before the target is lit.
+                // A sudden stop ends the run one lamp early: the lamp before the target is the last to be lit.
                 run.resume();
                 run.aim(from, LampRun::Stop::sudden);
                 ASSERT_EQ((runToStop(run).last.head + 1) % lamps, from);

@@ -1,5 +1,5 @@
-// Shows a running light's result in the middle of the ring: the kind, the symbols, the odds, the side bet. If a figure
-// stands there, the result is on two plates, one at each side of the figure.
+// A plate in the middle of the ring that shows the result: the kind of round, the symbols, the odds and the side bet.
+// If a figure stands there, two plates show the result, one at each side of the figure.
 #pragma once
 
 #include "client/widget/board/Result.h"
@@ -9,7 +9,7 @@ namespace boards {
 
 class ResultPlate : public Node {
 public:
-    // `free`: the room between the two plates.
+    // `free`: the distance between two plates.
     ResultPlate(const LightSpec&, const Result&, Spot middle, double free = 0);
 
 private:

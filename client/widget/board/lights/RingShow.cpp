@@ -13,7 +13,7 @@ namespace {
 
 constexpr Spot ringMiddle{480, 320}, fireAt{478, 325};
 constexpr Spot underBoard{480, 400};  // plates here lie behind the board
-constexpr double coveredAlpha = 0.2;  // of plates behind the board, so that they don't shine between its boxes
+constexpr double coveredAlpha = 0.2;  // for plates behind the board, so that they don't distract between its boxes
 constexpr double zoomSeconds = 0.5, readSeconds = 1.5, resultSeconds = 5;
 constexpr Name tunesName = "ringTunes";
 
@@ -81,7 +81,7 @@ void RingShow::open(Done done) {
     scope().clock().after(spec.openingSeconds, std::move(done));
 }
 
-// Tunes are played as music, since a touch on a box stops all other sounds.
+// Plays the tunes of the run. They count as music, since a touch on a box stops all other sounds.
 void RingShow::playTunes() {
     SoundManager::Playlist list{.names = {}, .times = {}, .repeat = true};
     for (int i = 0; i < 4 * ringTunes; ++i) {

@@ -1,5 +1,5 @@
-// A ring of lamps around a centrepiece. In a normal round the light stops once. In a special round something bursts out
-// of the middle, and the light stops more often.
+// A show with a ring of lamps around moving pictures. In a normal round the light stops once. In a special round
+// something bursts out of the middle, and the light stops more often.
 #pragma once
 
 #include "client/widget/board/lights/LampRing.h"
@@ -26,7 +26,7 @@ private:
     void addFurtherStops();
     void addStop(int lamp, LampRun::Stop);
     Node& putTitle(Spot at);
-    Node& putBonus();  // the multiplier, or how many stops follow
+    Node& putBonus();  // shows the multiplier, or how many stops follow
     void zoomIn(Node&);
 
     const LightSpec& spec;

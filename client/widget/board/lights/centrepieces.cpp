@@ -65,7 +65,8 @@ void putPointer(Node& into, const PointerSpec& spec, LampRing& ring) {
     if (!spec.figure.key.empty()) putCentred(figure, spec.figure, {});
     ring.moved.connect(into.scope(), [&pointer, &figure, at = spec.at, side = 1.](Spot lamp) mutable {
         pointer.rotation(Angle::radians(std::atan2(lamp.x - at.x, at.y - lamp.y)));
-        // The figure turns round at once when the light changes sides, so that it never stands there edgewise.
+        // The figure turns around at once when the light changes sides. If it turned slowly, it would be seen from its
+        // edge.
         const double aside = lamp.x - at.x;
         if (std::abs(aside) < 1 || aside * side > 0) return;
         side = -side;

@@ -1,4 +1,4 @@
-// The moving pictures in the middle of a ring.
+// Functions that add the moving pictures in the middle of a ring of lamps.
 #pragma once
 
 #include "client/widget/board/lights/LampRing.h"
@@ -8,11 +8,11 @@ namespace boards {
 void putFurnace(Node& into);
 void putPointer(Node& into, const PointerSpec&, LampRing&);
 
-// The property grows to `high` in half a second and sinks to `low` in a whole one, without end.
+// Lets the property grow to `high` in half a second and fall to `low` in one second, again and again.
 void pulse(Node&, Property, double high, double low);
 void pulseSize(Node&, double high, double low);
 
-// Changes the node's angle and strength every fourth tick.
+// Lets a fire flicker: changes its angle and its strength every fourth tick.
 void flicker(Node&);
 
 }  // namespace boards

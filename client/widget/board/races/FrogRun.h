@@ -1,5 +1,5 @@
-// Calculates how five frogs cross the pond from right to left, step by step, and draws nothing. The winner wins because
-// the others stop short of the line.
+// Calculates how five frogs cross the pond from right to left, step by step. It draws nothing. All frogs but the winner
+// stop short of the finish line.
 #pragma once
 
 #include "records/boards/RaceSpec.h"
@@ -15,13 +15,13 @@ public:
     struct Frog {
         enum State { swims, stands, sinks } state = swims;
         double x = 730, speed = 0;
-        bool hops = false;  // the frog hasn't hopped onto its pad yet
+        bool hops = false;  // true until a frog that rests on its way has hopped onto its lily pad
         int pad = 0;
         int restLeft = 0;
         bool hopped = false;
     };
 
-    // `oneSinks`: one of the losers sinks when the last stretch begins. A frog rests on its pad for `restSteps`.
+    // `oneSinks`: one of the losers sinks when the last stretch begins. `restSteps`: how long a frog rests on its pad.
     FrogRun(int winner, bool oneSinks, int restSteps);
 
     bool step();  // false: the winner has crossed the line

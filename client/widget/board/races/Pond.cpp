@@ -34,7 +34,8 @@ void tweenOf(Node& node, double seconds, std::initializer_list<To> to, TweenOpti
     node.scope().clock().tween(node, seconds, to, std::move(options));
 }
 
-// The fish swims in the direction opposite to its rotation, and makes a quarter turn when it has passed an edge.
+// Lets a fish swim through the pond. It swims in the direction opposite to its rotation, and makes a quarter turn when
+// it has passed an edge.
 void swimAbout(Node& fish) {
     constexpr double quarter = 90, half = 180;
     const Angle heading = fish.rotation();
@@ -173,7 +174,7 @@ void Pond::run(const Result& result, Done done) {
     });
 }
 
-// The winner jumps towards the player, and the pond is darker behind him.
+// Lets the winner jump towards the player, while the pond behind gets darker.
 void Pond::leapOut(int winner) {
     constexpr Spot middle{530, 336};
     auto& night = surface->make<Quad>(960, 640, 0x02202c);
@@ -219,7 +220,7 @@ void Pond::jumpIn(Done then) {
     swimming.start();
 }
 
-// Between two steps, the frogs glide to the places that the last step has given them.
+// Moves the frogs every tick. `FrogRun` gives them new places only every few ticks, and they glide there in between.
 void Pond::swim() {
     const int tick = (swimming.count() - 1) % spec.ticksAStep;
     if (tick == 0) {

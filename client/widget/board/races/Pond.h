@@ -1,5 +1,5 @@
-// The frogs' pond beneath the board. It shows a race when the board has left, and then the finish until the next round.
-// Two backgrounds take turns from round to round.
+// A show with a race of frogs across a pond. After the race the pond shows the finish until the next round. It has two
+// backgrounds, which alternate from round to round.
 #pragma once
 
 #include "client/widget/board/races/FrogRun.h"
@@ -54,8 +54,8 @@ private:
     Done finished;
 };
 
-// The racer with the highest odds; 0: there are no odds. A later racer takes an earlier one's place if its odds exceed
-// the integer part of the earlier one's.
+// Returns the racer with the highest odds, or 0 if there are no odds. Each racer's odds are compared with the whole
+// part of the highest odds before, so of two racers with almost equal odds the later one is returned.
 int outsiderOf(const Odds&);
 
 }  // namespace boards

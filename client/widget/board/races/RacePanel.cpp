@@ -24,7 +24,7 @@ RacePanel::RacePanel(const RaceSpec& race, const Result& result) {
     putCentred(*this, track::panel, {});
     putCentred(*this, kindTitle, {0, -116}, kind);
 
-    // One column for each racer that wins, and a wider one for the odds.
+    // The panel has a column for each racer that wins, and a wider column for the odds.
     const Placing& placing = result.placing;
     std::vector<int> racers{placing.first};
     if (race.pairs) racers.push_back(placing.second);
@@ -39,7 +39,8 @@ RacePanel::RacePanel(const RaceSpec& race, const Result& result) {
     for (std::size_t i = 0; i < racers.size(); ++i, left += column) {
         if (racers[i] == 0) continue;
         Node& entry = groupAt(*this, {left + column / 2, 26});
-        entry.scale(racers.size() == 1 ? 1.42 : racers.size() == 2 ? 1.06 : 0.92);  // overlaps the panel's edge
+        // A single racer is so large that it overlaps the panel's edge.
+        entry.scale(racers.size() == 1 ? 1.42 : racers.size() == 2 ? 1.06 : 0.92);
         putCentred(entry, track::portrait, {}, std::to_string(racers[i]));
         if (kind == "multiwin" && i + 1 == racers.size())
             putCentred(entry, track::golden, {-38, -60}, 14, scope().clock()).scale(0.5);

@@ -1,4 +1,4 @@
-// The result of a race on the track, as the server sent it. The panel's origin is its middle.
+// A panel on the track that shows the result of the race, as the server sent it. The panel's origin is its middle.
 #pragma once
 
 #include "client/widget/board/Result.h"
@@ -11,9 +11,10 @@ public:
     RacePanel(const RaceSpec&, const Result&);
 };
 
-// The race's kind; "normal" if the kind is unknown, or if the result lacks what the kind's show needs.
+// Returns the kind of race to show. If the kind is unknown, or the result lacks data that the kind needs, that is
+// "normal".
 std::string kindToShow(const Result&);
 
-bool hasBetOn(const Bets&, int racer);  // whether there is a bet on that racer, alone or in a pair
+bool hasBetOn(const Bets&, int racer);  // whether the player has bet on this racer, alone or in a pair
 
 }  // namespace boards

@@ -10,7 +10,7 @@ namespace {
 
 constexpr int lastLeg = 4;
 
-// Makes a racer faster if necessary, so that he is half a neck ahead of the other whenever the finish line appears.
+// Makes a racer faster if necessary, so that it is half a neck ahead of `other` when the finish line appears.
 void outrun(RaceRun::Racer& racer, const RaceRun::Racer& other) {
     for (const double ticks : {95, 130})
         racer.speed = std::max(racer.speed, other.speed + (other.x + 45 - racer.x) / ticks);
@@ -43,7 +43,7 @@ RaceRun::Beat RaceRun::tick() {
     return beat;
 }
 
-// A racer that reaches the edge holds its place, and the field falls back behind it.
+// Moves all racers. A racer that reaches the right edge stays there, and the others fall back.
 void RaceRun::moveRacers() {
     for (Racer& one : racers) {
         if (one.fallen) {
@@ -120,7 +120,8 @@ void RaceRun::dealLastSpeeds() {
     first.speed = &first == &leader ? brisk + 1 : catchUp(first);
     second.speed = &second == &leader ? brisk + 0.5 : catchUp(second);
 
-    // With the speeds chosen above, the one of the two placed racers who comes from further back would win.
+    // With the speeds chosen above, the placed racer that comes from further back would overtake the other, since it is
+    // faster. So the right order is ensured here.
     for (const Racer& one : racers)
         if (!placed(one) && !one.fallen) outrun(second, one);
     outrun(first, second);

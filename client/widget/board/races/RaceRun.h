@@ -1,6 +1,6 @@
-// Calculates how six racers run on a scrolling track, tick by tick, and draws nothing. Their speeds are random. At the
-// fourth change of legs, the two racers that the server has placed start to pass the others. A racer's x is that of its
-// breast.
+// Calculates how six racers run on a scrolling track, tick by tick. It draws nothing. The race has several legs, and
+// each racer gets a new random speed at the start of each leg. In the last leg, the two racers that the server has
+// placed first and second pass the others. The x of a racer is that of its breast.
 #pragma once
 
 #include "records/boards/RaceSpec.h"
@@ -15,17 +15,18 @@ public:
     static constexpr double trackSpeed = 24.5, edge = 900;
     static constexpr double finishAt = 3238;  // where the finish line appears
 
-    using Hints = std::array<int, 3>;  // the racer who presses ahead in each of the first legs; 0: nobody
+    // For each of the first legs, the number of the racer that gets extra speed; 0: none.
+    using Hints = std::array<int, 3>;
 
     struct Racer {
-        double x = 100, speed = 0;  // the place on the screen, and its change each tick
+        double x = 100, speed = 0;  // the place on the screen, and how far it moves each tick
         bool fallen = false, golden = false;
     };
     struct Guest {  // the joker, or the winged racer of a jackpot
         double x, speed;
     };
     struct Beat {
-        bool announced = false;  // the player can see now that this isn't a normal race
+        bool announced = false;  // true in the tick in which the player can first see that this is a special race
         bool rush = false, scene = false, guestLeft = false, lastLeg = false, over = false;
     };
 

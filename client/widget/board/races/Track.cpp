@@ -10,11 +10,11 @@ namespace boards {
 
 namespace {
 
-constexpr double feetAbove = 58;   // how far a runner's feet are above its y
-constexpr double noseAhead = 58;   // how far a runner's nose is ahead of its x
-constexpr double waitsAhead = 50;  // at the gate each racer is seen whole; then it falls back to its place
+constexpr double feetAbove = 58;   // how far the feet of a runner are above the node's y
+constexpr double noseAhead = 58;   // how far the nose of a runner is ahead of the node's x
+constexpr double waitsAhead = 50;  // at the gate each racer stands so far ahead that all of it can be seen
 
-// Three different racers, so that the lead changes.
+// Chooses a faster racer for each of the first legs. They are three different racers, so that the lead changes.
 RaceRun::Hints dealHints(const TrackSpec& spec) {
     if (!spec.hints) return {};
     const int one = randomBelow(track::racers), step = 1 + randomBelow(2);
@@ -120,7 +120,7 @@ TrackScene::TrackScene(const RaceSpec& race, const TrackSpec& spec, const Result
         Clip& gate = anchored(putCentred(*this, track::gate, {}, 12, scope().clock()), 1, 1, {100, 195. + 70 * lane});
         gate.loops(false);
         gate.stop();
-        Image& number =  // beside the racer
+        Image& number =  // the number beside the racer
             anchored(putCentred(*this, track::gateNumber, {}, std::to_string(lane)), 1, 1, {50, 113. + 70 * lane});
         gates.push_back(&gate);
         atStart.insert(atStart.end(), {{&gate, gate.x()}, {&number, number.x()}});

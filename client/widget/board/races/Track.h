@@ -1,4 +1,5 @@
-// The race of horses or ravens. Every race has a scene of its own, which slides in from the right and out again.
+// A show with a race of horses or ravens. Each race is a new `TrackScene`, which slides in from the right and out
+// again.
 #pragma once
 
 #include "client/widget/board/races/RaceRun.h"
@@ -22,11 +23,12 @@ private:
     const BoardSpec& game;
 };
 
-// A racer with its shadow, its number and the traces that it leaves. Its x is that of its breast, which stands at the
-// gate before the race.
+// A racer with its shadow, its number and the dust behind it. The x of the node is that of the racer's breast, which
+// touches the gate before the start.
 class Runner : public Node {
 public:
-    Runner(const Art& clip, Clock&, int number = 0, Spot tagAt = {}, bool hasBet = false);  // a guest has no number
+    // Number 0: a guest, such as the joker.
+    Runner(const Art& clip, Clock&, int number = 0, Spot tagAt = {}, bool hasBet = false);
 
     void start();
     void rush();
@@ -48,7 +50,7 @@ class TrackScene : public Node {
 public:
     TrackScene(const RaceSpec&, const TrackSpec&, const Result&);
 
-    void runRace(Done);  // the countdown, the race, its result
+    void runRace(Done);  // plays the countdown and the race, and then shows the result
 
     std::array<Runner*, track::racers> runners;
     Runner* guest = nullptr;
@@ -67,14 +69,15 @@ private:
     const RaceSpec& race;
     const TrackSpec& spec;
     const Result result;
-    const std::string kind;  // of the race; "normal" if the track can't show the result's own kind
+    const std::string kind;  // the kind of race that is shown: "normal" if the track can't show the result's own kind
     RaceRun run;
     Timer racing;
     Done done;
 
     std::array<Image*, 2> grounds, farRails, nearRails;
     std::vector<Clip*> gates;
-    std::vector<std::pair<Node*, double>> atStart, atFinish;  // with each node's x before it scrolls
+    // Nodes that scroll away with the start or the finish, each with its x before that.
+    std::vector<std::pair<Node*, double>> atStart, atFinish;
 };
 
 }  // namespace boards

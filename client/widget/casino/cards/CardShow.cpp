@@ -16,7 +16,7 @@ constexpr Spot fromShoe{480, 0}, toDiscard{440, -100}, betweenHands{480, 220};
 constexpr Halo dropShadow{0x000000, 1};
 constexpr double gloomAlpha = 0.25, gloomSeconds = 0.5;  // the darkness while a winner is shown
 
-// The shade lies above the table, but behind the cards that the player holds.
+// Adds a shade that darkens the table, but not the cards that are raised above it.
 Node& putShade(Node& into) {
     constexpr double dark = 0.6;
     auto& shade = into.make<Quad>(belowHeader.width, belowHeader.height - cardBar.size.height, 0x000000);
@@ -31,7 +31,8 @@ void fadeAway(Node& shade) {
     shade.scope().clock().tween(shade, gloomSeconds, {{Property::alpha, 0}}, {.done = [&shade] { shade.dispose(); }});
 }
 
-// How far down the stage is darkened as a whole. The fields below are darkened one by one, since the cloth shows them.
+// Returns the height of the part of the table that is darkened as a whole. If the cloth itself shows the fields, they
+// lie below that part, and each is darkened separately.
 double heightOfRoom(const TableSpec& table) {
     const AreaRow& first = table.areas.front();
     return first.ground.art.key.empty() ? first.box.y - belowHeader.y : belowHeader.height;
@@ -127,7 +128,7 @@ void CardShow::dealThird(std::size_t side, const std::string& code) {
     spawnCard(side, spec.sides[side].third).createCard(code);
 }
 
-// Cards on the table are tilted a little, as if seen from the front.
+// Moves a card to its place on the table. There it is tilted a little, as if the player looked at it from the front.
 void CardShow::moveToTable(Card& card, Spot to) {
     playSound(spec.moveSound);
     card.scope().clock().tween(
@@ -174,8 +175,7 @@ void CardShow::show(const Reveal& one, Done done) {
     cardPool.scope().clock().after(one.third ? spec.sides[one.side].afterThird : 0.5, std::move(done));
 }
 
-// Lets the player open the cards for `seconds`, or without a limit if that is 0. Then all cards go back to the table
-// together.
+// Lets the player open the cards for `seconds`; 0: without a limit. Then all cards go back to the table together.
 void CardShow::letSqueeze(const std::vector<Dealt>& cards, int seconds, Done done) {
     if (seconds > 0)
         display->startCardTimer(seconds, [cards] {
@@ -250,7 +250,7 @@ void CardShow::shineOn(const Winner& winner) {
     auto& light = put(rays, pictureOf(spec.beam), {0, 0, field.width, std::hypot(aside, down)});
     light.pivot(light.texture().size().width / 2, 0);
     light.at(winner.lamp.x, winner.lamp.y);
-    light.skewX(Angle::radians(-std::atan2(aside, down)));  // the foot of the light lies along the field
+    light.skewX(Angle::radians(-std::atan2(aside, down)));  // the lower edge of the light lies along the field
     light.alpha(0);
     light.scope().clock().tween(light, lightSeconds, {{Property::alpha, 1}});
 }

@@ -1,5 +1,5 @@
-// The dealer of baccarat and dragon tiger. It lays the cards face down, reveals them in `revealOrder` when the server
-// has named them, announces the winner, and removes the cards.
+// The show of the card tables baccarat and dragon tiger. It deals the cards face down, reveals them in `revealOrder`
+// when the server has named them, announces the winner, and removes the cards.
 #pragma once
 
 #include "client/widget/cards/Card.h"
@@ -38,7 +38,8 @@ private:
     void showWinners(const Outcome&);
     void removeCards();
     void clearTable();
-    void showMoods(const Outcome*);  // null: the watchers wait for the next result
+    // Shows whether the watchers are glad about the result; null: they wait for the next one.
+    void showMoods(const Outcome*);
     void dimRoom(bool);
     void shineOn(const Winner&);
 

@@ -1,4 +1,4 @@
-// The server's data about a round of cards. The client applies no rules to them.
+// The server's data about a round at a card table. The client shows it and applies no rules.
 #pragma once
 
 #include <array>
@@ -7,14 +7,16 @@
 
 namespace tables {
 
-// News about the shoe, shown before the next deal.
+// News about the shoe, the box from which the cards are dealt. The news is shown before the next deal.
 struct ShoeNews {
-    std::vector<std::string> cutoffcard = {};  // for a new shoe: the card turned up, then the burnt cards; else empty
-    bool blackCard = false;                    // the next round is the shoe's last
+    // Only for a new shoe: the card that is turned up, and then the cards that are taken out of play.
+    std::vector<std::string> cutoffcard = {};
+    bool blackCard = false;  // true: the next round is the last one with this shoe
 };
 
 struct Hands {
-    std::array<std::vector<std::string>, 2> cards = {};  // the codes of each side's cards; sides in the record's order
+    // The codes of the cards of both sides, in the record's order of sides.
+    std::array<std::vector<std::string>, 2> cards = {};
     std::array<int, 2> points = {};
     std::string winner = {};
     ShoeNews shoe = {};

@@ -73,7 +73,8 @@ void RoadBoard::show(const Past& past) {
         const auto sign = std::ranges::find_if(spec.winners, [&](const RoadSign& s) { return isIn(names, s.name); });
         if (sign != spec.winners.end()) winners.emplace_back(sign->name);
     }
-    if (winners.size() < rounds.size()) winners.clear();  // a road with a gap would mislead players
+    // If a winner is unknown, the road stays empty, since a gap would mislead players.
+    if (winners.size() < rounds.size()) winners.clear();
 
     drag.reset();
     drawBeads(rules::beadRoad(winners, {spec.rows, spec.beads.columns}), rounds);
@@ -112,7 +113,7 @@ void RoadBoard::drawBeads(const rules::Road& road, std::span<const std::vector<s
             if (isIn(rounds[round], pair.name))
                 put(beads.layer, Placed{pictureOf(pair.bead), {x + pair.by.x, y + pair.by.y}});
     }
-    // Letters are put last, since each letter between two beads would cost two draw calls.
+    // The letters are added after all beads, since a letter between two beads would cost two draw calls.
     for (const auto& cell : road.cells)
         if (const Name letter = signOf(cell).letter; !letter.empty())
             putOnCell(beads.layer, cell, letter, 20, 0xffffff);

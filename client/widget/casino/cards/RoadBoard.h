@@ -1,6 +1,6 @@
-// A board that slides in from the right and shows who won the past rounds of a card table. The bead road has a bead for
-// each round, and the big road begins a new column whenever the other side wins. A tap opens or closes the board, and a
-// drag scrolls a road. The board shows what the server lists, and counts nothing itself.
+// A board that slides in from the right and shows who won the past rounds of a card table, in two tables called roads.
+// The bead road has a bead for each round. The big road begins a new column whenever the other side wins. A tap opens
+// or closes the board, and a drag scrolls a road. The board shows the server's lists, and counts nothing itself.
 #pragma once
 
 #include "client/widget/casino/History.h"

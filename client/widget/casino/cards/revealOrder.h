@@ -1,4 +1,4 @@
-// The order in which the cards of a round are shown, and which of them the player opens himself.
+// Decides in which order the cards of a round are revealed, and which of them the player opens.
 #pragma once
 
 #include "client/widget/casino/cards/Hands.h"
@@ -8,7 +8,8 @@ namespace tables {
 
 struct Reveal {
     std::size_t side;
-    bool third;     // true: the side's third card, which is dealt first; false: the cards that lie on the table
+    // True: the side's third card, which must be dealt first; false: the side's cards that are on the table already.
+    bool third;
     bool squeezed;  // true: the player opens the cards; false: they turn over by themselves
 };
 

@@ -11,7 +11,7 @@ TEST(RevealOrder, BeginsWithTheSideThatIsBetOnAndHandsItOver) {
         Bets bets;
         bool autoMode;
         std::size_t player, banker;  // the numbers of cards
-        const char* order;           // capitals: the player opens the cards; 3: a third card
+        const char* order;           // capital letters: the player opens the cards; 3: a third card
     } cases[] = {
         {"without a bet all turn over", {}, false, 3, 3, "p b p3 b3 "},
         {"ties and pairs are never squeezed", {{"tie", 5}, {"banker_pair", 5}}, false, 2, 2, "p b "},

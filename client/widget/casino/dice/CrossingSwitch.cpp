@@ -35,7 +35,8 @@ void CrossingSwitch::showMode() {
     }
 }
 
-// Two stacks in one place would hide each other, so each moves towards the upper square of its own diagonal.
+// Moves two stacks apart that lie in the same place, since they would hide each other. Each moves towards the upper
+// square of its own diagonal.
 void CrossingSwitch::keepApart() {
     for (const auto& [falling, rising, arrow] : crossings) {
         const double step = falling.bet.empty() || rising.bet.empty() ? 0 : 20;

@@ -1,5 +1,5 @@
-// The two mode buttons of gong ji bao. Where four squares meet, there are two bets, one for each diagonal. The mode
-// decides which of the two bets takes the touches, and an arrow shows the mode.
+// The two mode buttons of the dice game gong ji bao. Where four squares of the table meet, two bets lie in the same
+// place, one for each diagonal. The mode decides which of them gets the touches, and an arrow shows the mode.
 #pragma once
 
 #include "client/widget/casino/BetAreas.h"

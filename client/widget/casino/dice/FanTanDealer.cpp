@@ -12,7 +12,7 @@ namespace tables {
 namespace {
 
 constexpr double slideSeconds = 1.2, cupSeconds = 0.6, sweepSeconds = 0.6, fourSeconds = 0.5;
-constexpr double cupAway = -160, underCup = 92;  // the lifted cup's y; the reach of its cover
+constexpr double cupAway = -160, underCup = 92;  // the y of the lifted cup; the radius that the cup covers
 constexpr int poured = 64, fewestFours = 4, mostFours = 6, foursInRow = 3;
 constexpr Spot wandAway{1040, 330};
 
@@ -28,7 +28,7 @@ FanTanDealer::FanTanDealer(const FanTanSpec& spec, ShowPlace place)
       clock(buttons.scope().clock()),
       steps(buttons.scope()) {
     put(table.ground, Placed{pictureOf(spec.cloth), {0, belowHeader.y}});
-    table.pivot(0, spec.raised);  // while the cloth is raised, the areas lie where the record says
+    table.pivot(0, spec.raised);  // shifts the areas, so that they lie where the record says while the cloth is raised
     table.y(spec.lowered);
     putByMiddle(wand, spec.wand, {0, -spec.wand.height / 2.});
     wand.rotation(Angle::radians(0.5));
@@ -50,7 +50,7 @@ void FanTanDealer::slideTable(double to) {
     });
 }
 
-// The buttons lie like the seeds of a sunflower: close together, and none on top of another.
+// Makes a heap of buttons. They lie like the seeds of a sunflower: close together, and none on top of another.
 void FanTanDealer::heapUp(int count) {
     constexpr double goldenAngle = 2.39996, spacing = 16.5;
     buttons.clear();
@@ -155,7 +155,8 @@ void FanTanDealer::close(Done done) {
     then(sweepSeconds + 0.2, [this] {
         sign.clear();
         sweepAway(0);
-        clock.tween(cup, cupSeconds, {{Property::y, cupAway}});  // the cup is still there if nothing was counted
+        // Lifts the cup, which is still there if nothing was counted.
+        clock.tween(cup, cupSeconds, {{Property::y, cupAway}});
     });
     finish(std::move(done));
 }

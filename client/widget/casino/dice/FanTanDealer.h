@@ -1,5 +1,6 @@
-// The dealer of fan tan, beneath the cloth. The cloth slides down with all its bets while a cup takes a part of a heap
-// of buttons, and again while a wand counts that part in groups of four. The rest, one to four buttons, is the result.
+// The show of the table fan tan, whose dealer works beneath the cloth with the bets. The cloth slides down while a cup
+// takes a part of a heap of buttons, and again while a wand counts that part in groups of four. The one to four buttons
+// that are left at the end are the result.
 #pragma once
 
 #include "client/widget/casino/Show.h"
@@ -22,7 +23,7 @@ private:
     void heapUp(int count);
     void pour();
     void coverHeap();
-    void sweepAway(double beyond);  // removes all buttons that are at least `beyond` from the heap's middle
+    void sweepAway(double beyond);  // removes all buttons whose distance from the heap's middle is at least `beyond`
     void takeFour(int group);
     void layOutRest();
     void pointAt(Spot, double seconds);
@@ -30,7 +31,7 @@ private:
     const FanTanSpec& spec;
     BetAreas& table;
     Node &buttons, &cup, &wand, &sign;
-    std::vector<Node*> heap;  // the buttons that aren't counted yet, from the heap's middle outwards
+    std::vector<Node*> heap;  // the buttons that aren't counted yet, from the middle of the heap outwards
     Clock& clock;
     Steps steps;
 };

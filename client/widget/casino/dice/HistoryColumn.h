@@ -1,5 +1,5 @@
-// The latest results in a column beside the table, the newest at the bottom. While a win is shown, the newest result
-// hops and its frame blinks.
+// A column beside the table that shows the latest results, with the newest at the bottom. While a win is shown, the
+// newest result hops and its frame blinks.
 #pragma once
 
 #include "client/widget/casino/History.h"

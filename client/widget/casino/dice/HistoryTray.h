@@ -1,4 +1,4 @@
-// The latest throws on a tray that slides over the table. The newest throw has a place of its own.
+// A tray that slides over the table and shows the latest throws. The newest throw has a place of its own.
 #pragma once
 
 #include "client/widget/casino/History.h"
@@ -7,7 +7,8 @@ namespace tables {
 
 class HistoryTray : public History {
 public:
-    HistoryTray(const HistoryTraySpec&, const DiceSpec&, Node& switches);  // `switches`: the layer for its button
+    // `switches` gets the button that moves the tray.
+    HistoryTray(const HistoryTraySpec&, const DiceSpec&, Node& switches);
 
     void show(const Past&) override;
     void open() override;

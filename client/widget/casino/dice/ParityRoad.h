@@ -1,5 +1,5 @@
-// The latest throws of four coins, as a road on a tray. Each run of even or odd throws has a column, and each mark
-// shows how many coins were red.
+// A tray that shows the latest throws of four coins. Each series of even or odd throws has a column of its own, and
+// each mark shows how many coins were red.
 #pragma once
 
 #include "client/widget/casino/dice/HistoryTray.h"
@@ -11,7 +11,7 @@ public:
     ParityRoad(const ParityRoadSpec& road, const DiceSpec& dice, Node& switches)
         : HistoryTray(road.tray, dice, switches), rows(road.rows) {}
 
-    void show(const Past&) override;  // each throw contains a "W" for each white coin
+    void show(const Past&) override;  // each throw lists its coins; a white one is a "W"
 
 private:
     const int rows;

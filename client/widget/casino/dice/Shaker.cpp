@@ -21,13 +21,14 @@ void moveTo(Clock& clock, Node& node, Spot to, double scale) {
                 {{Property::x, to.x}, {Property::y, to.y}, {Property::scaleX, scale}, {Property::scaleY, scale}});
 }
 
-// Rocks the node from side to side, with hops, less and less, until it lies as before.
+// Lets the node tilt from side to side and hop, less each time, until it lies as before.
 void rock(Node& node, int times, double seconds, double tilt, double hop, double delay = 0) {
     Clock& clock = node.scope().clock();
     const double rest = node.y();
     for (int i = 0; i < times; ++i, delay += seconds, tilt *= -0.72, hop *= 0.55) {
         const TweenOptions thereAndBack{.delay = delay, .ease = sineOut, .repeat = 1, .back = true};
-        const double half = seconds / 2 - 1. / ticksPerSecond;  // ends before the next movement begins
+        // A little shorter, so that it ends before the next movement begins.
+        const double half = seconds / 2 - 1. / ticksPerSecond;
         clock.tween(node, half, {{Tilt::rotation, node.rotation() + Angle::radians(tilt)}}, thereAndBack);
         if (hop > 0) clock.tween(node, half, {{Property::y, rest - hop}}, thereAndBack);
     }
@@ -70,7 +71,7 @@ Shaker::Shaker(const ShakerSpec& spec, const DiceSpec& dice, ShowPlace place)
         putPiece(spec.alikeAtFirst ? 1 : i + 1, spec.firstFace, spec.firstAngle + 360. * i / dice.pieces);
 }
 
-// Pieces in front cover those behind.
+// Adds a piece to the plate. Pieces in front are drawn over those behind.
 void Shaker::putPiece(int number, Name face, double degrees) {
     const double angle = degrees * std::numbers::pi / 180;
     const std::string key = pictureOf(spec, number, face);
@@ -107,7 +108,8 @@ void Shaker::lowerCover() {
     moveCover(spec.inUse);
 }
 
-// Starts and ends at the shaker's fixed height. Otherwise, overlapping shakes would move the shaker away.
+// Shakes once. Each shake starts and ends at the same fixed height; otherwise, overlapping shakes would move the shaker
+// away.
 void Shaker::shakeOnce() {
     clock.tween(widget, joltSeconds, {{Property::y, -jolt}}, {.ease = expoInOut});
     clock.tween(widget, joltSeconds, {{Property::y, 0}}, {.delay = joltSeconds, .ease = expoInOut});
@@ -140,7 +142,7 @@ void Shaker::arrangePieces(const Throw& thrown) {
     }
 }
 
-// The cover's rim knocks against the pieces, which tumble and fall back onto the same faces.
+// Lifts the cover. Its rim knocks against the pieces, which tumble and fall back onto the same faces.
 void Shaker::openCover() {
     clock.tween(top, liftSeconds, {{Property::y, spec.coverLifted}});
     constexpr double inSightAfter = 0.25;

@@ -1,5 +1,5 @@
-// A plate with dice or coins, and its cover. Before each round the plate is covered and shaken. After the draw it comes
-// back with the server's faces, the cover is lifted, and a voice calls the faces.
+// A show with dice or coins on a plate under a cover. Before each round the plate is covered and shaken. After the draw
+// the pieces lie as the server has decided, the cover is lifted, and a voice says the result.
 #pragma once
 
 #include "client/widget/casino/Show.h"
@@ -8,7 +8,7 @@ namespace tables {
 
 class Watcher;
 
-// A call after a throw, and the seconds of silence after the call.
+// A sentence that a voice says after a throw, and the seconds of silence after it.
 struct Call {
     std::string sound;
     double gap;
@@ -36,7 +36,7 @@ private:
     const ShakerSpec& spec;
     Watcher* host = nullptr;
     Node &widget, &bottom, &top;
-    Node* pieces = nullptr;  // lies on the plate
+    Node* pieces = nullptr;  // the dice or coins on the plate
     Clock& clock;
 };
 

@@ -29,7 +29,7 @@ SpinningTop::SpinningTop(const TopSpec& spec, const DiceSpec& dice, ShowPlace pl
       top(widget.make<Node>()),
       sign(widget.make<Node>()),
       clock(widget.scope().clock()) {
-    constexpr double overlap = 26;  // the foot and the crown are round, and reach around the edges of the sides
+    constexpr double overlap = 26;  // how far the round foot and crown reach over the edges of the sides
     const double waist = overlap - spec.foot.height - spec.side.height / 2.;
     putByMiddle(top, spec.foot, {0, -spec.foot.height / 2.});
     for (const Name face : dice.faces) sides.push_back(&putFace(top, spec.side, face, {0, waist}));
@@ -57,7 +57,7 @@ void SpinningTop::reveal(const Outcome& outcome, Done done) {
     });
 }
 
-// The top moves in a shrinking circle, and sways more and more as it gets slower.
+// Draws the top at its present moment. It moves in a shrinking circle, and sways more and more as it gets slower.
 void SpinningTop::pose() {
     constexpr double dropShare = 0.06, dropHeight = 420, wander = 110;
     const double gone = 1 - left, falling = std::max(0., 1 - gone / dropShare), round = fullTurn * 2.5 * left;
@@ -68,7 +68,7 @@ void SpinningTop::pose() {
     turnSides(fullTurn * spinTurns * left * left);
 }
 
-// The more a side is turned towards the player, the wider and brighter it is.
+// Draws the sides. The more a side is turned towards the player, the wider and brighter it is.
 void SpinningTop::turnSides(double turned) {
     for (std::size_t i = 0; i < sides.size(); ++i) {
         const double angle = turned + fullTurn * (double(i) - front) / double(sides.size()), facing = std::cos(angle);

@@ -1,4 +1,5 @@
-// The top of belangkai: it falls onto its dish, spins, staggers, and stops with the server's face to the front.
+// The show of the game belangkai, which is played with a spinning top. The top falls onto its dish, spins, staggers,
+// and stops with the server's face to the front.
 #pragma once
 
 #include "client/widget/casino/Show.h"
@@ -22,7 +23,7 @@ private:
     std::vector<Image*> sides;
     Clock& clock;
     double front = 0;  // the side that is in front at the end
-    double left = 0;   // the rest of the spin, from 1 to 0
+    double left = 0;   // how much of the spin is left, from 1 to 0
 };
 
 }  // namespace tables

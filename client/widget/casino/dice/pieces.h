@@ -7,12 +7,13 @@
 namespace tables {
 
 Image& putByMiddle(Node& into, const Art&, Spot middle);
-Image& putFace(Node& into, const Art& ofFaces, Name face, Spot middle);  // the face's name is added to the key
+// The name of the face is added to the picture's key.
+Image& putFace(Node& into, const Art& ofFaces, Name face, Spot middle);
 
-// The faces in the order in which they are shown. Empty unless there is one face for each piece.
+// Returns the faces in the order in which they are shown, or nothing if there isn't one face for each piece.
 std::optional<Throw> throwOf(const DiceSpec&, std::vector<std::string> faces);
 
-// Shows a face, which grows from nothing, and calls it. Returns the length of the call in seconds.
+// Shows a face that grows from nothing, and plays the voice that names it. Returns the length of the voice in seconds.
 double announce(Node& into, const Art& ofFaces, Name face, Spot middle);
 
 }  // namespace tables

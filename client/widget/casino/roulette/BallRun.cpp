@@ -15,21 +15,21 @@ namespace {
 
 constexpr double tickSeconds = 1. / ticksPerSecond, top = -90;
 constexpr double rimRadius = 270, spiralRadius = 225, longestSpiral = 6;
-constexpr double fullSpeed = 2, calmSpeed = 0.7, friction = 0.02;  // calm: the numbers can be read
+constexpr double fullSpeed = 2, calmSpeed = 0.7, friction = 0.02;  // `calmSpeed`: slow enough to read the numbers
 
-struct Mark {  // lies on the wheel; its longer side points along `turn`
+struct Mark {  // a deflector or a wall on the wheel; its longer side points in the direction `turn`
     double turn, length, width;
 };
 constexpr int deflectors = 16;
 constexpr double deflectorRadius = 232, wallRadius = 148;
-constexpr double wallPlace = 0.5458;  // the distance from a pocket's middle to its wall, in pockets
+constexpr double wallPlace = 0.5458;  // the distance from the middle of a pocket to its wall, as a share of a pocket
 
 double radians(double degrees) { return degrees * std::numbers::pi / 180; }
 Spot onCircle(double radius, double angle) {
     return {radius * std::cos(radians(angle)), radius * std::sin(radians(angle))};
 }
 
-// Whether the ball touches the mark; both are treated as upright boxes.
+// Whether the ball touches the mark. Both are treated as upright rectangles.
 bool touches(Spot ball, double size, Spot at, const Mark& mark) {
     const double across = std::abs(std::cos(radians(mark.turn))), down = std::abs(std::sin(radians(mark.turn)));
     return std::abs(ball.x - at.x) < (size + across * mark.length + down * mark.width) / 2 &&
@@ -39,9 +39,9 @@ bool touches(Spot ball, double size, Spot at, const Mark& mark) {
 // ---- the hops between the rim and the pocket
 
 struct Leg {
-    double share;       // the leg's share of the landing's time
-    double radius;      // the radius at the end of the leg, for a ball that rests at 150
-    double aside = -1;  // degrees beside the ball's way; -1: as on the leg before
+    double share;       // the share of the landing's time that this leg takes
+    double radius;      // the ball's distance from the middle at the end of the leg, if it finally rests at 150
+    double aside = -1;  // in degrees beside the ball's way; -1: the same as on the leg before
     Ease ease = quadOut;
 };
 
@@ -146,7 +146,7 @@ void BallRun::settle() {
     }
 }
 
-// The ball is highest over a wall, and low in the middle of a pocket.
+// Calculates the ball's height: it is highest over a wall, and low in the middle of a pocket.
 void BallRun::hop() {
     const double pockets = (angle + settled + aside - top - ringAngle) / gap;
     const double fromMiddle = std::abs(pockets - std::round(pockets));
@@ -159,7 +159,7 @@ void BallRun::turn() {
     ringAngle = std::fmod(ringAngle + ringSpeed, 360);
 }
 
-// Every second deflector lies across the ball's way.
+// Whether the ball hits a deflector. Every second one lies across the ball's way.
 bool BallRun::overDeflector() const {
     for (int i = 0; i < deflectors; ++i) {
         const double angle = i * 360. / deflectors;

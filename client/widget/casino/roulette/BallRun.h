@@ -1,6 +1,6 @@
-// Calculates a roulette ball's way from the throw into the pocket that the server has chosen, and the turns of the ring
-// beneath the ball, tick by tick. It draws nothing. Angles are in degrees, clockwise, with 0 at the right. Places count
-// from the wheel's middle.
+// Calculates the way of a roulette ball from the throw into the pocket that the server has chosen, and how the numbered
+// ring turns beneath it, tick by tick. It draws nothing. Angles are in degrees, clockwise, with 0 at the right. Places
+// are relative to the middle of the wheel.
 #pragma once
 
 #include "engine/geometry.h"
@@ -8,29 +8,32 @@
 
 namespace tables {
 
-// The ball's way after it has hit a deflector: backwards along the ring, for at least a quarter turn, into its pocket.
+// The last part of the ball's way, after it has hit a deflector: backwards along the ring, for at least a quarter turn,
+// into the pocket.
 struct Landing {
     double offset;  // degrees
     double seconds;
 };
-Landing landingOf(const WheelSpec&, std::size_t pocket, double ballOnRing);  // in degrees from the first pocket
+// `ballOnRing`: where the ball is, in degrees from the ring's first pocket.
+Landing landingOf(const WheelSpec&, std::size_t pocket, double ballOnRing);
 
 class BallRun {
 public:
     explicit BallRun(const WheelSpec&);
 
-    void push();  // brings the ring up to speed
+    void push();  // the dealer pushes the ring to its full speed
     void throwTo(int number);
 
     struct Heard {
-        bool hit = false, dropped = false, rested = false;  // `dropped`: the ball has left the rim
+        // The sounds of this tick; `dropped`: the ball has left the rim.
+        bool hit = false, dropped = false, rested = false;
     };
     Heard tick();
 
     Angle ring() const { return Angle::degrees(ringAngle); }
     bool thrown() const { return state != State::waiting; }
     Spot ball() const;
-    double lift() const { return height; }  // the height above the wheel, while the ball hops over walls
+    double lift() const { return height; }  // how high the ball is above the wheel, when it hops over walls
 
 private:
     enum class State { waiting, onRim, dropping, resting };
@@ -46,12 +49,12 @@ private:
     const double gap, ballSize;
     std::size_t pocket = 0;
     State state = State::waiting;
-    double passed = 0;  // the seconds since the ball was thrown, or since it has begun to drop
+    double passed = 0;  // the seconds since the throw or, once the ball drops, since it began to drop
     Landing landing{};
 
     double ringAngle = 0, ringSpeed, wantedSpeed;  // speeds in degrees per tick
     double angle = 0, speed = 0, radius = 0, bump = 0, height = 0;
-    double settled = 0, aside = 0;                   // in degrees beside `angle`, which turns with the ring
+    double settled = 0, aside = 0;                   // in degrees, relative to `angle`, which turns with the ring
     double topSpeed = 0, gathering = 0, spiral = 0;  // chosen at random for every throw
     double speedAtDrop = 0, radiusAtDrop = 0;
 };

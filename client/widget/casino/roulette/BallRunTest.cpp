@@ -30,7 +30,7 @@ TEST(BallRun, EndsInTheServersPocketWhereverItIsThrown) {
             }
             EXPECT_EQ(dropped, 1);
             EXPECT_LT(ticks, 15 * 60);
-            for (int i = 0; i < 30; ++i) run.tick();  // the last small hops
+            for (int i = 0; i < 30; ++i) run.tick();  // time for the last small hops
 
             const auto [x, y] = run.ball();
             EXPECT_NEAR(std::hypot(x, y), wheel.rest, 0.01);

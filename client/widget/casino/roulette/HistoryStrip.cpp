@@ -8,7 +8,8 @@ namespace tables {
 
 namespace {
 
-// Results from before the player's visit are brighter than those that he has seen.
+// The colours of the numbers: `atFirst` for the results from before the player came, and `later`, a little darker, once
+// a round has been played.
 constexpr std::uint32_t atFirst[] = {0x00ae11, 0xff0000, 0x000000}, later[] = {0x148c2b, 0xc22627, 0x000000};
 
 Node& putStrip(Node& into, const StripSpec& strip) {

@@ -1,4 +1,4 @@
-// The latest winning numbers, each in its pocket's colour, the newest set apart at the left.
+// A strip with the latest winning numbers, each in the colour of its pocket. The newest stands apart at the left.
 #pragma once
 
 #include "client/widget/casino/History.h"
@@ -12,7 +12,7 @@ class HistoryStrip : public History {
 public:
     HistoryStrip(const StripSpec&, const WheelSpec&);
 
-    void show(const Past&) override;  // if there are fewer results than places, the other places stay as they are
+    void show(const Past&) override;  // if there are fewer results than places, the other places don't change
     void flash(bool) override;
 
 private:

@@ -1,5 +1,5 @@
-// The latest winning numbers of a shared table, each on a panel in its pocket's colour. The newest is larger, and
-// blinks while bets are open.
+// A row with the latest winning numbers of a shared table, each on a panel in the colour of its pocket. The newest is
+// larger, and blinks while bets are open.
 #pragma once
 
 #include "client/widget/casino/History.h"
@@ -14,7 +14,7 @@ class PocketRow : public History {
 public:
     PocketRow(const PocketRowSpec&, const WheelSpec&);
 
-    void show(const Past&) override;  // if there are fewer results than places, the other places stay as they are
+    void show(const Past&) override;  // if there are fewer results than places, the other places don't change
     void open() override { historyTimer.start(); }
     void close() override;
 

@@ -102,7 +102,7 @@ void Wheel::startSpin(int number, Done done) {
     });
 }
 
-// The sound is repeated until the ball drops.
+// Plays the sound of the running ball again and again, until the ball drops.
 void Wheel::repeatBallSound() {
     assets.soundManager.playSfx(assets.gameAssetsManager, "roulette mid", SoundOf::game, 0, 0, 0,
                                 scope.guard([this] { repeatBallSound(); }));
@@ -112,7 +112,8 @@ void Wheel::frame() {
     const auto heard = run.tick();
     if (heard.dropped) {
         assets.soundManager.stopAllSfx();
-        assets.soundManager.playSfx(assets.gameAssetsManager, "roulette mid", {.force = .4}, 2);  // over the pockets
+        // The ball now runs over the pockets.
+        assets.soundManager.playSfx(assets.gameAssetsManager, "roulette mid", {.force = .4}, 2);
     }
     if (heard.hit) playSound("sound hit " + std::to_string(2 + randomBelow(3)));
 
@@ -179,7 +180,7 @@ void Wheel::follow(Act act, const Outcome& outcome) {
                             {.done = [leaving] { leaving->dispose(); }});
     }
     if (std::ranges::count(place.table.settlement, Act::removeMarker, &Step::act))
-        return;  // at tables without this step, the marker leaves with the chips
+        return;  // at tables without the step `removeMarker`, the marker leaves together with the chips
     if (act == Act::removeLostChips && (won == outcome.pays.end() || won->second <= 0)) sendMarker(style.offTable);
     if (act == Act::collectChips && marker->y() > 0) sendMarker({style.winBox.x, style.winBox.y - height});
     if (act == Act::showWin) {

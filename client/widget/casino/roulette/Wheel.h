@@ -1,5 +1,5 @@
-// The roulette wheel. It comes down over the table, the ball runs into the server's pocket, a voice calls the number,
-// and the wheel leaves. Then a marker stands on the number while the bets are settled.
+// The show of the roulette tables. The wheel comes down over the table, the ball runs into the server's pocket, a voice
+// says the number, and the wheel leaves. Then a marker stands on the number while the bets are settled.
 #pragma once
 
 #include "client/widget/casino/roulette/BallRun.h"

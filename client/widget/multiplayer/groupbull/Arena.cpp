@@ -9,7 +9,7 @@ namespace multiplayer::groupbull {
 namespace {
 
 constexpr Extent zoneSize{220, 204}, zoneLight{268, 252};
-constexpr double verdictsAt = 330;  // between the chips of a zone and the player's own bet
+constexpr double verdictsAt = 330;  // the y of the results: between the chips of a zone and the player's own bet
 
 Spot zoneAt(std::size_t zone) { return {132 + 232 * double(zone), 298}; }
 
@@ -82,7 +82,8 @@ void groupbull_CardContainer::turn(const Hand& hand, Spot at, double scale) {
     putCentred(*this, bullRibbon(hand.bull), bullRibbonSize, {at.x, at.y + 78 * scale});
 }
 
-// Shows what a zone has won or lost; to a player who holds the bank, what the bank has won or lost there.
+// Shows how many times its amount a bet on the zone has won or lost. A player who holds the bank sees the bank's result
+// instead.
 void groupbull_CardContainer::judge(Node& lights, std::size_t zone, int factor, bool forBank) {
     const int income = forBank ? -factor : factor;
     const bool good = income > 0;

@@ -1,4 +1,5 @@
-// The zones of group bull with the bets on them, and the hands of cards that decide about the bets.
+// The middle of the table in the card game group bull: the zones on which players bet, and the hands of cards that
+// decide about the bets.
 #pragma once
 
 #include "client/Fields.h"
@@ -14,7 +15,7 @@ constexpr std::size_t chips = 6;
 constexpr Extent chipSize{76, 76};
 constexpr Spot bankAt{320, 62};
 
-Spot chipAt(std::size_t chip);  // in the tray
+Spot chipAt(std::size_t chip);  // the place of a chip in the tray
 std::string chipPicture(std::size_t chip);
 Button& putTouchArea(Node& into, Spot middle, Extent, Fn tapped);
 
@@ -25,7 +26,7 @@ struct Zone {
 
 struct Hand {
     Names cards;
-    int bull = 0, factor = 0;  // `factor`: how many times a bet on the zone is won; below 0: lost
+    int bull = 0, factor = 0;  // `factor`: how many times its amount a bet on the zone wins; below 0: loses
     void read(const Fields& fields) { fields("cards", cards)("bull", bull)("factor", factor); }
 };
 
@@ -35,7 +36,7 @@ public:
 
     Signal<std::size_t> bet;
 
-    // Shows all bets. New ones fly in as chips.
+    // Shows all bets. New bets fly in as chips.
     void update(const std::array<Zone, zones>& bets, const std::array<Money, chips>& stakes, Spot from);
     void empty();
 
@@ -48,8 +49,8 @@ class groupbull_CardContainer : public Node {
 public:
     static constexpr double seconds = 3.6;
 
-    // The last of the hands is the bank's, which is turned first. `forBank`: the player holds the bank, and so loses
-    // what a zone wins.
+    // Deals the hands and turns them. The last one belongs to the bank, and is turned first. `forBank`: the player
+    // holds the bank, and so loses what a zone wins.
     void deal(const std::vector<Hand>& hands, bool forBank);
 
 private:

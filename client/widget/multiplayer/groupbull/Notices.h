@@ -1,4 +1,4 @@
-// The notices of group bull: banners that cross the arena, and short messages as pictures or texts.
+// The notices of the card game group bull: banners that cross the table, and short messages as pictures or texts.
 #pragma once
 
 #include "client/widget/multiplayer/tableParts.h"

@@ -4,7 +4,7 @@
 
 namespace {
 
-// An id that the reply doesn't contain stays as it is.
+// Replaces an id by the one in the reply, if the reply has one.
 void take(Json& id, const Json& named) {
     if (!blank(named)) id = named;
 }
@@ -50,7 +50,7 @@ void DoubleUp::ask(std::string_view action, Json fields, Read read, Answered ans
         report(agreed ? Answer::agreed : gone ? Answer::gone : Answer::refused);
         return true;
     };
-    // If the result stays unknown, the server pays back with the next draw what the player still holds.
+    // If the result stays unknown, the server returns what the player still holds, together with the next draw.
     cashier.ask("bonus", action, std::move(fields),
                 {.heard = heard,
                  .unsure = [report] { report(Answer::unknown); },
@@ -91,5 +91,5 @@ bool DoubleUp::readRound(const Json& reply) {
     return true;
 }
 
-// The reply must contain the balance, since the count into the header ends on that balance.
+// A reply without a balance can't be used, since the win is counted into the header until that balance is reached.
 bool DoubleUp::readPayment(const Json& reply) { return balanceIn(reply).has_value(); }

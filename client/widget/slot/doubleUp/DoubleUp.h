@@ -1,4 +1,5 @@
-// Plays a double-up with the server: sends one request at a time, and keeps the amount that the player holds.
+// A double-up lets the player stake a win again, to double it. This class sends the requests for that, one at a time,
+// and keeps the amount that the player holds.
 #pragma once
 
 #include "client/Fields.h"
@@ -8,38 +9,40 @@ class DoubleUp {
 public:
     enum class Answer {
         agreed,
-        refused,  // nothing has changed
-        unknown,  // no readable answer came: the next request, whichever it is, asks for the result of this one
-        gone  // the server no longer knows the match or the session, or can't say how it ended: the double-up is over
+        refused,  // the server refused, and nothing has changed
+        unknown,  // no readable reply came; the next request, whichever it is, first asks for the result of this one
+        gone  // the double-up is over: the server no longer knows the match or the session, or can't say how it ended
     };
     using Answered = std::function<void(Answer)>;
 
     using Cards = std::vector<std::string>;
-    struct Shown {  // fields that the game's panel doesn't use are empty
-        // `dealt`: the cards before a pick; `picked`: all cards after it; `past`: those of the latest results.
+    struct Shown {  // what the latest reply says about cards; fields that the game doesn't use are empty
+        // `dealt`: the cards before the player picks; `picked`: all cards after the pick; `past`: the cards of earlier
+        // rounds.
         Cards dealt, picked, past;
-        Cards upper, lower;      // the two rows of a ladder
-        std::string first;       // the ladder's first upper card
-        std::string card, side;  // the card or side that was hidden, by the latest guess
+        Cards upper, lower;      // the two rows of cards in a ladder game
+        std::string first;       // the first card of the upper row
+        std::string card, side;  // the card or the side that was hidden during the latest guess
         Money multiplier = 0;
         void read(const Fields& game);
     };
 
-    // `watcher` gets every answer first. Then the caller of the request gets it, but not `gone`.
+    // `watcher` is called with every answer. Then the answer goes to the sender of the request, unless it is `gone`.
     DoubleUp(Cashier& cashier, Answered watcher) : cashier(cashier), watcher(std::move(watcher)) {}
 
     // These functions do nothing while an earlier request waits for its answer.
     void initbonus(const Json& gameId, const Json& matchId, const Json& bonusId, Answered);
-    void initbonus(Answered);  // stakes all that is held once more
+    void initbonus(Answered);  // stakes the whole amount once more
     void playbonus(const Json& response, Answered);
-    void playbonus(Answered);  // a round without a guess
+    void playbonus(Answered);  // plays a round in which the player guesses nothing
     void collectmatch(Answered);
 
-    Money held() const { return amount; }          // 0 after a guess: lost
+    Money held() const { return amount; }          // the amount that the player holds; 0 after a guess: lost
     const Shown& shown() const { return latest; }  // from the latest reply that has cards
 
 private:
-    using Read = bool (DoubleUp::*)(const Json& reply);  // false: it can't be read, and nothing was taken from it
+    // Returns false if the reply can't be read; then nothing has changed.
+    using Read = bool (DoubleUp::*)(const Json& reply);
 
     void ask(std::string_view action, Json fields, Read, Answered);
     void takeMatch(const Json& game);

@@ -17,8 +17,9 @@
 
 namespace {
 
-// Light turns behind the card. Coins of all sizes fly from the card to both sides and fall in arcs, so that the texts
-// above the card stay readable. The coins end `beside` units before the table's ends, where faces may be painted.
+// Shows turning light behind the card, and coins that fly from the card to both sides and fall in arcs, so that the
+// texts above the card stay readable. The coins stay at least `beside` units away from the left and right edges of the
+// table, where faces may be painted.
 void shineAround(Node& into, Spot card, double beside) {
     constexpr int coins = 26;
     constexpr double farthest = 560;
@@ -31,8 +32,8 @@ void shineAround(Node& into, Spot card, double beside) {
     light.scope().clock().tween(light, fades, {{Property::alpha, 0}},
                                 {.delay = 2 * seconds - fades, .done = [&light] { light.dispose(); }});
     for (int i = 0; i < coins; ++i) {
-        // Each coin flies a little farther than the one before, and well above or below it, so that the coins form no
-        // line.
+        // Each coin flies a little farther than the one before, and well above or below it. Otherwise the coins would
+        // form a line.
         const double side = i % 2 ? 1 : -1, spread = std::fmod(0.618 * (i / 2) + 0.3 * (i % 2), 1);
         const double rise = 1.5 * spread - 0.65, far = 120 + 12.5 * i, scale = 0.5 + 0.2 * (i % 5);
         const ClipArt& thing = i < coins / 2 ? slots::celebration.coin : slots::celebration.shower;
@@ -65,12 +66,12 @@ std::unique_ptr<DoubleUpPanel> makePanel(DoubleUpPanel::Host host) {
 }
 
 DoubleUpPanel::DoubleUpPanel(Host host, const slots::PanelParts& parts) : host(std::move(host)), parts(parts) {
-    putArt(*this, this->host.spec.background, {}).touchable(true);  // lets no touch through to the game
+    putArt(*this, this->host.spec.background, {}).touchable(true);  // takes all touches, so that none reaches the game
     for (const auto& [clip, at] : parts.ornaments)
         put(*this, clip, {at.x, at.y, clip.size.width, clip.size.height}, scope().clock());
     coins = &make<Node>();
     coins->clipRect(Rect{0, 0, playArea.width, playArea.height});
-    spectators = &make<Spectators>(this->host.spec);  // above the coins, which fly behind the faces
+    spectators = &make<Spectators>(this->host.spec);  // added after the coins, which fly behind the faces
     putLabels(parts.labels);
     for (const slots::PanelAmount& amount : parts.amounts) amounts.push_back(&put(*this, amount.text, ""));
     showAmounts();
@@ -79,7 +80,7 @@ DoubleUpPanel::DoubleUpPanel(Host host, const slots::PanelParts& parts) : host(s
     takeBtn = &putDecision(parts.take);
     takeBtn->awaited(true);
     takeBtn->tapped.connect(scope(), [this] {
-        collect();  // comes before the click, since a game may silence all other sounds here
+        collect();  // called before the click is played, since a game may silence all other sounds here
         click();
     });
 }
@@ -109,7 +110,8 @@ std::string_view DoubleUpPanel::cardAt(const DoubleUp::Cards& cards, int place) 
     return place < std::ssize(cards) ? std::string_view(cards[std::size_t(place)]) : std::string_view();
 }
 
-// If the server's value isn't a card, the back of a card is shown. The amount shows how the guess ended.
+// Adds a card. If the server's value isn't a card, its back is shown; the amount still tells the player how the guess
+// ended.
 Image& DoubleUpPanel::putCard(Node& into, std::string_view card, const slots::CardPictures& pictures,
                               const Area& at) const {
     const std::string face = pictures.of(card);
@@ -134,7 +136,7 @@ Node& DoubleUpPanel::putVerdict(Node& into, Spot middle) {
     const Rect ink = text.textBounds();
     put(sign, verdictPlate, {word.at.x + ink.x - 30, word.at.y + ink.y - 20, ink.width + 60, ink.height + 42});
     text.raise();
-    // On a card the verdict hangs over the lower end, so that the pip of an ace stays visible.
+    // A verdict on a card hangs over the card's lower end, so that the middle of an ace stays visible.
     constexpr double aboveCard = 60, over = 10, lowest = 64;
     const double foot = std::min(lowest, parts.faces.size.height / 2 + over - (ink.height + 42) / 2);
     sign.at(middle.x, middle.y + (rise > aboveCard ? -rise : foot));
@@ -167,7 +169,8 @@ void DoubleUpPanel::offer(std::vector<PictureButton*> buttons) {
     offered = std::move(buttons);
     enable(offered, false);
     for (PictureButton* choice : choices)
-        if (stage() && choice->touchable()) stage()->treatAsNew(*choice);  // the next guess stakes the whole win again
+        // The same button now stakes the whole win again, so a repeated tap must not count.
+        if (stage() && choice->touchable()) stage()->treatAsNew(*choice);
 }
 
 void DoubleUpPanel::enable(const std::vector<PictureButton*>& live, bool greyChoices) {

@@ -1,4 +1,5 @@
-// The panel of a double-up: shows the amount that the player holds, and sends the player's choices.
+// The base class of the panels on which the player can double a win. It shows the amount that the player holds, and
+// sends the player's choices.
 #pragma once
 
 #include "client/widget/PictureButton.h"
@@ -12,15 +13,16 @@
 
 class DoubleUpPanel : public Node {
 public:
-    // What the slot's screen gives to the panel.
+    // The data and functions that the slot's screen passes to the panel.
     struct Host {
         const slots::DoubleUpSpec& spec;
         DoubleUp& session;
         std::function<void(slots::Event)> cue;
-        std::function<void(Money collected)> ended;  // called once, when no more input is taken; 0: lost
+        // Called once, when the double-up is over; `collected`: 0 if the player has lost.
+        std::function<void(Money collected)> ended;
     };
 
-    void setWinAmt(Money);  // shows what is left while the win is counted into the balance
+    void setWinAmt(Money);  // shows what is left of the win while it is counted into the balance
 
     PictureButton& choice(int number = 0) { return *choices.at(std::size_t(number)); }
     PictureButton& take() { return *takeBtn; }
@@ -29,25 +31,27 @@ protected:
     DoubleUpPanel(Host, const slots::PanelParts&);
 
     Node& putLabels(const slots::Labels&);
-    PictureButton& putDecision(const TouchPictures&);  // adds a button that is grey while it is off; at first it is off
+    PictureButton& putDecision(const TouchPictures&);  // adds a button that is grey while it is disabled, as at first
     Image& putCard(Node& into, std::string_view card, const slots::CardPictures&, const Area&) const;
-    static std::string_view cardAt(const DoubleUp::Cards&, int place);  // from 0; empty beyond the last
-    Node& putVerdict(Node& into, Spot middle);  // shows whether the latest guess was right, and plays the sound
-    void showAmounts();                         // shows what the player holds
-    void showStake();                           // shows what the player holds as the stake of the next guess
+    // `place` counts from 0; empty if there is no such card.
+    static std::string_view cardAt(const DoubleUp::Cards&, int place);
+    // Shows whether the latest guess was right, and plays the matching sound.
+    Node& putVerdict(Node& into, Spot middle);
+    void showAmounts();  // shows the amount that the player holds
+    void showStake();    // shows this amount as the stake of the next guess
     void click() const;
     bool won() const { return host.session.held() > 0; }
 
     void offer(std::vector<PictureButton*>);  // enables these buttons and no others
-    // Returns the callback for a request that a button sends, and disables all buttons until the answer comes. After a
-    // refusal the same buttons work again; after an unknown answer only this button does, since the server may have
-    // done what was asked.
+    // Returns the callback for a request that this button sends, and disables all buttons until the answer comes. After
+    // a refusal the same buttons work again. If no readable reply comes, only this button works: it repeats the
+    // request, which the server may have accepted.
     DoubleUp::Answered await(PictureButton&, Fn agreed);
     void collect();
 
     const Host host;
     std::vector<PictureButton*> choices;
-    Node* coins = nullptr;  // coins that fly after a won guess, behind cards and words
+    Node* coins = nullptr;  // the coins that fly after a right guess, behind cards and words
 
 private:
     void enable(const std::vector<PictureButton*>&, bool greyChoices);

@@ -8,7 +8,7 @@
 namespace {
 
 constexpr double cardTurnSeconds = 0.2, verdictSeconds = 2, twitchSeconds = 0.2;
-constexpr int glowTicks = 5;  // how long each choice is lit
+constexpr int glowTicks = 5;  // how long the light stays on each choice
 constexpr Period twitchEvery{100};
 
 Area aroundOrigin(Extent size) { return {-size.width / 2, -size.height / 2, size.width, size.height}; }
@@ -93,7 +93,7 @@ void GuessPanel::showOutcome(Done shown) {
 
 void GuessPanel::turn(Node& away, Node& up, Fn done) {
     Clock& motion = scope().clock();
-    motion.purgeTweens(away);  // the card may still be turning back when the player guesses again
+    motion.purgeTweens(away);  // the card may still be turning back from the last guess
     turnOver(away, up, cardTurnSeconds, motion, std::move(done));
 }
 

@@ -1,5 +1,5 @@
-// A double-up in which the player guesses something about a hidden card. A right guess multiplies what the player
-// holds. The game's record names the choices, what they pay, and where everything stands.
+// A panel for doubling a win: the player guesses something about a hidden card, and a right guess multiplies the amount
+// that the player holds. The game's record says which choices there are, what they pay, and where everything stands.
 #pragma once
 
 #include "client/widget/slot/doubleUp/DoubleUpPanel.h"
@@ -11,18 +11,20 @@ public:
     GuessPanel(Host, const slots::GuessTable&);
 
 protected:
-    // Shows how the latest guess ended. In this class the hidden card turns over, the verdict appears, and after a win
-    // the card turns back.
+    // Shows whether the latest guess was right. In this class the hidden card turns over, the verdict appears, and
+    // after a right guess the card turns back.
     virtual void showOutcome(Done shown);
-    void reveal(Done shown);  // shows amounts, history and verdict, for as long as they take to read
+    // Shows amounts, history and verdict, and calls `shown` when the player has had time to read them.
+    void reveal(Done shown);
     void showHistory();
     virtual void soundPick() const { click(); }
-    virtual void picked(std::size_t /*choice*/) {}  // called when this choice is sent to the server
-    virtual void offeredAgain() {}                  // after a won guess, and after one that the server didn't accept
+    virtual void picked(std::size_t /*choice*/) {}  // called when the player's choice is sent to the server
+    // Called when the player can guess again: after a right guess, or if the server didn't accept the last one.
+    virtual void offeredAgain() {}
 
     const slots::GuessTable& table;
-    int wins = 0;          // so far, the latest guess included
-    Node* back = nullptr;  // the hidden card, or what stands for it; its origin is the card's middle
+    int wins = 0;          // the number of right guesses so far, including the latest
+    Node* back = nullptr;  // the hidden card, or the picture that replaces it; its origin is the card's middle
 
 private:
     void guess(std::size_t number);
@@ -30,7 +32,7 @@ private:
     void putBack();
     void turn(Node& away, Node& up, Fn done);
     void turnBack(Node& face);
-    void glow();  // a light runs over the choices
+    void glow();  // lets a light run over the choices
     void tremble();
 
     Node* history = nullptr;

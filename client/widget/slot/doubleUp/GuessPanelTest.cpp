@@ -32,7 +32,8 @@ protected:
 
     void guess(int choice, Money held, const char* card) {
         const Json last{card, "2S", "3S", "4S", "5S", "6S", "7S"}, result{{"winamt", held}, {"card", card}};
-        server.answer("playbonus", {{"game", {{"result", result}, {"lastresult", last}}}});  // without ids
+        // The reply has no `matchid` and `bonusid`, so those of `initbonus` remain valid.
+        server.answer("playbonus", {{"game", {{"result", result}, {"lastresult", last}}}});
         EXPECT_TRUE(tap(panel->choice(choice)));
     }
     bool says(Money amount) const { return std::ranges::count(textsIn(*panel), shownMoney(amount)) > 0; }
@@ -60,14 +61,14 @@ TEST_F(GuessPanelTest, ShowsTheCardTheHistoryAndTheAmountsAsItsRecordSays) {
     EXPECT_TRUE(stage.reachable(panel->take()));
 }
 
-// The player meant to guess once, and taps on while the win is celebrated.
+// The player wants to guess only once, but keeps tapping while the win is celebrated.
 TEST_F(GuessPanelTest, StakesNoWinAgainForATapThatWasOnItsWay) {
     const Rect place = panel->choice().bounds(stage.root());
     const auto tapAfter = [&](double seconds) {
         stage.runFor(seconds);
         stage.press({place.x + place.width / 2, place.y + place.height / 2});
         stage.release();
-        stage.run(3);  // now the request has been sent
+        stage.run(3);  // enough for a tap's request to be sent
     };
     guess(0, 400, "2H");
     for (int taps = 0; taps < 9 && !stage.reachable(panel->take()); ++taps) tapAfter(0.7);

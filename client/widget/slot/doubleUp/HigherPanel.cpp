@@ -6,7 +6,7 @@ namespace {
 
 constexpr int hiddenCards = 4;
 constexpr double lostSeconds = 2;
-constexpr Colour unpicked = 0x8c8c90;  // a shade in which red and black suits can still be told apart
+constexpr Colour unpicked = 0x8c8c90;  // a shade that still lets players tell red from black suits
 
 }  // namespace
 

@@ -1,5 +1,5 @@
-// A double-up in which the player picks one of four hidden cards. A card higher than the dealer's doubles what the
-// player holds, and the player may stake that again.
+// A panel for doubling a win: the player picks one of four hidden cards. If it is higher than the dealer's card, the
+// amount that the player holds is doubled, and can be staked again.
 #pragma once
 
 #include "client/widget/slot/doubleUp/DoubleUpPanel.h"
@@ -15,7 +15,7 @@ private:
     void again();
     void prompt(bool toPick);
 
-    // The middle of one of the row's five cards; the dealer's has place 0.
+    // Returns the middle of one of the five cards in the row. The dealer's card has place 0.
     Spot middleOf(int place) const { return {table.firstCard.x + place * table.pitch, table.firstCard.y}; }
     Area placeOf(int place) const;
 

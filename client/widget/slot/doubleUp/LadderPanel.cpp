@@ -45,7 +45,7 @@ void LadderPanel::showNext() {
     showFitted(*next, ladder.next, shownMoney(worth));
 }
 
-// After a lost guess the amounts of the current and the next step don't change.
+// Shows the lower card. After a wrong guess, the amounts of this and the next step don't change.
 void LadderPanel::showOutcome(Done shown) {
     const int step = wins - won();
     deal(ladder.card, step, cardAt(host.session.shown().lower, step));

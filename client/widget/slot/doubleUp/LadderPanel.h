@@ -1,5 +1,5 @@
-// The double-up on two rows of cards: the player guesses whether the next card of the lower row is higher or lower than
-// the card above it.
+// A panel for doubling a win, with two rows of cards: the player guesses whether the next card of the lower row is
+// higher or lower than the card above it.
 #pragma once
 
 #include "client/widget/slot/doubleUp/GuessPanel.h"
@@ -10,7 +10,7 @@ public:
 
 private:
     void showOutcome(Done shown) override;
-    Node& placeIn(Spot row, int step);  // adds an empty node in the middle of a card's place; steps count from 0
+    Node& placeIn(Spot row, int step);  // adds an empty node in the middle of a card's place; `step` counts from 0
     void deal(Spot row, int step, std::string_view card);
     void showNext();
 

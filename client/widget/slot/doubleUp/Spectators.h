@@ -1,5 +1,5 @@
-// The game's hero and companion, who watch a double-up from the free corners of the table. They cheer when the player
-// wins, and sink when the player loses.
+// The slot's hero and his companion, who watch from the free corners of the table while the player doubles a win. They
+// cheer when the player wins, and sink when the player loses.
 #pragma once
 
 #include "engine/display/Image.h"
@@ -12,7 +12,7 @@ class Spectators : public Node {
 public:
     explicit Spectators(const slots::DoubleUpSpec&);
 
-    void cheer();   // they jump up, and look on again
+    void cheer();   // they jump up, and go on watching
     void grieve();  // they sink out of sight
 
 private:
@@ -20,7 +20,7 @@ private:
         Image* image;
         Area corner;
     };
-    void show(double share, const TweenOptions&);  // `share`: how much of them is seen, from 0 to 1
+    void show(double share, const TweenOptions&);  // `share`: how much of the two can be seen, from 0 to 1
 
     std::vector<Guest> guests;
 };

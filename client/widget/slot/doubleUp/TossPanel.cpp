@@ -7,7 +7,7 @@
 
 namespace {
 
-constexpr double flightSeconds = 0.5;  // for the way up, and as long for the way down
+constexpr double flightSeconds = 0.5;  // the seconds for the way up, and also for the way down
 
 }  // namespace
 

@@ -1,4 +1,5 @@
-// The double-up on a coin: the player guesses its side, and each toss pays more than the one before.
+// A panel for doubling a win with a coin: the player guesses on which side it will fall, and each toss pays more than
+// the one before.
 #pragma once
 
 #include "client/widget/slot/doubleUp/GuessPanel.h"
@@ -15,7 +16,8 @@ private:
 
     const slots::TossTable& toss;
     std::vector<Clip*> steps;
-    Clip *progress = nullptr, *coin = nullptr;  // no coin: a blank picture lies there, since its side can't be read
+    // `coin` is null if the hidden side can't be read; then a blank picture lies there.
+    Clip *progress = nullptr, *coin = nullptr;
     Text *next = nullptr, *before = nullptr;
     Money shownBank = 0;
 };

@@ -23,7 +23,7 @@ void slot_bervasqueBonus::showSigns() {
     putArt(signs, {numbered(art.key, picksLeft), art.width, art.height}, at);
 }
 
-// The burst begins with its second picture; at its third the bud starts to open.
+// Opens a bud. The clip of the burst begins with its second picture, and the bud starts to open at the third.
 void slot_bervasqueBonus::open(int bud, int, Done opened) {
     const slots::Opening& opening = spec.opening;
     const auto [width, height] = opening.size;

@@ -1,5 +1,5 @@
-// The lotus pool, in which the player opens four of eight buds. Then a board shows what the server awarded, whatever
-// the buds showed, and disappears by itself.
+// A bonus game on a lotus pool, in which the player opens four of eight buds. Then a board shows what the server
+// awarded, whatever the buds showed, and disappears by itself.
 #pragma once
 
 #include "client/widget/slot/RevealStage.h"

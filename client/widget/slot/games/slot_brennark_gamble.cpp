@@ -22,7 +22,8 @@ slot_brennark_gamble::slot_brennark_gamble(Host host)
           lit = (lit + 1) % choices.size();
           choices[lit]->pressed(true);
       }) {
-    Node& stage = add(std::make_unique<Node>(), children()[1].get());  // in front of the background, behind all else
+    // This node is in front of the background and behind everything else.
+    Node& stage = add(std::make_unique<Node>(), children()[1].get());
     stage.touchable(false);
     fighters.reserve(std::size(brennark::fighters));
     for (const brennark::Fighter& fighter : brennark::fighters) addFighter(fighter, stage);
@@ -98,7 +99,7 @@ void slot_brennark_gamble::showOutcome(Done shown) {
     motion.after(fightSeconds, [this, shown = std::move(shown)] { finish(host.session.shown().side, shown); });
 }
 
-// Any side that isn't a fighter's is a draw.
+// Shows the end of the duel. If `side` belongs to neither fighter, the duel is a draw.
 void slot_brennark_gamble::finish(std::string_view side, Done shown) {
     const auto winner = std::ranges::find(fighters, side, [](const Shown& fighter) { return fighter.who.side; });
     if (winner == fighters.end()) {

@@ -1,5 +1,5 @@
-// The duel: Tessalin and Corbaxe fight for the win, and the player guesses who will be left standing, or that neither
-// will.
+// A panel for doubling a win: two fighters, Tessalin and Corbaxe, fight a duel, and the player guesses who will be left
+// standing, or that neither will.
 #pragma once
 
 #include "client/widget/slot/doubleUp/GuessPanel.h"
@@ -15,12 +15,12 @@ private:
         const slots::brennark::Fighter& who;
         Clip& clip;
         Image* plates[2];
-        Done next = {};  // called when the fighter's current deed is over
+        Done next = {};  // called when the fighter has finished the present move
     };
     void addFighter(const slots::brennark::Fighter&, Node& stage);
     void act(Shown&, slots::brennark::Deed, Done next = {});
     void placePlates(const Shown&, const Spot (&at)[2]);
-    void showChoices(bool);  // shows or hides names and choices
+    void showChoices(bool);  // shows or hides the names and the choices
     void showBanner(const Art& word);
 
     void picked(std::size_t choice) override;
@@ -32,6 +32,6 @@ private:
     std::vector<Shown> fighters;
     Image* versus;
     Node* banner = nullptr;
-    std::size_t lit = 0;  // index of the choice that is lit
+    std::size_t lit = 0;  // the index of the choice that is lit
     Timer lighting;
 };

@@ -10,20 +10,21 @@ namespace {
 
 constexpr int batsOfFlock = 5;
 
-// The places where the five bats may start, relative to a point at their cell.
+// The places where the five bats start, relative to a point in their cell. The first line is for x, the others are for
+// y.
 constexpr double batX[] = {-20, 10, 15, -56, -75};
 constexpr double batsSpread[] = {-10, 70, 25, 25, 50}, batsClose[] = {-10, 40, 25, 25, 40},
                  batsLow[] = {20, 40, 85, 85, 40};
 
 struct BatFlight {
-    const double* startY;  // null: all bats start at that point
-    Area through;          // each bat passes a random place in this area
-    Spot end;              // of the first bat; the others end to its right
+    const double* startY;  // the y of the five bats at the start; null: all start at the same point
+    Area through;          // each bat flies through a random point of this area
+    Spot end;              // where the first bat arrives; the others arrive to its right
     double seconds = 1, apart = 5;
-    Area before = {};  // each bat first passes a place in this area
+    Area before = {};  // before that, each bat flies through a random point of this area
 };
 
-// The flights from each cell of the reels, row by row.
+// The flight for each cell of the reels, row by row.
 constexpr BatFlight batFlights[] = {
     {nullptr, {2, -105, 150, 80}, {295, -90}},
     {batsSpread, {-155, -120, 60, 30}, {160, -85}},
@@ -44,7 +45,7 @@ constexpr BatFlight batFlights[] = {
 
 Point anywhereIn(const Area& area) { return {area.x + area.width * randomUnit(), area.y + area.height * randomUnit()}; }
 
-// Turns a bat so that its head goes first.
+// Returns a function that turns the bat in the direction of its flight.
 Fn turnsAlongItsWay(Node& bat) {
     return [&bat, last = Point{bat.x(), bat.y()}]() mutable {
         const Point now{bat.x(), bat.y()};

@@ -1,4 +1,5 @@
-// Five small bats that fly from a cell up into the wishing bowl. All of them disappear when the first one arrives.
+// Five small bats that fly from a cell of the reels up into a wishing bowl. All of them disappear when the first one
+// arrives.
 #pragma once
 
 #include "client/widget/slot/DrawResult.h"

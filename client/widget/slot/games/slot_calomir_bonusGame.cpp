@@ -17,7 +17,7 @@ slot_calomir_bonusGame::slot_calomir_bonusGame(const slots::calomir::Jackpot& wo
       list(list),
       amount(amount) {}
 
-// The coins can be picked while they still fly in.
+// Lets the coins fly in. The player can pick them before they have arrived.
 void slot_calomir_bonusGame::begin(Done begun) {
     constexpr struct {
         Point through;

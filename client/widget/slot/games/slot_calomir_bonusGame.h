@@ -1,4 +1,4 @@
-// Twelve coins. The player turns them over until three show the jackpot that the server has awarded.
+// A bonus game with twelve coins. The player turns coins over until three show the jackpot that the server has awarded.
 #pragma once
 
 #include "client/widget/slot/RevealStage.h"
@@ -14,12 +14,12 @@ private:
     void begin(Done) override;
     void open(int coin, int pick, Done) override;
     void showResult(Done) override;
-    // Plays a clip in place of the coin's picture. Without `once` the clip loops.
+    // Replaces the coin's picture by a clip. If `once` is empty, the clip plays again and again.
     void playOn(int coin, Name clip, double rate, Done once = {});
     Node& holderOf(int coin) { return *pictureOf(coin).parent(); }
 
     const slots::calomir::Jackpot& won;
     const Name list;
     const Money amount;
-    std::vector<int> matching;  // coins that show the won jackpot
+    std::vector<int> matching;  // the coins that show the won jackpot
 };

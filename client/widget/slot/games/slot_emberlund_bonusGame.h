@@ -1,4 +1,5 @@
-// Twenty ninjas on the roofs. The player throws a star at one after another; a magic ninja uncovers three more.
+// A bonus game with twenty ninjas on the roofs. The player throws stars at them, one by one, to uncover prizes. A magic
+// ninja uncovers three more.
 #pragma once
 
 #include "client/widget/slot/RevealStage.h"
@@ -20,5 +21,5 @@ private:
     void randomMagic(int left, Done);
     Node& dropPanel(Node& into, const Art&, Done pressed);
 
-    bool conjuring = false;  // a magic ninja is uncovering others
+    bool conjuring = false;  // true while a magic ninja uncovers others
 };

@@ -15,9 +15,9 @@ namespace record = slots::galdrift;
 constexpr Point middle{480, 300};
 
 struct Flight {
-    double seconds, latest;  // latest: the tile sets out within this many seconds
+    double seconds, latest;  // `latest`: each tile starts at a random moment within this many seconds
 };
-constexpr Flight flights[] = {{1, 0.6}, {1.8, 0.7}, {1.6, 0.5}, {1.3, 0.6}};  // of each row
+constexpr Flight flights[] = {{1, 0.6}, {1.8, 0.7}, {1.6, 0.5}, {1.3, 0.6}};  // one for each row of tiles
 
 Picks picksOf(const std::vector<const Face*>& found) {
     Picks picks{{}, int(found.size())};
@@ -27,7 +27,7 @@ Picks picksOf(const std::vector<const Face*>& found) {
 
 double within(double seconds) { return randomBelow(int(seconds * 1000)) / 1000.0; }
 
-// `node` belongs to a parent node that stands at `from`.
+// Lets the node shrink into the vortex in the middle of the stage. `from` is the place of its parent.
 void sinkIntoVortex(Node& node, Spot from, double seconds, double latest) {
     node.scope().clock().tween(node, seconds,
                                {{Property::x, middle.x - from.x},
@@ -53,7 +53,7 @@ slot_galdrift_bonusGame::slot_galdrift_bonusGame(HeroPick all, Done done)
     shrinkToBox(put(*amount, record::featureAmount, shownMoney(*picks.won)));
 }
 
-// The tiles take touches while they still fly in.
+// Lets the tiles fly in. The player can turn them before they have arrived.
 void slot_galdrift_bonusGame::begin(Done begun) {
     addMusic(record::pickMusic);
     playEffect(record::chooseSound);
@@ -170,7 +170,8 @@ void slot_galdrift_bonusGame::thiefFound(Done over) {
 
 void slot_galdrift_bonusGame::leave(Done over) {
     const auto clearScene = [this] {
-        for (const auto& child : children().first(children().size() - 1)) child->visible(false);  // all but the gate
+        // Hides everything except the gate, which was added last.
+        for (const auto& child : children().first(children().size() - 1)) child->visible(false);
     };
     passGate(*this, 0, {1, 1}, clearScene, [over = std::move(over)] {
         assets.soundManager.stopBgMusic(record::pickMusic);

@@ -1,5 +1,5 @@
-// Twenty tiles that hide faces. The hero whom the player finds on three tiles leads the next free games; the fog thief
-// ends all free games.
+// A bonus game with twenty tiles that hide faces. The hero whom the player finds on three tiles leads the next free
+// games. If the player finds the fog thief, there are no more free games.
 #pragma once
 
 #include "client/widget/slot/RevealStage.h"
@@ -8,9 +8,9 @@
 #include <optional>
 
 struct HeroPick {
-    std::vector<const slots::galdrift::Face*> found = {};  // the faces on the turned tiles, in order
-    const slots::galdrift::Hero* next = nullptr;           // null: the thief
-    std::optional<Money> won = {};  // what the free games have won so far, where the server says so
+    std::vector<const slots::galdrift::Face*> found = {};  // the faces on the tiles that the player turns, in order
+    const slots::galdrift::Hero* next = nullptr;           // the hero who was found; null: the thief was found
+    std::optional<Money> won = {};  // what the free games have won so far; empty if the server doesn't say so
 };
 
 class slot_galdrift_bonusGame : public RevealStage {
@@ -30,14 +30,14 @@ private:
 
     void heroFound(Done);
     void thiefFound(Done);
-    void leave(Done);  // leaves the stage through the gate
+    void leave(Done);  // ends the bonus game, behind a gate that closes and opens
 
     Clip& playOver(int tile, const slots::galdrift::Show&);
     void shineOn(const slots::galdrift::Face&);
     std::vector<int> unturned() const;
 
     const HeroPick picks;
-    Node &under, &shines;  // `under` lies under the tiles, `shines` over them
+    Node &under, &shines;  // the layers under and over the tiles
     Node* amount = nullptr;
     std::vector<Tile> turned;
 };

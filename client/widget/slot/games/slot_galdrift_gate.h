@@ -1,4 +1,5 @@
-// The harbour's gate: it closes over the game, its seal breaks, and it opens on another scene.
+// Hides a change of scene behind the gate of a harbour: the gate closes over the game, its seal breaks, and it opens
+// again.
 #pragma once
 
 #include "client/widget/slot/Gate.h"
@@ -7,5 +8,5 @@ struct GatePace {
     double closes, opens;  // seconds
 };
 
-// `changes` is called while the gate is shut. `top` is the upper edge of the play area within `over`.
+// `changes` is called while the gate is shut. `top`: the y of the play area's upper edge in the node `over`.
 void passGate(Node& over, double top, GatePace, Done changes, Done opened);

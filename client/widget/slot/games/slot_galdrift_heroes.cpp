@@ -59,7 +59,7 @@ void slot_galdrift_heroes::whenThere(Done done) {
 void slot_galdrift_heroes::leave() {
     for (Node* each : {&home, &onReels, &above}) each->clear();
     hero = nullptr;
-    emblem = nullptr;  // the emblem disappeared with the bar
+    emblem = nullptr;  // the emblem has disappeared together with the bar
 }
 
 void slot_galdrift_heroes::showHome() {

@@ -1,4 +1,4 @@
-// What the heroes do in their free games, on the reels and around them.
+// Shows the heroes of the free games, and what they do on the reels and around them.
 #pragma once
 
 #include "client/widget/slot/Playfield.h"
@@ -6,7 +6,7 @@
 
 struct HeroTurn {  // what a hero does in one free game
     int multiplier = 0;
-    bool rises = false;  // the multiplier rises with this game
+    bool rises = false;  // true: the multiplier gets higher with this game
     std::vector<slots::Cell> wilds = {};
 };
 
@@ -14,10 +14,11 @@ class slot_galdrift_heroes {
 public:
     explicit slot_galdrift_heroes(const Playfield&);
 
-    void arrives(const slots::galdrift::Hero&, Node& bar);  // `bar` is the bar of free games
-    void whenThere(Done);              // calls `Done` when the hero has arrived; the giant breaks through a wall first
-    void plays(const HeroTurn&);       // call this when a free game starts
-    void frameWilds(const HeroTurn&);  // frames the hero's wilds that have won in the shown result
+    // Shows the hero; `bar`: the bar of free games, which gets the hero's emblem.
+    void arrives(const slots::galdrift::Hero&, Node& bar);
+    void whenThere(Done);              // calls `Done` when the hero has arrived; the giant first breaks through a wall
+    void plays(const HeroTurn&);       // shows the hero's turn; call this when a free game starts
+    void frameWilds(const HeroTurn&);  // puts frames around the wilds of the hero that have won in the shown result
     void leave();
 
 private:
@@ -37,8 +38,8 @@ private:
     const Playfield& field;
     Node &home, &onReels, &above;
     const Hero* hero = nullptr;
-    Node* emblem = nullptr;  // on the bar
-    Text* times = nullptr;   // in the emblem
+    Node* emblem = nullptr;  // the hero's picture on the bar
+    Text* times = nullptr;   // the multiplier on that picture
     bool breaksIn = false;
     Done isThere;
 };

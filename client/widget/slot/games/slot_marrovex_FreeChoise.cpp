@@ -3,7 +3,7 @@
 namespace {
 
 constexpr double appearSeconds = 1, cardSeconds = 0.25, gap = 40;
-constexpr double rise = 26;  // how far each card moves up when its turn comes
+constexpr double rise = 26;  // how far each card moves up while it is dealt
 
 }  // namespace
 

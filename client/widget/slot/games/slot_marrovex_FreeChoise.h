@@ -1,4 +1,4 @@
-// Three pilots, from whom the player chooses the one who leads the free games.
+// Three cards with pilots. The player chooses the one who leads the free games.
 #pragma once
 
 #include "client/widget/slot/parts.h"
@@ -11,7 +11,7 @@ class slot_marrovex_FreeChoise : public Node {
 public:
     explicit slot_marrovex_FreeChoise(std::function<void(const slots::marrovex::Pilot&)> chosen);
 
-    void playMenu();  // deals the cards; after that the player can take one
+    void playMenu();  // deals the cards; then the player can choose one
     void offer(bool on);
 
 private:

@@ -11,13 +11,15 @@ namespace {
 namespace marrovex = slots::marrovex;
 
 constexpr double aimSeconds = 0.5, shotSeconds = 1;
-constexpr double beamSpeed = 700 / 0.2;  // units a second
-constexpr double reach = 90;             // the length of the pilot's arm when he aims
+constexpr double beamSpeed = 700 / 0.2;  // in units per second
+constexpr double reach = 90;             // the distance from the pilot to his lamp when he aims
 
-constexpr Spot enters{520, -160}, home{66, 258}, leaves{-200, 30};            // the pilot's middle
-constexpr double afar = 1.5, near = 0.62, forward = 0.8;                      // the pilot's size
-constexpr Angle dives = Angle::radians(-0.8), climbs = Angle::radians(-0.5);  // the pilot leans into his flight
-constexpr Point lampInHand{108, 8};                                           // from the pilot's middle, at full size
+constexpr Spot enters{520, -160}, home{66, 258}, leaves{-200, 30};  // places of the pilot's middle
+// How large the pilot is far away, near the player, and while he flies forward.
+constexpr double afar = 1.5, near = 0.62, forward = 0.8;
+// How far the pilot leans forward in flight.
+constexpr Angle dives = Angle::radians(-0.8), climbs = Angle::radians(-0.5);
+constexpr Point lampInHand{108, 8};  // the lamp's place, relative to the pilot's middle, at full size
 
 Clip& clipOf(Node& body, const ClipArt& clip) {
     const auto [width, height] = clip.size;
@@ -39,7 +41,7 @@ void slot_marrovex_Man::act(std::vector<Texture> pictures, bool loops) {
     clip.loops(loops);
 }
 
-// The pilot moves up and down on the last pictures of his coming.
+// Lets the pilot hover: the last pictures of his arrival are played forwards and backwards.
 void slot_marrovex_Man::hover() {
     const std::vector<Texture> coming = picturesOf(pilot.coming);
     const int last = int(coming.size()) - 1, first = std::clamp(last, 0, marrovex::hoverFrom);
@@ -107,7 +109,7 @@ void slot_marrovex_Man::arm(const Shot& shot, bool last) {
     shoot();
 }
 
-// The beam grows to the target; then its origin follows, and the pilot draws his lamp back.
+// Shoots a beam. It grows to the target, then its origin follows, and the pilot lowers his lamp.
 void slot_marrovex_Man::throwBeam(Point from, const Shot& shot, bool last) {
     playEffect(marrovex::shotSound);
     const double distance = std::hypot(shot.target.x - from.x, shot.target.y - from.y), seconds = distance / beamSpeed;

@@ -1,4 +1,4 @@
-// A pilot who hovers beside the reels while he leads the free games, and throws beams with his lamp.
+// A pilot who hovers beside the reels while he leads the free games. He shoots beams at cells with his lamp.
 #pragma once
 
 #include "client/widget/put.h"
@@ -18,7 +18,7 @@ public:
 
     void playFlyDown(Done landed);
     void playFlyOut(Done gone);
-    void playShoot(std::vector<Shot>, Done over);  // shoots at the last target first, and at one each second
+    void playShoot(std::vector<Shot>, Done over);  // shoots at one target each second, the last of the list first
 
 private:
     struct Pose {
@@ -37,5 +37,5 @@ private:
     const slots::marrovex::Pilot& pilot;
     Node& body;
     Clip& clip;
-    Scope acting{scope()};  // until the pilot does something else
+    Scope acting{scope()};  // renewed when the pilot starts to do something else
 };

@@ -1,4 +1,4 @@
-// Wilds that the pilots set over cells, whatever lies beneath.
+// Wilds that the pilots' beams put over cells, whatever the reels show beneath.
 #pragma once
 
 #include "client/widget/slot/reels/ReelBoard.h"
@@ -10,7 +10,7 @@ class slot_marrovex_WildMovieList : public Node {
 public:
     explicit slot_marrovex_WildMovieList(const ReelBoard&);
 
-    void addManMovie(slots::Cell, const ClipArt&, int games);  // stays for `games` free games
+    void addManMovie(slots::Cell, const ClipArt&, int games);  // adds a wild that stays for this many free games
     bool has(slots::Cell cell) const { return movies.contains(cell); }
     void freeGameOver();  // call this after each free game
     void remove();

@@ -9,7 +9,7 @@
 namespace ostrevik = slots::ostrevik;
 
 namespace {
-constexpr double gardenPanelSeconds = 2;  // the panel's pause before its count, and after it
+constexpr double gardenPanelSeconds = 2;  // how long the panel waits before it counts the amount, and again afterwards
 }  // namespace
 
 GardenStage::GardenStage(const Playfield& field, const slots::RevealSpec& spec, Picks picks, Done done)
@@ -65,7 +65,7 @@ void slot_ostrevik_pickboxGame::open(int box, int, Done opened) {
     });
 }
 
-// The player can open the next box only when the clip of this box is over.
+// Waits until the clip of the opened box is over. Only then can the player open the next one.
 void slot_ostrevik_pickboxGame::revealed(const slots::Prize&, Done over) {
     scope().clock().after((ostrevik::boxFrames - ostrevik::boxOpensAt) / spec.opening.rate, std::move(over));
 }

@@ -1,5 +1,5 @@
-// Ostrevik's two bonus games. Each ends on a panel with the shown result's bonus amount. The panel counts this amount
-// into the balance, unless free games follow, whose total includes the amount.
+// The two bonus games of the slot Ostrevik. Each ends with a panel that shows the result's bonus amount. The panel
+// counts this amount into the balance, unless free games follow: then it is a part of their total.
 #pragma once
 
 #include "client/widget/slot/RevealStage.h"
@@ -14,13 +14,13 @@ private:
     const Playfield& field;
 };
 
-// The player picks one of three gifts. That gift is worth the whole amount.
+// The player picks one of three gifts, which is worth the whole amount.
 class slot_ostrevik_sendgiftGame : public GardenStage {
 public:
     slot_ostrevik_sendgiftGame(const Playfield&, Done);
 };
 
-// Seven boxes, of which the player opens as many as the result has prizes.
+// There are seven boxes, and the player opens as many as the result has prizes.
 class slot_ostrevik_pickboxGame : public GardenStage {
 public:
     slot_ostrevik_pickboxGame(const Playfield&, Done);
@@ -30,5 +30,5 @@ private:
     void open(int box, int pick, Done) override;
     void revealed(const slots::Prize&, Done) override;
 
-    Node* prompt = nullptr;  // until the first pick
+    Node* prompt = nullptr;  // the text that asks the player to pick; null after the first pick
 };

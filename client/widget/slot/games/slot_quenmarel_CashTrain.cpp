@@ -12,7 +12,7 @@ namespace quenmarel = slots::quenmarel;
 
 namespace {
 
-constexpr double trainSpeed = 3;    // units a tick
+constexpr double trainSpeed = 3;    // in units per tick
 constexpr double trainRunsOn = 40;  // how far the train runs on beyond the stage
 
 Clip& putTrainClip(Node& into, const ClipArt& art) {
@@ -41,7 +41,8 @@ slot_quenmarel_CashTrain::slot_quenmarel_CashTrain(const Playfield& field, Done 
     running.start();
 }
 
-// The node around the clip moves and turns. Its origin is the rear end of the train.
+// Sends the train through the next row. The clip of the train is in a node that moves and turns, and whose origin is
+// the rear end of the train.
 void slot_quenmarel_CashTrain::startRow() {
     ++row;
     dropped = 0;
@@ -62,7 +63,8 @@ void slot_quenmarel_CashTrain::run() {
     done();
 }
 
-// After an empty pick the train drops nothing more in this row.
+// Leaves the next prize when the train has passed its cell. After an empty name the train leaves nothing more in this
+// row.
 void slot_quenmarel_CashTrain::dropIfDue() {
     const int columns = field.spec.grid.columns;
     const auto next = std::size_t((row - 1) * columns + dropped);

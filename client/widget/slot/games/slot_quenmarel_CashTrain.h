@@ -1,4 +1,4 @@
-// A train that snakes over the reels, row by row, and leaves one of the shown result's prizes on each cell.
+// A train that runs over the reels, row by row, and leaves one of the shown result's prizes on each cell.
 #pragma once
 
 #include "client/widget/slot/Playfield.h"
@@ -6,7 +6,8 @@
 
 class slot_quenmarel_CashTrain : public Node {
 public:
-    slot_quenmarel_CashTrain(const Playfield&, Done);  // the train disposes itself with the prizes, then calls `Done`
+    // At the end, the node disposes itself together with the prizes, and then calls `Done`.
+    slot_quenmarel_CashTrain(const Playfield&, Done);
 
 private:
     bool rightwards() const { return row % 2 == 1; }
@@ -16,9 +17,9 @@ private:
 
     const Playfield& field;
     const Done done;
-    std::vector<std::string> picks;  // names of pictures
+    std::vector<std::string> picks;  // the names of the prizes' pictures
     Node& prizes;
     Clip &train, &smoke;
     Timer running;
-    int row = 0, dropped = 0;  // dropped: prizes that the train has left in this row
+    int row = 0, dropped = 0;  // `dropped`: how many prizes the train has left in this row
 };

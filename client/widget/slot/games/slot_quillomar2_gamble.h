@@ -1,4 +1,4 @@
-// The double-up between two clams, one of which holds a pearl.
+// A panel for doubling a win: the player guesses which of two clams holds a pearl.
 #pragma once
 
 #include "client/widget/slot/doubleUp/GuessPanel.h"
@@ -20,6 +20,6 @@ private:
     Node* pearl;
     Image* shine;
     Node* verdict = nullptr;
-    std::size_t side = 0;    // the index of the clam that was picked
-    Scope pulsing{scope()};  // lets both clams pulse, and after a win the pearl
+    std::size_t side = 0;    // the index of the clam that the player has picked
+    Scope pulsing{scope()};  // while this scope lasts, the clams pulse, or after a win the pearl
 };

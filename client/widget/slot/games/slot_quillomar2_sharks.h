@@ -1,4 +1,4 @@
-// Two sharks, one at each side of the reels. They swim in by themselves.
+// Two sharks, one at each side of the reels. They swim in as soon as the node exists.
 #pragma once
 
 #include "engine/display/Clip.h"

@@ -10,15 +10,16 @@ namespace rostavel = slots::rostavel;
 
 namespace {
 
-constexpr double wheelBrake = 0.02;  // by how much the wheel's speed falls each tick
-constexpr int wheelWay = 903;        // degrees that the wheel turns until it rests: the sum of its speeds in all ticks
+constexpr double wheelBrake = 0.02;  // how much slower the wheel gets each tick
+// The degrees by which the wheel turns until it rests: the sum of its speeds in all ticks.
+constexpr int wheelWay = 903;
 
 }  // namespace
 
 slot_rostavel_bonusGame::slot_rostavel_bonusGame(Won won, Done done)
     : won(won), done(std::move(done)), turning(scope(), everyTick, 0, [this] { spinWheel(); }) {
     y(playArea.y);
-    putArt(*this, rostavel::back, {}).touchable(true);  // lets no touch through to the game
+    putArt(*this, rostavel::back, {}).touchable(true);  // takes all touches, so that none reaches the game
     wheel = &make<Node>();
     putArt(*wheel, rostavel::wheel, {-rostavel::wheel.width / 2.0, -rostavel::wheel.height / 2.0});
     wheel->at(rostavel::hub.x, rostavel::hub.y);

@@ -1,5 +1,5 @@
-// The wheel of fortune. Every spin turns the wheel by the same angle, so the wheel starts where this angle ends on the
-// field that the server chose.
+// A bonus game with a wheel of fortune. The wheel always turns by the same angle. So it starts at the angle from which
+// it ends on the field that the server has chosen.
 #pragma once
 
 #include "client/widget/slot/parts.h"
@@ -16,9 +16,9 @@ public:
         Money games = 0, multiplier = 0;
     };
 
-    slot_rostavel_bonusGame(Won, Done);  // the wheel disposes itself, then calls `Done`
+    slot_rostavel_bonusGame(Won, Done);  // at the end, the node disposes itself, and then calls `Done`
 
-    Angle angle() const { return wheel->rotation(); }  // the angle at which the wheel is shown
+    Angle angle() const { return wheel->rotation(); }  // the present angle of the wheel
 
 protected:
     void build() override;
@@ -32,6 +32,6 @@ private:
     const Done done;
     Node *wheel = nullptr, *sign = nullptr;
     Clip* pointer = nullptr;
-    double wheelAngle = 0, wheelSpeed = 6;  // in degrees, and in degrees a tick
+    double wheelAngle = 0, wheelSpeed = 6;  // in degrees, and in degrees per tick
     Timer turning;
 };

@@ -55,7 +55,7 @@ void slot_tavrenic_bonusReelPanel::build() {
     motion.after(rollsAfter, [this] { rollSymbol(); });
 }
 
-// A column whose ring of symbols begins with `code`.
+// Returns a column whose symbols begin with `code`.
 slots::Column slot_tavrenic_bonusReelPanel::columnOf(const std::string& code) const {
     std::vector<std::string> ring{code};
     ring.insert(ring.end(), codes.begin(), codes.end());

@@ -1,4 +1,5 @@
-// The three reels that a sign of the weather rolls in a storm. The panel opens and rolls by itself.
+// The panel with the three small reels that a weather symbol rolls in the storm bonus (see `slot_tavrenic_storm`). The
+// panel opens and rolls by itself.
 #pragma once
 
 #include "client/widget/slot/reels/StripReel.h"
@@ -6,13 +7,13 @@
 
 class slot_tavrenic_bonusReelPanel : public Node {
 public:
-    // The reels show the first of `codes` until they roll. `rested` is called once, when the last reel has come to
-    // rest.
+    // `codes`: the symbols on each reel; the first is shown until the reels roll. `result`: the three symbols on which
+    // they stop. `rested` is called once, when the last reel has stopped.
     slot_tavrenic_bonusReelPanel(int sign, const std::vector<std::string>& codes, std::vector<std::string> result,
                                  Done rested);
 
     void blinkRedLine();
-    // Turns each symbol `from` of the result into `to`.
+    // Replaces each symbol `from` in the result by `to`.
     void wildChange(std::string_view from, const std::string& to, Done changed);
 
 protected:

@@ -13,13 +13,14 @@ namespace tavrenic = slots::tavrenic;
 namespace {
 
 constexpr double unrolls = 2, scrollLeaves = 0.2, beforeRoll = 0.1, winStays = 2, lossStays = 1.5;
-constexpr double longestSound = 4;  // a loss must end, even if its sound never does
+constexpr double longestSound = 4;  // limits the wait for a loss's sound, which might never end
 
 }  // namespace
 
 slot_tavrenic_gamble::slot_tavrenic_gamble(Host host, const slots::MultiplierTable& table)
     : DoubleUpPanel(std::move(host), table), table(table), staked(put(*this, table.staked, "")) {
-    Node& ground = add(std::make_unique<Node>(), children()[1].get());  // on the background, behind all else
+    // This node is in front of the background and behind everything else.
+    Node& ground = add(std::make_unique<Node>(), children()[1].get());
     ground.touchable(false);
     putArt(ground, tavrenic::gambleFoot, {0, tavrenic::gambleFootY});
 
@@ -41,7 +42,7 @@ slot_tavrenic_gamble::slot_tavrenic_gamble(Host host, const slots::MultiplierTab
         multipliers.back()->stop();
     }
     for (int number = 0; number < std::ssize(strips); ++number) addStrip(number);
-    coins->raise();  // above the strips
+    coins->raise();  // the coins fly in front of the strips
     coins->touchable(false);
     offerRound({});
     setWinAmt(0);
@@ -60,7 +61,7 @@ void slot_tavrenic_gamble::addStrip(int number) {
     }
 }
 
-// The panel is uncovered from right to left, behind a scroll.
+// Uncovers the panel from right to left, behind the picture of a scroll.
 void slot_tavrenic_gamble::build() {
     const auto [width, height] = tavrenic::scroll.size;
     Clip& scroll = put(*this, tavrenic::scroll, {playArea.width, 0, width, height}, scope().clock());
@@ -70,7 +71,7 @@ void slot_tavrenic_gamble::build() {
     const auto open = [this, &scroll, width = width] {
         const auto gone = [this, &scroll] {
             scroll.dispose();
-            offerRound({again});  // lets the player start again if the first round is refused
+            offerRound({again});  // if the server refuses the first round, the player can start it again
             playGamble();
         };
         scope().clock().tween(scroll, scrollLeaves, {{Property::x, -width}}, {.ease = linear, .done = gone});
@@ -85,7 +86,7 @@ void slot_tavrenic_gamble::offerRound(std::vector<PictureButton*> buttons) {
     offer(std::move(buttons));
 }
 
-// Each round stakes all that the player holds.
+// Starts a round, which stakes all that the player holds.
 void slot_tavrenic_gamble::playGamble() {
     clearWin();
     setWinAmt(0);

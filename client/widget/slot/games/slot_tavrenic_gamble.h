@@ -1,5 +1,5 @@
-// The double-up without a guess: two strips of icons roll until the player stops them. Where their middle icons match,
-// the multiplier of that icon is won.
+// A panel for playing on with a win, without a guess: two strips of icons roll until the player stops them. If their
+// middle icons are equal, the player wins the multiplier of that icon.
 #pragma once
 
 #include "client/widget/slot/doubleUp/DoubleUpPanel.h"
@@ -18,7 +18,7 @@ private:
 
     void build() override;
     void addStrip(int number);
-    void offerRound(std::vector<PictureButton*>);  // TAKE and STOP share a place
+    void offerRound(std::vector<PictureButton*>);  // enables these buttons; TAKE and STOP share a place
     void playGamble();
     void startRoll();
     void stopRoll();
@@ -28,7 +28,7 @@ private:
     void clearWin();
     std::string anyIcon() const;
     slot_tavrenic_scrollIcon::Icons anyIcons() const { return {anyIcon(), anyIcon(), anyIcon()}; }
-    int prize() const;  // the number of the prize in the record; -1: lost
+    int prize() const;  // returns the number of the won prize in the record; -1: lost
 
     const slots::MultiplierTable& table;
     Text& staked;

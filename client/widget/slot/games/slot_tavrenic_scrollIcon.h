@@ -1,5 +1,5 @@
-// A strip with places for three icons. Icons roll through the strip, up or down, until `setResult` names those that
-// come to rest.
+// A strip that shows three icons side by side. New icons roll in from above or below, until `setResult` names the ones
+// that stay.
 #pragma once
 
 #include "engine/display/Image.h"
@@ -12,11 +12,11 @@
 
 class slot_tavrenic_scrollIcon : public Node {
 public:
-    using Icons = std::array<std::string, 3>;  // names of pictures
+    using Icons = std::array<std::string, 3>;  // the names of three pictures
 
     slot_tavrenic_scrollIcon(const slots::tavrenic::Strip&, Icons shown);
 
-    void startRoll(std::function<Icons()> more);  // `more` is called again and again for the next icons
+    void startRoll(std::function<Icons()> more);  // calls `more` again and again for the next icons
     void setResult(double delay, const Icons&, Done rested);
 
 private:
@@ -29,8 +29,8 @@ private:
     Icons next;
     std::function<Icons()> more;
     std::optional<Icons> result;
-    bool last = false;  // the icons that roll in now are the result
+    bool last = false;  // true: the icons that roll in now are the result
     Done rested;
-    double rolled = 0;  // how far the icons are on their way to the next place, in units
+    double rolled = 0;  // how far the icons have moved towards their next place, in units
     Timer rolling;
 };

@@ -1,4 +1,4 @@
-// The weather behind the reels, and the two drummers who call the storm.
+// The sky behind the reels, whose weather changes in the storm bonus, and the two drummers who call the storm.
 #pragma once
 
 #include "client/widget/slot/Playfield.h"
@@ -8,12 +8,12 @@ class slot_tavrenic_sky {
 public:
     explicit slot_tavrenic_sky(const Playfield&);
 
-    void leftDrums(Done back = {});  // drums once; `back` is called when the drummer is at rest again
+    void leftDrums(Done back = {});  // lets the left drummer drum once; `back` is called when he is at rest again
     void rightDrums() { drum(right, {}); }
 
-    void darken();     // clouds race, and a shade falls on the reels
-    void liftShade();  // the clouds stay
-    void clear();      // the clouds go
+    void darken();     // clouds race over the sky, and the reels get darker
+    void liftShade();  // the reels get bright again, but the clouds stay
+    void clear();      // removes the clouds
     void flash(Node& into);
 
 private:

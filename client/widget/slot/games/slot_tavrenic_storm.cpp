@@ -11,17 +11,17 @@ namespace tavrenic = slots::tavrenic;
 
 namespace {
 
-// Seconds from the storm's start.
+// The times of the events, in seconds since the storm's start.
 constexpr double cellsMove = 1.15, sparksFly = 2.85, circlesLight = 3.25, rightDrums = 3.45, windBlows = 4.25,
                  skyDarkens = 4.65, leftDrums = 5.65, lightningStrikes = 6.45;
-constexpr double firstRoll = 0.8;  // once the left drummer rests
+constexpr double firstRoll = 0.8;  // seconds after the left drummer has come to rest
 
 constexpr double sparkRises = 0.2, focusFlies = 0.3, panelsOpen = 0.1, tableSlides = 0.5, tableTop = 136,
                  stageEnd = 640;
 constexpr double moneyStays = 0.6, moneyCounted = 0.5, symbolFlies = 1, symbolStays = 0.5, panelsStay = 1.8;
 constexpr double againFades = 0.2, afterAgain = 0.5;
 constexpr double smallSymbol = 0.2, keptSymbol = 0.6, symbolGrows = 0.2, symbolFades = 0.5;
-constexpr double lightTurns = 360. / 16 / ticksPerSecond;  // seconds of a turn, at 16 degrees a tick
+constexpr double lightTurns = 360. / 16 / ticksPerSecond;  // the seconds of a whole turn, at 16 degrees per tick
 
 int signNumbered(std::string_view code) {
     const auto found = std::ranges::find(tavrenic::signs, code, &tavrenic::Weather::code);
@@ -144,7 +144,7 @@ void slot_tavrenic_storm::play(const Draw& drawn, Done done) {
     });
 }
 
-// A spark flies from each cell. The first spark of each sign makes the sign burst.
+// Lets a spark fly up from each cell. The first spark that reaches a weather symbol makes it burst.
 void slot_tavrenic_storm::throwSparks() {
     std::array<bool, tavrenic::signCount> burst{};
     for (const slots::Cell cell : draw->cells) {

@@ -1,5 +1,5 @@
-// A storm. It gathers over the reels. Then each sign of the weather on the reels rolls three reels of its own, and wins
-// money or a symbol. Fevers are played with the symbols that were won.
+// The storm bonus. Five weather symbols stand above the reels (`Sign`). In the storm each of them rolls three small
+// reels of its own, and wins money or a symbol. Fevers are then played with the symbols that were won (`Fever`).
 #pragma once
 
 #include "client/screens/slot/replies.h"
@@ -13,38 +13,40 @@ class slot_tavrenic_bonusReelPanel;
 class slot_tavrenic_storm {
 public:
     struct Roll {
-        int sign;                                // its index, from 0
-        std::vector<std::string> codes, result;  // of the sign's own reels
+        int sign;  // the index of the weather symbol that rolls, from 0
+        // The symbols on its three small reels, and the three on which they stop.
+        std::vector<std::string> codes, result;
         Money won;
-        std::string wildChange;   // what the wild on the sign's reels turns into; empty: the wild stays
-        int row;                  // the row that the roll lights in the table of rewards, from 1
-        std::string feverSymbol;  // the symbol that the roll has won for a fever; empty: none
+        std::string wildChange;   // the symbol that replaces wilds on the small reels; empty: wilds stay
+        int row;                  // the row to light in the table of rewards, from 1
+        std::string feverSymbol;  // the symbol that is won for a fever; empty: none
     };
     struct Fever {
         slots::AllSameAward award;
         Money amount;
-        std::string symbol;  // the same symbol as in `Roll::feverSymbol`
+        std::string symbol;  // the symbol with which the fever was won, as in `Roll::feverSymbol`
     };
     struct Draw {
         std::vector<slots::Cell> cells;
-        std::vector<std::vector<Roll>> passes;  // each sign rolls once in each pass
+        std::vector<std::vector<Roll>> passes;  // in each pass, each weather symbol rolls once
         std::vector<Fever> fevers;
     };
-    // Leaves out what can't be read: the server has settled the money already.
+    // Reads the storm from a reply. Data that can't be read is left out, since the server has paid the money already.
     static Draw read(const Json& game, const slots::DrawResult&, const slots::SlotSpec&, const slots::Setup&);
 
     slot_tavrenic_storm(const Playfield&, slot_tavrenic_sky&);
 
-    void play(const Draw&, Done over);                                 // plays the storm up to the last roll
-    void gather(Money, std::function<void(Money left)> source, Done);  // counts an amount onto that in the win field
+    void play(const Draw&, Done over);  // plays the storm until the last roll is over
+    // Adds an amount to the win field, counting up. `source` shows what is left of the amount.
+    void gather(Money, std::function<void(Money left)> source, Done);
 
-    void light(std::string_view feverSymbol, Done lit);  // lights the symbol of that name that was won last
+    void light(std::string_view feverSymbol, Done lit);  // lights the latest won symbol with this name
     void dropSymbol();
 
 private:
     struct Sign {
         Clip* clip;
-        std::deque<Clip*> circles = {};  // one for each cell of the sign; only the first is seen
+        std::deque<Clip*> circles = {};  // one for each roll that is left; only the first is visible
     };
 
     Point middleOf(int sign) const;
@@ -67,7 +69,8 @@ private:
     slot_tavrenic_sky& sky;
     Node& signLayer;
     std::array<Sign, slots::tavrenic::signCount> signs;
-    std::map<std::string, std::vector<Node*>, std::less<>> symbols;  // fever symbols that are won and not used yet
+    // The symbols that were won for fevers and aren't used yet.
+    std::map<std::string, std::vector<Node*>, std::less<>> symbols;
     Node *lit = nullptr, *turning = nullptr;
 
     // ---- of the storm that is played

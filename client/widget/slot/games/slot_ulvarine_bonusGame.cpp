@@ -9,11 +9,11 @@ namespace record = slots::ulvarine;
 
 constexpr double middle = playArea.width / 2, ballScale = 0.45;
 
-// The keeper always dives the wrong way.
+// A shot at one of the targets. The keeper always dives the wrong way.
 struct Shot {
     bool divesLeft;
     double diveAfter, diveSeconds, seconds;
-    Point over, to;  // over: the point that a high ball passes on its way
+    Point over, to;  // `over`: a point on the way of a high ball
 };
 constexpr Shot shots[] = {{false, 0.3, 1.3, 1, {}, {260, 280}},          {true, 0.15, 1, 1.3, {}, {480, 280}},
                           {true, 0.3, 1.3, 1, {}, {680, 280}},           {false, 0.3, 1.3, 1.2, {270, 170}, {270, 280}},
@@ -67,7 +67,7 @@ private:
         const bool high = shot.over.y > 0;
         high ? clock.tweenThrough(ball, shot.seconds, {shot.over, shot.to}, flight)
              : clock.tween(ball, shot.seconds, {{Property::x, shot.to.x}, {Property::y, shot.to.y}}, flight);
-        // Eased, a high ball has gone half its way after three tenths of the time.
+        // A high ball has gone half of its way after three tenths of the time, since it gets slower.
         clock.tween(ball, high ? shot.seconds * 0.3 : shot.seconds,
                     {{Property::scaleX, ballScale}, {Property::scaleY, ballScale}});
     }
@@ -95,7 +95,7 @@ private:
     void resultDisplay(Done over) {
         showTargets(false);
         for (Node* node : std::exchange(passing, {})) node->dispose();
-        keeper.visible(false);  // the panel would cut the keeper in two
+        keeper.visible(false);  // otherwise, the panel would cover half of the keeper
         playEffect(record::resultSound);
         putArt(*this, record::resultBox, record::resultAt);
         put(*this, record::wonGames, std::to_string(games));
@@ -113,7 +113,7 @@ private:
     Node& ball;
     Timer swaying;
     int sways = 0;
-    std::vector<Node*> passing;  // what the result's panel replaces
+    std::vector<Node*> passing;  // what disappears when the panel with the result is shown
 };
 
 }  // namespace penalty

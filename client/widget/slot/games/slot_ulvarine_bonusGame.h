@@ -1,5 +1,5 @@
-// Two stages in a row. One of six balls shows the number of free games, and a shot at one of six targets shows their
-// multiplier.
+// A bonus game with two parts. First the player picks one of six balls, which shows the number of free games. Then the
+// player shoots at one of six targets, which shows their multiplier.
 #pragma once
 
 #include "client/widget/slot/RevealStage.h"

@@ -15,7 +15,7 @@ void slot_wystravel_bonusGame::showPrize(int cover, const slots::Prize& prize, b
     constexpr Area cell{-side / 2, -side / 2, side, side};
     const Texture& symbol = symbols.find(prize.word)->second.still;
     auto& found = make<Node>();
-    put(found, {slots::wonCell, Media::Game}, cell);  // the symbol is framed as on the reels
+    put(found, {slots::wonCell, Media::Game}, cell);  // the symbol has the same frame as on the reels
     auto& picture = found.make<Image>(symbol);
     picture.size(side, side);
     picture.at(cell.x, cell.y);

@@ -1,4 +1,5 @@
-// The lucky strike: each boulder that the player breaks shows the next of the symbols that turn wild.
+// A bonus game in which the player breaks boulders. Each shows the next one of the symbols that turn wild in the free
+// games.
 #pragma once
 
 #include "client/widget/slot/RevealStage.h"
@@ -7,7 +8,7 @@ class slot_wystravel_bonusGame : public RevealStage {
 public:
     using AddSymbol = std::function<void(const Texture&)>;
 
-    // The boulders show the prizes of the paid draw, whose words are codes of the game's symbols.
+    // The boulders show the prizes of the paid draw. The `word` of each prize is the code of a symbol.
     slot_wystravel_bonusGame(const Playfield&, AddSymbol, Done);
 
 private:

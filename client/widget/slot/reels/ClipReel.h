@@ -1,4 +1,4 @@
-// A column that turns in place: while it turns, a clip takes the place of its symbols.
+// A reel that doesn't move its symbols: while it turns, a clip replaces them.
 #pragma once
 
 #include "client/widget/slot/reels/Reel.h"
@@ -7,7 +7,7 @@
 
 class ClipReel : public Reel {
 public:
-    // The reel's clip starts `ahead` pictures after its first, so that neighbours don't look alike.
+    // `ahead`: how many pictures the clip skips at the start, so that neighbouring reels don't look alike.
     ClipReel(const slots::ReelSpec&, int rows, const Pictures&, slots::Column, int ahead = 0);
 
     void spinReel() override;
@@ -26,6 +26,6 @@ private:
 
     const Pictures& pictures;
     const int rows;
-    const double width, height;  // the size of a cell
+    const double width, height;  // of a cell
     Clip& spin;
 };

@@ -1,4 +1,4 @@
-// The base class of all reels. A reel is one column of a slot, or a single cell.
+// The base class of all reels of a slot. A reel is a whole column, or a single cell.
 #pragma once
 
 #include "client/widget/slot/DrawResult.h"
@@ -13,39 +13,40 @@ class Reel : public Node {
 public:
     struct Twins {
         Texture still, turning;
-        std::optional<Texture> mark = {};  // lies over the symbol
+        std::optional<Texture> mark = {};  // a picture over the symbol
     };
-    using Pictures = std::map<std::string, Twins, std::less<>>;  // by symbol code
+    using Pictures = std::map<std::string, Twins, std::less<>>;  // by the code of the symbol
 
     explicit Reel(slots::Column first) : held(std::move(first)) {}
 
     virtual void spinReel() = 0;
-    // The reel begins to land after `seconds` at the earliest. `heard` is called at the moment for the landing's sound.
+    // Ends the spin with this result. The reel begins to land after `seconds` at the earliest. `heard` is called when
+    // the sound of the landing is due, and `rested` when the reel has stopped.
     void spinStop(slots::Column result, double seconds, Done heard, Done rested);
-    virtual void landBy(const slots::RunIn&) {}  // how a running reel lands from now on
+    virtual void landBy(const slots::RunIn&) {}  // sets how the reel lands, even if it is turning already
     virtual void instanceSpinStop() = 0;         // lands at once
-    virtual void stopReel() = 0;                 // no result came: the reel shows again what it showed before the spin
-    virtual void spinning() = 0;                 // called every tick while the reel turns
-    virtual void stand(const slots::Column&) = 0;  // shows this column at once, without turning
+    virtual void stopReel() = 0;  // no result has come: the reel shows the symbols from before the spin again
+    virtual void spinning() = 0;  // called every tick while the reel turns
+    virtual void stand(const slots::Column&) = 0;  // shows these symbols at once, without turning
 
-    virtual const std::string& shownAt(int row) const = 0;  // the symbol that is drawn in this row now
+    virtual const std::string& shownAt(int row) const = 0;  // the code of the symbol that is drawn in this row now
 
-    // A won symbol is hidden while a clip over the reel takes its place. A blinking symbol is drawn brighter from time
-    // to time.
+    // `hide`: a won symbol is hidden while a clip over the reel replaces it. `flare`: a symbol is drawn brighter, to
+    // make it blink.
     void hide(int row, bool on) { unseen.set(std::size_t(row), on); }
     bool hides(int row) const { return row > 0 && unseen.test(std::size_t(row)); }
     void flare(int row, bool on) { bright.set(std::size_t(row), on); }
     bool flares(int row) const { return row > 0 && bright.test(std::size_t(row)); }
 
-    void dim(bool on) { dimmed = on; }  // for symbols beside the won ones
+    void dim(bool on) { dimmed = on; }  // true: draws the symbols darker, as those that haven't won
     bool isDim() const { return dimmed; }
 
 protected:
     void drawCell(Canvas&, const Texture&, double width, double top, double bottom, bool bright = false) const;
     bool isDue() const;
 
-    slots::Column held;    // the column at rest, now or before this spin
-    slots::Column result;  // has no ring as long as there is no result
+    slots::Column held;    // the symbols at rest, now or before this spin
+    slots::Column result;  // without a ring until the result has come
     Done heard, rested;
 
 private:

@@ -156,7 +156,7 @@ void ReelBoard::sound(const Stop& stop, const Stop* next) const {
     const bool rings = stop.result.count(spec.scatterCode, rows) > 0 && !sounds.scatterSound.empty();
     if (rings && scatters >= (next ? sounds.scatterFrom : sounds.lastScatterFrom))
         return playEffect(numbered(sounds.scatterSound, scatters));
-    // Each further column lands with a slightly higher sound, and the last one with a loud one.
+    // Each column lands with a slightly higher sound than the one before, and the last one with a loud one.
     playEffect(sounds.landSound, 1, next ? Take{.8, 1 + .04 * (stop.column - 1)} : Take{1, .94});
 }
 

@@ -15,7 +15,8 @@ void ReelPick::offer(slots::Cell cell) {
     const Area place = field.reels.cell(cell);
     auto& button = make<PictureButton>(PictureButton::Pair{});
     button.at(place.x, place.y);
-    button.make<Quad>(place.width, place.height, 0x000000).alpha(0);  // all of the cell takes the touch
+    // An invisible area, so that the whole cell can be touched.
+    button.make<Quad>(place.width, place.height, 0x000000).alpha(0);
     button.tapped.connect(scope(), [this, cell, &button] { pick(cell, button); });
 
     auto& hint = button.make<Node>();

@@ -1,5 +1,6 @@
-// Lets the player pick among the won cells of one symbol. The server has decided the prizes: whichever cell the player
-// touches shows the next prize. What is revealed lies in the cell's frame, and disappears with that frame.
+// Lets the player pick prizes from the cells in which one symbol has won. The server has decided the prizes: whichever
+// cell the player touches shows the next one. The prize is shown in the cell's frame, and disappears together with that
+// frame.
 #pragma once
 
 #include "client/widget/slot/Playfield.h"
@@ -7,12 +8,12 @@
 
 class ReelPick : public Node {
 public:
-    // The frames of the shown result must be there. The player has a pick for each prize, as long as there are cells.
+    // The cells must have their frames already. The player has one pick for each prize, if there are enough cells.
     ReelPick(const Playfield&, const slots::ReelPickSpec&, std::vector<int> prizes);
 
-    Signal<slots::Cell, int> picked;  // the chosen cell and its prize
+    Signal<slots::Cell, int> picked;  // sent at each pick, with the cell and its prize
 
-    void whenOver(Done);  // calls `Done` when all picks are over, at once if they are; replaces an earlier `Done`
+    void whenOver(Done);  // calls `Done` when all picks are over, which may be at once; replaces an earlier `Done`
 
 private:
     void offer(slots::Cell);
@@ -26,7 +27,7 @@ private:
     Done waiting;
 };
 
-// Runs a `ReelPick` from its first pick to its last, while the won lines go on being shown. `reveal` shows for each
-// prize what the record doesn't.
+// Runs a `ReelPick` from the first pick to the last. Meanwhile the won lines are still shown. `reveal` is called for
+// each prize, to show what isn't in the record.
 void pickOnReels(const Playfield&, const slots::ReelPickSpec&, std::vector<int> prizes,
                  std::function<void(slots::Cell, int prize)> reveal, Done);

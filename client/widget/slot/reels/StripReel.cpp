@@ -7,7 +7,7 @@
 
 namespace {
 
-constexpr double topSpeed = 100;  // units a tick
+constexpr double topSpeed = 100;  // in units per tick
 
 constexpr double smearedFrom = 30, blurredAt = 50;
 
@@ -21,7 +21,7 @@ StripReel::StripReel(const slots::ReelSpec& spec, int rows, const Pictures& pict
       rows(rows),
       ahead(ahead),
       width(spec.cell.width),
-      height(rows == 1 ? spec.cell.height : spec.pitch.y),  // a cell that turns by itself has its edge around it
+      height(rows == 1 ? spec.cell.height : spec.pitch.y),  // a cell with a reel of its own has an edge around it
       shown(held.ring),
       y(restOf(held.top)) {
     clipRect(contents());
@@ -54,7 +54,7 @@ void StripReel::spinning() {
         land(0);
 }
 
-// The result's ring takes over as the landing starts, a few symbols above the result.
+// Draws the landing. When it starts, the ring of the result replaces the one before, a few symbols above the result.
 void StripReel::land(int ticks) {
     const double before = y;
     state = landing;
@@ -88,7 +88,8 @@ const std::string& StripReel::shownAt(int row) const { return onRing(int(std::lr
 
 void StripReel::draw(Canvas& canvas) const {
     const bool fast = step > smearedFrom;
-    const double beyond = fast ? slots::smear / 2 : 0;  // how far a blurred symbol reaches beyond each end of its cell
+    // How far a blurred symbol reaches over the upper and the lower edge of its cell.
+    const double beyond = fast ? slots::smear / 2 : 0;
 
     for (int cell = int(std::floor((-y - beyond) / height)); y + cell * height - beyond < rows * height; ++cell) {
         const int row = cell - held.top + 1;

@@ -1,4 +1,4 @@
-// A column of symbols that runs down, gathers speed, and lands on its result.
+// A reel whose symbols run down, get faster, and land on the result.
 #pragma once
 
 #include "client/widget/slot/reels/Reel.h"
@@ -6,7 +6,8 @@
 
 class StripReel : public Reel {
 public:
-    // Once the reel is a blur, it skips `ahead` symbols, so that neighbours on the same strip don't look alike.
+    // `ahead`: how many symbols the reel skips when it is too fast to read, so that neighbours with the same strip
+    // don't look alike.
     StripReel(const slots::ReelSpec&, int rows, const Pictures&, slots::Column, int ahead = 0);
 
     void spinReel() override;
@@ -24,17 +25,17 @@ protected:
 private:
     double restOf(int top) const { return -top * height; }
     const std::string& onRing(int cell) const;
-    void land(int ticks);  // `ticks`: how many ticks of the landing are over
+    void land(int ticks);  // draws the landing, of which this many ticks are over
 
     const Pictures& pictures;
     const slots::RunIn* runIn;
-    const double gain;  // how much speed the reel gains each tick
+    const double gain;  // how much faster the reel gets each tick
     const int rows, ahead;
-    const double width, height;  // the size of a cell
+    const double width, height;  // of a cell
 
     enum { resting, turning, landing } state = resting;
     slots::Ring shown;
-    double y;                    // where the ring's first symbol stands, seen from the top of the window
-    double speed = 0, step = 0;  // step: how far the reel came in the last tick
-    int landed = 0;              // ticks of the landing that are over
+    double y;                    // the y of the first symbol on the ring, relative to the top of the window
+    double speed = 0, step = 0;  // `step`: how far the reel moved in the last tick
+    int landed = 0;              // how many ticks of the landing are over
 };

@@ -1,4 +1,4 @@
-// Whirlwinds that travel from the middle reel to those that turn wild.
+// Whirlwinds that fly from the middle reel to the reels that turn wild.
 #pragma once
 
 #include "client/widget/slot/Playfield.h"
@@ -6,11 +6,11 @@
 
 class Twisters : public Node {
 public:
-    // All flights end when the first twister arrives. Then `arrived` is called. If none of the columns has a twister,
-    // `arrived` is never called.
+    // When the first whirlwind arrives, all of them disappear and `arrived` is called. If there is no whirlwind for any
+    // of these columns, `arrived` is never called.
     Twisters(const slots::TwisterSpec&, const std::vector<int>& columns, Done arrived);
 
-    double seconds() const { return shortest; }  // until the first twister arrives; 0: none flies
+    double seconds() const { return shortest; }  // the seconds until the first whirlwind arrives; 0: there is none
 
 private:
     double shortest = 0;

@@ -10,7 +10,7 @@ namespace {
 
 constexpr double entranceSeconds = 0.5;
 
-// Adds an empty node over an area of the stage, which scales around its middle.
+// Adds an empty node over an area of the stage. The node scales around its middle.
 Node& nodeOver(Node& into, const Area& at) {
     auto& node = into.make<Node>();
     node.pivot(at.width / 2, at.height / 2);
@@ -18,13 +18,13 @@ Node& nodeOver(Node& into, const Area& at) {
     return node;
 }
 
-// A wild unfolds in its place, so that it never leaves its reel's window.
+// Lets a wild unfold in its place, so that it never leaves the window of its reel.
 void unfold(Node& node) {
     node.scaleY(0);
     node.scope().clock().tween(node, entranceSeconds, {{Property::scaleY, 1}});
 }
 
-// Starts a clip part of the way through, so that neighbours don't move in step.
+// Starts a clip somewhere in its middle, so that neighbours don't move in step.
 void startAt(Clip& clip, double passed) { clip.frame(int(std::fmod(passed, 1) * clip.frames())); }
 
 }  // namespace
@@ -84,9 +84,9 @@ void WildReels::fanOut(Node& over, int column) {
     int from = field.spec.grid.rows;
     while (from > 1 && field.round.shown->at({column, from}) != slots::wild) --from;
     for (int row = 1; row <= field.spec.grid.rows; ++row) {
-        field.frames.turnInto({column, row}, {}, 1);  // a won symbol would show through
+        field.frames.turnInto({column, row}, {}, 1);  // hides the won symbol, which would be visible through the wild
         Node& cell = addCell(over, {column, row});
-        clips[{column, row}]->play();  // until the first game starts
+        clips[{column, row}]->play();  // the clips play until the first free game starts
         const double own = cell.y();
         cell.y(own + (from - row) * field.spec.reel.pitch.y);
         cell.scope().clock().tween(cell, entranceSeconds, {{Property::y, own}});

@@ -1,4 +1,5 @@
-// Lays wilds over whole columns. The wilds belong to the win frames, and disappear when the free games end.
+// Covers whole columns with wilds during free games. The wilds are drawn in the layer of the win frames, and disappear
+// when the free games end.
 #pragma once
 
 #include "client/widget/slot/Playfield.h"
@@ -10,11 +11,11 @@ class WildReels {
 public:
     WildReels(const Playfield& field, const slots::WildReelsSpec& spec) : field(field), spec(spec) {}
 
-    // Covers these columns and uncovers all others. `Done` is called when the last row of wilds begins to appear.
+    // Covers these columns, and uncovers all others. `Done` is called when the last row of wilds begins to appear.
     void cover(
         const std::vector<int>& columns, Done = [] {});
-    void join(int column);  // lets a tall wild grow over one more column
-    void gameStarts();      // covers the record's columns for this free game
+    void join(int column);  // extends a tall wild over one more column
+    void gameStarts();      // covers the columns that the record names for this free game
     void showWon();         // plays the clips of the covered cells that have won in the shown result
 
 private:
@@ -25,5 +26,5 @@ private:
 
     const Playfield& field;
     const slots::WildReelsSpec& spec;
-    std::map<slots::Cell, Clip*> clips;  // valid only for columns that are covered now
+    std::map<slots::Cell, Clip*> clips;  // only valid for columns that are covered now
 };

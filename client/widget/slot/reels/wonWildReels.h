@@ -1,4 +1,4 @@
-// If a won column shows a wild, a tall wild fills that column. The wins follow some seconds later.
+// If a column that has won shows a wild, covers that column with a tall wild. The wins are shown some seconds later.
 #pragma once
 
 #include "client/widget/slot/Playfield.h"
