@@ -67,7 +67,8 @@ void Game::loginScreenDisplay() {
 void Game::changeScreen(const downloadParam& wanted) {
     // The id may come from the server, and becomes part of a path.
     if (!knownScreen(wanted.gameID)) return refuse("notopenyet");
-    // A player who taps on in the place of a game's tile doesn't mean to bet there.
+    // A player who keeps tapping where a game's tile was doesn't mean to press the button that the game shows there
+    // now.
     stage()->treatAsNew(*navigator);
     if (!wanted.preload) return preloadDone(wanted);
     if (navigator->has(preloading)) return;

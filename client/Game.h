@@ -1,5 +1,5 @@
-// The root of all that is shown. It starts the client, changes screens, and holds the overlay that covers them while
-// the client waits for a reply.
+// The root of all that the client shows. It starts the client, changes screens, and holds the overlay that covers them
+// while the client waits for a reply.
 #pragma once
 
 #include "client/parameters/downloadParam.h"

@@ -43,7 +43,7 @@ struct Global {
     const Theme* extendTheme = nullptr;
     std::function<void(bool, std::string)> loadingDisplay = [](bool, const std::string&) {};
     std::function<void(const downloadParam&)> changeScreen = [](const downloadParam&) {};
-    // Gives the lobby's news to the open game.
+    // Passes the lobby's news to the open game.
     std::function<void(const std::vector<GameEntry>&)> updateGameInfo = [](const auto&) {};
     std::function<void(std::string_view)> showError = [](std::string_view) {};  // shows the message for an error code
 };
@@ -60,6 +60,6 @@ void backToLobby();
 void backToLogin();
 void refuseLobby();  // after a lobby's first request has failed: back to the login as the player left it
 
-// Starts and stops the lobby's music: `currSound`, repeated for as long as that names a sound.
+// Starts and stops the lobby's music: `currSound`, which is repeated until it names no sound any more.
 void addBgMusicEventListener();
 void removeBgMusicEventListener();

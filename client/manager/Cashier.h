@@ -1,8 +1,9 @@
-// Sends the requests that move the player's money, one at a time: a stake, a turn, a win to be paid, a transfer.
+// Sends the requests that move the player's money, such as bets, wins to be paid and transfers. Only one of them is
+// under way at a time.
 //
-// A request is unsure while it has no readable reply: the server may have carried it out all the same. Until the player
-// knows, the cashier sends no other request, and repeats this one only under its id, so that he pays once. Meanwhile
-// the screen leaves the stakes where they lie, and the player has the same button and the way out.
+// If no readable reply comes, the request is `unsure`: the server may have carried it out all the same. The screen then
+// leaves the stakes where they lie. The player may leave, or press the same button again: this repeats the request
+// under its id, so that he pays only once. No other request is sent until the result is known.
 #pragma once
 
 #include "client/manager/apiManager.h"
@@ -11,9 +12,9 @@
 
 class Cashier {
 public:
-    // What the screen does as a request goes on.
+    // What the screen does while a request goes on.
     struct Effect {
-        Fn waits = [] {};                              // the request was sent, perhaps again: nothing can be pressed
+        Fn waits = [] {};  // the request was sent, perhaps again; the screen disables its buttons
         std::function<bool(const Json& reply)> heard;  // a reply has come; returns false if it can't be read
         Fn unsure;                                     // no reply came, or none that could be read
         // The second reply couldn't be read either, or the server has forgotten the request: its result will never
@@ -33,10 +34,11 @@ public:
 
     void ask(std::string_view module, std::string_view action, Json fields, Effect, int timeoutMs = 0);
     bool again();   // sends the unsure request again; returns false if there is none
-    void forget();  // the player has learnt elsewhere what became of the unsure request
+    void forget();  // gives up the unsure request, since the player has learnt its result elsewhere
     void learnBalance();
 
-    bool waits() const { return open && !sent->complete(); }  // for a reply; no other request is sent meanwhile
+    // Whether a reply is awaited; no other request is sent meanwhile.
+    bool waits() const { return open && !sent->complete(); }
     bool unsure() const { return open && sent->complete(); }
 
 private:
@@ -44,8 +46,8 @@ private:
     void received(const Json& reply);
 
     Scope& owner;
-    const std::function<void(Scope&)> askBalance;  // empty unless for a game
-    Scope asking{owner};                           // in which `askBalance` asks
+    const std::function<void(Scope&)> askBalance;  // empty except for games
+    Scope asking{owner};                           // the scope that `askBalance` gets
     std::optional<Effect> open;                    // empty once the request's result is known
     bool garbled = false;                          // a reply to the open request couldn't be read
     std::optional<apiManager> sent;

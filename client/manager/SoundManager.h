@@ -23,9 +23,9 @@ struct Take {
 
 class SoundManager {
 public:
-    void start(Scope& application);  // `application` owns the voices; restores the volumes of the last run
+    void start(Scope& application);  // `application` must outlive all sounds; restores the volumes of the last run
 
-    // A volume of 0 stands for the volume of its kind.
+    // If `volume` is 0, the sound gets the volume of its kind.
     void playBgMusic(const AssetManager&, std::string_view name, SoundOf = SoundOf::game, double volume = 0,
                      int startMs = 0, int times = 0);  // no effect while it plays already
     void stopBgMusic(std::string_view name);
@@ -53,7 +53,7 @@ public:
     void stopAllDiffLoopSound();
     void removeGameSound();
 
-    bool isBgSndPlaying() const;  // whether any music plays
+    bool isBgSndPlaying() const;  // any music
     bool isBgSndPlaying(std::string_view name) const;
     bool isSfxPlaying(std::string_view name) const;
 

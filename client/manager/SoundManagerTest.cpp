@@ -53,14 +53,14 @@ protected:
         while (into.isLoading()) stage.tick();
     }
 
-    // How much is heard; 1 is one sound at full volume.
+    // How loud the mix is; 1 is one sound at full volume.
     double heard() {
         std::array<float, 4096> out;
         Mixer::device().mix(out);  // long enough for a new volume to be reached
         return out.back() / level;
     }
 
-    // Which music plays, tick by tick.
+    // The names of the music that plays, tick by tick.
     std::string run(int ticks) {
         std::string names;
         for (; ticks > 0; --ticks) {

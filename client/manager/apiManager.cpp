@@ -13,7 +13,7 @@
 namespace {
 
 constexpr double patience = 30;  // seconds, for a call without a time-out of its own
-// Seconds; then the request goes to the next endpoint, under the same id.
+// Seconds to wait for one endpoint; then the request goes to the next, under the same id.
 constexpr double oneTry = 10;
 constexpr double firstPause = 1, longestPause = 8;  // between tries, once every endpoint has failed
 
@@ -142,7 +142,7 @@ void apiManager::Call::next() {
     pause = std::min(pause * 2, longestPause);
 }
 
-// Moves on to the next endpoint, unless another request has done so already: it may have found the one that works.
+// Moves on to the next endpoint, unless another request has done so already: the endpoint in use may be one that works.
 void apiManager::Call::passOver() {
     if (std::exchange(asked, 0) == global.serverNum) global.serverNum = global.serverNum % global.apiPath.size() + 1;
 }

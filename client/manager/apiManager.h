@@ -11,17 +11,17 @@
 #include <string_view>
 
 // Each request has an object of its own, which may be destroyed before the reply comes. The reply comes once, in a
-// later tick; none comes after `close`, or once the owner's scope has closed. If no endpoint answers, its `status` is
-// "request_timeout".
+// later tick; none comes after `close`, or once the owner's scope has closed. If no endpoint answers, the reply's
+// `status` is "request_timeout".
 //
-// A request is sent again only under the id that it already has: the server then answers from memory instead of acting
-// twice.
+// A request is sent again only under the id that it already has: the server then repeats its first reply instead of
+// acting twice.
 class apiManager {
 public:
     explicit apiManager(Scope& owner);
 
     // ---- before it is sent
-    void playerWaits();  // the player waits for the reply; after `longWait` he is shown so
+    void playerWaits();  // the player waits for the reply; after `longWait` seconds the client shows that it is waiting
     // If this function can't read an accepted reply, the request is sent once more.
     void askAgainUnless(std::function<bool(const Json&)> readable);
 
@@ -32,28 +32,28 @@ public:
     void callAgain(const apiManager& earlier, std::function<void(const Json&)> reply);
 
     // ---- afterwards
-    void stopRetrying();    // the reply to what was sent already may still come
+    void stopRetrying();    // sends nothing more; the reply to an earlier try may still come
     void close();           // no reply comes any more
     bool complete() const;  // whether the reply has come, or the time-out
 
     static constexpr double longWait = 2;  // seconds
-    static bool playerWaitsLong();         // for the reply to any request: he should be shown that he waits
+    static bool playerWaitsLong();         // whether the player has waited for any reply for `longWait` seconds
 
 protected:
-    void quiet();  // a refusal brings up no message
+    void quiet();  // a refusal shows no message
 
 private:
     struct Call;
     std::shared_ptr<Call> call;
 };
 
-// For requests that the client sends by itself, such as polls. A refusal isn't the player's doing, and brings up no
-// message.
+// For requests that the client sends by itself, such as polls. A refusal shows no message, since the player has asked
+// for nothing.
 class apiManager2 : public apiManager {
 public:
     explicit apiManager2(Scope& owner) : apiManager(owner) { quiet(); }
 };
 
-// To be called with a reply that can't be used. Shows the player an error, unless the request was refused: `apiManager`
-// has shown that already.
+// To be called with a reply that can't be used. Shows the player an error, unless the server has refused the request:
+// then `apiManager` has shown the refusal already.
 void showUnreadable(const Json& reply);

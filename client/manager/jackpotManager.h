@@ -13,7 +13,7 @@ class jackpotManager {
 public:
     jackpotManager(const std::vector<slots::Meter>&, Node& into);  // each meter has a node of its own in `into`
 
-    void setJackpotAmt(std::span<const Money>);  // of each meter, as the game opens
+    void setJackpotAmt(std::span<const Money>);  // sets the amount of each meter when the game opens
     void setGrandJackpot(std::optional<Money>);  // from a lobby poll
     void hideAbove(double edge);                 // hides the meters that begin above `edge`; 0 shows them all
     void fadeIn(double seconds);                 // fades in plates and amounts

@@ -7,11 +7,12 @@
 #include <string>
 
 struct downloadParam {
-    std::string gameID = {};        // the screen to show
-    bool preload = true;            // false: the screen is shown at once, without loading a pack
-    Pack pack = {};                 // ignored if `preload` is false
-    std::string status = "ok";      // anything else: the pack couldn't be loaded, and the screen isn't shown
-    bool backgroundDisplay = true;  // the preloading view covers the stage; pop-ups show its board alone
+    std::string gameID = {};    // the screen to show
+    bool preload = true;        // false: the screen is shown at once, without loading a pack
+    Pack pack = {};             // ignored if `preload` is false
+    std::string status = "ok";  // anything else: the pack couldn't be loaded, and the screen isn't shown
+    // False: the preloading view shows only its board, as in a pop-up, and doesn't cover the stage.
+    bool backgroundDisplay = true;
 
     std::function<void(const downloadParam&)> callBack = {};  // called when the pack has been loaded, or has failed
 };

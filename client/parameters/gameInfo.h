@@ -15,8 +15,8 @@ struct GameInfo {
     int serverPort = 0;
     std::string ticket;  // admits the player to the table on that server, once
 
-    // The screen that sets one of these guards it with its own scope, so that the function does nothing once the screen
-    // has closed.
+    // The screen that sets one of these functions guards it with its own scope, so that the function does nothing once
+    // the screen has closed.
     std::function<void()> callServerGetRoom, guideDisplay, removeAllEvent;
 };
 

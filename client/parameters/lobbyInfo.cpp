@@ -1,6 +1,7 @@
 #include "client/parameters/lobbyInfo.h"
 
-// Matching takes room on the stack for each state of a rule, and ^((a?){100}){100}$ has tens of thousands of states.
+// The server sends the rule for new passwords as a regular expression. Matching takes room on the stack for each state
+// of the expression, and ^((a?){100}){100}$ has tens of thousands of states. So their number is limited here.
 #ifdef _GLIBCXX_REGEX_STATE_LIMIT
 #error "The limit below comes too late: compile this file APART"
 #endif
@@ -9,9 +10,9 @@
 
 namespace {
 
-constexpr std::size_t longest = 200;  // the longest rule that the server may send
+constexpr std::size_t longest = 200;  // the length of the longest rule that the server may send
 
-// The usual algorithm would hang at a rule such as ^(a+)+$. This one is an extension of GNU.
+// With the usual algorithm, a rule such as ^(a+)+$ would take forever. This algorithm is an extension of GNU.
 constexpr auto boundedTime = std::regex::ECMAScript | std::regex_constants::__polynomial;
 
 std::optional<std::regex> compiled(const std::string& rule) {

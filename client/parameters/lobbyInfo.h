@@ -1,4 +1,4 @@
-// What lobbies, their pop-ups and the in-game headers share.
+// Data that lobbies, their pop-ups and the in-game headers share.
 #pragma once
 
 #include "client/Json.h"
@@ -16,7 +16,7 @@ struct LobbyInfo {
     std::function<void()> updateLobbyCredit = [] {};
     std::function<void()> askNow = [] {};  // asks for news and a newer balance now, without waiting for the next poll
 
-    // From a lobby's reply; an unusable pattern gives the usual rule.
+    // Sets `pwdReg` from a lobby's reply. If the pattern can't be used, the usual one applies.
     void takePattern(const std::optional<std::string>&);
     bool allows(const std::string& newPassword) const;
 };

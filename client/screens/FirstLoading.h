@@ -1,4 +1,4 @@
-// Shown while the first media load: a logo and a plain bar, or nothing.
+// The view that is shown while the first media load: a logo and a plain bar. Some brands show nothing.
 #pragma once
 
 #include "engine/ui/Group.h"
@@ -8,7 +8,7 @@
 
 class FirstLoading : public Group {
 public:
-    FirstLoading(std::string logoFile, bool seen);  // `logoFile` is given without its extension
+    FirstLoading(std::string logoFile, bool seen);  // `logoFile` has no extension; `seen`: whether anything is shown
     void value(double);
 
 protected:

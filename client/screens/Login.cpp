@@ -73,7 +73,7 @@ Login::Login(const LoginSkin& skin) : skin(skin) {}
 
 void Login::build() {
     const int row = restore();
-    // A login now would end the session that another application is about to hand over.
+    // If another application is about to hand over a session, a login now would end that session.
     const bool handedOver = skin.launch != Launch::None && device::launchWaits();
     const bool pending = skin.autoLogin && !handedOver && autoLogin();
     buildForm(pending ? row : Enviroment::defaultFontHandler());
@@ -121,7 +121,8 @@ void Login::buildPicker(int row) {
     std::vector<Picker::Item> rows;
     for (const PickerRow& entry : skin.rows)
         rows.push_back({std::string(entry.language->name), texture(entry.flag), std::string(entry.language->code)});
-    // The picker gets its style before it joins the stage: the plain picker's pictures lie in the lobby's pack.
+    // The picker gets its style before it joins the stage. Otherwise it would first get the plain style, whose pictures
+    // are in the lobby's pack.
     auto picker = std::make_unique<Picker>();
     picker->styleName(styles::LANG_PICKER_LIST);
     languageList = &add(std::move(picker));
@@ -135,7 +136,7 @@ void Login::buildPicker(int row) {
     languageList->changed.connect(scope(), [this] { languageChange(); });
 }
 
-// The first language of the list stands in for an unknown one.
+// An unknown language is replaced by the first one of the list.
 void Login::choose(std::string_view code) {
     const auto known = std::ranges::find(skin.rows, code, [](const PickerRow& row) { return row.language->code; });
     languageList->select(known == skin.rows.end() ? 0 : int(known - skin.rows.begin()));
@@ -246,7 +247,8 @@ void Login::remember(const LoginInfo& info) {
     store.flush();
 }
 
-// A running session ends first; the login screen that follows takes over the new session.
+// Another application hands over a session. If the player is logged in, he is logged out first, and the new login
+// screen takes over the session.
 void Login::invoke(const std::string& argument) {
     const bool playing = global.lobbyNav->has(Enviroment::brand().lobbyId) || global.lobbyNav->has("preloading");
     const auto query = skin.launch == Launch::Query ? std::optional<std::string_view>(argument) : afterScheme(argument);
@@ -255,7 +257,7 @@ void Login::invoke(const std::string& argument) {
     if (login && query) login->takeOver(*query);
 }
 
-// "key=value&key=value"; a value ends at a further "=".
+// `query` is "key=value&key=value". A value ends at a further "=".
 void Login::takeOver(std::string_view query) {
     for (const std::string_view pair : split(query, '&')) {
         const auto parts = split(pair, '=');

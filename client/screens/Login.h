@@ -1,4 +1,4 @@
-// The login of every brand: restores the language, then repeats a remembered login, or shows a form.
+// The login screen of every brand. It restores the language, then repeats a remembered login, or shows a form.
 #pragma once
 
 #include "client/Json.h"

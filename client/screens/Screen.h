@@ -1,4 +1,4 @@
-// What the application shell shows: a login, a lobby, a game.
+// The base class of all screens: logins, lobbies and games.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -14,10 +14,10 @@ public:
     // Called once, before the screen is first shown. Unlike a constructor, it can call functions of subclasses.
     virtual void open() {}
 
-    // The lobby's news of the open game: who is online, and its jackpot.
+    // Gets the lobby's news about the open game, such as its jackpot.
     virtual void updateGame(const GameEntry&) {}
 
-    // True while the player mustn't be taken away: he could lose his stake, or never see the result.
+    // True while the lobby mustn't take the player out of the screen: he could lose his stake, or never see the result.
     virtual bool keepsPlayer() const { return false; }
 };
 

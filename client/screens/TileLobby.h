@@ -34,7 +34,7 @@ private:
     void takeGames(const Json& reply);
     void showNotice();
     void updateCredit();
-    void animate();  // every tick while it is seen
+    void animate();  // called in every tick while the lobby is visible
 
     void openCategory(const Category&);
     void returnToGameTypeSelect();
@@ -42,7 +42,8 @@ private:
     void choose(const GameItem&);
 
     const TileLobbySkin& skin;
-    std::optional<Clock> lobbyJuggler;  // stands still while a game covers the lobby
+    // The clock of the lobby's motions; it stands still while a game covers the lobby.
+    std::optional<Clock> lobbyJuggler;
     std::optional<Timer> frames;
     LobbyRefresh refresh;
     RunningMeter jackpot;

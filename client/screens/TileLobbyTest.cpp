@@ -68,7 +68,7 @@ TEST(TileLobby, ListsWhatCanBePlayedFirstAndNothingWithoutItsPicture) {
     EXPECT_EQ(global.notice, "Hello | you");
 }
 
-// The games of a kind appear beneath the finger that has chosen the kind.
+// A tap on a kind of games brings up the list of these games, and the first game may lie beneath the same finger.
 TEST(TileLobby, EntersNoGameForFurtherTapsThatMeantItsKind) {
     Player player("tolvane_my_kiosk", fourteenGames());
     const Rect kind = all<Button>(*player.lobby).at(2)->bounds(player.stage.root());
@@ -178,7 +178,7 @@ TEST(TileLobby, EntersAGameByItsKind) {
 struct PollSituation {
     const char* name;
     const char* brand;
-    std::function<void(Player&)> act;  // before three polls are due
+    std::function<void(Player&)> act;  // what happens before three polls are due
     int polls;
     Money credit;  // the balance that is shown; the polls state 900
 };
@@ -266,7 +266,8 @@ TEST(TileLobby, LeavesABalanceAloneThatIsNewerThanItsPoll) {
     Player player;
     player.server.answer("mlobby", reply(900));
     for (int i = 0; i < second + 5; ++i) {
-        global.credit.take({700});  // by a game's reply, in every tick: so also between a poll and its reply
+        // As if by a game's reply, in every tick, so that one comes between a poll and its reply.
+        global.credit.take({700});
         player.stage.tick();
     }
     EXPECT_EQ(player.polls(), 1);
@@ -292,7 +293,8 @@ TEST(TileLobby, AsksAtOnceForTheBalanceWhereAnOlderOneOvertookATopUp) {
     news["transaction"] = {{"type", "topup"}, {"amount", 200}};
     for (const Json& next : {news, reply(900)}) player.server.answer("mlobby", next);
     for (int ticks = 0; ticks < 2 * second && all<Alert>(player.stage.root()).empty(); ++ticks) {
-        global.credit.take({700});  // by a game's reply, in every tick: so also between a poll and its reply
+        // As if by a game's reply, in every tick, so that one comes between a poll and its reply.
+        global.credit.take({700});
         player.stage.tick();
     }
     player.stage.run(5);

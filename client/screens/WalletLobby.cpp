@@ -100,8 +100,9 @@ void WalletLobby::lobbyUpdate(const Json& reply) {
     }
 }
 
-// The server calls no player during a round. But the player may have begun a round since the lobby asked, or not yet
-// have seen the result of his last one. Then he isn't called before he may leave the game, or has left it by himself.
+// The server offers no treasure box during a round. But since the lobby's request the player may have begun a round, or
+// he may not have seen the result of his last one. Then the box waits until he may leave the game, or has left it by
+// himself.
 void WalletLobby::callToTreasure() {
     const auto* game = dynamic_cast<const Screen*>(global.lobbyNav->shownScreen());
     const bool kept = game && game->keepsPlayer();

@@ -1,5 +1,5 @@
-// What all lobbies but `TileLobby` share, however their pages look: the first request, the music, the requests that go
-// on while a game is open, and the choice of the page that gets a reply.
+// The base class of all lobbies except `TileLobby`. It sends the first request and the polls, which go on while a game
+// is open. It also plays the music, and chooses the page that gets a reply.
 #pragma once
 
 #include "client/screens/Screen.h"
@@ -22,8 +22,8 @@ protected:
     virtual Page page() const = 0;
     virtual void showList(const LobbyNews&) = 0;  // for news that has `lists`
     virtual void showHome(const LobbyNews&) = 0;
-    virtual void showBalance() = 0;        // and the operator's notice
-    virtual std::string listName() const;  // of the open list; usually its wallet
+    virtual void showBalance() = 0;        // also shows the operator's notice
+    virtual std::string listName() const;  // the name of the open list; usually that of its wallet
 
     void pageChanged() { refresh.now(); }
     void choose(const GameEntry&, std::string_view fourD);  // enters the game, or offers its tables
@@ -44,7 +44,7 @@ private:
     LobbyRefresh refresh;
     LobbyUtil totalBalance;
     bool built = false;
-    // Checks every tick whether the player may leave his game for a treasure box, since between two automatic spins he
-    // may for only one tick.
+    // Checks in every tick whether the player may be taken out of his game to a treasure box: between two automatic
+    // spins that is possible for only one tick.
     Timer treasureWaits{scope(), everyTick, 0, [this] { callToTreasure(); }};
 };

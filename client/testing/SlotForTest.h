@@ -20,10 +20,11 @@ T* firstIn(Node& node) {
 class SlotForTest : public testing::Test {
 public:
     using Window = std::vector<std::vector<std::string>>;
-    static constexpr Money balance = 10'000;  // at entry, where the stake is 10 of {5, 10, 50} on all lines
+    static constexpr Money balance = 10'000;  // when the game opens; the stake is then 10, of {5, 10, 50}, on all lines
     static constexpr int itemAward = 20, cashAward = 1;
 
-    // Wins on the first three cells of line 2, or nothing. Another amount lands on another window, never on a scatter.
+    // A spin that wins `amount` on the first three cells of line 2. Different amounts give different windows, none with
+    // a scatter.
     static Json spin(Money amount, int freeSpins = 0, std::vector<Json> freeGames = {});
     static Json with(Json spin, const Json& more);
     static Json draw(Money balanceAfter, Json spin, int award = 0, Money awarded = 0);

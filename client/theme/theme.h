@@ -1,4 +1,4 @@
-// Makes the brand's theme from its record.
+// Makes the brand's theme from its `ThemeSkin`.
 #pragma once
 
 #include "engine/ui/Button.h"

@@ -35,7 +35,8 @@ void LobbyUtil::announce(const LobbyNews& news) {
     if (type.empty()) return;
     showNews(langTranslate("systemmsg"),
              shownMoney(amount) + " " + langTranslate(type) + langTranslate("successful") + "!");
-    // The news' own balance is ignored in this case, and the one that counts may be from before the top-up.
+    // In this case the balance in `news` is ignored, since a newer reply has stated one. But the newer balance may be
+    // from before the top-up, so the lobby asks again.
     if (global.credit.overtaken(news.balance)) lobbyInfo.askNow();
 }
 

@@ -1,4 +1,5 @@
-// What lobbies share: music, the operator's web pages, messages about credited money, and the sum of all wallets.
+// Functions that lobbies share: music, the operator's web pages, messages about credited money, and the sum of all
+// wallets.
 #pragma once
 
 #include "client/manager/apiManager.h"

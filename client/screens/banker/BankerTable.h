@@ -1,4 +1,5 @@
-// The screen of the games against the banker: bet, deal, turns, draw, settle box by box, count, sweep.
+// The screen of the games against the banker. A round goes through bets, the deal, the player's turns, the banker's
+// draw, the settlement of each box, the count of the win, and the removal of the cards.
 #pragma once
 
 #include "client/screens/banker/BankerGame.h"

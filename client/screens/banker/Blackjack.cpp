@@ -21,7 +21,7 @@ Blackjack::Blackjack(const BlackjackSpec& game, Table table) : clock(table.clock
     insuranceLight->visible(false);
     put(table.cloth, game.shoe);
     for (const HandPlace& place : game.hands) {
-        // The two hands of a box share a node, in which either may lie on top.
+        // The two hands of a box are children of one node, so that either can be raised above the other.
         const auto split = boxes.find(splitOf(place.id));
         Node& pair = split == boxes.end() ? table.cloth.make<Node>() : *split->second->parent();
         boxes[std::string(place.id)] = &pair.make<HandBox>(table.bank, game, place);

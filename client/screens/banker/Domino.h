@@ -1,4 +1,4 @@
-// Dominoes against the banker: three tiles, call or fold, a fourth, and two sets that the player lays himself.
+// Dominoes against the banker. The player gets three tiles, and folds or calls for a fourth. Then he lays two sets.
 #pragma once
 
 #include "client/screens/banker/BankerGame.h"

@@ -26,7 +26,7 @@ struct Drawn {
 };
 std::optional<Drawn> drawnOf(const BankerSpec&, const Json& reply);
 
-// ---- These functions return nothing unless the reply contains all of the given hands.
+// ---- These functions return nothing if the reply lacks one of the given hands.
 
 std::optional<ByHand<CardHand>> cardHandsOf(const Json& reply, const HandIds&);
 std::optional<std::string> openCardOf(const Json& reply);

@@ -58,7 +58,8 @@ void BoardGame::gameStart(const Json& reply) {
 void BoardGame::buildPanel() {
     const PanelSpec& look = spec.panel;
     panel = &make<Node>();
-    panel->clipRect(Rect{0, 0, Stage::size.width, Stage::size.height});  // cuts off lit frames
+    // Cuts off frames of lit boxes that reach beyond the stage.
+    panel->clipRect(Rect{0, 0, Stage::size.width, Stage::size.height});
     if (look.ground) put(*panel, Placed{look.ground});
     if (look.view.picture) put(*view, look.view);
     if (const Area& area = look.backdrop; area.width > 0) {
@@ -83,7 +84,7 @@ void BoardGame::dress(Board& one, const Terms& terms) {
     Node& beneath = one.add(std::make_unique<Node>(), one.children().front().get());
     for (const Placed& picture : spec.panel.pictures) put(beneath, picture);
     if (!spec.panel.view.picture && !spec.panel.meter.seed.empty())
-        one.make<JackpotMeter>(spec.panel.meter, terms.jackpot).touchable(false);  // above winning boxes
+        one.make<JackpotMeter>(spec.panel.meter, terms.jackpot).touchable(false);  // the meter lies above winning boxes
 }
 
 void BoardGame::connect() {
@@ -143,7 +144,7 @@ void BoardGame::showLastResult(const Result& last) {
 }
 
 void BoardGame::present(const Result& result, Fn away, Done back) {
-    guide->visible(false);  // the guide is closed by a button of the header, which leaves now
+    guide->visible(false);  // the button that closes the guide is in the header, which slides away now
     // The header counts up to the balance, even if a refusal has put the bets back into it.
     header->setCredit(std::max<Money>(0, global.credit - result.won - result.jackpot));
     movePanel(true, spec.panel.awaySeconds, [this, result, away = std::move(away)] {

@@ -1,4 +1,4 @@
-// The screen of every running light and race. The record says what the game is, a `Show` presents the result, and a
+// The screen of every running light and race. The game's `BoardSpec` describes it, a `Show` presents the result, and a
 // `Round` decides when bets are open. The screen only builds these parts and moves the panel.
 #pragma once
 
@@ -33,7 +33,9 @@ public:
     Json initFields() const;  // the fields of the request for a further round
 
     void showBoard(Fn there = {});  // slides the board in and the last result out
-    void askAnew();                 // for a round that began by itself: the player may still be tapping
+    // To be called when a round begins by itself. The player may still be tapping, so the board and the buttons react
+    // only after a pause.
+    void askAnew();
     void showLastResult(const Result&);
 
     // Slides the panel away, runs the show, and slides the panel back with the result. Calls `away` when the panel is

@@ -28,7 +28,7 @@ void PlayerRound::begin(const Json& init, const Offer& first) {
     const Requests& requests = game.spec.requests;
     if (requests.last.empty()) return takeFirstLast(init);
     const auto heard = [this, &requests](const Json& reply) {
-        if (drawn) return;  // the reply describes an older round than the one drawn meanwhile
+        if (drawn) return;  // a newer round has been drawn since this request was sent
         if (succeeded(reply) || !requests.needsLast) return takeFirstLast(reply);
         backToLobby();
     };

@@ -1,4 +1,4 @@
-// Decides when a board's bets open and close, and what its buttons do.
+// The base class of a board's rounds. It decides when bets open and close, and what the buttons do.
 #pragma once
 
 #include "client/Json.h"
@@ -10,8 +10,9 @@ class Round {
 public:
     virtual ~Round() = default;
 
-    virtual void begin(const Json& init, const Offer&) = 0;  // the screen is built; its show may still open
-    virtual void opened() = 0;                               // the show has opened
+    // Called when the screen is built, perhaps before its show has opened.
+    virtual void begin(const Json& init, const Offer&) = 0;
+    virtual void opened() = 0;  // called when the show has opened
     virtual void tapped(Do) = 0;
     virtual void released() = 0;  // the player has released a box
     virtual void polled() = 0;    // a poll of the lobby has updated `credit`

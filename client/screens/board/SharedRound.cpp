@@ -16,7 +16,8 @@ namespace {
 
 constexpr double retrySeconds = 3, countdownReturns = 1.5;
 
-// Phases of 0 seconds are over, so they keep their length. One second would be too short to wait for a result.
+// Bets close early at this client. If one of the two phases is over already (0 seconds), the lengths stay as they are.
+// One second without bets would be too short to wait for a result.
 RoundTimer::Interval withLead(RoundTimer::Interval server) {
     auto own = server.placebet != 0 && server.nomorebet != 0 ? RoundTimer::closingEarly(server) : server;
     if (own.nomorebet == 1) own.nomorebet = 3;
@@ -97,7 +98,7 @@ void SharedRound::notice(const Art* art) {
     if (!art) return;
     Node& made = game.make<Notice>(*art);
     veil = NodeLink(&made);
-    made.scope().clock().after(0, [&made] { made.raise(); });  // later: a new screen raises its header last
+    made.scope().clock().after(0, [&made] { made.raise(); });  // done later, since a new screen raises its header last
 }
 
 // ---- while bets are open

@@ -1,4 +1,4 @@
-// The rounds of a board that run on the server's clock. CONFIRM sends the chips that the player has added; unconfirmed
+// The rounds of a board that follow the server's clock. CONFIRM sends the chips that the player has added; unconfirmed
 // chips are removed when the bets close. After a failure the client requests the table's round again.
 #pragma once
 

@@ -10,8 +10,9 @@ namespace boards {
 
 bool completeTerms(const LightSpec&, const Json& init, Terms&);  // false: the game can't be shown
 Offer offerOf(const LightSpec&, const Json& game);
-Result readResult(const LightSpec&, const Json& round);  // all but its money; `round`: "game" of a draw, or "last"
-Json fieldsOf(const LightSpec&, const Bets&);            // the fields of a draw
+// Reads everything except the amounts; `round`: a reply's "game" or "last".
+Result readResult(const LightSpec&, const Json& round);
+Json fieldsOf(const LightSpec&, const Bets&);  // the fields of the request for a draw
 std::unique_ptr<Show> makeShow(const LightSpec&, const BoardSpec&, const Terms&);
 
 bool completeTerms(const RaceSpec&, const Json& init, Terms&);

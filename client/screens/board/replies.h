@@ -1,5 +1,5 @@
-// Reads the server's replies to running lights and races, and writes the fields of their draws. Empty results mean that
-// the server has refused, or that the reply can't be used.
+// Functions that read the server's replies to running lights and races, and write the fields of requests for draws. An
+// empty result means that the server has refused, or that the reply can't be used.
 #pragma once
 
 #include "client/Json.h"
@@ -14,7 +14,7 @@ std::optional<Result> readLast(const BoardSpec&, const Json& reply);
 
 Json drawFields(const BoardSpec&, const Bets&);
 
-// The bets of a round that runs on the server's clock.
+// The bets of a round that follows the server's clock.
 struct Staked {
     std::optional<Bets> own;        // empty: the server has refused, or the list is incomplete
     std::optional<Money> accepted;  // only in the reply to a bet

@@ -91,7 +91,8 @@ void BetTable::enter(Phase next) {
     betting->enable(open);
     history->enable(open);
     bar->enable(Do::commit, commit);
-    if (phase == Phase::unsure) bar->enable(Do::next, true);  // the draw may have been one without bets
+    // NEXT may have sent the unanswered request, if there were no bets.
+    if (phase == Phase::unsure) bar->enable(Do::next, true);
 }
 
 void BetTable::dim(bool on) {
@@ -99,7 +100,7 @@ void BetTable::dim(bool on) {
     order(moment);
 }
 
-// While the rules are open, the header lies above all layers, since the player can close them there.
+// While the rules are open, the header lies above all layers, since it has the button that closes them.
 void BetTable::order(Moment next) {
     moment = next;
     const auto& special = moment == Moment::showing ? spec.layers.showing : spec.layers.paying;
@@ -122,7 +123,7 @@ void BetTable::openRound(Done done) {
 
 void BetTable::resetGame() {
     betting->reset(global.credit);
-    // A player who still taps on from the last round doesn't mean to bet on the next one.
+    // A player who is still tapping when a round ends doesn't mean to bet on the next one.
     for (const Layer touched : {Layer::areas, Layer::bar}) stage()->treatAsNew(layer(touched));
 }
 

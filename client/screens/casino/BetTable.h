@@ -1,6 +1,5 @@
-// The screen of every table on which the player lays chips on areas. The record says what the table is, a
-// `Show` reveals the result, and a `Round` decides when bets are open. The screen only builds these and sets the
-// phase.
+// The screen of every table on which the player lays chips on areas. The game's `TableSpec` describes it, a `Show`
+// reveals the result, and a `Round` decides when bets are open. The screen only builds these parts and sets the phase.
 #pragma once
 
 #include "client/screens/casino/Casino.h"
@@ -23,9 +22,9 @@ public:
     // ---- Used by the round
     void enter(Phase);
     void dim(bool);        // shows or hides the veil over the table
-    void openRound(Done);  // the show shakes or deals
+    void openRound(Done);  // lets the show shake the dice or deal the cards
     void resetGame();      // shows the newest balance, without bets, chips or lights
-    void disableBet();     // also ends a touch that is still on an area
+    void disableBet();     // also ends a touch on an area
     void present(const Outcome&, Done);
     void presentRefusal(Done);
 
@@ -47,7 +46,7 @@ private:
     Phase phase = Phase::rules;
     Moment moment = Moment::atRest;
     bool dimmed = false;
-    bool gameStarted = false;  // the player has closed the rules that cover a newly opened table
+    bool gameStarted = false;  // the player has closed the rules, which cover a newly opened table
     Opening opening;
     std::map<Layer, Node*> layers;
     History* history = nullptr;

@@ -1,4 +1,5 @@
-// The base of all table games. It sends their requests, which name the game, and takes the balance from the replies.
+// The base class of all table games. It sends their requests, which name the game, and takes the balance from the
+// replies.
 #pragma once
 
 #include "client/manager/apiManager.h"
@@ -17,8 +18,8 @@ public:
     // first. If `Reads` returns false for a reply, the request is repeated once.
     void ask(std::string_view action, Json fields, Heard, Reads = {});
 
-    // For requests that the client sends by itself. A refusal shows no message, and the reply's balance is ignored if
-    // the reply to a later request has come first. `awaited`: the player sees that he waits. The reply may pay him, so
-    // its balance counts as with `ask`.
+    // For requests that the client sends by itself. A refusal shows no message. `awaited`: the player sees that he
+    // waits. Such a reply may pay him, so its balance counts as with `ask`. Otherwise the balance is ignored if the
+    // reply to a later request has come first.
     void poll(std::string_view action, Json fields, Heard, bool awaited = false);
 };

@@ -20,7 +20,7 @@ private:
     void open();  // begins the next round
     void takeBets();
     bool received(const Json& reply);  // false: the reply can't be read
-    void takeBetsAgain();              // after a draw that the server has refused, or whose result can never be read
+    void takeBetsAgain();  // called after a draw that the server has refused, or whose result can never be read
 
     BetTable& table;
     Betting& betting;

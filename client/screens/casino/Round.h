@@ -1,4 +1,4 @@
-// Decides when a table's bets open and close, and gets its results.
+// The base class of a table's rounds. It decides when bets open and close, and gets the results.
 #pragma once
 
 #include "client/Json.h"

@@ -146,7 +146,7 @@ void RoundTimer::initRound(const Json& reply) {
         if (!terms.quietInit) showUnreadable(reply);
         return initFailed();
     }
-    // The server still names the round whose result the player has seen. A win would be counted twice.
+    // The server still names the round whose result the player has seen. Its win must not be counted twice.
     if (next->id == lastDrawn) return waitUntil(State::between, ticksFromNow(std::max(1, next->interval.onresult)));
     begin(*next, std::max(1, next->interval.placebet));
     opened(reply);

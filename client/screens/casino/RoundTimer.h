@@ -33,14 +33,14 @@ public:
 
     Signal<int> counted;         // the seconds left, down to 0; after a stall some are skipped
     Signal<> closed;             // bets are closed
-    Signal<const Json&> polled;  // a poll's reply, unless a bet or a result has overtaken it
+    Signal<const Json&> polled;  // a poll's reply, unless a bet or a result came between the poll and its reply
     Signal<const Json&> drawn;   // the reply to the request for the result, even a refusal; call `nextRound` afterwards
     Signal<> waited;             // the round that was over when the player entered has ended; call `nextRound` then
     Signal<const Json&> opened;  // the next round has begun; the parameter is its init reply
     Signal<> initFailed;         // the request for the next round has failed, and the timer sends no more
 
-    // Joins the round that an init reply describes. It sends no signal; `state` returns the round's phase. False: the
-    // reply describes no round, and the timer stays idle.
+    // Joins the round that an init reply describes, without sending a signal; `state` then returns the round's phase.
+    // False: the reply describes no round, and the timer stays idle.
     bool enter(const Json& reply);
 
     State state() const { return state_; }
@@ -80,7 +80,8 @@ private:
     std::int64_t until = 0;  // when the state ends, in ticks of `Ticker::elapsed`
     int left = 0;
 
-    int results = 0;  // counts results, received or failed, and other ends of a round
+    // Counts results, received or failed, and other ends of a round, so that late replies are recognised.
+    int results = 0;
     int betsSent = 0, betsOut = 0;
     bool polling = false;
 };

@@ -1,5 +1,5 @@
-// Shows the outcome of a round in the steps that the table's record lists: lights, lost chips, won chips, and the count
-// of the win into the balance.
+// Shows the outcome of a round in the steps that the table's `TableSpec` lists: lights, lost chips, won chips, and the
+// count of the win into the balance.
 #pragma once
 
 #include "client/widget/casino/BetBook.h"

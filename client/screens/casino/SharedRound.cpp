@@ -85,7 +85,8 @@ void SharedRound::receiveBetReply(const Json& reply, bool inRound) {
         if (placed->others) views.betting.showOthers(*placed->others);
     } else {
         views.betting.clearBet();
-        if (open) views.betting.setBalance(global.credit);  // later it may contain a win that hasn't been shown
+        // Once bets are closed, the balance may contain a win that hasn't been shown.
+        if (open) views.betting.setBalance(global.credit);
     }
     if (open) return enterBetting(placed || spec.callsAfterRefusal);
     if (views.betting.book().confirmed.empty()) table.enter(Phase::watching);

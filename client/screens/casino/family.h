@@ -8,8 +8,8 @@
 
 namespace tables {
 
-// These read what only this family has in a reply's `game`: in that of an init, of a draw, or of a shared round's
-// result. False: the reply can't be read.
+// These functions read the part of a reply's `game` that only this family has. `readInit` gets the reply that opens the
+// table, `readDraw` that to a draw, and `readShared` that with a shared round's result. False: the reply can't be read.
 void readInit(const WheelSpec&, const Json& game, Opening&);
 bool readDraw(const WheelSpec&, const Json& game, Outcome&);
 bool readShared(const WheelSpec&, const Json& game, Outcome&);

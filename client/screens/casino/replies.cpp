@@ -10,7 +10,7 @@ namespace tables {
 
 namespace {
 
-// The server sends one number for all areas, or one for each.
+// The server sends one limit for all areas, or one for each.
 Bets limitsOf(const TableSpec& spec, const Json& maxbet) {
     const auto forAll = amountOf(maxbet);
     if (!forAll) return betsOf(maxbet).value_or(Bets{});

@@ -1,4 +1,4 @@
-// When each step of a settlement begins.
+// Computes when each step of a settlement begins.
 #pragma once
 
 #include "records/tables/TableSpec.h"

@@ -144,7 +144,7 @@ void BetHistoryWindow::putPager() {
     pageNumber = &make<Cell>(Style{.size = 24}, Area{middle - 70, top, 140, 44});
 }
 
-// Until the server's new list has come, the page shows the records that it has.
+// Until the reply with the new list has come, the page shows the records that are loaded already.
 void BetHistoryWindow::turnTo(int page) {
     query.page = page;
     for (std::size_t i = 0; i < tabs.size(); ++i) tabs[i]->selected(query.method == recordKinds[i]);

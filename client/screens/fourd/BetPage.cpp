@@ -15,7 +15,7 @@ namespace fourd {
 namespace {
 
 constexpr int slipLines = 7, digits = 4;
-constexpr Money quickStake = 100;  // the stake on B if the form asks only for numbers
+constexpr Money quickStake = 100;  // the stake of the kind "B" if the form asks only for numbers
 constexpr double formLeft = 20, formTop = 12, titleHeight = 44, lineHeight = 58, tipSeconds = 2.5;
 
 // The form can be filled in several ways. Way 0 asks for all amounts, way 1 for none, and each further way for one
@@ -142,7 +142,7 @@ void BetPage::showCosts() {
     showTickets();
 }
 
-// Lights up the ticket on which the player writes; if there is none, the first empty ticket.
+// Lights up the ticket on which the player writes. If he writes on none, the first empty ticket is lit.
 void BetPage::showTickets() {
     const auto blank = [](const TypedLine& line) { return line.number->text().empty(); };
     const auto current = typedOn ? lines_.begin() + std::ptrdiff_t(*typedOn) : std::ranges::find_if(lines_, blank);
@@ -205,7 +205,7 @@ void BetPage::showResult(const Json& reply) {
     if (FourDData::placed(reply)) {
         const std::string ticket = translate("ticket") + " " + receipt.ticketid;
         if (!data.isStillPlaced(receipt)) {
-            if (stage()) stage()->treatAsNew(*betBtn);  // the next tap places another bet
+            if (stage()) stage()->treatAsNew(*betBtn);  // the next tap on BET would place another bet
             return data.onlyTip(ticket + ": " + translate("cancelled"));
         }
         clear();
@@ -222,7 +222,8 @@ void BetPage::lost() {
     showBets();
 }
 
-// Shows the player's bets as soon as no other message is open, since other messages ask the player to try again.
+// Shows the player's bets. Other messages must be closed first: they ask the player to try again, but this bet may have
+// been placed.
 void BetPage::showBets() {
     if (stage() && !PopUps::of(*stage()).empty()) return void(scope().clock().after(0.1, [this] { showBets(); }));
     if (stage()) BetHistoryWindow::show(*this, data);

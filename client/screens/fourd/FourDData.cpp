@@ -55,7 +55,7 @@ void FourDData::takeBalance(const Json& reply) {
     const bool old = !balance || global.credit.overtaken(balance);
     global.credit.take(balance);
     balanceChanged();
-    if (old) learnBalance();  // the lobby doesn't ask while the lottery is open
+    if (old) learnBalance();  // the lobby doesn't ask for the balance while the lottery is open
 }
 
 void FourDData::learnBalance() { loadRecord({recordKinds.front()}, Failure::silent); }

@@ -84,7 +84,7 @@ public:
     int totalPage() const { return pages; }
 
 private:
-    Json common(Json fields) const;  // adds what every request has
+    Json common(Json fields) const;  // adds the fields that every request has
     void ask(std::string_view action, Json fields, Reply, Failure = Failure::shown);
     void start(const Json& reply);
     void takeBalance(const Json& reply);

@@ -47,8 +47,8 @@ private:
     Node& parts;
 };
 
-// Shows one result board at a time. In a row of logos the one of the shown provider is bright; a tap on another logo
-// leads to its board.
+// Shows one result board at a time, with a row of logos. The logo of the shown provider is bright; a tap on another
+// logo leads to that provider's board.
 class BrandSlider : public List<Provider> {
 public:
     BrandSlider(const FourDData& data, Node& logosCon) : List([] { return std::make_unique<ResultBoard>(); }, ::Row{}) {

@@ -79,7 +79,7 @@ void BankTable::putAmounts(Money chosen, const std::function<void(Money)>& choos
     putTag(middle, translate("place_bet"), {barMiddle.x, barMiddle.y - 54});
     const auto buttons = putChoices(std::move(amounts), 104);
     if (chosen == 0) return;
-    Button& raised = *buttons[std::size_t(chosen / table().stake - 1)];  // stands out of the row
+    Button& raised = *buttons[std::size_t(chosen / table().stake - 1)];  // this button stands out of the row
     raised.y(barMiddle.y - raised.height() / 2 - 8);
 }
 

@@ -86,7 +86,7 @@ void PlainTable::showWaiting() {
 
 std::vector<Button*> PlainTable::putChoices(std::vector<Choice> wanted, double widest) {
     constexpr double height = 62, gap = 12;
-    // A game may have relabelled a button since.
+    // a game may have changed the text of a button since
     for (std::size_t choice = 0; choice < choices.size(); ++choice) choices[choice].label = buttons[choice]->label();
     const auto looks = [](const Choice& choice) { return std::pair(choice.hue, std::string_view(choice.label)); };
     if (!std::ranges::equal(wanted, choices, {}, looks, looks)) withdrawChoices();
@@ -153,7 +153,7 @@ void PlainTable::clearSettlement() {
     lights.clear();
 }
 
-// The seat of this client's player if he has won, or else of whoever has won most; 0: nobody has won.
+// The seat of this client's player if he has won, otherwise the seat that has won most. 0: nobody has won.
 int PlainTable::winner() const {
     if (entryOf(table().incomes, mySeatIndex()) > 0) return mySeatIndex();
     int first = 0;

@@ -23,7 +23,8 @@ protected:
     virtual void showSettlement();
     virtual void showPayment();  // shows coins that fly to the winner
     void clearSettlement();
-    void feel(tables::Onlooker::Mood);  // sets the mood of the companion, until the next event of a hand
+    // Sets the mood of the figure that watches the table, until the next event of a hand.
+    void feel(tables::Onlooker::Mood);
     void putIncomes(Node& into, std::string_view onward, Fn goOn);  // a dialog with all incomes and a way on
 
     struct Choice {
@@ -36,7 +37,7 @@ protected:
     std::vector<Button*> putChoices(std::vector<Choice>, double widest = 170);
     void makeMove(Json);  // sends a move, once in each turn, and removes the buttons
 
-    virtual void offerReturn();  // puts a button that ends the server's playing for the player
+    virtual void offerReturn();  // puts a button with which the player takes over his hand again from the server
     void putPot(std::optional<Money>, Spot);
     virtual std::string stakeWords() const;
 

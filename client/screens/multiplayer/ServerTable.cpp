@@ -96,7 +96,8 @@ void ServerTable::receive(const Message& message) {
     connecting.close();
     answering.renew();
     removeLoadingMC(*this);
-    if (message.table.playing && !newest.playing) withdrawQuestion();  // to leave now may cost the player the new hand
+    // A player who leaves now may lose his stake in the new hand.
+    if (message.table.playing && !newest.playing) withdrawQuestion();
     newest = message.table;
     if (event == news::mustQuit || event == news::unseated) sentAway = event.name;
     if (buyIn && (!newest.offer || newest.offer->id != buyIn->offer.id)) std::exchange(buyIn, nullptr)->dispose();

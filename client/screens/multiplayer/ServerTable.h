@@ -1,4 +1,4 @@
-// What all tables on the game server share: the connection, buying in, the page of rules, and leaving.
+// The base class of all tables on the game server: the connection, buying in, the page of rules, and leaving.
 //
 // With each event the server sends the state of the whole table, as far as the player may know it. A game always shows
 // this state; the event only decides what moves and sounds.
@@ -33,7 +33,7 @@ protected:
     // Puts pictures above the text of the rules, and returns the height that they take.
     virtual double putGuide(Node& /*panel*/, const Area& /*room*/) { return 0; }
 
-    const TableState& table() const { return shown.table; }  // with the event that is shown
+    const TableState& table() const { return shown.table; }  // the state of the table that is shown now
     int mySeatIndex() const { return table().seat; }
     bool myTurn() const { return table().myTurn; }
 
@@ -54,7 +54,7 @@ protected:
 
     const MultiplayerSpec& spec;
     Node& scene;  // for the game's own nodes: above the background, below the menu and all dialogs
-    // How long a settlement is seen before the player is asked to buy in, or must leave.
+    // How many seconds a settlement is visible before the player is asked to buy in, or must leave.
     double secondsBeforeBuy = 0;
 
     void build() override;

@@ -1,4 +1,4 @@
-// The connection to the game server, at which the lobby has booked a table. A lost message isn't sent again, and a
+// A connection to the game server, for the table that the lobby has booked. A lost message isn't sent again, and a
 // broken connection stays closed.
 #pragma once
 
@@ -26,7 +26,8 @@ public:
     explicit TableConnection(Scope& owner);  // joins the table at once
 
     Signal<const Message&> received;
-    Signal<const std::string&> on_error;  // once, after the line was closed; with the server's reason, if any
+    // Sent once, after the connection was closed; with the server's reason, if any.
+    Signal<const std::string&> on_error;
 
     void send(std::string_view event, Json data = Json::object());
 

@@ -1,4 +1,4 @@
-// The screen of video poker: deal in steps, draw, then collect the win or double it.
+// The screen of video poker. Cards are dealt in steps and drawn; then the player collects his win or doubles it.
 #pragma once
 
 #include "client/screens/AllGame.h"

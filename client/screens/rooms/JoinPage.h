@@ -1,4 +1,5 @@
-// The public tables of a game, as chips of their stakes. It keeps asking the server for them while it is shown.
+// A page that lists a game's public tables, each as a chip with its stake. While the page is shown, it keeps asking the
+// server for the tables.
 #pragma once
 
 #include "client/screens/rooms/RoomPage.h"
@@ -6,7 +7,7 @@
 
 struct TableChip {
     GameTable table;
-    int rank = 1;  // of the table's stake among those listed, from the smallest
+    int rank = 1;  // the place of the table's stake among all that are listed; 1: the smallest
 };
 
 class JoinPage : public RoomPage {

@@ -1,4 +1,4 @@
-// A keypad for the number of a private table.
+// A keypad on which the player enters the number of a private table.
 #pragma once
 
 #include "client/screens/rooms/RoomPage.h"

@@ -1,4 +1,4 @@
-// The first page of the room lobby: the player, and a button for each game that the server lists.
+// The first page of the room lobby. It shows the player, and a button for each game that the server lists.
 #pragma once
 
 #include "client/widget/lobby/GameEntry.h"
@@ -22,7 +22,7 @@ public:
     Signal<> pwdjoin;               // leads to the keypad; the page has no button for it
 
     void updateButtons(std::span<const GameEntry>);
-    void update();  // portrait and balance
+    void update();  // shows the newest portrait and balance
 
 private:
     const RoomHomeSkin& skin;

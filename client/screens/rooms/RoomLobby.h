@@ -12,7 +12,7 @@ public:
 
 private:
     void fill(const LobbyNews& first) override;
-    Page page() const override { return Page::List; }  // on every page: the only list is the home page's
+    Page page() const override { return Page::List; }  // whichever page is open, since only the home page has a list
     void showList(const LobbyNews&) override;
     void showHome(const LobbyNews&) override {}
     void showBalance() override;

@@ -1,4 +1,5 @@
-// The base of the pages that cover the room lobby's home page, and lead to a table of the game that was chosen there.
+// The base class of the pages that cover the room lobby's home page, and lead to a table of the game that was chosen
+// there.
 #pragma once
 
 #include "client/widget/lobby/TableDirectory.h"
@@ -9,7 +10,7 @@
 
 class RoomPage : public Node {
 public:
-    Signal<> complete;  // the player goes back
+    Signal<> complete;  // sent when the player goes back
 
 protected:
     explicit RoomPage(const RoomPageSkin&);

@@ -1,5 +1,5 @@
-// A slot whose free games show their multiplier on a badge, in the corner of each won cell that has one of some
-// symbols.
+// A slot whose free games have a multiplier, which is shown on a badge on each won cell with one of the symbols
+// `codes`.
 #pragma once
 
 #include "client/screens/slot/Slot.h"

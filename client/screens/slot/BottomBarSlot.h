@@ -1,5 +1,5 @@
-// The base of the slots with a bottom bar. They share the pauses around the won lines, and count a bonus amount on top
-// of the total of their free games.
+// The base class of the slots with a bottom bar. They share the pauses around the won lines, and count a bonus amount
+// on top of the total of their free games.
 #pragma once
 
 #include "client/screens/slot/Slot.h"
@@ -20,7 +20,7 @@ protected:
 
     virtual bool lingers() const;  // whether the shown result stays for a while even without a won line
 
-    bool carriesPicks() const;  // whether the shown result has a list of picks, even an empty one
+    bool carriesPicks() const;  // whether the shown result has a list of prizes to pick, even an empty one
     void frameWilds();          // frames all wilds in the window, won or not
     bool won(Name code) const;
 

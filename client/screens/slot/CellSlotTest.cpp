@@ -1,4 +1,4 @@
-// What all games share whose cells turn by themselves, tested in a game without other features.
+// Tests `CellSlot`, the base of all games in which each cell turns by itself. The game used here adds no features.
 #include "client/screens/slot/CellSlot.h"
 
 #include "client/global.h"

@@ -1,4 +1,5 @@
-// The base of yarrowen, zorvandel and pastrevo, whose free games end with a panel that waits for the player.
+// The base class of the games yarrowen, zorvandel and pastrevo, whose free games end with a panel that waits for the
+// player.
 #pragma once
 
 #include "client/screens/slot/screenOf.h"

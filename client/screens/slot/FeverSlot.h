@@ -1,5 +1,6 @@
-// A cell slot with fevers. An award for one symbol begins a fever: further spins, in which the symbol stays wherever it
-// lands. In the end the lines of that symbol are shown and paid. Each game adds its own scenery.
+// A slot whose cells turn by themselves, and which has fevers. A fever is a series of further spins for one symbol: the
+// symbol stays wherever it lands, and in the end its lines are shown and paid. An award for many equal cells begins it.
+// Each game adds its own scenery.
 #pragma once
 
 #include "client/screens/slot/CellSlot.h"
@@ -25,7 +26,7 @@ protected:
     }
     AllSame& marks() { return *allSame; }
 
-    // ---- what a game adds to a bonus, in this order
+    // ---- a game's own steps of a bonus, in this order
     virtual void announce(Done done) { done(); }  // for any kind of bonus, before the spin's own win is counted
     virtual void feverBegins(Done done) { done(); }
     virtual void feverSpinStarts(int /*number*/) {}

@@ -72,7 +72,7 @@ double FiftyLineSlot::turnWildInFree(const std::vector<int>& columns) {
     return twisters->seconds();
 }
 
-// A wild that has filled its reel still counts as a wild.
+// When a win's sound is chosen, a wild that has filled its reel still counts as a wild.
 bool FiftyLineSlot::fits(const slots::WinSound& sound) const {
     return cues.fits(sound, round, [](int) { return false; });
 }

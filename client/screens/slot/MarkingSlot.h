@@ -1,4 +1,4 @@
-// A selector slot that marks some cells of each free game, until the next game starts or the total is shown.
+// A slot that marks some cells of each free game, until the next game starts or the total is shown.
 #pragma once
 
 #include "client/screens/slot/screenOf.h"

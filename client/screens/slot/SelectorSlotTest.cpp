@@ -1,4 +1,4 @@
-// What the selector slots do differently from a plain slot.
+// Tests how games made with `selectorSlot` differ from a plain slot.
 #include "client/testing/SlotForTest.h"
 #include "client/widget/slot/RevealStage.h"
 

@@ -1,9 +1,9 @@
 // The screen of a slot game. The player chooses a stake and spins; then the screen presents, step by step, what the
 // server has decided.
 //
-// `Slot` keeps the state, sends the requests and runs the steps in the order of the game's record. A game's subclass
-// overrides single steps or questions. Effects and features are classes of their own: they get the `playfield`, not the
-// screen.
+// `Slot` keeps the state, sends the requests and runs the steps in the order that the game's `SlotSpec` lists. A game's
+// subclass overrides single steps or questions. Effects and features are classes of their own: they get the
+// `playfield`, not the screen.
 #pragma once
 
 #include "client/manager/jackpotManager.h"
@@ -28,7 +28,7 @@ protected:
     virtual void wins(Done);        // frames the won cells, shows the amount and plays a sound
     virtual void handOver();        // lets the player go on, if no feature follows the wins
     virtual void firstPass(Done);   // shows each won line once; after that the lines go on taking turns
-    virtual void collect(Done);     // counts the win into the balance, where the record says so
+    virtual void collect(Done);     // counts the win into the balance, if `SlotSpec::counts` says so
     virtual void payJackpot(Done);  // counts the jackpot into the balance
     virtual void bonus(Done);       // plays the bonus stage; called only if one was won
     virtual void payBonus(Done);    // adds the bonus amount to the free games' total, or counts it into the balance
@@ -56,7 +56,8 @@ protected:
     virtual std::vector<ReelBoard::Stop> stopPlan(const slots::DrawResult&) const;
     virtual bool mayStop(const slots::DrawResult&) const { return true; }  // whether the player may hurry the reels
     virtual std::unique_ptr<DoubleUpPanel> doubleUpPanel(DoubleUpPanel::Host) const;
-    virtual const slots::WinSound* winSound() const;  // the record's first sound that fits the shown result; null: none
+    // The first of the game's sounds that fits the shown result; null: none.
+    virtual const slots::WinSound* winSound() const;
     virtual bool fits(const slots::WinSound&) const;
     virtual bool freeGameFollows() const { return round.played < round.awarded; }
     virtual Controls controls(const SlotState& now) const { return controlsOf(now, spec.controls); }
@@ -79,8 +80,7 @@ protected:
     Money stake() const { return opened.stakes[opened.stakeIndex]; }
 
     GuidePager& guide() { return *gameGuide; }
-    bool
-    toggleGuide();  // shows the rules, or hides them if the player can see them; returns whether they are shown now
+    bool toggleGuide();  // shows or hides the rules; returns whether they are shown
     void restartGame();  // starts the next automatic spin, or gives all controls back
     Mode mode() const { return state.mode; }
     void mode(Mode next) { state.mode = next; }  // called during a feature, this sets how play goes on afterwards

@@ -1,4 +1,4 @@
-// A slot's side of a double-up: from GAMBLE to the count of what the panel collected.
+// The part of `Slot` that runs a double-up: from a tap on GAMBLE until the collected win has been counted.
 #include "client/screens/slot/Slot.h"
 
 using slots::Event;

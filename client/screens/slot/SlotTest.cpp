@@ -386,7 +386,7 @@ TEST_F(SlotTest, PlaysThreeByThreeWithNothingThatIsOptional) {
     EXPECT_EQ(testing::internal::GetCapturedStderr().find("Missing"), std::string::npos);
 }
 
-// Every game plays all that it can show, with nothing but the sounds, pictures and texts that its record names.
+// Each game plays all its features, with only the sounds, pictures and texts that its `SlotSpec` lists.
 class EachSlot : public SlotTest, public testing::WithParamInterface<const slots::SlotSpec*> {};
 
 TEST_P(EachSlot, PlaysWithWhatItsRecordNames) {

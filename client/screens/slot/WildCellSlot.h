@@ -13,10 +13,11 @@ public:
 
 protected:
     struct Drawn {
-        std::vector<slots::Column> window;  // what the cells land on; wins refer to the result's own window
-        std::vector<int> covered = {};      // columns that are wild as a whole
-        std::string awarded = {};           // the symbol that has won an award
-        bool spreads = false;               // wilds spread beyond their cells
+        // The symbols on which the cells land; wins refer to the window of the result.
+        std::vector<slots::Column> window;
+        std::vector<int> covered = {};  // columns that are wild as a whole
+        std::string awarded = {};       // the symbol that has won an award
+        bool spreads = false;           // wilds spread beyond their cells
         bool covers(int column) const;
         const std::string& at(slots::Cell cell) const { return window[std::size_t(cell.column - 1)].at(cell.row); }
     };

@@ -11,7 +11,7 @@
 
 namespace slots {
 
-struct Setup {  // what the server says when the game opens
+struct Setup {  // the contents of the reply that opens the game
     std::vector<Money> stakes;
     std::size_t stakeIndex = 0;  // index of the stake that is chosen at first
     int lines = 1;
@@ -21,7 +21,7 @@ struct Setup {  // what the server says when the game opens
     std::vector<Money> jackpots;  // the amount of each meter
 };
 
-struct OwnReading {  // what a game reads in its own way from each entry: the paid spin, and every free game
+struct OwnReading {  // how a game reads its own fields of each entry: of the paid spin, and of every free game
     std::function<std::string(const Json& entry, bool free)> reelSet = {};
     std::function<bool(const Json& entry, DrawResult&)> decodeOwn = {};
 };

@@ -1,4 +1,4 @@
-// A page to which the home page leads: a way back, and a title above a list.
+// The base class of the pages that the home page leads to. They have a way back, and a title above a list.
 #pragma once
 
 #include "engine/display/Image.h"
@@ -7,7 +7,7 @@
 
 class BaseListPage : public Node {
 public:
-    Signal<> complete;  // the player goes back
+    Signal<> complete;  // sent when the player goes back
 
 protected:
     explicit BaseListPage(const PageHead&, std::span<const Placed> ornaments = {});

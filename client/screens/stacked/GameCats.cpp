@@ -6,7 +6,7 @@ namespace GameCats {
 
 namespace {
 
-// A wallet that this client doesn't know gets the button for games that are still to come.
+// If the server lists a wallet that this client doesn't know, it gets the button for games that are still to come.
 std::vector<Placing> fromServer(const HomeSkin& skin, const std::vector<std::string>& wallets) {
     std::vector<Placing> buttons;
     for (const std::string& wallet : wallets) {

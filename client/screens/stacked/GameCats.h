@@ -1,4 +1,4 @@
-// Which kinds of games a home page offers, and where.
+// Decides which kinds of games a home page offers, and where their buttons lie.
 #pragma once
 
 #include "records/skins/StackedSkin.h"
@@ -14,7 +14,7 @@ struct Placing {
     Spot at;
 };
 
-// From back to front, by the server's list of wallets.
+// Returns the buttons from back to front. `wallets`: the server's list.
 std::vector<Placing> layoutGameCatBtns(const HomeSkin&, std::span<const std::string> wallets);
 
 }  // namespace GameCats

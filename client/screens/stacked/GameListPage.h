@@ -1,4 +1,5 @@
-// The games of one wallet. It sends no requests: whenever it is shown, it waits for the lobby's next list.
+// A page that lists the games of one wallet. It sends no requests: whenever it is shown, it waits for the lobby's next
+// list.
 #pragma once
 
 #include "client/screens/stacked/BaseListPage.h"

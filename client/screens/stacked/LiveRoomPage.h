@@ -1,4 +1,4 @@
-// The live rooms below their title.
+// A page that lists the live rooms.
 #pragma once
 
 #include "client/screens/stacked/BaseListPage.h"

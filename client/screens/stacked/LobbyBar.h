@@ -1,4 +1,4 @@
-// The fixed frame past which a lobby's pages slide.
+// The base class of the fixed frame around a lobby's pages. The pages slide past it.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -8,6 +8,6 @@ class LobbyBar : public Node {
 public:
     Signal<> liveChosen, homeChosen;
 
-    virtual void update() = 0;  // player, balance and notice
+    virtual void update() = 0;  // shows the newest name, balance and notice
     virtual void pageChanged(bool atHome, bool inLiveRooms) = 0;
 };

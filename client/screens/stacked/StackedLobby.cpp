@@ -27,7 +27,8 @@ void StackedLobby::fill(const LobbyNews& first) {
     if (skin.personalBar)
         mainUI = &make<PersonalBar>(*skin.personalBar);
     else
-        mainUI = &make<MainUI>(skin);  // its wallets open before a promotion, and so lie beneath it
+        // Made before the pages, so that a promotion that they open lies above its wallets.
+        mainUI = &make<MainUI>(skin);
     if (!skin.bar.overPages) snav->raise();
     addPages(first);
 

@@ -148,7 +148,7 @@ TEST(StackedLobby, RefreshesAfterEachReplyAndShowsARefusalOnce) {
     EXPECT_EQ(guest.asked(), 7);
 }
 
-// A wheel turns, and its prize may be in the balance already.
+// While a promotion's wheel turns, the lobby shows no news but a top-up: the balance may already contain the prize.
 TEST(StackedLobby, HearsOnlyOfATopUpOnceItsNewsMustWait) {
     Guest guest("thessel");
     guest.cover("singleplayer");

@@ -1,4 +1,5 @@
-// The games of the open tab. It sends no requests: whenever it is shown again, it waits for the lobby's next list.
+// A page that lists the games of the open tab. It sends no requests: whenever it is shown again, it waits for the
+// lobby's next list.
 #pragma once
 
 #include "client/util/LobbyNews.h"

@@ -92,7 +92,8 @@ void TabbedLobby::putButtons() {
 
 // ---- pages
 
-// Wallets for the kinds of games are opened from any page, those of outside platforms only among their rooms.
+// The wallets of the client's own games can be opened from any page, the wallets of outside platforms only from the
+// page of their rooms.
 void TabbedLobby::openGames() {
     nav->show(TabbedGames::NAME);
     openList = navBar->selected();

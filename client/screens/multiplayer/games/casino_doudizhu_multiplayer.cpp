@@ -115,7 +115,8 @@ private:
     }
 };
 
-// Open cards before a player's seat: those that he has just laid, or those that he still held when the hand ended.
+// Open cards in front of a player's seat: the cards that he has just laid, or those that he still held when the hand
+// ended.
 class PlayedCards : public Node {
 public:
     static constexpr double scale = 0.8, step = 30;
@@ -264,7 +265,7 @@ private:
         }
     };
     BySeat<Player> players;
-    int lord = 0;  // the lord's seat; 0: not known yet
+    int lord = 0;  // the seat of the player who plays against the two others; 0: not known yet
     Names lordcards;
     Money point = 0, boom = 0;    // their product multiplies the stake
     std::optional<int> mostCall;  // the highest call so far, while the player may call

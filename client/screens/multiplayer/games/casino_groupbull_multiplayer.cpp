@@ -99,7 +99,7 @@ private:
         putCentred(furniture, "main/total_bet_bg", {380, 60}, {480, 160});
         interlude = &furniture.make<Node>();
         putCentred(*interlude, "main/duel", {480, 150}, {470, 445});
-        putCentred(*interlude, "main/tips", {720, 24}, {480, 525});  // what bulls pay
+        putCentred(*interlude, "main/tips", {720, 24}, {480, 525});  // what each kind of hand pays
         putCentred(furniture, "main/banker", {104, 104}, bankAt);
         for (const Spot at : {Spot{460, 78}, {186, 608}}) {
             putCentred(furniture, "main/coin_bar", {150, 32}, at);

@@ -45,7 +45,8 @@ private:
     };
     BySeat<Player> players;
     Names discards;
-    // The tile of the player's last draw, and what the event's player has claimed a discard for, such as a pung.
+    // `drawn`: the tile that the player has drawn last. `claimed`: the set for which the event's player has claimed a
+    // discard, such as a pung.
     std::string drawn, claimed;
     int wall = 0;
     int winner = 0;   // 0: nobody

@@ -35,7 +35,7 @@ private:
         Money income = 0;
         void read(const Fields& fields) { fields("seatindex", seat)("shot", shot)("fish", fish)("income", income); }
     };
-    // Each event sets these anew.
+    // Each event sets these values anew.
     std::optional<Money> now;  // the table's time
     std::vector<Sea::Fish> fish;
     std::vector<Shot> shotsOfOthers;
@@ -81,7 +81,7 @@ private:
         const auto& kind = kinds[std::size_t(one.kind)];
         if (kind.multiple < lordlyMultiple || entrance.get()) return;
         entrance = NodeLink(&netsAndCoins.make<Entrance>(kind.name, kind.multiple));
-        entrance.get()->at(0, 160);  // any lower, buttons would hide the fish
+        entrance.get()->at(0, 160);  // any lower, and buttons would hide the fish
         playSound(sfx::turn);
     }
 
@@ -89,7 +89,7 @@ private:
         for (int seat = 1; seat <= spec.seats; ++seat)
             if (Cannon* one = cannon(seat)) {
                 const bool held = table().seats.contains(seat);
-                if (!held) sea.removeShots(seat);  // the server doesn't say how the shots of a robot end that has left
+                if (!held) sea.removeShots(seat);  // a robot has left; the server doesn't say how its shots end
                 const Seat& holder = entryOf(table().seats, seat);
                 one->visible(held);
                 one->show(holder.name, holder.deposit - sea.powerInFlight(seat) * stake());

@@ -8,8 +8,8 @@
 
 namespace multiplayer {
 
-// Says where the tiles of the chain lie. The first tile lies in the middle of the mat. From there one arm of the chain
-// winds upwards and the other downwards, in rows.
+// Computes where the tiles of the chain lie. The first tile lies in the middle of the mat. From there one arm of the
+// chain winds upwards and the other downwards, in rows.
 class ChainWay {
 public:
     using Chain = rules::domino::Chain;

@@ -11,7 +11,7 @@ public:
         dragon.touchable(false);
         barMiddle = {560, 592};
         secondsBeforeSettlement = 0;
-        ownIncomeAt = {480, 500};  // before the gate
+        ownIncomeAt = {480, 500};  // in front of the gate
     }
 
 private:

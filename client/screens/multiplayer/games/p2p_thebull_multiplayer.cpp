@@ -29,8 +29,8 @@ private:
 
     double putGuide(Node& panel, const Area& room) override { return putBulls(panel, room); }
 
-    // The buttons for a bet lie where the player's hand will lie. The button with which he returns lies beside the
-    // hand, since the server plays on for him.
+    // The buttons for a bet lie where the player's hand will lie. If the server plays for the player, the button with
+    // which he returns lies beside the hand instead.
     void show(const Event& event) override {
         barMiddle = playedFor() ? Spot{780, 548} : Spot{480, 548};
         BankTable::show(event);

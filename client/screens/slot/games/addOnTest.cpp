@@ -1,4 +1,4 @@
-// What sarvenith, balvessor, ovanthe, delvarosk, nistrell, lamberosk and wystravel add to the selector slot.
+// Tests the features of sarvenith, balvessor, ovanthe, delvarosk, nistrell, lamberosk and wystravel.
 #include "client/assets.h"
 #include "client/testing/SlotForTest.h"
 #include "client/widget/slot/FreeCounter.h"

@@ -1,4 +1,4 @@
-// The games whose bonus comes before their free games: mornavelle, gorsaline, yennavor and emberlund.
+// Tests the games whose bonus comes before their free games: mornavelle, gorsaline, yennavor and emberlund.
 #include "client/assets.h"
 #include "client/global.h"
 #include "client/parameters/gameInfo.h"

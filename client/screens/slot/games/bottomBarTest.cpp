@@ -1,4 +1,4 @@
-// What abrentil, talmerosk, istrevan, quenmarel and ostrevik do beyond the plain round.
+// Tests the features of the games with a bottom bar: abrentil, talmerosk, istrevan, quenmarel and ostrevik.
 #include "client/assets.h"
 #include "client/global.h"
 #include "client/testing/SlotForTest.h"

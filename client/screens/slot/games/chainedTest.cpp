@@ -1,4 +1,4 @@
-// What chained slots do, tested on yarrowen, zorvandel and pastrevo.
+// Tests `ChainedSlot` with its games yarrowen, zorvandel and pastrevo.
 #include "client/assets.h"
 #include "client/testing/SlotForTest.h"
 #include "client/widget/slot/freeGameContainer.h"

@@ -1,4 +1,5 @@
-// Nine equal cells call a dragon. Tarquessel himself leads the player through the dark to the free games.
+// A slot with nine cells. If all of them show the same symbol, a dragon flies in and the win is shown as an award. The
+// host Tarquessel leads the player through the dark to the free games.
 #include "records/slots/games/cslot_tarquessel.h"
 
 #include "client/assets.h"
@@ -43,7 +44,7 @@ private:
         CellSlot::awards(std::move(done));
     }
 
-    // ---- the award. Its amount is that of a line's win, and is shown already.
+    // ---- the award. Its amount is that of the won line, which is shown already.
 
     void bonus(Done done) override {
         const std::string& symbol = round.shown->wins.front().symbol;

@@ -1,4 +1,4 @@
-// Fevers: awards for one symbol, and the spins in which the symbol stays.
+// Tests fevers: an award for one symbol begins further spins, in which this symbol stays.
 #include "client/assets.h"
 #include "client/global.h"
 #include "client/testing/SlotForTest.h"
@@ -87,7 +87,7 @@ TEST_F(Fever, OnlyThePlayersOwnSpinsSoundPressed) {
     }
 }
 
-// A near miss lands like an award, but is a plain result otherwise.
+// A near miss lands like an award, but is an ordinary result.
 TEST_F(Fever, BeginsWhereTheFirstCellsToLandAreEnough) {
     const std::vector<std::string> window{"DD...", "D.D..", "DD..."};
     const std::vector<slots::Cell> alike{{1, 1}, {1, 2}, {1, 3}, {2, 1}, {2, 3}, {3, 2}};

@@ -1,4 +1,4 @@
-// Galdrift, whose free games belong to heroes.
+// Tests galdrift. There the player turns tiles to find a hero, who gives the next free games their rules.
 #include "client/assets.h"
 #include "client/testing/SlotForTest.h"
 #include "client/widget/slot/RevealStage.h"
@@ -54,7 +54,7 @@ TEST_F(Heroes, FollowEachOtherUntilTheThiefIsFound) {
     EXPECT_EQ(header->getCredit(), balance - 110);
 }
 
-// The giant comes first, or after another hero whose bar still stands.
+// The player finds the giant first, or after another hero. In the second case the bar of free games is still open.
 TEST_F(Heroes, TheGiantStandsInHisColumnBeforeHisFirstGame) {
     const Words tiles{"ivrendal", "ivrendal", "ivrendal"};
     const Json after = finds(spin(40, 1, {finds(spin(30, 1), tiles, "ivrendal"), thief(20)}),

@@ -1,4 +1,4 @@
-// Ivrendal, whose respins can come within paid spins and free games, and marrovex, whose free games wait for the
+// Tests ivrendal, whose respins can come within paid spins and free games, and marrovex, whose free games wait for the
 // player's choice.
 #include "client/global.h"
 #include "client/testing/SlotForTest.h"
@@ -14,7 +14,7 @@ protected:
     using Amounts = std::vector<Money>;
     static constexpr Money afterBet = balance - 50 * 10;
 
-    // A spin in this game's format: the field for what the reels have won has another name.
+    // A spin in this game's format: the field for the win has another name.
     static Json inItsFormat(Json spin, Json more = Json::object()) {
         spin["winnormal"] = spin["winamount"];
         spin.erase("winamount");

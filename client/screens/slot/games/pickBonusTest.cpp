@@ -1,4 +1,4 @@
-// Bonuses in which the player picks, shoots or turns a wheel.
+// Tests bonuses in which the player picks, shoots or turns a wheel.
 #include "client/assets.h"
 #include "client/global.h"
 #include "client/parameters/gameInfo.h"

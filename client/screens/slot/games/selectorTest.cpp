@@ -1,4 +1,4 @@
-// What the selector slots do beyond the plain round.
+// Tests the features of further games that are made with `selectorSlot`.
 #include "client/assets.h"
 #include "client/global.h"
 #include "client/testing/SlotForTest.h"

@@ -1,4 +1,5 @@
-// A result with picks turns its wilds into frames that the player can touch. Only free games wait for these touches.
+// If the server lists prizes to pick, the wilds turn into frames that the player can touch. The game waits for these
+// touches only before and during free games.
 #include "records/slots/games/slot_abrentil.h"
 
 #include "client/screens/slot/BottomBarSlot.h"
@@ -23,7 +24,8 @@ private:
 
     void intro(Done done) override { round.winsGoToTotal && !inFree() ? afterPicks(std::move(done)) : done(); }
 
-    // Only a free game with a won line waits for the picks. One without a won line has had its pause already.
+    // A free game without a won line has had its pause already. So only one with a won line waits for the player's
+    // touches.
     void fillTotal(Done done) override {
         Slot::fillTotal(
             [this, done = std::move(done)] { inFree() && !round.shown->wins.empty() ? afterPicks(done) : done(); });

@@ -1,4 +1,5 @@
-// Wilds slow the reels as scatters do. In free games of the respin type three wilds hold the middle reel.
+// Once a scatter has landed, a wild makes the remaining reels turn longer, as a second scatter does. In one of the two
+// kinds of free games (`respinType`), wilds cover the middle reel and hold it.
 #include "records/slots/games/slot_balvessor.h"
 
 #include "client/screens/slot/screenOf.h"

@@ -1,5 +1,5 @@
-// Soldiers march above the reels, and run while the reels turn. A fever begins with fire and a board that shows its
-// symbol, and is played by night.
+// Soldiers march above the reels, and run while the reels turn. A fever (see `FeverSlot`) begins with fire and a board
+// that shows its symbol, and takes place at night.
 #include "records/slots/games/slot_brennark.h"
 
 #include "client/assets.h"

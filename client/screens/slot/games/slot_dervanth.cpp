@@ -1,5 +1,5 @@
-// Free games use the strips of the wild until scatters win more free games. From then on they use the strips of the
-// scatter, and the player picks no more wilds.
+// Free games use the set of strips `wildSet` until scatters win more free games. From then on they use `scatterSet`,
+// and the player picks no more wilds.
 #include "records/slots/games/slot_dervanth.h"
 
 #include "client/screens/slot/screenOf.h"

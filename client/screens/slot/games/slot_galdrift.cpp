@@ -1,5 +1,5 @@
-// Behind a gate the player turns tiles, which show the hero of the next free games. Each hero's games end with the gate
-// and new tiles, until the player finds the fog thief.
+// Behind a gate the player turns tiles, which show the hero of the next free games. After these games the gate and new
+// tiles follow, until the tiles show the fog thief.
 #include "records/slots/games/slot_galdrift.h"
 
 #include "client/assets.h"
@@ -16,7 +16,7 @@ public:
     using Slot::Slot;
 
 private:
-    struct Extras {  // what an entry says beyond the reels
+    struct Extras {  // the contents of an entry besides the reels
         HeroTurn turn;
         HeroPick pick;
     };

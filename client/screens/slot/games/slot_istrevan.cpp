@@ -1,5 +1,5 @@
-// In the server's reply the win includes the bonus amount. The screen counts the part of the lines, plays the bonus
-// game, and then counts the rest.
+// In the server's reply, the win includes the bonus amount. The screen first counts what the lines have won, then plays
+// the bonus game, and then counts the rest.
 #include "records/slots/games/slot_istrevan.h"
 
 #include "client/assets.h"

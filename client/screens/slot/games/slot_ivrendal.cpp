@@ -1,5 +1,5 @@
-// Balls of wool win respins beneath a giant. If the draw also wins free games, these come after the respins, and may
-// win more respins.
+// Balls of wool win respins, in which a giant covers one reel or three. If the draw also wins free games, these come
+// after the respins, and may win more respins.
 #include "records/slots/games/slot_ivrendal.h"
 
 #include "client/screens/slot/screenOf.h"

@@ -1,4 +1,5 @@
-// The player picks among won eggs, which hold free games. In free games, dinosaurs are eaten before the wins are shown.
+// The player picks among won eggs, which contain free games. In free games, some dinosaurs are eaten and replaced by
+// wilds before the wins are shown.
 #include "records/slots/games/slot_lamberosk.h"
 
 #include "client/assets.h"
@@ -87,7 +88,7 @@ private:
         pickOnReels(playfield(), slots::lamberosk::eggPick, valley().eggs, hatch, std::move(done));
     }
 
-    // A win that comes with eggs has its own sound for the count.
+    // A win of money and free games has its own sound while the money is counted.
     void fillTotal(Done done) override {
         const bool hatched = round.shown->freeSpins > 0 && round.shown->amount > 0;
         Slot::fillTotal(std::move(done));

@@ -1,4 +1,5 @@
-// How a pot opens depends on the pick and on the pot's row, never on what the pot holds.
+// The player opens pots in a bonus stage. How a pot opens depends on the number of the pick and on the pot's row, never
+// on the prize in the pot.
 #include "records/slots/games/slot_lantrevis.h"
 
 #include "client/screens/slot/GamesOnlyBonusSlot.h"

@@ -1,5 +1,5 @@
-// Two stars win a respin under the pilots' lamps. With three stars the player chooses a pilot and follows him through a
-// gate to his free games. The server plays these games when it gets the choice.
+// Two stars win a respin. With three stars the player chooses a pilot and follows him through a gate to his free games.
+// The server plays these games when it gets the choice.
 #include "records/slots/games/slot_marrovex.h"
 
 #include "client/global.h"
@@ -57,8 +57,8 @@ private:
         return true;
     }
 
-    // A respin lists the cells of its wilds, row by row from 0. Free games have a list of rows for each column. What
-    // can't be read is no wild.
+    // A respin lists the cells of its wilds, counted row by row from 0. Free games have a list of rows for each column.
+    // Values that can't be read are skipped.
     std::vector<Wild> wildsIn(const Json& data) const {
         std::vector<Wild> wilds;
         const int columns = spec.grid.columns;
@@ -284,7 +284,7 @@ private:
                      .lost = [this, done](const Json&) { leaveChoice(done); }});
     }
 
-    // The reply may contain an earlier choice, whose answer was lost.
+    // The reply may contain an earlier choice of the player, if the reply to that choice was lost.
     bool readChoice(const Json& reply) {
         const Json& game = field(reply, "game");
         const std::string set = textOf(field(game, "bonus"));

@@ -1,4 +1,5 @@
-// If a spin with picks wins free games, the cash train brings the picks before the free games open.
+// If a spin wins free games and the server lists prizes with it, a train first runs over the reels and leaves a prize
+// on each cell.
 #include "records/slots/games/slot_quenmarel.h"
 
 #include "client/assets.h"

@@ -1,4 +1,4 @@
-// Before its free games Quillomar lies down over the second and fourth reel, row by row.
+// Before the free games, the manta Quillomar lies down over the second and the fourth reel, row by row.
 #include "records/slots/games/slot_quillomar.h"
 
 #include "client/screens/slot/screenOf.h"

@@ -1,5 +1,5 @@
-// Divers in the bay. Before a fever the award's cells land first, and sharks come to watch. Each further cell of the
-// fever gets a number.
+// A slot about divers in a bay. If a spin wins a fever (see `FeverSlot`), the cells with its symbol land first, and
+// sharks come to watch. During the fever, each further cell with the symbol gets a number.
 #include "records/slots/games/slot_quillomar2.h"
 
 #include "client/assets.h"
@@ -78,7 +78,8 @@ private:
             stopCells(plan, result, {others.begin(), others.end()}, rest, spec.reel.step);
             return plan;
         }
-        // The other cells of a near miss land when they would land if all cells followed each other.
+        // In a near miss, the other cells keep their places in the usual order, with gaps for the cells that have
+        // landed already.
         for (int place = 0; const slots::Cell cell : cells()) {
             const double due = rest + spec.reel.step * place++;
             if (std::ranges::count(first, cell) == 0) stopCells(plan, result, {cell}, due, 0);

@@ -1,4 +1,4 @@
-// A won volcano, dragon or knight has a sound that goes on after the sound of the win.
+// When a volcano, dragon or knight has won, further sounds follow the sound of the win.
 #include "records/slots/games/slot_sarvenith.h"
 
 #include "client/assets.h"

@@ -1,4 +1,4 @@
-// A storm over the valley: its rolls, and the fevers that end it.
+// Tests the storm of tavrenic: its rolls, and the fevers that follow.
 #include "records/slots/games/slot_tavrenic.h"
 
 #include "client/assets.h"

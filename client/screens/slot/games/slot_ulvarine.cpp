@@ -31,7 +31,7 @@ private:
         }
     }
 
-    // If a list of prizes doesn't begin with a number, what the draw has won takes its place.
+    // If a list of prizes doesn't begin with a number, the number that the draw has won takes its place.
     bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         const auto listed = [&](const char* name, Money won) {
             auto prizes = slots::decodePrizes(field(field(entry, "bonusdata", "display_pick"), name));

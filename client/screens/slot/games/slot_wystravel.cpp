@@ -1,5 +1,6 @@
-// When the player touches a won sign, it shows the kind of the free games. Each kind has its own strips. In a gold
-// fever wilds also cover the middle reel. Before a lucky strike a bonus stage shows which symbols turn wild.
+// When the player touches a won sign, it shows the kind of the free games. Each kind has its own strips. In the kind
+// `goldFever` wilds also cover the middle reel. Before the kind `strikeLucky` a bonus stage shows which symbols turn
+// wild.
 #include "records/slots/games/slot_wystravel.h"
 
 #include "client/screens/slot/screenOf.h"

@@ -1,4 +1,4 @@
-// Tool boxes show what the draw has won. After the free games, automatic play goes on.
+// The player opens tool boxes, which show what the draw has won. After the free games, automatic play goes on.
 #include "records/slots/games/slot_zorvandel.h"
 
 #include "client/assets.h"

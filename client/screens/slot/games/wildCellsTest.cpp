@@ -1,4 +1,4 @@
-// The games whose cells turn by themselves, and whose wilds spread to other cells.
+// Tests the games whose cells turn by themselves, and whose wilds spread to other cells.
 #include "client/global.h"
 #include "client/testing/SlotForTest.h"
 #include "client/widget/slot/AwardSign.h"
@@ -143,7 +143,8 @@ TEST_F(WildCells, TheLastFreeGamesWildColumnsStayInSightUntilTheNextSpin) {
     EXPECT_FALSE(field().frames.covers(4));
 }
 
-// The first window comes column by column, and each draw row by row. Wins name cells by their numbers.
+// Replies for nine cells: the first window comes column by column, and each draw row by row. Wins name cells by their
+// numbers.
 class NineCells : public WildCells {
 protected:
     static constexpr Money bet = 80;
