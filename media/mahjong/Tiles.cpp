@@ -81,7 +81,7 @@ void character(cairo_t* c, const char* sign, Colour colour, double size = 44) {
     painted(cut, colour)(c), drawn(cut, colour, .8)(c);
 }
 
-// A letter or figure for players who can't read the sign.
+// A letter or a digit for players who can't read the sign.
 void index(cairo_t* c, char letter, Colour colour) {
     painted(lettering({letter}, {typeface::figures, 17}, {-17, -28}), colour)(c);
 }

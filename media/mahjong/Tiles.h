@@ -1,4 +1,4 @@
-// Mahjong tiles: ivory on jade. Each has a letter or figure for players who can't read its sign.
+// Pictures of mahjong tiles: ivory on jade. Each has a letter or a digit for players who can't read its sign.
 #pragma once
 
 #include "media/paint/Figure.h"

@@ -1,5 +1,5 @@
-// What differs between the looks of the tables on the game server. A game's folder in games/ defines `GameLook tile()`
-// and `void dress(MultiplayerLook&)`, in the namespace `art::<id of the game>`.
+// The look of a table on the game server. A game's folder in games/ defines `GameLook tile()` (the game's tile in the
+// lobby) and `void dress(MultiplayerLook&)`, in the namespace `art::<id of the game>`.
 #pragma once
 
 #include "media/lobby/tiles/GameTile.h"
@@ -17,11 +17,13 @@ struct MultiplayerLook {
     Hue glass;      // the hue of plates, panels and card backs; empty: derived from the tile's colour
     Drawing scene;  // the whole table with its surroundings
 
-    std::function<void(Figure&, tables::Onlooker::Mood)> companion = {};  // draws an onlooker, in stage coordinates
+    // Draws a figure that watches the game, in stage coordinates.
+    std::function<void(Figure&, tables::Onlooker::Mood)> companion = {};
 
-    // The game's own words by their keys. "rules" must be among them. Words of the same key replace the usual ones.
+    // The game's own words by their keys. The text "rules" is required. A word replaces the usual word with the same
+    // key.
     std::map<std::string_view, Texts> words = {};
-    // Adds the game's own pictures; pictures of the same name replace the usual ones.
+    // Adds the game's own pictures. A picture replaces the usual picture with the same name.
     std::function<void(Gallery&)> more = {};
 };
 

@@ -1,4 +1,4 @@
-// Silk ribbons that name the value of a niu niu hand. The better the hand, the brighter the ribbon.
+// Silk ribbons with the names of the hands of niu niu. The better the hand, the brighter the ribbon.
 #pragma once
 
 #include "media/paint/Gallery.h"

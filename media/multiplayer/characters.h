@@ -1,4 +1,4 @@
-// Heads that both tables and lobbies show, each drawn on 184 x 184 units.
+// Heads that appear both at tables and in lobbies, each drawn on 184 x 184 units.
 #pragma once
 
 #include "media/tables/Croupier.h"
@@ -11,7 +11,7 @@ void bullHead(Figure&);
 struct Motley {
     Colour left, top, right, ruff;
 };
-// `middle` may lie anywhere; `size` is half the width of the face
+// `middle` may lie anywhere. `size` is half the width of the face.
 void jesterHead(Figure&, Point middle, double size, const Motley&);
 
 using Motif = std::pair<const char*, void (*)(Figure&)>;  // a picture's name, and the function that draws it

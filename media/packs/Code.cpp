@@ -21,8 +21,8 @@ std::string_view ownerOf(std::string_view path, const std::set<std::string_view>
     return "";
 }
 
-// A source whose name fits no header may implement any header in its own folder or in a folder above, except a layer's
-// top folder.
+// Whether the source may implement the header. If no header has the source's name, the source may implement any header
+// in its own folder or in a folder above, except a layer's top folder.
 bool mayImplement(std::string_view source, std::string_view header) {
     const std::string_view folder = folderOf(header);
     return folderOf(source) == folder || (folder.find('/') != folder.npos && liesBelow(source, folder));

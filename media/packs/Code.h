@@ -1,5 +1,5 @@
-// The source files: which game each belongs to, and which other files it needs. A file or folder that is named after a
-// game belongs to that game.
+// A list of the project's source files. It says which game each file belongs to, and which other files each file needs.
+// A file or folder that is named after a game belongs to that game, its `owner`.
 #pragma once
 
 #include <set>
@@ -12,20 +12,21 @@ std::string digestOf(std::string_view text);
 
 class Code {
 public:
-    // A line is a file's path, its digest and the files that it includes, with spaces between them.
+    // Each line has a file's path, its digest and the files that it includes, with spaces between them.
     Code(std::span<const std::string_view> lines, const std::set<std::string_view>& owners);
 
     using Files = std::set<std::size_t>;
 
     Files ownedBy(std::string_view owner, std::string_view folder) const;
     Files shared(std::string_view folder) const { return ownedBy("", folder); }
-    // The shared files in the folder and the owner's own. If the owner has none there, all files of the folder, since
-    // any of them may draw for that owner.
+    // The files in the folder that may draw for the owner: those that are shared and the owner's own. If the owner has
+    // none there, this is every file in the folder.
     Files serving(std::string_view owner, std::string_view folder) const;
-    // The folders right below the layers that contain files of the owner: "slots" for "records/slots/games/slot_x.cpp".
+    // The names of the folders, right below the layers, that contain files of the owner: "slots" for
+    // "records/slots/games/slot_x.cpp".
     std::set<std::string_view> familiesOf(std::string_view owner) const;
 
-    // The given files, the headers that they include, the sources that implement these headers, and so on.
+    // Returns the given files, the headers that they include, the sources that implement these headers, and so on.
     Files withNeeded(Files) const;
     std::string digest(const Files&) const;
 

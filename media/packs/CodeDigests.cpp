@@ -60,7 +60,7 @@ std::string CodeDigests::ofSounds(std::string_view game) const {
     return code.digest(code.withNeeded(std::move(files)));
 }
 
-// The files in media/packs count, but not the files that they include: these contain the art of all games.
+// The files in media/packs count, but the files that they include don't, since these contain the pictures of all games.
 std::string CodeDigests::ofPictures(Code::Files files) const {
     files = code.withNeeded(std::move(files));
     files.merge(code.shared("media/packs"));

@@ -1,5 +1,5 @@
-// Digests of the code that makes each part of a pack. A digest changes only when that code does, so a change to one
-// game's drawings leaves the packs of other games as they are.
+// Digests of the code that makes each part of a pack. A digest changes only when this code changes. So a change to the
+// drawings of one game doesn't make the packs of other games anew.
 #pragma once
 
 #include "media/packs/Code.h"
@@ -10,7 +10,7 @@ public:
     static const CodeDigests& ofThisProgram();
 
     std::string ofGame(std::string_view id) const;
-    // Brands borrow pictures from each other, so they have one digest together. The code of games' tiles doesn't count.
+    // Brands use each other's pictures, so they have one digest together. The code of games' tiles doesn't count.
     std::string ofBrands() const;
     std::string ofTile(std::string_view game) const;
     std::string ofSounds(std::string_view game) const;  // with an empty `game`: the digest for the brands' sounds

@@ -61,7 +61,7 @@ void copyTexts(const fs::path& media) {
 }
 
 fs::path PackStore::shipped(const Brand& brand) const {
-    // A client that has several languages shows the same pictures in all of them.
+    // If players can choose the language, the shipped pictures are the same for all languages.
     const bool oneLanguage = brand.skins->login->rows.empty();
     const Parts parts("default", shippedMedia(brand),
                       {std::string(oneLanguage ? brand.lang : "eng"), std::string(brand.id)});

@@ -1,5 +1,5 @@
-// A pack is put together from parts: its own pictures, each of its sounds, and in a lobby each game's tile. Each part
-// is stored by itself, so that a change to one tile or one sound makes only that part anew.
+// The parts from which a pack is put together: its own pictures, each of its sounds and, in a lobby's pack, each game's
+// tile. Each part is stored separately, so that a change to one tile or one sound makes only this part anew.
 #pragma once
 
 #include "media/packs/galleries.h"

@@ -1,4 +1,4 @@
-// A transparent picture on which the art is drawn, and from which the files of a pack are made.
+// A transparent picture on which drawing functions draw, and from which the files of a pack are made.
 #pragma once
 
 #include "records/skins/Picture.h"
@@ -34,10 +34,10 @@ private:
     std::unique_ptr<cairo_t, Free> c;
 };
 
-// One picture that contains many others: those whose names contain a slash, which can't be names of files.
+// One picture that contains many others. It is for pictures whose names contain a slash, which can't be names of files.
 class Atlas {
 public:
-    // Takes as many of the pictures as fit on a page, and leaves the rest in `pictures`.
+    // Takes as many of the pictures as fit on a page, and leaves the others in `pictures`.
     Atlas(std::vector<std::pair<std::string, Sheet>>& pictures, std::string file);
 
     std::string webp() const;

@@ -44,7 +44,7 @@ void removeUnused(const fs::path& versions) {
 
 fs::path cachedFile(const fs::path& versions, const std::string& digest,
                     const std::function<void(const fs::path&)>& make) {
-    // On a busy machine, a program of idle priority may take for ever. So other programs don't wait for its files, but
+    // On a busy machine, a program of idle priority may need very long. So other programs don't wait for its files, but
     // make their own.
     const std::string maker = sched_getscheduler(0) == SCHED_IDLE ? ".idle" : "";
     const fs::path whole = versions / digest, fresh = versions / (digest + maker + ".new");

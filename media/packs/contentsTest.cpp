@@ -9,7 +9,7 @@
 
 namespace {
 
-// Tells whether some code makes the asset, without running that code.
+// Whether there is code that makes the asset. This code isn't run.
 bool isMade(const Asset& asset, const Edition& edition) {
     switch (asset.kind) {
         case Asset::picture:

@@ -22,7 +22,7 @@ std::string frameName(const std::string& prefix, int frame) {
     return prefix + std::string(4 - std::min<std::size_t>(4, number.size()), '0') + number;
 }
 
-// Encodes equal pictures only once: a clip has equal frames wherever nothing moves.
+// Encodes equal pictures only once. A clip has equal frames while nothing moves.
 class Encoder {
 public:
     std::string webp(const Sheet& sheet) {
@@ -58,8 +58,8 @@ void writeStills(const fs::path& folder, std::vector<Still> stills, std::string_
             inAtlas.emplace_back(still.name, std::move(sheet));
         });
     onAllCores(tasks);
-    // A part with a single picture names its atlas after the picture, since another part of the same pack may have an
-    // "atlas".
+    // If a part has a single picture, the atlas is named after that picture, since another part of the same pack may
+    // have the name "atlas".
     const std::string first = stills.size() == 1 ? "atlas_" + fs::path(stills[0].name).filename().string() : "atlas";
     for (int page = 1; !inAtlas.empty(); ++page) {
         const std::string name = page == 1 ? first : first + std::to_string(page);

@@ -1,4 +1,4 @@
-// Draws the pictures and fonts of a pack, on all cores.
+// Draws the pictures and fonts of a pack, on all processor cores.
 #pragma once
 
 #include "media/packs/galleries.h"
@@ -13,7 +13,7 @@
 struct Still {
     std::string name;
     Extent size;
-    const art::Gallery::Work* work;  // null: no gallery draws the picture, so a pink placeholder takes its place
+    const art::Gallery::Work* work;  // null: no code draws this picture, so a pink one takes its place
     int frame = 0;
 
     Sheet draw(std::string_view language) const;
@@ -21,5 +21,5 @@ struct Still {
 
 std::vector<Still> stillsOf(const Asset&, const art::Gallery&);  // empty for a sound or a font
 
-// Returns the names of the assets that no gallery draws.
+// Returns the names of the assets that no code draws.
 std::vector<std::string> drawInto(const std::filesystem::path& folder, const std::vector<Asset>&, const Edition&);

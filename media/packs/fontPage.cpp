@@ -27,7 +27,7 @@ std::string element(const char* name, std::initializer_list<std::pair<const char
 
 FontPage fontPage(const std::string& name, const art::PaintedFont& painted, double scale) {
     std::vector<Glyph> glyphs;
-    // Room at a letter's sides: a shadow that is cut off there would show as a line.
+    // Space at a letter's sides: a shadow that is cut off would show as a line.
     const double side = std::ceil(edge + painted.font.size * .05);
     double wide = 0;
     for (const char letter : letters) {
@@ -36,7 +36,7 @@ FontPage fontPage(const std::string& name, const art::PaintedFont& painted, doub
         glyphs.push_back({text, wide, std::ceil(ink.w + 2 * side), ink.x - side, advanceOf(text, painted.font)});
         wide += glyphs.back().width;
     }
-    // There is as much room above the figures as commas need below them, so that figures stand in the middle of their
+    // There is as much space above the digits as commas need below them, so that digits stand in the middle of their
     // line.
     const double capitals = art::inkOf("H", painted.font).h, room = capitals * 0.2 + edge;
     const double base = capitals + room, high = base + room;

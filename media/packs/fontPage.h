@@ -1,4 +1,5 @@
-// A painted font in a pack: one picture with all letters, and a description of where each letter stands in the picture.
+// A painted font in a pack: one picture with all letters, and a text file that says where each letter stands in the
+// picture.
 #pragma once
 
 #include "media/paint/Gallery.h"

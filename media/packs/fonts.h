@@ -1,4 +1,4 @@
-// Finds the file of the free typeface that is used for a font's name.
+// Finds the file of the free typeface that replaces a font of this name.
 #pragma once
 
 #include <filesystem>

@@ -1,4 +1,4 @@
-// The gallery of pictures for each pack.
+// Finds the drawing functions (the "gallery") for each pack.
 #pragma once
 
 #include "media/paint/Gallery.h"
@@ -7,7 +7,7 @@
 
 struct BonusSkin;
 
-// What a pack is drawn for: a brand, a game or a promotion, in one language.
+// The version of a pack to draw: for a brand, a game or a promotion, in one language.
 struct Edition {
     std::string language;
     std::string brand;                 // the brand whose lobby or default media these are
@@ -17,4 +17,4 @@ struct Edition {
 
 Edition tileEdition(std::string language);  // the edition of games' tiles, which are the same for all brands
 
-const art::Gallery& galleryOf(const Edition&);  // empty for a game without art
+const art::Gallery& galleryOf(const Edition&);  // empty for a game without pictures

@@ -8,8 +8,8 @@
 
 namespace {
 
-// Thousands of sheets are drawn one after the other. Their memory is reused, whichever core draws them, and returned to
-// the system only at the end.
+// Memory that is reused: thousands of pictures are drawn one after the other, on any core. It is returned to the system
+// only at the end.
 class Memory {
 public:
     Memory() {

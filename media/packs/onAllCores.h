@@ -1,4 +1,4 @@
-// Runs tasks on all cores.
+// Runs tasks on all processor cores.
 #pragma once
 
 #include <functional>

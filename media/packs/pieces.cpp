@@ -6,7 +6,8 @@
 
 namespace {
 
-// How many pixels must be saved by a further piece, and by each pixel that a cut runs through drawn things.
+// The number of transparent pixels that a further piece must save, and the number that must be saved for each drawn
+// pixel on the cut.
 constexpr int worthPiece = 4096, worthSeam = 100;
 
 // The best cuts are found on a grid of up to 32 fields each way.
@@ -28,7 +29,7 @@ public:
 
 private:
     struct Best {
-        int cost, cut;  // a column to cut at, or a row if negative; 0: no cut pays off
+        int cost, cut;  // `cut` is the column of the cut or, if negative, its row; 0: no cut is worth while
     };
 
     // A field also counts as drawn if a pixel right beside it is drawn, since drawn things keep a transparent pixel
@@ -67,7 +68,7 @@ private:
         return {{p.left, p.top, p.right, -cut}, {p.left, -cut, p.right, p.bottom}};
     }
 
-    // How many pixels of the cut run through drawn things.
+    // How many pixels on the cut are drawn.
     int seam(const Piece& p, int cut) {
         int fields = 0;
         if (cut > 0)
@@ -122,7 +123,7 @@ private:
     const std::vector<std::uint32_t>& argb;
     const int columns, rows;
     int field = 16, across, down;
-    std::vector<int> sums;  // of the drawn fields above and left of each corner
+    std::vector<int> sums;  // for each corner, the number of drawn fields above and to the left
     std::unordered_map<int, Best> bests;
 };
 

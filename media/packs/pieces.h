@@ -1,5 +1,5 @@
-// Cuts a picture into rectangles that contain everything drawn and few transparent pixels. This saves up to four fifths
-// of the area of pictures such as a thin line across the screen or an empty frame.
+// Cuts a picture into rectangles that contain everything drawn but few transparent pixels. For pictures such as a thin
+// line across the screen, or an empty frame, this saves up to four fifths of the area.
 #pragma once
 
 #include <cstdint>
@@ -12,6 +12,6 @@ struct Piece {
     int height() const { return bottom - top; }
 };
 
-// The pieces of a picture, at least one. Each keeps one transparent pixel around the drawn things, so that edges stay
-// soft, and begins at an even column and row.
+// Returns at least one piece. Each piece keeps one transparent pixel around the drawn things, so that edges stay soft,
+// and begins at an even column and row.
 std::vector<Piece> piecesOf(const std::vector<std::uint32_t>& argb, int columns);

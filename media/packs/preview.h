@@ -1,4 +1,4 @@
-// Writes some pictures of a game or a brand as files to look at, without making a pack.
+// Draws some pictures of a game or a brand into files to look at, without making a pack.
 #pragma once
 
 #include <filesystem>

@@ -1,5 +1,5 @@
-// Writes pictures as WebP files. To leave out transparent parts, the file is an animation whose frames are pieces of
-// the picture. The animation plays once, so every viewer ends with the whole picture.
+// Writes pictures as WebP files. To leave out transparent parts, the file is an animation whose frames are the pieces
+// of the picture. The animation plays once, and then every viewer shows the whole picture.
 #pragma once
 
 #include <cstdint>

@@ -14,8 +14,7 @@ static void eachPixel(const Plane& part, const PixelBox& place, const Change& ch
         for (int x = 0; x < part.columns; x++) change(part.row(y)[x], place.left + x, place.top + y);
 }
 
-// The larger of two heights. Where both are nearly equal, the step between them is rounded, but not at the rim of
-// either.
+// The larger of two heights. If both are nearly equal, the step between them is rounded, except at the rim of a part.
 static float blendedMaximum(float a, float b, float widest) {
     const float rounding = std::min(widest, 2 * std::min(a, b));
     if (rounding <= 0) return std::max(a, b);

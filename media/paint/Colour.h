@@ -1,4 +1,4 @@
-// Colours, and rows of colours that blend into each other.
+// Colours, and lists of colours that blend into each other.
 #pragma once
 
 #include <cstdint>
@@ -11,7 +11,7 @@ struct Colour {
     double r = 0, g = 0, b = 0, a = 1;
 
     constexpr Colour() = default;
-    // 0xRRGGBB; the constructor is implicit, so that a plain number can be a colour
+    // 0xRRGGBB. The constructor is implicit, so that a plain number can be used as a colour.
     constexpr Colour(std::uint32_t rgb, double alpha = 1)
         : r((rgb >> 16 & 255) / 255.), g((rgb >> 8 & 255) / 255.), b((rgb & 255) / 255.), a(alpha) {}
     constexpr Colour(double r, double g, double b, double a = 1) : r(r), g(g), b(b), a(a) {}

@@ -16,7 +16,7 @@ void Figure::view(Point corner, double width) {
     canvas.measure(moved);
 }
 
-// The drawing is recorded first to find out how large it is.
+// The drawing is recorded first, to find out how large it is.
 Layer Figure::alone(const Drawing& drawing, double margin) const {
     const cairo_rectangle_t whole{0, 0, double(canvas.columns()), double(canvas.rows())};
     cairo_surface_t* record = cairo_recording_surface_create(CAIRO_CONTENT_COLOR_ALPHA, &whole);
@@ -106,8 +106,8 @@ void Figure::stamp(const Drawing& drawing) {
         for (int x = 0; x < layer.columns(); x++) {
             const std::uint32_t before = pixels[x], covered = before >> 24;
             if (covered == 255 || covered == 0) continue;
-            // Pixels of at least 215 in alpha belong to the solid drawing or its soft edge and stay. Shadows are never
-            // that dense.
+            // Pixels with an alpha of at least 215 belong to the drawing itself or to its soft edge, and are kept.
+            // Shadows are never that dense.
             const std::uint32_t kept = covered < 215 ? 0 : (covered - 215) * 255 / 40;
             pixels[x] = 0;
             for (int shift = 0; shift < 32; shift += 8)
@@ -151,7 +151,8 @@ void Figure::halo(Point centre, double radius, const Tones& tones) {
 
 void Figure::outline(Colour colour, double width) {
     form.light(canvas, light);
-    form = Form(canvas.columns(), canvas.rows());  // what is added from now on lies on a lit figure
+    // Parts that are added from now on lie on a figure that is already lit.
+    form = Form(canvas.columns(), canvas.rows());
     contour(canvas, colour, width, light);
     for (const Lamp& lamp : lamps)
         painted(disc(lamp.centre, lamp.radius), fading(lamp.centre, lamp.radius, lamp.colour))(canvas);

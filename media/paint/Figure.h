@@ -1,4 +1,5 @@
-// A picture of one thing, made of lit parts that lie upon each other from back to front.
+// A picture of one thing, such as an animal or a chest. It is put together from back to front out of parts that are
+// lit.
 #pragma once
 
 #include "media/paint/Form.h"
@@ -13,12 +14,12 @@ public:
     Figure(cairo_t* under, Area area);
     Figure(cairo_t* under, const Size& size) : Figure(under, Area{0, 0, size.w, size.h}) {}
 
-    // Adds a part: its material, its outline, its paint, and details that are drawn on it before it is lit.
+    // Adds a part. `details` are drawn on the part before it is lit.
     void add(const Matter& of, const Shape& shape, const Paint& paint = white, const Drawing& details = {});
     void add(const Matter& of, const Drawing& drawing);  // adds several shapes and colours as one piece
-    void lay(const Layer& part, const Matter& of = {});  // adds a part that was lit elsewhere
-    void lay(const Figure& group);                       // adds parts that were put together on a figure of their own
-    // Adds a part that was lit elsewhere, with its heights in pixels.
+    void lay(const Layer& part, const Matter& of = {});  // adds a part that is already lit
+    void lay(const Figure& group);                       // adds parts that were put together on another figure
+    // Adds a part that is already lit, with its heights in pixels.
     void lay(const Layer& part, const Plane& relief, const Matter& of);
 
     // Adds a part and its mirror image on the other side of the middle line.
@@ -34,16 +35,17 @@ public:
     // Adds a finished drawing without its shadow, so that the figure's outline can go around the drawing.
     void stamp(const Drawing& drawing);
 
-    // Adds light to what is drawn already, but not beside it.
+    // Adds light to the parts that are drawn already, but not to the space around them.
     void shine(const Drawing& light, double blur = 0);
     void shine(Point centre, double radius, Colour colour);
 
-    // A lamp whose light also falls beside the figure; `outline` draws it.
+    // A lamp whose light also falls on the space around the figure. The light is drawn by `outline`.
     void lamp(Point centre, double radius, Colour colour);
     void halo(Point centre, double radius, const Tones& tones);  // lies behind everything drawn so far
     void outline(Colour colour, double width = 1.1);             // draws a line around the whole figure; call it last
 
-    // Moves and zooms everything that is drawn from now on: `width` units from `corner` on fill the canvas.
+    // Moves and enlarges everything that is drawn from now on: the part of the picture that begins at `corner` and is
+    // `width` units wide fills the canvas.
     void view(Point corner, double width);
     void view() { canvas.measure(units); }  // returns to the original units
 
@@ -71,7 +73,7 @@ private:
     Form form;
 };
 
-// Draws something that is laid out on the size `made`, as large as possible, in the middle of `wanted`.
+// Draws something that was designed for the size `made`, as large as possible, in the middle of `wanted`.
 void fit(cairo_t* c, Size made, Size wanted, const Drawing& draw);
 
 // Draws a finished figure or picture with a shadow `drop` units below it.

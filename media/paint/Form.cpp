@@ -10,7 +10,7 @@ namespace art {
 
 static double areaOf(const Plane& cover) { return std::accumulate(cover.values.begin(), cover.values.end(), 0.); }
 
-// Lays a part onto the ground below it. The ground is smoothed first, over distances up to `breadth`.
+// Lays a part onto the surface below it. That surface is smoothed first, over distances up to `breadth`.
 void Form::settle(const Plane& cover, const PixelBox& place, const Plane& relief, double breadth) {
     const int left = std::max(0, -place.left), right = std::min(place.columns, heights.columns - place.left);
     const int top = std::max(0, -place.top), bottom = std::min(place.rows, heights.rows - place.top);
@@ -35,7 +35,8 @@ void Form::lay(const Layer& part, const PixelBox& place, const Plane& relief, co
     const double area = areaOf(cover);
     if (area < 1) return;
     const double breadth = std::sqrt(area), top = *std::max_element(relief.values.begin(), relief.values.end());
-    // A ball is more than half as high as broad. A plate is nearly flat, and doesn't bend over the parts below it.
+    // A ball is more than half as high as it is wide. A plate is nearly flat, and doesn't follow the shape of the parts
+    // below it.
     const double bulk = std::clamp(top / breadth * 6, .25, 1.);
     Plane raised = relief;
     for (float& height : raised.values) height += float(.5 * part.scale());
@@ -109,7 +110,7 @@ Plane blurred(Plane plane, double radius) {
     return plane;
 }
 
-// Gives each pixel the colour that `change` returns for the pixel's old colour and its place.
+// Changes the colour of each pixel to the one that `change` returns for the old colour and the pixel's place.
 template <class Change>
 void eachColour(Layer& layer, const Change& change) {
     for (int y = 0; y < layer.rows(); y++) {
@@ -134,7 +135,8 @@ Plane shadowsOn(const Plane& heights, const Direction& lamp, double scale, doubl
     for (double way = 1.5; way < reach; way = way * 1.18 + .5) {
         const int stepX = int(std::lround(lamp.x / level * way)), stepY = int(std::lround(lamp.y / level * way));
         const float climb = float(way * lamp.z / level * .8), sharpness = float(1 / (1.2 * scale + way * .55));
-        const float strength = float(1 - way / reach);  // distant things block less, since light comes around them
+        // Distant things block less light, since light also comes around them.
+        const float strength = float(1 - way / reach);
         const int left = std::max(0, -stepX), right = std::min(heights.columns, heights.columns - stepX);
         for (int y = std::max(0, -stepY); y < std::min(heights.rows, heights.rows - stepY); y++) {
             const float *here = heights.row(y), *there = heights.row(y + stepY) + stepX;
@@ -147,8 +149,8 @@ Plane shadowsOn(const Plane& heights, const Direction& lamp, double scale, doubl
     return shadows;
 }
 
-// Treats the whole figure as one large ball, so that light falls off across all of it. Figures as wide as a scene get
-// less of this.
+// Treats the whole figure as one large ball, so that its light side and its dark side stretch across all parts. The
+// effect is weaker for figures as wide as a scene.
 class Whole {
 public:
     Whole(const Plane& cover, const Direction& lamp, double strength, double widest) {
@@ -190,7 +192,7 @@ Rgb shaded(const Rgb& paint, float darkness, float flesh, float sheer) {
     return result;
 }
 
-// Paint in full light keeps its hue. It bleaches only where it would be brighter than white.
+// The colour of paint in full light. It keeps its hue, and gets paler only where it would be brighter than white.
 Rgb sunlit(const Rgb& paint, float strength) {
     constexpr Rgb sun{1.f, .93f, .78f};
     const float gain = 1 + .42f * strength, most = std::max({paint[0], paint[1], paint[2]}) * gain;

@@ -1,4 +1,4 @@
-// The heights and surfaces of all parts of a figure together, which a single lamp lights as one body.
+// The heights and materials of all parts of a figure together. One lamp lights them as one body.
 #pragma once
 
 #include "media/paint/Light.h"
@@ -9,15 +9,17 @@ class Form {
 public:
     Form(int columns, int rows) : heights(columns, rows), surfaces(heights.values.size()) {}
 
-    // Adds a part on top of the others. It bends over things broader than itself, and bridges smaller ones.
+    // Adds a part on top of the others. The part follows the shape of larger things below it, and lies flat across
+    // smaller ones.
     void lay(const Layer& part, const PixelBox& place, const Plane& relief, const Matter& of);
     // Adds parts that were put together elsewhere.
     void lay(const Form& group, const Plane& cover, const PixelBox& place);
-    // Darkens the figure right around a part that is about to be added. Flesh keeps a warm colour in this shade.
+    // Darkens the figure around a part that is about to be added. Skin keeps a warm colour in this shade.
     void darken(Layer& figure, const Layer& part, Point offset, double radius, double strength) const;
     void hide(const Layer& paint, const PixelBox& place);  // smooths the surface beneath paint that covers it
 
-    // Lights the finished figure from one side: a shaded half, creases, and the shadows that parts throw on others.
+    // Lights the finished figure from one side. This gives it a dark half, dark creases, and shadows of its parts on
+    // each other.
     void light(Layer& figure, const Light& light) const;
 
 private:

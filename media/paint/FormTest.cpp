@@ -28,7 +28,7 @@ struct Body {
         layer.put(picture);
         form.hide(layer, layer.boxOn(picture));
     }
-    // How much brighter the lit picture is at the first place than at the second.
+    // How much more the lamp brightens the first place than the second.
     int gain(Point here, Point there) {
         const auto green = [&](Point at) { return int(picture.row(int(at.y))[int(at.x)] >> 8 & 255); };
         return green(here) - green(there);

@@ -1,4 +1,4 @@
-// The pictures, clips and painted fonts of a pack, each with its name and the function that draws it.
+// The pictures, clips and painted fonts of a pack: each has a name and a function that draws it.
 #pragma once
 
 #include <map>
@@ -15,10 +15,10 @@ struct Wanted {
     int frame = 0;                      // the number of a clip's frame, from 0
 };
 
-// Figures for amounts, each of which is a picture of its own.
+// A font for amounts. Each of its letters is painted as a picture.
 struct PaintedFont {
     Font font;
-    // `at` is the letter's left end, at half the height of capitals, as in `label`.
+    // `at` is the letter's left end, at half the height of capital letters, as in `label`.
     std::function<void(cairo_t* c, const std::string& letter, Point at)> draw;
 };
 
@@ -31,10 +31,10 @@ public:
     };
 
     void add(std::string_view name, Draw draw) { works.insert_or_assign(std::string(name), Work{std::move(draw), 0}); }
-    // Adds a button and its picture when pressed, whose name has `ending` added.
+    // Adds a button, and its picture when pressed. That picture's name ends in `ending`.
     template <class DrawInState>
     void addButton(std::string_view name, DrawInState draw, std::string_view ending = "_down");
-    // The pictures of a clip are named by the prefix and a number.
+    // The name of a clip's picture is the prefix and a number.
     void addClip(std::string_view prefix, int frames, Draw draw) {
         works.insert_or_assign(std::string(prefix), Work{std::move(draw), frames});
     }

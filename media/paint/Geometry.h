@@ -1,5 +1,5 @@
-// Points, sizes and the arithmetic that drawing needs. x grows to the right, y downwards. The places in records are
-// plain data without arithmetic, so they have types of their own.
+// Points, sizes and the arithmetic that drawing needs. x grows to the right, y downwards. The records have other types
+// for places, which are plain data without arithmetic.
 #pragma once
 
 #include <algorithm>
@@ -31,7 +31,7 @@ struct Area {
 inline double lerp(double a, double b, double t) { return a + (b - a) * t; }
 inline Point between(Point a, Point b, double t) { return {lerp(a.x, b.x, t), lerp(a.y, b.y, t)}; }
 
-// 0 below `from`, 1 above `to`, and a soft transition between them.
+// 0 below `from`, 1 above `to`, with a soft transition between them.
 inline double smooth(double from, double to, double x) {
     x = std::clamp((x - from) / (to - from), 0., 1.);
     return x * x * (3 - 2 * x);

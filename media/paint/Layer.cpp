@@ -125,7 +125,7 @@ Plane Layer::coverage() const {
 
 void Layer::put(cairo_t* to, double strength, cairo_operator_t how) const {
     cairo_matrix_t pixels, units = matrixOf(to);
-    cairo_matrix_multiply(&pixels, &back, &units);  // from this layer's pixels to those of `to`
+    cairo_matrix_multiply(&pixels, &back, &units);  // from the pixels of this layer to the pixels of `to`
     auto near = [](double a, double b) { return std::abs(a - b) < 1e-3; };
     const bool fits = near(pixels.xx, 1) && near(pixels.yy, 1) && near(pixels.xy, 0) && near(pixels.yx, 0) &&
                       near(pixels.x0, std::round(pixels.x0)) && near(pixels.y0, std::round(pixels.y0));

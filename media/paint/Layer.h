@@ -1,5 +1,5 @@
-// A transparent sheet to draw on. Drawing functions get a cairo context, whose matrix says where the units lie and how
-// many pixels they have. So no function needs to know the scale, and everything is sharp at any size.
+// A transparent sheet to draw on. Drawing functions get a cairo context, which says where the units lie and how many
+// pixels they have. So no function needs to know the scale, and everything is sharp at any size.
 #pragma once
 
 #include <cairo.h>
@@ -24,8 +24,8 @@ struct PixelBox {
 
 class Layer {
 public:
-    Layer(Area area, double scale);    // an independent picture
-    Layer(cairo_t* under, Area area);  // a layer to be put on `under`, whose pixels match
+    Layer(Area area, double scale);    // a picture on its own
+    Layer(cairo_t* under, Area area);  // a layer that will be drawn on `under`, and has pixels of the same size
     Layer(PixelBox box, cairo_t* under);
     explicit Layer(cairo_t* under) : Layer(under, extentOf(under)) {}
     Layer(const Layer& other);
@@ -34,16 +34,16 @@ public:
     ~Layer();
 
     operator cairo_t*() const { return c; }
-    Layer blank() const;  // an empty layer of the same extent
+    Layer blank() const;  // an empty layer of the same size and place
 
-    // Draws the layer on `to`, at the units where it was created. If the units of `to` have been moved, the layer moves
-    // as well.
+    // Draws the layer on `to`, in the place where the layer was created. If the coordinates of `to` have been moved
+    // since then, the layer moves with them.
     void put(cairo_t* to, double strength = 1, cairo_operator_t how = CAIRO_OPERATOR_OVER) const;
 
-    // Draws a layer of the same extent on this one, pixel on pixel. The units don't matter.
+    // Draws a layer of the same size on this one, pixel on pixel, whatever the coordinates are.
     void merge(const Layer& other, cairo_operator_t how = CAIRO_OPERATOR_OVER);
     void shift(int columns, int rows);                  // moves the picture to the right and down, in pixels
-    void measure(const cairo_matrix_t& unitsToPixels);  // changes the units, but not the pixels
+    void measure(const cairo_matrix_t& unitsToPixels);  // changes the coordinates, but not the pixels
 
     Plane coverage() const;
     double scale() const { return pixelsPerUnit; }
@@ -66,7 +66,7 @@ private:
     cairo_t* c;
 };
 
-// ---- light and shade that a layer throws
+// ---- light and shade around a layer
 
 // Draws the layer's outline in one colour, blurred. A `gain` above 1 makes the shadow denser.
 void shadow(cairo_t* to, const Layer& of, Colour colour, Point offset, double blur, double gain = 1,
@@ -84,7 +84,7 @@ void fade(Layer& layer, const Drawing& mask);     // keeps only what the mask co
 void grade(Layer& layer, double contrast, double saturation, double vignette);
 
 Layer coloured(const Plane& coverage, const Layer& like, Colour colour, double gain = 1);
-// The places that lie farther than `by` inside the layer's outline, in white.
+// Returns a white layer of all places that lie at least `by` inside the layer's outline.
 Layer inset(const Layer& layer, double by);
 
 }  // namespace art

@@ -8,7 +8,7 @@ namespace art {
 
 namespace {
 
-// A costly function, computed beforehand at even steps from 0 to `end`.
+// A function that is slow to compute. Its values are computed in advance, at even steps from 0 to `end`.
 class Curve {
 public:
     template <class Function>
@@ -83,7 +83,7 @@ public:
     }
 
 private:
-    Direction lamp, half;  // `half` points half way between lamp and viewer
+    Direction lamp, half;  // `half` is the direction half way between lamp and viewer
     float backX, backY;
     Curve highlight;
     float rimLight, shade, flesh;
@@ -94,7 +94,7 @@ private:
     std::array<Rgb, 1024> reflections{};
 };
 
-// The picture's own brightness as a relief: light places stand out.
+// Turns the picture's own brightness into heights: bright places stand out.
 Plane grainOf(const Layer& layer) {
     Plane grain(layer.columns(), layer.rows());
     for (int y = 0; y < grain.rows; y++) {

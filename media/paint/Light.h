@@ -1,4 +1,4 @@
-// The lamp that lights all drawings, and how materials reflect its light.
+// The lamp that lights all drawings, and the properties of a material that decide how it reflects the light.
 #pragma once
 
 #include "media/paint/Layer.h"
@@ -38,7 +38,7 @@ struct Matter {
 
 void lit(Layer& layer, const Matter& matter, const Light& light = {});
 
-// Lights a layer by a given relief, whose heights are in pixels.
+// Lights a layer as if its surface had the given heights, which are in pixels.
 void litOver(Layer& layer, Plane heights, const Matter& matter, const Light& light = {});
 Plane reliefOf(const Layer& layer, const Matter& matter);
 

@@ -1,4 +1,5 @@
-// Materials, by how they reflect light. For a part with special needs, copy one and change a field.
+// A list of materials, which differ in how they reflect light. For a part with special needs, copy a material and
+// change a field.
 #pragma once
 
 #include "media/paint/Light.h"
@@ -64,7 +65,7 @@ constexpr Matter lacquer(double edge) {
             .rim = .7};
 }
 
-// Metals. Paint tints them; without paint they keep their own colour.
+// Metals. Paint gives them a tint; without paint they keep their own colour.
 constexpr Matter cast(const Tones& metal) { return {.soft = .3, .metal = &metal}; }  // round like wire or a ball
 constexpr Matter forged(const Tones& metal, double edge) {                           // flat, with a round edge
     return {.relief = Relief::bevelled, .edge = edge, .soft = .3, .metal = &metal};

@@ -47,7 +47,8 @@ Shard shardAt(double x, double y, int seed) {
     const int column = floored(x), row = floored(y);
     Shard nearest{};
     double shortest = 9, second = 9;
-    // Points keep away from the edges of their squares, so that the nearest point always lies in a neighbouring square.
+    // The middle points keep away from the edges of their squares. So the nearest point always lies in the same square
+    // or in one beside it.
     constexpr double margin = .15, room = .7;
     const auto gap = [](double from) { return std::max({0., from - margin - room, margin - from}); };
     for (const int r : {row, row - 1, row + 1})

@@ -1,4 +1,4 @@
-// Random patterns and numbers that are the same on every run.
+// Random patterns and numbers, which are the same in every run.
 #pragma once
 
 #include <random>
@@ -9,12 +9,12 @@ double noise(double x, double y, int seed = 0);                          // smoo
 // Several layers of noise, for clouds, stone and water.
 double fractalNoise(double x, double y, int octaves = 5, int seed = 0);
 
-// Splits the plane into irregular shards, one for each square of a grid. Every place belongs to the shard with the
-// nearest middle point.
+// A pattern of irregular pieces, like broken glass. There is one piece for each square of a grid. Each place belongs to
+// the piece whose middle point is nearest.
 struct Shard {
     double x, y;    // the place, measured from the shard's middle point
     double chance;  // a random number from 0 to 1, the same all over the shard
-    double edge;    // how much farther the next shard's middle point is; 0 where two shards meet
+    double edge;    // how much farther the middle point of the next piece is; 0 on the border between two pieces
 };
 
 Shard shardAt(double x, double y, int seed = 0);

@@ -115,7 +115,8 @@ struct Grid {
 
 constexpr float unknown = 1e9f;
 
-// Finds the nearest point of the shape's edge for every pixel. Pixels pass on what they know to their neighbours.
+// Finds, for every pixel, the nearest point of the shape's edge. Each pixel learns of nearer points from its
+// neighbours.
 class NearestEdge {
 public:
     explicit NearestEdge(const Plane& coverage)
@@ -235,9 +236,9 @@ Plane distanceInside(const Plane& coverage) {
 
 namespace {
 
-// One step towards the shape that a soap film takes: every pixel becomes the mean of its neighbours plus the lift.
-// Every second pixel changes in each turn, like the fields of a chessboard. A whole row is computed and half of it
-// kept, which is faster than skipping pixels.
+// One step towards the shape of a soap film: every pixel gets the mean height of its neighbours plus the lift. Each
+// turn changes every second pixel, like the fields of one colour on a chessboard. A whole row is computed and half of
+// it is kept, which is faster than skipping pixels.
 void relax(Grid& height, const Grid& quarter, float lift, std::vector<float>& fresh) {
     for (int turn = 0; turn < 2; turn++) {
         for (int y = 0; y < height.rows; y++) {
@@ -251,8 +252,8 @@ void relax(Grid& height, const Grid& quarter, float lift, std::vector<float>& fr
     }
 }
 
-// The heights of a soap film over the shape, which is held down outside the shape and lifted evenly inside. A coarse
-// grid gives the first estimate.
+// The heights of a soap film that is stretched over the shape's edge and lifted evenly inside. A coarse grid gives the
+// first estimate.
 Grid film(const Grid& coverage, float lift) {
     Grid height(coverage.columns, coverage.rows);
     int steps = 40;

@@ -1,4 +1,4 @@
-// Fields of numbers, one for each pixel: coverage, distances, heights.
+// Fields of numbers with one number for each pixel, such as a height or a distance.
 #pragma once
 
 #include <algorithm>
@@ -25,7 +25,7 @@ void blur(Plane& plane, double radius);
 // How far each pixel lies inside the covered shape; negative outside.
 Plane distanceInside(const Plane& coverage);
 
-// The heights of a rounded body with this outline: a disc becomes a half ball.
+// The heights of a rounded body with this outline. A disc becomes half a ball.
 Plane inflated(const Plane& coverage);
 
 }  // namespace art

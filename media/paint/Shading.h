@@ -1,4 +1,4 @@
-// Types and functions that both the lighting of surfaces and the final grading of colours use.
+// Types and functions that are used both for the light on surfaces and for the final correction of colours.
 #pragma once
 
 #include "media/paint/Colour.h"

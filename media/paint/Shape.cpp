@@ -57,7 +57,8 @@ static Point onSpine(const Line& spine, double t) {
 
 static Point headed(Point from, Point to) { return (to - from) * (1 / (distance(from, to) + 1e-9)); }
 
-// The direction of a line at a node. The nearer neighbour counts more, so that uneven spacing makes no bulges.
+// The direction of a line at one of its points. The nearer neighbour counts more, so that uneven distances make no
+// bulges.
 static Point heading(const Node& before, const Node& at, const Node& after) {
     const double back = distance(before, at) + 1e-9, ahead = distance(at, after) + 1e-9;
     return headed({0, 0}, (at - before) * (ahead / back) + (after - at) * (back / ahead));
@@ -70,8 +71,8 @@ static void trace(cairo_t* c, const Line& line, bool closed) {
     for (int i = 0; i < (closed ? count : count - 1); i++) {
         const Node a = node(i), b = node(i + 1);
         const bool starts = !closed && i == 0, ends = !closed && i == count - 2;
-        // The handles are about a third as long as their piece of the line. Longer ones would make loops where nodes
-        // lie close together.
+        // The handles of the curve are about a third as long as the piece of line between two points. Longer ones would
+        // make loops where points lie close together.
         const double handle = distance(a, b) * .36;
         const Point leave = a + (a.corner || starts ? headed(a, b) : heading(node(i - 1), a, b)) * handle;
         const Point arrive = b - (b.corner || ends ? headed(a, b) : heading(a, b, node(i + 2))) * handle;
@@ -100,7 +101,8 @@ Shape facet(Line corners) {
 
 Shape disc(Point centre, double radius) { return oval(centre, radius, radius); }
 
-// Traces the path under a changed matrix. The path keeps its place when the matrix is restored.
+// Traces the path while the coordinates are changed by `change`. The path keeps its place when the old coordinates are
+// restored.
 static void traceUnder(cairo_t* c, const cairo_matrix_t& change, const Drawing& trace) {
     cairo_matrix_t before;
     cairo_get_matrix(c, &before);
@@ -157,7 +159,7 @@ Shape plate(double x, double y, double w, double h, double corner) {
 
 Shape plate(const Area& area, double corner) { return plate(area.x, area.y, area.w, area.h, corner); }
 
-// The outline of a spine whose width changes from root to tip.
+// The outline of a strand along `spine`, whose width changes from root to tip.
 static std::vector<Point> edgesOf(const Line& spine, double widthAtRoot, double widthAtTip) {
     const int last = (int(spine.size()) - 1) * 8;  // a curve gets eight straight pieces between two of its points
     std::vector<Point> middle, edge;

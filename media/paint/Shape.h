@@ -12,15 +12,15 @@ namespace art {
 // ---------------------------------------------------------------- lines
 
 struct Node : Point {
-    bool corner = false;  // the line bends sharply here instead of running on smoothly
+    bool corner = false;  // true: the line bends sharply here; false: it is smooth
 
     Node(double x, double y, bool corner = false) : Point{x, y}, corner(corner) {}
     Node(Point at, bool corner = false) : Point(at), corner(corner) {}
 };
 constexpr bool corner = true;
 
-// Nodes as {{10, 20}, {30, 40, corner}}, or as text, "10,20 30,40 |", where a bar turns the point before it into a
-// corner.
+// A line's points, written as {{10, 20}, {30, 40, corner}}, or as text: "10,20 30,40 |". In the text, a bar turns the
+// point before it into a corner.
 class Line : public std::vector<Node> {
 public:
     using vector::vector;
@@ -36,7 +36,7 @@ Line placesAlong(const Line& line, double spacing);  // points at even distances
 // ---------------------------------------------------------------- shapes
 
 struct Shape {
-    Drawing trace;  // adds a path to the context, and changes nothing else
+    Drawing trace;  // adds a path to the cairo context, and changes nothing else
 
     void operator()(cairo_t* c) const { trace(c); }
 };
@@ -57,7 +57,7 @@ Shape star(Point centre, int points, double outer, double inner, double turn = 0
 Shape heart(Point centre, double halfWidth);
 Shape crescent(Point centre, double radius, double turn, double thickness);  // `thickness` is from 0 to 1
 
-// Lines across a strand, bowed like rings around it: wrinkles, segments, growth rings.
+// Lines that run across a strand, bent like rings around it: wrinkles or growth rings.
 Shape rungs(Line spine, double widthAtRoot, double widthAtTip, int count, double bow = .25);
 
 Shape together(std::vector<Shape> shapes);  // overlapping shapes make no holes
@@ -69,7 +69,7 @@ Shape mirrored(Shape shape, double axis = 75);  // by default mirrors at the mid
 // ---------------------------------------------------------------- paints
 
 struct Paint {
-    Drawing choose;  // sets the colour source of the context, and changes nothing else
+    Drawing choose;  // sets the colour of the cairo context, and changes nothing else
 
     Paint(Colour colour);
     Paint(std::uint32_t rgb, double alpha = 1) : Paint(Colour(rgb, alpha)) {}
@@ -91,8 +91,8 @@ Drawing painted(Shape shape, Paint paint, Drawing details = {});  // details are
 Drawing drawn(Shape line, Paint paint, double width);             // round ends and joints
 Drawing filled(Paint paint);                                      // covers everything
 Drawing clipped(Shape to, Drawing drawing);
-Drawing added(Drawing light);                                                   // light adds up instead of covering
-// `zoomY` 0 stands for the same value as `zoomX`
+Drawing added(Drawing light);  // the light is added to the colours below it, instead of covering them
+// If `zoomY` is 0, it is the same as `zoomX`.
 Drawing placed(Drawing drawing, Point at, double zoomX = 1, double zoomY = 0);
 Drawing mirrored(Drawing drawing, double axis = 75);
 Drawing all(std::vector<Drawing> drawings);

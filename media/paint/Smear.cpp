@@ -4,7 +4,8 @@ namespace art {
 
 namespace {
 
-// Sums for a row of pixels. Each kind has an array of its own, so that the processor can compute many pixels at once.
+// Sums for a row of pixels. There is an array for each kind of sum, so that the processor can compute many pixels at
+// once.
 struct Streaks {
     std::vector<double> cover, weights, red, green, blue;
 

@@ -1,11 +1,11 @@
-// Blurs a picture as if it rushed past.
+// Blurs a picture as if it moved fast.
 #pragma once
 
 #include "media/paint/Layer.h"
 
 namespace art {
 
-// Smears a picture vertically, over the distance `way`. Bright pixels count more than the dark lines between them, and
+// Blurs a picture vertically, over the distance `way`. Bright pixels count more than the dark lines between them, and
 // keep their colour, as in a photograph of moving lights.
 Layer smear(const Layer& still, double way);
 

@@ -46,8 +46,8 @@ public:
         pango_layout_set_font_description(layout, description);
         pango_font_description_free(description);
 
-        cairo_font_options_t* exact =
-            cairo_font_options_create();  // sizes are free, so letters must not snap to pixels
+        // Letters may have any size, so they must not be aligned to whole pixels.
+        cairo_font_options_t* exact = cairo_font_options_create();
         cairo_font_options_set_hint_style(exact, CAIRO_HINT_STYLE_NONE);
         cairo_font_options_set_hint_metrics(exact, CAIRO_HINT_METRICS_OFF);
         pango_cairo_context_set_font_options(pango_layout_get_context(layout), exact);

@@ -24,9 +24,9 @@ struct Font {
 Area inkOf(const std::string& text, const Font& font);
 double widthOf(const std::string& text, const Font& font);
 double advanceOf(const std::string& text, const Font& font);   // the distance to where the next letter begins
-// Makes the font narrower or smaller if the text is wider than `room`.
+// Returns the font, narrower or smaller if the text would be wider than `room`.
 Font fitted(const std::string& text, Font font, double room);
-// Also makes it smaller if the text, with all accents, is higher than `room`.
+// Also makes the font smaller if the text, with all its accents, is higher than `room`.
 Font fitted(const std::string& text, Font font, Size room);
 // Breaks a text into lines, where the language allows breaks.
 std::vector<std::string> wrapped(const std::string& text, const Font& font, double room);

@@ -1,4 +1,4 @@
-// The words that stand in pictures, each in every language.
+// The words in pictures, each in every language.
 #pragma once
 
 #include <array>
@@ -8,7 +8,7 @@
 
 namespace art {
 
-// One text for each language, in the order of `languages`. A text that lacks a language doesn't compile.
+// One text for each language, in the order of `languages`. If a language is missing, the code doesn't compile.
 struct Texts : std::array<const char*, std::size(languages)> {
     constexpr Texts() : array{} {}  // an empty text
 

@@ -1,4 +1,4 @@
-// The typeface of a brand or a game, for its name, its headings and the letters on its reels.
+// The typeface of a brand or a game. It is used for the name, for headings and for the letters on a slot's reels.
 #pragma once
 
 #include "media/paint/Text.h"
@@ -9,11 +9,11 @@ namespace art {
 
 struct Typeface {
     const char* name;
-    // The share of `track` that is put between letters; 0 for typefaces whose letters are joined.
+    // The part of `track` that is added between letters; 0 for typefaces whose letters are joined.
     double spacing = 1;
     bool vietnamese = false;  // whether the typeface has Vietnamese letters
     const char* ranks = name;
-    // How much the letters of `ranks` are thickened on each side, since thin strokes leave no room for enamel.
+    // How much the letters on a slot's reels are thickened on each side, since thin strokes leave no room for enamel.
     double swell = 3;
 
     // Returns the nearest typeface that has the language's letters, if this one lacks them.

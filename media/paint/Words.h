@@ -1,5 +1,5 @@
-// Texts of the client's own language file, for pictures that contain them, with typefaces that have the language's
-// letters.
+// Texts from the client's own language file, for pictures that contain words. The typefaces have the letters of each
+// language.
 #pragma once
 
 #include "media/paint/Text.h"

@@ -15,7 +15,7 @@ namespace {
 using Worded = std::function<void(Layer&, std::string_view language)>;
 using Pixels = std::shared_ptr<const Layer>;
 
-// Keeps the layers that were used last, and frees older ones.
+// Keeps the pictures that were used last, and frees older ones.
 void keep(const Pixels& pixels) {
     static std::mutex access;
     static std::array<Pixels, 6> latest;

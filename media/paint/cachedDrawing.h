@@ -1,5 +1,5 @@
-// Drawings that are kept after they have been drawn once, since several pictures of a pack share them: the scenery
-// behind all pages of a guide, or behind a whole clip.
+// Drawings whose pixels are kept after they have been drawn once. Several pictures of a pack may share such a drawing:
+// the scenery behind all pages of the rules, or behind a whole clip.
 #pragma once
 
 #include "media/paint/Layer.h"

@@ -1,5 +1,5 @@
-// The pictures of video poker. Each folder in games/ defines `tile` and `look`, and adds the pictures that only its
-// game has.
+// The pictures of video poker. Each folder in games/ defines `tile` (the game's tile in the lobby) and `look`, and adds
+// the pictures that only its game has.
 #pragma once
 
 #include "media/tables/TableArt.h"

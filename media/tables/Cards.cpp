@@ -82,7 +82,8 @@ struct Layout {
 };
 constexpr Layout readAtAGlance{{.03, .06, .176, .34}, .185, .175, {.22, h * .085, .56, h * .83}};
 
-// The layout of cards that players peel up. A thumb can cover the rank, and signs appear one after the other.
+// The layout of cards that players peel up from a corner. The rank is small enough for a thumb to cover it, and the
+// signs come into sight one after the other.
 constexpr double unit = 1. / backcover.width;
 constexpr Layout squeezed{Area{cardIndex.x * unit, cardIndex.y * unit, cardIndex.width * unit, cardIndex.height * unit}
                               .grown(-unit),
@@ -90,7 +91,8 @@ constexpr Layout squeezed{Area{cardIndex.x * unit, cardIndex.y * unit, cardIndex
                           .205,
                           {.17, h * .055, .66, h * .89}};
 
-// Each character is drawn alone, into its share of the width, since small letters in a row would snap to whole units.
+// Each character is drawn separately, in its part of the width, since the letters of a small text would be aligned to
+// whole units.
 void index(cairo_t* c, const Card& card, const Area& area) {
     const auto sign = [&](const std::string& text, double from, double share) {
         // In the narrow typeface a J would look like an I.

@@ -1,4 +1,4 @@
-// Playing cards.
+// Pictures of playing cards.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -22,13 +22,13 @@ constexpr double cardHeight = 1.4;  // the height of a card whose width is 1
 
 Shape suitShape(Suit suit, Point middle, double size);
 
-// A card, `width` wide around `middle`.
+// Draws a card that is `width` wide around `middle`.
 void card(cairo_t* c, Point middle, double width, const Card& card, double turn = 0);
 void cardBack(cairo_t* c, Point middle, double width, const Hue& hue = {0x5a2fc0, 0x321478, 0x180840}, double turn = 0);
 
-// A card whose corner lies at 0, 0, without a shadow: for cards that the client moves, turns and peels.
+// Draws a card without a shadow, with its corner at 0, 0. It is for cards that the client moves, turns and peels.
 void dealtCard(cairo_t* c, double width, const Card& card);
-// A card for a fan of cards, which covers all but its left third. That third shows what the card is.
+// Draws a card for a fan of cards. The next card covers all but its left third, which shows what the card is.
 void heldCard(cairo_t* c, double width, const Card& card);
 void dealtBack(cairo_t* c, double width, const Hue& hue);
 

@@ -42,7 +42,7 @@ Dress dressOf(const Card& card) {
     const auto rank = std::size_t(card.rank - jack);
     face.skull = skulls[rank][suit], face.nose = noses[rank][suit];
     face.eyes = suit % 2 ? EyeCut::round : EyeCut::almond;
-    if (card.rank == jack) {  // jacks are drawn as grown men
+    if (card.rank == jack) {  // jacks are drawn as adults
         face.eyeSize = .78, face.chin = .2, face.jaw = 1.06, face.blush = mix(face.skin, 0xb05038, .3);
         face.wry = right ? .6 : -.6, face.smile = .45, face.frown = .15;
     }
@@ -54,7 +54,7 @@ Dress dressOf(const Card& card) {
 
 Shape bothSides(const Shape& shape) { return together({shape, mirrored(shape, 0)}); }
 
-// The thing in a person's hand. It stands upright, and runs through the hand at 20, -11.
+// The thing in a person's hand. It stands upright, and goes through the hand at 20, -11.
 void thing(Figure& f, const Dress& dress) {
     const Matter goldCast = matter::cast(metal::gold);
     switch (dress.holds) {

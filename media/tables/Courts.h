@@ -1,4 +1,4 @@
-// Jack, queen and king: half a figure above, and the same half upside down below it.
+// The pictures of jack, queen and king. Each has half a figure at the top, and the same half upside down at the bottom.
 #pragma once
 
 #include "media/tables/Cards.h"

@@ -7,7 +7,8 @@
 
 namespace art {
 
-using Luck = tables::Onlooker::Mood;  // the luck of the player, or of the side that a figure hopes for
+// The mood that follows the luck of the player, or of the side for which a figure hopes.
+using Luck = tables::Onlooker::Mood;
 
 struct Croupier {
     Face face;
@@ -21,7 +22,7 @@ struct Croupier {
     bool handsFree = true;                                         // false: `croupier` draws no hands
     double lean = .07;                                             // how far the head leans to the right
 
-    Face head() const;  // the head as `croupier` draws it: smaller than `face`, with the crown at the same height
+    Face head() const;  // the head as `croupier` draws it: smaller than `face`, with its top at the same height
     Node at(double x, double y, bool sharp = false) const { return {face.centre + Point{x, y} * face.size, sharp}; }
     // A point of the chest: the collar lies around 0, 1.5, and the shoulders end at 1.2, 2.
     double unit() const { return face.size; }

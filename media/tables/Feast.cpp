@@ -59,7 +59,8 @@ void hall(Layer& scene, Colour hue) {
     motes(scene, 70, {60, 40}, {900, 520}, {0xffe8a0, white}, 5, 3);
 }
 
-// Where a thing stands on either side. Things with signs on them aren't mirrored, only their place.
+// The place of a thing on the left side or on the right side. Things with writing on them aren't mirrored, only their
+// place is.
 Point standing(double side, Point left) { return {side < 0 ? left.x : 960 - left.x, left.y}; }
 
 void stacks(cairo_t* c, double side) {

@@ -7,7 +7,7 @@ namespace art {
 
 void felt(cairo_t* c, const Area& area, Colour light, Colour dark);
 
-// Gives a print the threads of the cloth, so that it seems woven in and not painted on.
+// Draws the threads of the cloth into a print, so that it seems to be woven and not painted.
 void weave(Layer& print);
 
 }  // namespace art

@@ -1,4 +1,4 @@
-// Animals that deal, on 220 x 160 units.
+// Animals that deal the cards, on 220 x 160 units.
 #pragma once
 
 #include "media/tables/Croupier.h"
@@ -14,14 +14,15 @@ struct AnimalHost {
     Colour cuff;
     void (*head)(Figure&, Luck);                    // draws the head around `hostsHead`, some 38 units to each side
     void (*dress)(Figure&);                         // draws clothes on the chest
-    // Draws the thing in the raised paw, which the animal holds until the game is decided. Empty: both paws rest.
+    // Draws the thing that the animal holds in its raised paw until the game is decided. Empty: both paws rest on the
+    // table.
     std::function<void(Figure&, Point grip)> holds;
 };
 std::function<void(Figure&, Point grip)> fanOfCards(const Hue& back);
 
 std::function<void(cairo_t* c, Luck luck)> animalDealer(const AnimalHost& who);
 
-// A furry face with a muzzle. `size` is half its width. Draw the ears before it.
+// A furry face with a muzzle. `size` is half its width. The ears must be drawn before it.
 struct Muzzle {
     Point middle;
     double size;

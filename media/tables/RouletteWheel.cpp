@@ -139,7 +139,7 @@ void figures(const Plate& plate, double turn) {
         label(plate.c, std::to_string(numbers[i]), {typeface::heavy, size}, {0, 0},
               {.fill = {{0, white}, {1, 0xf4ead8}}, .line = {0x000000, .35}, .lineWidth = size * .04, .drop = 0});
         if (numbers[i] == 6 || numbers[i] == 9) painted(art::plate(-size * .27, size * .42, size * .54, size * .09), white)(plate.c);
-             // A line below 6 and 9, which look alike upside down.
+             // The numbers 6 and 9 have a line below them, since they look alike upside down.
         cairo_restore(plate.c);
     }
 }

@@ -1,5 +1,5 @@
-// A page of a table's rules. A board with a title lies over the darkened table, and functions draw the things that many
-// pages show.
+// A page of the rules of a table: a board with a title lies over the darkened table. The class also draws the things
+// that many pages show.
 #pragma once
 
 #include "media/paint/Texts.h"
@@ -24,8 +24,8 @@ public:
     void step(int number, const Texts& words, double y, double size = 25) const;
     void odds(const std::string& pays, Point at, double size = 32, double anchor = 0) const;
 
-    // A part of the table, as large as it fits into `room`, with chips A, B, C and so on at the given places of the
-    // stage.
+    // Draws a part of the table as large as it fits into `room`, with chips A, B, C and so on. `chips` are the places
+    // of these chips on the stage.
     void cloth(const Area& part, const Area& room, const std::vector<Point>& chips) const;
     void letteredChip(std::size_t which, Point at) const;
 

@@ -14,7 +14,7 @@ Gallery tableGallery(const tables::TableSpec& spec, const tables::WheelSpec&, st
 Gallery tableGallery(const tables::TableSpec& spec, const tables::CardSpec&, std::size_t table);
 Gallery tableGallery(const tables::TableSpec& spec, const tables::DiceSpec&, std::size_t table);
 
-// The look of one table of a shared game. Null for a game without a look.
+// The look of one of a shared game's tables. Null for a game without a look.
 template <class Look>
 const Look* lookAt(std::size_t table, const Look* first) {
     return first && table > 0 ? &first->otherTables.at(table - 1) : first;
@@ -25,8 +25,8 @@ struct TableGame {
     const TableLook& look;
 };
 
-// Adds chips, the lower edge, the light of winning fields, the buttons of the rules, the bar's buttons that are
-// pictures, and the notices of a shared table.
+// Adds the pictures that all betting tables need: chips, the lower edge, the light of winning fields, the buttons of
+// the rules, the bar's buttons that are pictures, and the notices of a shared table.
 void addFurniture(Gallery& gallery, const TableGame& game);
 void addChips(Gallery& gallery);
 void addCards(Gallery& gallery, const Hue& back);  // adds the pictures of all faces and of the back

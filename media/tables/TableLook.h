@@ -1,4 +1,4 @@
-// What differs between the looks of betting tables. Each family of games extends this struct.
+// The look of a betting table. Each family of games (cards, dice, roulette) extends this struct.
 #pragma once
 
 #include "media/paint/Typeface.h"

@@ -131,7 +131,7 @@ void fieldSign(cairo_t* c, const Game& game, const BetWords& words, const Wanted
     odds(c, words.odds, {x + wide + gap + pays / 2, 19}, size);
 }
 
-// Three similar fields, each with a label that the light of a win doesn't cover.
+// Three similar fields. Each has a label in a place that the light of a win doesn't cover.
 void addFrames(Gallery& gallery, const Game& game, const tables::AreaRow& row) {
     const CardLook& look = game.look;
     gallery.add(row.ground.art.key, [&look](cairo_t* c, const Wanted& wanted) {
@@ -150,8 +150,8 @@ void addFrames(Gallery& gallery, const Game& game, const tables::AreaRow& row) {
         });
 }
 
-// A banner for the winner. It lies low in its picture, so that the animals look over it, but above the name of the
-// field below.
+// A banner for the winner. It lies so low in its picture that the animals are visible above it, but it doesn't cover
+// the name of the field below.
 void banner(cairo_t* c, const Game& game, std::string_view winner, const Wanted& wanted) {
     const Area area{48, wanted.size.h - 92, wanted.size.w - 96, 54};
     Layer board(c);

@@ -1,4 +1,4 @@
-// What differs between the looks of card tables. Each file in games/ defines a `tile` and a `look`.
+// The look of a card table. Each file in games/ defines a `tile` and a `look`.
 #pragma once
 
 #include "media/lobby/tiles/GameTile.h"
@@ -20,18 +20,20 @@ struct CardLook {
     // Draws the surface of fields, banners, badges and beads. With a large `corner` the area may be a disc.
     void (*surface)(cairo_t* c, const Area& area, double corner, const Hue& hue);
 
-    std::map<std::string_view, Drawing> emblems = {};  // drawings by their keys, each in the size that the record gives
-    // Drawings by their keys, each in the size that the record gives.
+    // Drawings by the keys of their pictures, each in the size that the record gives.
+    std::map<std::string_view, Drawing> emblems = {};
+    // Drawings of onlookers by the keys of their pictures, each in the size that the record gives.
     std::map<std::string_view, std::function<void(cairo_t* c, Luck luck)>> onlookers = {};
     // Draws the light that falls on a winner's field. The light begins in the middle of the upper edge, and fills the
     // whole width at the lower edge.
     void (*beam)(cairo_t* c, Size size) = nullptr;
-    void (*blazon)(cairo_t* c, std::string_view bet, Size size) = nullptr;  // drawn on a field, behind name and chips
+    // Drawn on a bet's field, behind the bet's name and the chips.
+    void (*blazon)(cairo_t* c, std::string_view bet, Size size) = nullptr;
     std::vector<CardLook> otherTables = {};       // the looks of a shared game's further tables
 };
 
-// A look in the metal of the game's tile. `cloth` and `shade` also colour the glass of panels, `accent` the light of
-// wins. `face` replaces the tile's typeface if small words are hard to read in that.
+// Makes a look from the game's tile, with the tile's metal. `cloth` and `shade` also give their colour to the glass of
+// panels, and `accent` to the light of wins. `face` replaces the tile's typeface if small words are hard to read in it.
 inline TableLook tableLookOf(const GameLook& tile, Rail rail, Colour cloth, Colour shade, Colour accent, const Typeface* face = nullptr) {
     return {tile.id, cloth, shade, accent, &tile.metal, std::move(rail), {}, face ? *face : tile.face};
 }

@@ -1,4 +1,4 @@
-// The board of past rounds and its signs. Their colours are those of real casinos, in every game.
+// The board with the results of past rounds, and its signs. In every game their colours are those of real casinos.
 #include "media/parts/Glyphs.h"
 #include "media/tables/cards/CardArt.h"
 #include "media/tables/Felt.h"
@@ -58,8 +58,8 @@ void board(cairo_t* c, const Game& game, const Wanted& wanted) {
 
 }  // namespace
 
-// If the client writes no letter on a bead, this draws the first letter of the bead's name. A tie gets the sign =
-// instead, since in many languages its name begins like the tiger's.
+// The sign for a result on the board. If the client writes no letter on it, this function draws the first letter of the
+// result's name. A tie gets the sign = instead, since in many languages "tie" and "tiger" begin with the same letter.
 void bead(cairo_t* c, const Game& game, const tables::RoadSign& sign, std::string_view language) {
     game.look.surface(c, Area{cellMiddle.x, cellMiddle.y, 0, 0}.grown(13.6), 13.6, roadHue(sign.name));
     if (!sign.letter.empty()) return;

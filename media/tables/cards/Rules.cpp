@@ -1,5 +1,5 @@
-// The rules: five pages of baccarat, or one of dragon tiger. Shared tables have one more page before them. The
-// functions that deal cards and place rounds on the boards also compute the examples.
+// The rules: five pages for baccarat, or one for dragon tiger. Shared tables have one more page at the beginning. The
+// examples are computed by the same functions that deal the cards and mark results on the boards.
 #include "media/tables/Cards.h"
 #include "media/tables/cards/CardArt.h"
 #include "media/tables/RulesPage.h"

@@ -1,4 +1,4 @@
-// The pictures on dice and on the top. Each fills 100 x 100 units.
+// The pictures that dice and the spinning top show instead of pips. Each fills 100 x 100 units.
 #pragma once
 
 #include "media/paint/Figure.h"

@@ -54,13 +54,13 @@ struct Game {
     bool lightsWinners() const;
 };
 
-// Draws the faces of dice in one picture. Each creature is drawn once, and copied for further faces.
+// Draws the faces of dice into one picture. Each creature is drawn only once, and copied for the next faces.
 class Faces {
 public:
     Faces(cairo_t* c, const Look& look, double largest);
 
     void token(int face, Point middle, double size) const;
-    void bare(int face, Point middle, double size) const;  // the creature without the ground of `token`
+    void bare(int face, Point middle, double size) const;  // draws the creature without the background of `token`
     void row(const std::vector<int>& faces, Point middle, double size, Point pitch) const;
 
 private:
@@ -70,7 +70,7 @@ private:
     mutable std::map<int, Layer> creatures;  // the creatures drawn so far
 };
 
-// Prints the bets at the places that the record gives.
+// Draws the bets on the cloth, in the places that the record gives.
 class Board {
 public:
     Board(cairo_t* c, const Game& game, std::string_view language);

@@ -1,5 +1,5 @@
-// Draws the rules of a dice table from the pages of its look. The odds come from the same code as the operator's
-// payouts.
+// Draws the rules of a dice table. The texts come from the pages of the table's look, and the odds from the code that
+// also computes the operator's payouts.
 #include "media/tables/dice/DiceArt.h"
 #include "media/tables/RulesPage.h"
 

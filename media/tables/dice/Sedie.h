@@ -1,4 +1,5 @@
-// The parts that both tables of sedie share: the bets on four coins, their rules, the coins, the frames of the amounts.
+// The parts that both tables of sedie share: the bets on four coins, their rules, the coins, and the frames of the
+// amounts.
 #pragma once
 
 #include "media/tables/dice/DiceArt.h"
@@ -11,7 +12,7 @@ struct SedieBet {
     std::string_view area;
     Texts name;
     std::vector<int> coins;         // the coins with which the bet wins
-    const char* reds = "";          // if several throws win the bet: the numbers of red coins that win
+    const char* reds = "";          // if several throws win the bet: how many coins may be red
     const Tones* field = nullptr;  // null: the colours of the look
 };
 const SedieBet& sedieBet(std::string_view area);

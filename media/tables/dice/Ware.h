@@ -1,4 +1,4 @@
-// Plates, covers and dice for tables with a shaker. Each game draws them in its own style.
+// Plates, covers and dice for tables where dice are shaken under a cover. Each game draws them in its own style.
 #pragma once
 
 #include "media/tables/dice/DiceArt.h"
@@ -38,13 +38,13 @@ void addFigure(Gallery&, std::string_view name, std::function<void(Figure&)> dra
 void addDice(Gallery&, const Game&, const DieLook&);
 DieLook withPictures(DieLook, const std::vector<Creature>&, double pixelsPerUnit);
 
-// The ground of tokens, and pips:
+// Draws the background of a token (the round picture of a die's face), and pips:
 void blankFace(cairo_t* c, const Tones& fromMiddle, Colour edge);
 constexpr int anyFace = 0;
 void pips(cairo_t* c, int face, Colour pip, Colour lucky);
 
-// The layout of both sic bo games, and the rules that all games with three dice share. `sign` draws the figure that
-// holds the sign "small" or "big", on 100 x 140 units. The sign lies around 0, 0 and is 50 high.
+// The layout of the bets of both sic bo games, and the rules that all games with three dice share. `sign` draws the
+// figure that holds the sign "small" or "big", on 100 x 140 units. The sign lies around 0, 0 and is 50 high.
 void sicBoBoard(const Board&, void (*sign)(cairo_t* c, bool big));
 std::vector<Page> sicBoPages();
 extern const Texts shakeRule, singleName, doubleName, tripleName, anyTripleName, twoName;

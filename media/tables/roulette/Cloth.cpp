@@ -1,4 +1,4 @@
-// Draws the cloth with every bet that has a field of its own, at the place that the game's record gives.
+// Draws the roulette's cloth. Every bet that has a field gets it at the place that the game's record gives.
 #include "media/paint/Noise.h"
 #include "media/paint/Text.h"
 #include "media/paint/Texts.h"

@@ -1,4 +1,5 @@
-// Figures in the corner of a cloth. Each reaches 50 units to the sides and down from its middle, and 112 up.
+// Figures that stand in the corner of a roulette's cloth. Each reaches 50 units to the sides and down from its middle,
+// and 112 up.
 #pragma once
 
 #include "media/parts/Cats.h"

@@ -1,4 +1,4 @@
-// The pictures of the wheel's layers. Their sizes match the path on which the client moves the ball.
+// The pictures of the wheel's layers. Their sizes fit the path on which the client moves the ball.
 #include "media/tables/RouletteWheel.h"
 #include "media/tables/roulette/RouletteArt.h"
 

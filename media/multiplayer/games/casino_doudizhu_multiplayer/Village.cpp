@@ -159,7 +159,7 @@ static void village(cairo_t* c) {
         foliage(land, leaves, {x, y}, size * 1.2, size, int(size * 9), 5, 0x2c6a3c, 0xb4dc5c, {300, 20});
     land.put(c);
     Figure fields(c);
-    herdsman(fields, {612, 102}), ducks(fields, {892, 132});  // where neither players nor cards hide them
+    herdsman(fields, {612, 102}), ducks(fields, {892, 132});  // in places where neither players nor cards hide them
     fields.outline({0x2c1c10, .8}, 1.2);
     place(c, fields.canvas, 3);
     Figure yard(c);

@@ -182,7 +182,7 @@ static void addFurniture(Gallery& gallery, const Hue& glass) {
     };
     for (int chip = 0; const std::uint32_t colour : {0x2a70e0u, 0x2fa84au, 0xdc2a3au, 0x8438e0u, 0xf29a14u, 0x30304au})
         addChip(numbered("chip/#", ++chip), colour);
-    // A dark veil that is laid over chips which can't be used.
+    // A dark layer for chips that can't be used.
     gallery.add("chip/chip_disabled", [](cairo_t* c, const Wanted&) { painted(disc({38, 36}, 34), {0x141420, .5})(c); });
 
     for (int zone = 0; const char suit : std::string("SHCD"))
@@ -196,14 +196,14 @@ static void addFurniture(Gallery& gallery, const Hue& glass) {
             const Point middle{area.middle().x, 116};
             brand.add(matter::cloth, disc(middle, 66), around(middle, 66, {{0, mix(hue.body, hue.light, .3)}, {1, hue.deep}}), drawn(disc(middle, 60), {0xffd070, .8}, 3));
             brand.add(matter::forged(metal::gold, 5), suitShape(suitOf(suit), middle, 84), 0xf0d0a0);
-            // Small suits beside the sum, where no chips lie.
+            // Small suit signs beside the sum, in a place without chips
             for (const double x : {area.x + 23, area.x + area.w - 23})
                 brand.add(matter::cast(metal::gold), suitShape(suitOf(suit), {x, 23}, 22), red ? 0xffc8a0 : 0xfff0c8);
             place(c, brand.canvas, 2);
         });
 }
 
-// Pictures that cover a whole zone: a frame of light for a zone that has won, shade for one that has lost.
+// Pictures that cover a whole zone (an area for bets): a frame of light if the zone has won, a shade if it has lost.
 static void addVerdicts(Gallery& gallery) {
     const auto blanket = [](Size size) { return Area{28, 27, size.w - 56, size.h - 57}; };
     gallery.add("zone/won", [=](cairo_t* c, const Wanted& wanted) {

@@ -45,8 +45,8 @@ static void fanShadow(cairo_t* c, Point hub, double reach) {
     blades.put(c, .07);
 }
 
-// The cloth with a compass that names no winds, since the seats' winds change with each hand. The lamp over the table
-// lights the middle.
+// The cloth, with a compass in the middle. The compass doesn't name the winds, since the seats' winds change with each
+// hand. The lamp over the table lights the middle.
 static void printCloth(Layer& cloth, const Area& felt) {
     constexpr Colour thread{0xffe8a0, .3};
     const Point hub{480, 324};

@@ -24,7 +24,7 @@ void squid(Figure& figure, double phase) {
     roundEye(figure, {.centre = {53, 22}, .radius = 6, .bright = 0xfff06a, .dark = 0xd07a10, .lid = 0xd83cc0});
 }
 
-// A jellyfish that looks like a lit lampshade of the hall.
+// A jellyfish that looks like a lit lampshade from the sunken hall.
 void jellyfish(Figure& figure, double phase) {
     const double squeeze = pulse(phase), half = 38 - 6 * squeeze, top = 5 - 2 * squeeze, rim = 48 + 5 * squeeze;
     for (int i = 0; i < 9; ++i) {

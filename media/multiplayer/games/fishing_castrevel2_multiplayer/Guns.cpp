@@ -17,8 +17,8 @@ static void tube(Figure& figure, double y, double radius, double reach, const To
     figure.mark(oval({reach + 1.5, y}, 2.4, radius * .8), 0x180a20);
 }
 
-// A cannon's barrel, seen from above. The dearer the shot, the larger the barrel: copper, gold, gold with two small
-// barrels beside it, and a dragon.
+// A cannon's barrel, seen from above. The more a shot costs, the larger the barrel is: copper, gold, gold with two
+// small barrels beside it, and a dragon.
 void cannonBarrel(Figure& figure, int size) {
     constexpr double middle = 45;
     if (size >= 3)
@@ -61,7 +61,7 @@ void castNet(Figure& figure) {
 
 void addGuns(Gallery& gallery) {
     using namespace multiplayer::fishing;
-    // `width` is how many units the picture is wide
+    // `width` is the width of the picture in units.
     const auto add = [&](std::string_view name, double width, std::function<void(Figure&)> draw) {
         gallery.add(name, [=](cairo_t* c, const Wanted& wanted) {
             Figure figure(c, wanted.size);

@@ -1,5 +1,5 @@
-// All creatures that swim in the hall. They look to the right. `phase` runs from 0 to 1 over one stroke, which ends as
-// it began. The client also bends the bodies.
+// All creatures that swim in the hall. They look to the right. `phase` runs from 0 to 1 during one stroke, and the last
+// picture leads to the first. The client also bends the bodies.
 #pragma once
 
 #include "media/paint/Figure.h"

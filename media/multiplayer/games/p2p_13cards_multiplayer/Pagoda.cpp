@@ -58,7 +58,7 @@ static void boatingLady(Figure& figure, tables::Onlooker::Mood mood) {
                         },
                         .handsFree = false};
     croupier(figure, lady, mood);
-    // `lap` is a point of the lady, who kneels on a cushion
+    // `lap` returns a point of the lady's body. She kneels on a cushion.
     const auto lap = [&](double x, double y, bool sharp = false) { return lady.chest(x, y, sharp); };
     figure.add(matter::silk, blob({lap(-2.7, 5.3), lap(-2.4, 4.5), lap(-1.4, 3.9), lap(0, 4.1), lap(1.5, 3.9), lap(2.6, 4.5), lap(2.8, 5.3)}),
                across(lap(-2.4, 3.8), lap(2.6, 5.4), lady.coat), folds(lap(0, 3.2), 2.4, 70, 9, {0x7a185c, .35}, {0xffc8e0, .2}));
@@ -93,7 +93,7 @@ static void moonAndLotus(cairo_t* c, Point at) {
             2)(c);
 }
 
-// An embroidered carp, seen from above, that swims in an arc. Before `turn` it points to the right; it is 200 long.
+// An embroidered carp, seen from above, that swims in an arc. It is 200 long, and points to the right if `turn` is 0.
 static void carp(cairo_t* c, Point middle, double turn, bool white) {
     cairo_save(c);
     cairo_translate(c, middle.x, middle.y);

@@ -76,7 +76,7 @@ static void foreman(Figure& figure, Luck mood) {
     figure.outline({0x0c0608, .85}, 1.2);
 }
 
-// A cart full of crystals on the rails, where only the player's own cards lie.
+// A cart full of crystals on the rails. Only the player's own cards lie in this place.
 static void loadedCart(cairo_t* c) {
     Figure cart(c, Area{560, 440, 400, 200});
     const std::uint32_t colours[] = {0x45d0ff, 0xff4a6a, 0x5cf06a, 0xffc83a, 0xb06aff};

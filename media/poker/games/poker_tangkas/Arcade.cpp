@@ -102,7 +102,7 @@ void monitor(Layer& stage, const Area& glass, Colour trim) {
     frame.canvas.put(stage);
 }
 
-// A lamp with its number. The number tells how many stakes light the lamp.
+// A lamp with a number. The number says how many stakes light the lamp.
 void lamp(cairo_t* c, Point middle, int stakes) {
     Figure socket(c, Area{middle.x, middle.y, 0, 0}.grown(18));
     socket.add(matter::glass, disc(middle, 12), 0x5c1c54);

@@ -91,7 +91,7 @@ void macaws(Layer& stage) {
     place(stage, birds.canvas, 3);
 }
 
-// The sun's path of light, from the rail to the fields.
+// The sun's reflection, from the rail to the fields.
 void sunPath(cairo_t* c) {
     Layer path(c);
     painted(facet("424,170 536,170 700,600 260,600"), down(176, 560, {{0, {0xffd888, .9}}, {.4, {0xffb060, .55}}, {1, {0xff9850, .25}}}))(path);
@@ -194,7 +194,7 @@ void hero(Figure& figure) {
     hand(figure);
 }
 
-// The sun's path of light on the winner's field.
+// The sun's reflection on the winner's field.
 void winnersLight(cairo_t* c, Size size) { fallingLight(c, size, {0xfff4d0, .95}, {0xffb048, .62}, 16); }
 
 }  // namespace

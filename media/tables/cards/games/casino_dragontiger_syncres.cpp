@@ -192,7 +192,7 @@ void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
     frame.put(c);
 }
 
-// Pictures on the fields: painted scales and stripes, and the beasts' heads as lanterns.
+// Pictures on the fields: painted scales and stripes, and the animals' heads as lanterns.
 void hides(cairo_t* c, std::string_view bet, Size size) {
     const Area paper = Area{0, 0, size.w, size.h}.grown(-6);
     const Point middle = paper.middle();

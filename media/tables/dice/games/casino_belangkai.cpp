@@ -65,8 +65,8 @@ static void foot(Figure& figure) {
     figure.mark(rim.times(.7, -8).shape(), around(rim.centre, 70, {{0, {0x3a1c00, .7}}, {1, {0x3a1c00, 0}}}));
 }
 
-// One side of the top, with a curved lower edge. The picture's edges are transparent, so that they look smooth at any
-// angle.
+// One side of the top, with a curved lower edge. The edges of the picture are transparent, so that they look smooth
+// when the client turns it.
 static void side(Figure& figure, Creature relief) {
     const Shape panel = blob("2.4,0 | 117.6,0 | 117.6,108 | 96,114 60,117 24,114 | 2.4,108 |");
     figure.add(matter::forged(metal::gold, 5), panel);

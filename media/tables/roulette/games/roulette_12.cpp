@@ -11,7 +11,7 @@ namespace {
 
 const Tones oak{0xd09a50, 0x8a5a20, 0x4a2a0a};
 
-// A flat cog without light from one side, since it turns.
+// A flat cog. It isn't lit from one side, since the client turns it.
 void cog(cairo_t* c, Point at, double radius, int teeth, double turn, const Tones& metal = metal::brass) {
     Line edge;
     for (int i = 0; i < teeth; i++)
