@@ -81,7 +81,7 @@ void RenamePane::edit(bool on) {
     name->selectAll();
 }
 
-// An empty field or the old name means that the player has changed his mind. Then nothing is sent.
+// An empty field or the old name means that the player doesn't want a new name. Then nothing is sent.
 void RenamePane::save() {
     const std::string wanted = name->text();
     if (wanted.empty() || wanted == global.username) {

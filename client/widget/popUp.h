@@ -1,4 +1,4 @@
-// What all pop-ups of a brand share: the frame, and the icon that turns while the client waits for a reply.
+// The parts that all pop-ups of a brand share: the frame, and the icon that turns while the client waits for a reply.
 #pragma once
 
 #include "records/skins/Picture.h"

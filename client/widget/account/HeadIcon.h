@@ -1,4 +1,4 @@
-// The player's portrait, and the list from which he chooses another.
+// The player's portrait, and the list from which the player chooses another.
 #pragma once
 
 #include "engine/display/Image.h"

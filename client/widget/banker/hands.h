@@ -32,7 +32,7 @@ struct TileHand {
     bool mayCall = false, mayFold = false, mayConfirm = false;
 };
 
-// What a box of the domino table gets back, stakes included.
+// The money that the player gets back from a box of the domino table, stakes included.
 struct BoxOutcome {
     Money ante = 0, call = 0, extra = 0;
     std::string bonus;

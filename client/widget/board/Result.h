@@ -42,8 +42,8 @@ struct Result : Past {
     Bets bets = {}, othersWon = {};
     std::vector<Past> history = {};  // including this round
 
-    // The fields below are used only by the show, which presents the result. `stops` are the numbers of lamps, from 0.
-    // If there are none, the result is shown without a run of the light.
+    // The fields below are used only by the animated scene (`Show`) that presents the result. `stops` are the numbers
+    // of lamps, from 0. If there are none, the result is shown without a run of the light.
     std::vector<int> stops = {};
     std::string called = {};  // the symbol on which the light stops first
     int winOdds = 0;

@@ -1,5 +1,5 @@
-// The base class of the animated scenes that present the result of a round, beneath the panel with the boxes. A show
-// sends no requests and keeps no balance.
+// The base class of the animated scenes that present the result of a round, beneath the panel with the boxes. They send
+// no requests and keep no balance.
 #pragma once
 
 #include "client/widget/board/Result.h"
@@ -15,7 +15,7 @@ public:
     virtual void rest(const Result& last) = 0;
     // Presents a result; always calls `Done`, even if the result is incomplete.
     virtual void run(const Result&, Done) = 0;
-    virtual void covered(bool /*behindView*/) {}  // tells whether the panel now hides the middle of the show
+    virtual void covered(bool /*behindView*/) {}  // tells whether the panel now hides the middle of the scene
     virtual void newRound() {}                    // called when the panel is back after a run
 };
 

@@ -1,4 +1,4 @@
-// Functions that add pictures and play sounds from the open game's pack, for boards and their shows.
+// Functions that add pictures and play sounds from the open game's pack, for running-light games and races.
 #pragma once
 
 #include "client/widget/put.h"

@@ -30,7 +30,7 @@ Betting::Betting(const TableSpec& spec, const Opening& opening, Views views, Sco
         tray.open() ? tray.closeChipTray() : tray.openChipTray();
     });
     views.bar.tapped.connect(scope, [this](Do act) {
-        bets.setBalance(global.credit);  // the player may have topped up since his first chip
+        bets.setBalance(global.credit);  // the player may have topped up since the first chip
         if (act == Do::rebet) rebetChip();
         if (act == Do::doubled) doubleBet();
         if (act != Do::clear) return;

@@ -52,7 +52,7 @@ struct Outcome {
     AreaIds kept;                      // the areas whose bets aren't lost
     Bets staked, pays, refunds;        // by area: the bets that REBET repeats, the wins, and the bets that are returned
     int prize = 0;                     // the number of a prize other than money; 0: none
-    std::variant<Pocket, Hands, Throw> result;  // the result that the table's show presents
+    std::variant<Pocket, Hands, Throw> result;  // the result to reveal
     Past history;
 
     // The sums of all other players at a shared table.

@@ -1,5 +1,5 @@
-// The base class of the shows that reveal a round's result at a betting table: a wheel, dice or cards. Some shows also
-// move other parts of the table.
+// The base class of the animations that reveal a round's result at a betting table: a wheel, dice or cards. Some of
+// them also move other parts of the table.
 #pragma once
 
 #include "client/widget/casino/BetAreas.h"
@@ -21,14 +21,14 @@ public:
     // Called after a failed draw, instead of `reveal`, `close` and the next round's `open`.
     virtual void refused(Done done) { done(); }
 
-    // `follow` is called at each step of the settlement, so that the show can add something. `lengthOf` returns the
-    // seconds by which that makes the step longer.
+    // `follow` is called at each step of the settlement, so that the animation can add something. `lengthOf` returns
+    // the seconds by which that makes the step longer.
     virtual void follow(Act, const Outcome&) {}
     virtual double lengthOf(Act, const Outcome&) const { return 0; }
 };
 
-// The layers in which a show may put its parts, and the parts of the table that it may move. The table's record defines
-// the order of the layers.
+// The layers in which a `Show` may put its parts, and the parts of the table that it may move. The table's record
+// defines the order of the layers.
 struct ShowPlace {
     const TableSpec& table;
     const Opening& opening;

@@ -12,8 +12,8 @@ namespace {
 
 constexpr double leadTicks = 5 * ticksPerSecond, idleStep = 2;
 
-// Whether the lobby's pack has this picture. Some games have a second, brighter picture, which is shown while the game
-// can be played.
+// These functions find a game's picture in the lobby's pack. Some games have a second, brighter picture, whose name
+// ends in "_active". It is shown while the game can be played.
 bool inPack(const std::string& icon) { return assets.lobbyAssetsManager.has(icon); }
 std::string plainIcon(const ListedGame& game) {
     return std::string(game.form == ListedGame::Form::small ? "" : bigTileFolder) + game.gameid;

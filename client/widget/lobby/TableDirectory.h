@@ -30,7 +30,7 @@ public:
 
     Signal<const std::vector<GameTable>&> listed;
     Signal<bool> unlisted;        // sent if no list came; true: the server refused; false: it didn't reply
-    Signal<> left, noGameServer;  // `left`: the player goes to a table; `noGameServer`: no game server has room for him
+    Signal<> left, noGameServer;  // `left`: the player goes to a table; `noGameServer`: no game server has room
 
     // Sets which tables are listed: "public", "private", or empty if requests shall name no genre. Replies for the
     // former genre are ignored.

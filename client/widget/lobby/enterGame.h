@@ -6,7 +6,7 @@
 
 #include <string_view>
 
-// What a lobby does for games that don't open at once.
+// How a lobby opens the games for which the player must choose a room or a table first.
 struct GameWays {
     Fn rooms;  // for games with other players: opens the choice of rooms
     // For games that players play against each other: opens the choice of tables; empty: `rooms` is called.

@@ -1,5 +1,5 @@
-// The state of a table on the game server, as the server's messages describe it. What only one game has is read
-// elsewhere.
+// The state of a table on the game server, as the server's messages describe it. Each game reads its own additional
+// data elsewhere.
 #pragma once
 
 #include "client/Fields.h"

@@ -16,7 +16,8 @@ namespace slots {
 // The codes of the symbols on a strip; after the last comes the first again.
 using Ring = std::shared_ptr<const std::vector<std::string>>;
 
-// What one column shows. It includes the strip of symbols (`ring`), so each result may use other strips.
+// The symbols that one column shows. A result has its own strips of symbols (`ring`), since they may differ from those
+// of other results.
 struct Column {
     Ring ring;
     int top = 0;  // the index in `ring` of the symbol in the highest row

@@ -1,6 +1,6 @@
-// A show with a ring of lamps around a hero who rides through a landscape. The light keeps running until the small
-// reels (`FightSlot`), the battle that they may bring, and the side bet are over. Special rounds and battles end in
-// another landscape.
+// An animated scene with a ring of lamps around a hero who rides through a landscape. The light keeps running until the
+// small reels (`FightSlot`), the battle that they may bring, and the side bet are over. Special rounds and battles end
+// in another landscape.
 #pragma once
 
 #include "client/widget/board/lights/Battle.h"

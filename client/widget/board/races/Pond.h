@@ -1,5 +1,5 @@
-// A show with a race of frogs across a pond. After the race the pond shows the finish until the next round. It has two
-// backgrounds, which alternate from round to round.
+// An animated scene with a race of frogs across a pond. After the race the pond shows the finish until the next round.
+// It has two backgrounds, which alternate from round to round.
 #pragma once
 
 #include "client/widget/board/races/FrogRun.h"

@@ -1,5 +1,5 @@
-// A show with a race of horses or ravens. Each race is a new `TrackScene`, which slides in from the right and out
-// again.
+// An animated scene with a race of horses or ravens. Each race is a new `TrackScene`, which slides in from the right
+// and out again.
 #pragma once
 
 #include "client/widget/board/races/RaceRun.h"

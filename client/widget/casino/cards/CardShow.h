@@ -1,5 +1,5 @@
-// The show of the card tables baccarat and dragon tiger. It deals the cards face down, reveals them in `revealOrder`
-// when the server has named them, announces the winner, and removes the cards.
+// Shows the rounds of the card games baccarat and dragon tiger: deals the cards face down, reveals them in
+// `revealOrder` when the server has named them, announces the winner, and removes the cards.
 #pragma once
 
 #include "client/widget/cards/Card.h"

@@ -1,6 +1,6 @@
-// The show of the table fan tan, whose dealer works beneath the cloth with the bets. The cloth slides down while a cup
-// takes a part of a heap of buttons, and again while a wand counts that part in groups of four. The one to four buttons
-// that are left at the end are the result.
+// Shows the rounds of the game fan tan, whose dealer works beneath the cloth with the bets. The cloth slides down while
+// a cup takes a part of a heap of buttons, and again while a wand counts that part in groups of four. The one to four
+// buttons that are left at the end are the result.
 #pragma once
 
 #include "client/widget/casino/Show.h"

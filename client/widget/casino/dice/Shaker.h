@@ -1,5 +1,5 @@
-// A show with dice or coins on a plate under a cover. Before each round the plate is covered and shaken. After the draw
-// the pieces lie as the server has decided, the cover is lifted, and a voice says the result.
+// Shows throws of dice or coins, on a plate under a cover. Before each round the plate is covered and shaken. After the
+// draw the pieces lie as the server has decided, the cover is lifted, and a voice says the result.
 #pragma once
 
 #include "client/widget/casino/Show.h"

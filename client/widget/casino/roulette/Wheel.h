@@ -1,4 +1,4 @@
-// The show of the roulette tables. The wheel comes down over the table, the ball runs into the server's pocket, a voice
+// Shows the rounds of roulette. The wheel comes down over the table, the ball runs into the server's pocket, a voice
 // says the number, and the wheel leaves. Then a marker stands on the number while the bets are settled.
 #pragma once
 
