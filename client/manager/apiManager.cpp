@@ -148,7 +148,7 @@ void apiManager::Call::passOver() {
 }
 
 void apiManager::Call::answer(Json decoded) {
-    const auto self = shared_from_this();  // the callback may drop all other owners of this
+    const auto self = shared_from_this();  // the callback may destroy all other owners of this call
     complete = true;
     if (const std::string session = textOf(field(decoded, "session")); !session.empty()) global.sessionKey = session;
     const std::string status = textOf(field(decoded, "status"));

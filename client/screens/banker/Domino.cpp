@@ -79,7 +79,7 @@ std::vector<Do> Domino::offered(Name id) const {
     return {Do::ready};
 }
 
-// Tiles can be dragged in a hand with a bonus, too, since READY also requires the higher set to lie first there.
+// In a hand with a bonus the tiles can be dragged, too: READY works only if the higher set lies first.
 void Domino::beginTurn(Name hand) {
     TileBox& playing = box(hand);
     playing.enlarge(true);

@@ -24,7 +24,7 @@ struct BetPlaced {
 Polled decodePoll(const Json& reply);
 std::optional<BetPlaced> decodePlaced(const Json& reply);  // empty: the bet has failed
 
-// For the files in families/. Empty: the reply contains something else.
+// For the files in families/. An empty result means that the reply contains another type of value.
 std::optional<Bets> betsOf(const Json& map);  // also empty if the map is missing
 std::optional<Bets> betsOrNone(const Json& map);
 std::optional<std::vector<std::string>> textsOf(const Json& list);  // numbers are converted to text

@@ -135,7 +135,8 @@ void FourDData::placeBet(const Slip& slip, const Json& packageid, Cashier::Effec
         learnBalance();
         then();
     };
-    cancelled.clear();  // the new ticket isn't among these, even if its reply names no ticket
+    // Earlier cancellations mustn't count for the new ticket, even if its reply names no ticket.
+    cancelled.clear();
     bets.ask("number", "placebet", common(fields), std::move(effect), timeoutMs);
 }
 

@@ -30,7 +30,8 @@ void FiftyLineSlot::reelsStart() {
     playfield().frames.uncover();
 }
 
-// Reads which columns a free game turns wild. Flags that can't be read mark no column, since the money is settled.
+// Reads which columns a free game turns wild. The server has paid the game already, so flags that can't be read only
+// mark no column.
 bool FiftyLineSlot::decodeOwn(const Json& entry, slots::DrawResult& result) {
     result.own = slots::flaggedColumns(field(entry, "bonusdata", "wild_reel"), spec);
     return true;

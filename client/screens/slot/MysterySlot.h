@@ -1,4 +1,4 @@
-// A slot whose free games have a mystery symbol.
+// A slot whose free games have a mystery symbol: it is drawn before they begin, and fills whole columns when it wins.
 #pragma once
 
 #include "client/screens/slot/Slot.h"

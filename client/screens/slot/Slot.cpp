@@ -190,14 +190,15 @@ void Slot::autoSpinHandler() {
         state.mode = Mode::manual;
         if (phase == Phase::passing || phase == Phase::pausing) return enter(Phase::idle);
         state.autoSpent = true;
-        // Without a STOP in automatic play, switching AUTO off during the landing must not bring one.
+        // If a game has no STOP in automatic play, none may appear either when the player switches AUTO off while the
+        // reels land.
         if (phase == Phase::landing && !spec.controls.stopInAuto) state.stopSpent = true;
     }
     enter(phase);
 }
 
 void Slot::collectBtnHandler() {
-    round.queue.renew();  // nothing more follows from the win
+    round.queue.renew();  // cancels the steps that would follow the win
     state.offered = false;
     enter(Phase::passing);
     payFromWinField(round.draw.amount, [this] { restartGame(); });
@@ -284,8 +285,8 @@ void Slot::drawFailed() {
 
 bool Slot::covered(int column) const { return round.inFree && frames->covers(column); }
 
-// Reels land from left to right. If two slowing symbols have landed, the remaining reels turn on, each longer than the
-// one before.
+// Reels land from left to right. If two symbols that slow the reels (`slowedBy`) have landed, the remaining reels turn
+// on, each longer than the one before.
 std::vector<ReelBoard::Stop> Slot::stopPlan(const slots::DrawResult& result) const {
     const auto before = [&](int end, Name code) {
         int found = 0;

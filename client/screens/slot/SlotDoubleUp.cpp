@@ -6,7 +6,7 @@ using slots::Event;
 void Slot::gambleBtnHandler() {
     headerBalance->followPolls(false);
     cues.cue(Event::doubleUp);
-    round.queue.renew();  // nothing more follows from the win
+    round.queue.renew();  // cancels the steps that would follow the win
     enter(Phase::asking);
     doubleUp.initbonus(gameID, round.draw.matchId, round.draw.bonusId, [this](DoubleUp::Answer answer) {
         if (answer == DoubleUp::Answer::agreed) return gambleStart();

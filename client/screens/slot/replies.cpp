@@ -138,7 +138,7 @@ std::optional<Win> winOf(const Json& entry, const SlotSpec& spec) {
     return Win{number, std::move(*cells), *amount, textOf(field(entry, "paylinesymbol"))};
 }
 
-// The money is settled, so a list that is shorter than announced is shown as it is.
+// The server has paid the wins already, so a list that is shorter than announced is shown as it is.
 std::optional<std::vector<Win>> winsOf(const Json& entry, const SlotSpec& spec) {
     const auto announced = amountOrZero(field(entry, "totalwinpaylines"));
     if (!announced) return {};
