@@ -34,7 +34,7 @@ void Cashier::learnBalance() {
 
 void Cashier::received(const Json& reply) {
     if (askBalance) global.credit.take(balanceIn(reply));
-    // The functions below may send the next request, or forget this one.
+    // The request is no longer open when the functions below are called, since they may send the next one.
     const Effect effect = *std::exchange(open, std::nullopt);
     const bool silent = textOf(field(reply, "status")) == "request_timeout";
     // The server knows the request's id, but no longer has its reply.

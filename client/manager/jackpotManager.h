@@ -14,7 +14,7 @@ public:
     jackpotManager(const std::vector<slots::Meter>&, Node& into);  // each meter has a node of its own in `into`
 
     void setJackpotAmt(std::span<const Money>);  // sets the amount of each meter when the game opens
-    void setGrandJackpot(std::optional<Money>);  // from a lobby poll
+    void setGrandJackpot(std::optional<Money>);  // updates the meters whose amounts come from lobby polls
     void hideAbove(double edge);                 // hides the meters that begin above `edge`; 0 shows them all
     void fadeIn(double seconds);                 // fades in plates and amounts
 

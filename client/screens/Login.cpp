@@ -25,7 +25,8 @@ namespace {
 
 // In ms. A longer interval is the server's mistake: the lobby would never update the balance.
 constexpr Money longestInterval = 600'000, usualInterval = 30'000;
-constexpr std::size_t longestSession = 4096;  // every request carries it, and the server takes no long ones
+// The longest session key; every request carries the key, and the server refuses long requests.
+constexpr std::size_t longestSession = 4096;
 
 Store& localData() { return Store::named("localData"); }
 

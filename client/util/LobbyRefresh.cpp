@@ -30,7 +30,7 @@ void LobbyRefresh::resume() {
 
 void LobbyRefresh::poll() {
     wait.cancel();
-    if (latest) latest->stopRetrying();  // requests to a failing server would pile up
+    if (latest) latest->stopRetrying();  // otherwise requests to a failing server would pile up
     ++calls;
     if (pace == Pace::Period || !lobbyInfo.needUpdateLobby) start();
     if (!lobbyInfo.needUpdateLobby) return;

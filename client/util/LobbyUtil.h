@@ -15,7 +15,7 @@ class LobbyUtil {
 public:
     explicit LobbyUtil(Scope& lobby) : scope(lobby) {}
 
-    static void startMusic();  // begins with its first piece
+    static void startMusic();  // begins with the first piece of the lobby's music
     static void stopMusic();
     // These ask the server for the address of the operator's chat or of the player's page, and open it in the browser.
     // If the asker has left the stage meanwhile, nothing opens: the player may have begun a game.

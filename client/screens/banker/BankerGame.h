@@ -44,7 +44,7 @@ public:
     virtual double sweep(Name hand) = 0;  // removes the cards of a hand, or of the banker
     virtual double tidy() { return 0; }   // after all hands have been swept
 
-    virtual void reset() = 0;  // for new bets
+    virtual void reset() = 0;  // prepares the table for new bets
 
 protected:
     static std::nullopt_t refused(Name why) {

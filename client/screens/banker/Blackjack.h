@@ -29,7 +29,7 @@ public:
 
 private:
     const CardHand& latestOf(Name hand) const { return latest.find(hand)->second; }
-    void dealRest(Name hand);  // deals the cards that the server has named and that are missing, and shows the total
+    void dealRest(Name hand);  // deals the cards of the latest reply that aren't shown yet, and shows the total
     double splitCard(Name hand);
     void putOnTop(Name hand, bool);  // the two hands of a box overlap
 

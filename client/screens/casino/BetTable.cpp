@@ -91,7 +91,7 @@ void BetTable::enter(Phase next) {
     betting->enable(open);
     history->enable(open);
     bar->enable(Do::commit, commit);
-    // NEXT may have sent the unanswered request, if there were no bets.
+    // If there were no bets, NEXT has sent the unanswered request, and must be able to repeat it.
     if (phase == Phase::unsure) bar->enable(Do::next, true);
 }
 

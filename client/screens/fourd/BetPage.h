@@ -29,7 +29,7 @@ public:
 private:
     struct Reading {
         std::optional<Slip::Line> line = {};  // none: the line is empty or incomplete
-        std::string_view fault = {};          // a key of the lottery's words
+        std::string_view fault = {};          // what is wrong with the line: the key of a text
     };
 
     void putLine(std::size_t place, double y);

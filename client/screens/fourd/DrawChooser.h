@@ -16,7 +16,7 @@ public:
     std::vector<std::string> providers() const;
     std::vector<std::string> dates() const;  // as they are shown
     Json package() const;                    // the chosen package's id
-    void markNextDraw();  // marks the next draw's date, if the player bets on that draw whatever its date
+    void markNextDraw();                     // marks the next draw's date, unless the player has chosen dates himself
 
 private:
     void putProviders();

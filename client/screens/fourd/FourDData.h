@@ -62,7 +62,7 @@ public:
     const Json& dfpackage() const { return package; }
     bool chosen(const std::string& brand) const;
     void selectBrand(const std::string& brand, bool);
-    bool isCurrentDate() const { return currentDate; }  // bets go on the next draw, whatever its date
+    bool isCurrentDate() const { return currentDate; }  // true: bets go on the next draw, whatever its date
     void isCurrentDate(bool);
     std::vector<std::string> isBrandinValidDates(const std::string& brand, std::span<const std::string> dates,
                                                  bool tip = false) const;

@@ -17,7 +17,7 @@ protected:
     // belong in `kept`.
     virtual void show(const Event&) = 0;             // shows the match, if there is one
     virtual void offer() = 0;                        // puts the buttons for a move; called until the player has moved
-    virtual void showWaiting();                      // while the player is in no hand and sees no result
+    virtual void showWaiting();                      // called while the player is in no hand and sees no result
     virtual void putOnEmptyTable(Node& /*into*/) {}  // puts a picture on the empty table
     virtual int firstSeat() const;                   // the seat at the lower edge: the player's own
     virtual void showSettlement();
@@ -25,7 +25,8 @@ protected:
     void clearSettlement();
     // Sets the mood of the figure that watches the table, until the next event of a hand.
     void feel(tables::Onlooker::Mood);
-    void putIncomes(Node& into, std::string_view onward, Fn goOn);  // a dialog with all incomes and a way on
+    // Puts a dialog that lists all incomes, with a button to go on.
+    void putIncomes(Node& into, std::string_view onward, Fn goOn);
 
     struct Choice {
         Hue hue;

@@ -29,7 +29,7 @@ protected:
     virtual void ownEventArrived(const Event&) {}
     virtual void refused(const std::string& error);  // called as soon as a refusal arrives
     virtual void backgroundTouched() {}
-    virtual bool mayLeave() const { return true; }  // with the back button
+    virtual bool mayLeave() const { return true; }  // whether the back button works now
     // Puts pictures above the text of the rules, and returns the height that they take.
     virtual double putGuide(Node& /*panel*/, const Area& /*room*/) { return 0; }
 
@@ -37,7 +37,7 @@ protected:
     int mySeatIndex() const { return table().seat; }
     bool myTurn() const { return table().myTurn; }
 
-    // The player's own state by the latest event, even if that isn't shown yet.
+    // The player's own state according to the latest event, even if that isn't shown yet.
     bool playedFor() const { return entryOf(newest.seats, newest.seat).status == Presence::playedFor; }
     bool mustBuy() const { return newest.offer && newest.offer->until > 0; }
     bool mustQuit() const { return sentAway == news::mustQuit; }
@@ -45,7 +45,8 @@ protected:
     void present(const Event&);  // a game may also pass an event that it has made itself
     void sendMove(Json move);    // sends a move for the turn that is shown
     void send(std::string_view event, Json data = Json::object()) { connection.send(event, std::move(data)); }
-    void showBuy(int seatindex = 0);  // shows the server's offer; one with a time limit is shown by itself
+    // Shows the server's offer to buy in; offers with a time limit are shown automatically.
+    void showBuy(int seatindex = 0);
     void askToLeave();
     void leave(std::string_view reason = {});  // works once; the lobby shows the reason
 

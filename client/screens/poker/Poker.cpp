@@ -19,7 +19,8 @@ constexpr double replaceSeconds = 0.3, fanfareSeconds = 5;
 constexpr Spot overCards{480, 510}, belowJackpot{480, 592};
 constexpr double besideJackpot = 0.74;  // the box is smaller below the jackpot, so that its gold stays in sight
 constexpr double cardsTop = 312, steppedBack = 0.77, stepSeconds = 0.3;
-constexpr double holdBelow = 122;  // on the shelf, where the mark of a held card hides neither pips nor index
+// The mark of a held card lies so far down, on the shelf, that it hides neither pips nor index.
+constexpr double holdBelow = 122;
 
 void playLooped(std::string_view sound) { assets.soundManager.playLoopSfx(assets.assetsManager, sound); }
 

@@ -60,7 +60,7 @@ private:
     std::optional<Request> request;  // the latest request
     Money matchID = 0, winAmt = 0;
     std::string bonusID;
-    Scope hand{scope()};  // timers and motions that end with the restart
+    Scope hand{scope()};  // timers and motions that end when `restart` begins a new hand
     PayTable* paytable = nullptr;
     Node* table = nullptr;     // holds the cards, or a panel in their place
     Node* coinRain = nullptr;  // coins rain here, behind cards, pay table and buttons

@@ -34,14 +34,13 @@ protected:
     void barGone() override;
 
     virtual void playBaseMusic() const = 0;
-    virtual void lineShown(std::size_t turn);  // `turn` counts on when the lines are shown again
+    virtual void lineShown(std::size_t turn);  // `turn` isn't reset when the lines are shown again
 
 private:
     double winSeconds() const { return round.shown->amount > 0 ? pace.afterWin : 0; }
     void showLine(std::size_t turn, Done passed);
 
     const slots::LinePace pace;
-    // A copy of the wins. The lines go on being shown when the player can't pay the next spin, but `round` is empty
-    // then.
+    // A copy of the wins. If the player can't pay the next spin, the lines are still shown, but `round` is empty.
     std::vector<slots::Win> paced;
 };

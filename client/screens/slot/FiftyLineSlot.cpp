@@ -7,7 +7,7 @@
 
 namespace {
 
-constexpr double landedWildSeconds = 0.8;  // at least, between a twister's arrival and the next free game
+constexpr double landedWildSeconds = 0.8;  // the least time between a whirlwind's arrival and the next free game
 
 // Lets a frame grow a little and shrink again, with a rest after each.
 void pulseFrame(Node& frame, bool grows = true) {

@@ -27,7 +27,7 @@ private:
 
     const slots::FiftySpec& wilds;
     std::optional<WildReels> paidReels, freeReels;
-    Twisters* twisters = nullptr;  // of the shown free game
+    Twisters* twisters = nullptr;  // the whirlwinds of the free game that is shown
 };
 
 template <const slots::FiftySpec& wilds>

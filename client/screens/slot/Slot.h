@@ -76,7 +76,8 @@ protected:
     void payFromWinField(Money, Done);  // counts the amount from the win field into the header's balance
 
     void chooseBet(int lineCount, std::size_t stakeIndex);  // doesn't change the lines' pictures
-    void closeFreeWith(std::optional<Money> onTop, Done);   // `closeFree`, after an amount has joined the total
+    // Like `closeFree`, with an amount that is first added to the total.
+    void closeFreeWith(std::optional<Money> onTop, Done);
     Money stake() const { return opened.stakes[opened.stakeIndex]; }
 
     GuidePager& guide() { return *gameGuide; }

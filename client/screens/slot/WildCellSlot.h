@@ -26,7 +26,8 @@ protected:
     virtual void spread(const Json& entry, Drawn&, slots::DrawResult&) const = 0;  // reads where wilds spread to
     virtual void awardMarked(const std::string& symbol) = 0;  // plays the award's sound, while its cells move
     virtual void awardShown(const std::string& symbol) = 0;
-    virtual bool showsLinesAfterAward() const { return !inFree(); }  // false: lines are only counted
+    // False: the lines' win is counted, but they aren't shown.
+    virtual bool showsLinesAfterAward() const { return !inFree(); }
 
     void furnish() override;
     void reelsStart() override;
@@ -37,7 +38,7 @@ protected:
 
     std::optional<WildReels> wildReels;
     Node* effects = nullptr;  // over the cells, until they turn again
-    Gate* gate = nullptr;     // around the free games
+    Gate* gate = nullptr;     // moves when free games begin and end
 
 private:
     bool decodeOwn(const Json& entry, slots::DrawResult&) override;

@@ -7,7 +7,7 @@ class ProfileDetail : public Node {
 public:
     explicit ProfileDetail(Scope& owner) : owner(owner) {}  // `owner`: of the pop-up that the button opens
 
-    void update();  // the balance
+    void update();  // shows the newest balance
 
 protected:
     void build() override;

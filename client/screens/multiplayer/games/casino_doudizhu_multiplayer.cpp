@@ -28,7 +28,8 @@ static Image& putCard(Node& into, const std::string& name, Spot at, double scale
 
 static double stackX(Place side) { return side == left ? 182 : 780; }
 
-// Where the middle of a stack's first card lies, so that the stack is centred. `more`: how many cards lie on the first.
+// Returns the height at which the middle of a stack's first card lies, so that the stack is centred. `more`: how many
+// cards lie on the first.
 static double farTop(int more) {
     constexpr double roomTop = 118, roomHeight = 150, card = 35.2;
     const double beyondRoom = std::trunc(stackStep * more + card - roomHeight);
@@ -270,7 +271,7 @@ private:
     Money point = 0, boom = 0;    // their product multiplies the stake
     std::optional<int> mostCall;  // the highest call so far, while the player may call
     Names playcards;              // the cards that the player must beat
-    // Each event sets these anew.
+    // Each event sets these values anew.
     Dealing::Known known{};
     int called = 0;
     bool isfirst = false, spring = false;

@@ -130,7 +130,7 @@ private:
         putWords(middle, "× " + std::to_string(player.count), {heldAt[place].x + 34, heldAt[place].y}, 50, 22);
     }
 
-    // Shows the player's melds beside his plate, as large as there is room up to the hostess.
+    // Shows the player's melds beside his plate, as large as the space up to the hostess allows.
     void showOwn(const Player& player) {
         constexpr double room = 575, gap = 0.15;
         double tiles = double(player.bonus.size()) + gap;

@@ -19,7 +19,7 @@ public:
 
 private:
     using Move = ChessBoard::Move;
-    static constexpr Spot noticeAt{320, 452};  // on the river
+    static constexpr Spot noticeAt{320, 452};  // on the river, the free strip across the middle of the board
     static constexpr Spot verdictAt{504, 90};  // beside the board, so that the last position stays in sight
 
     struct ReadMove : Move {

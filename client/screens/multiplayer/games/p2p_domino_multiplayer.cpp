@@ -87,7 +87,8 @@ private:
         if (event == news::fold && event.seat == mySeatIndex() && timeup) showRestWindow();
     }
 
-    // If the player wins, the cat hands him the pot. That picture has eyes of its own.
+    // If the player wins, a picture shows the cat handing him the pot. It includes the eyes, so the blinking ones are
+    // hidden.
     void showSettlement() override {
         ownIncomeAt = {468, 332};  // below the chips
         BettingTable::showSettlement();

@@ -18,7 +18,8 @@ private:
         playfield().reels.slows.connect(scope(), [] { playEffect(slots::elmaquin::lampsWait); });
     }
 
-    // The lamps show no prizes if the free games among the prizes aren't as many as the draw has won.
+    // If the free games among the prizes aren't as many as the draw has won, the lamps of the bonus stage show no
+    // prizes.
     bool decodeOwn(const Json&, slots::DrawResult& result) override {
         Money games = 0;
         for (const slots::Prize& prize : result.prizes | std::views::take(slots::elmaquin::bonusGame.picks))

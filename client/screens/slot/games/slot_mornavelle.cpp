@@ -16,7 +16,7 @@ public:
     using Slot::Slot;
 
 private:
-    // A won mask opens once, and then shows the symbol of the first line that the mask has won on.
+    // A mask symbol that has won opens once. Then it shows the symbol of the first line on which it has won.
     void wins(Done done) override {
         masks.renew();
         std::set<slots::Cell> seen;

@@ -1,4 +1,4 @@
-// Evening falls as soon as free games are won. In free games a won key shows the multiplier of its lines.
+// Evening falls as soon as free games are won. In free games a won key symbol shows the multiplier of its lines.
 #include "records/slots/games/slot_ovanthe.h"
 
 #include "client/screens/slot/BadgeSlot.h"

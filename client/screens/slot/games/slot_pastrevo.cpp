@@ -1,5 +1,5 @@
-// The bonus stage, a hideout, pays from a result panel of its own. While the game is idle, each won line sounds once
-// with the voice of its symbol.
+// The bonus stage is a hideout, and has a result panel of its own. While the game is idle, the sound of each won line's
+// symbol is played once.
 #include "records/slots/games/slot_pastrevo.h"
 
 #include "client/assets.h"

@@ -10,7 +10,7 @@ public:
     explicit slot_pavrenoleScreen(const slots::SlotSpec& spec) : FiftyLineSlot(spec, slots::pavrenole::wilds) {}
 
 private:
-    // If the player spins by hand, each line sounds after its first turn.
+    // If the player spins by hand, a won line's sound is played after the line has been shown for the first time.
     void furnish() override {
         FiftyLineSlot::furnish();
         playfield().wins.hadTurn.connect(scope(), [this](const slots::Win& win) {

@@ -116,7 +116,7 @@ private:
 
     // ---- wins
 
-    // Only the symbol of the last won line decides about the sound, even when an item prize was won.
+    // Only the symbol of the last won line decides which sound is played, even when an item prize was won.
     const slots::WinSound* winSound() const override {
         const bool wild = round.shown->wins.back().symbol == slots::wild;
         const Name sound = wild ? undravelplus::wildWin : undravelplus::otherWin;

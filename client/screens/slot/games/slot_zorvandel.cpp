@@ -44,7 +44,7 @@ public:
     using ChainedSlot::ChainedSlot;
 
 private:
-    // With an unknown rank there is no second pick. The bonus amount is paid all the same.
+    // If the server sends an unknown rank, there is no second pick. The bonus amount is paid all the same.
     bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         const auto& bets = slots::zorvandel::betsByRank;
         const Money rank = numberOf(field(entry, "bonusdata", "2nd_rank"));
