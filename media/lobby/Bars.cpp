@@ -8,7 +8,7 @@
 
 namespace art {
 
-// Moves a line down. All its nodes become corners, as a curve would swell between the line's steps.
+// Moves a line down. All its points become corners, since a curve would make bulges between the line's steps.
 static Line shifted(Line line, double down) {
     for (Node& node : line) node = {node + Point{0, down}, corner};
     return line;

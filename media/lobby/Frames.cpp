@@ -94,7 +94,8 @@ static void fittings(cairo_t* c, Size size, double edge, double side, double rea
             p.add(matter::cast(brand.metal), laid(together({strand({{20 * k, 5.4 * k}, {reach, 5 * k}}, 8.6 * k, 3 * k), disc({reach, 5 * k}, 3 * k),
                                                             strand({{5.4 * k, 20 * k}, {5 * k, reach}}, 8.6 * k, 3 * k), disc({5 * k, reach}, 3 * k)})));
             p.add(matter::forged(brand.metal, 2.6 * k), laid(shield));
-            p.mark(laid(scaled(shield, {15 * k, 15 * k}, .74, .74)), brand.second() * .5);  // the ornament's ground
+            // The background of the ornament.
+            p.mark(laid(scaled(shield, {15 * k, 15 * k}, .74, .74)), brand.second() * .5);
             for (const OrnamentPart& part : brand.ornament)
                 p.add(part.of, laid(moved(scaled(part.shape, {0, 0}, zoom, zoom), {side * .5, side * .5})), part.paint);
         }
@@ -298,7 +299,8 @@ void roomChip(cairo_t* c, int rank, Size size) {
     Layer stack(c, whole);
     for (int below = rank; below >= 0; --below)  // the higher the stake, the higher the stack
         chip(stack, {size.w / 2, size.h * (.455 + below * .013)}, size.w * .4, "", chipOf(rank));
-    const Point middle{size.w / 2, size.h * .49};  // the chips' shadow must end before the picture does
+    // The middle lies so high that the chips' shadow ends inside the picture.
+    const Point middle{size.w / 2, size.h * .49};
     fade(stack, painted(plate(whole), around(middle, size.w * .5, {{.92, 0xffffff}, {1, {0xffffff, 0}}})));
     stack.put(c);
 }

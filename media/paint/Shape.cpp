@@ -57,8 +57,8 @@ static Point onSpine(const Line& spine, double t) {
 
 static Point headed(Point from, Point to) { return (to - from) * (1 / (distance(from, to) + 1e-9)); }
 
-// The direction of a line at one of its points. The nearer neighbour counts more, so that uneven distances make no
-// bulges.
+// The direction of a line at one of its points. The nearer neighbour counts more, so that uneven distances between
+// points make no bulges.
 static Point heading(const Node& before, const Node& at, const Node& after) {
     const double back = distance(before, at) + 1e-9, ahead = distance(at, after) + 1e-9;
     return headed({0, 0}, (at - before) * (ahead / back) + (after - at) * (back / ahead));

@@ -50,7 +50,7 @@ struct Ink {
 
 void label(cairo_t* c, const std::string& text, const Font& font, Point at, const Ink& ink, double anchor = .5);
 
-// The look of metal letters on a dark ground.
+// The look of metal letters on a dark background.
 struct Casting {
     const Tones* metal = &metal::gold;
     Colour line = 0x1a0826;

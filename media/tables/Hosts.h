@@ -12,7 +12,7 @@ struct AnimalHost {
     Hue cloth;  // colours of the jacket
     Tones paws;
     Colour cuff;
-    void (*head)(Figure&, Luck);                    // draws the head around `hostsHead`, some 38 units to each side
+    void (*head)(Figure&, Luck);                    // draws the head around `hostsHead`, about 38 units to each side
     void (*dress)(Figure&);                         // draws clothes on the chest
     // Draws the thing that the animal holds in its raised paw until the game is decided. Empty: both paws rest on the
     // table.

@@ -68,7 +68,7 @@ struct Fighter {
     std::vector<Name> openings;  // the fighter's calls at the start of a battle
     std::vector<Move> attacks, ultimates;
     Name              hurt;
-    Name              music = {}, ground = {};  // only bosses have music and a ground
+    Name              music = {}, ground = {};  // only bosses have their own music and battleground
 };
 
 // Two pictures of the landscape that follow each other in an endless loop. They are far away, so packs contain them at

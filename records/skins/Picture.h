@@ -66,7 +66,7 @@ struct Caption {
     std::uint32_t    colour = 0xffffff;
     Side             side = Side::Left;
     std::string_view font = {};         // empty: the font of the player's language
-    bool             outlined = false;  // has a dark outline, so that the text is readable on any ground
+    bool             outlined = false;  // has a dark outline, so that the text is readable on any background
 };
 
 // A button, which either consists of its own pictures or is the theme's plain button.

@@ -11,8 +11,8 @@ public:
     using TableVisit::TableVisit;
 
 protected:
-    // Each player's bet in this round must stand before that player's seat, unless the value of the player's open hand
-    // covers it.
+    // Each player's bet in this round must stand in front of that player's seat, unless the value of the player's open
+    // hand covers it.
     void judgeBets() const {
         for (const Json& player : table().at("match").at("players")) {
             const Json& seat = player.at("seatindex");

@@ -95,7 +95,7 @@ void blueHourFair(Layer& picture, Scene scene) {
     shadedEdges(picture, 0x08082c, .4);
     Layer wheel = picture.blank();
     bigWheel(wheel, {104, 262}, 186);
-    wheel.put(picture, .72);  // pale, as buttons and tiles stand before it
+    wheel.put(picture, .72);  // pale, so that buttons and tiles stand out from it
     tent(picture, {880, 556}, 124, 214, 0xe02838);
     if (scene == Scene::lobby) return lowHost(picture, greeter::ringmaster, -.3, 0x180818, {0xffc060, .9});
     enter(picture, greeter::carouselHorse, {60, 548}, .5, 0x180818, {0xffc060, .8});

@@ -10,7 +10,7 @@ using Hall = void(Layer& picture, Scene scene);
 
 // Halls for lobbies whose cards fill the middle.
 Hall operaStage;        // a stage between balconies, over footlights
-Hall marshSunrise;      // a heron flies up before the sun
+Hall marshSunrise;      // a heron flies up in front of the sun
 Hall shieldRail;        // the view over the rail of a ship
 Hall nightBeacon;       // a beacon's beam finds a ship
 Hall pumpkinPath;       // a path lit from inside its pumpkins

@@ -100,7 +100,7 @@ void jungleWindow(Layer& picture, Scene scene) {
     for (const auto& [x, strength] : {std::pair{250., .3}, {420., .34}, {600., .24}}) beam(picture, {x - 190, 40}, 34, {x + 110, 560}, 130, {0xfff4a0,
             strength}, 10);
     drawn(curve({{-20, 250}, {40, 246}, {124, 260}}), 0x2a140a, 17)(picture);
-    // A branch that ends before the tiles.
+    // A branch that doesn't reach the tiles.
     painted(strand({{990, 216}, {920, 208}, {870, 214}, {826, 206}}, 17, 4), 0x2a140a)(picture);
     leaves(picture);
     flowers(picture);

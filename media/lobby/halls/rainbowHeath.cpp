@@ -64,7 +64,7 @@ void rainbowHeath(Layer& picture, Scene scene) {
             drawn(curve({from, from + Point{random.between(14, 60), .6}}), {0xf0fcff, .3}, 1)(c);
         }
     })(picture);
-    heatherHills(picture, 456, 640);  // hills before the loch's near shore
+    heatherHills(picture, 456, 640);  // hills on this side of the loch
     shadedEdges(picture, 0x0c0a24, .4);
     // A dark background for the line with the lobby's news.
     painted(plate(0, 0, 960, 84), down(0, 84, {{0, {0x0c1e60, .96}}, {.4, {0x0c1e60, .86}}, {1, {0x0c1e60, 0}}}))(picture);

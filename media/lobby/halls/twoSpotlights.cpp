@@ -26,7 +26,7 @@ void room(Layer& picture) {
     wall.view({0, deco::floorLine - floorAt}, 960);
     deco::portal(wall);
     wall.view();
-    tint(wall.canvas, filled({0xb46c28, .52}));  // neither dark nor sharp, as tiles stand before it
+    tint(wall.canvas, filled({0xb46c28, .52}));  // darker and blurred, so that tiles stand out from it
     blur(wall.canvas, .9);
     wall.canvas.put(picture, .7);
     painted(plate(0, floorAt, 960, 130), down(floorAt, 640, {0xa8682a, 0x2a1408}))(picture);

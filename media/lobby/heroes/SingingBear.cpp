@@ -30,7 +30,7 @@ void face(Figure& p) {
 
 }  // namespace tenor
 
-// A bear from the waist up, with one paw on the rail before him, and the other thrown out to the gallery.
+// A bear from the waist up. One paw lies on the rail, and the other is stretched out to the audience.
 void singingBear(Figure& p) {
     using namespace tenor;
     Clay(p).mass(blob("-46,-216 46,-216 80,-190 88,-120 86,-50 82,20 -82,20 -86,-50 -88,-120 -80,-190"), .7).finish(matter::cloth, all({

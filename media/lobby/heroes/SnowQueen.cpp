@@ -35,7 +35,7 @@ void skate(Figure& p, Point ankle, double way) {
 
 }  // namespace
 
-// A queen who skates to the left and throws snow before her, with flying gown and cloak.
+// A queen who skates to the left and throws snow ahead, with flying gown and cloak.
 void snowQueen(Figure& p) {
     constexpr Hue gown{0xe4fbff, 0x58b0f0, 0x1c4a9a}, cape{0x7aa8ff, 0x2444b0, 0x0e1658}, hair{0xffffff, 0xd8e4f8, 0x7a8cc0};
     const Actor who{.face = {.centre = {-30, -340}, .size = 25, .skin = 0xffdcc8, .blush = 0xff8aa0, .lips = 0xc82a5a, .iris = 0x28b0f0, .lidColour = 0x6a8ae0,

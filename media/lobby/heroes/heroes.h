@@ -44,7 +44,7 @@ Hero roofPoodle;
 Hero orangeHedgehog;
 Hero pearlTurtle;
 
-// Smaller heroes, some 200 high. Each faces the main hero of a lobby from the opposite side.
+// Smaller heroes, about 200 high. Each faces the main hero of a lobby from the opposite side.
 Hero openGeode, carouselHorse, waterBuffalo, lanternHeap;
 
 }  // namespace art::greeter

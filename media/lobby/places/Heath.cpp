@@ -13,7 +13,7 @@ namespace art {
 
 namespace moor {
 
-// A lake, with sheep that graze before it.
+// A lake, with sheep that graze on its shore.
 void lake(Layer& picture, SeededRandom& random) {
     painted(oval({742, 408}, 190, 13), down(396, 420, {0xfff4f0, 0xa8c0f8}))(picture);
     for (int i = 0; i < 9; ++i) {

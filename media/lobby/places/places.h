@@ -10,9 +10,9 @@ using Place = void(Layer& picture, Scene scene);
 
 Place festiveNight;  // a violet hall in which star coins drift
 Place lotusRiver;    // a river by night, between gilded spires, under sky lanterns
-Place batikVolcano;  // shadow-play mountains before a smoking volcano
+Place batikVolcano;  // shadow-play mountains in front of a smoking volcano
 Place beaconCliff;   // a fire above the sea, under rain clouds
-Place longships;     // black ships before a thin red dawn
+Place longships;     // black ships against a thin red dawn
 Place ruinedAbbey;   // thorns and glowing fog
 Place lightTunnel;   // white trails through blue
 Place carnival;      // a street under bunting and confetti
@@ -35,7 +35,7 @@ Place mirrorHall;       // in the colour of champagne, with chandeliers that mir
 Place orangeGrove;      // in blossom
 Place moonlitSkerries;  // with seals
 Place obeliskAvenue;    // at desert dawn
-Place peacockGarden;    // before a palace; a peacock spreads his wheel
+Place peacockGarden;    // in front of a palace; a peacock spreads its tail
 
 Place palaceGate;     // red and studded, with lanterns and firecrackers for the New Year
 Place moonGate;       // a vast full moon in a garden's round gate, behind a plum branch

@@ -89,7 +89,7 @@ std::vector<TitleLine> titleLines(const GameLook& look, const Layout& layout) {
     return {{upper, smaller, layout.title - apart, narrow}, {lower, smaller, layout.title, narrow}};
 }
 
-// A tile's title, on a dark ground, so that it stands out on any colour.
+// A tile's title, on a dark background, so that it stands out on any colour.
 void title(cairo_t* c, const GameLook& look, const Layout& layout) {
     const std::vector<TitleLine> lines = titleLines(look, layout);
     const Colour foot = Colour(look.base) * .17;

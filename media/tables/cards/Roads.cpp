@@ -16,7 +16,7 @@ Hue roadHue(std::string_view name) {
     return name == "tie" ? Hue{0x58d068, 0x149830, 0x08581c} : Hue{0xf86060, 0xd01828, 0x800814};
 }
 
-// The board's ground: darkened felt, before which the beads stand out.
+// The board's background: darkened felt, from which the beads stand out.
 void feltSheet(Layer& sheet, const Game& game, const Area& area) {
     const TableLook& look = game.look.table;
     const Colour ground = mix(look.cloth, look.shade, .6);

@@ -70,7 +70,7 @@ Gallery tableGallery(const tables::TableSpec& spec, const tables::CardSpec& card
         game.stage(c);
         printFields(c, game, language);
         if (game.cards.ruleLine.key.empty()) return;
-        const bool pale = game.look.ground.body.r > .8;  // white words can't be read on a pale ground
+        const bool pale = game.look.ground.body.r > .8;  // white words can't be read on a pale background
         const Hue ground = pale ? game.look.table.glass() : game.look.ground;
         const Point line = areaOf(game.cards.ruleLine.at).middle();
         Layer plaque(c);

@@ -1,4 +1,5 @@
-// An empire of marble and amber. Three ambers close the emperor's curtains, and the mystery symbol appears before them.
+// An empire of marble and amber. Three ambers close the emperor's curtains, and the mystery symbol appears in front of
+// them.
 #include "records/slots/games/slot_amberquist.h"
 
 #include "records/slots/usual.h"

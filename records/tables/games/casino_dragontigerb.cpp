@@ -1,4 +1,4 @@
-// Dragon tiger before a bronze door.
+// Dragon tiger in front of a bronze door.
 #include "records/tables/usualCards.h"
 
 namespace tables::casino_dragontigerb {

@@ -118,7 +118,7 @@ static void backdrop(Layer& under, double foot) {
     filled(around(low, 420, {{0, {0xfffbe0, 1}}, {.1, {0xffeeb0, .9}}, {.4, {0xffc868, .4}}, {1, {0xffc868, 0}}}))(scene);
     SeededRandom random(4);
     for (double x = 0; x < width; x += 21) tree(scene, x, foot - 26, random.between(34, 58), random.between(40, 62), int(x) + 1);
-    // Haze before the wood.
+    // Haze in front of the wood.
     painted(plate(0, foot - 80, width, 60), down(foot - 80, foot - 20, {{0, {0xffd890, 0}}, {1, {0xffd890, .55}}}))(scene);
     painted(plate(0, foot - 34, width, 40), down(foot - 34, foot, {0xd0d860, 0x84b040}))(scene);
     for (const auto& [x, height, wide] : {std::tuple{668., 124., 72.}, {892., 132., 84.}, {960., 104., 60.}, {18., 118., 76.}})
@@ -208,7 +208,8 @@ void finishArch(Figure& figure) {
     figure.add(matter::enamel, disc({150, 258}, 28), white, painted(ring({150, 258}, 23, 13), 0xf0342c));
 }
 
-// The end of a starting stall, whose padded door folds away. The horse already stands at the line before the stall.
+// The end of a starting stall, whose padded door folds away. The horse already stands at the line, in front of the
+// stall.
 void startingGate(Figure& figure, double open) {
     const double leaf = 40 - 26 * open;
     figure.add(matter::cloth, plate(-10, 122, leaf + 10, 56, 6), down(122, 178, {0x3cb06c, 0x0c4c2c}), painted(plate(-10, 144, 60, 9), 0xfff4d8));

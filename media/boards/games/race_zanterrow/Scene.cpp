@@ -45,7 +45,7 @@ static void waterweed(Layer& bed, Point root, double length, int seed) {
         }
 }
 
-// The pond's ground: shallow and sandy at both banks, deep and blue in its hollows, with sunbeams that reach it.
+// The bottom of the pond: shallow and sandy at both banks, deep and blue in its hollows, with sunbeams that reach it.
 void pondBed(cairo_t* c) {
     Layer bed(c, Area{0, 0, 960, 640});
     perPixel(bed, [](double x, double y) {

@@ -1,4 +1,4 @@
-// A rice village at harvest. The table is the threshing floor before the landlord's gate.
+// A rice village at harvest. The table is the threshing floor in front of the landlord's gate.
 #include "media/multiplayer/MultiplayerLook.h"
 #include "media/multiplayer/characters.h"
 #include "media/multiplayer/games/casino_doudizhu_multiplayer/Plays.h"

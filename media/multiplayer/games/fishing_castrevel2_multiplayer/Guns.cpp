@@ -74,7 +74,8 @@ void addGuns(Gallery& gallery) {
     };
     for (int size = 1; size <= barrels; ++size) add(numbered(barrelPicture.key, size), 150, [size](Figure& figure) { cannonBarrel(figure, size); });
     add(cannonPicture.key, 112, carriage);
-    gallery.add(netPicture.key, [](cairo_t* c, const Wanted& wanted) {  // the net, before the light of the burst shot
+    // The net, in front of the light of the shot that has burst.
+    gallery.add(netPicture.key, [](cairo_t* c, const Wanted& wanted) {
         const Point middle{wanted.size.w / 2, wanted.size.h / 2};
         filled(around(middle, middle.x, {{0, {0xffffff, .95}}, {.3, {0xffe880, .7}}, {.7, {0xff9a20, .3}}, {1, {0xff7010, 0}}}))(c);
         Figure net(c, wanted.size);

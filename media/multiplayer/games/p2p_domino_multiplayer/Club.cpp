@@ -165,7 +165,7 @@ static void club(cairo_t* c) {
     });
     table.add(matter::cast(metal::gold), drawn(top, white, 7));
     table.mark(painted(top, around({480, 300}, 420, {{0, 0x48b890}, {.45, 0x247c64}, {1, 0x10463a}}), [](cairo_t* c) {
-        Layer print(c, Area{120, 130, 720, 440});  // a pattern stamped into the leather: a cat before the moon
+        Layer print(c, Area{120, 130, 720, 440});  // a pattern stamped into the leather: a cat in front of the moon
         drawn(disc({480, 346}, 128), {0xffe08a, .6}, 3)(print);
         painted(disc({480, 346}, 118), around({480, 330}, 118, {0xffeeb0, 0xfac85c, 0xe09838}))(print);
         painted(together({oval({476, 420}, 46, 58), disc({476, 346}, 34), facet("446,336 446,296 474,320"), facet("506,336 506,296 478,320"),

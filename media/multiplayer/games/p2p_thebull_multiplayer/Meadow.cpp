@@ -42,7 +42,7 @@ static void floats(cairo_t* c, const Area& raft) {
     painted(leaf(at - Point{raft.w * .42, -8}, at + Point{raft.w * .42, 8}, 2), {0xe8fff0, .45})(c);
 }
 
-// A golden buffalo before the rising sun, woven into the silk.
+// A golden buffalo in front of the rising sun, woven into the silk.
 static void wovenBuffalo(cairo_t* c, Point middle, double zoom) {
     const auto at = [=](const Shape& shape) { return moved(scaled(shape, {}, zoom, zoom), middle); };
     painted(at(star({}, 20, 46, 34)), {0xffb040, .3})(c);

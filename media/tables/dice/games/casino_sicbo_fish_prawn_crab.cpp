@@ -119,7 +119,7 @@ static void slates(const Board& board) {
         board.faces.bare(both[1], middle + Point{0, 27}, 50);
     }
     const Area any = board.box("any_triple");
-    const Tones plain{0x0c4c5c, 0x06303c};  // the name's ground keeps its colour when the bet below has lost
+    const Tones plain{0x0c4c5c, 0x06303c};  // the background of the name keeps its colour when the bet below has lost
     board.field({any.x + 2, any.y + 97, 152, 129});
     board.field({any.x + 2, any.y + 14, 152, 79}, 7, &plain);
     board.heading(board.say(anyTripleName), {any.middle().x, any.y + 40}, 22, 134);

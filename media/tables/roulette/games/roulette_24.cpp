@@ -85,7 +85,7 @@ void snowyOwl(cairo_t* c) {
     owl.canvas.put(c);
 }
 
-// The ground of a number's field: a constellation, and the milky way for the zero.
+// The background of a number's field: a constellation, and the milky way for the zero.
 void constellation(cairo_t* c, const Area& field, int number) {
     SeededRandom chance(number + 3);
     const auto anywhere = [&] { return Point{chance.between(field.x + 5, field.x + field.w - 5), chance.between(field.y + 5, field.y + field.h - 5)}; };

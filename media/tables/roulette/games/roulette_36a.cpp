@@ -78,7 +78,7 @@ void gull(cairo_t* c) {
     bird.canvas.put(c);
 }
 
-// A calm sea from above, with a net of sunlight on its ground.
+// A calm sea from above, with a net of sunlight on the bottom.
 void shallows(Layer& cloth) {
     Layer light(cloth);
     perPixel(light, [](double x, double y) {
@@ -114,7 +114,7 @@ void flagLines(cairo_t* c, const Area& field, int) {
     drawn(plate(field.grown(-6.5), 3), {0xffffff, .3}, 1)(c);
 }
 
-// The tile's picture: a wheel of silver and blue before a white sail.
+// The tile's picture: a wheel of silver and blue in front of a white sail.
 void hero(Figure& p) {
     p.add(matter::wood, strand("92,100 92,2", 4, 2.6), down(2, 90, {0xf0d8b0, 0x8a6a48}));
     Shape mainsail = blob("95,4 | 126,30 150,66 | 120,76 95,74 |"),
