@@ -30,8 +30,8 @@ constexpr double headZoom = 1.03;  // the head of a grown person is hardly enlar
 Point Actor::neck() const { return face.centre + Point{-std::sin(tilt) * 1.5 - face.turn * .25, 1.78} * u(); }
 
 Point Actor::at(double x, double y) const {
-    const Point spine = neck() + Point{hips.x * y + belly * std::sin(pi * std::clamp(y, 0., 1.)), hips.y * y} * u();
-    const double slope = lerp(shoulders, -shoulders * .8, std::clamp(y, 0., 1.)) / 2.6, width = x * halfWidth(*this, y) * u();
+    const Point spine = neck() + Point{hips.x * y + spineBow * std::sin(pi * std::clamp(y, 0., 1.)), hips.y * y} * u();
+    const double slope = lerp(shoulderDrop, -shoulderDrop * .8, std::clamp(y, 0., 1.)) / 2.6, width = x * halfWidth(*this, y) * u();
     return spine + Point{width, width * slope};
 }
 
@@ -58,40 +58,40 @@ Shape Actor::covering(const Line& neckline, double hem, double loose, const Line
     return blob(line);
 }
 
-Bend bones(const Actor& who, const Reach& reach) {
-    const Point from = who.shoulder(reach.side), wanted = who.neck() + reach.hand * who.u();
-    const double bone = who.u() * (who.face.man ? 2.3 : 2.15) * reach.bones, way = std::min(distance(from, wanted), bone * 1.97), angle = angleOf(from, wanted);
+Bend bones(const Actor& who, const ArmPose& pose) {
+    const Point from = who.shoulder(pose.side), wanted = who.neck() + pose.hand * who.u();
+    const double bone = who.u() * (who.face.man ? 2.3 : 2.15) * pose.length, way = std::min(distance(from, wanted), bone * 1.97), angle = angleOf(from, wanted);
     const double out = std::sqrt(bone * bone - way * way / 4);
     // Of the two possible elbows, the one that lies farther outwards and lower looks natural.
     const Point middle = polar(from, angle, way / 2), bends[] = {polar(middle, angle - pi / 2, out), polar(middle, angle + pi / 2, out)};
-    const auto ease = [&](Point elbow) { return reach.bow * (.6 * reach.side * elbow.x + elbow.y); };
+    const auto ease = [&](Point elbow) { return pose.bow * (.6 * pose.side * elbow.x + elbow.y); };
     return {from, ease(bends[0]) > ease(bends[1]) ? bends[0] : bends[1], polar(from, angle, way)};
 }
 
-Hand handOf(const Actor& who, const Reach& reach) {
-    const Bend bent = bones(who, reach);
-    const double way = angleOf(bent.elbow, bent.wrist) + reach.turn;
-    const double thumb = reach.thumb != 0 ? reach.thumb : std::cos(way) > 0 ? -1 : 1;
+Hand handOf(const Actor& who, const ArmPose& pose) {
+    const Bend bent = bones(who, pose);
+    const double way = angleOf(bent.elbow, bent.wrist) + pose.turn;
+    const double thumb = pose.thumb != 0 ? pose.thumb : std::cos(way) > 0 ? -1 : 1;
     return {polar(bent.wrist, way, -who.u() * .08), way, who.u() * (who.face.man ? 1.75 : 1.5), who.face.skin, thumb, .2};
 }
 
-void reach(Figure& p, const Actor& who, const Reach& reach) {
-    const Bend bent = bones(who, reach);
-    Hand hand = handOf(who, reach);
-    const bool gloved = reach.glove.a > 0;
-    if (gloved) hand.skin = reach.glove;
+void drawArm(Figure& p, const Actor& who, const ArmPose& pose) {
+    const Bend bent = bones(who, pose);
+    Hand hand = handOf(who, pose);
+    const bool gloved = pose.glove.a > 0;
+    if (gloved) hand.skin = pose.glove;
     DressedArm arm{.bones = bent, .width = who.armWidth(), .skin = hand.skin,
-                   .hand = reach.grasp == Grasp::open       ? openHand(hand)
-                           : reach.grasp == Grasp::closed   ? fist(hand)
-                           : reach.grasp == Grasp::pinching ? pinch(hand)
+                   .hand = pose.grasp == Grasp::open       ? openHand(hand)
+                           : pose.grasp == Grasp::closed   ? fist(hand)
+                           : pose.grasp == Grasp::pinching ? pinch(hand)
                                                             : Drawing([](cairo_t*) {}),
-                   .cloth = sleeveOf(bent, reach.cloth, reach.side < 0), .covered = reach.sleeve, .cuff = reach.cuff, .flare = reach.flare};
+                   .cloth = sleeveOf(bent, pose.cloth, pose.side < 0), .covered = pose.sleeve, .cuff = pose.cuff, .flare = pose.flare};
     if (gloved) {  // the glove reaches above the elbow, where the bare arm or a sleeve comes out
         arm.width *= .85;
         arm.covered = .36;
-        arm.cuff = mix(reach.glove, white, .3);
+        arm.cuff = mix(pose.glove, white, .3);
         arm.flare = .85;
-        if (reach.sleeve == 0) arm.cloth = who.face.skin, arm.weave = matter::skin;
+        if (pose.sleeve == 0) arm.cloth = who.face.skin, arm.weave = matter::skin;
     }
     dressedArm(p, arm);
 }

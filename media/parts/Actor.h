@@ -13,8 +13,8 @@ struct Actor {
     double tilt = 0;          // how far the head leans to the right
     // The hips, from the pit of the neck; this and all other lengths are in half widths of the face.
     Point hips{0, 4.6};
-    double shoulders = 0;     // how much lower the right shoulder is
-    double belly = 0;         // how far the spine bows to the right
+    double shoulderDrop = 0;  // how much lower the right shoulder is
+    double spineBow = 0;      // how far the spine bows to the right
     double build = 1;         // how broad the body is
 
     double u() const { return face.size; }
@@ -33,7 +33,7 @@ inline const Line toTheThroat{{-.98, .03}, {-.66, -.012}, {-1.2, -.09, corner}, 
 
 enum class Grasp { open, closed, pinching, none };
 
-struct Reach {
+struct ArmPose {
     double side;               // -1 for the arm on the left, 1 for the other
     Point hand;                // the wanted place of the wrist, in half widths of the face from the neck
     double bow = 1;            // 1: the elbow points outwards and down; -1: inwards and up
@@ -46,12 +46,12 @@ struct Reach {
     double thumb = 0;          // 1 or -1: the thumb's side, as in `Hand`; 0: the upper side
     Colour glove{0, 0};        // the colour of a glove that reaches above the elbow; transparent: no glove
     // The length of the arm's bones; below 1 for an arm that points towards the viewer or away.
-    double bones = 1;
+    double length = 1;
 };
 
-Bend bones(const Actor& who, const Reach& reach);
-Hand handOf(const Actor& who, const Reach& reach);
-void reach(Figure& figure, const Actor& who, const Reach& reach);
+Bend bones(const Actor& who, const ArmPose& pose);
+Hand handOf(const Actor& who, const ArmPose& pose);
+void drawArm(Figure& figure, const Actor& who, const ArmPose& pose);
 
 // Neck, shoulders and chest in one piece of skin, and the hair behind them.
 void body(Figure& figure, const Actor& who);

@@ -26,13 +26,13 @@ void veil(Figure& figure, const Actor& who, const Hue& silk, double length, doub
                folds(at(.1, -3.6), .7, who.u() * (length + 4), 9, alpha(silk.deep * .7, .4), alpha(mix(silk.light, white, .5), .45)));
 }
 
-Point sleevedArm(Figure& figure, const Actor& who, Reach reach, const Sleeves& sleeves) {
-    reach.sleeve = sleeves.covered;
-    reach.cloth = sleeves.cloth;
-    reach.cuff = sleeves.cuff;
-    reach.flare = sleeves.flare;
-    art::reach(figure, who, reach);
-    return gripOf(who, reach);
+Point sleevedArm(Figure& figure, const Actor& who, ArmPose pose, const Sleeves& sleeves) {
+    pose.sleeve = sleeves.covered;
+    pose.cloth = sleeves.cloth;
+    pose.cuff = sleeves.cuff;
+    pose.flare = sleeves.flare;
+    drawArm(figure, who, pose);
+    return gripOf(who, pose);
 }
 
 }  // namespace art

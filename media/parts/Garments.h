@@ -18,6 +18,6 @@ struct Sleeves {
     double flare = 1;
 };
 // Returns where a closed hand holds a thing.
-Point sleevedArm(Figure& figure, const Actor& who, Reach reach, const Sleeves& sleeves);
+Point sleevedArm(Figure& figure, const Actor& who, ArmPose pose, const Sleeves& sleeves);
 
 }  // namespace art

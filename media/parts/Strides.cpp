@@ -22,8 +22,8 @@ void stride(Figure& figure, const Actor& who, const Stride& stride, const Hue& c
     shoe(figure, ankle, stride.toes, u * 1.75, leather);
 }
 
-Point gripOf(const Actor& who, const Reach& reach) {
-    const Hand hand = handOf(who, reach);
+Point gripOf(const Actor& who, const ArmPose& pose) {
+    const Hand hand = handOf(who, pose);
     return polar(hand.wrist, hand.angle, hand.length * .45);
 }
 

@@ -17,6 +17,6 @@ Bend bones(const Actor& who, const Stride& stride);  // hip, knee and ankle
 void stride(Figure& figure, const Actor& who, const Stride& stride, const Hue& cloth, const Hue& leather);
 
 // Where a closed hand holds a thing.
-Point gripOf(const Actor& who, const Reach& reach);
+Point gripOf(const Actor& who, const ArmPose& pose);
 
 }  // namespace art

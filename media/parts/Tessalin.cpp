@@ -19,7 +19,7 @@ void tessalin(Figure& figure, const Stance& stance) {
                              .eyeSize = .74, .closed = moment(phase, .6, .2), .smile = smile, .skull = Skull::slender, .nose = Nose::straight,
                                  .chin = .16, .mood = guard > .5 ? Mood::scowling : Mood::plain,
                              .turn = glance(.3 + .2 * guard, phase), .frown = .4 * (1 - smile) + .6 * guard, .wry = .4},
-                    .tilt = .03, .hips = {seated ? -.5 : -1.3 * guard, 4.4}, .shoulders = .3 * guard, .belly = .3 * guard, .build = 1.08};
+                    .tilt = .03, .hips = {seated ? -.5 : -1.3 * guard, 4.4}, .shoulderDrop = .3 * guard, .spineBow = .3 * guard, .build = 1.08};
     const auto at = [&](double x, double y) { return her.neck() + Point{x, y} * u; };
 
     const Point crown = her.face.centre + Point{-.25, -1.5} * u;
@@ -54,9 +54,9 @@ void tessalin(Figure& figure, const Stance& stance) {
                drawn(curve({her.at(-1, .76), her.at(0, .81), her.at(1, .76)}), {0x700810, .5}, u * .07));
     figure.add(matter::forged(metal::gold, 2), disc(her.at(.1, .79), u * .36));
 
-    const auto arm = [&](Reach reach) {
-        reach.grasp = Grasp::closed, reach.sleeve = .84, reach.cloth = white, reach.cuff = red;
-        art::reach(figure, her, reach);
+    const auto arm = [&](ArmPose pose) {
+        pose.grasp = Grasp::closed, pose.sleeve = .84, pose.cloth = white, pose.cuff = red;
+        drawArm(figure, her, pose);
     };
     const bool both = guard > .5;  // both hands hold the hilt
     if (!both) arm({.side = -1, .hand = seated ? Point{1.1, 4} : Point{-1.6, 3.7}});
@@ -69,7 +69,7 @@ void tessalin(Figure& figure, const Stance& stance) {
         figure.add(matter::silk, wire({crown + Point{-.45, .22} * u, crown + Point{0, .28} * u, crown + Point{.45, .2} * u}, u * .2), red);
     }
 
-    const Reach hold{.side = 1, .hand = between(between(Point{2.3, 2.1}, Point{2.8, 1.5}, guard), Point{2.2, -3}, raised)};
+    const ArmPose hold{.side = 1, .hand = between(between(Point{2.3, 2.1}, Point{2.8, 1.5}, guard), Point{2.2, -3}, raised)};
     const Point grip = gripOf(her, hold);
     const double tilt = .16 + .62 * guard + blade + .05 * swing(phase) - .12 * leap;
     const auto sword = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, .94, .94), {0, 0}, tilt), grip); };

@@ -118,7 +118,7 @@ static void leverWoman(Figure& figure) {
     const double u = 15;
     const Actor her{.face = {.centre = {748, 261}, .size = u, .skin = 0xffc89c, .iris = 0x2a9c8a, .eyeSize = .9, .smile = .9, .skull = Skull::square, .nose = Nose::straight,
                              .turn = -.4, .nod = .1},
-                    .hair = {hairHue::auburn, Cut::bun, -.3}, .tilt = .1, .hips = {-1.9, 4.3}, .shoulders = -.3, .belly = .5};
+                    .hair = {hairHue::auburn, Cut::bun, -.3}, .tilt = .1, .hips = {-1.9, 4.3}, .shoulderDrop = -.3, .spineBow = .5};
     const Point pivot{654, 474}, knob{686, 292};
     figure.add(matter::forged(metal::iron, 4), together({plate(pivot.x - 34, pivot.y - 16, 68, 20, 5), disc(pivot - Point{0, 16}, 20)}));
     figure.add(matter::cast(metal::steel), wire({pivot - Point{0, 16}, knob}, 9));

@@ -32,7 +32,7 @@ void courtDancer(Figure& p) {
     Actor who{.face = {.centre = {-14, -338}, .size = 22, .skin = 0xd89860, .blush = 0xe05a48, .lips = 0xd01c30, .iris = 0x4a2410, .lidColour = 0xc8782c,
                        .eyeSize = .9, .skull = Skull::slender, .chin = .1, .mood = Mood::laughing,
                        .turn = -.2, .wing = 2},
-              .hair = {hairHue::black, Cut::bun, 0}, .tilt = .24, .hips = {1.7, 4.7}, .shoulders = .5, .belly = -.7, .build = 1.32};
+              .hair = {hairHue::black, Cut::bun, 0}, .tilt = .24, .hips = {1.7, 4.7}, .shoulderDrop = .5, .spineBow = -.7, .build = 1.32};
     for (const auto& [ankle, way] : {std::pair{Point{50, -8}, .3}, {Point{-50, -10}, pi - .3}}) shoe(p, ankle, way, 30, {0xfff4b0, 0xffb828, 0x9a500c});
     body(p, who);
     // The skirt is wound tightly round her legs, with its pleats in front.
@@ -58,8 +58,8 @@ void courtDancer(Figure& p) {
             for (const double x : {-.75, -.25, .25, .75}) painted(star(who.at(x + row % 2 * .25, .12 + row * .1), 4, 4.4, 1.4), {0xffe890, .8})(c);
     });
     p.add(matter::cast(metal::gold), strand({who.at(-.3, .02), who.at(0, .5), who.at(.05, 1)}, 7, 7));
-    const Reach high{.side = 1, .hand = {3.6, -2.1}, .turn = -.5, .grasp = Grasp::none, .sleeve = .9, .cloth = velvet, .cuff = 0xffc83a, .thumb = -1, .bones = 1.18},
-        low{.side = -1, .hand = {-4.5, .6}, .turn = .35, .grasp = Grasp::none, .sleeve = .9, .cloth = velvet, .cuff = 0xffc83a, .thumb = 1, .bones = 1.18};
+    const ArmPose high{.side = 1, .hand = {3.6, -2.1}, .turn = -.5, .grasp = Grasp::none, .sleeve = .9, .cloth = velvet, .cuff = 0xffc83a, .thumb = -1, .length = 1.18},
+        low{.side = -1, .hand = {-4.5, .6}, .turn = .35, .grasp = Grasp::none, .sleeve = .9, .cloth = velvet, .cuff = 0xffc83a, .thumb = 1, .length = 1.18};
     // The sash runs from her waist over one wrist.
     const Point wrist = bones(who, low).wrist;
     const auto flies = [&](const Line& way, double root, double tip) {
@@ -76,9 +76,9 @@ void courtDancer(Figure& p) {
     for (int row = 1; row >= 0; --row)
         p.add(matter::cast(metal::gold), strand({who.at(-.6, .02 + row * .02), who.at(0, .12 + row * .08), who.at(.6, .02 + row * .02)}, 8, 8),
               row == 1 ? Paint(0xff5a6a) : white);
-    for (const Reach& way : {low, high}) {
+    for (const ArmPose& way : {low, high}) {
         const Bend arms = bones(who, way);
-        reach(p, who, way);
+        drawArm(p, who, way);
         p.add(matter::skin, dancersHand(handOf(who, way)));
         for (const auto& [a, b, t] : {std::tuple{arms.shoulder, arms.elbow, .5}, {arms.elbow, arms.wrist, .88}, {arms.elbow, arms.wrist, 1.}}) {
             const double across = angleOf(a, b) + pi / 2, half = t == .5 ? 10 : 7;

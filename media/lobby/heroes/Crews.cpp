@@ -19,7 +19,7 @@ struct Raider {
 Actor raider(const Raider& of) {
     return {.face = {.centre = {0, -176}, .size = 37, .skin = 0xf0b48c, .blush = 0xe85a3c, .iris = 0x2a8ac0, .eyeSize = 1.1, .man = true, .skull = of.skull,
                      .nose = Nose::broad, .mood = of.mood, .turn = of.turn},
-            .hair = {of.hair, Cut::cropped, .2}, .tilt = of.turn * -.3, .hips = {0, 3}, .shoulders = of.turn * .6, .build = 1.18};
+            .hair = {of.hair, Cut::cropped, .2}, .tilt = of.turn * -.3, .hips = {0, 3}, .shoulderDrop = of.turn * .6, .build = 1.18};
 }
 
 void torso(Figure& p, const Actor& who, const Raider& of) {
@@ -53,13 +53,13 @@ void raiderWithAxe(Figure& p) {
     const Raider of{Mood::shouting, Skull::square, {0xffb86a, 0xd8581c, 0x6a1c08}, {0xff9a8a, 0xc8242c, 0x5a0818}, .2};
     const Actor who = raider(of);
     torso(p, who, of);
-    reach(p, who, {.side = -1, .hand = {-2.1, 2.6}, .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt});
-    const Reach up{.side = 1, .hand = {2.5, -1.6}, .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt};
+    drawArm(p, who, {.side = -1, .hand = {-2.1, 2.6}, .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt});
+    const ArmPose up{.side = 1, .hand = {2.5, -1.6}, .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt};
     const Point grip = handOf(who, up).wrist + Point{2, -22};
     p.add(matter::wood, wire({grip + Point{-18, 60}, grip + Point{20, -74}}, 11), 0xa8683c);
     p.add(matter::cast(metal::steel), moved(blob("6,-84 | 30,-96 60,-108 | 74,-76 62,-38 | 34,-56 16,-52 |"), grip));
     p.add(matter::cast(metal::steel), moved(blob("12,-86 | -8,-92 | -18,-70 | 4,-62 |"), grip));
-    reach(p, who, up);
+    drawArm(p, who, up);
     head(p, who, [&](cairo_t*) { helmetAndBeard(p, who, of, true); });
 }
 
@@ -67,11 +67,11 @@ void raiderAtOar(Figure& p) {
     const Raider of{Mood::laughing, Skull::round, {0xfff0b0, 0xe0a83c, 0x7a4c14}, {0x8ac8ff, 0x2a60b8, 0x10285a}, .2};
     const Actor who = raider(of);
     torso(p, who, of);
-    const Reach near{.side = 1, .hand = {1.6, 2.2}, .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt}, far{.side = -1, .hand = {-.7, 2.1},
-            .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt, .bones = .84};
+    const ArmPose near{.side = 1, .hand = {1.6, 2.2}, .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt}, far{.side = -1, .hand = {-.7, 2.1},
+            .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt, .length = .84};
     p.add(matter::wood, wire({{-60, -58}, {170, 40}}, 13), 0xc88a50);
-    reach(p, who, far);
-    reach(p, who, near);
+    drawArm(p, who, far);
+    drawArm(p, who, near);
     head(p, who, [&](cairo_t*) { helmetAndBeard(p, who, of, false); });
 }
 
@@ -81,7 +81,7 @@ void raiderWithHorn(Figure& p) {
     who.face.closed = 1;
     who.face.smile = .1;
     torso(p, who, of);
-    reach(p, who, {.side = -1, .hand = {-2.1, 2.6}, .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt});
+    drawArm(p, who, {.side = -1, .hand = {-2.1, 2.6}, .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt});
     head(p, who, [&](cairo_t*) {
         helmetAndBeard(p, who, of, true);
         const Point lips = onHead(who.face, .3, .66);
@@ -89,7 +89,7 @@ void raiderWithHorn(Figure& p) {
         p.add(matter::horn, strand(horn, 8, 34), across(lips, horn.back(), {0xfff4d8, 0xe0b878, 0x7a4a24}));
         p.add(matter::cast(metal::gold), oval(horn.back(), 18, 7, .5));
     });
-    reach(p, who, {.side = 1, .hand = {2, .1}, .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt, .bones = .8});
+    drawArm(p, who, {.side = 1, .hand = {2, .1}, .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt, .length = .8});
 }
 
 }  // namespace art::greeter

@@ -45,7 +45,7 @@ void lampGenie(Figure& p) {
     using namespace genie;
     const Actor who{.face = {.centre = {2, -352}, .size = 29, .skin = 0xd89a68, .lips = 0xc81c3c, .iris = 0x5a3014, .lidColour = 0x2a8a8a, .eyeSize = .84,
                              .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .chin = .16, .mood = Mood::laughing, .turn = .25, .wing = 1.5},
-                    .hair = {hairHue::black, Cut::waves, .2}, .tilt = .12, .hips = {.3, 3.9}, .shoulders = .2, .belly = -.3, .build = 1.14};
+                    .hair = {hairHue::black, Cut::waves, .2}, .tilt = .12, .hips = {.3, 3.9}, .shoulderDrop = .2, .spineBow = -.3, .build = 1.14};
     wisp(p);
     lamp(p);
     body(p, who);
@@ -55,9 +55,9 @@ void lampGenie(Figure& p) {
         beadString(p, {who.at(-.62 + y * .6, -.02 + y * .3), who.at(0, y + .08), who.at(.62 - y * .6, -.02 + y * .3)}, 4, {0xffc83a, 0xffe890});
     ribbon(p, {who.at(-1.08, .92), who.at(0, 1.02), who.at(1.08, .92)}, 24, 0xffc030);
     cabochon(p, who.at(0, 1.0), 12, 12, 0xff2a6a, metal::gold);
-    reach(p, who, {.side = -1, .hand = {-1.5, 3.5}, .grasp = Grasp::closed, .sleeve = .9, .flare = 1.3, .cloth = silk, .cuff = 0xffc83a});
-    const Reach throws{.side = 1, .hand = {3.2, -1.2}, .turn = -.2, .sleeve = .86, .flare = 1.4, .cloth = silk, .cuff = 0xffc83a, .thumb = -1};
-    reach(p, who, throws);
+    drawArm(p, who, {.side = -1, .hand = {-1.5, 3.5}, .grasp = Grasp::closed, .sleeve = .9, .flare = 1.3, .cloth = silk, .cuff = 0xffc83a});
+    const ArmPose throws{.side = 1, .hand = {3.2, -1.2}, .turn = -.2, .sleeve = .86, .flare = 1.4, .cloth = silk, .cuff = 0xffc83a, .thumb = -1};
+    drawArm(p, who, throws);
     const Point tossed = handOf(who, throws).wrist;
     for (const auto& [x, y, r] : {std::tuple{14., -52., 14.}, {-12., -78., 13.}, {22., -92., 15.}, {-4., -116., 13.}, {-40., -104., 12.}})
         p.stamp([=, x = x, y = y, r = r](cairo_t* c) { starCoin(c, tossed + Point{x, y}, r, {.5, x, y}); });

@@ -42,7 +42,7 @@ void maskedLady(Figure& p) {
     constexpr Colour glove = 0x3a58e0;
     const Actor who{.face = {.centre = {8, -344}, .size = 28, .skin = 0xffcfae, .lips = 0xe01c48, .iris = 0x2a8ae0, .lidColour = 0x4a5ad0, .eyeSize = .9,
                              .skull = Skull::slender, .nose = Nose::straight, .mood = Mood::sly, .turn = .25, .wing = 1.7},
-                    .hair = {hairHue::blonde, Cut::bun, .3}, .tilt = .2, .hips = {-1.1, 4.1}, .shoulders = .4, .belly = -.4, .build = 1.08};
+                    .hair = {hairHue::blonde, Cut::bun, .3}, .tilt = .2, .hips = {-1.1, 4.1}, .shoulderDrop = .4, .spineBow = -.4, .build = 1.08};
     const Line skirt{{46, -150}, {92, -104}, {126, -78, corner}, {104, -44}, {70, -52}, {36, -30}, {2, -42}, {-36, -26}, {-70, -46}, {-110, -60, corner}, {-92, -112}, {-76, -150}};
     shoe(p, {34, -16}, .2, 34, {0xb0c8ff, 0x3a58e0, 0x10145c});
     shoe(p, {-44, -14}, pi - .5, 34, {0xb0c8ff, 0x3a58e0, 0x10145c});
@@ -53,20 +53,20 @@ void maskedLady(Figure& p) {
     ballGown(p, who, gown, skirt, {-14, 8});
     ribbon(p, {who.at(-1.03, .66), who.at(0, .74), who.at(1.03, .66)}, 14, 0x3a58e0);
     for (const Point at : placesAlong({who.at(-.44, -.04), who.at(0, .13), who.at(.44, -.04)}, 8)) pearl(p, at, 3.6);
-    reach(p, who, {.side = 1, .hand = {3.1, .6}, .turn = -.4, .sleeve = .4, .cloth = gown, .thumb = -1, .glove = glove, .bones = 1.1});
+    drawArm(p, who, {.side = 1, .hand = {3.1, .6}, .turn = -.4, .sleeve = .4, .cloth = gown, .thumb = -1, .glove = glove, .length = 1.1});
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return onHead(who.face, x, y); };
         for (const double side : {-1., 1.}) bead(p, at(side * 1.06, .7), 5, 0x2a8aff);
         for (int i = -1; i <= 1; ++i) rose(p, at(-.7 + i * .3, -1.2 - (1 - i * i) * .16), 8, 0xff5a8a, i);
     });
     // One eye winks beside the mask.
-    const Reach hold{.side = -1, .hand = {-2.4, -1}, .grasp = Grasp::closed, .sleeve = .4, .cloth = gown, .glove = glove};
+    const ArmPose hold{.side = -1, .hand = {-2.4, -1}, .grasp = Grasp::closed, .sleeve = .4, .cloth = gown, .glove = glove};
     const Point grip = gripOf(who, hold), mask = grip + Point{8, -50};
     p.add(matter::cast(metal::gold), wire({grip + Point{0, 20}, mask + Point{-16, 6}}, 5));
     for (int i = 0; i < 5; ++i)
         feather(p, {mask + Point{-22, 0}, mask + Point{-26 - i * 10., -58 + i * 11.}, 6.4, enamel.deep, i % 2 ? white : enamel.light, -4});
     halfMask(p, mask, 27, -.3, enamel);
-    reach(p, who, hold);
+    drawArm(p, who, hold);
 }
 
 namespace courtier {

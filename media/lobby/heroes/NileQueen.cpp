@@ -10,7 +10,7 @@ void nileQueen(Figure& p) {
     const Actor who{.face = {.centre = {-10, -340}, .size = 22, .skin = 0xc88a58, .blush = 0xd86048, .lips = 0xb82838, .iris = 0x2aa87a, .lashes = 0x140a10,
                              .lidColour = 0x1c9aa8, .eyeSize = .9, .skull = Skull::slender, .nose = Nose::straight, .slant = .2, .mood = Mood::laughing, .turn = -.2,
                              .wing = 2.2},
-                    .hair = {hairHue::black, Cut::bob, 0}, .tilt = -.18, .hips = {.8, 4.8}, .shoulders = -.3, .belly = -.25, .build = 1.34};
+                    .hair = {hairHue::black, Cut::bob, 0}, .tilt = -.18, .hips = {.8, 4.8}, .shoulderDrop = -.3, .spineBow = -.25, .build = 1.34};
     for (const auto& [ankle, way] : {std::pair{Point{46, -8}, .3}, {Point{-6, -8}, pi - .3}}) shoe(p, ankle, way, 29, gold);
     body(p, who);
     const Line underCollar{{-.98, .03}, {-.66, -.012}, {-.3, .05}, {.3, .05}, {.66, -.012}, {.98, .03}, {1.08, .14}};
@@ -24,12 +24,12 @@ void nileQueen(Figure& p) {
     p.add(matter::cast(metal::gold), strand({who.at(-1.05, .8), who.at(0, .87), who.at(1.05, .8)}, 10, 10));
     p.add(matter::gem, oval(who.at(0, .86), 8, 7), lapis);
     // The queen's one hand lifts the key of life, and the other closes around her staff.
-    const Reach high{.side = 1, .hand = {3.7, -1.5}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.25, .cloth = linen, .cuff = gold.body, .bones = 1.16};
+    const ArmPose high{.side = 1, .hand = {3.7, -1.5}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.25, .cloth = linen, .cuff = gold.body, .length = 1.16};
     const Point loop = handOf(who, high).wrist + Point{4, -62};
     p.add(matter::forged(metal::gold, 2), drawn(oval(loop, 8, 14), white, 6));
     p.add(matter::forged(metal::gold, 2), together({plate(loop.x - 4, loop.y + 14, 8, 36, 2), plate(loop.x - 17, loop.y + 15, 34, 8, 2)}));
-    reach(p, who, high);
-    const Reach staff{.side = -1, .hand = {-3.5, 1.1}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.25, .cloth = linen, .cuff = gold.body, .bones = 1.16};
+    drawArm(p, who, high);
+    const ArmPose staff{.side = -1, .hand = {-3.5, 1.1}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.25, .cloth = linen, .cuff = gold.body, .length = 1.16};
     const Bend held = bones(who, staff);
     const Point grip = polar(held.wrist, angleOf(held.elbow, held.wrist), 12), top{grip.x + 2, -356};
     p.add(matter::cast(metal::gold), wire({top, {grip.x - 5, -3}}, 7));
@@ -38,7 +38,7 @@ void nileQueen(Figure& p) {
     p.lamp(top - Point{0, 30}, 54, {0x4affe0, .8});
     p.add(matter::gem, facet({top - Point{0, 58}, top + Point{16, -31}, top - Point{0, 10}, top - Point{16, 31}}),
           across(top - Point{12, 54}, top - Point{-8, 10}, {white, 0x2af0d8, 0x0a7a8a}));
-    reach(p, who, staff);
+    drawArm(p, who, staff);
     // A broad collar, made of rows of beads, lies on the queen's shoulders.
     for (int row = 5; row >= 0; --row) {
         constexpr std::uint32_t beads[] = {0xf8b828, 0x14c0b8, 0x2448c0, 0xf8b828, 0xe83a2a, 0xf8b828};
@@ -46,7 +46,7 @@ void nileQueen(Figure& p) {
         p.add(matter::enamel, strand({who.at(-out, -.02 + row * .017), who.at(-out * .86, r * .8), who.at(0, r + .04), who.at(out * .86, r * .8),
                                       who.at(out, -.02 + row * .017)}, 8.5, 8.5), beads[row]);
     }
-    for (const Reach& arm : {high, staff}) {
+    for (const ArmPose& arm : {high, staff}) {
         const Bend bent = bones(who, arm);
         const Point at = between(bent.elbow, bent.wrist, .8);
         const double way = angleOf(bent.elbow, bent.wrist) + pi / 2;

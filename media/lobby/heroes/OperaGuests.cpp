@@ -13,7 +13,7 @@ void operaLady(Figure& p) {
     Actor who{.face = {.centre = {0, -226}, .size = 32, .skin = 0xffccaa, .lips = 0xd81c3c, .iris = 0x3a7a3a, .lidColour = 0x2a8a80, .eyeSize = .9,
                        .skull = Skull::round, .nose = Nose::straight,
                        .mood = Mood::laughing, .turn = .2, .wing = 1.6},
-              .hair = {hairHue::auburn, Cut::bun, .4}, .tilt = .2, .hips = {-.9, 4.8}, .shoulders = .3, .belly = .3, .build = 1.24};
+              .hair = {hairHue::auburn, Cut::bun, .4}, .tilt = .2, .hips = {-.9, 4.8}, .shoulderDrop = .3, .spineBow = .3, .build = 1.24};
     body(p, who);
     p.add(matter::silk, who.covering(toTheThroat, 1.2, 1.05),
           across(who.at(-1, .2), who.at(1, 1), gown),
@@ -22,7 +22,7 @@ void operaLady(Figure& p) {
     for (int row = 0; row < 2; ++row)
         for (const Point at : placesAlong({who.at(-.4, -.03 + row * .03), who.at(0, .1 + row * .06), who.at(.4, -.03 + row * .03)}, 9)) pearl(p, at, 4);
     constexpr Colour glove = 0xf4f0ff;
-    const Reach glasses{.side = -1, .hand = {-2., -.4}, .grasp = Grasp::closed, .sleeve = .4, .cloth = gown, .glove = glove, .bones = .95};
+    const ArmPose glasses{.side = -1, .hand = {-2., -.4}, .grasp = Grasp::closed, .sleeve = .4, .cloth = gown, .glove = glove, .length = .95};
     const Point lens = handOf(who, glasses).wrist + Point{2, -76};  // opera glasses on a handle
     p.add(matter::cast(metal::gold), wire({lens + Point{14, 4}, lens + Point{2, 84}}, 6));
     p.add(matter::cast(metal::gold), plate(lens.x - 12, lens.y - 13, 30, 8, 3));  // the glasses' bridge
@@ -33,9 +33,9 @@ void operaLady(Figure& p) {
         p.mark(disc(glass, 12), around(glass + Point{3, 4}, 16, {{0, 0x4a6ad8}, {.6, 0x14205c}, {1, 0x060820}}));
         p.mark(oval(glass - Point{4, 5}, 4.6, 2.6, -.7), {0xffffff, .9});
     }
-    reach(p, who, glasses);
+    drawArm(p, who, glasses);
     // One hand throws a rose to the stage.
-    reach(p, who, {.side = 1, .hand = {2.6, -2.2}, .turn = .1, .sleeve = .4, .cloth = gown, .glove = glove, .bones = 1});
+    drawArm(p, who, {.side = 1, .hand = {2.6, -2.2}, .turn = .1, .sleeve = .4, .cloth = gown, .glove = glove, .length = 1});
     const Point thrown = who.neck() + Point{3, -5.4} * who.u();
     greenLeaf(p, thrown, thrown + Point{-30, 34}, 5);
     rose(p, thrown, 15, 0xff1c3a);

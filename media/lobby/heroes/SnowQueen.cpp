@@ -41,7 +41,7 @@ void snowQueen(Figure& p) {
     const Actor who{.face = {.centre = {-30, -340}, .size = 25, .skin = 0xffdcc8, .blush = 0xff8aa0, .lips = 0xc82a5a, .iris = 0x28b0f0, .lidColour = 0x6a8ae0,
                              .eyeSize = .88, .smile = .62, .skull = Skull::slender, .nose = Nose::straight, .chin = .08, .slant = .12, .mouth = .9, .turn = -.26,
                              .nod = -.05, .wing = 1.6},
-                    .hair = {hair, Cut::bob, .3}, .tilt = -.16, .hips = {1.5, 4.5}, .shoulders = .36, .belly = -.2, .build = 1.24};
+                    .hair = {hair, Cut::bob, .3}, .tilt = -.16, .hips = {1.5, 4.5}, .shoulderDrop = .36, .spineBow = -.2, .build = 1.24};
     for (const auto& [y, far] : {std::pair{0., 76.}, {18., 90.}, {36., 74.}})
         art::tail(p, {who.face.centre + Point{0, y - 12}, who.face.centre + Point{32, y - 4}, who.face.centre + Point{far * .7, y + 10}, who.face.centre + Point{far, y - 2}}, 36, 5, hair);
     p.add(matter::silk, blob({who.at(-.6, .02), who.at(.8, .02), who.at(1.4, .12), {70, -266}, {108, -262}, {134, -232, corner}, {118, -208}, {130, -176, corner}, {108, -170}, {100, -136, corner},
@@ -57,9 +57,9 @@ void snowQueen(Figure& p) {
     for (const auto& [x, y] : {std::pair{-16., -70.}, {14., -78.}, {44., -72.}, {72., -86.}, {98., -88.}, {0., -104.}, {34., -110.}, {66., -116.}}) p.mark(star({x, y}, 6, 7, 1.5), {0xffffff, .9});
     p.add(matter::cast(metal::seaSilver), strand({who.at(-1.04, .74), who.at(0, .84), who.at(1.04, .74)}, 8, 8));
     p.add(matter::gem, facet({who.at(-.2, .82), who.at(0, .76), who.at(.2, .82), who.at(0, .92)}), 0x28b0f0);
-    reach(p, who, {.side = 1, .hand = {3.9, 1.2}, .turn = -.3, .sleeve = .94, .flare = 1.2, .cloth = gown, .cuff = white, .thumb = -1, .bones = 1.12});
-    const Reach wave{.side = -1, .hand = {-2.3, -2.9}, .turn = -.1, .sleeve = .94, .flare = 1.2, .cloth = gown, .cuff = white, .thumb = 1, .bones = 1.02};
-    reach(p, who, wave);
+    drawArm(p, who, {.side = 1, .hand = {3.9, 1.2}, .turn = -.3, .sleeve = .94, .flare = 1.2, .cloth = gown, .cuff = white, .thumb = -1, .length = 1.12});
+    const ArmPose wave{.side = -1, .hand = {-2.3, -2.9}, .turn = -.1, .sleeve = .94, .flare = 1.2, .cloth = gown, .cuff = white, .thumb = 1, .length = 1.02};
+    drawArm(p, who, wave);
     ermine(p, {who.at(-1, .08), who.at(-.62, .16), who.at(0, .24), who.at(.62, .16), who.at(1, .08)}, 40, 6);  // fur lies on her shoulders
     bead(p, who.at(0, .17), 7, 0x28b0f0);
     head(p, who, [&](cairo_t*) {

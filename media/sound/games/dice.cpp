@@ -47,7 +47,7 @@ static Clip faceCalled(const Players& players, int face) {
 
 static Stage landing(const Players& players, double size) {
     Stage stage(hall);
-    land(stage, {"table", keyOf(players.tonic), players.scale, players.lead, players.runs, players.lead, players.drum, 50, .15, "X", hall, ""}, size);
+    addWinStart(stage, {"table", keyOf(players.tonic), players.scale, players.lead, players.runs, players.lead, players.drum, 50, .15, "X", hall, ""}, size);
     return stage;
 }
 

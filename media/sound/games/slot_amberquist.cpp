@@ -15,7 +15,7 @@ void add(Packs& packs) {
                 {"win_scatter", goesOn(freeGamesWon)},
                 {"scatter", calls(chime, {5, 8, 10, 13}, .08)},
                 {"bonusOut", freeGamesAppear},
-                {"bonusGameSpin", reelsHeld},
+                {"bonusGameSpin", tenseReels},
                 {"bonusSymbol", calls(trumpets, {3, 5, 8}, .14)},
                 {"bop", coverOpens}}});
 }

@@ -23,7 +23,7 @@ static Clip freeGames() {
 
 // Plays the loop for slow reels just once, for as long as scatters hold up a column.
 static Clip heldOnce(const World& world) {
-    const Clip round = reelsHeld(world);
+    const Clip round = tenseReels(world);
     Clip held;
     for (double at = 0; at < 3; at += double(round.size()) / rate) held.add(round, at);
     return held.cut(3).fade(.4);

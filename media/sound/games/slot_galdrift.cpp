@@ -121,8 +121,8 @@ void add(Packs& packs) {
             {"ivrendalBgmusic", always(onTiptoe)},
             {"IncreaseMultiplier", winWild}, {"ivrendalDoorClose", calls(bigDrum, {-5, -8, -10}, .22)}, {"ivrendalGateOpen", always(wallBursts)},
             {"slot_galdrift_click", always(click)}, {"betPlus", calls(marimba, {5, 7}, .05)}, {"betMinus", calls(marimba, {7, 5}, .05)},
-            {"totalWinBoxAppear", totalAppears}, {"missionAccomplish", freeGamesWon}, {"StopSpin", reelStop}, {"StartSpin", heldSpin},
-            {"StartSpin_reels", heldTurn}})});
+            {"totalWinBoxAppear", totalAppears}, {"missionAccomplish", freeGamesWon}, {"StopSpin", reelStop}, {"StartSpin", tenseSpin},
+            {"StartSpin_reels", untunedTenseSpin}})});
 }
 
 }  // namespace sound::slot_galdrift

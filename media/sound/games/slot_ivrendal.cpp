@@ -6,7 +6,7 @@ namespace sound::slot_ivrendal {
 static Clip growing(const World& world) { return motif(world, clarinet, {0, 2, 3, 5, 7, 8, 10, 12}, .11); }
 
 void add(Packs& packs) {
-    const Recipe spins = heldSpin;
+    const Recipe spins = tenseSpin;
     addSlot(packs, "slot_ivrendal", {
         .world = {"felt city", 67, {0, 2, 4, 7, 9}, clarinet, pizzicato, accordion, woodBlock, 76, .15, "x..x.x..", hall, "G | Em7 | Cadd9 | D"},
         .own = {{"hong", calls(accordion, {5, 8, 10, 12, 15}, .1)},

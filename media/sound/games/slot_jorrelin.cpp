@@ -26,7 +26,7 @@ void add(Packs& packs) {
                 {"scatterBonus", freeGamesAppear},
                 {"boardFallDown", calls(woodBlock, {-3, -5, -5}, .14)},
                 {"ballShot", calls(frameDrum, {-10, -12}, .5)},
-                {"iconLoop", reelsHeld},
+                {"iconLoop", tenseReels},
                 {"mysScatterLoopComplete", freeGamesAppear},
                 {"bop", coverOpens}}});
 }

@@ -13,7 +13,7 @@ void add(Packs& packs) {
                 {"scatter", calls(chime, {5, 8, 10, 13}, .08)},
                 {"freeGameSpinning", spinsWith(flute)},
                 {"flowerOut", freeGamesAppear},
-                {"bonusGameSpin", reelsHeld},
+                {"bonusGameSpin", tenseReels},
                 {"bonusSymbol", calls(chime, {5, 8, 10}, .14)},
                 {"bop", coverOpens}}});
 }

@@ -16,13 +16,13 @@ static Clip gateShuts() {  // the gate's halves slide for a fifth of a second
 void add(Packs& packs) {
     addSlot(packs, "slot_marrovex", {
         .world = {"cloud harbour", 62, {0, 2, 5, 7, 9}, celesta, harp, marimba, frameDrum, 50, .15, "X..x.x..", hall, "Dsus | Gadd9 | Em7 | A"},
-        .own = {{"slot_sound_spin", heldSpin},
+        .own = {{"slot_sound_spin", tenseSpin},
                 {"slot_sound_timer", winSmall},
                 {"slot_sound_shoot", always(beamFlies)},
                 {"slot_sound_door", always(gateShuts)},
                 {"slot_sound_dooropen", freeGamesAppear},
                 {"slot_sound_flydown", always(wingsBeat)},
-                {"slot_sound_respin", heldSpin},
+                {"slot_sound_respin", tenseSpin},
                 {"slot_sound_allrespingo", calls(harp, {0, 3, 5, 8, 10, 13}, .09)}}});
 }
 

@@ -61,7 +61,7 @@ Recipe usualFor(const slots::Cue& cue, const slots::ReelSpec& reel) {
         case Event::freeSpin:
             if (cue.times == slots::forever) return spinsOn;
             if (!cue.then.empty()) return reelStart;
-            return reel.slowedBy.empty() ? wholeSpin : heldSpin;
+            return reel.slowedBy.empty() ? wholeSpin : tenseSpin;
         case Event::landed: return reelStop;
         case Event::wildReel: return winWild;
         case Event::lineLit:
@@ -88,9 +88,9 @@ Recipe usualFor(const slots::Cue& cue, const slots::ReelSpec& reel) {
 
 // The sound of turning reels while music plays: the usual one without its tune.
 Recipe bareFor(const slots::Cue& cue, const slots::ReelSpec& reel) {
-    if (cue.times == slots::forever) return reelsTurn;
-    if (!cue.then.empty()) return leverPulled;
-    return reel.slowedBy.empty() ? wholeTurn : heldTurn;
+    if (cue.times == slots::forever) return untunedReelSpin;
+    if (!cue.then.empty()) return untunedReelStart;
+    return reel.slowedBy.empty() ? untunedWholeSpin : untunedTenseSpin;
 }
 
 Recipe grownTo(int bets) { return bets < 15 ? winMedium : bets < 50 ? winLarge : winHuge; }
@@ -99,7 +99,7 @@ Recipe grownTo(int bets) { return bets < 15 ? winMedium : bets < 50 ? winLarge :
 std::map<std::string, Recipe> usualRecipes(const slots::SlotSpec& spec) {
     std::map<std::string, Recipe> recipes{{"click", always(click)}, {"btn_click", always(click)}};
     const auto add = [&](std::string_view name, const Recipe& recipe) { recipes.emplace(name, recipe); };
-    add(spec.reel.slowSound, reelsHeld);  // added before the cues, which may name this sound only to end it
+    add(spec.reel.slowSound, tenseReels);  // added before the cues, which may name this sound only to end it
     for (std::size_t rule = 0; rule < spec.winSounds.size(); ++rule) {
         const slots::WinSound& win = spec.winSounds[rule];
         const Recipe recipe = usualFor(win, rule);
@@ -115,7 +115,7 @@ std::map<std::string, Recipe> usualRecipes(const slots::SlotSpec& spec) {
         add(cue.then, spinsOn);
         if (cue.turnsReels()) {
             add(slots::withoutTune(cue.sound), bareFor(cue, spec.reel));
-            add(slots::withoutTune(cue.then), reelsTurn);
+            add(slots::withoutTune(cue.then), untunedReelSpin);
         }
         for (int line = 1, lines = spec.lines.count; line <= lines; ++line)
             add(numbered(cue.sound, line), [=](const World& world) { return lineChosen(world, line, lines); });

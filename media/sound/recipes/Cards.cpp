@@ -71,7 +71,7 @@ Clip betsCalled(const World& world) { return effect(calledOn(world, world.runs, 
 
 Clip youWin(const World& world) {
     Stage stage(world.room);
-    land(stage, world, .4);
+    addWinStart(stage, world, .4);
     stage.add(calledOn(world, world.runs, {5, 7, 8, 10, 12, 13}, .07).all(), .12, {-7, 0, -20});
     for (const int degree : {8, 10}) stage.add(world.lead({world.tone(degree), .6, .75, 2}), .55, {-7, -.2, -9});
     return win(stage.all(), -18, 1.5);

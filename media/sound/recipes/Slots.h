@@ -7,23 +7,23 @@
 namespace sound {
 
 // Adds the beginning of any win: drums, a chord, metal and the first coins, all at once. `size` is 0 to 1.
-void land(Stage&, const World&, double size, double at = 0, int higher = 0);
+void addWinStart(Stage&, const World&, double size, double at = 0, int higher = 0);
 
 Clip lineChosen(const World&, int line, int lines);  // rises from the first line to the last
 Clip reelStart(const World&);
 Clip reelSpin(const World&, const Instrument& figure);  // a loop for turning reels: the world's dance
 Clip wholeSpin(const World&);                           // `reelStart` and `reelSpin` in one, for games without a loop
 // Like `wholeSpin`, but longer and more and more tense, for reels that scatters keep turning.
-Clip heldSpin(const World&);
-// The next four replace `reelStart`, `reelSpin`, `wholeSpin` and `heldSpin` while music plays. They have no tune.
-Clip leverPulled(const World&);
-Clip reelsTurn(const World&);
-Clip wholeTurn(const World&);
-Clip heldTurn(const World&);
+Clip tenseSpin(const World&);
+// The next four replace `reelStart`, `reelSpin`, `wholeSpin` and `tenseSpin` while music plays. They have no tune.
+Clip untunedReelStart(const World&);
+Clip untunedReelSpin(const World&);
+Clip untunedWholeSpin(const World&);
+Clip untunedTenseSpin(const World&);
 Clip reelStop(const World&);
 Clip scatterStop(const World&, int number);  // `number` is 1 to 5; each sounds a step higher
 Clip motif(const World&, const Instrument& player, const std::vector<int>& tones, double gap);  // a symbol's own call
-Clip reelsHeld(const World&);  // a loop for the reels that may bring a third scatter
+Clip tenseReels(const World&);  // a loop for the reels that may bring a third scatter
 Clip coverOpens(const World&);
 Clip lineTick(const World&);
 Clip winSmall(const World&);

@@ -136,7 +136,7 @@ Clip noMoreBets() {  // the answer to `placeYourBets`: it falls, and a knock end
 
 Clip tableWon() {
     Stage stage(hall);
-    land(stage, world("forest"), .5);
+    addWinStart(stage, world("forest"), .5);
     stage.add(bells({{"A5", .14}, {"C6", .24}, {"F6", .34}}).all(), 0, {-5, 0, -20});
     stage.add(markTree({1, .7, .8, 3}), .3, {-10, 0, -8}).add(strings({hertzOf(keyOf("A4")), .8, .6, 4}), .3, {-10, 0, -8});
     return win(stage.all(), -17, 1.5);
@@ -144,7 +144,7 @@ Clip tableWon() {
 
 Clip playerWins() {
     Stage stage(hall);
-    land(stage, world("forest"), .3);
+    addWinStart(stage, world("forest"), .3);
     double at = .12;
     for (const char* name : {"C4", "F4", "A4"}) {
         stage.add(horns({hertzOf(keyOf(name)), at < .4 ? .14 : .5, .8, 1}), at, {-5, -.1, -9});

@@ -16,7 +16,7 @@ namespace {
 // looks. A cloud hides everything below the hips.
 struct Stance {
     Point  neck, hips, hand, otherHand;
-    double belly;         // how far the spine bows forwards
+    double spineBow;      // how far the spine bows forwards
     double tilt, weapon;  // angles of body and weapon, clockwise from upright, for a fighter who looks to the right
     Mood   mood;
 };
@@ -142,7 +142,7 @@ void fighter(Figure& figure, const Costume& costume, std::string_view pose, doub
     const Point neck = at(stance.neck), headAt = neck + Point{std::sin(tilt) * 1.5, -1.78} * u;
     const auto fromNeck = [&](Point p) { return (at(p) - neck) * (1 / u); };
     const Actor who{.face = {.centre = headAt, .size = u, .skin = costume.skin, .man = !costume.woman, .turn = 0},
-                    .tilt = tilt, .hips = fromNeck(stance.hips), .belly = stance.belly * forwards, .build = costume.woman ? 1 : 1.12};
+                    .tilt = tilt, .hips = fromNeck(stance.hips), .spineBow = stance.spineBow * forwards, .build = costume.woman ? 1 : 1.12};
     const Hue& cloth = costume.robe;
     const Paint robe = across(who.at(-1.6, 0), who.at(2, 1.6), cloth);
     const bool hero = costume.head == monkey;
@@ -150,7 +150,7 @@ void fighter(Figure& figure, const Costume& costume, std::string_view pose, doub
     if (costume.behind) enlarged(figure, who.at(0, .35), 1.2, [&] { costume.behind(figure, {}, forwards); });
 
     const Sleeves sleeves{.covered = .86, .cloth = costume.sleeves, .cuff = costume.trim, .flare = costume.gown ? 1.7 : 1.05};
-    const Reach hand{.side = forwards, .hand = fromNeck(stance.hand), .grasp = Grasp::closed},
+    const ArmPose hand{.side = forwards, .hand = fromNeck(stance.hand), .grasp = Grasp::closed},
         other{.side = -forwards, .hand = fromNeck(stance.otherHand), .grasp = Grasp::closed};
     sleevedArm(figure, who, other, sleeves);
 

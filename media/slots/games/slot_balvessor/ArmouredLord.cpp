@@ -45,9 +45,9 @@ void armouredLord(Figure& figure, Point middle, double u) {
     const Actor him{.face = {.centre = middle, .size = u, .skin = 0xf4b888, .iris = 0x583018, .lashes = 0x181020, .eyeSize = .9, .smile = 1, .man = true,
                              .skull = Skull::square, .nose = Nose::broad, .eyes = EyeCut::narrow, .jaw = 1.08, .chin = .1, .mood = Mood::laughing, .turn = .4,
                              .frown = .7, .wry = .5},
-                    .hips = {-1, 4.1}, .shoulders = .5, .belly = .4, .build = 1.2};
+                    .hips = {-1, 4.1}, .shoulderDrop = .5, .spineBow = .4, .build = 1.2};
     const auto at = [&](double x, double y) { return him.neck() + Point{x, y} * u; };
-    const Reach blade{.side = -1, .hand = {-2.9, -1.7}, .grasp = Grasp::closed, .sleeve = .8, .flare = 1.2, .cloth = silk, .cuff = 0xffd050},
+    const ArmPose blade{.side = -1, .hand = {-2.9, -1.7}, .grasp = Grasp::closed, .sleeve = .8, .flare = 1.2, .cloth = silk, .cuff = 0xffd050},
         fan{.side = 1, .hand = {3, 1.5}, .grasp = Grasp::closed, .sleeve = .8, .flare = 1.2, .cloth = silk, .cuff = 0xffd050};
     // The lord's surcoat flies behind him.
     figure.add(matter::silk, blob({Node(at(-1.6, 0), true), Node(at(1.4, .1), true), at(.6, 4), Node(at(-.4, 8.6), true), at(-2, 7.4), Node(at(-3.6,
@@ -71,8 +71,8 @@ void armouredLord(Figure& figure, Point middle, double u) {
         him.at(.9, 1.1), him.at(1, 1.26)}, u * .3, u * .5),
                                        oval(him.at(.3, .92), u * .4, u * .34)}), 0xff5038);
     warFan(figure, gripOf(him, fan), u * .86);
-    for (const Reach& arm : {blade, fan}) {
-        reach(figure, him, arm);
+    for (const ArmPose& arm : {blade, fan}) {
+        drawArm(figure, him, arm);
         const Bend bent = bones(him, arm);
         const double way = angleOf(bent.shoulder, bent.elbow) - pi / 2;
         const Point top = bent.shoulder - Point{0, .3} * u;

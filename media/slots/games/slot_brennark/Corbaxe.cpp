@@ -27,7 +27,7 @@ void corbaxe(Figure& figure, const Stance& stance) {
     const Actor him{.face = {.centre = {75, 48 + (standing - ground - .5 * lift) * u}, .size = u, .skin = 0xd89468, .iris = 0x8c4818, .lashes = 0x180c08,
                              .eyeSize = .8, .closed = moment(phase, .6, .2), .smile = smile, .man = true, .skull = Skull::square, .nose = Nose::broad,
                              .jaw = 1.1, .mood = smile > .7 ? Mood::laughing : guard > .5 ? Mood::scowling : Mood::plain, .turn = .34, .frown = 1 - smile},
-                    .hips = {seated ? -.5 : -1.2 * guard, 4.3}, .shoulders = .3 * guard, .belly = .3 * guard, .build = 1.34};
+                    .hips = {seated ? -.5 : -1.2 * guard, 4.3}, .shoulderDrop = .3 * guard, .spineBow = .3 * guard, .build = 1.34};
     const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
 
     // A wolf's skin hangs from the axeman's shoulders.
@@ -60,20 +60,20 @@ void corbaxe(Figure& figure, const Stance& stance) {
         figure.add(matter::forged(metal::iron, 4), oval(top, u * .92, u * .74, side * .5), white, drawn(oval(top, u * .56, u * .4, side * .5), {0, .4}, 1.8));
         figure.add(matter::forged(metal::bronze, 2), disc(top, u * .2));
     };
-    const auto arm = [&](Reach reach) {
-        reach.grasp = Grasp::closed, reach.sleeve = .42, reach.cloth = red, reach.cuff = 0x70401c;
-        art::reach(figure, him, reach);
-        const Bend bent = bones(him, reach);
+    const auto arm = [&](ArmPose pose) {
+        pose.grasp = Grasp::closed, pose.sleeve = .42, pose.cloth = red, pose.cuff = 0x70401c;
+        drawArm(figure, him, pose);
+        const Bend bent = bones(him, pose);
         const Line guardOfHide{between(bent.elbow, bent.wrist, .36), between(bent.elbow, bent.wrist, .86)};
         figure.add(matter::hide, strand(guardOfHide, u * .98, u * .8), 0x5c3018, drawn(rungs(guardOfHide, u, u * .9, 3), 0xd8a040, 2));
-        shoulder(reach.side);
+        shoulder(pose.side);
     };
     // Both fists hold the axe across the chest; while he drinks, only one does.
     const double tilt = .62 + blade + .04 * swing(phase);
     const Point upper = between(between(Point{2.1, 1.7}, Point{2.9, .9}, guard), Point{2.2, 2.6}, raised);
-    const Reach near{.side = 1, .hand = upper};
+    const ArmPose near{.side = 1, .hand = upper};
     const Point grip = gripOf(him, near);
-    const Reach far{.side = -1, .hand = raised > .5 ? Point{-2.5, -1.6} : seated ? Point{.3, 4} : (grip - dial(tilt, 2.6 * u) - him.neck()) * (1 / u) + Point{-.6, -.2}};
+    const ArmPose far{.side = -1, .hand = raised > .5 ? Point{-2.5, -1.6} : seated ? Point{.3, 4} : (grip - dial(tilt, 2.6 * u) - him.neck()) * (1 / u) + Point{-.6, -.2}};
     const auto head = [&] {
         const Leaning leaning(figure, him.face, him.tilt);
         ears(figure, him.face);

@@ -25,8 +25,8 @@ void player(Figure& figure) {
     constexpr double u = 22;
     const Actor him{.face = {.centre = {90, 96}, .size = u, .skin = 0xc88858, .blush = 0xc85840, .iris = 0x5c3818, .lashes = 0x1c100c, .eyeSize = .9, .smile = 1,
                              .man = true, .skull = Skull::slender, .nose = Nose::hooked, .mood = Mood::sly, .turn = .32, .frown = -.2, .wry = .8},
-                    .hair = {hairHue::black, Cut::cropped, .3}, .hips = {.15, 4.3}, .belly = -.1, .build = 1.12};
-    const Reach leaning{.side = -1, .hand = {-2.3, 1.2}, .grasp = Grasp::closed, .sleeve = .86, .cloth = shirt, .cuff = 0xffc838},
+                    .hair = {hairHue::black, Cut::cropped, .3}, .hips = {.15, 4.3}, .spineBow = -.1, .build = 1.12};
+    const ArmPose leaning{.side = -1, .hand = {-2.3, 1.2}, .grasp = Grasp::closed, .sleeve = .86, .cloth = shirt, .cuff = 0xffc838},
         tipping{.side = 1, .hand = {2.2, -2}, .turn = -.5, .grasp = Grasp::closed, .sleeve = .86, .cloth = shirt, .cuff = 0xffc838};
     stride(figure, him, {-1, {-1, 12.3}, 2.7, 0, 1.7}, trousers, leather);
     stride(figure, him, {1, {1.6, 12.2}, .3, 0, 1.7}, trousers, leather);
@@ -40,13 +40,13 @@ void player(Figure& figure) {
     bow(figure, him.at(0, .0), u * .66, 0x181428);
     const Point grip = gripOf(him, leaning);
     cue(figure, grip + Point{-14, 190}, grip + Point{8, -116}, 10);
-    reach(figure, him, leaning);
+    drawArm(figure, him, leaning);
     ears(figure, him.face);
     face(figure, him.face);
     hairBefore(figure, him.face, him.hair);
     trimmedMoustache(figure, him.face, hairHue::black);
     bowler(figure, him.face);
-    reach(figure, him, tipping);
+    drawArm(figure, him, tipping);
 }
 
 void partner(Figure& figure) {
@@ -55,18 +55,18 @@ void partner(Figure& figure) {
     const Hair hair{hairHue::auburn, Cut::bob, -.4};
     const Actor her{.face = {.centre = {216, 112}, .size = 22, .iris = 0x2898c0, .lidColour = 0x30a888, .eyeSize = .9, .smile = .8, .skull = Skull::slender,
                              .nose = Nose::straight, .mouth = .9, .turn = -.32, .frown = -.4, .wing = 1.4},
-                    .hair = hair, .tilt = .1, .hips = {1, 4.2}, .shoulders = -.6, .belly = -.7, .build = 1.1};
+                    .hair = hair, .tilt = .1, .hips = {1, 4.2}, .shoulderDrop = -.6, .spineBow = -.7, .build = 1.1};
     {
         const Leaning leaning(figure, her.face, her.tilt);
         hairBehind(figure, her.face, hair);
     }
-    const auto arm = [&](const Reach& reach) { return sleevedArm(figure, her, reach, {.4, emerald, 0xffc838}); };
+    const auto arm = [&](const ArmPose& pose) { return sleevedArm(figure, her, pose, {.4, emerald, 0xffc838}); };
     gown(figure, her, emerald, 0xffc838);
-    const Reach rested{.side = -1, .hand = {-2.9, 1.6}, .grasp = Grasp::closed};
+    const ArmPose rested{.side = -1, .hand = {-2.9, 1.6}, .grasp = Grasp::closed};
     const Point grip = gripOf(her, rested);
     cue(figure, grip + Point{16, 170}, grip + Point{-12, -128}, 9);
     arm(rested);
-    const Reach offering{.side = 1, .hand = {2.25, -.2}, .turn = 1.2};
+    const ArmPose offering{.side = 1, .hand = {2.25, -.2}, .turn = 1.2};
     poolBall(figure, gripOf(her, offering) + Point{-1, -19}, 17, 8, .2);
     arm(offering);
     beadString(figure, {her.at(-.56, .04), her.at(-.3, .15), her.at(0, .19), her.at(.3, .15), her.at(.56, .04)}, 3, {0xfff4ec});

@@ -45,7 +45,7 @@ void laughingCaptain(Figure& figure) {
     }
     figure.add(matter::hide, wire({him.at(-1.03, .92), him.at(0, .98), him.at(1.03, .92)}, u * .42), 0x7c4420);
     figure.add(matter::cast(metal::gold), drawn(plate(him.at(0, .97).x - u * .3, him.at(0, .97).y - u * .26, u * .6, u * .54, 3), white, 4));
-    const auto arm = [&](const Reach& reach) { return sleevedArm(figure, him, reach, {.88, oilskin, 0xffe880}); };
+    const auto arm = [&](const ArmPose& pose) { return sleevedArm(figure, him, pose, {.88, oilskin, 0xffe880}); };
     arm({.side = -1, .hand = {-1.9, 3.6}, .grasp = Grasp::closed});  // on his hip
     ears(figure, him.face);
     face(figure, him.face);

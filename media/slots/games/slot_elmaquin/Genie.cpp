@@ -31,7 +31,7 @@ static void turbanedHead(Figure& figure, const Face& him) {
     cabochon(figure, at(.12, -1.14), u * .27, u * .3, 0xf02040, metal::gold);
 }
 
-static void rising(Figure& figure, const Face& look, double phase, const std::array<Reach, 2>& arms) {
+static void rising(Figure& figure, const Face& look, double phase, const std::array<ArmPose, 2>& arms) {
     constexpr Hue robe{0xffe480, 0xf09c18, 0x9c4408};
     const double u = look.size, breath = .05 * pulse(phase, 2);
     const Actor him{.face = look, .hips = {0, 4.4}, .build = 1.3 + breath};
@@ -43,9 +43,9 @@ static void rising(Figure& figure, const Face& look, double phase, const std::ar
         const Leaning leaning(figure, look, him.tilt);
         turbanedHead(figure, look);
     }
-    for (Reach arm : arms) {
+    for (ArmPose arm : arms) {
         arm.sleeve = .82, arm.flare = 1.2, arm.cloth = robe, arm.cuff = 0x18b0c0;
-        reach(figure, him, arm);
+        drawArm(figure, him, arm);
     }
 }
 

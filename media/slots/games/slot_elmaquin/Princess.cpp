@@ -35,16 +35,16 @@ void princess(Figure& figure, double phase) {
     constexpr Hue gown{0x90fff0, 0x18b0c0, 0x086078}, veil{0xffa0dc, 0xd030a0, 0x701878};
     constexpr Colour gold = 0xffd050;
     const double u = look.size, back = look.turn > 0 ? -1 : 1, wind = .2 * swing(phase);
-    const Actor her{.face = look, .hair = princessHair, .tilt = -.08 * back, .hips = {-.45 * back, 4.3}, .shoulders = .2 * back, .belly = .3 * back, .build = 1.1};
+    const Actor her{.face = look, .hair = princessHair, .tilt = -.08 * back, .hips = {-.45 * back, 4.3}, .shoulderDrop = .2 * back, .spineBow = .3 * back, .build = 1.1};
     const auto at = [&](double x, double y, bool sharp = false) { return Node(her.neck() + Point{x * back, y} * u, sharp); };
     art::veil(figure, her, veil, 5.6, wind);
     hairBehind(figure, look, princessHair);
-    const Reach arm{.side = 1, .hand = {2.45, -.8}, .grasp = Grasp::closed, .sleeve = .8, .flare = 1.15, .cloth = gown, .cuff = gold, .bones = .6};
+    const ArmPose arm{.side = 1, .hand = {2.45, -.8}, .grasp = Grasp::closed, .sleeve = .8, .flare = 1.15, .cloth = gown, .cuff = gold, .length = .6};
     const Point grip = gripOf(her, arm), tip = grip + Point{-.3 * back, -2.3 + .1 * swing(phase, 2)} * u;
     figure.add(matter::cast(metal::gold), strand({grip + Point{.1 * back, .7} * u, tip}, u * .24, u * .14));
     figure.add(matter::chased(metal::gold, u * .2), star(tip, 5, u * (.72 + .1 * pulse(phase, 3)), u * .32, .2));
     cabochon(figure, tip, u * .17, u * .17, 0x28e0f0, metal::gold);
-    reach(figure, her, arm);
+    drawArm(figure, her, arm);
     art::gown(figure, her, gown, gold);
     cabochon(figure, her.at(0, .76), u * .32, u * .26, 0xff3878, metal::gold);
     // One end of the veil lies over the princess's shoulder.

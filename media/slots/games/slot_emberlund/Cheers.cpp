@@ -21,8 +21,8 @@ void juggler(Figure& figure) {
     const auto star = [](Point at, double size, double turn) {
         return [=](Figure& figure, Point grip) { pasted(figure, {150, 134}, grip + at, size, [=](Figure& blade) { spinningStar(blade, turn); }); };
     };
-    fighter(figure, {.body = {.face = {.centre = {204, 128}, .size = 21, .skin = 0xe8ac7c, .turn = -.42}, .tilt = -.12, .hips = {1.5, 4}, .shoulders = -.2,
-                              .belly = .3},
+    fighter(figure, {.body = {.face = {.centre = {204, 128}, .size = 21, .skin = 0xe8ac7c, .turn = -.42}, .tilt = -.12, .hips = {1.5, 4}, .shoulderDrop = -.2,
+                              .spineBow = .3},
                      .suit = plum, .scarf = 0x40e0d0,
                      .feet = {Stride{-1, {-3.6, 10}, pi}, Stride{1, {5.4, 10.6}, .3}},
                      .behind = {{.side = 1, .hand = {3, -2.3}, .grasp = Grasp::closed}, star({4, -16}, .36, .5)},

@@ -45,11 +45,11 @@ void fighter(Figure& figure, const Fighter& who) {
     const auto& [body, suit, scarf, phase, feet, behind, before] = who;
     const double u = body.u(), flutter = .5 * swing(phase, 2), back = body.face.turn > 0 ? -1 : 1;
     const Hue boots{suit.body, suit.deep, suit.deep * .5};
-    const auto arm = [&](const Arm& pose) {
-        Reach reach = pose.reach;
-        reach.sleeve = .86, reach.cloth = suit, reach.cuff = scarf;
-        if (pose.held) pose.held(figure, gripOf(body, reach));
-        art::reach(figure, body, reach);
+    const auto arm = [&](const Arm& bent) {
+        ArmPose pose = bent.pose;
+        pose.sleeve = .86, pose.cloth = suit, pose.cuff = scarf;
+        if (bent.held) bent.held(figure, gripOf(body, pose));
+        drawArm(figure, body, pose);
     };
     for (const double drop : {0., 1.3}) {
         const Point knot = body.neck() + Point{back * .5, .1} * u;

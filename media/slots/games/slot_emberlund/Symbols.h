@@ -25,7 +25,7 @@ void spinningStar(Figure& figure, double turn);
 void smokeBurst(Figure& figure, double t);
 
 struct Arm {
-    Reach reach;
+    ArmPose pose;
     std::function<void(Figure& figure, Point grip)> held = {};
 };
 struct Fighter {

@@ -99,11 +99,11 @@ void queenCheers(Figure& figure) {
     constexpr Point keel{75, 108}, afloat{122, 284};
     const Matter gold = matter::cast(metal::gold);
     figure.view({-6, -18}, 332);  // the amount won begins beside her hand
-    Actor her{.face = queensFace(.4, 0), .tilt = .07, .hips = {-.7, 4.2}, .shoulders = -.15, .belly = -.3, .build = 1.1};
+    Actor her{.face = queensFace(.4, 0), .tilt = .07, .hips = {-.7, 4.2}, .shoulderDrop = -.15, .spineBow = -.3, .build = 1.1};
     her.face.centre = {108, 98}, her.face.smile = 1;
     zoomed(figure, keel, afloat, zoom, [](Figure& figure) { boatsSail(figure, rock); });
     const Sleeves sleeves{.4, linen, 0xffc840, 1.2};
-    const Reach holding{.side = -1, .hand = {-2.3, 1.5}, .grasp = Grasp::closed};
+    const ArmPose holding{.side = -1, .hand = {-2.3, 1.5}, .grasp = Grasp::closed};
     const double staff = gripOf(her, holding).x;
     figure.add(gold, wire({{staff, 92}, {staff, 270}}, 6));
     for (const double y : {104., 122., 206.}) figure.add(matter::enamel, plate(staff - 4.4, y, 9, 11, 3), y == 122 ? carnelian : turquoise);

@@ -30,12 +30,12 @@ static void shipsWheel(Figure& figure, Point centre, double size) {
 static void captainBoards(Figure& figure) {
     constexpr Hue coat{0xff7860, 0xd02430, 0x680818}, breeches{0xffffff, 0xf0e4d0, 0xa89080}, boots{0x8c5c48, 0x3c2020, 0x180c10};
     constexpr double u = 26;
-    const Actor her{.face = {.centre = {112, 120}, .size = u, .skin = 0xd08c5c, .turn = .3}, .tilt = .1, .hips = {-1.1, 3.9}, .shoulders = -.1, .belly = .4,
+    const Actor her{.face = {.centre = {112, 120}, .size = u, .skin = 0xd08c5c, .turn = .3}, .tilt = .1, .hips = {-1.1, 3.9}, .shoulderDrop = -.1, .spineBow = .4,
                     .build = 1.12};
     const auto at = [&](double x, double y, bool sharp = false) { return Node(her.neck() + Point{x, y} * u, sharp); };
     const Sleeves sleeves{.88, coat, 0xffc850, 1.2};
     const auto portrait = [&](const auto& part) { zoomed(figure, {69, 63}, her.face.centre, u / 25, part); };
-    const Reach holding{.side = -1, .hand = {-2.1, -3.4}, .grasp = Grasp::closed}, pointing{.side = 1, .hand = {3, .1}, .grasp = Grasp::closed};
+    const ArmPose holding{.side = -1, .hand = {-2.1, -3.4}, .grasp = Grasp::closed}, pointing{.side = 1, .hand = {3, .1}, .grasp = Grasp::closed};
     const Point grip = gripOf(her, holding);
     rope(figure, {{grip.x + 44, -30}, grip, {grip.x - 22, 170}, {grip.x - 12, 330}}, 9);
     figure.add(matter::cloth, blob({at(-1, .4), at(-2.6, 2.2), at(-4.4, 3.6), at(-4.9, 5.4, true), at(-3.2, 5), at(-2.2, 6.6, true), at(-.2, 4.8), at(.4, 2)}),

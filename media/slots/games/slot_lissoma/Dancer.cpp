@@ -243,7 +243,7 @@ void dancerCheers(Figure& figure) {
     Face look = faceOf(0);
     look.mood = Mood::laughing, look.turn = .34;
     const auto on = [&](const auto& part) { zoomed(figure, look.centre, head, u / look.size, part); };
-    Actor her{.face = look, .tilt = -.12, .hips = {.5, 4.3}, .shoulders = .3, .belly = -.3, .build = 1.12};
+    Actor her{.face = look, .tilt = -.12, .hips = {.5, 4.3}, .shoulderDrop = .3, .spineBow = -.3, .build = 1.12};
     her.face.centre = head, her.face.size = u;
     on([](Figure& figure) { art::slot_lissoma::hairBehind(figure, 0); });
     art::gown(figure, her, rosy, 0xffd4e6, 3);
@@ -255,11 +255,11 @@ void dancerCheers(Figure& figure) {
     ruffle(figure, {her.at(-1.1, .2), her.at(-.45, .16), her.at(0, .26), her.at(.45, .16), her.at(1.1, .2)}, u * .5, 0xffd4e6);
     goldHeart(figure, her.at(0, .36), u * .3);
     bow(figure, her.at(0, .76), u * .95, 0x38d0cc);
-    reach(figure, her, {.side = -1, .hand = {-2.1, 4}, .sleeve = .42, .flare = 1.3, .cloth = rosy, .cuff = white, .thumb = -1, .glove = glove});
+    drawArm(figure, her, {.side = -1, .hand = {-2.1, 4}, .sleeve = .42, .flare = 1.3, .cloth = rosy, .cuff = white, .thumb = -1, .glove = glove});
     on([&](Figure& figure) { headAndCurls(figure, look); });
-    const Reach fanning{.side = 1, .hand = {2.5, .9}, .grasp = Grasp::closed, .sleeve = .42, .flare = 1.3, .cloth = rosy, .cuff = white, .glove = glove};
+    const ArmPose fanning{.side = 1, .hand = {2.5, .9}, .grasp = Grasp::closed, .sleeve = .42, .flare = 1.3, .cloth = rosy, .cuff = white, .glove = glove};
     pasted(figure, {150, 134}, gripOf(her, fanning) + dial(.16, 25), .8, [](Figure& figure) { fan(figure, 0); }, .16);
-    reach(figure, her, fanning);
+    drawArm(figure, her, fanning);
 }
 
 void dancer(Figure& figure, double phase) {

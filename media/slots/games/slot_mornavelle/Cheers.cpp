@@ -32,7 +32,7 @@ static void foolsCap(Figure& figure, const Face& him) {
 void courtJester(Figure& figure) {
     const Actor him{.face = {.centre = {88, 124}, .size = 24, .skin = 0xffc89c, .iris = 0x28a878, .eyeSize = .84, .smile = 1, .man = true, .skull = Skull::slender,
                              .nose = Nose::hooked, .chin = .14, .mood = Mood::laughing, .turn = .3, .nod = .14, .frown = -.4, .wry = .4},
-                    .tilt = -.1, .hips = {.8, 4.2}, .shoulders = -.5, .belly = -.5, .build = 1.2};
+                    .tilt = -.1, .hips = {.8, 4.2}, .shoulderDrop = -.5, .spineBow = -.5, .build = 1.2};
     const double u = him.u();
     const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
     stride(figure, him, {.side = 1, .ankle = {.9, 12.2}, .toes = .1, .width = 1.4}, moonSide, golden);
@@ -57,7 +57,7 @@ void courtJester(Figure& figure) {
         foolsCap(figure, him.face);
     }
     for (const double side : {-1., 1.})
-        reach(figure, him, {.side = side, .hand = side < 0 ? Point{-2.5, 1} : Point{2.5, -.1}, .sleeve = .86, .flare = 1.2, .cloth = side < 0 ? sunSide : moonSide,
+        drawArm(figure, him, {.side = side, .hand = side < 0 ? Point{-2.5, 1} : Point{2.5, -.1}, .sleeve = .86, .flare = 1.2, .cloth = side < 0 ? sunSide : moonSide,
                             .cuff = 0xffd050});
     const SymbolArt thrown[] = {moonFace, rubyHeart, sunFace};
     constexpr Point places[] = {{28, 92}, {80, 27}, {152, 54}};
@@ -87,18 +87,18 @@ void laughingKing(Figure& figure) {
         for (const auto& [x, y] : {std::pair{-1.3, .9}, {-.6, 1.4}, {.6, 1.4}, {1.3, .9}, {-1., 1.5}, {1., 1.5}, {0., 1.7}}) painted(oval(at(x, y), 2.2, 4.4), 0x201020)(c);
     });
     // The king holds his sides.
-    reach(figure, him, {.side = 1, .hand = {.9, 3.5}, .sleeve = .9, .flare = 1.3, .cloth = mantle, .cuff = 0xfffaf0, .thumb = 1});
+    drawArm(figure, him, {.side = 1, .hand = {.9, 3.5}, .sleeve = .9, .flare = 1.3, .cloth = mantle, .cuff = 0xfffaf0, .thumb = 1});
     face(figure, him.face);
     beard(figure, him.face, amber, 1.1);
     const auto worn = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, u, u), {0, 0}, .06), on(-.04, -.62)); };
     figure.add(matter::forged(metal::gold, 3), worn(facet("-1.1,0 -1.36,-1.2 -.76,-.66 -.6,-1.5 -.24,-.8 0,-1.74 .24,-.8 .6,-1.5 .76,-.66 1.36,-1.2 1.1,0 0,.2")));
     for (const double x : {-.62, 0., .62}) figure.add(matter::gem, worn(disc({x, -.24}, x == 0 ? .2 : .15)), 0xe01c38);
-    const Reach toasts{.side = -1, .hand = {-2.4, -.2}, .grasp = Grasp::closed, .sleeve = .9, .flare = 1.3, .cloth = mantle, .cuff = 0xfffaf0};
+    const ArmPose toasts{.side = -1, .hand = {-2.4, -.2}, .grasp = Grasp::closed, .sleeve = .9, .flare = 1.3, .cloth = mantle, .cuff = 0xfffaf0};
     const Point hand = gripOf(him, toasts);
     const auto cup = [&](const Shape& shape) { return moved(shape, hand - Point{0, 12}); };
     figure.add(matter::cast(metal::gold), cup(together({blob("-16,-46 | 16,-46 | 13,-24 0,-14 -13,-24 |"), wire("0,-16 0,24", 6), oval({0, 26}, 12, 4)})));
     figure.mark(cup(oval({0, -45}, 13.6, 3.6)), 0x8c1030);
-    reach(figure, him, toasts);
+    drawArm(figure, him, toasts);
 }
 
 void cheer(SlotLook& look) {

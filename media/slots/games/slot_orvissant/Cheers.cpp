@@ -36,7 +36,7 @@ static void bigHead(Figure& figure) {
     const Actor dancer{.face = {.centre = {212, 126}, .size = 27, .skin = 0xf0bc8c, .man = true, .turn = 0}, .hips = {.1, 4.2}, .build = 1.42};
     const double u = dancer.u();
     const auto at = [&](double x, double y, bool sharp = false) { return Node(dancer.neck() + Point{x, y} * u, sharp); };
-    const Reach fans{.side = -1, .hand = {-3, -.2}, .grasp = Grasp::closed, .sleeve = .9, .flare = 1.7, .cloth = robe, .cuff = 0xffd050};
+    const ArmPose fans{.side = -1, .hand = {-3, -.2}, .grasp = Grasp::closed, .sleeve = .9, .flare = 1.7, .cloth = robe, .cuff = 0xffd050};
     const Point pin = gripOf(dancer, fans);
     for (int i = 0; i < 9; i++) {  // a folding fan
         const double from = -1.16 + i * .2;
@@ -45,7 +45,7 @@ static void bigHead(Figure& figure) {
                     around(pin, 70, {{0, 0x5c2010}, {.4, 0x5c2010}, {.42, paper}, {.86, paper}, {.88, 0xffd858}, {1, 0xffe890}}));
         figure.mark(drawn(curve({pin, pin + dial(from + .1, 63)}), 0xffd080, 2.2));
     }
-    reach(figure, dancer, fans);
+    drawArm(figure, dancer, fans);
     neck(figure, dancer.face, dancer.at(0, .1).y, u);
     figure.add(matter::silk, dancer.covering(toTheThroat, 1, 1.06, {at(2.2, 7), at(2.4, 10, true), at(-2.4, 10, true), at(-2.2, 7)}),
                across(dancer.at(-1, 0), at(1.6, 7), robe), [&](cairo_t* c) {
@@ -54,7 +54,7 @@ static void bigHead(Figure& figure) {
             drawn(together({disc(at(x, y), u * .32), disc(at(x, y), u * .14)}), {0xffe890, .8}, 2)(c);
     });
     figure.add(matter::silk, wire({dancer.at(-1.02, .86), dancer.at(0, .93), dancer.at(1.02, .86)}, u * .66), 0xe02838);
-    reach(figure, dancer, {.side = 1, .hand = {1, 3.2}, .sleeve = .9, .flare = 1.6, .cloth = robe, .cuff = 0xffd050, .thumb = 1});
+    drawArm(figure, dancer, {.side = 1, .hand = {1, 3.2}, .sleeve = .9, .flare = 1.6, .cloth = robe, .cuff = 0xffd050, .thumb = 1});
     pasted(figure, {150, 134}, {211, 116}, 1.04, [](Figure& head) { maskHead(head, .25); }, -.08);
 }
 

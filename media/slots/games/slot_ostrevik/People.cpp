@@ -27,7 +27,7 @@ struct Sitter {
         body.face.centre = at, body.face.size *= worn;
     }
     void onHead(const std::function<void(Figure&)>& draw) const { zoomed(figure, head.centre, body.face.centre, body.u() / head.size, draw); }
-    // A point in the units of `Reach`, seen from the neck.
+    // A point in the units of `ArmPose`, seen from the neck.
     Point fromNeck(Point at) const { return (at - body.neck()) * (1 / body.u()); }
 
     // A robe with a crossed collar.
@@ -63,11 +63,11 @@ void hobrenn(Figure& figure, double phase) {
         cabochon(figure, {75, 29}, 6, 5, 0x38e0a0, metal::gold);
     });
     // The poet lifts his brush to write.
-    const Reach writes{.side = 1, .hand = poet.fromNeck({120, 86 - nod * .6}), .grasp = Grasp::closed, .sleeve = .88, .flare = 1.5, .cloth = silk, .cuff = 0xffc850};
+    const ArmPose writes{.side = 1, .hand = poet.fromNeck({120, 86 - nod * .6}), .grasp = Grasp::closed, .sleeve = .88, .flare = 1.5, .cloth = silk, .cuff = 0xffc850};
     const Point hand = gripOf(poet.body, writes);
     figure.add(matter::lacquered, wire({hand + Point{-4, 16}, hand + Point{5, -30}}, 4.4), 0xc83020);
     figure.add(matter::fur, blob({{hand + Point{1, -28}}, {hand + Point{11, -30}}, {{hand + Point{9, -48}}, corner}}), 0x28203c);
-    reach(figure, poet.body, writes);
+    drawArm(figure, poet.body, writes);
     endBelow(figure);
     nameplate(figure, "SCATTER", scatterViolet, metal::silver, {75, 118});
     figure.outline({0x100c24, .95});
@@ -86,7 +86,7 @@ void herself(Figure& figure, double phase) {
     constexpr Hue silk{0x80f0c0, 0x18b080, 0x086048};
     lady.robe(silk, 0xe83858);
     for (const double side : {1., -1.})  // her hands lie in her sleeves
-        reach(figure, lady.body, {.side = side, .hand = {side * .3, 2.1}, .grasp = Grasp::none, .sleeve = 1, .flare = 1.7, .cloth = silk, .cuff = 0xe83858});
+        drawArm(figure, lady.body, {.side = side, .hand = {side * .3, 2.1}, .grasp = Grasp::none, .sleeve = 1, .flare = 1.7, .cloth = silk, .cuff = 0xe83858});
     lady.onHead([&](Figure& figure) {
         face(figure, her);
         partedHair(figure, her, inkBlack);
@@ -149,12 +149,12 @@ void lutePlayer(Figure& figure, double phase) {
     player.onHead(pinnedUp);
     player.robe(rosy, 0x9848d8);
     player.onHead([&](Figure& figure) { musiciansFace(figure, her); });
-    const Reach frets{.side = 1, .hand = player.fromNeck({117, 76}), .grasp = Grasp::closed, .sleeve = .86, .flare = 1.4, .cloth = rosy, .cuff = 0x9848d8},
+    const ArmPose frets{.side = 1, .hand = player.fromNeck({117, 76}), .grasp = Grasp::closed, .sleeve = .86, .flare = 1.4, .cloth = rosy, .cuff = 0x9848d8},
         plucks{.side = -1, .hand = player.fromNeck({76, 100 + 4 * swing(phase, 3)}), .sleeve = .86, .flare = 1.4, .cloth = rosy, .cuff = 0x9848d8, .thumb = -1};
-    reach(figure, player.body, frets);
+    drawArm(figure, player.body, frets);
     pearLute(figure, {104, 92}, .3, .8, swing(phase, 3));
     figure.add(matter::skin, fist(handOf(player.body, frets)));
-    reach(figure, player.body, plucks);
+    drawArm(figure, player.body, plucks);
     endBelow(figure);
     nameplate(figure, "BONUS", bonusRed, metal::silver, {75, 118});
     figure.outline({0x1c0c14, .95});
@@ -176,12 +176,12 @@ void gladMusician(Figure& figure) {
     figure.add(matter::silk, wire({body.at(-1.08, .54), body.at(0, .59), body.at(1.08, .54)}, u * .42), 0xffc850);
     player.onHead([&](Figure& figure) { musiciansFace(figure, her); });
     const Point belly = at(.3, 3.3);
-    const Reach frets{.side = -1, .hand = player.fromNeck(belly + Point{-64, -60}), .grasp = Grasp::closed, .sleeve = .86, .flare = 1.5, .cloth = rosy, .cuff = 0x9848d8, .bones = .85},
+    const ArmPose frets{.side = -1, .hand = player.fromNeck(belly + Point{-64, -60}), .grasp = Grasp::closed, .sleeve = .86, .flare = 1.5, .cloth = rosy, .cuff = 0x9848d8, .length = .85},
         plucks{.side = 1, .hand = player.fromNeck(belly + Point{22, -2}), .sleeve = .86, .flare = 1.5, .cloth = rosy, .cuff = 0x9848d8, .thumb = 1};
-    reach(figure, body, frets);
+    drawArm(figure, body, frets);
     pearLute(figure, belly, -.8, 1.3, 0);
     figure.add(matter::skin, fist(handOf(body, frets)));
-    reach(figure, body, plucks);
+    drawArm(figure, body, plucks);
     for (const auto& [note, colour] : {std::pair{Point{128, 84}, 0xfff0a0u}, {{150, 52}, 0x90f0ffu}})
         figure.add(matter::lacquered, moved(together({oval({0, 0}, 8, 6, -.4), wire("7,-2 7,-30 17,-23", 3.6)}), note), colour);
 }

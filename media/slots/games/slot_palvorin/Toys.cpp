@@ -11,13 +11,13 @@
 namespace art::slot_palvorin {
 
 // The ballerina on the tip of one shoe, with the key in her back.
-static void dancer(Figure& figure, double phase, const std::array<Reach, 2>& arms) {
+static void dancer(Figure& figure, double phase, const std::array<ArmPose, 2>& arms) {
     constexpr Hue bodice{0xa8fff0, 0x20b8a8, 0x0a6058}, tights{0xffffff, 0xffe8f0, 0xd0a4bc}, satin{0xffb4d4, 0xf85898, 0xa01850};
     const double turn = .65 + .35 * std::cos(2 * fullTurn * phase);
     const Actor her{.face = {.centre = {74, 23.6}, .size = 7, .skin = 0xffdcc8, .blush = 0xff6080, .lips = 0xc82040, .iris = 0x20a8c8, .lidColour = 0x58b8b0,
                              .eyeSize = .9, .closed = moment(phase, .5, .2), .smile = .9, .skull = Skull::slender, .nose = Nose::straight,
                              .eyes = EyeCut::almond, .chin = .14, .brows = 1.2, .turn = glance(.3, phase), .frown = -.3, .wing = 1.4},
-                    .hair = {hairHue::auburn, Cut::bun, 0}, .tilt = .08 + .04 * swing(phase), .hips = {-.1, 3.9}, .shoulders = -.12, .belly = -.25, .build = 1.1};
+                    .hair = {hairHue::auburn, Cut::bun, 0}, .tilt = .08 + .04 * swing(phase), .hips = {-.1, 3.9}, .shoulderDrop = -.12, .spineBow = -.25, .build = 1.1};
     const double u = her.u();
     const Point back = her.at(.8, .6);
     figure.add(matter::cast(metal::gold), together({wire({back, back + Point{16, 0}}, 4.4), oval(back + Point{9, 0}, 2.6, 6)}));
@@ -45,7 +45,7 @@ static void dancer(Figure& figure, double phase, const std::array<Reach, 2>& arm
         crown.add(matter::forged(metal::gold, .6), moved(scaled(facet("-8,3 -9,-5 -4,-1 0,-8 4,-1 9,-5 8,3 0,1"), {0, 0}, u / 11, u / 11), brow));
         crown.canvas.put(c);
     });
-    for (const Reach& arm : arms) sleevedArm(figure, her, arm, {.3, bodice, white, 1.5});
+    for (const ArmPose& arm : arms) sleevedArm(figure, her, arm, {.3, bodice, white, 1.5});
 }
 
 void ballerina(Figure& figure, double phase) {

@@ -51,8 +51,8 @@ void rejoicingGuide(Figure& figure) {
     const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
     const auto on = [&](double x, double y) { return him.face.centre + Point{x, y} * u; };
     for (const double side : {1., -1.}) stride(figure, him, {.side = side, .ankle = {side * .9, 12.4}, .toes = side > 0 ? .2 : pi - .2, .width = 1.7}, linen, leather);
-    const Reach throws{.side = -1, .hand = {-2.7, -2.3}, .sleeve = .9, .flare = 1.4, .cloth = coat, .cuff = 0xffc838};
-    reach(figure, him, throws);
+    const ArmPose throws{.side = -1, .hand = {-2.7, -2.3}, .sleeve = .9, .flare = 1.4, .cloth = coat, .cuff = 0xffc838};
+    drawArm(figure, him, throws);
     neck(figure, him.face, him.at(0, .1).y, u);
     figure.add(matter::cloth, him.covering(toTheThroat, 1, 1.04, {at(1.9, 6.4), at(2.2, 9.6, true), at(0, 9.8), at(-2.2, 9.6, true), at(-1.9, 6.4)}),
                across(him.at(-1, 0), at(1.5, 7), coat), [&](cairo_t* c) {
@@ -72,7 +72,7 @@ void rejoicingGuide(Figure& figure) {
     cabochon(figure, on(-.05, -1.4), u * .25, u * .3, 0xe82848, metal::gold);
     feather(figure, {on(-.05, -1.66), on(.7, -2.9), u * .26, 0x18a888, 0xc0fff0, 6});
     // One hand lies on his heart.
-    reach(figure, him, {.side = 1, .hand = {.4, 2}, .sleeve = .9, .flare = 1.4, .cloth = coat, .cuff = 0xffc838, .thumb = 1});
+    drawArm(figure, him, {.side = 1, .hand = {.4, 2}, .sleeve = .9, .flare = 1.4, .cloth = coat, .cuff = 0xffc838, .thumb = 1});
     const Point hand = gripOf(him, throws);
     for (const auto& [way, lean] : {std::pair{Point{-6, -24}, .4}, {{14, -40}, .9}, {{-22, -46}, 1.3}, {{2, -66}, .6}})
         figure.stamp([=](cairo_t* c) { starCoin(c, hand + way, 11, {lean, lean * 2, lean}); });

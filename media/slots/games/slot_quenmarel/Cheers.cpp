@@ -34,7 +34,7 @@ void gladMistress(Figure& figure) {
                     .hips = {.1, 4.4}, .build = 1.14};
     const double u = her.u();
     const auto at = [&](double x, double y, bool sharp = false) { return Node(her.neck() + Point{x, y} * u, sharp); };
-    const Reach signals{.side = -1, .hand = {-2.3, -.4}, .grasp = Grasp::closed, .sleeve = .9, .cloth = coat, .cuff = 0xffd050};
+    const ArmPose signals{.side = -1, .hand = {-2.3, -.4}, .grasp = Grasp::closed, .sleeve = .9, .cloth = coat, .cuff = 0xffd050};
     mistress(figure, her.face, [&] {
         for (const double side : {1., -1.}) stride(figure, her, {.side = side, .ankle = {side * .66, 12.3}, .toes = side > 0 ? .2 : pi - .2, .width = 1}, leather, leather);
         figure.add(matter::cloth, her.covering({{-1, .7}, {0, .76}, {1, .7}}, 1, 1.03, {at(1.6, 7), at(1.7, 9.8, true), at(0, 10), at(-1.7, 9.8, true), at(-1.6, 7)}),
@@ -48,12 +48,12 @@ void gladMistress(Figure& figure) {
             for (const double y : {.54, .72, .92}) for (const double x : {-.3, .3}) painted(disc(her.at(x, y), u * .12), 0xffd050)(c);
         });
         figure.add(matter::hide, wire({her.at(-1, .66), her.at(0, .71), her.at(1, .66)}, u * .26), 0x80401c);
-        reach(figure, her, {.side = 1, .hand = {1.6, 3.8}, .sleeve = .9, .cloth = coat, .cuff = 0xffd050, .thumb = 1});
+        drawArm(figure, her, {.side = 1, .hand = {1.6, 3.8}, .sleeve = .9, .cloth = coat, .cuff = 0xffd050, .thumb = 1});
     });
     const Point hand = gripOf(her, signals), paddle = hand + dial(-.06, 54);
     figure.add(matter::wood, wire({hand - dial(-.06, 24), paddle}, 8), white);
     figure.add(matter::enamel, disc(paddle, 23), white, painted(disc(paddle, 16), 0x20c058));
-    reach(figure, her, signals);
+    drawArm(figure, her, signals);
 }
 
 void cheer(SlotLook& look) {

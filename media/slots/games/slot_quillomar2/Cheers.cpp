@@ -46,13 +46,13 @@ void cheekyDiver(Figure& figure) {
     figure.add(matter::hide, wire({body.at(-1, .84), body.at(0, .9), body.at(1, .84)}, u * .4), 0x8c4820);
     for (const double x : {-.7, .7}) figure.add(matter::forged(metal::copper, 3), plate(body.at(x, .88).x - u * .36, body.at(x, .88).y - u * .3, u * .72, u * .8, 3));
     figure.add(matter::cast(metal::gold), ring(body.at(0, .89), u * .36, u * .2));
-    reach(figure, body, {.side = -1, .hand = {-1.6, 3.7}, .sleeve = .9, .flare = 1.2, .cloth = suit, .cuff = 0xffd050, .thumb = -1});
+    drawArm(figure, body, {.side = -1, .hand = {-1.6, 3.7}, .sleeve = .9, .flare = 1.2, .cloth = suit, .cuff = 0xffd050, .thumb = -1});
     zoomed(figure, her.centre, body.face.centre - Point{0, 12}, inside, [&](Figure& figure) { helmet(figure, her); });
-    const Reach lifts{.side = 1, .hand = {2.9, -.4}, .grasp = Grasp::closed, .sleeve = .9, .flare = 1.2, .cloth = suit, .cuff = 0xffd050};
+    const ArmPose lifts{.side = 1, .hand = {2.9, -.4}, .grasp = Grasp::closed, .sleeve = .9, .flare = 1.2, .cloth = suit, .cuff = 0xffd050};
     const Point found = gripOf(body, lifts) - Point{0, 26};
     pearl(figure, found, 19, 0xfff0f4);
     figure.lamp(found, 38, {0xffffff, .7});
-    reach(figure, body, lifts);
+    drawArm(figure, body, lifts);
     for (const auto& [at, size] : {std::pair{Point{122, 62}, 8.}, {{134, 42}, 6.}, {{126, 26}, 4.}}) bubble(figure, at, size);
 }
 

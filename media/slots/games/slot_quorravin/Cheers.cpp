@@ -55,7 +55,7 @@ void compassMaker(Figure& figure) {
                             .skull = Skull::round, .nose = Nose::broad, .mood = Mood::laughing, .turn = .3},
                    .tilt = .05, .hips = {-.1, 4.5}, .build = 1.32};
     const auto on = [&](double x, double y, bool sharp = false) { return Node(he.face.centre + Point{x, y} * u, sharp); };
-    const auto arm = [&](const Reach& reach) { return sleevedArm(figure, he, reach, {.9, robe, gold, 1.5}); };
+    const auto arm = [&](const ArmPose& pose) { return sleevedArm(figure, he, pose, {.9, robe, gold, 1.5}); };
     longCoat(figure, he, robe, gold);
     for (const double x : {-1.5, -.8, .5, 1.2})  // folds below his sash
         figure.mark(leaf(he.at(x * .5, .94), he.neck() + Point{x * 1.5, 10.4} * u, u * .14, x * 2), alpha(robe.deep, .6));

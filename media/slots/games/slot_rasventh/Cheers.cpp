@@ -19,8 +19,8 @@ void merryMaster(Figure& figure) {
     const Actor he{.face = {.centre = {94, 110}, .size = u, .skin = 0xe8a878, .blush = 0xf04c38, .iris = 0x604020, .lashes = 0xc8c8d8, .eyeSize = .8, .man = true,
                             .skull = Skull::round, .nose = Nose::broad, .mood = Mood::laughing, .turn = .3, .frown = -.3},
                    .tilt = .05, .hips = {-.1, 4.5}, .build = 1.36};
-    const auto arm = [&](const Reach& reach) { return sleevedArm(figure, he, reach, {.9, coat, gold, 1.4}); };
-    const Reach toast{.side = 1, .hand = {2.6, -.9}, .grasp = Grasp::closed};
+    const auto arm = [&](const ArmPose& pose) { return sleevedArm(figure, he, pose, {.9, coat, gold, 1.4}); };
+    const ArmPose toast{.side = 1, .hand = {2.6, -.9}, .grasp = Grasp::closed};
     const Point cup = gripOf(he, toast) - Point{0, 20};
     figure.add(matter::porcelain, moved(blob("-19,-14 | 19,-14 | 14,9 0,14 -14,9"), cup), down(cup.y - 14, cup.y + 14, {0xb8fff0, 0x28a8a0}));
     figure.add(matter::porcelain, oval(cup - Point{0, 14}, 19, 5), 0xf0fff8, painted(oval(cup - Point{0, 13}, 15, 3.4), 0x78b030));

@@ -43,9 +43,9 @@ void carouselKeeper(Figure& figure) {
     const Actor he{.face = {.centre = {106, 112}, .size = u, .skin = 0xe8a87c, .blush = 0xff6048, .iris = 0x3880c0, .lashes = 0x5c2c10, .eyeSize = .84,
                             .smile = 1, .man = true,
                             .skull = Skull::square, .nose = Nose::straight, .jaw = 1.06, .mood = Mood::laughing, .turn = .3, .frown = -.2},
-                   .hair = {hairHue::auburn, Cut::cropped, .3}, .tilt = .14, .hips = {-1, 4.4}, .shoulders = -.2, .belly = -.35, .build = 1.24};
+                   .hair = {hairHue::auburn, Cut::cropped, .3}, .tilt = .14, .hips = {-1, 4.4}, .shoulderDrop = -.2, .spineBow = -.35, .build = 1.24};
     const auto on = [&](double x, double y, bool sharp = false) { return Node(he.face.centre + Point{x, y} * u, sharp); };
-    const auto arm = [&](const Reach& reach) { return sleevedArm(figure, he, reach, {.88, red, white}); };
+    const auto arm = [&](const ArmPose& pose) { return sleevedArm(figure, he, pose, {.88, red, white}); };
     for (const double side : {-1., 1.}) stride(figure, he, {.side = side, .ankle = {side > 0 ? 2.6 : -2.2, side > 0 ? 11.2 : 12.4}, .toes = side > 0 ? .3 : 2.8, .width = 1.9},
                                                trousers, shoes);
     neck(figure, he.face, he.at(0, .1).y, u);
@@ -60,7 +60,7 @@ void carouselKeeper(Figure& figure) {
     figure.add(matter::wood, blob({on(-.96, -.9, true), on(-.9, -1.66), on(0, -1.8), on(.9, -1.72), on(.98, -1, true), on(0, -.8)}),
                across(on(-1, -1.8), on(1, -.8), {0xfff0b0, 0xe8b050, 0xa86820}), drawn(curve({on(-1, -1.02), on(0, -.92), on(1, -1.1)}), 0xe8285c, u * .34));
     arm({.side = -1, .hand = {-3.7, .4}, .turn = -.4});
-    const Reach offering{.side = 1, .hand = {3.1, -.5}, .grasp = Grasp::closed};
+    const ArmPose offering{.side = 1, .hand = {3.1, -.5}, .grasp = Grasp::closed};
     const Point stick = gripOf(he, offering), cloud = stick - Point{-2, 50};
     figure.add(matter::porcelain, facet({stick + Point{-3, 26}, stick + Point{3, 26}, cloud + Point{7, 12}, cloud + Point{-7, 12}}), white);
     constexpr Matter floss{.depth = .4, .ambient = .86, .diffuse = .4, .gloss = 0, .rim = .8, .bump = .8, .soft = 2};
@@ -83,7 +83,7 @@ void sailor(Figure& figure) {
                              .nose = Nose::straight, .chin = .06, .mood = Mood::laughing, .turn = .3, .frown = -.2, .wing = 1.3},
                     .hair = hair, .tilt = .05, .hips = {-.1, 4.4}, .build = 1.14};
     const auto on = [&](double x, double y, bool sharp = false) { return Node(her.face.centre + Point{x, y} * u, sharp); };
-    const auto arm = [&](const Reach& reach) { return sleevedArm(figure, her, reach, {.88, blouse, navy.body}); };
+    const auto arm = [&](const ArmPose& pose) { return sleevedArm(figure, her, pose, {.88, blouse, navy.body}); };
     hairBehind(figure, her.face, hair);
     gown(figure, her, navy, white);
     figure.add(matter::cloth, her.covering({{-.6, 0, corner}, {0, .18}, {.6, 0, corner}, {1, .1}}, .8), across(her.at(-1.2, 0), her.at(1.2, 1), blouse));

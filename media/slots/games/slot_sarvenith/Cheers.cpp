@@ -51,9 +51,9 @@ void ladyCheers(Figure& figure) {
                              .wing = 1.3, .rouge = .2},
                     .hair = hair, .tilt = -.04, .hips = {.1, 4.4}, .build = 1.12};
     const auto on = [&](double x, double y, bool sharp = false) { return Node(her.face.centre + Point{x, y} * u, sharp); };
-    const auto arm = [&](Reach reach) {
-        reach.grasp = Grasp::closed;
-        return sleevedArm(figure, her, reach, {.9, green, gold});
+    const auto arm = [&](ArmPose pose) {
+        pose.grasp = Grasp::closed;
+        return sleevedArm(figure, her, pose, {.9, green, gold});
     };
     veil(figure, her, {0xff9878, 0xc02830, 0x600c18}, 10);
     hairBehind(figure, her.face, hair);
@@ -68,7 +68,7 @@ void ladyCheers(Figure& figure) {
                                                     leaf(on(0, -1.1), on(0, -1.8), u * .26)}));
     bead(figure, on(0, -1.22), u * .16, 0x20d080);
     // The glove on which the lady's falcon has landed.
-    const Reach perch{.side = -1, .hand = {-2.7, .9}, .grasp = Grasp::closed, .thumb = 1};
+    const ArmPose perch{.side = -1, .hand = {-2.7, .9}, .grasp = Grasp::closed, .thumb = 1};
     arm(perch);
     const auto& [shoulder, elbow, wrist] = bones(her, perch);
     const Point fist = gripOf(her, perch);

@@ -41,10 +41,10 @@ void strikerCheers(Figure& figure) {
     constexpr double u = 24.5;
     const Actor him{.face = {.centre = {96, 116}, .size = u, .skin = 0xc88050, .iris = 0x6a3c18, .eyeSize = .84, .man = true, .skull = Skull::square, .chin = .06,
                              .mood = Mood::shouting, .turn = .32, .frown = -.1},
-                    .hair = {hairHue::black, Cut::cropped, .4}, .tilt = .12, .hips = {-.5, 4.4}, .shoulders = .35, .belly = .3, .build = 1.3};
-    const auto arm = [&](Reach reach) {
-        reach.grasp = reach.side < 0 ? Grasp::closed : Grasp::open;
-        return sleevedArm(figure, him, reach, {.42, red, white, 1.15});
+                    .hair = {hairHue::black, Cut::cropped, .4}, .tilt = .12, .hips = {-.5, 4.4}, .shoulderDrop = .35, .spineBow = .3, .build = 1.3};
+    const auto arm = [&](ArmPose pose) {
+        pose.grasp = pose.side < 0 ? Grasp::closed : Grasp::open;
+        return sleevedArm(figure, him, pose, {.42, red, white, 1.15});
     };
     arm({.side = -1, .hand = {-2, -2.9}});
     kit(figure, him, {red, {0xffffff, 0xf0f0fa, 0x9898c0}, red.body, white}, painted(lettering("10", {typeface::heavy, u * 2.2}, him.at(0, .52)),
@@ -70,11 +70,11 @@ void keeperCheers(Figure& figure) {
     const Actor him{.face = {.centre = {206, 158}, .size = u, .skin = 0xf0b084, .iris = 0x3c88c8, .eyeSize = .84, .smile = 1, .man = true,
                              .skull = Skull::square, .chin = .1,
                              .mood = Mood::laughing, .turn = -.32, .frown = -.3},
-                    .hair = {hairHue::auburn, Cut::cropped, -.4}, .tilt = -.06, .hips = {.4, 4.4}, .belly = -.25, .build = 1.3};
+                    .hair = {hairHue::auburn, Cut::cropped, -.4}, .tilt = -.06, .hips = {.4, 4.4}, .spineBow = -.25, .build = 1.3};
     const auto lifting = [&](double side) {
-        return Reach{.side = side, .hand = {side * 1.9, -3.2}, .grasp = Grasp::none, .sleeve = .9, .cloth = lime, .cuff = navy.body};
+        return ArmPose{.side = side, .hand = {side * 1.9, -3.2}, .grasp = Grasp::none, .sleeve = .9, .cloth = lime, .cuff = navy.body};
     };
-    for (const double side : {-1., 1.}) reach(figure, him, lifting(side));
+    for (const double side : {-1., 1.}) drawArm(figure, him, lifting(side));
     kit(figure, him, {lime, navy, lime.body, navy.body},
         drawn(curve({him.at(-1.2, .34), him.at(0, .5), him.at(1.2, .34)}), navy.body, u * .9));
     trimmedBeard(figure, him.face, hairHue::auburn);

@@ -18,9 +18,9 @@ void singerCheers(Figure& figure) {
     const Actor her{.face = {.centre = {94, 114}, .size = u, .skin = 0xffe8d8, .blush = 0xf03868, .lips = 0xd81838, .iris = 0x503020, .lidColour = 0xe02858,
                              .eyeSize = .88, .smile = 1, .skull = Skull::slender, .nose = Nose::straight, .slant = .1, .mood = Mood::laughing, .turn = .34,
                              .frown = -.2, .wing = 1.6, .rouge = .5},
-                    .hair = hair, .tilt = .06, .hips = {-.3, 4.4}, .belly = .15, .build = 1.1};
+                    .hair = hair, .tilt = .06, .hips = {-.3, 4.4}, .spineBow = .15, .build = 1.1};
     const auto on = [&](double x, double y) { return Node(her.face.centre + Point{x, y} * u); };
-    const auto arm = [&](const Reach& reach) { return sleevedArm(figure, her, reach, {.92, rose, jade, 1.4}); };
+    const auto arm = [&](const ArmPose& pose) { return sleevedArm(figure, her, pose, {.92, rose, jade, 1.4}); };
     knot(figure, on(0, -1.65), u * .78, u * .62, hair.hue);
     hairBehind(figure, her.face, hair);
     const Point thrown = arm({.side = -1, .hand = {-2.5, -1.7}});
@@ -48,7 +48,7 @@ void matchmakerCheers(Figure& figure) {
                              .frown = -.4},
                     .hair = hair, .tilt = -.06, .hips = {.1, 4.3}, .build = 1.42};
     const auto on = [&](double x, double y) { return Node(her.face.centre + Point{x, y} * u); };
-    const auto arm = [&](const Reach& reach) { return sleevedArm(figure, her, reach, {.9, green, red, 1.3}); };
+    const auto arm = [&](const ArmPose& pose) { return sleevedArm(figure, her, pose, {.9, green, red, 1.3}); };
     hairBehind(figure, her.face, hair);
     gown(figure, her, green, red, 3.1);
     figure.add(matter::silk, wire({her.at(-.98, .72), her.at(0, .78), her.at(.98, .72)}, u * .7), 0xffc838);
@@ -57,7 +57,7 @@ void matchmakerCheers(Figure& figure) {
     pearl(figure, on(0, -1.08), 4.6);
     rose(figure, on(1, -1), 11, red);
     for (const double side : {-1., 1.}) bead(figure, on(side * 1.04, .7), 3.6, 0x40e0a0);
-    const Reach fanning{.side = -1, .hand = {-2.5, .9}, .grasp = Grasp::closed};
+    const ArmPose fanning{.side = -1, .hand = {-2.5, .9}, .grasp = Grasp::closed};
     const Point grip = gripOf(her, fanning), fan = grip - Point{4, 50};
     figure.add(matter::wood, wire({grip + Point{1, 16}, fan}, 5), 0x803018);
     figure.add(matter::silk, disc(fan, 26), 0xfff4e0, all({drawn(disc(fan, 24), 0xd89828, 4), painted(heart(fan, 14), red)}));

@@ -14,8 +14,8 @@ void gardenerCheers(Figure& figure) {
     constexpr double u = 21;
     const Actor him{.face = {.centre = {116, 82}, .size = u, .skin = 0xf0ac80, .iris = 0x58a040, .lashes = 0xb8b0b0, .eyeSize = .84, .smile = 1, .man = true,
                              .skull = Skull::round, .nose = Nose::broad, .mood = Mood::laughing, .turn = .34, .frown = -.3},
-                    .hair = {snow, Cut::cropped, .4}, .tilt = -.1, .hips = {.5, 4.4}, .belly = -.3, .build = 1.36};
-    const auto arm = [&](const Reach& reach) { return sleevedArm(figure, him, reach, {.8, shirt, 0xe04030}); };
+                    .hair = {snow, Cut::cropped, .4}, .tilt = -.1, .hips = {.5, 4.4}, .spineBow = -.3, .build = 1.36};
+    const auto arm = [&](const ArmPose& pose) { return sleevedArm(figure, him, pose, {.8, shirt, 0xe04030}); };
     dungarees(figure, him, shirt, 0xe04030, {0x88b8ff, 0x2868c8, 0x0c2870});
     head(figure, him);
     beard(figure, him.face, snow, .7);
@@ -26,7 +26,7 @@ void gardenerCheers(Figure& figure) {
     arm({.side = -1, .hand = {-3.4, -1.5}});
     pasted(figure, {150, 134}, {152, 222}, -1.72, [](Figure& steed) { snail(steed, .2); });
     figure.add(matter::silk, blob("70,162 124,134 178,166 | 182,196 124,164 66,192 |"), 0xf03888, drawn(curve("66,188 124,160 182,192"), 0xffd860, 6));
-    const Reach riding{.side = 1, .hand = {3.3, 2.2}, .grasp = Grasp::closed};
+    const ArmPose riding{.side = 1, .hand = {3.3, 2.2}, .grasp = Grasp::closed};
     figure.add(matter::hide, strand({gripOf(him, riding), {212, 176}, {238, 196}}, 4, 4), 0xb03c18);
     arm(riding);
     butterfly(figure, {34, 40}, .36, .5, .8, 0xff6830);

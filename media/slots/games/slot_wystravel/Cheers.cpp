@@ -13,7 +13,7 @@ void prospectorCheers(Figure& figure) {
     zoomed(figure, {72, 60}, him.face.centre, u / 23, [](Figure& it) { prospectorHead(it, .17, .2); });
     nugget(figure, him.neck() - Point{0, 5.3 * u}, 40, -.08);
     for (const double side : {-1., 1.})
-        reach(figure, him, {.side = side, .hand = {side * 2, -3.1}, .turn = -side * .3, .sleeve = .82, .cloth = shirt, .cuff = 0xffd060});
+        drawArm(figure, him, {.side = side, .hand = {side * 2, -3.1}, .turn = -side * .3, .sleeve = .82, .cloth = shirt, .cuff = 0xffd060});
     for (const Point at : Line("70,54 122,70 96,96")) figure.mark(star(at, 4, 13, 2.6), white);
 }
 

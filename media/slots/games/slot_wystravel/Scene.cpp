@@ -213,20 +213,20 @@ static void digger(Layer& scene) {
     constexpr Hue shirt{0xff7858, 0xe03028, 0x780c18};
     constexpr double u = 14.6;
     Figure man(scene);
-    const Actor him{.face = {.centre = {140, 178}, .size = u, .skin = 0xf4b488, .man = true, .turn = .4}, .tilt = .1, .hips = {-.9, 4.4}, .shoulders = .5, .belly = .5,
+    const Actor him{.face = {.centre = {140, 178}, .size = u, .skin = 0xf4b488, .man = true, .turn = .4}, .tilt = .1, .hips = {-.9, 4.4}, .shoulderDrop = .5, .spineBow = .5,
                     .build = 1.36};
     dungarees(man, him, shirt, 0x380810, {0x80a8f0, 0x2858a8, 0x0c1c58}, {{-1.4, 8}, {1.2, 8}});
     zoomed(man, {72, 60}, him.face.centre, u / 23, [](Figure& head) { prospectorHead(head, 0, .4); }, him.tilt);
     const auto holding = [&](double side, Point hand) {
-        return Reach{.side = side, .hand = hand, .grasp = Grasp::closed, .sleeve = .82, .cloth = shirt, .cuff = 0xffd060};
+        return ArmPose{.side = side, .hand = hand, .grasp = Grasp::closed, .sleeve = .82, .cloth = shirt, .cuff = 0xffd060};
     };
-    const Reach rear = holding(-1, {-1.6, -3.2}), front = holding(1, {2.1, -2.7});
+    const ArmPose rear = holding(-1, {-1.6, -3.2}), front = holding(1, {2.1, -2.7});
     const Point far = gripOf(him, rear), near = gripOf(him, front), tip = between(near, far, 2.1);
     man.add(matter::wood, strand({between(near, far, -.3), tip}, 8, 10), 0xc88848);
     const auto iron = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, angleOf(near, far) + pi / 2), tip); };
     man.add(matter::chased(metal::silver, 4), iron(blob("-50,20 | -26,-6 0,-13 26,-6 | 50,20 | 24,7 0,2 -24,7 |")));
     man.add(matter::forged(metal::iron, 2), iron(plate(-8, -13, 16, 18, 3)));
-    for (const Reach& arm : {rear, front}) reach(man, him, arm);
+    for (const ArmPose& arm : {rear, front}) drawArm(man, him, arm);
     zoomed(man, {193, 307}, {128, 372}, .96, oreCart);
     man.outline({0x1c0804, .95}, 1.5);
     contactShade({128, 374}, 160, 14, {0x080408, .9})(scene);

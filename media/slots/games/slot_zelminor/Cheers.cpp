@@ -17,8 +17,8 @@ void blueGodCheers(Figure& figure) {
     zoomed(figure, {75, 72}, him.face.centre, .78, [](Figure& it) { blueGod(it, .17); }, .06);
     zoomed(figure, {75, 70}, {104, 282}, 1.24, [](Figure& it) { drum(it, 0); });
     for (const double side : {-1., 1.})
-        reach(figure, him, {.side = side, .hand = {side * 3.4, 2.4}, .bow = -1, .grasp = Grasp::closed, .sleeve = .86, .flare = 1.3, .cloth = robe,
-                            .cuff = gold, .bones = .8});
+        drawArm(figure, him, {.side = side, .hand = {side * 3.4, 2.4}, .bow = -1, .grasp = Grasp::closed, .sleeve = .86, .flare = 1.3, .cloth = robe,
+                            .cuff = gold, .length = .8});
 }
 
 }  // namespace art::slot_zelminor

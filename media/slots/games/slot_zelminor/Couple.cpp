@@ -86,9 +86,9 @@ void dancerCheers(Figure& figure) {
                              .eyeSize = .86, .smile = 1,
                              .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .chin = .08, .mood = Mood::laughing, .turn = -.32},
                     .hair = hair, .tilt = -.05, .hips = {.1, 4.4}, .build = 1.12};
-    const auto arm = [&](Reach reach) {
-        reach.grasp = Grasp::closed;
-        return sleevedArm(figure, her, reach, {.9, rose, gold, 1.4});
+    const auto arm = [&](ArmPose pose) {
+        pose.grasp = Grasp::closed;
+        return sleevedArm(figure, her, pose, {.9, rose, gold, 1.4});
     };
     const Point ribbonHand = arm({.side = 1, .hand = {2.5, -1.7}});
     const Line silk{ribbonHand, ribbonHand + Point{10, -34}, ribbonHand + Point{-22, -54}, ribbonHand + Point{-56, -40}, ribbonHand + Point{-92, -60},
@@ -105,7 +105,7 @@ void dancerCheers(Figure& figure) {
     head(figure, her);
     blossom(figure, on(-.8, -1.2), 9, 0xffd040);
     for (const double side : {-1., 1.}) bead(figure, on(side, .7), 3.6, 0x30e0a0);
-    const Reach lighting{.side = -1, .hand = {-2.2, .9}, .grasp = Grasp::closed};
+    const ArmPose lighting{.side = -1, .hand = {-2.2, .9}, .grasp = Grasp::closed};
     const Point lamp = gripOf(her, lighting) + Point{-6, 36};
     figure.add(matter::wood, wire({lamp + Point{22, -30}, lamp + Point{0, -38}}, 4), 0xa85c28);
     paperLamp(figure, lamp, 17, 0xff4028, false);
