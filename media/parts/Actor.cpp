@@ -23,7 +23,7 @@ double halfWidth(const Actor& who, double y) {
     return 1;
 }
 
-constexpr double headZoom = 1.03;  // the head of a grown person is hardly enlarged
+constexpr double headZoom = 1.03;  // heads of adults are drawn only a little larger than in reality
 
 }  // namespace
 
@@ -41,7 +41,7 @@ double Actor::armWidth() const { return u() * (face.man ? .84 : .72) * std::sqrt
 Shape Actor::covering(const Line& neckline, double hem, double loose, const Line& skirt) const {
     Line line;
     const Node& end = neckline.back();
-    // Covers the other shoulder as far as the first.
+    // If one end of the neckline covers less of its shoulder than the other end, covers both shoulders equally.
     if (end.x > -neckline.front().x) line.push_back(at(-end.x, end.y));
     for (const Node& node : neckline) line.push_back({at(node.x, node.y), node.corner});
     constexpr double heights[] = {.14, .26, .38, .5, .64, .82, 1., 1.16};

@@ -1,5 +1,5 @@
-// A person in any pose, seen from head to foot or to the waist. The trunk bends with its clothes, and elbows are
-// computed from the hands.
+// A person in any pose, seen from head to foot or from head to waist. The clothes bend with the trunk, and the places
+// of the elbows are computed from those of the hands.
 #pragma once
 
 #include "media/parts/Shades.h"
@@ -11,7 +11,7 @@ struct Actor {
     Face face;
     Hair hair = {};
     double tilt = 0;          // how far the head leans to the right
-    // The hips, from the pit of the neck; this and all other lengths are in half widths of the face.
+    // The place of the hips, counted from the pit of the neck. All lengths here are in half widths of the face.
     Point hips{0, 4.6};
     double shoulderDrop = 0;  // how much lower the right shoulder is
     double spineBow = 0;      // how far the spine bows to the right
@@ -23,8 +23,8 @@ struct Actor {
     Point at(double x, double y) const;
     Point shoulder(double side) const;
     double armWidth() const;
-    // Cloth from a neckline, whose ends lie at the trunk's sides, down to `hem`. With a `skirt`, the cloth runs on over
-    // these points below the hips.
+    // The outline of cloth on the trunk, from `neckline` down to `hem`. The ends of the neckline lie at the trunk's
+    // sides. With a `skirt`, the outline goes on through these points below the hips.
     Shape covering(const Line& neckline, double hem = 1, double loose = 1.03, const Line& skirt = {}) const;
 };
 
@@ -45,11 +45,11 @@ struct ArmPose {
     Colour cuff{0, 0};
     double thumb = 0;          // 1 or -1: the thumb's side, as in `Hand`; 0: the upper side
     Colour glove{0, 0};        // the colour of a glove that reaches above the elbow; transparent: no glove
-    // The length of the arm's bones; below 1 for an arm that points towards the viewer or away.
+    // The arm's length, compared with the usual one; below 1 if the arm points towards the viewer or away.
     double length = 1;
 };
 
-Bend bones(const Actor& who, const ArmPose& pose);
+Bend bones(const Actor& who, const ArmPose& pose);  // shoulder, elbow and wrist
 Hand handOf(const Actor& who, const ArmPose& pose);
 void drawArm(Figure& figure, const Actor& who, const ArmPose& pose);
 

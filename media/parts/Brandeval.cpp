@@ -28,7 +28,7 @@ void greatDrum(Figure& figure, Point middle, double halfWidth, double depth, dou
                along({middle.x - halfWidth, 0}, {middle.x + halfWidth, 0}, {0x7a1418, 0xe04434, 0x7a1418}));
     figure.add(matter::cast(metal::bronze), oval(middle, halfWidth + 4, high + 4));
     figure.add(matter::hide, oval(middle, halfWidth - 3, high - 3), around(middle, halfWidth, {0xfff6e0, 0xf0dcb0, 0xb89058}));
-    for (int i = 0; i < 3; i++)  // spirals, the sign of the storm
+    for (int i = 0; i < 3; i++)  // spirals, a sign for storm
         figure.mark(drawn(arc(polar(middle, i * pi * 2 / 3 - pi / 2, high * .36), high * .34, i * 2.1, i * 2.1 + 4), {0x2470dc, .85}, high * .16));
     if (struck > 0) figure.mark(drawn(oval(middle, (halfWidth - 8) * struck, (high - 6) * struck), {0xfff04c, 1 - struck * .6}, 3));
     for (int i = 0; i < 9; i++) {

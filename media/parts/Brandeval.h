@@ -1,10 +1,10 @@
-// Brandeval, a drummer behind a blue wooden mask who drums up the weather.
+// Brandeval, a drummer with a blue wooden mask, who calls the weather.
 #pragma once
 #include "media/paint/Figure.h"
 
 namespace art {
 
-void brandeval(Figure& figure, double phase);  // on the size of a reel's symbol
+void brandeval(Figure& figure, double phase);  // as large as a symbol on the reels
 
 // Brandeval at his great drum, on 300 x 280 units. Each stick strikes once while the phase runs from 0 to 1.
 void brandevalDrumming(Figure& figure, double phase);

@@ -1,4 +1,4 @@
-// Helpers for head and shoulders on a reel's symbol.
+// Helpers to draw a symbol of the reels that shows a person's head and shoulders.
 #pragma once
 
 #include "media/paint/Figure.h"

@@ -1,4 +1,4 @@
-// A cat that laughs.
+// A laughing cat's head.
 #pragma once
 
 #include "media/paint/Figure.h"

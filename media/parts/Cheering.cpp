@@ -187,7 +187,7 @@ void zoomed(Figure& figure, Point of, Point to, double zoom, const std::function
     cairo_rotate(c, turn);
     cairo_scale(c, zoom, zoom);
     cairo_translate(c, -of.x, -of.y);
-    // The figure gets an area of its own, so that its middle line is that of a symbol.
+    // The figure is drawn in an area of its own, in which the figure's middle line is that of a symbol.
     Figure own(c, Area{-150, -150, 450, 640});
     own.light = figure.light;
     draw(own);

@@ -1,5 +1,5 @@
-// Figures that cheer beside a win: people from the hips up, beasts that stand like people, and things that leap for
-// joy.
+// Figures that cheer beside an amount won: people from the hips up, animals that stand like people, and things that
+// leap for joy.
 #pragma once
 
 #include <array>
@@ -12,13 +12,13 @@ namespace art {
 // for the left side; use `mirrored` at 150 for the right side.
 Drawing cheering(std::function<void(Figure&)> who, Colour line = 0x2a1008);
 
-enum class Palm { open, clenched, none };  // `none`: the figure draws a hand of its own
+enum class Palm { open, clenched, none };  // `none`: the caller draws the hand
 
 struct Cheerer {
     Face face;
     Hair hair = {};
     Hue cloth;
-    Point left = {}, right = {};  // where the hands of a `cheerer` lie, as the player sees them
+    Point left = {}, right = {};  // places of the hands of a `cheerer`; left and right as the player sees them
     double broad = 1;             // how broad the shoulders are
     double sleeve = .8;           // how much of the arms is covered: 0 nothing, .5 down to the elbow
     Colour cuff = white;

@@ -1,4 +1,4 @@
-// Oranges, lemons and their kin, cut across.
+// Slices of citrus fruit.
 #pragma once
 
 #include "media/paint/Figure.h"

@@ -5,7 +5,7 @@
 
 namespace art {
 
-// `eaves` is the middle of the eaves
+// `eaves` is the middle of the roof's lower edge
 void tiledRoof(Figure& figure, Point eaves, double halfWidth, double height, Colour tiles);
 void paperLamp(Figure& figure, Point middle, double radius, Colour paper, bool lit);
 void bloomingBough(Figure& figure, const Line& bough, double thickness, double bloom, Colour petals);

@@ -44,11 +44,12 @@ struct Face {
     Point gaze = {};    // how far the eyes look away from the player, as shares of the iris
     double frown = 0;   // 1 is stern, -1 touched
     double wry = 0;     // how much higher the mouth ends on the right
-    double wing = 1;    // how long the tips are in which a woman's lashes end
+    double wing = 1;    // how long the tips of a woman's lashes are
     double rouge = 0;   // red stage make-up, from the cheeks up around the eyes
 };
 
-// The turn of a head that looks at the player in the middle of its clip.
+// How far a head is turned that looks aside, and at the player in the middle of its animation. `aside` is the turn at
+// both ends.
 inline double glance(double aside, double phase) { return aside * (1 - .8 * pulse(phase)); }
 
 Shape headShape(const Face& face);

@@ -1,4 +1,4 @@
-// Clothes for actors who are seen from head to foot.
+// Clothes for a person (`Actor`) who is seen from head to foot.
 #pragma once
 
 #include "media/parts/Actor.h"
@@ -10,14 +10,14 @@ void gown(Figure& figure, const Actor& who, const Hue& silk, Colour trim, double
 // A veil behind head and shoulder, on the side from which the actor turns away. `length` counts from the neck.
 void veil(Figure& figure, const Actor& who, const Hue& silk, double length, double wind = 0);
 
-// The same sleeves on both arms.
+// Sleeves, the same on both arms.
 struct Sleeves {
     double covered;  // how much of the arm is covered
     Hue cloth;
     Colour cuff;
     double flare = 1;
 };
-// Returns where a closed hand holds a thing.
+// Draws an arm with its sleeve. Returns the point at which its closed hand holds a thing.
 Point sleevedArm(Figure& figure, const Actor& who, ArmPose pose, const Sleeves& sleeves);
 
 }  // namespace art

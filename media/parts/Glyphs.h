@@ -1,4 +1,4 @@
-// White signs for buttons. Each is drawn from -1 to 1; `size` is the distance from its middle to its edge.
+// White icons for buttons. Each is drawn between -1 and 1; `size` is the distance from its middle to its edge.
 #pragma once
 
 #include "media/paint/Figure.h"

@@ -10,7 +10,7 @@ void tresses(Figure& figure, const Shape& outline, const Hue& hair, const std::v
 
 void knot(Figure& figure, Point centre, double halfWidth, double halfHeight, const Hue& hair);           // a bun
 void tail(Figure& figure, const Line& spine, double widthAtRoot, double widthAtTip, const Hue& hair);  // a pony tail
-// Hair that falls from its top on both sides.
+// Hair that falls down on both sides of the head.
 void mantle(Figure& figure, const Shape& outline, const Area& within, const Hue& hair);
 
 enum class Cut { cropped, bob, waves, bun };

@@ -20,7 +20,7 @@ static Drawing shaded(const RankLetter& letter, const Hue& hue) {
     return filled(down(letter.ink.y, letter.ink.y + letter.ink.h, {{0, hue.light}, {.5, hue.body}, {1, hue.deep}}));
 }
 
-// A letter has less dark shades than other pictures.
+// The letter's colours, with a lighter `deep` than other pictures have.
 static Hue calm(const RankLetter& letter) {
     const Hue& hue = letter.hue;
     return {hue.light, hue.body, mix(hue.deep, hue.body, .25)};
@@ -193,8 +193,8 @@ RankLook embers(Colour crust) {
 RankLook knitted() {
     return {.face = {matter::knitted, [](const RankLetter& letter) {
                          return all({plain(letter), grain([deep = letter.hue.deep * .6](double x, double y) {
-                                         // Knitted columns of the letter V. The yarn is dark where it runs beneath the
-                                         // next stitch.
+                                         // Knitted columns. Each stitch looks like a V, and the yarn is dark where it
+                                         // runs beneath the next stitch.
                                          const double aside = std::abs(std::remainder(x, 14)) / 7, along = y / 10 + .8 * aside;
                                          const double round = std::abs(std::sin(pi * along)) * std::sqrt(std::sin(pi * std::clamp(aside, .04, .96)));
                                          return alpha(deep, .62 * smooth(.75, .1, round));

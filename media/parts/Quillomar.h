@@ -4,7 +4,7 @@
 
 namespace art {
 
-void quillomar(Figure& figure, double phase);  // on the size of a reel's symbol; the caller adds light around her
+void quillomar(Figure& figure, double phase);  // as large as a symbol on the reels; the caller adds light around her
 
 // A star with a soft halo, like those on Quillomar's back.
 void glowingStar(Figure& figure, Point at, double size, Colour colour = 0x54f0e0);

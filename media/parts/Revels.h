@@ -1,5 +1,4 @@
-// Things that appear in several places where wins are celebrated: dark shapes before a light, and flat flowers that
-// whirl.
+// Drawings that the win celebrations of several games share: dark shapes before a light, and flat flowers that whirl.
 #pragma once
 #include "media/paint/Shape.h"
 

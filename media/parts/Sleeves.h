@@ -21,8 +21,10 @@ struct DressedArm {
     Matter weave = matter::cloth;
 };
 void dressedArm(Figure& figure, const DressedArm& arm);
-Paint sleeveOf(const Bend& bones, const Hue& cloth);  // lit like the trunk, at the shoulder on the elbow's side
-// For arms whose shoulder can't be found from the elbow's side.
+// Paint for a sleeve, lit from the left. The arm is taken for the left one if its elbow lies to the left of its
+// shoulder.
+Paint sleeveOf(const Bend& bones, const Hue& cloth);
+// The same for an arm whose elbow may lie on the other side. `left`: whether it is the left arm.
 Paint sleeveOf(const Bend& bones, const Hue& cloth, bool left);
 
 // The long silk sleeves that opera singers throw from their wrists. The silk turns over as it flies, and shows its

@@ -4,7 +4,7 @@
 
 namespace art {
 
-void solmere(Figure& figure, double phase);  // on the size of a reel's symbol
+void solmere(Figure& figure, double phase);  // as large as a symbol on the reels
 // Parts of Solmere's head, around 69,63. The face is 25 units wide to each side. Draw `solmeresHair` before the
 // shoulders.
 void solmeresHair(Figure& figure);

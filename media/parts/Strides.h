@@ -1,4 +1,5 @@
-// The legs of actors who run, lunge and leap. Knees are computed from the feet.
+// The legs of a person (`Actor`) who runs, lunges or leaps. The places of the knees are computed from those of the
+// feet.
 #pragma once
 
 #include "media/parts/Actor.h"
@@ -16,7 +17,7 @@ struct Stride {
 Bend bones(const Actor& who, const Stride& stride);  // hip, knee and ankle
 void stride(Figure& figure, const Actor& who, const Stride& stride, const Hue& cloth, const Hue& leather);
 
-// Where a closed hand holds a thing.
+// Returns the point at which a closed hand holds a thing.
 Point gripOf(const Actor& who, const ArmPose& pose);
 
 }  // namespace art

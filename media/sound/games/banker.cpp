@@ -15,14 +15,14 @@ static const World& jazzCellar() {
     return cellar;
 }
 
-// A bust: horns that slide down by semitones.
+// The sound of a bust, a hand with too many points: horns that slide down by semitones.
 static Clip bust() {
     Stage stage(lounge);
     for (unsigned i = 0; i < 3; ++i) stage.add(horns({hertzOf(71 - int(i)), i == 2 ? .4 : .14, .75, i}), .17 * i, {0, 0, -10});
     return effect(stage.all(), -20, .95);
 }
 
-// A tile of ivory is set down on felt over teak. `size` 1 is a usual tile; a larger one sounds deeper.
+// A tile of ivory that is set down on felt over wood. `size` 1 is a usual tile; a larger one sounds deeper.
 static Clip tileSetDown(double size, double loudness) {
     Stage stage(table);
     stage.add(die(touch(size, .7, 3)), 0, {0, 0, -14}).add(knock(touch(size, .5, 4)), .004, {-7, 0, -16});

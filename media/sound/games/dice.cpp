@@ -1,4 +1,5 @@
-// The sounds of the dice tables. Each table has its own instruments for calls and for its things.
+// The sounds of the dice tables. Each table has its own instruments for announcements, and its own sounds for dice and
+// cups.
 #include "media/sound/instruments/Instruments.h"
 #include "media/sound/instruments/Objects.h"
 #include "media/sound/kit/Air.h"
@@ -25,7 +26,7 @@ static Clip ringing(const Note& touched, double hertz) { return coin({hertz * to
 static Clip porcelain(const Note& touched) { return ringing(touched, 1900).cut(.16).fade(.12); }
 static Clip smallCoin(const Note& touched) { return ringing(touched, 4300).cut(.09).fade(.07); }
 
-// ---------------------------------------------------------------- calls
+// ---------------------------------------------------------------- announcements
 
 static Clip tune(const Players& players, const Instrument& player, const std::vector<int>& degrees, double gap, double lufs, double rings) {
     Stage stage(lounge);
@@ -38,7 +39,7 @@ static Clip tune(const Players& players, const Instrument& player, const std::ve
     return effect(stage.all(), lufs, at + rings);
 }
 
-// Calls a face without a voice: a one by one quick tone, a six by six that climb the scale.
+// Announces a die's face with tones instead of a voice: one quick tone for a one, up to six rising tones for a six.
 static Clip faceCalled(const Players& players, int face) {
     std::vector<int> steps;
     for (int degree = 0; degree < face; ++degree) steps.push_back(degree);
@@ -101,7 +102,7 @@ static Clip scrollSlid() {
     return effect(stage.all(), -27, 1.2);
 }
 
-// The top: a hum that beats ever more slowly, until the rim clatters on the dish.
+// A spinning top: a hum that pulses ever more slowly, until the top's rim clatters on the dish.
 static Clip topSpun(const Players& players) {
     constexpr double seconds = 5, ever = 1e9;
     Clip hum = air({{520, -24, 0, ever, .3}, {1040, -30, 0, ever, .3}, {3100, -40, 0, ever, 1}}, seconds, 7).width(.4);

@@ -1,4 +1,4 @@
-// The sounds of running lights. Each game has its own world of instruments. The game of the Monkey King also has
+// The sounds of the running-light games. Each game has its own instruments. The game of the Monkey King also has
 // battles.
 #include "media/sound/instruments/Instruments.h"
 #include "media/sound/instruments/Objects.h"
@@ -178,7 +178,8 @@ static Sheet journeySheet(const boards::LightSpec& light) {
                                {"result_banker", calls(world, flute, {8, 5}, .18)},
                                {"result_player", calls(world, flute, {5, 8}, .18)},
                                {"result_tie", calls(world, flute, {7, 7}, .18)}});
-    // Each symbol has a call of its own: its colour chooses the instrument, its figure the number of steps.
+    // Each symbol has a call of its own. Its name's first letter, a colour, selects the instrument, and its third, a
+    // digit, the number of tones.
     for (const std::string& symbol : light.symbols()) {
         std::vector<int> steps;
         for (int step = 0; step <= symbol[2] - '1'; ++step) steps.push_back(5 + step);

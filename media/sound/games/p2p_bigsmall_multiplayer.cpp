@@ -7,7 +7,7 @@
 
 namespace sound::p2p_bigsmall_multiplayer {
 
-// The world is a barrel organ over the wooden bars of the world "savannah".
+// The instruments are those of the world "savannah", with an accordion and a music box for the tunes.
 void add(Packs& packs) {
     World in = world("savannah");
     in.lead = accordion, in.runs = musicBox;

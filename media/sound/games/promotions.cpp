@@ -1,4 +1,4 @@
-// The sounds of promotions' pop-ups. Each pop-up uses one of the shared worlds.
+// The sounds of promotions' pop-ups. Each pop-up uses the instruments of one of the shared worlds (`World.h`).
 #include "media/sound/instruments/Objects.h"
 #include "media/sound/kit/Master.h"
 #include "media/sound/packs/Sheet.h"

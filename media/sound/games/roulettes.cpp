@@ -32,8 +32,8 @@ static Sheet roulette(int highestNumber, const std::vector<std::string>& chips) 
     return sheet;
 }
 
-// The sounds of a further roulette, played in the world `in`. It takes most calls from `house`, but has its own call to
-// bet and its own sound for the player's win.
+// The sounds of another roulette table, played by the instruments of the world `in`. Most are those of `house`; only
+// the call to bet and the sound of the player's win differ.
 static Sheet at(const World& in, const Sheet& house) {
     Sheet sheet{{"place_bet", [in] { return betsCalled(in); }}, {"player_wins", [in] { return youWin(in); }}};
     sheet.insert(sheet.end(), house.begin(), house.end());

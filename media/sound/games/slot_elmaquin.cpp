@@ -21,7 +21,8 @@ static Clip freeGames() {
     return music(song.loop());
 }
 
-// Plays the loop for slow reels just once, for as long as scatters hold up a column.
+// A single sound instead of the loop for reels that turn longer because of scatters. It lasts as long as one such reel
+// turns.
 static Clip heldOnce(const World& world) {
     const Clip round = tenseReels(world);
     Clip held;

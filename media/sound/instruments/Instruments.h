@@ -1,4 +1,4 @@
-// The instruments of the band: each function plays one note. measure/compare.py compares most of them with recordings.
+// The instruments of the band. Each function plays one note.
 #pragma once
 
 #include "media/sound/kit/Note.h"

@@ -1,4 +1,4 @@
-// The usual sounds of a stage in which the player picks.
+// The usual sounds of a bonus stage in which the player picks prizes.
 #pragma once
 
 #include "media/sound/packs/SlotSounds.h"

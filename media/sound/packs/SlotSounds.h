@@ -29,12 +29,13 @@ using OwnSounds = std::vector<std::pair<std::string, Recipe>>;
 
 struct SlotSounds {
     World world;
-    // The game's own sounds by the record's names, which may leave out the game's id at their beginning. The
-    // sounds of its mechanisms get no usual recipe, so they must all be given here.
+    // The game's own sounds by the record's names, which may leave out the game's id at their beginning. There are no
+    // usual recipes for the sounds of a game's special features, such as its bonus, so all of these must be given here.
     OwnSounds own = {};
 };
 
-// Throws if `sounds` has one that the record doesn't ask for. Adds nothing for a game without a record.
+// Adds the sounds of a game. Throws if `sounds` has one that the game's record doesn't name. Adds nothing for a game
+// without a record.
 void addSlot(Packs& packs, std::string_view game, const SlotSounds& sounds);
 
 // Gives slots without a file of their own one of the shared worlds.

@@ -1,4 +1,4 @@
-// The coin of a double-up.
+// The sounds of the coin that is tossed in some double-ups.
 #pragma once
 
 #include "media/sound/packs/SlotSounds.h"

@@ -1,4 +1,4 @@
-// The sounds of running lights and races: buttons, calls, and tunes on the chords of the game's world.
+// The sounds of running-light games and races: buttons, announcements, and tunes on the chords of the game's world.
 #pragma once
 
 #include "media/sound/kit/Song.h"
@@ -7,10 +7,10 @@
 
 namespace sound {
 
-// A call without a voice: some tones of the world's scale, and its drum on the last.
+// An announcement without a voice: some tones of the world's scale, with its drum on the last tone.
 Clip phrase(const World&, const Instrument& player, const std::vector<int>& degrees, double gap, double lufs = -18);
 
-// A call for what is won: some tones of the world's scale, with a bass and drums below, bells and coins above.
+// The announcement of a prize: some tones of the world's scale, with a bass and drums below, bells and coins above.
 Clip prize(const World&, const Instrument& player, const std::vector<int>& degrees, double gap, double lufs = -18);
 
 Clip boardTune(const World&, int variant);   // heard while bets are made; variants count from 0

@@ -14,8 +14,8 @@ Clip applause();
 Clip betsCalled(const World&);
 Clip youWin(const World&);
 
-// Calls without a voice: if the left side wins, the tones rise, if the right side wins, they fall, and a tie stays on
-// one tone.
+// Announcements without a voice: if the left side wins, the tones rise; if the right side wins, they fall; a tie
+// repeats one tone.
 enum class Called { left, right, tie };
 Clip winnerCalled(const World&, Called);
 

@@ -1,4 +1,4 @@
-// Music for slots that have composed none: the tunes of their world, arranged for each occasion.
+// Music for slots that have no tunes of their own: the tunes of their world, arranged for each occasion.
 #include "media/sound/instruments/Instruments.h"
 #include "media/sound/kit/Master.h"
 #include "media/sound/kit/Song.h"

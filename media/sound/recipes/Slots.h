@@ -11,9 +11,10 @@ void addWinStart(Stage&, const World&, double size, double at = 0, int higher = 
 
 Clip lineChosen(const World&, int line, int lines);  // rises from the first line to the last
 Clip reelStart(const World&);
-Clip reelSpin(const World&, const Instrument& figure);  // a loop for turning reels: the world's dance
+// A loop for turning reels: `figure` plays a quick tune in the world's scale and rhythm.
+Clip reelSpin(const World&, const Instrument& figure);
 Clip wholeSpin(const World&);                           // `reelStart` and `reelSpin` in one, for games without a loop
-// Like `wholeSpin`, but longer and more and more tense, for reels that scatters keep turning.
+// Like `wholeSpin`, but longer and more and more tense, for reels that turn longer because one more scatter may come.
 Clip tenseSpin(const World&);
 // The next four replace `reelStart`, `reelSpin`, `wholeSpin` and `tenseSpin` while music plays. They have no tune.
 Clip untunedReelStart(const World&);
@@ -30,7 +31,7 @@ Clip winSmall(const World&);
 Clip winMedium(const World&);
 Clip winLarge(const World&);
 Clip winWild(const World&);
-// A win with the dance of turning reels behind it. It is so long that it rarely repeats while the win is shown.
+// A win's sound, and then the tune of turning reels. It is so long that it rarely repeats while the win is shown.
 Clip danceAfter(const World&, Clip win);
 Clip freeGamesWon(const World&);
 Clip freeGamesAppear(const World&);

@@ -1,4 +1,4 @@
-// A slot's world: the instruments, the scale and the rhythm that play the sounds of all events.
+// A world: the instruments, the scale and the rhythm with which all events of a game are played.
 #pragma once
 
 #include "media/sound/kit/Note.h"

@@ -1,4 +1,4 @@
-// Piers, boats and a lighthouse, moored to the clouds.
+// The background of the reels: a harbour on the clouds, with piers, boats and a lighthouse.
 #include "media/parts/Architecture.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
@@ -77,7 +77,7 @@ void scene(cairo_t* under, const Hue& colours) {
         {.colour = haze, .amount = .25, .stretch = 5, .lowest = 260});
     stars(scene, 150, 300);
     SeededRandom random(7);
-    for (int i = 0; i < 16; i++) {  // stars that are lit already
+    for (int i = 0; i < 16; i++) {  // stars that the pilots have already lit
         const Point at{random.between(10, 950), random.between(8, 150)};
         glowSpot(scene, at, 16, {0xfff0a8, .6});
         painted(star(at, 4, random.between(6, 11), 2.2), 0xfffae0)(scene);
@@ -109,7 +109,7 @@ void scene(cairo_t* under, const Hue& colours) {
     }
     grade(scene, .14, 1.08, .08);
     glowSpot(scene, {64, 412}, 100, {0xffe8a8, .6});
-    pilot(scene, dessavell, {0, 362}, .43);  // the pilot in blue sets off for her first star, before the red tower
+    pilot(scene, dessavell, {0, 362}, .43);  // the pilot in blue flies in front of the red tower
     scene.put(under);
 }
 

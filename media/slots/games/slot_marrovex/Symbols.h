@@ -1,4 +1,4 @@
-// Winged Lamplighters: they fly out from their harbour on the clouds to light the stars.
+// Drawings for the slot Winged Lamplighters. Its pilots fly out from a harbour on the clouds to light the stars.
 #pragma once
 
 #include "media/parts/Lamplighters.h"
@@ -16,11 +16,11 @@ void weatherBalloon(Figure& figure, double phase);
 
 void cloudPuffs(Figure& figure, Point middle, double width, Colour light, Colour shade, int seed);
 void scene(cairo_t* c, const Hue& sky);  // `sky`: colours of the sky over the harbour
-// A pilot in flight, with the lamp towards the picture's middle.
+// A flying pilot, who holds the lamp on the side of the picture's middle.
 void pilot(Layer& scene, const Lamplighter& who, Point at, double zoom);
 
 void cheeringMoth(Figure& figure);  // on 300 x 340 units
-void cheer(SlotLook& look);  // sets who cheers beside the amount won
+void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_marrovex

@@ -154,7 +154,7 @@ void matchbox(Figure& figure, double phase) {
                all({painted(star({60, 81}, 5, 17, 7.4, .3), 0xffe060), drawn(facet("15,81 74,65 103,80 44,98"), 0xffffff, 2)}));
     figure.add(matter::paper, facet("8,80 44,102 44,126 8,103"), 0xe84838);
     figure.add(matter::paper, facet("44,102 112,80 112,103 44,126"), 0xa85c30, spots(70, {44, 76}, {112, 126}, .8, 1.6, 0x4c1c08));
-    // One match as long as the box, just struck on its side.
+    // A burning match, as long as its box.
     const Point head{62, 48};
     figure.add(matter::wood, wire({{132, 116}, head}, 11), along({130, 116}, head, {0xffe8b8, 0xe8a858}));
     figure.add(matter::wax, oval(head, 11, 9, .8), 0x6c1c10);

@@ -1,4 +1,4 @@
-// Marrovex comes down, wings wide.
+// The game's tile in the lobby: Marrovex, a pilot, flies towards the player.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Lamplighters.h"
 

@@ -1,4 +1,4 @@
-// The town by night, as pilots see it: lamps are lit street by street from the square outwards.
+// The scenery of the win celebrations: a town by night, seen from the air. The lamps are lit from the square outwards.
 #include "media/paint/Noise.h"
 #include "media/parts/Bulbs.h"
 #include "media/parts/Lamplighters.h"
@@ -12,10 +12,11 @@ constexpr int streets = 14;
 
 struct Afar {
     Point at;
-    double size;  // how large things look at this distance, 1 for their full size
+    double size;  // how large things look at this distance; 1 is full size
 };
 
-// The place `far` away from the square: on a street or, where `street` isn't a whole number, between two.
+// A place in the town. `street` is the number of a street that leads away from the square; a fraction lies between two
+// streets. `far` is the distance from the square.
 static Afar inTown(double street, double far) {
     const double angle = (street + .4) * 2 * pi / streets, nearer = 1 / std::max(.36, 1 - far * std::sin(angle) / 460);
     return {{480 + far * std::cos(angle) * nearer, 150 + 186 * nearer}, nearer};
@@ -32,7 +33,7 @@ static void house(cairo_t* c, const Afar& there, double size, SeededRandom& rand
         if (random.between(0, .9) < lit + .16) painted(facet({at(x, -.28), at(x, -.6), at(x + .22, -.6), at(x + .22, -.28)}), 0xffdc70)(c);
 }
 
-// A house right below the pilots, so near that one sees its tiles, chimney, door and shutters.
+// A house so near that its tiles, chimney, door and shutters can be seen.
 static void nearHouse(cairo_t* c, Point foot, double wide, Colour tile, Colour wall, bool awake) {
     Figure house(c);
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, wide / 100, wide / 100), foot); };
@@ -102,7 +103,7 @@ static void townByNight(cairo_t* under) {
     scene.put(under);
 }
 
-// Prisms of a beacon's lens, in one piece of the halo.
+// A piece of the halo: prisms, as in the lens of a lighthouse.
 static void prisms(cairo_t* c, int number) {
     for (const auto& [from, to, bright] : {std::tuple{12., 32., .34}, {36., 60., .2}, {64., 96., .1}})
         painted(facet({dial(-.15, from), dial(.15, from), dial(.16, to), dial(-.16, to)}), alpha(number % 2 ? 0xffdc80 : 0xff9c38, bright))(c);

@@ -1,4 +1,4 @@
-// The salamander from the bottle and the mandrake from its pot cheer beside the amount won.
+// The figures that cheer beside the amount won: a salamander in a bottle, and a mandrake in a pot.
 #include "media/parts/Cheering.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
@@ -8,7 +8,7 @@
 
 namespace art::slot_mervalot {
 
-// The salamander stands in the neck of its bottle, and drinks to those who have won.
+// The salamander stands in the neck of its bottle, and holds a drink.
 static void freeSalamander(Figure& figure) {
     const Paint hide = around({70, 70}, 230, {0xffb83c, 0xf8501c, 0xb01418, 0x780c18});
     const auto arm = [&](const Line& bones, double spread) {
@@ -38,7 +38,7 @@ static void freeSalamander(Figure& figure) {
     laughingMouth(figure, {94, 88}, 38, .75, -.1);
     figure.mark(together({disc({84, 78}, 2.2), disc({98, 76}, 2.2)}), 0x781010);
     arm({{128, 164}, {160, 176}, {158, 138}}, .3);
-    // The bottle, green within. Its rim runs around the salamander.
+    // The bottle of green glass, whose rim runs around the salamander.
     const Shape bottle = together({blob("48,240 | 92,252 136,240 | 134,284 | 50,284 |"), oval({92, 326}, 100, 56)});
     figure.add(matter::glass, bottle, down(236, 340, {{0, {0xb0ffc8, .5}}, {.4, {0x48e068, .82}}, {1, {0x0c8050, .95}}}));
     figure.add(matter::cast(metal::copper), wire("47,240 68,249 92,252 116,249 137,240", 11));
@@ -46,7 +46,7 @@ static void freeSalamander(Figure& figure) {
     for (const Point at : Line("160,216 14,130 170,66")) bubble(figure, at, 8, 0xe8ffb0);
 }
 
-// The mandrake looks out of his pot, and laughs.
+// The mandrake looks out of his pot and laughs.
 static void gladMandrake(Figure& figure) {
     const Paint root = around({70, 130}, 150, {0xffecc0, 0xe0a864, 0x9c6430});
     for (const double angle : {-1.25, 1.2, -.75, .7, -.25, .3})

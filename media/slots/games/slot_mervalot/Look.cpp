@@ -12,7 +12,7 @@ void dress(SlotLook& look) {
     look.scene = scene;
     look.frame.enamel = {0x28b860, 0x0c7840, 0x064828};
     look.frame.repeat = 20;
-    look.frame.relief = [](double length, int index) {  // the signs of the metals and elements
+    look.frame.relief = [](double length, int index) {  // signs of alchemists for metals and elements
         const Point middle{length / 2, 0};
         if (index % 3 == 0) return together({ring(middle, 6, 4.2), disc(middle, 1.7)});
         return index % 3 == 1 ? star(middle + Point{0, 1.5}, 3, 7.5, 3.7) : crescent(middle, 6, 0, .5);

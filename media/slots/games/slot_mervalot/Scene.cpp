@@ -1,4 +1,5 @@
-// The laboratory under its glass dome; in free games northern lights shine through it.
+// The background of the reels: an alchemist's laboratory under a glass dome. In free games, northern lights shine
+// through the dome.
 #include <array>
 
 #include "media/paint/Noise.h"
@@ -28,7 +29,7 @@ static void towerWall(Figure& figure, Colour stone) {
     });
 }
 
-// Things that an alchemist keeps besides her brews.
+// One of the things that stand between the bottles on the shelves.
 static void oddment(Figure& shelf, Point foot, int kind) {
     const auto put = [&](const Shape& shape) { return moved(shape, foot); };
     switch (kind) {
@@ -44,7 +45,7 @@ static void oddment(Figure& shelf, Point foot, int kind) {
                 shelf.add(matter::gem, put(moved(turned(facet({{-8, 0}, {-9, -high * .7}, {0, -high}, {9, -high * .7}, {8, 0}}), {0, 0}, lean), {x, 0})),
                           down(foot.y - high, foot.y, {0xffffff, 0xe078ff, 0x6018b8}));
             return shelf.lamp(foot - Point{0, 30}, 46, {0xe080ff, .6});
-        case 2:  // books, one of them stuffed with notes
+        case 2:  // books, of which one leans on the others
             for (const auto& [x, high, colour] : {std::tuple{-26., 50., 0xb02838u}, {-13., 58., 0x2058a8u}, {1., 46., 0xd09020u}})
                 shelf.add(matter::lacquer(2), put(plate(x, -high, 12, high, 2)), colour,
                           drawn(put(together({curve({{x, -high + 8}, {x + 12, -high + 8}}), curve({{x, -9}, {x + 12, -9}})})), 0xffe090, 2));
@@ -89,12 +90,12 @@ void scene(cairo_t* under, bool freeGames) {
             shelves.add(matter::wood, plate(480 + side * 430 - 76, y, 152, 10, 2), 0x8a5428);
         }
     place(scene, shelves.canvas, 3);
-    // One lamp lights the whole room: the wall gets darker away from it.
+    // One lamp lights the room, so the wall is darker farther away from the lamp.
     filled(around({30, 210}, 1100, {{0, {0x180c20, 0}}, {.24, {0x100c20, .1}}, {1, {0x080818, .3}}}))(scene);
     for (const Point lamp : Line("24,196 936,300")) glowSpot(scene, lamp - Point{0, 40}, 190, {0xffa040, .42});
     motes(scene, 80, {0, 0}, {960, 500}, {0xc0ff3c, 0x78ffd8}, 3.4);
     grade(scene, .18, 1.06, .08);
-    // The mandrake stands to the left of the meters, the salamander's flask to their right.
+    // The mandrake stands to the left of the jackpots' meters, the salamander's flask to their right.
     for (const auto& [lodger, at, light] : {std::tuple{SymbolArt(mandrake), Point{66, 84}, 0xe080ff}, {SymbolArt(salamanderFlask), Point{894, 88}, 0xffa0e0}}) {
         glowSpot(scene, at - Point{0, 40}, 90, {std::uint32_t(light), .7});
         placed([&](cairo_t* c) { drawnSymbol(c, lodger).put(c); }, at - Point{75, 130} * .6, .6)(scene);

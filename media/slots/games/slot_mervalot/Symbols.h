@@ -1,4 +1,4 @@
-// Greenglass Salamander: what stands about in an alchemist's tower.
+// Drawings for the slot Greenglass Salamander, which is set in an alchemist's tower.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -19,7 +19,7 @@ void greenSmoke(Figure& figure, const Line& way, double width);
 
 void scene(cairo_t* c, bool freeGames);
 
-void cheer(SlotLook& look);  // sets who cheers beside the amount won
+void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_mervalot

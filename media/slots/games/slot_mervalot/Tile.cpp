@@ -1,4 +1,4 @@
-// A salamander, curled inside a flask.
+// The game's tile in the lobby: a salamander, curled up in a flask.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_mervalot/Symbols.h"
 

@@ -1,4 +1,4 @@
-// The furnace stands open, and its fire is as green as the glass that it melts.
+// The scenery of the win celebrations: an open furnace with a green fire.
 #include "media/paint/Noise.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Gems.h"

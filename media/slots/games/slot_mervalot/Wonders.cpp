@@ -28,7 +28,7 @@ void burningStar(Figure& figure, double phase) {
 void salamanderFlask(Figure& figure, double phase) {
     const Shape flask = together({oval({75, 74}, 54, 48), plate(61, 12, 28, 26)});
     const double wag = 3 * swing(phase, 2);
-    constexpr double grown = 1.36;  // how much the salamander is enlarged: it hardly fits into its flask
+    constexpr double grown = 1.36;  // how much the salamander is enlarged, so that it hardly fits into its flask
     figure.add(matter::wood, facet("62,2 88,2 85,18 65,18"), 0xc88848);
     figure.add(matter::glass, flask, around({75, 80}, 60, {0xd8ff78, 0x38d070, 0x087850}), painted(plate(0, 0, 150, 42), {0xc8fff0, .55}));
     figure.add(matter::cast(metal::copper), wire("60,16 90,16", 7));

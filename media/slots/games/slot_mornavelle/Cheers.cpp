@@ -1,4 +1,4 @@
-// The jester of Sun and Moon juggles with both, and the king laughs at him.
+// The figures that cheer beside the amount won: a jester who juggles with a sun and a moon, and a laughing king.
 #include "media/parts/Strides.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
@@ -86,7 +86,7 @@ void laughingKing(Figure& figure) {
                [&](cairo_t* c) {
         for (const auto& [x, y] : {std::pair{-1.3, .9}, {-.6, 1.4}, {.6, 1.4}, {1.3, .9}, {-1., 1.5}, {1., 1.5}, {0., 1.7}}) painted(oval(at(x, y), 2.2, 4.4), 0x201020)(c);
     });
-    // The king holds his sides.
+    // The king's hand lies on his belly, since he laughs so much.
     drawArm(figure, him, {.side = 1, .hand = {.9, 3.5}, .sleeve = .9, .flare = 1.3, .cloth = mantle, .cuff = 0xfffaf0, .thumb = 1});
     face(figure, him.face);
     beard(figure, him.face, amber, 1.1);

@@ -1,4 +1,4 @@
-// Four stones in their settings. They tilt, and catch the light.
+// Four gems in their settings. They tilt and glitter.
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_mornavelle/Symbols.h"
@@ -25,7 +25,7 @@ static void setStone(Figure& figure, const Line& edge, Colour colour, const Tone
 }
 
 void amethystStar(Figure& figure, double phase) {
-    // The ring of a planet runs around the stone.
+    // A ring runs around the stone, like the ring of a planet.
     figure.add(matter::cast(metal::gold), drawn(oval({75, 67}, 68, 22, -.45 + .1 * swing(phase)), white, 5));
     constexpr int points = 8;
     Line edge;

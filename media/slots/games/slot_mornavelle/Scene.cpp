@@ -1,4 +1,5 @@
-// The observatory with the throne, its doors opened on the eclipse, and the gallery where the masks hang.
+// The backgrounds: a throne room with an observatory, in free games its open doors before an eclipse of the sun, and in
+// the bonus a gallery of masks.
 #include "media/paint/Noise.h"
 #include "media/parts/Architecture.h"
 #include "media/parts/Cheering.h"
@@ -88,7 +89,7 @@ void scene(cairo_t* under, bool freeGames) {
         for (double x : {230., 730.}) armillary(figure, {x, 400}, 52);
     }
     place(scene, figure.canvas, 4);
-    if (!freeGames)  // half of the court is the Sun's, half the Moon's
+    if (!freeGames)  // warm light on the Sun's half of the court, cool light on the Moon's half
         filled(along({0, 0}, {960, 0}, {{0, {0xff6820, .42}}, {.4, {0xff4080, .1}}, {.6, {0x4060ff, .1}}, {1, {0x30b0ff, .42}}}))(scene);
     motes(scene, 60, {0, 20}, {960, 540}, {0xffd254, 0xb0c8ff}, 3);
     grade(scene, .2, 1.06, .08);

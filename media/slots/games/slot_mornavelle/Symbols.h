@@ -1,4 +1,4 @@
-// Eclipse Court Masks: the court of Sun and Moon.
+// Drawings for the slot Eclipse Court Masks, which is set at the court of Sun and Moon.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -19,7 +19,8 @@ void topazSquare(Figure& figure, double phase);
 
 enum class House { sun, moon };
 void mask(Figure& figure, House left, House right, double stir, double apart = 0);  // as large as a symbol
-void sunRays(Figure& figure, Point centre, double radius, int count, double turn);  // `turn`: 1 is one ray further
+// `turn`: 1 turns the rays by one ray.
+void sunRays(Figure& figure, Point centre, double radius, int count, double turn);
 void glint(Figure& figure, Point centre, double radius);
 
 void heavens(Layer& scene, bool eclipsed, Point sun, double radius);
@@ -29,7 +30,7 @@ void maskGallery(cairo_t* c);
 // The jester and the king who cheer, on 300 x 340 units or, with their feet, on 300 x 480.
 void courtJester(Figure& figure);
 void laughingKing(Figure& figure);
-void cheer(SlotLook& look);  // sets who cheers beside the amount won
+void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_mornavelle

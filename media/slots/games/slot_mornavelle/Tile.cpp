@@ -1,4 +1,4 @@
-// A mask, half sun and half moon.
+// The game's tile in the lobby: a mask, half sun and half moon.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_mornavelle/Symbols.h"
 

@@ -1,4 +1,4 @@
-// The sun goes out over the palace, and only its crown burns.
+// The scenery of the win celebrations: a palace under an eclipsed sun, of which only the corona shines.
 #include "media/paint/Noise.h"
 #include "media/parts/Revels.h"
 #include "media/parts/Scenery.h"
@@ -43,7 +43,7 @@ static void streamer(cairo_t* c, int number) {
             around({0, 0}, far, {{0, {0xfffff0, .41}}, {.4, {0xffd880, .26}}, {1, {0xff7040, 0}}}))(c);
 }
 
-// A board of black marble whose edge burns like the sun's.
+// The board for the amount won: black marble with an edge that burns like the eclipsed sun's.
 static void blackMarble(Figure& board, const Area& field) {
     const Drawing edge = drawn(plate(field.grown(9), 18), white, 10);
     board.add(matter::lacquer(5), plate(field.grown(10), 20), calm(field, 0x2c1c54), [&](cairo_t* c) {

@@ -25,7 +25,7 @@ void crowingCock(Figure& figure) {
     wing({132, 214}, 1, .88);
     for (int i = 0; i < 8; i++)
         feather(figure, {{84, 116}, Point{84, 116} + dial(pi + (i - 3.5) * .27, 72), 10, 0xffe070, i % 2 ? 0xffb020u : 0xff8c18u, (i - 3.5) * 2});
-    // The cock throws his head back and wakes the whole county.
+    // The cock throws his head back and crows.
     figure.add(matter::wax, blob("50,72 | 40,50 50,42 54,22 66,34 78,12 88,32 104,20 106,42 | 102,62"), 0xf02030);
     figure.add(matter::horn, blob("108,62 | 128,38 148,28 | 142,50 124,74 |"), along({108, 60}, {148, 30}, {0xf09010, 0xffe060}));
     figure.mark(blob("112,72 | 142,50 150,74 | 124,88 |"), 0x8c1020);

@@ -1,4 +1,4 @@
-// Golden fields and, in free games, a violet storm over them.
+// The background of the reels: golden fields and, in free games, a violet storm over them.
 #include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Ground.h"
@@ -17,7 +17,7 @@ void scene(cairo_t* under, bool storm) {
             drawn(curve(bolt), {0xc0a0ff, .4}, 10)(scene);
             drawn(curve(bolt), white, 2.6)(scene);
         }
-    if (!storm) {  // the storm is still far away
+    if (!storm) {  // a storm far away
         placed([](cairo_t* c) {
             Layer far = drawnSymbol(c, hayTwister, .3, 3);
             tint(far, filled({0x90c8ff, .22}));

@@ -1,4 +1,4 @@
-// Weathercock Whirl: a farm in wheat country.
+// Drawings for the slot Weathercock Whirl, which is set on a farm among fields of wheat.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -24,7 +24,7 @@ void scene(cairo_t* under, bool storm);
 // The cock and the cow who cheer, each on 300 x 340 units.
 void crowingCock(Figure& figure);
 void gladCow(Figure& figure);
-void cheer(SlotLook& look);  // sets who cheers beside the amount won
+void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_nellovar

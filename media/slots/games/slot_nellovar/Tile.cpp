@@ -1,4 +1,4 @@
-// The weathercock rides a whirlwind.
+// The game's tile in the lobby: a weathercock on a whirlwind.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Whirlwind.h"
 #include "media/slots/games/slot_nellovar/Symbols.h"

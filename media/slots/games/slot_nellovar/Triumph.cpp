@@ -1,4 +1,4 @@
-// The storm is over, and the sun falls on the ripe corn.
+// The scenery of the win celebrations: after the storm, the sun shines on ripe corn.
 #include "media/paint/Noise.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Revels.h"
@@ -55,7 +55,7 @@ static void tornSky(cairo_t* under) {
     scene.put(under);
 }
 
-// A piece of the halo: a sail like the mill's own, with cloth between the laths.
+// A piece of the halo: a windmill's sail, with cloth between its laths.
 static void millSail(cairo_t* c, int) {
     painted(facet({dial(-.1, 16), dial(-.03, 98), dial(.27, 98), dial(.7, 22)}), around({0, 0}, 98,
             {{0, {0xfff8d0, .35}}, {.6, {0xffd880, .23}}, {1, {0xffb040, .03}}}))(c);
@@ -67,7 +67,7 @@ static void straw(cairo_t* c) {
         painted(turned(plate(-18, -1.7, 36, 3.4, 1.5), {0, 0}, turn), colour)(c);
 }
 
-// A barn door: red planks in a white frame.
+// The board for the amount won: a barn door of red planks in a white frame.
 static void barnDoor(Figure& board, const Area& field) {
     board.add(matter::wood, plate(field.grown(8), 3), calm(field, 0x8c2418), [&](cairo_t* c) {
         for (double x = field.x + field.w / 12; x < field.x + field.w; x += field.w / 12) drawn(curve({{x, field.y - 9}, {x, field.y + field.h + 9}}),

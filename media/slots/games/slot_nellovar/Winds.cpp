@@ -1,4 +1,4 @@
-// Things that the wind turns.
+// Symbols that the wind turns, such as the weathercock, the windmill and a whirlwind.
 #include "media/paint/Noise.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
@@ -61,7 +61,7 @@ void windmill(Figure& figure, double phase) {
 // A whirlwind full of straw. A hen and a hat from the farm fly around it.
 void hayTwister(Figure& figure, double phase) {
     const Funnel funnel{{75, 46}, 326, 46, {0xfffce8, 0xf4c468, 0x944c1c}, phase};
-    const auto puffs = [&](bool front) {  // the whirlwind tears up the ground on which it stands
+    const auto puffs = [&](bool front) {  // clouds of dust where the whirlwind touches the ground
         for (int i = 0; i < 7; i++) {
             const double way = pi * (i + .5) / 7 + (front ? 0 : pi), size = 10 + 4 * std::sin(way) + 2 * swing(phase + i * .31);
             const Point at{funnel.middleAt(1).x - std::cos(way) * 32, 370 + std::sin(way) * 8};

@@ -1,4 +1,4 @@
-// The clock strikes so hard that cream comes out of its roof, and the gingerbread dances.
+// The figures that cheer beside the amount won: a clock whose roof spouts cream, and a dancing gingerbread man.
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/JollyFace.h"
@@ -9,7 +9,7 @@ namespace art::slot_nistrell {
 
 static void strikingTower(Figure& figure) {
     const Matter cream = matter::porcelain, gold = matter::cast(metal::gold);
-    for (int i = 0; i < 9; i++) {  // the fountain on top
+    for (int i = 0; i < 9; i++) {  // the fountain of cream on the roof
         const double angle = -1.1 + i * .275, reach = 50 + 22 * std::abs(std::cos(i * 1.7));
         const Point tip = Point{84, 84} + dial(angle, reach);
         figure.add(cream, together({strand({{84, 92}, Point{84, 84} + dial(angle * .6, reach * .7), tip}, 20, 8), disc(tip, 9 - i % 3)}),

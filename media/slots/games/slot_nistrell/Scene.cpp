@@ -1,4 +1,5 @@
-// The square under its sugar roofs; at night, in free games, its chocolate fountains run.
+// The background of the reels: a town square under roofs of sugar. In free games it is night, and chocolate fountains
+// run.
 #include "media/parts/Cheering.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scales.h"
@@ -9,7 +10,7 @@
 
 namespace art::slot_nistrell {
 
-// Icing that has run down from an edge, a drop now and then further than the others.
+// Icing that has run down from an edge. Some drops hang lower than the others.
 static Shape drips(double left, double right, double y, double reach) {
     std::vector<Shape> drops{plate(left, y - 5, right - left, 10, 5)};
     int number = int(left);

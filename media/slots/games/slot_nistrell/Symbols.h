@@ -1,4 +1,4 @@
-// Praline Clocktower: a town built by its chocolate makers.
+// Drawings for the slot Praline Clocktower, which is set in a town of sweets.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -22,7 +22,7 @@ void sugarHouse(Figure& figure, Point foot, double width, double height, Colour 
 void scene(cairo_t* c, bool fountainNight);
 
 void dancingGingerbread(Figure& figure);  // on 300 x 340 units
-void cheer(SlotLook& look);  // sets who cheers beside the amount won
+void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_nistrell

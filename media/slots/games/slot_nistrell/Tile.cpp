@@ -1,4 +1,4 @@
-// The cake that is a clock tower.
+// The game's tile in the lobby: a cake in the shape of a clock tower.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_nistrell/Symbols.h"
 

@@ -1,4 +1,4 @@
-// Blue hour in the town of sweets: the clock is lit, and so are all windows.
+// The scenery of the win celebrations: the town of sweets at dusk. The clock and all windows are lit.
 #include "media/parts/Scenery.h"
 #include "media/slots/TriumphParts.h"
 #include "media/slots/games/slot_nistrell/Symbols.h"
@@ -52,7 +52,7 @@ static void fallingPraline(cairo_t* c) {
     painted(disc({0, -2}, 4), 0xff4878)(c);
 }
 
-// A bar of dark chocolate; its icing has run over the edge.
+// The board for the amount won: a bar of dark chocolate, with icing that has run over its edge.
 static void chocolateBar(Figure& board, const Area& field) {
     board.add(matter::lacquer(9), plate(field.grown(20), 26), along({field.x, field.y}, {field.x + field.w, field.y + field.h},
                                                                     {0xa05c34, 0x60301c, 0x30140c}));

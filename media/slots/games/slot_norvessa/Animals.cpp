@@ -18,7 +18,7 @@ static void pads(Figure& figure, Point paw, double size) {
                 0xff7898);
 }
 
-// The lucky cat, who beckons: plump, laughing, with a coin as large as her belly.
+// The lucky cat. She is plump, laughs, beckons with one paw, and holds a coin as large as her belly.
 void whiteCat(Figure& figure, double phase) {
     const Paint coat = down(4, 130, {0xffffff, 0xfff4f0, 0xe4ccd8});
     const Point paw{126 - 4 * pulse(phase, 2), 26 + 16 * pulse(phase, 2)};
@@ -62,7 +62,7 @@ static void foldingFan(Figure& figure, Point pivot, double radius, double headin
     blossom(figure, polar(pivot, heading, radius * .62), radius * .2, 0xffe0ec);
 }
 
-// A ginger cat in silk. One fan rises as the other sinks, and so do her feet.
+// A ginger cat in silk, who dances with two fans. One fan and one foot rise while the others sink.
 void fanDancer(Figure& figure, double phase) {
     const double step = swing(phase);
     const Paint ginger = down(10, 130, {0xffc060, 0xf08828}), silk = down(100, 350, {0xb088ff, 0x7040e0, 0x381890});

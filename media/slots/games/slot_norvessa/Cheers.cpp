@@ -10,7 +10,7 @@ static void petalsAround(Figure& figure) {
     for (const Point at : Line("16,30 146,22 8,84 168,96 176,160 4,196 150,236 60,10")) blossom(figure, at, int(at.x) % 3 ? 8 : 12, 0xffa0c4, 5, at.x);
 }
 
-// The lucky cat beckons luck with one paw, and holds a golden coin in the other.
+// The lucky cat beckons with one paw, and holds a golden coin in the other.
 static void luckyCat(Figure& figure) {
     petalsAround(figure);
     const Paint coat = around({60, 110}, 220, {0xffffff, 0xfff4f0, 0xe8c8d4});
@@ -28,7 +28,7 @@ static void luckyCat(Figure& figure) {
     figure.mark(drawn(together({curve("102,262 110,264"), curve("101,271 110,271")}), 0xc89ca8, 2.6));
 }
 
-// The cat in a kimono has thrown her fan open over her head.
+// The cat in a kimono holds an open fan over her head.
 static void catInKimono(Figure& figure) {
     petalsAround(figure);
     const Tones cream{0xfff8e4, 0xffdca8, 0xe0a468};
@@ -71,7 +71,7 @@ static void catInKimono(Figure& figure) {
 
 void cheer(SlotLook& look) {
     look.winner = cheering(luckyCat, 0x381828);
-    // The companion stands clear of the playing cards.
+    // The cat in the kimono must not cover the playing cards of the double-up.
     look.companion = placed(mirrored(cheering(catInKimono, 0x381828), 150), {54, 61}, .82);
 }
 

@@ -1,4 +1,4 @@
-// The lane at noon and, in free games, by its paper lamps at dusk.
+// The background of the reels: a lane at noon and, in free games, at dusk with paper lamps.
 #include "media/paint/Noise.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Ground.h"

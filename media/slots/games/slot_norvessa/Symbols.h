@@ -1,4 +1,4 @@
-// Cherry Lane Cat: a lane of sweet shops, and those who live there.
+// Drawings for the slot Cherry Lane Cat, which is set in a lane of sweet shops, where cats live.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -9,7 +9,7 @@ void shopkeeper(Figure& figure, double phase);
 
 void fanDancer(Figure& figure, double phase);
 void whiteCat(Figure& figure, double phase);
-// A cat who watches the lane, her tail over the tiles.
+// A cat who sits on a roof. Her tail hangs over the tiles.
 void roofCat(Figure& figure, Point seat, double size, const Tones& coat, Colour stripes);
 void birdOnTwig(Figure& figure, double phase);
 
@@ -20,7 +20,7 @@ void dumplingStick(Figure& figure, double phase);
 
 void scene(cairo_t* under, bool dusk);
 
-void cheer(SlotLook& look);  // sets who cheers beside the amount won
+void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_norvessa

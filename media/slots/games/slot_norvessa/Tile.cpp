@@ -1,4 +1,4 @@
-// The white cat raises its paw.
+// The game's tile in the lobby: a white cat that raises its paw.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Eaves.h"
 #include "media/slots/TallWild.h"

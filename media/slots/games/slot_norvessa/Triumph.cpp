@@ -1,4 +1,4 @@
-// The lane by night: cherry trees bow over it, and paper lamps lead to the light at its end.
+// The scenery of the win celebrations: the lane by night, between cherry trees and paper lamps.
 #include "media/paint/Noise.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Plants.h"
@@ -43,7 +43,7 @@ static void laneByNight(cairo_t* under) {
     scene.put(under);
 }
 
-// One of five petals, with a notch at its tip.
+// A piece of the halo: one of five petals, with a notch at its tip.
 static void greatPetal(cairo_t* c, int) {
     painted(blob({{0, 0, corner}, dial(-.5, 44), dial(-.46, 82), {dial(-.14, 97), corner}, {dial(0, 84), corner}, {dial(.14, 97), corner},
                   dial(.46, 82), dial(.5, 44)}),
@@ -54,7 +54,7 @@ static void greatPetal(cairo_t* c, int) {
 static void cherryPetal(cairo_t* c) { painted(blob("-17,0 | -6,-11 12,-10 | 9,-1 | 16,6 2,11 |"),
                                               along({-16, -4}, {16, 6}, {0xff78a8, 0xffc8dc, 0xffffff}))(c); }
 
-// A curtain of dyed cloth on a rod, as it hangs before a shop.
+// The board for the amount won: a curtain of dyed cloth on a rod, like those in front of shops.
 static void shopCurtain(Figure& board, const Area& field) {
     const double left = field.x - 12, wide = field.w + 24, top = field.y - 8, foot = field.y + field.h + 18;
     for (int i = 0; i < 5; i++) board.add(matter::cloth, plate(left + (i + .3) * wide / 5, top - 16, wide * .08, 26, 2), 0x283c88);

@@ -1,4 +1,5 @@
-// The lion rears on its dancers' shoulders, and the dancer in the large mask fans it on.
+// The figures that cheer beside the amount won: a lion costume that rears up on its dancers' shoulders, and a masked
+// dancer with a fan.
 #include "media/paint/Text.h"
 #include "media/parts/Strides.h"
 #include "media/parts/Cheering.h"
@@ -23,7 +24,7 @@ static void rearingLion(Figure& figure) {
     figure.add(matter::fur, together({star({50, 222}, 12, 20, 14), star({74, 232}, 12, 20, 14), star({98, 232}, 12, 20, 14), star({122, 222}, 12, 20, 14)}),
                0xfffaf0);
     pasted(figure, {150, 134}, {88, 100}, 1.26, [](Figure& head) { lionHead(head, .25); }, -.1);
-    // The scroll with the good wish falls from the lion's mouth.
+    // A scroll with a good wish hangs from the lion's mouth.
     figure.add(matter::silk, plate(54, 152, 68, 104, 3), down(152, 256, {0xff5040, 0xd01028}), drawn(plate(60, 156, 56, 96, 2), 0xffd860, 3));
     figure.add(matter::forged(metal::gold, 3), lettering("福", {"Noto Serif CJK SC Bold", 54}, {88, 204}));
     for (const double y : {150., 258.}) figure.add(matter::cast(metal::gold), wire({{46, y}, {130, y}}, 9));

@@ -1,4 +1,4 @@
-// Steaming kitchens under red banners at dusk; in free games fireworks rise above their roofs.
+// The background of the reels: a street of steaming kitchens at dusk. In free games, fireworks rise above the roofs.
 #include "media/paint/Text.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Ground.h"
@@ -30,7 +30,7 @@ static void house(Figure& figure, Point eaves, double half, Colour wall, Colour 
     tiledRoof(figure, eaves, half, glaze);
 }
 
-// The lion's head lies in the street until the dancers put it on.
+// The head of the lion costume, which lies in the street.
 static void restingLion(Figure& street, Point middle) {
     pasted(street, {150, 134}, middle, .42, [](Figure& head) { lionHead(head, .25); });
 }

@@ -1,4 +1,4 @@
-// Lion Noodle Street: what a New Year's dinner in the street is made of.
+// Drawings for the slot Lion Noodle Street, which is set in a street of kitchens at New Year.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -19,7 +19,7 @@ void lantern(Figure& figure, Point middle, double radius, double sway = 0);
 
 void scene(cairo_t* c, bool freeGames);
 
-void cheer(SlotLook& look);  // sets who cheers beside the amount won
+void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_orvissant

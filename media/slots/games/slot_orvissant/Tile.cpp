@@ -1,4 +1,4 @@
-// The lion's head, its mouth open.
+// The game's tile in the lobby: the head of a lion costume, with an open mouth.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_orvissant/Symbols.h"
 

@@ -1,4 +1,4 @@
-// The night market, between two rows of lamps.
+// The scenery of the win celebrations: a night market, between two rows of lamps.
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
@@ -14,7 +14,7 @@ static Point onStreet(double side, double near, double up) {
     return {480 + side * (60 + 440 * size), 372 + size * (190 - up)};
 }
 
-// Plastered fronts with galleries; what is sold behind their paper windows throws its light on the street.
+// Plastered shop fronts with galleries. Light from their paper windows falls on the street.
 static void shopFronts(Figure& street, double side) {
     SeededRandom random(side > 0 ? 5 : 8);
     for (int i = 0; i < 5; i++) {
@@ -69,7 +69,7 @@ static void nightMarket(cairo_t* under) {
     scene.put(under);
 }
 
-// Tufts of a mane, all blown the same way.
+// A piece of the halo: tufts of a lion's mane, all blown the same way.
 static void maneTuft(cairo_t* c, int number) {
     const double far = number % 2 ? 80 : 98;
     painted(blob({{0, 0, corner}, dial(-.2, far * .4), dial(-.14, far * .72), {dial(.24, far), corner}, dial(.2, far * .7), dial(.2, far * .4)}),
@@ -91,7 +91,7 @@ static void cane(Figure& board, Point from, Point to) {
         board.add(matter::wood, lying ? plate(joints[i].x - 2.6, from.y - 9, 5.2, 18, 2) : plate(from.x - 9, joints[i].y - 2.6, 18, 5.2, 2), 0xe8b450);
 }
 
-// The sign over a kitchen's door.
+// The board for the amount won: a sign like those over a kitchen's door.
 static void kitchenSign(Figure& board, const Area& field) {
     const double left = field.x - 10, right = field.x + field.w + 10, top = field.y - 10, foot = field.y + field.h + 10;
     board.add(matter::lacquer(4), plate(field.grown(8), 4), calm(field, 0x8c1420));

@@ -1,4 +1,4 @@
-// The best present unpacks itself, while a lute plays.
+// The figures that cheer beside the amount won: a cat that lifts the lid of its gift box, and a lute player.
 #include "media/parts/Cats.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"

@@ -9,7 +9,7 @@
 
 namespace art::slot_ostrevik {
 
-// Waves, blossoms, clouds or dots on cloth of any colour.
+// Pattern of the wrapping paper: waves, blossoms, clouds or dots on any colour.
 static Drawing wrapping(Colour paper, int kind) {
     return [=](cairo_t* c) {
         const Colour light = mix(paper, 0xfff0b0, .7);
@@ -53,7 +53,7 @@ void giftBox(Figure& figure, Colour paper, double rattle, double open, int kind)
     } shapes[] = {{22, 128, 66, true}, {42, 108, 58, false}, {8, 142, 82, false}, {18, 132, 74, false}};
     const auto& [left, right, top, round] = shapes[kind % 4];
     const bool chest = kind % 4 == 3;
-    // The box is seen from the front and, a little from above, from its right side.
+    // The box is seen from the front, with its right side and a little of its top.
     const double whole = (right - left) / 2, depth = round ? 0 : whole * .36, rise = round ? 0 : 9, edge = right - depth, middle = (left + edge) / 2,
                  half = (edge - left) / 2, mouth = round ? half * .26 : 8, foot = round ? 112 : 125;
     constexpr Hue satin{0xfff0a0, 0xffc838, 0xb87010};
@@ -61,15 +61,16 @@ void giftBox(Figure& figure, Colour paper, double rattle, double open, int kind)
     const double thick = chest ? 22 : 17, high = top - thick + 4, over = 4;  // the lid
     const Point knot{middle + depth / 2, high - rise / 2 - (chest ? 5 : 2)};
     const double bow = std::min(34., whole * .62), tilt = .16, loop = knot.y - .78 * bow - tilt * (knot.x + .8 * bow - left);
-    const double lift = std::min(20., loop - 5);  // the bow's higher loop stays in the picture
+    // How far the lid rises; limited so that the bow's higher loop stays in the picture.
+    const double lift = std::min(20., loop - 5);
     const auto lid = [&](const Shape& shape) { return turned(moved(shape, {4 * open, -lift * open - 3 * std::abs(rattle)}), {left, top},
                                                              .05 * rattle - tilt * open); };
-    // A round wall; something lies on it and hides its upper edge.
+    // The wall of a round box or lid. Its upper edge is straight, since another part covers it.
     const auto drum = [&](double from, double to, double radius, double sag) {
         return blob({{middle - radius, from, corner}, {middle - radius, to, corner}, {middle - radius * .7, to + sag * .71}, {middle, to + sag},
                      {middle + radius * .7, to + sag * .71}, {middle + radius, to, corner}, {middle + radius, from, corner}});
     };
-    if (open > .1) {  // light that stands over the open box
+    if (open > .1) {  // light that shines out of the open box
         for (const double up : {0., 14., 28.}) figure.lamp({middle, top - up * open}, std::min(half * .8, top - up) * open, {0xffe070, .9});
         for (int i = 0; i < 7; i++) {
             const Point at{middle + (i - 3) * half * .24, top - open * (14 + 26. * ((i * 5) % 7) / 7)};
@@ -112,7 +113,7 @@ void giftBox(Figure& figure, Colour paper, double rattle, double open, int kind)
     satinBow(figure, knot, bow, lid);
 }
 
-// The best present looks out by itself, lid and bow still on its head.
+// A cat in a gift box, which looks out with the lid and its bow on its head.
 void wildGift(Figure& figure, double phase) {
     const double up = 5 * pulse(phase, 2), tilt = .12 + .05 * swing(phase, 2);
     const auto twice = [&](const Shape& shape) { return together({shape, mirrored(shape)}); };

@@ -17,7 +17,7 @@ namespace art::slot_ostrevik {
 constexpr Hue inkBlack{0x706890, 0x241c34, 0x0c0814};
 const Hue bonusRed{0xff6858, 0xc01c34, 0x600c20};
 
-// Somebody who sits. The head is drawn large, and then scaled to the size that suits an adult's body.
+// A sitting person. The head is drawn large, and then scaled to the size that suits an adult's body.
 struct Sitter {
     Figure& figure;
     Face head;  // the head as it is drawn, before it is scaled
@@ -27,7 +27,7 @@ struct Sitter {
         body.face.centre = at, body.face.size *= worn;
     }
     void onHead(const std::function<void(Figure&)>& draw) const { zoomed(figure, head.centre, body.face.centre, body.u() / head.size, draw); }
-    // A point in the units of `ArmPose`, seen from the neck.
+    // Converts a point of the picture into the units of `ArmPose::hand`.
     Point fromNeck(Point at) const { return (at - body.neck()) * (1 / body.u()); }
 
     // A robe with a crossed collar.

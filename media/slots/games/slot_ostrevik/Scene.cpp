@@ -1,4 +1,4 @@
-// The garden behind the moon gate, at noon and by the light of lanterns.
+// The backgrounds: a garden behind a round gate, at noon and, in free games, by the light of lanterns.
 #include "media/parts/Eaves.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Plants.h"
@@ -96,7 +96,7 @@ static void landingStage(Layer& scene) {
     shadows.canvas.put(scene);
 }
 
-// Four of the seven boxes hang on their ribbons from a bough in bloom, three stand by the pond.
+// The background of the bonus. Four of the seven boxes hang on ribbons from a bough in bloom, three stand by the pond.
 void giftTree(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     placed(pondAtDusk, {0, -70})(scene);

@@ -1,4 +1,4 @@
-// Lute Garden Gifts: presents for Undravel in a moon-gate garden.
+// Drawings for the slot Lute Garden Gifts, in which Undravel gets presents in a garden.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -31,7 +31,7 @@ void pavilion(cairo_t* c);  // where Undravel waits for her gift
 void scene(cairo_t* c, bool freeGames);
 
 void gladMusician(Figure& figure);  // on 300 x 480 units, down to her feet
-void cheer(SlotLook& look);  // sets who cheers beside the amount won
+void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_ostrevik

@@ -1,4 +1,4 @@
-// The pear-shaped lute, with a butterfly.
+// The game's tile in the lobby: a pear-shaped lute, with a butterfly.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_ostrevik/Symbols.h"
 

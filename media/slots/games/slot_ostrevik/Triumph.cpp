@@ -1,4 +1,4 @@
-// The pavilion over the lily pond at dusk, lit from within.
+// The scenery of the win celebrations: a pavilion over a lily pond at dusk, lit from within.
 #include "media/parts/Cloth.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Plants.h"
@@ -60,7 +60,7 @@ void pondAtDusk(cairo_t* under) {
     scene.put(under);
 }
 
-// A leaf of a rosette that is carved like the hole of a lute.
+// A piece of the halo: a leaf of a rosette like the one in the sound hole of a lute.
 static void rosetteLeaf(cairo_t* c, int number) {
     const Tones light{{0, {0xfffbe0, .35}}, {.5, {0xffc890, .24}}, {1, {0xff80b0, .03}}};
     if (number % 2) return painted(together({leaf(dial(0, 12), dial(0, 58), 9), disc(dial(0, 68), 6)}), around({0, 0}, 98, light))(c);
@@ -74,7 +74,7 @@ static void silkRibbon(cairo_t* c) {
     drawn(curve("-17,2 -10,-11 -4,-4"), 0xffd0e0, 1.6)(c);
 }
 
-// A gift's lid, its ribbon tied at both sides.
+// The board for the amount won: the lid of a gift box, with a ribbon tied at both sides.
 static void giftLid(Figure& board, const Area& field) {
     board.add(matter::lacquer(8), plate(field.grown(18), 16), calm(field, 0xa83068));
     board.add(matter::lacquer(4), plate(field.grown(3), 8), calm(field, 0x701c50));

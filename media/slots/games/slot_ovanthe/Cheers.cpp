@@ -1,4 +1,4 @@
-// The wind-up bird is out of its cage and in full song, and the swan lifts her wing.
+// The figures that cheer beside the amount won: a singing wind-up bird, and a swan that lifts a wing.
 #include "media/parts/Cheering.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"

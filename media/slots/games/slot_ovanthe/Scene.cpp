@@ -1,4 +1,4 @@
-// A conservatory in blue and white; at sunset, in free games, its cages stand open.
+// The background of the reels: a conservatory in blue and white. In free games the sun sets, and the cages stand open.
 #include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Fittings.h"

@@ -1,4 +1,4 @@
-// Porcelain Aviary: songbirds made of painted porcelain.
+// Drawings for the slot Porcelain Aviary, with songbirds made of painted porcelain.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -22,7 +22,7 @@ Drawing paintedFlower(Point centre, double radius, Colour colour = cobalt);
 
 void scene(cairo_t* c, bool sunset);
 
-void cheer(SlotLook& look);  // sets who cheers beside the amount won
+void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_ovanthe

@@ -1,4 +1,4 @@
-// The wind-up nightingale sings.
+// The game's tile in the lobby: a singing wind-up nightingale.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Plants.h"
 #include "media/slots/games/slot_ovanthe/Symbols.h"

@@ -1,4 +1,4 @@
-// All cages are open: birds of every colour rise through the dome of glass.
+// The scenery of the win celebrations: birds of every colour rise through a dome of glass.
 #include <array>
 
 #include "media/parts/Plants.h"
@@ -64,7 +64,7 @@ static void paintedLeaf(cairo_t* c, int number) {
     if (number % 2 == 0) drawn(together({curve({dial(0, 20), dial(0, 84)}), curve({dial(-.12, 62), dial(0, 50), dial(.12, 62)})}), {0x2040c8, .17}, 2)(c);
 }
 
-// A board of porcelain, painted in blue around a plain blue pane.
+// The board for the amount won: porcelain, painted in blue around a plain blue pane.
 static void paintedPlate(Figure& board, const Area& field) {
     board.add(matter::porcelain, plate(field.grown(21), 30), white);
     board.add(matter::lacquer(5), plate(field.grown(1), 14), calm(field, 0x2c48b8));

@@ -7,7 +7,7 @@
 
 namespace art::slot_palvorin {
 
-// The bear has just taken a picture.
+// A toy bear whose camera flashes.
 static void bearWithCamera(Figure& figure) {
     const Paint fur = around({60, 90}, 210, {0xffd088, 0xe89c48, 0xa85c20});
     raisedPaw(figure, {{48, 222}, {14, 190}, {24, 118}}, 38, fur);
@@ -16,7 +16,7 @@ static void bearWithCamera(Figure& figure) {
     laughingMouth(figure, {86, 148}, 20, .9);
     figure.add(matter::hide, drawn(curve("52,178 70,226 | 102,226 120,178"), 0x6c2c14, 7));
     camera(figure, {86, 250}, .98);
-    // The bear's paw is on the shutter.
+    // The bear's paw lies on the camera's button.
     figure.add(matter::fur, together({strand("128,208 162,232 126,224", 38, 30), oval({118, 220}, 19, 14)}), fur);
     const Point flash{36, 214};
     figure.mark(star(flash, 10, 40, 11, .2), around(flash, 40, {0xffffff, 0xffffff, 0xfff080}));

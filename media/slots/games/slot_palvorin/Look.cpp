@@ -6,7 +6,7 @@
 
 namespace art::slot_palvorin {
 
-// The number of free games stands in a lens, above its name.
+// The counter of free games: its number stands in a camera's lens, above the words.
 static void counterLens(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     const Point middle{wanted.size.w / 2, 57};
     Figure lens(c, wanted.size);
@@ -16,14 +16,15 @@ static void counterLens(cairo_t* c, const SlotLook& look, const Wanted& wanted) 
     headline(c, look, in(words::freeGames, wanted.language), {middle.x, 108}, 20, wanted.size.w - 50, wanted.language);
 }
 
-// Six toys hang over the ballerina, each from its own string of lights. One more is lit for every toss won.
+// Six toys that hang over the ballerina, each from a string of lights. For every toss that is won, one more string is
+// lit.
 static void toyStrings(cairo_t* c, const Wanted& wanted) {
     constexpr int strings = 6;
     const double middle = wanted.size.w / 2;
     constexpr Point foot{152, 528};
     glowSpot(c, foot - Point{0, 130}, 150 + 10 * wanted.frame, {0x7ff0d0, .25 + .07 * wanted.frame});
     Figure rig(c, wanted.size);
-    // A patch of night sky behind the toys sets them off from everything that stands on the shelves.
+    // A piece of cloth like a night sky, which separates the toys from the things on the shelves.
     const Line hem{{middle + 141, 166, corner}, {middle + 94, 190}, {middle + 47, 170, corner}, {middle, 198}, {middle - 47, 170, corner},
                    {middle - 94, 190}, {middle - 141, 166, corner}};
     rig.add(matter::silk, blob(joined({{{middle - 141, 36}, {middle + 141, 36}}, hem})), down(36, 196, {0x281c78, 0x6840c0}), [&](cairo_t* c) {
@@ -71,7 +72,8 @@ void dress(SlotLook& look) {
     look.base = 0x7c1c4c;
     look.symbols = {{"icon_scatter", flashingCamera}, {"icon_wild", windUpBallerina}, {"icon_condom", bonbon},
                     {"icon_toy2", teddy},             {"icon_toy", rockingHorse},     {"icon_photo", snapshot}};
-    look.face.ranks = typeface::sport.ranks;  // round letters would run together between the stripes
+    // The title's typeface has round letters, whose stripes would run together.
+    look.face.ranks = typeface::sport.ranks;
     look.drum = drum::canvas;
     look.ranks = letters::striped();
     look.scene = scene;

@@ -1,11 +1,11 @@
-// The shop's shelves in the morning and, in free games, after closing time, when the tin drummers march.
+// The background of the reels: the shelves of a toyshop. In free games the shop is closed, and tin soldiers march.
 #include "media/parts/Bulbs.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_palvorin/Symbols.h"
 
 namespace art::slot_palvorin {
 
-// A tin soldier. `role` says what he carries, and which coat he wears.
+// A tin soldier. `role` selects the thing that he carries and the colour of his coat.
 static void soldier(Figure& shop, Point foot, int role, double stride) {
     constexpr std::uint32_t coats[] = {0xe82838, 0x2868d8, 0x28a050, 0x8838c8, 0xe82838, 0xe88818};
     const double size = 1 + .12 * std::sin(role * 2.1);
@@ -31,7 +31,7 @@ static void soldier(Figure& shop, Point foot, int role, double stride) {
         case 1:  // a trumpeter
             shop.add(matter::cast(metal::gold), put(together({strand("4,-47 28,-54", 3, 4), facet("26,-60 40,-64 40,-46 26,-50")})));
             return shop.add(matter::lacquered, put(wire("8,-38 16,-46", 5)), coat);
-        case 2:  // the standard
+        case 2:  // a standard-bearer
             shop.add(matter::wood, put(wire("14,-8 14,-84", 3)), 0xe8c080);
             return shop.add(matter::silk, put(blob("14,-84 | 30,-88 46,-80 | 44,-62 30,-66 14,-62 |")), 0xffd040,
                             painted(put(star({29, -75}, 5, 8, 3.6)), 0xe82838));

@@ -1,4 +1,4 @@
-// The camera and its favourite sitter.
+// Symbols: the camera, and the bear that likes to be photographed.
 #include "media/parts/Cloth.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Labels.h"

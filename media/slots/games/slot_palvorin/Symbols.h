@@ -1,4 +1,4 @@
-// Toyshop Snapshot: a photographer's toyshop.
+// Drawings for the slot Toyshop Snapshot, which is set in a photographer's toyshop.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -19,7 +19,7 @@ void block(Figure& figure, Point middle, double side, Colour colour, double turn
 void toyOnShelf(Figure& shop, Point foot, int kind);  // `kind` selects one of eight toys
 void scene(cairo_t* c, bool freeGames);
 
-void cheer(SlotLook& look);  // sets who cheers beside the amount won
+void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_palvorin

@@ -1,4 +1,4 @@
-// The bear takes your picture.
+// The game's tile in the lobby: a toy bear with a camera.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_palvorin/Symbols.h"
 

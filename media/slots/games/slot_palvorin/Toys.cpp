@@ -10,7 +10,7 @@
 
 namespace art::slot_palvorin {
 
-// The ballerina on the tip of one shoe, with the key in her back.
+// The ballerina, who stands on the tip of one shoe. A key is in her back, since she is a wind-up toy.
 static void dancer(Figure& figure, double phase, const std::array<ArmPose, 2>& arms) {
     constexpr Hue bodice{0xa8fff0, 0x20b8a8, 0x0a6058}, tights{0xffffff, 0xffe8f0, 0xd0a4bc}, satin{0xffb4d4, 0xf85898, 0xa01850};
     const double turn = .65 + .35 * std::cos(2 * fullTurn * phase);

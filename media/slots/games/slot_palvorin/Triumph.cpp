@@ -1,4 +1,4 @@
-// The shop is shut, but its lamp burns, and all toys have come to the window to look out.
+// The scenery of the win celebrations: the lit window of the closed toyshop, full of toys that look out.
 #include "media/parts/Bulbs.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"
@@ -21,7 +21,7 @@ static void shopWindow(cairo_t* under) {
     };
     toys({{3, 262, 226, 1.6}, {6, 372, 226, 1.9}, {1, 480, 226, 2.}, {2, 592, 226, 1.7}, {5, 704, 226, 1.9}}, .5);
     toys({{5, 92, 420, 2.6}, {4, 868, 420, 2.5}, {0, 82, 272, 2.1}, {7, 880, 272, 2.1}}, .34);
-    // The window, seen from the street: its frame, the awning over it, and a string of lights.
+    // The window's frame as seen from the street, with an awning and a string of lights.
     Figure front(scene);
     for (const double x : {-14., 950.}) front.add(matter::lacquer(5), plate(x, 60, 24, 600, 3), 0x186878);
     for (int stripe = 0; stripe < 16; stripe++)
@@ -34,7 +34,7 @@ static void shopWindow(cairo_t* under) {
     scene.put(under);
 }
 
-// A blade of the camera's shutter.
+// A piece of the halo: a blade of a camera's shutter.
 static void shutterBlade(cairo_t* c, int number) {
     painted(facet({dial(0, 22), dial(.9, 34), dial(.95, 97), dial(.2, 97)}), around({0, 0}, 98,
             {{0, {0xffffff, .35}}, {.6, {number % 2 ? 0xfff0b0u : 0xffd0e0u, .21}}, {1, {0xffb0c0, .02}}}))(c);
@@ -49,10 +49,10 @@ static void printedPhoto(cairo_t* c) {
     painted(together({disc({-3, 0}, 1.3), disc({3, 0}, 1.3)}), 0x301018)(c);
 }
 
-// A page for photographs, held at its corners.
+// The board for the amount won: a page of a photograph album, held at its corners.
 static void albumPage(Figure& board, const Area& field) {
     board.add(matter::paper, plate(field.grown(21), 4), 0xfff4e8);
-    for (double x = field.x - 16; x < field.x + field.w + 18; x += 12)  // a deckle edge
+    for (double x = field.x - 16; x < field.x + field.w + 18; x += 12)  // the page's rough edge
         for (const double y : {field.y - 21, field.y + field.h + 21}) board.mark(disc({x, y}, 3), 0xe8c8c0);
     board.add(matter::lacquer(3), plate(field.grown(7), 3), calm(field, 0x8c2460));
     for (const double side : {-1., 1.})

@@ -1,4 +1,4 @@
-// The camel laughs at how much was won, and its master throws coins into the air.
+// The figures that cheer beside the amount won: a laughing camel, and a caravan's guide who throws coins into the air.
 #include "media/parts/Strides.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
@@ -71,7 +71,7 @@ void rejoicingGuide(Figure& figure) {
                        0xfff8e8);
     cabochon(figure, on(-.05, -1.4), u * .25, u * .3, 0xe82848, metal::gold);
     feather(figure, {on(-.05, -1.66), on(.7, -2.9), u * .26, 0x18a888, 0xc0fff0, 6});
-    // One hand lies on his heart.
+    // One of the guide's hands lies on his heart.
     drawArm(figure, him, {.side = 1, .hand = {.4, 2}, .sleeve = .9, .flare = 1.4, .cloth = coat, .cuff = 0xffc838, .thumb = 1});
     const Point hand = gripOf(him, throws);
     for (const auto& [way, lean] : {std::pair{Point{-6, -24}, .4}, {{14, -40}, .9}, {{-22, -46}, 1.3}, {{2, -66}, .6}})

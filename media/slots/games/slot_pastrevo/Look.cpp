@@ -21,7 +21,7 @@ void dress(SlotLook& look) {
                              {0xe83048, {0xd89860, 0x9c5830, 0x582c18}, .45}})
         look.covers.push_back({[load](Figure& figure, double phase) { restingCamel(figure, load, phase); },
                                [load](Figure& figure, double t) { restingCamel(figure, load, 0, smooth(0, 1, t)); }});
-    // The second camel lies the other way round.
+    // The second camel is mirrored.
     for (SymbolArt* art : {&look.covers[1].closed, &look.covers[1].opening})
         *art = [left = *art](Figure& figure, double t) { figure.stamp(mirrored([&](cairo_t* c) { drawnSymbol(c, left, t).put(c); })); };
     look.frame = {.metal = &metal::copper,

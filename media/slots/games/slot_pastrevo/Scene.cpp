@@ -1,4 +1,4 @@
-// Dunes at noon, the oasis under stars, and the thief's hideout.
+// The backgrounds: dunes at noon, in free games an oasis by night, and in the bonus a thief's hideout.
 #include "media/parts/Cheering.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Ground.h"
@@ -32,14 +32,14 @@ void scene(cairo_t* under, bool freeGames) {
     }
     lamps.canvas.put(scene);
     grade(scene, .15, 1.06, .08);
-    placed(cheering(laughingCamel, 0x34180c), {-13, 368}, .37)(scene);  // the caravan has arrived
+    placed(cheering(laughingCamel, 0x34180c), {-13, 368}, .37)(scene);  // a camel that has arrived at the oasis
     Figure traveller(scene);
     pasted(traveller, {300, 480}, {899, 390}, .6, rejoicingGuide);
     place(scene, traveller.canvas, 3);
     scene.put(under);
 }
 
-// The rock has opened, and all that lies in it shines out.
+// A cave full of gold that shines out through its open door.
 static void treasureCave(Layer& scene) {
     const auto arch = [](double out) {
         return blob({{390 - out, 342, corner}, {382 - out, 230}, {404 - out, 140 - out}, {480, 84 - out}, {556 + out, 140 - out}, {578 + out, 230},
@@ -53,7 +53,7 @@ static void treasureCave(Layer& scene) {
     place(scene, front.canvas, 4);
     clipped(arch(0), [](cairo_t* c) {
         filled(around({480, 210}, 190, {{0, 0xfffce0}, {.35, 0xffe070}, {.7, 0xf09028}, {1, 0x9c3c18}}))(c);
-        // The thief, up to his chest in gold.
+        // The thief stands in gold up to his chest.
         placed([](cairo_t* c) { drawnSymbol(c, thief, .12).put(c); }, {402, 128}, 1.05)(c);
         SeededRandom random(5);
         for (int row = 7; row >= 0; row--)
@@ -81,11 +81,11 @@ void hideout(cairo_t* under) {
             around({480, 350}, 560, {{0, 0xffe098}, {.3, 0xf0a058}, {.7, 0xb06058}, {1, 0x703860}}),
             sand({.horizon = 318, .bottom = sceneHeight, .light = 0xffd890, .shade = 0x38102c}))(scene);
     treasureCave(scene);
-    // The cave's light on the sand.
+    // Light from the cave falls on the sand.
     painted(facet("394,340 566,340 900,600 60,600"), down(338, 580, {{0, {0xffe898, .75}}, {1, {0xffa040, .05}}}))(beam);
     blur(beam, 12);
     beam.put(scene, 1, CAIRO_OPERATOR_SCREEN);
-    // Each camel throws its shadow away from the door.
+    // The shadow of each camel points away from the cave's door.
     for (const Point camel : Line("130,364 330,326 630,326 830,364 250,520 480,504 710,520"))
         contactShade(camel + Point{(camel.x - 480) * .03, 6}, 92, 15, {0x200820, .8})(scene);
     motes(scene, 80, {250, 60}, {710, 420}, {0xffe890, 0xffb040}, 4, 3);

@@ -1,4 +1,4 @@
-// Datepalm Caravan: merchants and a thief between oases.
+// Drawings for the slot Datepalm Caravan, in which merchants and a thief travel between oases.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -18,9 +18,10 @@ void lantern(Figure& figure, Point hook, double size);
 struct Load {
     Colour cloth;
     Hue hide;    // colour of the camel that carries the load
-    double rest;  // how far the camel's eyes are open while it waits
+    double rest;  // how far the camel's eyes are open while the player chooses
 };
-// A camel that waits under its load. `open` from 0 to 1: the chest opens, and the camel looks up.
+// A camel that lies under its load, from which the player picks one. While `open` goes from 0 to 1, the chest on its
+// back opens, and the camel looks up.
 void restingCamel(Figure& figure, const Load& load, double phase, double open = 0);
 
 void scene(cairo_t* c, bool freeGames);
@@ -28,7 +29,7 @@ void hideout(cairo_t* c);
 
 void laughingCamel(Figure& figure);    // on 300 x 340 units
 void rejoicingGuide(Figure& figure);  // on 300 x 480 units, down to his feet
-void cheer(SlotLook& look);  // sets who cheers beside the amount won
+void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_pastrevo

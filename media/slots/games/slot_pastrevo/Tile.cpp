@@ -1,4 +1,4 @@
-// A camel hung with lanterns.
+// The game's tile in the lobby: a camel, hung with lanterns.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_pastrevo/Symbols.h"
 

@@ -39,7 +39,7 @@ void guide(Figure& figure, double phase) {
     figure.outline({0x28140c, .95});
 }
 
-// The thief is a desert fox, whose ears hear gold through a wall.
+// The thief is a desert fox with large ears.
 void thiefsHead(Figure& figure, double glance) {
     for (const double side : {-1., 1.}) {
         const auto at = [&](double x, double y, bool sharp = false) { return Node(74 + side * x, y, sharp); };

@@ -1,4 +1,4 @@
-// A camp among the dunes: one fire, and all stars of the milky way.
+// The scenery of the win celebrations: a camp fire among dunes, under the milky way.
 #include "media/parts/Flames.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Revels.h"
@@ -23,7 +23,7 @@ static void milkyWay(Layer& scene) {
     }
 }
 
-// A tent whose cloth glows, for a lamp burns inside.
+// A tent that glows, since a lamp burns inside.
 static void stripedTent(Figure& camp, Point foot, double half, Colour cloth) {
     const auto at = [&](double x, double y, bool sharp = true) { return Node(foot + Point{x, y} * half, sharp); };
     camp.add(matter::cloth, blob({at(-1, 0), at(-.78, -.62), at(-.3, -1.04, false), at(0, -1.5), at(.3, -1.04, false), at(.78, -.62), at(1, 0)}),
@@ -61,7 +61,7 @@ static void campFire(cairo_t* under) {
     scene.put(under);
 }
 
-// A ray of the halo, a star of glazed tiles.
+// A piece of the halo: a ray of a star of glazed tiles.
 static void tilePoint(cairo_t* c, int number) {
     const Tones glaze{{0, {0xfff8d0, .35}}, {.5, number % 2 ? Colour(0x48e0c0, .21) : Colour(0xffc060, .26)}, {1, {0xff9040, .03}}};
     painted(facet({dial(0, 14), dial(-pi / 16, 60), dial(0, number % 2 ? 84. : 98.), dial(pi / 16, 60)}), around({0, 0}, 98, glaze))(c);
@@ -74,7 +74,7 @@ static void ripeDate(cairo_t* c) {
     painted(oval({-17, 0}, 4, 5), 0xe8c060)(c);
 }
 
-// A woven rug with a fringe at both ends. The amount won stands on it.
+// The board for the amount won: a woven rug with a fringe at both ends.
 static void wovenRug(Figure& board, const Area& field) {
     const double left = field.x - 11, right = field.x + field.w + 11, top = field.y - 16, foot = field.y + field.h + 16;
     for (double y = top + 5; y < foot; y += 8)

@@ -7,7 +7,7 @@
 
 namespace art::slot_pavrenole {
 
-// The lamp bearer dances, and not one drop of oil is spilt.
+// A dancer who carries an oil lamp.
 void lampBearer(Figure& figure) {
     constexpr Hue silk{0x8cf0e0, 0x18a898, 0x0a4c48}, veil{0xff90c0, 0xe82878, 0x780838}, black{0x584050, 0x241420, 0x0c040c};
     const Actor her{.face = {.centre = {206, 118}, .size = 24, .skin = 0xd89464, .blush = 0xe05848, .lips = 0xc82848, .iris = 0x583018, .lidColour = 0x189880,
@@ -26,7 +26,7 @@ void lampBearer(Figure& figure) {
     figure.add(matter::cast(metal::gold), wire({hem + Point{-2.1 * u, 0}, hem + Point{0, 5}, hem + Point{2.1 * u, 0}}, u * .3));
     for (const auto& [x, y] : {std::pair{-.9, 6.}, {.4, 6.8}, {1.2, 8.2}, {-.5, 8.8}, {-1.5, 10.2}, {.3, 10.6}, {1.7, 10.8}})
         figure.add(matter::cast(metal::gold), star(at(x, y), 6, u * .24, u * .1));
-    // One end of the sari lies over the lamp bearer's shoulder.
+    // One end of the dancer's sari lies over her shoulder.
     const Line sari{her.at(.74, .04), her.at(.3, .34), her.at(-.72, .72)};
     figure.add(matter::silk, strand(sari, u * .8, u * .5), across(her.at(-.4, .2), her.at(.4, .7), veil), drawn(curve(sari), {0xffd050, .9}, u * .12));
     beadString(figure, {her.at(-.52, .02), her.at(0, .2), her.at(.52, .02)}, u * .13, {0xffd040, 0x20c890});

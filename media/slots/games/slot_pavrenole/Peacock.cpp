@@ -1,4 +1,4 @@
-// The peacock. His whole fan is always seen, and each eye on it is a small lamp.
+// The peacock. Its whole fan is always visible, and each eye on the fan is a small lamp.
 #include "media/parts/Cheering.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Gems.h"

@@ -1,4 +1,4 @@
-// The court between two towers; in free games a thousand lamps drift over it.
+// The background of the reels: a palace court between two towers. In free games, many lamps float through the air.
 #include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Flames.h"
@@ -57,7 +57,7 @@ static void tower(Figure& court, double x) {
     court.add(matter::cast(metal::gold), drawn(niche, white, 5));
     glassLamp(court, {x - 12, 268}, 10, 0x18b8e8);
     glassLamp(court, {x + 11, 292}, 12, 0xffb018);
-    // A spring in the wall fills a bowl of blue tiles.
+    // A spring runs from the wall into a bowl of blue tiles.
     court.add(matter::forged(metal::gold, 3), star({x, 372}, 8, 15, 11));
     court.add(matter::glass, put(strand({{0, 374}, {0, 392}, {0, 412}}, 7, 13)), 0xb8f8ff);
     court.add(matter::porcelain, put(blob("-34,406 | 34,406 | 28,424 12,434 -12,434 -28,424")), down(406, 434, {0x58e8f0, 0x1888c0}));
@@ -65,7 +65,7 @@ static void tower(Figure& court, double x) {
     court.add(matter::glass, put(oval({0, 406}, 31, 4.6)), 0x88f0ff);
     foam(court, {{x - 12, 405}, {x, 403}, {x + 12, 405}}, 4);
     SeededRandom random(3);
-    for (int i = 0; i < 22; i++) {  // leaves and blossoms hang down further towards the reels
+    for (int i = 0; i < 22; i++) {  // leaves and blossoms, which hang down further at both sides
         const double aside = random.between(-36, 36), fall = random.between(0, 1);
         const Point at{x + aside, 212 + fall * (8 + std::abs(aside) * .9)};
         greenLeaf(court, at, at + dial(random.between(1.6, 4.6), 13), 4, {0x187030, 0x90e048});
@@ -104,7 +104,7 @@ void scene(cairo_t* under, bool night) {
         for (const Point lamp : Line("-12,288 11,316")) glowSpot(scene, Point{x, 0} + lamp, 34, {0xffa040, .25});
     }
     SeededRandom random(11);
-    for (int i = 0; i < 16; i++) {  // some lamps are already floating up
+    for (int i = 0; i < 16; i++) {  // a few floating lamps
         const Point at{i % 2 ? random.between(4, 84) : random.between(876, 956), random.between(4, 90)};
         const double size = random.between(5, 9);
         glowSpot(scene, at, size * 4, {0xffb040, .8});
@@ -115,7 +115,7 @@ void scene(cairo_t* under, bool night) {
     grade(scene, .12, 1.1, .05);
     for (const double x : {31., 929.}) glowSpot(scene, {x, 456}, 62, {0xff8850, .7});
     placed([](cairo_t* c) { drawnSymbol(c, tigerCub).put(c); }, {-3, 428}, .46)(scene);
-    Figure visitor(scene);  // a visitor who brings one more lamp
+    Figure visitor(scene);  // a woman who carries one more lamp
     pasted(visitor, {300, 480}, {857, 309}, .85, lampBearer);
     place(scene, visitor.canvas, 3);
     scene.put(under);

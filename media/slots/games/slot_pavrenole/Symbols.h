@@ -1,4 +1,4 @@
-// Thousand Lamp Peacock: a marble palace, and its garden.
+// Drawings for the slot Thousand Lamp Peacock, which is set in a marble palace.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -21,7 +21,7 @@ void jasmineGarland(Figure& figure, double phase);
 void oilLamp(Figure& figure, Point rim, double size);
 void scene(cairo_t* under, bool night);
 
-void cheer(SlotLook& look);  // sets who cheers beside the amount won
+void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_pavrenole

@@ -1,4 +1,4 @@
-// The peacock spreads his tail.
+// The game's tile in the lobby: a peacock that spreads its tail.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/TallWild.h"
 #include "media/slots/games/slot_pavrenole/Symbols.h"

@@ -1,4 +1,4 @@
-// The palace on the night of its feast, with a row of lamps on every ledge.
+// The scenery of the win celebrations: the palace on the night of a feast, with a row of lamps on every ledge.
 #include "media/parts/Bulbs.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Gems.h"
@@ -22,7 +22,7 @@ static void palaceOfLamps(cairo_t* under) {
     sky(scene, {{0, 0x0a0830}, {.35, 0x38186c}, {.7, 0xb83c70}, {1, 0x601c50}}, {triumphLight, 0xffa860, .9}, {});
     stars(scene, 180, 260);
     SeededRandom random(8);
-    for (int i = 0; i < 34; i++) {  // lamps that are floating up
+    for (int i = 0; i < 34; i++) {  // floating lamps
         const Point at{random.between(0, 960), random.between(72, 250)};
         const double size = random.between(3, 8);
         glowSpot(scene, at, size * 4.4, {0xffa040, .8});
@@ -46,7 +46,7 @@ static void palaceOfLamps(cairo_t* under) {
                     drawn(arch, {0x3c1450, .7}, 7)(c);
                     drawn(moved(arch, {-.8, -1}), 0xe8a070, 3)(c);
                     painted(arch, around({door, y + 52}, 60, {0xfff8c8, 0xffb048, 0xb8442c}), all({
-                        // A curtain, drawn aside.
+                        // A curtain that is drawn aside.
                         painted(plate(door - 17, y, 9, 66), along({door - 17, 0}, {door - 8, 0}, {0xd83878, 0x801858})),
                         drawn(together({curve({{door - 17, y + 52}, {door + 17, y + 52}}), curve({{door + 6, y + 52}, {door + 6, y + 66}}),
                                         curve({{door - 2, y + 52}, {door - 2, y + 66}}), curve({{door + 13, y + 52}, {door + 13, y + 66}})}), 0x6c2038,
@@ -83,7 +83,7 @@ static void palaceOfLamps(cairo_t* under) {
     scene.put(under);
 }
 
-// An eye of the peacock's tail.
+// A piece of the halo: an eye of the peacock's tail.
 static void peacocksEye(cairo_t* c, int number) {
     const double far = number % 2 ? 62 : 84;
     painted(leaf(dial(0, 10), dial(0, far + 14), 15), around({0, 0}, 98, {{0, {0xf0ffc0, .32}}, {.6, {0x48e0a0, .21}}, {1, {0x20b0b0, .07}}}))(c);
@@ -100,7 +100,7 @@ static void peacockFeather(cairo_t* c) {
     painted(oval({11, 0}, 3, 2.6), 0x202088)(c);
 }
 
-// A marble board with openings carved along its edge. The amount won stands on it.
+// The board for the amount won: marble with openings carved along its edge.
 static void marbleScreen(Figure& board, const Area& field) {
     board.add(matter::lacquer(5), plate(field.grown(21), 10), 0xfff0e0, [&](cairo_t* c) {
         const auto hole = [&](Point at) { painted(star(at, 8, 6.6, 4), 0x9c4858)(c); };

@@ -1,4 +1,5 @@
-// Full steam: the engine comes out of the gold, and the stationmistress gives it the signal.
+// The figures that cheer beside the amount won: a steam engine on a heap of gold, and the stationmistress who signals
+// to it.
 #include "media/parts/Strides.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Fur.h"
@@ -26,7 +27,7 @@ void roaringEngine(Figure& figure) {
     figure.add(brass, plate(8, 254, 156, 13, 6));
 }
 
-// The stationmistress lifts her paddle: the line is clear.
+// The stationmistress lifts her signalling paddle.
 void gladMistress(Figure& figure) {
     constexpr Hue coat{0x88b0ff, 0x3060d8, 0x142878}, skirt{0x7080c0, 0x283878, 0x101838}, leather{0x9c6040, 0x50240c, 0x200c04};
     const Actor her{.face = {.centre = {214, 116}, .size = 25, .lips = 0xc82038, .iris = 0x38a058, .eyeSize = .84, .skull = Skull::slender, .nose = Nose::straight,

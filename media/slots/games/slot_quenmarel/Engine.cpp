@@ -7,7 +7,7 @@
 namespace art::slot_quenmarel {
 
 void steam(Figure& figure, Point centre, double radius) {
-    // A puff of steam. Its own shade makes it round, and it gets thinner towards its edge.
+    // A puff of steam, which is shaded like a ball and gets thinner towards its edge.
     const auto puff = [&](Point at, double size) {
         figure.smudge(disc(at + Point{.1, .16} * size, size * .9), {0x8898c8, .3}, size * .16);
         figure.smudge(disc(at, size * .92), around(at - Point{.3, .4} * size, size * 1.5, {{0, white}, {.5, {0xf4f6ff, .96}}, {1, {0xc0c8e8, .85}}}),

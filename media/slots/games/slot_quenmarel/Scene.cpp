@@ -1,4 +1,4 @@
-// A country station in autumn and, in free games, the viaduct by night.
+// The background of the reels: a country station in autumn. In free games a train crosses a viaduct by night.
 #include "media/parts/Architecture.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Fittings.h"
@@ -56,7 +56,7 @@ static void village(Layer& scene) {
     place(scene, houses.canvas, 2);
 }
 
-// Passengers drink their tea behind lit windows.
+// A sleeping car, with passengers who drink tea behind lit windows.
 static void sleepingCar(Figure& train, double left) {
     const Matter brass = matter::cast(metal::brass);
     train.add(matter::lacquered, blob({{left, 200, corner}, {left + 8, 182}, {left + 130, 176}, {left + 150, 176, corner}, {left + 150, 204, corner}}), 0x28405c);
@@ -102,7 +102,7 @@ void scene(cairo_t* under, bool night) {
     for (int i = 0; i < 36 && !night; i++)
         painted(mapleLeaf({random.between(0, 960), random.between(40, 500)}, random.between(6, 11), random.between(0, 6)), i % 2 ? 0xe84818 : 0xffb020)(scene);
     grade(scene, .2, 1.06, .08);
-    if (!night) {  // the stationmistress and her engine wait for the next passenger
+    if (!night) {  // the stationmistress and her engine at the platform
         placed(cheering(roaringEngine, 0x0c1c14), {3, 364}, .44)(scene);
         Figure mistress(scene);
         pasted(mistress, {300, 480}, {881, 395}, .85, gladMistress);

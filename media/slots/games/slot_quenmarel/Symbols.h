@@ -1,4 +1,4 @@
-// Teakettle Express: a steam line through autumn hills.
+// Drawings for the slot Teakettle Express, which is set on a steam railway in autumn hills.
 #pragma once
 
 #include "media/parts/Faces.h"
@@ -24,7 +24,7 @@ void scene(cairo_t* c, bool freeGames);
 
 void roaringEngine(Figure& figure);  // on 300 x 340 units
 void gladMistress(Figure& figure);   // on 300 x 480 units, down to her feet
-void cheer(SlotLook& look);  // sets who cheers beside the amount won
+void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_quenmarel

@@ -1,4 +1,4 @@
-// The kettle engine, head-on and steaming.
+// The game's tile in the lobby: the front of a steaming engine that looks like a kettle.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_quenmarel/Symbols.h"
 

@@ -1,4 +1,4 @@
-// The express comes in: its lamp shines through steam and through all arches of the hall.
+// The scenery of the win celebrations: a train arrives in a station hall, and its lamp shines through the steam.
 #include "media/parts/Architecture.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Scenery.h"
@@ -8,7 +8,8 @@
 
 namespace art::slot_quenmarel {
 
-// An arch of the station's hall, `out` wider than its opening; the nearest has `near` 1.
+// An arch of the station hall. `near` is 1 for the arch nearest to the viewer; `out` is the distance from the opening's
+// edge.
 static Line archAt(double near, double out) {
     const Point middle{480, 372 + 40 * near};
     const double half = 560 * near + out, high = 400 * near + out;
@@ -36,7 +37,7 @@ static void stationHall(cairo_t* under) {
         place(scene, iron.canvas, 0);
     }
     painted(facet("440,400 520,400 1180,660 -220,660"), down(400, 640, {0xffe0a0, 0xd08850, 0x8c4c48}),
-            [](cairo_t* c) {  // slabs, laid along the train
+            [](cairo_t* c) {  // stone slabs, laid along the train
                 for (int i = -12; i <= 12; i++) drawn(curve({{480. + i * 5, 396}, {480. + i * 76, 664}}), {0x8c4c38, .55}, 2.6)(c);
                 for (double y = 404, gap = 5; y < 660; y += gap, gap *= 1.34)
                     all({drawn(curve({{-220, y}, {1180, y}}), {0x8c4c38, .55}, .6 + gap * .05),
@@ -62,7 +63,7 @@ static void stationHall(cairo_t* under) {
     scene.put(under);
 }
 
-// A spoke of the wheel that drives the engine; each ends in the rim.
+// A piece of the halo: a spoke of an engine's wheel, with its piece of the rim.
 static void wheelSpoke(cairo_t* c, int) {
     painted(strand({dial(0, 16), dial(0, 84)}, 13, 7), around({0, 0}, 98, {{0, {0xfffae0, .36}}, {1, {0xffc070, .17}}}))(c);
     drawn(arc({0, 0}, 88, -pi / 2 - pi / 14, -pi / 2 + pi / 14), {0xffd898, .2}, 11)(c);
@@ -76,7 +77,7 @@ static void punchedTicket(cairo_t* c) {
     painted(disc({9, 0}, 3), 0x5c2018)(c);
 }
 
-// A board of enamel on iron, like those that bear a station's name.
+// The board for the amount won: an enamelled sign, like those with a station's name.
 static void enamelSign(Figure& board, const Area& field) {
     board.add(matter::lacquer(6), plate(field.grown(21), 20), 0xfff8e8);
     board.add(matter::enamel, plate(field.grown(14), 15), 0xb82c24);

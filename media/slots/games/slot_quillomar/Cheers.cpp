@@ -17,7 +17,7 @@ static void splash(Figure& figure, Point foot) {
     }
 }
 
-// The manta leaps out of the water with her wings high, and has the stars of her back on her breast, too.
+// The manta leaps out of the water with raised wings. Her breast shows the same stars as her back.
 static void leapingManta(Figure& figure) {
     splash(figure, {88, 306});
     figure.add(matter::hide, strand("88,256 96,300 70,336", 12, 4), 0x1c3a9c);

@@ -18,7 +18,7 @@ static void ball(Figure& figure) {
         bubble(figure, at, 3 + std::fmod(at.x, 3), 0xc8ffd8);
 }
 
-// A twisted rope: a pale strand with dark cuts across.
+// A twisted rope: a pale strand with dark lines across.
 static void rope(Figure& figure, const Line& line, double width) {
     Drawing twist = drawn(rungs(line, width, width, int(distance(line.front(), line.back()) / width * 1.5) + 6, .6),
                           alpha(hempDark, .7), width * .2);
@@ -33,7 +33,7 @@ static void knot(Figure& figure, Point at, double size) {
 }
 
 static void net(Figure& figure) {
-    // The ropes of the net bulge like meridians over the ball.
+    // A point on the ball. The ropes of the net run over it like meridians.
     auto onBall = [](double u, double v) {
         return Point{centre.x + radius * std::sin(u) * std::cos(v), centre.y + radius * std::sin(v)};
     };

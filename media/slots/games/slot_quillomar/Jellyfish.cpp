@@ -61,7 +61,7 @@ static void bell(Figure& figure, double squeeze) {
                 all({filled(down(4, 74, {{0, 0xffc0e4}, {.35, pink}, {.75, magenta}, {1, 0xff8ad0}})),
                      painted(oval({75, 44}, 40, 30),
                              around({75, 44}, 38, {{0, {0xffe8a0, .6}}, {.5, {0xff9ad8, .35}}, {1, {0xff9ad8, 0}}}))}));
-    // The four-leaved heart that shines through the jellyfish's bell.
+    // Four leaf-shaped organs, which shine through the jellyfish's bell.
     for (int i = 0; i < 4; i++) {
         Point at = polar({75, 38}, i * pi / 2 + pi / 4, 10);
         figure.mark(drawn(place(oval(at, 8.4, 6.4, i * pi / 2 + pi / 4)), {0xfff4c8, .95}, 2.4));

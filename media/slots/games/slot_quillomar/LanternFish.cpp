@@ -59,7 +59,7 @@ static void mouth(Figure& figure, double open) {
     for (auto& at : lower) tooth(at[0], at[1] + drop, -10);
 }
 
-// The fish carries a real ship's lantern on its rod.
+// The ship's lantern that the fish carries on its rod.
 static void lantern(Figure& figure, double swingNow, double flare) {
     const Point hook{22 + 3 * swingNow, 20}, lampAt{hook.x - 3 * swingNow, 35};
     figure.add(matter::hide, strand({{66, 36}, {60, 16}, {42, 6}, hook}, 5.5, 2),

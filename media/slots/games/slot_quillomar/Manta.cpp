@@ -16,7 +16,7 @@ void manta(Figure& figure, double phase) {
     figure.halo({75, 58}, 74, {{0, alpha(seaGreen, .8)}, {.55, alpha(seaGreen, .3)}, {1, alpha(seaGreen, 0)}});
 }
 
-// The manta leaps through every cell of her reel, the moon behind her.
+// One cell of the cover that hides whole reels in free games: the manta leaps before the moon.
 void starryBack(Figure& figure, double phase) {
     figure.light = moonLight();
     figure.mark(painted(plate(2, 1, 146, 132, 6), down(0, 134, {0x0c1858, 0x1850a8, 0x18a0b8}), [&](cairo_t* c) {

@@ -17,7 +17,7 @@ static void moon(Figure& figure, double bob) {
     figure.shine({centre.x - 10, centre.y - 12}, 30, {0xffffff, .5});
 }
 
-// The big wave rises on the left and rolls over the moon.
+// A big wave that rises on the left and breaks over the moon.
 static void breaker(Figure& figure) {
     Shape body = blob(
         "18,112 | 7,98 4,78 8,54 20,30 42,12 70,6 98,9 122,22 133,40 | 116,30 96,24 76,25 60,34 52,50 52,70 60,86 "

@@ -1,4 +1,4 @@
-// Colour and light that all pictures of the night sea share.
+// Colours and light that this slot's pictures share.
 #pragma once
 #include "media/parts/Quillomar.h"
 
@@ -6,7 +6,7 @@ namespace art::slot_quillomar {
 
 const Colour seaGreen = 0x54f0e0;
 
-// Moonlight from above, sea green from behind.
+// Moonlight from above, and sea-green light from behind.
 inline Light moonLight() {
     Light light;
     light.key = 0xf4fbff;

@@ -1,4 +1,4 @@
-// The sea at night, seen from below the waves; in free games the glowing abyss.
+// The background of the reels: the sea at night, seen from below the waves. In free games, a glowing abyss.
 #include "media/paint/Noise.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Scenery.h"
@@ -11,8 +11,8 @@ namespace art::slot_quillomar {
 
 struct Depth {
     Tones water;
-    Colour light;      // of the moon, or of the abyss itself
-    Colour far, near;  // of the rocks
+    Colour light;      // light of the moon or, in the abyss, of the water itself
+    Colour far, near;  // colours of the rocks
     double rayStrength;
     Light lamp;  // light on the rocks in front
     bool abyss;
@@ -50,7 +50,7 @@ static const Depth abyss{{{0, 0x020818}, {.4, 0x06123a}, {.75, 0x0c2a5c}, {1, 0x
                           .rim = 0x54f0e0},
                          true};
 
-static const Point moonAbove{132, 50};  // a place for the moon where the game's title doesn't cover it
+static const Point moonAbove{132, 50};  // the moon's place, where the game's title doesn't cover it
 
 // The underside of the waves: bright veins that grow finer towards the horizon.
 static void surface(Layer& scene, const Depth& depth) {
@@ -132,7 +132,7 @@ static void glowingJelly(cairo_t* c, Point at, double size, Colour colour) {
                          {{0, {0xffffff, .95}}, {.35, alpha(colour, .85)}, {1, alpha(colour * .5, .75)}}))(c);
 }
 
-// A manta of which only the stars on her back are seen, in the same constellation as on Quillomar's.
+// The dark outline of a manta, with the stars that Quillomar has on her back.
 static void starryManta(cairo_t* c, Point centre, Colour light) {
     const Point stars[] = {{0, -50},   {0, -18},   {-30, -30}, {30, -30}, {-66, -38}, {66, -38}, {-104, -26},
                            {104, -26}, {-144, -8}, {144, -8},  {-22, 6},  {22, 6},    {0, 26},   {0, 58}};
@@ -161,7 +161,7 @@ static void livingLights(cairo_t* c, const Depth& depth) {
     for (auto& jelly : jellies) glowingJelly(c, jelly.at, jelly.size, jelly.colour);
 }
 
-// Turtles and a shoal come up to see the moon.
+// Turtles and a shoal of fish, which swim up to the moonlight.
 static void visitors(Layer& scene, Colour light) {
     Figure company(scene);
     for (const auto& [at, size, turn] : {std::tuple{Point{926, 128}, 1., -.5}, {{40, 226}, .74, .5}}) {
@@ -226,7 +226,7 @@ static void seaFloor(Layer& scene, const Depth& depth) {
     sand.put(scene);
 }
 
-// Rock with everything that grows on it, drawn for the left edge.
+// Rock with plants and animals on it, drawn for the left edge of the picture.
 static Layer nearReef(Layer& scene, const Depth& depth, int seed) {
     Figure figure(scene, {0, 0, 260, sceneHeight});
     figure.light = depth.lamp;
@@ -295,7 +295,7 @@ void scene(cairo_t* under, bool freeGames) {
     air.canvas.put(c, .8);
     motes(scene, depth.abyss ? 160 : 90, {0, 60}, {960, 560}, {depth.light, 0xfff0b0, 0xff9ae0}, depth.abyss ? 6 : 3.6);
     grade(scene, .28, 1.12, .08);
-    if (!depth.abyss) {  // the nautilus and the lantern fish come out to look
+    if (!depth.abyss) {  // the nautilus and the lantern fish, in the lower corners
         placed([](cairo_t* c) { drawnSymbol(c, nautilus).put(c); }, {2, 416}, .46)(scene);
         placed([](cairo_t* c) { drawnSymbol(c, lanternFish).put(c); }, {890, 416}, .46)(scene);
     }

@@ -28,7 +28,7 @@ void seaPen(Figure& figure, double phase) {
     figure.view({-7, 4}, 149);
     figure.light = moonLight();
     const double sway = swing(phase, 2);
-    // The sea pen stands among round stones.
+    // Round stones, among which the sea pen stands.
     auto stones = [&](Line places) {
         Matter stone = matter::hide;
         stone.rim = 1.3;
@@ -42,7 +42,7 @@ void seaPen(Figure& figure, double phase) {
     const int pairs = 11;
     for (int i = pairs - 1; i >= 0; i--) {
         double t = .26 + .7 * i / (pairs - 1);
-        // Light runs up the pen, as it does when a real one is touched.
+        // Light runs up the sea pen, as it does on a real one that is touched.
         double light = moment(phase, .15 + .7 * t, .3);
         for (int side : {-1, 1}) branch(figure, t, side, sway, light);
     }

@@ -1,4 +1,4 @@
-// Manta Moonrise: the animals that swim under the moon. All of them glow a little in the same sea green.
+// Drawings for the slot Manta Moonrise. Its sea animals all glow a little in the same sea green.
 #pragma once
 #include "media/slots/SlotLook.h"
 
@@ -6,7 +6,7 @@ namespace art::slot_quillomar {
 
 void moonWave(Figure& figure, double phase);
 void manta(Figure& figure, double phase);
-void starryBack(Figure& figure, double phase);  // covers whole reels, cell by cell
+void starryBack(Figure& figure, double phase);  // one cell of the cover that hides whole reels in free games
 void lanternFish(Figure& figure, double phase);
 void nautilus(Figure& figure, double phase);
 void jellyfish(Figure& figure, double phase);
@@ -15,7 +15,7 @@ void seaPen(Figure& figure, double phase);
 
 void scene(cairo_t* c, bool freeGames);
 
-void cheer(SlotLook& look);  // sets who cheers beside the amount won
+void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_quillomar

@@ -1,4 +1,4 @@
-// A giant manta with stars on her back, leaping before the moon.
+// The game's tile in the lobby: a giant manta with stars on her back leaps before the moon.
 #include "media/lobby/tiles/GameTile.h"
 
 namespace art {
@@ -66,7 +66,7 @@ void manta(Figure& p) {
     });
 }
 
-// The water that the manta has just left.
+// Water that splashes where the manta has left it.
 void splash(Figure& p) {
     const Tones water{0xe8ffff, 0x5ad0ec, 0x12689c};
     const Point at{92, 119};

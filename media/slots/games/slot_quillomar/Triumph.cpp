@@ -1,4 +1,4 @@
-// The view from the sea floor: the moon lies broken on the waves, and mantas pass before it.
+// The scenery of the win celebrations: the moon and passing mantas, seen from the sea floor through the waves.
 #include "media/paint/Noise.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Scenery.h"
@@ -49,7 +49,7 @@ static void moonThroughWaves(cairo_t* under) {
     scene.put(under);
 }
 
-// Rings on the water, each a little bent.
+// A piece of the halo: rings on water, each a little bent.
 static void ripple(cairo_t* c, int number) {
     for (const auto& [far, wide, bright] : {std::tuple{26., 5., .34}, {44., 6., .26}, {65., 7., .18}, {88., 8., .1}}) {
         const double wave = number % 2 ? 4 : -4;
@@ -63,7 +63,7 @@ static void plankton(cairo_t* c) {
     painted(disc({0, 0}, 5), white)(c);
 }
 
-// A board of frosted glass, whose rim is as bright as the moon's.
+// The board for the amount won: frosted glass with a bright rim.
 static void moonlitGlass(Figure& board, const Area& field) {
     Layer glow = board.canvas.blank();
     drawn(plate(field.grown(10), 34), seaGreen, 10)(glow);

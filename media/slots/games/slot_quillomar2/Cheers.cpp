@@ -17,7 +17,7 @@ void helmet(Figure& figure, const Face& her) {
     figure.mark(disc(her.centre, 47), around(her.centre, 47, {0x9ce8ff, 0x2878b8}));
     figure.mark(clipped(disc(her.centre, 46), [&](cairo_t* c) {
         Figure inside(c, Area{20, 60, 140, 150});
-        for (int i = 0; i < 7; i++)  // the diver's locks float
+        for (int i = 0; i < 7; i++)  // the diver's hair floats
             lock(inside, {{86. + (i - 3) * 7, 104}, {86. + (i - 3) * 19, 78. + std::abs(i - 3) * 13}, 13, (i - 3) * -4., 0x9c3010, 0xffa050});
         face(inside, her);
         partedHair(inside, her, {0xffa050, 0xc04c18, 0x6c2008}, .3);
@@ -31,7 +31,7 @@ void helmet(Figure& figure, const Face& her) {
     for (const double x : {48., 74., 98., 124.}) rivet(figure, {x, 206}, 6, metal::gold);
 }
 
-// The diver has found the pearl.
+// The diver holds up the pearl that she has found.
 void cheekyDiver(Figure& figure) {
     constexpr Hue suit{0xffd080, 0xd88830, 0x6c3408}, lead{0xe0b088, 0xa05c30, 0x48200c};
     const Face her{.centre = {86, 130}, .size = 41, .skin = 0xf8bc8c, .blush = 0xff6848, .lips = 0xd02840, .iris = 0x18a0b8, .lidColour = 0xd89070,

@@ -1,4 +1,4 @@
-// The animals that live in the bay, and the diver who comes down to it.
+// Symbols: the animals that live in the bay, and a diver.
 #include "media/parts/Busts.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Gems.h"
@@ -30,7 +30,7 @@ void helmetDiver(Figure& figure, double phase) {
     figure.add(matter::cloth, blob("26,260 | 14,228 38,202 86,190 146,200 172,222 160,260 |"), across({10, 200}, {170, 240}, suit),
                drawn(together({curve("34,212 40,236 36,260"), curve("138,212 132,236 136,260")}), alpha(suit.deep, .5), 3));
     helmet(figure, her);
-    // The diver's find, which she holds up beside her window.
+    // The pearl that the diver holds up beside the window of her helmet.
     const Point found{160, 150 - 5 * pulse(phase, 2)}, wrist = found + Point{-1, 44};
     figure.add(matter::cloth, strand({{144, 262}, {152, 226}, wrist}, 40, 29), across({130, 200}, {176, 220}, suit),
                drawn(curve("130,226 150,220 172,228"), alpha(suit.deep, .55), 3));
@@ -42,7 +42,7 @@ void helmetDiver(Figure& figure, double phase) {
     figure.outline({0x28100a, .95});
 }
 
-// The moray shoots out of her hole in the reef.
+// A moray, which shoots out of its hole in the reef.
 void moray(Figure& figure, double phase) {
     const double gape = 9 + 8 * pulse(phase, 2), sway = 4 * swing(phase);
     const Drawing markings = spots(80, {20, 6}, {146, 134}, 1.6, 4.4, {0x0c5444, .7}, 8);
@@ -70,7 +70,7 @@ void moray(Figure& figure, double phase) {
         if (i < 4) figure.add(matter::porcelain, nods(facet({{x + 4, 77 + gape * (1 - i * .13)}, {x + 12, 77 + gape * (.95 - i * .13)},
                                                              {x + 7, 66 + gape * (1 - i * .13)}})), white);
     }
-    for (const bool near : {false, true}) {  // the far eye stands out above her brow
+    for (const bool near : {false, true}) {  // the far eye is visible above the moray's brow
         const Point at = near ? Point{60 + sway, 36} : Point{34 + sway, 30};
         const double size = near ? 13 : 8.5;
         figure.add(matter::hide, disc(at, size + 3.4), 0x1c9c74);
@@ -79,7 +79,7 @@ void moray(Figure& figure, double phase) {
     }
     figure.add(matter::hide, nods(wire("46,25 60,20 76,26", 6)), 0x0c7864);
     figure.mark(nods(oval({12, 49}, 2.6, 2)), 0x063c34);
-    // The rim of the moray's hole.
+    // The rim of the hole from which the moray comes.
     figure.add(matter::stone, blob("36,140 | 40,118 54,108 68,118 84,114 98,122 112,112 130,108 146,122 150,140 |"),
                down(106, 136, {0xc8a0e0, 0x6c4c9c, 0x2c1c54}));
     anemone(figure, {50, 126}, 20, 0xff70b0, swing(phase, 2));
@@ -96,7 +96,7 @@ void grinningShark(Figure& figure, double phase) {
     figure.add(matter::hide, blob("62,100 | 130,112 210,110 | 290,102 | 240,128 170,137 100,118 |"), down(100, 138, {0xffffff, 0xb4dcf4}));
     figure.add(matter::hide, blob("176,116 | 156,142 124,168 | 172,158 214,120 |"), back);
     for (const double x : {190., 199., 208.}) figure.mark(drawn(curve({{x, 72}, {x - 6, 86}, {x, 101}}), {0x0c3474, .8}, 3));
-    // The shark grins from ear to ear.
+    // The shark's wide grin.
     const Shape mouth = blob({{222, 96, corner}, {250, 102}, {296, 94, corner}, {282, 112 + jaw}, {252, 120 + jaw}, {232, 112}});
     figure.mark(mouth, 0x7c1434);
     figure.mark(clipped(mouth, [&](cairo_t* c) {

@@ -1,4 +1,4 @@
-// Things that lie on the sea floor: urchin, sponge, a net full of shells, a coin with a forgotten queen.
+// Symbols: things that lie on the sea floor, such as an urchin, a sponge, a net full of shells and an old coin.
 #include "media/paint/Noise.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Gems.h"
@@ -90,7 +90,7 @@ void sunkenCoin(Figure& figure, double phase) {
     figure.add(matter::forged(metal::gold, 6), face(disc(middle, 57)));
     figure.add(matter::cast(metal::gold), face(ring(middle, 47, 43)));
     for (int i = 0; i < 20; ++i) figure.add(matter::cast(metal::gold), face(disc(middle + dial(i * fullTurn / 20, 51.5), 2.6)));
-    // The queen's profile, crowned and half worn away.
+    // The head of a queen in profile, crowned and half worn away.
     figure.add(matter::chased(metal::gold, 4),
                face(blob("66,38 | 88,36 98,50 | 96,58 106,70 | 97,73 98,80 92,88 82,86 | 84,100 | 96,108 52,108 | 62,92 52,72 54,52 |")));
     figure.add(matter::chased(metal::gold, 3), face(facet("60,42 56,22 68,31 76,17 84,30 96,21 94,40")));

@@ -1,4 +1,4 @@
-// Sunlight falls into a cave on the sea floor, on treasure that nobody has found yet.
+// The background of the bonus: a cave on the sea floor, where sunlight falls on treasure.
 #include "media/parts/Coins.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Reef.h"

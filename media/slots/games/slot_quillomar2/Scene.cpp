@@ -1,4 +1,5 @@
-// A sunlit bay; in the fever the deep, where sharks circle.
+// The background of the reels: a sunlit bay. During a fever (spins in which a won symbol stays on the reels) it is the
+// deep sea with sharks.
 #include "media/parts/Reef.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
@@ -28,8 +29,8 @@ void sandyFloor(Layer& scene, const Bay& bay) {
     ripples.put(scene, 1, CAIRO_OPERATOR_ADD);
 }
 
-// The reef at the left edge, with a chest and amphorae that stay out of the reels' way. The right one is its mirror
-// image.
+// The reef at the left edge, with a chest and amphorae, which leave room for the reels. Its mirror image stands at the
+// right edge.
 Layer reefAtEdge(Layer& scene, const Bay& bay, int seed) {
     Figure reef(scene, {0, 0, 190, sceneHeight});
     const double glow = .4 + .6 * bay.sun;

@@ -10,7 +10,7 @@ namespace art::slot_quillomar2 {
 
 namespace {
 
-// A fluted shell, its hinge at the origin and its wavy lip `reach` above it.
+// A fluted half of a shell, with its hinge at (0, 0) and its wavy lip `reach` above the hinge.
 Shape valve(double halfWidth, double reach) {
     Line lip{{-halfWidth * .42, 0, corner}, {-halfWidth * .98, -reach * .42}};
     constexpr int flutes = 5;
@@ -38,7 +38,7 @@ void clamAt(Figure& figure, Point hinge, double halfWidth, double open, double p
     const double reach = halfWidth * .86, lift = reach * (.22 + .78 * open), drop = reach * .62;
     const auto at = [&](const Shape& shape, double zoomY) { return moved(scaled(shape, {0, 0}, 1, zoomY), hinge); };
     const Paint outside = down(hinge.y - reach, hinge.y + drop, {0xbfeaff, 0x4aa2dc, 0x1c5aa4});
-    // The raised half shows its lining, the lower one its back.
+    // The raised half of the shell shows its inside, the lower half its outside.
     figure.add(matter::pearl, at(valve(halfWidth, reach), lift / reach), down(hinge.y - lift, hinge.y, {0xfff4f8, 0xffd0e0, 0xd884b4}),
                ribs(hinge, halfWidth, lift, 1));
     figure.add(matter::porcelain, drawn(at(valve(halfWidth, reach), lift / reach), 0x58b0e4, halfWidth * .07));
@@ -55,7 +55,7 @@ void clamAt(Figure& figure, Point hinge, double halfWidth, double open, double p
 
 }  // namespace
 
-// A clam that is shut tight, but for the light that seeps out between its lips.
+// A closed clam. Only a little light comes out between its halves.
 static void shutClam(Figure& figure, Point hinge, double halfWidth) {
     const double reach = halfWidth * .86, rise = .74, drop = reach * .5;
     const auto at = [&](double zoomY, Point by = {}) { return moved(scaled(valve(halfWidth, reach), {0, 0}, 1, zoomY), hinge + by); };
@@ -101,7 +101,7 @@ void goldenPearl(Figure& figure, double phase) {
     figure.outline({0x40200a, .95});
 }
 
-// Lamps around a porthole. Every third lamp is lit, and they take turns.
+// Lamps around a porthole. Every third lamp is lit, and the lit places move on.
 void lampRing(Figure& figure, double phase) {
     constexpr Point middle{75, 54};
     constexpr int lamps = 9;

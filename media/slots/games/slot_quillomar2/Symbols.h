@@ -1,4 +1,4 @@
-// Manta Pearl Fever: those who dive in Quillomar's bay, and the things that they find.
+// Drawings for the slot Manta Pearl Fever, in which divers search a sunlit bay for pearls.
 #pragma once
 #include "media/parts/Faces.h"
 #include "media/slots/SlotLook.h"
@@ -25,10 +25,10 @@ void grinningShark(Figure& figure, double phase);
 void helmet(Figure& figure, const Face& her);  // around her head, with the collar beneath
 void scene(cairo_t* under, bool fever);
 void risingBubbles(Figure& water, std::initializer_list<double> columns);
-void pearlGrotto(cairo_t* under);  // a cave on the sea floor, the scene of the bonus
-void shellStage(cairo_t* under);  // where pearls are played for
+void pearlGrotto(cairo_t* under);  // background of the bonus: a cave on the sea floor
+void shellStage(cairo_t* under);  // background of the double-up, in which the player looks for a pearl
 
-void cheer(SlotLook& look);  // sets who cheers beside the amount won
+void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_quillomar2

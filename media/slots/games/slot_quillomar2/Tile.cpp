@@ -1,4 +1,4 @@
-// The diver between the halves of a giant clam, its pearl in her hand.
+// The game's tile in the lobby: a diver with a pearl, between the halves of a giant clam.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_quillomar2/Symbols.h"
 

@@ -1,4 +1,4 @@
-// The giant shell has opened in its grotto, and the amount won lies in it like a pearl.
+// The scenery of the win celebrations: an open giant shell in a grotto. The amount won lies in it like a pearl.
 #include "media/parts/Gems.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Scenery.h"
@@ -10,7 +10,7 @@ namespace art::slot_quillomar2 {
 
 void greatShell(Layer& scene, Point hinge, double reach, const Tones& lining) {
     constexpr int ribs = 13;
-    // The material is flat, since ribs would look like balloons otherwise.
+    // A flat material, since the shell's ribs would otherwise look like balloons.
     constexpr Matter nacre{.depth = .5, .ambient = .84, .diffuse = .45, .gloss = .5, .focus = 22, .rim = .8};
     Figure shell(scene);
     for (int pass = 0; pass < 2; pass++)
@@ -29,7 +29,7 @@ void greatShell(Layer& scene, Point hinge, double reach, const Tones& lining) {
     place(scene, shell.canvas, 6);
 }
 
-// The stage on which pearls are played for.
+// The background of the double-up.
 void shellStage(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     filled(around({480, 260}, 620, {{0, 0x58c8f8}, {.6, 0x2070c8}, {1, 0x10388c}}))(scene);

@@ -37,7 +37,7 @@ void gladToad(Figure& figure) {
     };
     arm({{40, 270}, {4, 276}, {30, 312}});
     figure.add(polished, oval({86, 296}, 74, 66), jade, painted(oval({86, 310}, 46, 48), {0xe8ffd8, .85}));
-    cashCoin(figure, {158, 172}, 23);  // one coin in its mouth, one in its hand
+    cashCoin(figure, {158, 172}, 23);  // one coin in the toad's mouth, one in its hand
     arm({{132, 270}, {166, 250}, {158, 206}});
     figure.add(polished, together({blob("86,168 130,176 158,206 142,240 86,252 30,240 14,206 42,176"), disc({52, 170}, 24), disc({120, 170}, 24)}), jade);
     laughingMouth(figure, {86, 212}, 48, .62);
@@ -57,7 +57,7 @@ void compassMaker(Figure& figure) {
     const auto on = [&](double x, double y, bool sharp = false) { return Node(he.face.centre + Point{x, y} * u, sharp); };
     const auto arm = [&](const ArmPose& pose) { return sleevedArm(figure, he, pose, {.9, robe, gold, 1.5}); };
     longCoat(figure, he, robe, gold);
-    for (const double x : {-1.5, -.8, .5, 1.2})  // folds below his sash
+    for (const double x : {-1.5, -.8, .5, 1.2})  // folds below the sash
         figure.mark(leaf(he.at(x * .5, .94), he.neck() + Point{x * 1.5, 10.4} * u, u * .14, x * 2), alpha(robe.deep, .6));
     figure.add(matter::silk, wire({he.at(-.98, .8), he.at(0, .86), he.at(.98, .8)}, u * .6), 0xa82028);
     face(figure, he.face);

@@ -31,7 +31,7 @@ void jadeToad(Figure& figure, double phase) {
     figure.outline({0x04241a, .95});
 }
 
-// The carp, of pale jade, at the top of its leap: head and tail high, whiskers in the air.
+// The carp, made of pale jade. It leaps with its head and tail high.
 void carpAlone(Figure& figure, double phase) {
     const Matter gold = matter::cast(metal::gold);
     const double beat = 6 * swing(phase, 2), gape = 3 * pulse(phase, 2);

@@ -1,4 +1,5 @@
-// The lamp-lit study, and in free games the courtyard that its moon gate opens on, at dawn.
+// The background of the reels: a study by lamplight. In free games, a courtyard at dawn, seen through the study's round
+// gate.
 #include "media/parts/Cats.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Dragons.h"
@@ -33,7 +34,7 @@ static void silkLantern(Layer& scene, Point middle, double size) {
     figure.canvas.put(scene);
 }
 
-// Things that a surveyor of fortune keeps within reach: a jade dragon, and a golden cat that calls for money.
+// A shelf with a jade dragon and a golden cat.
 static void curios(Figure& figure, double left) {
     figure.mark(plate(left, 190, 130, 390), around({left + 70, 330}, 240, {0xd07830, 0x6c2c18, 0x30100c}));
     for (const double y : {366., 556.}) figure.add(matter::lacquer(3), plate(left, y, 130, 12), down(y, y + 12, {0xe07850, 0x7a2c18}));
@@ -122,7 +123,8 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
-// A compass as wide as the desk: hours and mountains around the eight signs, and jade under the needle.
+// A compass as wide as the desk: rings with marks and the signs of the eight directions around a jade disc with the
+// needle.
 static void greatCompass(cairo_t* c) {
     constexpr Point heart{0, 0};
     const Matter brass = matter::forged(metal::brass, 6);
@@ -145,7 +147,7 @@ static void greatCompass(cairo_t* c) {
     plate.add(brass, ring(heart, 306, 292));
     plate.add(matter::lacquer(6), ring(heart, 292, 160), around({-100, -180}, 520, {0x504858, 0x1c1420, 0x0c080c}));
     for (int sign = 0; sign < 8; sign++)
-        for (int line = 0; line < 3; line++) {  // each line is whole or broken, so that no two signs are alike
+        for (int line = 0; line < 3; line++) {  // each line is whole or broken, so that the eight signs differ
             const double far = 190. + line * 29;
             const Shape bar = sign >> line & 1 ? art::plate(-44, -8, 88, 16, 3) : together({art::plate(-44, -8, 38, 16, 3), art::plate(6, -8, 38, 16, 3)});
             plate.add(matter::forged(metal::gold, 3), laid(bar, sign * pi / 4, far));
@@ -164,7 +166,7 @@ void surveyorsDesk(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     perPixel(scene, [](double x, double y) { return toneAt(rosewood, .2 + .8 * fractalNoise(x / 220, y / 7, 4)); });
     placed(greatCompass, {480, 312}, 1, .6)(scene);
-    Figure trays(scene);  // each envelope has its place
+    Figure trays(scene);  // a tray for each envelope
     for (const Point at : Line("150,347 330,253 630,253 810,347 250,490 404,437 556,437 710,490")) {
         trays.add(matter::forged(metal::gold, 5), plate(at.x - 62, at.y - 46, 124, 92, 12));
         trays.add(matter::lacquer(4), plate(at.x - 57, at.y - 41, 114, 82, 8), down(at.y - 46, at.y + 46, {0x0c5c48, 0x20a078}));

@@ -1,4 +1,4 @@
-// Red envelopes on the surveyor's desk.
+// The bonus stage: red envelopes on a desk, from which the player picks.
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_quorravin/Study.h"
 #include "media/slots/games/slot_quorravin/Symbols.h"

@@ -1,4 +1,4 @@
-// Drawings that symbols, study and tile share.
+// Drawings that the slot's symbols, background and tile share.
 #pragma once
 
 #include "media/paint/Figure.h"

@@ -1,4 +1,4 @@
-// Rosewood Compass: the tools and charms in the study of a fortune surveyor.
+// Drawings for the slot Rosewood Compass, which is set in the study of a man who finds lucky places for houses.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -20,7 +20,7 @@ void scene(cairo_t* c, bool freeGames);
 void surveyorsDesk(cairo_t* c);
 void dressStage(SlotLook& look);  // sets the scene of the bonus, and what is picked there
 
-void cheer(SlotLook& look);  // sets who cheers beside the amount won
+void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_quorravin

@@ -1,4 +1,4 @@
-// The jade toad, and the compass that rises behind it.
+// The game's tile in the lobby: a jade toad, and a compass behind it.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Busts.h"
 #include "media/parts/Cheering.h"

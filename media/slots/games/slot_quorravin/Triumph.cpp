@@ -1,4 +1,4 @@
-// The harbour at sunrise: all junks are back, for the sky itself has shown them the way.
+// The scenery of the win celebrations: junks in a harbour at sunrise, under a compass that fills the sky.
 #include "media/parts/Masonry.h"
 #include "media/parts/Revels.h"
 #include "media/parts/Scenery.h"
@@ -10,7 +10,7 @@
 
 namespace art::slot_quorravin {
 
-// A junk on 240 x 240 units, which sails to the right. The sun shines through the mats of which its sails are woven.
+// A junk on 240 x 240 units, which sails to the right. The sun shines through its sails of woven mats.
 static void sailingJunk(cairo_t* c) {
     Figure ship(c, Area{-10, -10, 260, 260});
     for (const auto& [x, top, wide, foot] : {std::tuple{54., 74., 44., 168.}, {118., 16., 66., 172.}, {190., 66., 40., 168.}}) {
@@ -39,7 +39,7 @@ static void sailingJunk(cairo_t* c) {
         for (const double y : {186., 196., 205.}) drawn(curve({{14, y - 4}, {40, y}, {196, y}, {232, y - 22}}), {0x3c1410, .55}, 1.2)(c);
         drawn(curve("14,172 30,188 190,190 232,160"), 0xe0a050, 5)(c);
     });
-    // An eye, so that the ship sees its way.
+    // An eye that is painted on the bow.
     ship.add(matter::porcelain, disc({214, 176}, 6), 0xfff8e8, painted(disc({215.4, 176}, 3), 0x201018));
     ship.canvas.put(c);
 }

@@ -1,4 +1,4 @@
-// Tessalin leaps for joy, and her master drinks to it.
+// The figures that cheer beside the amount won: Tessalin, who leaps, and her old master, who raises a cup.
 #include "media/parts/Garments.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
@@ -38,7 +38,7 @@ void merryMaster(Figure& figure) {
         partedHair(figure, he.face, snow);
         beard(figure, he.face, snow, 1.5);
     }
-    arm({.side = -1, .hand = {-.3, 2.4}, .grasp = Grasp::closed});  // he strokes his beard, well content
+    arm({.side = -1, .hand = {-.3, 2.4}, .grasp = Grasp::closed});  // he strokes his beard
 }
 
 static Paint pandasWhite(Point middle, double size) { return around(middle - Point{.4, .4} * size, 2.6 * size, {0xffffff, 0xf4f4ff, 0xb8bcd8}); }

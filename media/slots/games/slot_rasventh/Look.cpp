@@ -7,7 +7,7 @@
 
 namespace art::slot_rasventh {
 
-// The teacher on a mossy stone among bamboo. The stone has a step for the foot in front.
+// Adds a mossy stone among bamboo, on which the teacher stands.
 static SymbolArt onStone(const SymbolArt& teacher) {
     return [teacher](Figure& figure, double phase) {
         bambooLeaves(figure, {14, 352}, -2.1 + .1 * swing(phase), 52);

@@ -1,4 +1,4 @@
-// The bamboo around the school and, in free games, the waterfall by moonlight.
+// The background of the reels: the bamboo around a fencing school. In free games, a waterfall by moonlight.
 #include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Ground.h"
@@ -8,7 +8,7 @@
 
 namespace art::slot_rasventh {
 
-// Strands of every width that catch the moon, and break white over two ledges.
+// A waterfall that breaks over two ledges, with strands of every width in the moonlight.
 static void waterfall(Layer& scene, double x) {
     constexpr double top = 40, foot = 470;
     SeededRandom random(int(x) + 3);
@@ -82,7 +82,7 @@ void scene(cairo_t* under, bool night) {
         panda(school, {x, 190}, 21, x > 480);
     }
     school.smudge(oval({48, 486}, 46, 8), {0x0c2810, .6}, 4);
-    panda(school, {47, 484}, 42, false);  // the eldest wears the school's band
+    panda(school, {47, 484}, 42, false);  // the oldest panda wears a red band, as the pupils do
     school.add(matter::silk, wire("8,362 47,348 86,362", 9), 0xe83028);
     pasted(school, {300, 440}, {874, 350}, -.64, merryMaster);
     place(scene, school.canvas, 5);

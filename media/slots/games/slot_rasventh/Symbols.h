@@ -1,4 +1,5 @@
-// Bamboo Sash School: its teachers, and what their pupils practise with.
+// Drawings for the slot Bamboo Sash School: the teachers of a fencing school, and the things with which their pupils
+// practise.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -22,8 +23,8 @@ void panda(Figure& figure, Point seat, double size, bool asleep);        // with
 
 void scene(cairo_t* under, bool night);
 
-void merryMaster(Figure& figure);  // looks right
-void cheer(SlotLook& look);  // sets who cheers beside the amount won
+void merryMaster(Figure& figure);  // the old master, who looks to the right
+void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_rasventh

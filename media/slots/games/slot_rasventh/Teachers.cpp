@@ -11,8 +11,8 @@ namespace art::slot_rasventh {
 
 void tessalinOnGuard(Figure& figure, double phase) { tessalin(figure, {phase}); }
 
-// Tessalin in the air, with her sword over her head. Hair, sash and coat trail behind her, and her youngest pupil rides
-// along.
+// Tessalin in the air, with her sword over her head. Hair, sash and coat trail behind her. A small panda rides on her
+// back.
 void tessalinStriking(Figure& figure, double phase) {
     constexpr Hue hair{0x707898, 0x282c48, 0x0c0c1c}, white{0xffffff, 0xe4eaf8, 0x7888b8};
     const Face look{.centre = {66, 74}, .size = 26, .skin = 0xffcca0, .iris = 0x38803c, .lidColour = 0xb87868, .eyeSize = .9, .smile = 1,
@@ -46,7 +46,7 @@ void tessalinStriking(Figure& figure, double phase) {
                along({28, 0}, {116, 0}, {{0, white.light}, {.5, white.body}, {1, white.deep}}),
                drawn(together({curve("57,112 78,150 104,180"), curve("85,112 70,138")}), 0xd82828, 6));
     figure.add(matter::silk, plate(46, 180, 62, 22, 5), 0xe83028, drawn(rungs("77,182 77,200", 64, 64, 3, .05), {0x700810, .5}, 1.4));
-    figure.add(matter::fur, wire("24,112 36,113 45,121", 13), 0x282838);  // his paw on her shoulder
+    figure.add(matter::fur, wire("24,112 36,113 45,121", 13), 0x282838);  // the panda's paw on her shoulder
     {
         const LargeHead head(figure, look, 1, .1);
         ears(figure, look);

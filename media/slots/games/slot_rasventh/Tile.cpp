@@ -1,4 +1,4 @@
-// Tessalin between two canes.
+// The game's tile in the lobby: Tessalin, a captain with a sword, between two bamboo canes.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/TallWild.h"
 #include "media/slots/games/slot_rasventh/Symbols.h"

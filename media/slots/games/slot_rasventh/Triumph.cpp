@@ -1,4 +1,4 @@
-// Dawn in the bamboo: the first sun stands behind the school, and the yard is still white with mist.
+// The scenery of the win celebrations: dawn behind the school among bamboo, with white mist in the yard.
 #include "media/parts/Eaves.h"
 #include "media/parts/Revels.h"
 #include "media/parts/Scenery.h"
@@ -28,7 +28,7 @@ static void bambooDawn(cairo_t* under) {
     backlit(scene, [](cairo_t* c) {
         Figure school(c);
         school.add(matter::wood, together({plate(250, 170, 16, 500), plate(694, 170, 16, 500), plate(330, 170, 12, 500), plate(618, 170, 12, 500)}), 0x8c3020);
-        // The school's doors are pushed open a little; their paper is still grey.
+        // The school's doors, which are open a little. Their paper is still grey in the dawn.
         for (const double side : {-1., 1.})
             for (const double from : {14., 78.}) {
                 const Area door{side < 0 ? 480 - from - 60 : 480 + from, 262, 60, 420};
@@ -50,7 +50,7 @@ static void bambooDawn(cairo_t* under) {
     scene.put(under);
 }
 
-// A sash that somebody whirls, wider towards its end.
+// A piece of the halo: a whirled sash, wider towards its end.
 static void whirledSash(cairo_t* c, int number) {
     Line way;
     for (int i = 0; i <= 8; i++) way.push_back(dial(i * .16, 10 + i * 10.4));
@@ -63,7 +63,7 @@ static void bambooLeaf(cairo_t* c) {
     drawn(curve("-19,3 0,2 18,-3"), {0xf4ffc0, .8}, 1.3)(c);
 }
 
-// A board of dark planks, on which the amount won stands, with pupils' belts tied around it.
+// The board for the amount won: dark planks, with pupils' belts tied around them.
 static void beltBoard(Figure& board, const Area& field) {
     board.add(matter::wood, plate(field.grown(17), 5), calm(field, 0x8c5c30), [&](cairo_t* c) {
         for (int plank = 1; plank < 5; plank++) {

@@ -1,4 +1,4 @@
-// The best horse of the carousel, and the man who sells its tickets.
+// The figures that cheer beside the amount won: a carousel's horse, and the man and the woman who work there.
 #include "media/paint/Noise.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
@@ -11,7 +11,7 @@
 
 namespace art::slot_rostavel {
 
-// The horse has leapt off its turntable, pole and all.
+// A carousel's horse, which has leapt off with its pole.
 void neighingHorse(Figure& figure) {
     const Posture put{{10, 70}, 1.98, -.03}, poll{put(85, 16), 1.98 * .44, -.15};
     const Matter gold = matter::cast(metal::gold);
@@ -56,7 +56,7 @@ void carouselKeeper(Figure& figure) {
     bow(figure, he.at(0, .06), u * .6, 0x18a8d8);
     head(figure, he);
     moustache(figure, he.face, hairHue::auburn);
-    figure.add(matter::wood, oval(on(0, -.84), u * 1.5, u * .36, -.06), 0xf0c060);  // his boater
+    figure.add(matter::wood, oval(on(0, -.84), u * 1.5, u * .36, -.06), 0xf0c060);  // his straw hat
     figure.add(matter::wood, blob({on(-.96, -.9, true), on(-.9, -1.66), on(0, -1.8), on(.9, -1.72), on(.98, -1, true), on(0, -.8)}),
                across(on(-1, -1.8), on(1, -.8), {0xfff0b0, 0xe8b050, 0xa86820}), drawn(curve({on(-1, -1.02), on(0, -.92), on(1, -1.1)}), 0xe8285c, u * .34));
     arm({.side = -1, .hand = {-3.7, .4}, .turn = -.4});
@@ -96,7 +96,7 @@ void sailor(Figure& figure) {
     figure.add(matter::cloth, blob({on(-1.1, -.74, true), on(-1.24, -1.4), on(0, -1.8), on(1.24, -1.5), on(1.1, -.8, true), on(0, -1.02)}), white,
                drawn(curve({on(-1.1, -.84), on(0, -1.12), on(1.1, -.9)}), navy.body, u * .2));
     arm({.side = -1, .hand = {-1.9, 3.3}, .grasp = Grasp::closed});
-    arm({.side = 1, .hand = {2, -1.9}, .thumb = -1});  // he salutes
+    arm({.side = 1, .hand = {2, -1.9}, .thumb = -1});  // she salutes
 }
 
 void cheer(SlotLook& look) {

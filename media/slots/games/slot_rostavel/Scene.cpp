@@ -1,4 +1,4 @@
-// The pier at dusk and, in free games, under fireworks.
+// The background of the reels: a pier at dusk. In free games, there are fireworks over it.
 #include "media/parts/Bulbs.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Motion.h"
@@ -78,7 +78,7 @@ static void pier(Layer& scene, bool night, double deck) {
     })(scene);
 }
 
-// The carousel's striped roof spans the reels, as if they turned with the horses.
+// The striped roof of a carousel, which spans the reels.
 static void carousel(Layer& scene, bool night) {
     Figure roof(scene);
     roof.add(matter::cloth, blob("-30,92 | 120,40 480,-22 840,40 990,92 | 990,112 | -30,112 |"), 0xfff4ec, [](cairo_t* c) {

@@ -1,4 +1,4 @@
-// Seafront Carousel: prizes and sweets of a funfair on a pier.
+// Drawings for the slot Seafront Carousel, which is set on a funfair on a pier.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -22,7 +22,7 @@ void sailor(Figure& figure);
 void scene(cairo_t* c, bool freeGames);
 void wheelBooth(cairo_t* c);
 
-void cheer(SlotLook& look);  // sets who cheers beside the amount won
+void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_rostavel

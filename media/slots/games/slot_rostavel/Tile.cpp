@@ -1,4 +1,4 @@
-// A leaping carousel horse.
+// The game's tile in the lobby: a leaping carousel horse.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Bulbs.h"
 #include "media/slots/games/slot_rostavel/Symbols.h"

@@ -1,4 +1,4 @@
-// Late at night at the end of the pier: all lamps of the carousel are lit, and the sea mirrors them.
+// The scenery of the win celebrations: a lit carousel by night at the end of a pier. The sea mirrors its lamps.
 #include "media/parts/Bulbs.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
@@ -7,7 +7,7 @@
 
 namespace art::slot_rostavel {
 
-constexpr double quay = 462;  // the height at which the sea begins
+constexpr double quay = 462;  // the upper edge of the sea
 
 static void carouselByNight(cairo_t* under) {
     Layer scene(under, triumphStage), lamps = scene.blank();
@@ -27,7 +27,7 @@ static void carouselByNight(cairo_t* under) {
         ride.stamp(standing(leapingHorse, {x, y}, zoom));
     }
     for (const double x : {176., 784.}) ride.add(matter::cast(metal::gold), plate(x - 8, eaves, 16, quay - eaves, 4));
-    for (int i = 0; i < 14; i++) {  // the roof's stripes, narrow where it turns away
+    for (int i = 0; i < 14; i++) {  // the roof's stripes, which get narrower towards both sides
         const auto at = [&](int seam) { return -std::cos(seam * pi / 14); };
         const double left = 480 + half * at(i), right = 480 + half * at(i + 1);
         ride.add(matter::cloth, blob({{peak, corner}, {lerp(480, left, .46), lerp(peak.y, eaves, .58)}, {left, eaves, corner},
@@ -57,7 +57,7 @@ static void carouselByNight(cairo_t* under) {
     scene.put(under);
 }
 
-// A stripe of the carousel's roof as seen from above, with lamps along its seam.
+// A piece of the halo: a stripe of the carousel's roof as seen from above, with lamps along its seam.
 static void roofStripe(cairo_t* c, int number) {
     const double half = pi / 16;
     painted(facet({dial(0, 6), dial(-half, 94), dial(0, 98), dial(half, 94)}), around({0, 0}, 98,

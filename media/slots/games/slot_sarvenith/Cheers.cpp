@@ -1,4 +1,4 @@
-// Those who celebrate the win: the dragon who guards the gold, and the lady whose falcon has come back to her glove.
+// The figures that cheer beside the amount won: a dragon that guards gold, and a lady with a falcon on her glove.
 #include "media/parts/Cheering.h"
 #include "media/parts/Garments.h"
 #include "media/parts/Gems.h"

@@ -10,7 +10,7 @@ static Shape dragonScale(Point middle, double w, double h) {
 }
 
 static void clawCorner(Figure& figure, Point place, Point inward) {
-    // A scaled foot that holds the frame's corner.
+    // The frame's corner is held by a scaled foot with claws.
     const double diagonal = angleOf({0, 0}, inward);
     const Point heel = polar(place, diagonal, -15);
     figure.add(matter::hide, oval(heel, 21, 15, diagonal + pi / 2), down(heel.y - 16, heel.y + 16, {0xffb060, 0xc84c18}));
@@ -23,7 +23,7 @@ static void clawCorner(Figure& figure, Point place, Point inward) {
 
 void dress(SlotLook& look) {
     look.symbols = {{"S1", volcano}, {"W1", dragon}, {"A", knight}, {"B", lady}, {"C", keep}, {"D", treasure}, {"E", map}};
-    look.base = 0x48101c;  // the colour of cooled lava, since the dragon would be lost on the tile's red
+    look.base = 0x48101c;  // a dark red, since the dragon would be hard to see on the tile's bright red
     look.metal = &metal::bronze;
     look.reels = 0x344480;
     look.drum = drum::stones;

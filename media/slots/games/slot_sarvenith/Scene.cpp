@@ -1,4 +1,4 @@
-// The keep and the smoking mountain; in free games the lava lights the night.
+// The background of the reels: a castle before a smoking volcano. In free games it is night, and lava flows.
 #include "media/paint/Noise.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
@@ -8,7 +8,7 @@
 
 namespace art::slot_sarvenith {
 
-// A stream of lava between crusts, now wide, now narrow.
+// A stream of lava between crusts, which varies in width.
 static Shape flow(const Line& way, double width, int seed) {
     const Line places = placesAlong(way, 10);
     Line left, right;
@@ -24,7 +24,7 @@ static Shape flow(const Line& way, double width, int seed) {
 }
 
 static void fireMountain(Layer& scene, bool night) {
-    // Smoke, torn away by the wind.
+    // Smoke that the wind blows away.
     for (const auto& [x, y, wide] : {std::tuple{600., 30., 190.}, {730., 34., 170.}, {850., 46., 110.}})
         vapour(scene, {.middle = {x, y}, .halfWidth = wide, .halfHeight = wide * .4, .lit = night ? 0xe05828 : 0xfcd8c0,
                        .shaded = night ? 0x280810 : 0x604860, .strength = .95, .seed = int(x)});
@@ -48,7 +48,7 @@ static void fireMountain(Layer& scene, bool night) {
     glowSpot(scene, {868, 72}, night ? 220 : 150, {0xff7820, .8});
 }
 
-// The dragon lies around the whole keep: his head looks in from the left, his tail hangs over the lava.
+// A dragon that lies around the whole castle. His head is at the left, his tail hangs over the lava.
 static void embracingDragon(Layer& scene, bool night) {
     Figure body(scene);
     const auto skin = [](Point at) { return mix(0xf89040, 0x701c10, .5 + .5 * std::sin(at.y * .016 + at.x * .05)); };

@@ -1,4 +1,4 @@
-// Cinderscale Keep: a kingdom below a dragon's volcano.
+// Drawings for the slot Cinderscale Keep, which is set in a kingdom below a dragon's volcano.
 #pragma once
 
 #include "media/slots/Symbol.h"

@@ -1,4 +1,4 @@
-// The dragon, coiled around the keep.
+// The game's tile in the lobby: a dragon, coiled around a castle.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Scales.h"
 #include "media/slots/games/slot_sarvenith/Symbols.h"

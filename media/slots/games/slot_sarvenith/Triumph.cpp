@@ -1,4 +1,5 @@
-// The mountain burns, and the dragon spreads his wings before it: fire shines through their skin.
+// The scenery of the win celebrations: a dragon with spread wings before a burning volcano. Fire shines through the
+// wings.
 #include "media/paint/Noise.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Motion.h"
@@ -46,7 +47,7 @@ static void burningMountain(cairo_t* under) {
         painted(strand(belly, 120, 14), 0xffd890)(c);
         drawn(rungs(belly, 120, 14, 26), 0xa85018, 2.4)(c);
     });
-    constexpr Point head{296, 140};  // above the amount won
+    constexpr Point head{296, 140};  // the dragon's head, above the amount won
     dragonHead(neck, head, 1.42, .42);
     tint(neck.canvas, filled({0x3c0c1c, .74}));
     innerShadow(neck.canvas, {0xffc860, .95}, {0, 0}, 2.2, 1.6);
@@ -64,7 +65,7 @@ static void burningMountain(cairo_t* under) {
     scene.put(under);
 }
 
-// Rows of glowing scales, as on the dragon's back.
+// A piece of the halo: rows of glowing scales, as on the dragon's back.
 static void burningScales(cairo_t* c, int number) {
     for (double far = number % 2 ? 44 : 58; far < 100; far *= 1.7)
         painted(moved(turned(scaled(blob("0,-.5 .5,-.4 | .42,.14 0,.58 | -.42,.14 -.5,-.4 |"), {0, 0}, far * .4, far * .62), {0, 0}, -pi / 2), {far * .86, 0}),
@@ -76,7 +77,7 @@ static void ember(cairo_t* c) {
     painted(facet("-10,-3 -2,-9 8,-5 10,4 0,9 -8,5"), around({-2, -2}, 12, {0xfffbd0, 0xffb030, 0xe03c08}))(c);
 }
 
-// A charred board that glows in its cracks. The amount won stands on it.
+// The board for the amount won: charred wood that glows in its cracks.
 static void charredBoard(cairo_t* c, const Area& at) {
     Figure board(c, at.grown(36));
     const double left = at.x - 14, right = at.x + at.w + 14, top = at.y - 14, foot = at.y + at.h + 14;

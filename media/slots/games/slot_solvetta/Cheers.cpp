@@ -1,4 +1,4 @@
-// Those who celebrate the win: the crowned lemon with an accordion, and his sweetheart on her scooter.
+// The figures that cheer beside the amount won: a crowned lemon with an accordion, and his sweetheart on a scooter.
 #include "media/parts/Cheering.h"
 #include "media/parts/JollyFace.h"
 #include "media/parts/Limbs.h"
@@ -28,7 +28,7 @@ void lemonPlays(Figure& figure) {
     }
 }
 
-// The sweetheart on 150 x 200 units, of which her scooter fills the lower part.
+// The crowned lemon's sweetheart, on 150 x 200 units. Her scooter fills the lower part.
 static void sweetheartRides(Figure& figure) {
     zoomed(figure, {75, 67}, {75, 133}, 1, [](Figure& it) { scooter(it, .2); });
     zoomed(figure, {0, 0}, {0, 0}, 1, [](Figure& her) {

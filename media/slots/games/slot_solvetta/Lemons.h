@@ -1,4 +1,4 @@
-// Drawings that symbols, terrace and tile share.
+// Drawings of lemons that the slot's symbols, background and tile share.
 #pragma once
 
 #include "media/parts/Plants.h"

@@ -14,7 +14,7 @@ static void lemonLeaves(Figure& figure, const Foot& foot) {
     lemon(figure, knot, 12, side * .5);
 }
 
-// The crowned lemon has taken a seat on the frame, and waves.
+// A lemon with a face, who sits on the frame and waves.
 static void lemonSits(Figure& figure, Point at) {
     const auto limb = [&](const Line& bones, Colour end, double size) {
         Line laid = bones;
@@ -35,7 +35,7 @@ static void lemonCorner(Figure& figure, Point place, Point inward) {
     const double diagonal = angleOf({0, 0}, inward);
     for (double side : {-.8, .8, -2., 2.}) greenLeaf(figure, place, polar(place, diagonal + side, std::abs(side) < 1 ? 50 : 27), 9, lemonGreen);
     lemon(figure, place, 21, diagonal + pi / 2);
-    // The lemon sits only in the corner where he has room.
+    // Only this corner of the frame has room for the sitting lemon.
     if (inward.x > 0 && inward.y > 0 && place.y > 40) lemonSits(figure, place + Point{-4, -10});
 }
 

@@ -1,4 +1,4 @@
-// The terrace above the bay: at noon and, in free games, under paper lamps after sunset.
+// The background of the reels: a terrace above a bay at noon. In free games, after sunset, with paper lamps.
 #include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_solvetta/Lemons.h"
@@ -10,7 +10,7 @@ namespace art::slot_solvetta {
 struct Hour {
     Tones sky;
     Lamp sun;
-    Colour cloud, farSea, nearSea, hill, shade;  // `shade` lies over all that is near
+    Colour cloud, farSea, nearSea, hill, shade;  // `shade` lies over everything near the viewer
 };
 
 static const Hour noon{{0x1c6ce0, 0x6cc0ff, 0xe0f4ff, 0xe0f4ff}, {{640, 70}, 0xfff4c8, .6}, 0xffffff, 0x1c64c8, 0x20c8d0, 0x4a9a48, {0, 0}};
@@ -18,7 +18,7 @@ static const Hour evening{{0x141450, 0x7a3488, 0xff8a58, 0xff8a58}, {{520, 290},
 
 static constexpr double seaLine = 290;
 
-// Houses climb the cliff on both sides of the bay.
+// Houses on the cliffs, on both sides of the bay.
 static void cliffTown(Layer& scene, const Hour& hour) {
     Layer cliff = scene.blank();
     sideRocks(cliff, {.y = 420, .rise = 290, .free = 110, .width = 90, .crest = mix(hour.hill, 0xf0d8a0, .35), .foot = mix(hour.hill, 0x8a6a4a, .6) * .75,
@@ -26,11 +26,11 @@ static void cliffTown(Layer& scene, const Hour& hour) {
     carve(cliff, {.width = 34, .ledge = 46, .light = mix(hour.sun.halo, 0xf0c890, .5), .shade = hour.hill * .35, .strength = .5});
     cliff.put(scene);
     SeededRandom random(7);
-    for (int i = 0; i < 60; i++) {  // lemon groves hold the slopes
+    for (int i = 0; i < 60; i++) {  // lemon groves on the slopes
         const double out = random.between(170, 500), y = 420 - (out - 130) * random.between(.1, .72);
         foliage(scene, random, {480 + (i % 2 ? out : -out), y}, 30, 15, 120, 3.4, hour.hill * .4, mix(hour.hill * 1.25, hour.sun.halo, .2), hour.sun.at);
     }
-    // The houses stand in rows along their lanes, larger where they are nearer, with green between the rows.
+    // Rows of houses, larger where they are nearer, with green between the rows.
     const Colour washes[] = {0xfff4e0, 0xffd89c, 0xf8b49c, 0xfff8f0, 0xffe8b0};
     for (double y = 236; y < 440; y += 40) {
         const double size = .75 + (y - 236) / 400;
@@ -123,7 +123,7 @@ static void bay(Layer& scene, const Hour& hour) {
     ridge(scene, {.y = seaLine - 4, .height = 22, .crest = mix(hour.farSea, toneAt(hour.sky, .6), .55), .foot = hour.farSea});
     sea(scene, {.horizon = seaLine, .bottom = sceneHeight, .far = hour.farSea, .near = hour.nearSea, .lamp = hour.sun.at, .light = hour.sun.halo});
     boats(scene, hour);
-    // The town climbs the right shore; to the left the sea lies open.
+    // The town is on the right shore; on the left is the open sea.
     Layer town = scene.blank();
     cliffTown(town, hour);
     fade(town, filled(along({150, 0}, {330, 0}, {{0, {0xffffff, 0}}, {1, white}})));
@@ -148,8 +148,8 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
-// Boughs from back to front, each a cloud of leaves that catches the sun on its upper left; twigs with large leaves and
-// blossoms hang out of them.
+// Boughs of a lemon tree from back to front, as clouds of leaves that are lit from the upper left. Twigs with large
+// leaves and blossoms hang out of them.
 static void crown(Layer& scene) {
     SeededRandom random(6);
     struct Bough {
@@ -171,7 +171,7 @@ static void crown(Layer& scene) {
                                      strand("484,400 570,290 620,210 652,152", 18, 4), plate(463, 440, 36, 60, 6)}), 0x7a4c28);
     place(scene, wood.canvas, 3);
     for (const Bough& bough : boughs) {
-        if (random.between(0, 1) < .12) continue;  // a gap that opens the view into the tree
+        if (random.between(0, 1) < .12) continue;  // a gap through which the inside of the tree can be seen
         const double sun = std::clamp(bough.sun, 0., 1.), wide = bough.size, high = bough.size * .62;
         painted(oval(bough.at + Point{5, high * .7}, wide, high * .7), fading(bough.at + Point{5, high * .7}, wide, {0x021c18, .5}))(scene);
         foliage(scene, random, bough.at, wide, high, 210, 8.4, mix(0x08402c, 0x14602c, sun), mix(0x4c9c3c, 0xd8f070, sun), bough.at - Point{70, 100});

@@ -1,4 +1,4 @@
-// The bonus stage: lemons on their tree. The lemon that is picked falls open.
+// The bonus stage: lemons on their tree. If the player picks a lemon, it falls open.
 #include "media/parts/Citrus.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
@@ -11,7 +11,8 @@ static void stalkLeaves(Figure& figure) {
     for (double side : {-1., 1.}) greenLeaf(figure, {75, 16}, {75 + side * 46, 22}, 10, lemonGreen, side * -5);
 }
 
-// Lemons of three kinds: leaning left, upright, and leaning right with a blossom.
+// A lemon on the tree. `kind` selects one that leans left, one that hangs upright, or one that leans right and has a
+// blossom.
 static void hangingLemon(Figure& figure, int kind, double phase) {
     const double lean = (kind - 1) * .3 + .1 * swing(phase), size = kind == 1 ? 57 : 52;
     const Point middle = Point{75, 14} + dial(pi - lean, size);
@@ -23,7 +24,7 @@ static void hangingLemon(Figure& figure, int kind, double phase) {
     if (kind == 2) blossom(figure, {120, 13}, 12, 0xfff4f8);
 }
 
-// The lemon's halves spring apart, so that the prize finds room between them.
+// The lemon's halves spring apart, so that there is room for the prize between them.
 static void openingLemon(Figure& figure, double t) {
     const double apart = smooth(.15, .8, t);
     if (t < .25) {

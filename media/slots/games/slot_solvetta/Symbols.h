@@ -1,4 +1,4 @@
-// Lemon Bay Terrace: a summer's day in the gardens above a warm bay.
+// Drawings for the slot Lemon Bay Terrace, which is set in gardens above a warm bay in summer.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -19,7 +19,7 @@ void scooterLeaps(Figure& figure);  // at the right of the amount won
 
 void scene(cairo_t* c, bool freeGames);
 void lemonTree(cairo_t* c);
-void dressStage(SlotLook& look);  // sets the scene of the bonus, and what is picked there
+void dressStage(SlotLook& look);  // sets the background of the bonus, and the lemons that the player picks
 
 Triumph triumph();
 

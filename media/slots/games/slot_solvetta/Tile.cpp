@@ -1,4 +1,4 @@
-// A smiling sun on a painted plate.
+// The game's tile in the lobby: a smiling sun on a painted plate.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_solvetta/Lemons.h"
 

@@ -1,4 +1,4 @@
-// High over the bay at noon: lemons hang before the sun, and the sea is all light.
+// The scenery of the win celebrations: the bay at noon, seen from high above, with lemons before the sun.
 #include "media/parts/Panels.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
@@ -30,7 +30,7 @@ static void bayAtNoon(cairo_t* under) {
         {.colour = white, .amount = .3, .stretch = 4, .lowest = 350, .seed = 12});
     ridge(scene, {.y = 362, .height = 26, .width = 190, .crest = 0x70a8e0, .foot = 0xa8d0f0, .seed = 5});
     sea(scene, {.horizon = 376, .bottom = 640, .far = 0x48c8e8, .near = 0x0c58b8, .lamp = glare, .light = 0xfffbd8});
-    for (const double side : {-1., 1.}) {  // capes fall into the sea on both sides
+    for (const double side : {-1., 1.}) {  // headlands on both sides
         Layer cape = scene.blank();
         const auto at = [&](double x, double y, bool sharp = false) { return Node{480 + side * x, y, sharp}; };
         painted(blob({at(500, 200 + side * 34, true), at(420, 232 + side * 40), at(352, 316), at(300, 340), at(262 - side * 30, 400, true), at(340, 414),
@@ -73,7 +73,7 @@ static void lemonFlower(cairo_t* c) {
     painted(disc({0, 0}, 6), 0xffc418)(c);
 }
 
-// A board of painted tiles in a copper frame.
+// The board for the amount won: painted tiles in a copper frame.
 static void tiledBoard(cairo_t* c, const Area& at) {
     Figure board(c, at.grown(36));
     constexpr double wide = 30;

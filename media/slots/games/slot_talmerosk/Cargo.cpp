@@ -30,7 +30,6 @@ void asteroid(Figure& figure, double phase) {
     figure.outline({0x10062c, .95});
 }
 
-// The mouse, a friend of the cat.
 static void mouse(Figure& figure, Point middle, double closed) {
     const Paint coat = around(middle - Point{6, 8}, 30, {0xffffff, 0xd0c8f0, 0x9080c8});
     for (const double side : {-1., 1.})

@@ -1,4 +1,4 @@
-// Those who celebrate the win: the cat, who has caught a fish from another world, and the tug with a net full of coins.
+// The figures that cheer beside the amount won: a cat who has caught a fish, and a space tug with a net full of coins.
 #include "media/parts/Cheering.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Fittings.h"

@@ -1,4 +1,4 @@
-// In the orbit of a neon planet and, in free games, inside the comet's tail.
+// The background of the reels: space near a neon-coloured planet. In free games, the inside of a comet's tail.
 #include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"
@@ -16,7 +16,7 @@ static void tailStreaks(Layer& scene) {
     }
 }
 
-// The dark side of a body, on which cities shine. One sun lights all bodies, from the upper right.
+// The dark side of a planet or moon, on which cities shine. Everything is lit from the upper right.
 static void nightSide(Layer& scene, Point centre, double radius, int cities) {
     const Shape disk = disc(centre, radius);
     const Point sun = centre + Point{.62, -.5} * radius;
@@ -115,9 +115,9 @@ void scene(cairo_t* under, bool inTail) {
         ringedPlanet(planets, {0, 500}, 150, .42);
         planets.canvas.put(scene);
         nightSide(scene, {0, 500}, 150, 30);
-        // The buggy drives over a small world's north pole.
+        // The buggy stands on the top of a small planet.
         things.stamp(placed([](cairo_t* c) { drawnSymbol(c, moonBuggy).put(c); }, {-2, 306}, .34));
-        // The tug hauls the comet home, on a rope of light.
+        // The tug pulls a comet by a rope of light.
         const Line rope = "96,52 300,20 660,16 900,40";
         for (const double wide : {7., 2.4}) things.mark(drawn(curve(rope), {wide > 4 ? 0x3fe8ffu : 0xf0ffffu, wide > 4 ? .4 : 1}, wide));
         comet(things, {906, 42}, {1010, 6}, 20);

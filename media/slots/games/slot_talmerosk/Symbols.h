@@ -1,4 +1,4 @@
-// Comet Tugboat: a small space tug hauls comets home.
+// Drawings for the slot Comet Tugboat, in which a small space tug pulls comets home.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -17,7 +17,7 @@ void fuelCell(Figure& figure, double phase);
 void tug(Figure& figure, double phase);  // without its name plate
 void ringedPlanet(Figure& figure, Point centre, double radius, double tilt);
 void comet(Figure& figure, Point head, Point tail, double radius);
-void catHead(Figure& figure, double phase);  // in his helmet
+void catHead(Figure& figure, double phase);  // the cat's head in its helmet
 void wildTugAlone(Figure& figure, double phase);  // without its name plate
 void catCheers(Figure& figure);  // at the left of the amount won
 void tugCheers(Figure& figure);  // at the right of the amount won

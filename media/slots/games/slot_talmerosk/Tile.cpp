@@ -1,4 +1,4 @@
-// The tug comes straight at the player, a comet in tow and the cat on its bridge.
+// The game's tile in the lobby: the space tug from the front, with a comet behind it and the cat on its bridge.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Cheering.h"
 #include "media/slots/games/slot_talmerosk/Symbols.h"

@@ -1,4 +1,4 @@
-// Home to the harbour among the stars: the comet that was caught lights its cranes.
+// The scenery of the win celebrations: a harbour in space, whose cranes are lit by a captured comet.
 #include "media/paint/Noise.h"
 #include "media/parts/Bulbs.h"
 #include "media/parts/Motion.h"
@@ -40,7 +40,7 @@ static void starHarbour(cairo_t* under) {
                 along(core, {980, 20}, {{0, {0xf0ffff, .4}}, {.4, {0x48d8ff, .26}}, {.8, {i % 2 ? 0xa050ffu : 0x40a0ffu, .2}}, {1, {0xff60d0, .12}}}))(tail);
     blur(tail, 7);
     tail.put(scene, 1, CAIRO_OPERATOR_ADD);
-    // The world below, its edge in the comet's light.
+    // A planet below the harbour, whose edge is lit by the comet.
     constexpr Point globe{480, 1490};
     painted(disc(globe, 1010), around(globe, 1010, {{0, 0x0c1450}, {.9, 0x0c1c68}, {.97, 0x1c50b0}, {1, 0x80f0ff}}))(scene);
     SeededRandom random(4);
@@ -61,7 +61,7 @@ static void starHarbour(cairo_t* under) {
     scene.put(under);
 }
 
-// Three orbits, each with a body that draws a trail of light.
+// The halo: three orbits, each with a body that leaves a trail of light.
 static void orbits(cairo_t* c) {
     Layer light(c);
     for (const auto& [radius, start, colour] : {std::tuple{44., .4, 0x70f0ffu}, {68., 2.8, 0xff80e0u}, {90., 5., 0xffe080u}}) {

@@ -87,7 +87,7 @@ void tug(Figure& figure, double phase) {
     }
 }
 
-// The tug comes straight at the player, with two round panes for eyes and a broad bow for a chin.
+// The tug from the front. Two round panes look like eyes, and its broad bow like a chin.
 void wildTugAlone(Figure& figure, double phase) {
     const double thrust = pulse(phase, 3), look = 4 * swing(phase);
     for (const double side : {-1., 1.}) {

@@ -1,4 +1,4 @@
-// The two drummers, sister and brother, who cheer beside the amount won.
+// The figures that cheer beside the amount won: two drummers, sister and brother.
 #include "media/parts/Cheering.h"
 #include "media/slots/games/slot_tavrenic/Symbols.h"
 

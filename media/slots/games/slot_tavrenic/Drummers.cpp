@@ -1,4 +1,5 @@
-// The two drummers, a young woman and a bearded man. Their masks are pushed aside, so that their laughing faces show.
+// The two drummers, a young woman and a bearded man. They wear their masks at the side of the head, so that their
+// laughing faces can be seen.
 #include "media/parts/Brandeval.h"
 #include "media/parts/Hair.h"
 #include "media/parts/Limbs.h"
@@ -11,11 +12,11 @@ struct Look {
     Hue mask, hair, coat;
     Cut cut;
     Colour band, trousers;
-    double facing;  // 1 right, -1 left
-    double waiting;  // how high he holds his second stick while the first one strikes, from 0 to 1
+    double facing;  // 1: looks to the right; -1: to the left
+    double waiting;  // how high the second stick is while the first one strikes, from 0 to 1
 };
 
-// The drum's emblem: three drops that chase each other in a circle.
+// The drum's emblem: three drops in a circle.
 static Drawing threeDrops(Point middle, double radius) {
     std::vector<Shape> drops;
     for (int i = 0; i < 3; i++) {
@@ -58,7 +59,7 @@ static void drumming(Figure& figure, const Look& look, double raised) {
                    down(362, 400, {0xffffff, 0xd0c8d8}), drawn(curve({at(31, 397), at(52, 397)}), look.band * .6, 4));
     }
 
-    // One stick strikes while the other waits; then both are high.
+    // An arm with its stick. While one stick strikes, the other waits; then both are raised.
     const auto strike = [&](double side) {
         const double lift = side == f ? raised : lerp(look.waiting, 1, raised);
         const Point shoulder = chest + Point{side * 25, -18};
@@ -104,7 +105,7 @@ static void drumming(Figure& figure, const Look& look, double raised) {
                                           on(-.4, 1.5), on(-.86, 1.1)}), down(head.centre.y, head.centre.y + head.size * 1.5, {0x685868, 0x2c2030}));
             for (const double side : {-1., 1.}) figure.add(matter::fur, leaf(on(0, .56), on(side * .6, .62), head.size * .1, side * 3), 0x584858);
         }
-        // A twisted cloth around the forehead, its ends in the wind, and the mask pushed aside.
+        // A twisted cloth around the forehead, with ends that blow in the wind, and the mask beside it.
         const auto brow = [&](double x, double y) { return onHead(head, x, y); };
         for (const double end : {-.35, .25})
             figure.add(matter::silk, leaf(brow(-f * 1, -.56), brow(-f * 1, -.56) + Point{-f * (17 + 4 * raised), end * 34 - 5 * raised}, 4, f * 5), look.band);

@@ -1,4 +1,4 @@
-// The valley: a kite, a straw cape under its hat, a rain jar, the rooster and a bowl of rice.
+// Symbols from the farmers' valley: a kite, a straw cape under its hat, a rain jar, a rooster and a bowl of rice.
 #include "media/paint/Noise.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Eyes.h"
@@ -59,7 +59,7 @@ void rainJar(Figure& figure, double phase) {
     figure.add(matter::porcelain, oval({75, 34}, 46, 15), 0x0c7880);
     figure.add(matter::glass, oval({75, 35}, 39, 11), around({66, 32}, 40, {0xe0ffff, 0x58c8ff, 0x1868d0}));
     figure.mark(drawn(together({oval({75, 35}, 12 + ripple, 3.4), oval({75, 35}, 26 + ripple, 7)}), {0xffffff, .9}, 1.6));
-    // The jar runs over.
+    // Water that runs over the jar's rim.
     figure.add(matter::glass, blob("98,42 | 116,36 118,48 114,66 116,82 | 108,90 102,82 | 104,60"), down(36, 90, {0xe0ffff, 0x48b8ff}));
     for (int i = 0; i < 3; i++) {
         const double age = std::fmod(phase * 2 + i / 3., 1);

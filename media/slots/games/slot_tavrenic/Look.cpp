@@ -3,7 +3,7 @@
 
 namespace art::slot_tavrenic {
 
-// Wind that rolls up.
+// A gust of wind that rolls up at its end.
 static Shape curl(Point at, double size) {
     Line way;
     for (int i = 0; i < 12; i++) way.push_back(polar(at, i * .62, size * (.08 + .055 * i)));

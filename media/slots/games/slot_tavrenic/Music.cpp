@@ -1,4 +1,4 @@
-// The instruments that make the weather: the golden stick, the thunder drum, cymbals and a flute.
+// Symbols: the instruments that call the weather, such as the golden stick, the thunder drum, cymbals and a flute.
 #include "media/parts/Fittings.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"

@@ -1,11 +1,11 @@
-// Rice terraces whose water mirrors the sky, and the sky above them.
+// The background of the reels: rice terraces whose water mirrors the sky, and in free games a storm above them.
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/slots/games/slot_tavrenic/Symbols.h"
 
 namespace art::slot_tavrenic {
 
-// A storm comes over the mountains: towers of cloud with a burning edge at the left, a slanting shower at the right.
+// A storm over the mountains: high clouds with bright edges at the left, a slanting shower at the right.
 static void thunderFront(Layer& scene) {
     for (const auto& [x, y, wide, seed] : {std::tuple{-20., 60., 190., 3}, {110., 26., 150., 7}, {230., 12., 120., 11}, {960., 30., 220., 5},
             {820., 10., 150., 9}}) {
@@ -37,7 +37,7 @@ void sky(cairo_t* under, bool storm) {
     scene.put(under);
 }
 
-// A bank of grass, and behind its lip the water that mirrors the sky, with seedlings in rows.
+// A rice terrace: a bank of grass, and behind it water that mirrors the sky, with rows of seedlings.
 static void terrace(Layer& scene, double y, double height, Colour grass, Colour water, int seed) {
     ridge(scene, {.y = y, .height = height, .width = 260, .crest = grass, .foot = grass * .42, .fade = 64, .roughness = .05, .seed = seed});
     const double near = (y - 150) / 320, wide = 15 + 13 * near;
@@ -51,7 +51,7 @@ static void terrace(Layer& scene, double y, double height, Colour grass, Colour 
     pool.insert(pool.end(), lip.rbegin(), lip.rend());
     painted(blob(pool), along({0, 0}, {960, 0}, {{0, mix(water, white, .35)}, {.12, water}, {.3, water * .8}, {.7, water * .8}, {.86, water},
                                                  {1, mix(water, white, .5)}}))(scene);
-    drawn(curve(shore), alpha(grass * .35, .75), 3)(scene);  // the bank behind is mirrored in the water
+    drawn(curve(shore), alpha(grass * .35, .75), 3)(scene);  // the reflection of the bank behind the water
     SeededRandom random(seed);
     const int rows = 2 + int(near * 2);
     for (int row = 0; row < rows; row++)

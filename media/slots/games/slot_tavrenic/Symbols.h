@@ -1,4 +1,4 @@
-// Stormdrum Valley: the weather, the people who drum for it, and the things with which a valley of rice farmers lives.
+// Drawings for the slot Stormdrum Valley. Drummers call the weather for a valley of rice farmers.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -7,7 +7,7 @@ namespace art::slot_tavrenic {
 
 constexpr int weatherCount = 5;  // wind, cloud, rain, hail, lightning
 extern const Hue weatherHues[weatherCount];
-void weather(Figure& figure, int kind, double phase);      // medallion of one kind of weather, on 150 x 134 units
+void weather(Figure& figure, int kind, double phase);  // a medallion that shows one kind of weather, on 150 x 134 units
 SymbolArt weatherSymbol(int kind);                         // with the name plate
 
 void drumstick(Figure& figure, double phase);
@@ -23,7 +23,7 @@ void riceBowl(Figure& figure, double phase);
 void drummer(Figure& figure, bool sister, double raised);  // `raised` from 0 to 1: how high the arms are
 
 void sky(cairo_t* under, bool storm);
-void valley(cairo_t* under, bool storm);  // in front of the sky
+void valley(cairo_t* under, bool storm);  // the rice terraces, drawn in front of the sky
 void sisterCheers(Figure& figure);  // at the left of the amount won
 void brotherCheers(Figure& figure);  // at the right of the amount won
 

@@ -1,4 +1,4 @@
-// Brandeval's mask over crossed drumsticks.
+// The game's tile in the lobby: the mask of Brandeval, a drummer who calls the weather, over crossed drumsticks.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Brandeval.h"
 #include "media/slots/TallWild.h"

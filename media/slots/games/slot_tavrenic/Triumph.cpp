@@ -1,4 +1,4 @@
-// The drummers have called up one great stroke of lightning over the flooded fields.
+// The scenery of the win celebrations: a great stroke of lightning over flooded rice fields.
 #include "media/paint/Noise.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Panels.h"
@@ -10,7 +10,7 @@ namespace art::slot_tavrenic {
 
 constexpr Point strike{480, 336};
 
-// Lightning from the cloud to where it hits. It has `forks` branches, which end in the air.
+// Lightning between two points. It has `forks` branches, which end in the air.
 static void lightningStroke(Layer& glow, Layer& bright, SeededRandom& random, Point from, Point to, double width,
                             int forks) {
     Line way{Node(from, true)};
@@ -49,7 +49,8 @@ static void struckValley(cairo_t* under) {
                 down(290, 560, {0x589060, 0x1c3c58}))(crag);
         carve(crag, {.width = 44, .ledge = 50, .light = 0xe0ffb0, .shade = 0x0c2840, .strength = .6, .seed = int(4 + side)});
         crag.put(scene);
-        // An old pine, bent by storms. Its layer is larger than the picture, for light falls on the layer's edges, too.
+        // An old pine, bent by storms. Its layer is larger than the picture, since a layer's edges are lit as if the
+        // tree ended there.
         Layer pine(scene, {-20, -20, 1000, 680});
         const double low = side < 0 ? 0 : 26;
         for (const Line& bough : {Line{at(404, 312), at(370, 250 + low), at(408, 196 + low), at(388, 112 + low)}, Line{at(376, 244 + low), at(326, 214 + low)},
@@ -89,7 +90,7 @@ static void brightRain(Figure& figure, double phase) {
     figure.outline({0x0c2c78, .8}, 1);
 }
 
-// A board like a barrel-shaped drum on its side: two studded hoops, and cords that keep them taut.
+// The board for the amount won: a barrel-shaped drum on its side, with two studded hoops and taut cords.
 static void lacedDrum(cairo_t* c, const Area& at) {
     Figure board(c, at.grown(36));
     const double left = at.x - 15, right = at.x + at.w + 15, top = at.y - 6, foot = at.y + at.h + 4;

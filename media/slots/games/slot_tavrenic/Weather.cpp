@@ -1,4 +1,4 @@
-// Five drumheads, each painted with the weather that it calls.
+// Symbols: five drumheads, each painted with one kind of weather.
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Water.h"
@@ -15,7 +15,7 @@ static Shape cloudShape(Point at, double size) {
                      plate(at.x - .66 * size, at.y + .06 * size, 1.34 * size, .37 * size, .18 * size)});
 }
 
-// A gust that rolls up at its end.
+// A gust of wind that rolls up at its end.
 static void gust(Figure& figure, Point from, double length, double curl, double thick) {
     Line way{from, from + Point{length * .5, -3}, from + Point{length, 0}};
     const double up = curl > 0 ? 1 : -1, r = std::abs(curl);

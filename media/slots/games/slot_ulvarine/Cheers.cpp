@@ -1,4 +1,5 @@
-// The striker with the ball and the keeper with the cup. They cheer beside the amount won, and stand beside the reels.
+// The figures that cheer beside the amount won: a striker with a ball, and a goalkeeper with a cup. They also stand
+// beside the reels.
 #include "media/paint/Text.h"
 #include "media/parts/Garments.h"
 #include "media/parts/Beards.h"

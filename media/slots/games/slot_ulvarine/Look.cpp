@@ -4,7 +4,7 @@
 
 namespace art::slot_ulvarine {
 
-// Letters like the numbers on players' shirts: mesh with a white seam.
+// Letters like the numbers on football shirts: mesh with a white seam.
 static RankLook shirtNumbers() {
     const Matter mesh{.relief = Relief::bevelled, .edge = 4, .depth = .7, .ambient = .8, .diffuse = .5, .gloss = .12, .focus = 12, .rim = .4};
     return {.face = {mesh,

@@ -41,7 +41,8 @@ void striker(Figure& figure, double phase) {
     figure.outline({0x24080c, .95});
 }
 
-// The keeper, upright, with his belt at (0, 0). `stretch` 0: crouched on his toes, arms wide; 1: at full length.
+// The goalkeeper, upright, with his belt at (0, 0). `stretch` 0: crouched on his toes, with spread arms; 1: stretched
+// out.
 static void keeper(Figure& figure, const std::function<Point(Point)>& place, double stretch, double size) {
     const auto at = [&](Point ready, Point flying, double side) {
         const Point joint = between(ready, flying, stretch);
@@ -99,9 +100,10 @@ static void keeper(Figure& figure, const std::function<Point(Point)>& place, dou
 
 void keeperDives(cairo_t* c, int frame) {
     const double t = double(frame) / (diveFrames - 1), lean = lerp(-.1, 1.42, std::pow(t, .55));
-    // The keeper flies beside the middle target and then over the low ones, and stays within the post.
+    // The goalkeeper flies past the middle target, then over the low targets, and stays inside the goal.
     const Point belt{lerp(91, 120, t), 110 - 16 * t};
-    const auto arched = [&](double y) { return lean + .3 * t * y / 80; };  // the back bends, hands and feet are highest
+    // The back bends, so that hands and feet are higher than the belt.
+    const auto arched = [&](double y) { return lean + .3 * t * y / 80; };
     if (frame == 0) painted(oval({91, 176}, 44, 7), {0x021804, .45})(c);
     Figure figure(c, Size{300, 190});
     keeper(figure, [&](Point joint) { return belt + (dial(arched(joint.y) + pi / 2, joint.x) + dial(arched(joint.y), -joint.y)) * .9; }, smooth(0, .6, t),

@@ -1,4 +1,4 @@
-// The stadium at sunset and, in free games, under floodlights and confetti.
+// The background of the reels: a football stadium at sunset. In free games, floodlights and confetti.
 #include "media/paint/Noise.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Folk.h"
@@ -23,7 +23,7 @@ static void crowd(Layer& scene, double top, double bottom, double bow, double li
             const Point at = lifted(x, y + random.between(-.5, .5) * size);
             const double glow = light * random.between(.62, 1) * lerp(.7, 1, near);
             const Colour shirt = shirts[int(x / 160) % 2 * 3 + int(random.between(0, 2.99))] * glow, skin = skins[int(random.between(0, 2.99))] * glow;
-            if (random.between(0, 1) < .35 * near)  // arms in the air
+            if (random.between(0, 1) < .35 * near)  // raised arms
                 for (const double side : {-1., 1.}) drawn(curve({at + Point{side * 1.2, 1.6} * size, at + Point{side * 1.7, -1.5} * size}), skin,
                                                           size * .55)(scene);
             painted(plate(at.x - size * 1.4, at.y + size * .8, size * 2.8, size * 4, size), shirt)(scene);
@@ -66,7 +66,7 @@ void stadium(Layer& scene, bool night, double roof, double touchline) {
     turf.put(scene);
 }
 
-// The first two rows of fans, near enough for their scarves, flags and a drum to be seen.
+// Fans in the first two rows, with scarves, flags and a drum.
 static void nearFans(Layer& scene, double left, bool night) {
     SeededRandom random{int(left) + 3};
     const Colour shirts[] = {0xf03840, 0xffd030, 0xffffff, 0x3888ff}, skins[] = {0xf8c8a0, 0xd89868, 0x8c5838}, hair[] = {0x281410, 0x8c4820, 0xe8b850};
@@ -103,14 +103,14 @@ static void nearFans(Layer& scene, double left, bool night) {
     fans.outline({0x0c0c28, .8}, .8);
     if (night) tint(fans.canvas, filled({0x102050, .12}));
     place(scene, fans.canvas, 2);
-    for (int i = 0; i < 7; i++) {  // cameras flash behind them
+    for (int i = 0; i < 7; i++) {  // camera flashes behind the fans
         const Point flash{left + random.between(4, 104), random.between(110, 230)};
         glowSpot(scene, flash, 20, {0xffffff, .8});
         painted(star(flash, 4, 9, 1.6), white)(scene);
     }
 }
 
-// A rail with a white cloth over it, on which three stars are printed.
+// A rail that is covered with a white cloth, on which three stars are printed.
 static void rail(Layer& scene, double left) {
     Figure cloth(scene);
     cloth.add(matter::cloth, blob({{left, 350, corner}, {left + 55, 356}, {left + 110, 350, corner}, {left + 110, 386, corner}, {left + 55, 392},
@@ -144,7 +144,7 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
-// The goal, which is wide enough for six targets.
+// A goal that has room for six targets.
 static void goal(Layer& scene) {
     constexpr double left = 186, right = 774, bar = 74, line = 426, backLeft = 240, backRight = 720, backTop = 104, backFoot = 340;
     const Shape mouth = plate(left, bar, right - left, line - bar), back = plate(backLeft, backTop, backRight - backLeft, backFoot - backTop);
@@ -168,7 +168,7 @@ static void goal(Layer& scene) {
 void penaltySpot(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     stadium(scene, true, 80, 270);
-    // The ground behind the goal is calmer, so that the targets can be read.
+    // The picture is darker behind the goal, so that the targets are easy to read.
     painted(plate(186, 74, 588, 200), {0x0c1c58, .45})(scene);
     SeededRandom flashes(3);
     for (int i = 0; i < 40; i++)
@@ -176,7 +176,7 @@ void penaltySpot(cairo_t* under) {
     filled(around({480, 430}, 620, {{0, {0xc8ff90, .25}}, {.5, {0x58c040, .05}}, {1, {0x02300c, .25}}}))(scene);
     for (const double x : {120., 840.}) floodlight(scene, {x, 34}, 58, 1);
     cairo_save(scene);
-    cairo_translate(scene, 0, -108);  // the fans' rail stands where the grass begins
+    cairo_translate(scene, 0, -108);  // moves the fans' rail up to the upper edge of the grass
     for (const double left : {70., -4., 780., 854.}) {
         nearFans(scene, left, false);
         rail(scene, left);

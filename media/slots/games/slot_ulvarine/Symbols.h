@@ -1,4 +1,4 @@
-// Floodlight Keeper: cup night in a full stadium.
+// Drawings for the slot Floodlight Keeper, which is set at a cup final in a full football stadium.
 #pragma once
 
 #include "media/slots/Symbol.h"
@@ -19,7 +19,8 @@ void goldenBallAlone(Figure& figure, double phase);  // without its name plate
 void matchBall(Figure& figure, double phase);
 
 constexpr int diveFrames = 5;
-void keeperDives(cairo_t* c, int frame);  // dives to the right, on 300 x 190 units; in the first frame he still stands
+// The goalkeeper dives to the right, on 300 x 190 units; in the first frame he still stands.
+void keeperDives(cairo_t* c, int frame);
 void keeperInTheAir(Figure& figure);      // for the game's tile in the lobby
 
 void strikerCheers(Figure& figure);  // at the left of the amount won

@@ -1,4 +1,4 @@
-// The keeper, stretched in the air.
+// The game's tile in the lobby: a goalkeeper, stretched in the air.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_ulvarine/Symbols.h"
 

@@ -1,4 +1,5 @@
-// The final whistle: every lamp of the full stadium points at the winner, and paper rains from the stands.
+// The scenery of the win celebrations: a full stadium, with all floodlights on the winner and paper falling from the
+// stands.
 #include "media/paint/Noise.h"
 #include "media/parts/Bulbs.h"
 #include "media/parts/Cloth.h"
@@ -33,7 +34,7 @@ static void cupNight(cairo_t* under) {
         stadium(ground, true, 96, 420);
         ground.put(c);
     }, {0, 0}, 1, 640 / 570.)(scene);
-    // Where the light doesn't fall, the crowd is a blue sea of telephones.
+    // Outside the floodlights, the crowd looks like a sea of blue telephone screens.
     filled(around(spotlit, 640, {{0, {0x3080ff, .2}}, {.4, {0x1c48b8, .6}}, {1, {0x142890, .78}}}))(scene);
     SeededRandom random(9);
     for (int i = 0; i < 90; i++) {
@@ -46,7 +47,7 @@ static void cupNight(cairo_t* under) {
         lampWall(scene, at, size);
     Figure paper(scene);
     const Colour colours[] = {0xffd028, 0xf03048, 0xffffff, 0x38a0ff};
-    for (int i = 0; const double x : {190., 392., 560., 764.}) {  // streamers on their way down
+    for (int i = 0; const double x : {190., 392., 560., 764.}) {  // falling streamers
         Line way;
         const double length = 230 + 70 * std::sin(x);
         for (int k = 0; k < 9; k++) way.push_back({x + 24 * std::sin(k * 1.7 + x) + k * (x < 480 ? -9. : 9.), -20 + length * k / 8});
@@ -61,7 +62,7 @@ static void cupNight(cairo_t* under) {
     scene.put(under);
 }
 
-// One of the panels that are sewn around the middle panel of a ball.
+// A piece of the halo: one of the panels around the middle panel of a football.
 static void ballPanel(cairo_t* c, int) {
     const auto at = [](double fifths, double out) { return Node(polar({0, 0}, fifths * fullTurn / 5, out), corner); };
     painted(facet({{0, 0}, at(-.5, 31), at(.5, 31)}), {0xe8f4ff, .3})(c);
@@ -80,7 +81,7 @@ static void scoreboard(cairo_t* c, const Area& at) {
     board.add(matter::forged(metal::steel, 6), plate(box, 9), 0x90a0c0);
     board.mark(plate(at.grown(6), 5), 0x0c1018);
     board.mark(painted(plate(at.grown(2), 4), around(at.middle(), at.w * .6, {0x10203c, 0x0a1428, 0x050a14}), [&](cairo_t* c) {
-        for (double y = at.y + 4; y < at.y + at.h; y += 9)  // lamps that are off
+        for (double y = at.y + 4; y < at.y + at.h; y += 9)  // the scoreboard's unlit lamps
             for (double x = at.x + 4; x < at.x + at.w; x += 9) painted(disc({x, y}, 1.7), {0x5080c0, .26})(c);
     }));
     const int lamps = int(box.w / 44);

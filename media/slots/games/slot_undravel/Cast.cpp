@@ -1,4 +1,4 @@
-// Undravel the singer, Hobrenn the painter, Pyrrow the matchmaker and Taskel the storyteller.
+// Symbols: Undravel the singer, Hobrenn the painter, Pyrrow the matchmaker and Taskel the storyteller.
 #include "media/parts/Beards.h"
 #include "media/parts/Busts.h"
 #include "media/parts/Cloth.h"
@@ -61,7 +61,7 @@ void singer(Figure& figure, double phase) {
     rightGown.push_back(at(98, 160, true));
     panel(right, rightGown, {0xff88ac, 0xd82c68, 0x901048}, -14);
 
-    // The raised arm, the body bent like a bow, and the arm that sweeps before it.
+    // The raised arm, the body bent like a bow, and the other arm in front of the body.
     figure.add(matter::silk, together({strand({{100, 122}, {118, 104}, {126, 78}}, 24, 22), disc({100, 122}, 12)}),
             along({96, 124}, {132, 74}, {0xe84880, 0xffa8c4}));
     figure.add(matter::skin, openHand({{125, 78}, -1.7, 27, look.skin, -1, .24}));

@@ -1,4 +1,4 @@
-// The singer and the matchmaker, who cheer beside the amount won, and stand beside the reels.
+// The figures that cheer beside the amount won: the singer and the matchmaker. They also stand beside the reels.
 #include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Garments.h"

@@ -1,4 +1,4 @@
-// The canal under willows and, in free games, under plum blossom at dusk.
+// The background of the reels: a canal under willows. In free games, under plum blossom at dusk.
 #include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Eaves.h"
@@ -63,7 +63,7 @@ void scene(cairo_t* under, bool dusk) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     sky(scene, dusk ? Tones{0x301868, 0xd8487c, 0xffa850} : Tones{0x38a8d0, 0xa8e4e0, 0xffe8b8}, {{600, 40}, 0xffe0b0, .6}, {.colour = white, .amount = .3});
     ridge(scene, {.y = 70, .height = 36, .crest = dusk ? 0x784880u : 0x88b8b0u, .foot = dusk ? 0xf09888u : 0xe8f0d8u, .fade = 200});
-    for (const double far : {.66, .3})  // hills behind hills, each in the haze of the next
+    for (const double far : {.66, .3})  // two rows of hills, the farther one in more haze
         ridge(scene, {.y = 360 - far * 190, .height = 40 + far * 30, .width = 170 + far * 90,
                       .crest = mix(dusk ? 0x3c1c68 : 0x2c8458, dusk ? 0xc04880 : 0x88c4a0, far), .foot = dusk ? 0xf07058u : 0xc0e0b0u,
                       .fade = 130, .roughness = .15, .seed = int(far * 40)});
@@ -78,17 +78,17 @@ void scene(cairo_t* under, bool dusk) {
         for (const Line& bough : {Line("-10,200 30,110 110,40 330,6"), Line("970,210 930,110 850,40 630,6")}) bloomingBough(quay, bough, 14, 12, 0xf83870);
     place(scene, quay.canvas, 3);
     if (!dusk) willow(scene, 930);
-    // Across the water stands the landing's post with its lantern.
+    // The post of a landing stage on the other shore, with a lantern.
     house.add(matter::lacquered, plate(938, 40, 16, 540), 0xb82c20);
     house.add(matter::cast(metal::gold), together({plate(934, 92, 24, 8, 2), wire("944,100 916,104 912,116", 5)}));
     paperLamp(house, {912, 146}, 24, 0xe82c20, true);
     silkTassel(house, {912, 180}, 30, 0xffb428);
     place(scene, house.canvas, 5);
-    // Light from the rooms and the boat, which the canal reflects.
+    // The canal reflects the light of the rooms and the boat.
     SeededRandom random(7);
     for (const Point lamp : Line("26,190 26,320 932,392")) glowSpot(scene, lamp, dusk ? 150 : 110, {0xff9838, dusk ? .7 : .45});
     for (const double x : {28., 930.}) glitter(scene, random, x, 446, 566, 46, 0xffc060, 90);
-    Figure pair(scene);  // the matchmaker looks out for couples, and the singer sings of them
+    Figure pair(scene);  // the matchmaker and the singer, beside the reels
     for (const double x : {-10., 846.}) pair.add(matter::wood, plate(x, 468, 124, 30, 3), 0xa86838,
                                                  drawn(rungs({{x, 483}, {x + 124, 483}}, 30, 30, 6, 0), {0x401c08, .7}, 2));
     pasted(pair, {300, 440}, {-7, 315}, .95, matchmakerCheers);

@@ -1,4 +1,4 @@
-// Teahouse of Undravel: the singer, her friends, and what is served.
+// Drawings for the slot Teahouse of Undravel: the singer Undravel, her friends, and food and drink.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -17,10 +17,10 @@ void songBook(Figure& figure, double phase);
 void singerCheers(Figure& figure);  // at the left of the amount won
 void matchmakerCheers(Figure& figure);  // at the right of the amount won
 
-void crown(Figure& figure, Point foot, double size);  // crown of the singer, who is the teahouse's queen
+void crown(Figure& figure, Point foot, double size);  // the crown of the singer
 
 void scene(cairo_t* under, bool dusk);
-void moonGarden(cairo_t* under);  // a garden in deep jade, against which white silk shines
+void moonGarden(cairo_t* under);  // a garden in dark green, from which white silk stands out
 
 Triumph triumph();
 

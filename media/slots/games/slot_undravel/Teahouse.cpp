@@ -6,7 +6,7 @@
 
 namespace art::slot_undravel {
 
-// A bun whose dough is gathered in pleats that wind around its top.
+// A steamed bun, whose dough is pleated around its top.
 static void steamedBun(Figure& figure, Point at, double size) {
     const auto put = [&](double x, double y) { return at + Point{x, y} * size; };
     figure.add(matter::wax, blob({put(0, -.8), put(.5, -.72), put(.94, -.2), put(.98, .34), put(.6, .74), put(0, .82), put(-.6, .74), put(-.98, .34), put(-.94, -.2),
@@ -34,7 +34,7 @@ void dumplings(Figure& figure, double phase) {
     for (const double x : {44., 106.}) steam(figure, {x, 44}, 40, phase + x / 90);
 }
 
-// The spear and shield with which a warrior is played on stage.
+// The spear and the shield of an actor who plays a warrior.
 void tasselledSpear(Figure& figure, double phase) {
     const auto put = [&](const Shape& shape) { return moved(shape, Point{-4, 4} * pulse(phase, 2)); };
     const Point boss{64, 76};

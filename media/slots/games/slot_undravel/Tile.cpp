@@ -1,4 +1,4 @@
-// Undravel throws one sleeve high.
+// The game's tile in the lobby: the singer Undravel throws one sleeve high.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Busts.h"
 #include "media/parts/Cheering.h"

@@ -1,4 +1,4 @@
-// A feast by night: every window of the teahouse is lit, and the lake mirrors it.
+// The scenery of the win celebrations: the teahouse by night. All its windows are lit, and the lake mirrors them.
 #include "media/parts/Eaves.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
@@ -48,7 +48,7 @@ static void feastOnTheLake(cairo_t* under) {
     scene.put(under);
 }
 
-// A piece of an umbrella as seen from above: oiled paper over bamboo ribs.
+// A piece of the halo: part of an umbrella as seen from above, with oiled paper over bamboo ribs.
 static void umbrellaPiece(cairo_t* c, int number) {
     const double half = pi / 12;
     const auto at = [&](double turn, double far) { return Node(polar({0, 0}, turn, far), corner); };
@@ -68,7 +68,8 @@ static void camelliaFlower(cairo_t* c) {
     painted(disc({0, 0}, 6), around({0, 0}, 6, {0xfff8b0, 0xffb820}))(c);
 }
 
-// A screen with five leaves of dark silk. A bough in bloom crosses the outer ones.
+// The board for the amount won: a folding screen with five leaves of dark silk. A bough in bloom crosses the outer
+// leaves.
 static void foldingScreen(cairo_t* c, const Area& at) {
     Figure board(c, at.grown(36));
     const Area box = at.grown(19);

@@ -1,4 +1,4 @@
-// Those who take the applause: Undravel behind her fan, and the scholar who forgets to be haughty.
+// The figures that cheer beside the amount won: Undravel behind her fan, and a scholar.
 #include "media/parts/Garments.h"
 #include "media/parts/Strides.h"
 #include "media/parts/Cheering.h"

@@ -1,4 +1,4 @@
-// The singer, the matchmaker, the painter and the storyteller, made up and dressed for the stage.
+// Symbols: the singer, the matchmaker, the painter and the storyteller, made up and dressed for the stage.
 #include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
@@ -16,7 +16,7 @@ static Face paintedFace(Point centre, double size, double phase) {
             .lidColour = 0xff4878, .eyeSize = .9, .closed = moment(phase, .5, .3), .smile = .8};
 }
 
-// Undravel's own face: long, with high cheekbones under her rouge, and narrow eyes with broad wings.
+// Undravel's face: long, with high cheekbones under her rouge, and narrow eyes with broad stage make-up.
 static Face leadingLady(double phase) {
     Face look = paintedFace({72, 69}, 27, phase);
     look.skull = Skull::slender;
@@ -38,7 +38,7 @@ static void stageRobe(Figure& figure, Point neckAt, const Tones& silk, Colour co
     figure.add(matter::silk, together({wire({{x - 17, y}, {x, y + 17}}, 7), wire({{x + 17, y}, {x, y + 17}, {x - 12, y + 34}}, 7)}), collar);
 }
 
-// A row of balls on springs.
+// A row of pompoms on springs.
 static void pompoms(Figure& figure, const Line& at, Point root, double radius, const std::vector<Colour>& colours, double tremble) {
     for (std::size_t i = 0; i < at.size(); i++) {
         const Point ball = at[i] + Point{tremble * (i % 2 ? 1 : -1), 0};
@@ -47,11 +47,11 @@ static void pompoms(Figure& figure, const Line& at, Point root, double radius, c
     }
 }
 
-// Undravel's face under her pearls; her chin lies at (72, 100).
+// Undravel's face with her headdress of pearls. Her chin lies at (72, 100).
 static void headdress(Figure& figure, const Face& look, double wave) {
     face(figure, look);
     partedHair(figure, look, blackHair);
-    // locks glued to the cheeks
+    // Locks that are glued to the cheeks.
     for (const double side : {-1., 1.})
         figure.add(matter::silk, blob({{72 + side * 30, 50}, {72 + side * 25, 66}, {72 + side * 27, 88, corner}, {72 + side * 34, 74}}), blackHair.body);
     pompoms(figure, "26,42 32,24 50,12 72,8 94,12 112,24 118,42", {72, 46}, 6.4, {0xff5090, 0xffffff}, wave * .2);
@@ -128,7 +128,7 @@ static void scholar(Figure& figure, const Face& look, double phase) {
     ears(figure, look);
     face(figure, look);
     partedHair(figure, look, blackHair);
-    // The scholar's hat, with wings that tremble.
+    // The scholar's hat, whose two wings tremble.
     for (const double side : {-1., 1.}) {
         const Point root{72 + side * 30, 30}, tip{72 + side * 66, 24 + 4 * swing(phase, 2) * side};
         figure.add(matter::silk, leaf(root, tip, 8.4), 0x2858d0, drawn(curve({root, tip}), 0xffd860, 2.4));
@@ -138,7 +138,7 @@ static void scholar(Figure& figure, const Face& look, double phase) {
                drawn(curve("39,44 72,36 105,44"), 0xffd860, 4.4));
     cabochon(figure, {72, 25}, 8, 7.4, 0xf8fff0, metal::gold);
     figure.mark(leaf({72, 57}, {72, 41}, 3), 0xe82840);
-    // The scholar's moustache and beard are as long as his brush.
+    // The scholar's long moustache and beard.
     for (const double side : {-1., 1.})
         figure.add(matter::fur, strand({onHead(look, side * .04, .56), onHead(look, side * .4, .6), onHead(look, side * .68, .94), onHead(look, side * .66, 1.3)}, 5, 1.4),
                    blackHair.body);
@@ -188,7 +188,7 @@ void painter(Figure& figure, double phase) {
 void storyteller(Figure& figure, double phase) {
     Face look = paintedFace({75, 60}, 28, phase);
     look.man = true;
-    look.skin = 0xe8584a;  // red like a general on the stage, and with his temper
+    look.skin = 0xe8584a;  // a red face, like that of an angry general in an opera
     look.blush = 0xa01010;
     look.lidColour = 0x200c10;
     look.smile = .2;
@@ -207,7 +207,7 @@ void storyteller(Figure& figure, double phase) {
     figure.add(matter::silk, blob("40,42 | 38,20 56,14 | 75,0 | 94,14 112,20 110,42 | 75,32"), down(0, 42, {0xffe868, 0xf09818}),
                all({drawn(curve("39,40 75,30 111,40"), 0xd03020, 5), drawn(curve("50,30 56,20 66,24 75,12 84,24 94,20 100,30"), 0xd03020, 2.4)}));
     bead(figure, {75, 4}, 6, 0xf03848);
-    // A stage beard hangs from his ears in three tails.
+    // A false beard in three parts, which hangs from the storyteller's ears.
     for (const double x : {-24., 24., 0.}) {
         const double sway = 4 * swing(phase, 1) * (x == 0 ? 1 : .6);
         figure.add(matter::fur, blob({{75 + x - 13, 78, corner}, {75 + x + 13, 78, corner}, {75 + x + 12, 108},
@@ -224,7 +224,7 @@ void storyteller(Figure& figure, double phase) {
 
 const Costume silkRose{{0xffa0c0, 0xe82868}, 0x30d8c8}, silkJade{{0x90ffd0, 0x108c68}, 0xf03868};
 
-// The dancer rises behind the reels' crest, as large as the place allows, and throws both sleeves.
+// Undravel above the frame of the reels, as large as the space allows. She throws both sleeves.
 void dancer(Figure& figure, const Costume& costume, double phase, double wild) {
     constexpr double zoom = .68;
     const double lean = 6 * wild * swing(phase), bob = 2 * pulse(phase, 2);

@@ -1,4 +1,5 @@
-// The great stage before its red curtain. In free games a painted curtain hangs there: a river valley in spring.
+// The background of the reels: a stage before its red curtain. In free games, before a painted curtain that shows a
+// river valley in spring.
 #include "media/paint/Noise.h"
 #include "media/parts/Actor.h"
 #include "media/parts/Architecture.h"
@@ -36,11 +37,12 @@ void phoenixWing(Figure& figure, Point shoulder, double side, double length, dou
                spread);
 }
 
-// A phoenix, half on either side: his head and breast stand at the gap, his tail sweeps outwards and down.
+// One half of a phoenix on one half of the curtain. His head and breast lie at the gap, his tail sweeps outwards and
+// down.
 static void halfPhoenix(Figure& gold, double edge, double out) {
     const auto at = [&](double x, double y, bool sharp = false) { return Node{edge + out * x, y, sharp}; };
     const Matter thread = matter::cast(metal::gold);
-    for (int i = 0; i < 5; i++) {  // the tail, an eye on every feather
+    for (int i = 0; i < 5; i++) {  // the tail, with an eye on every feather
         const Point root = at(8, 288), tip = at(22 + i * 40., 486 - i * i * 8.);
         feather(gold, {root, tip, 10, 0xc03810, i % 2 ? 0xffb030u : 0xffe080u, out * 22.});
         gold.add(thread, disc(tip, 17));
@@ -50,7 +52,7 @@ static void halfPhoenix(Figure& gold, double edge, double out) {
     phoenixWing(gold, at(12, 262), out, 224, 1.5);
     gold.add(matter::silk, blob({at(0, 186, true), at(30, 196), at(42, 236), at(30, 290), at(0, 316, true)}), down(186, 316, {0xfff0a0, 0xff9828, 0xe04820}),
              drawn(together({arc(at(0, 214), 22, -.2, pi + .2), arc(at(0, 240), 26, -.2, pi + .2), arc(at(0, 266), 24, -.2, pi + .2)}), 0xa04010, 1.8));
-    // The phoenix's face is seen from the front, and the curtain parts between his eyes.
+    // The phoenix's face is seen from the front. The curtain's gap runs between his eyes.
     for (int i = 0; i < 4; i++) gold.add(matter::silk, leaf(at(10, 104), at(10 + i * 22., 40 + i * 14.), 8, out * -5), i % 2 ? 0xff7828 : 0xffe890);
     gold.add(matter::silk, blob({at(0, 84, true), at(32, 90), at(52, 116), {at(60, 146, true)}, at(40, 164), {at(36, 182, true)}, at(16, 190), at(0, 194, true)}),
              down(84, 194, {0xfffce0, 0xffe070, 0xff9828}));
@@ -71,7 +73,7 @@ void curtainHalf(cairo_t* under, Size size, bool right) {
     for (double x = 6; x < size.w; x += 15) gold.add(matter::silk, strand({{x, 520}, {x + 1, 545}, {x, 572}}, 9, 13),
             along({x - 6, 0}, {x + 7, 0}, {0xffe898, 0xe09820, 0x8c4c08}));
     place(under, gold.canvas, 2);
-    // Warm light from the gap lies on the folds beside it.
+    // Warm light from the gap falls on the folds beside it.
     added(filled(along({edge, 0}, {edge + out * 150, 0}, {{0, {0xff9838, .5}}, {1, {0xff9838, 0}}})))(under);
 }
 
@@ -97,7 +99,7 @@ static void paintedCloth(Layer& scene) {
     place(scene, spring.canvas, 2);
 }
 
-// A box at the side of the stage, whose guests fan themselves, for the play is exciting.
+// A theatre box at the side of the stage, with guests who fan themselves.
 static void stageBox(Figure& figure, double x, double side, double y, int guests) {
     const auto at = [&](double from, double down) { return Point{x + side * from, y + down}; };
     figure.mark(blob({{at(-8, 0), corner}, at(-4, -78), at(36, -104), at(78, -78), {at(82, 0), corner}}),
@@ -131,7 +133,7 @@ static void stageBox(Figure& figure, double x, double side, double y, int guests
                down(y - 120, y - 70, {0xff5058, 0x98081c}));
 }
 
-// A painted opera mask on its cord. The colour of such a mask tells which character wears it.
+// A painted opera mask on its cord.
 static void paintedMask(Figure& figure, Point middle, Colour face, Colour flames) {
     const auto on = [&](double x, double y) { return middle + Point{x, y}; };
     const Matter gilt = matter::cast(metal::gold);
@@ -164,7 +166,7 @@ void scene(cairo_t* under, bool free) {
     });
     if (free)
         for (const bool right : {false, true}) curtain(stage, right ? 862 : -24, right ? 984 : 98, -20, 520, 0xd0182c, !right ? true : false);
-    // The gilded posts at both sides, with boxes for guests, paper lamps and tassels.
+    // The gilded posts at both sides, with theatre boxes, paper lamps and tassels.
     for (const double x : {10., 950.}) {
         column(stage, {{x, 560}, 560, 34, 0xd02030, 0x6c0814, &metal::gold});
         const double side = x < 480 ? 1 : -1;
@@ -183,12 +185,12 @@ void scene(cairo_t* under, bool free) {
         stage.add(matter::silk, swag, down(-14, 15, {0xff5058, 0xa00c1c}));
         stage.add(matter::cast(metal::gold), wire({{x, -4}, {x + 12, 11}, {x + 33, 17}, {x + 54, 11}, {x + 66, -4}}, 3.4));
     }
-    if (!free) {  // three painted masks, on the side opposite the company's sign
+    if (!free) {  // three painted masks, on the other side than the sign of the theatre company
         paintedMask(stage, {674, 44}, 0xfff4e8, 0xf03048);
         paintedMask(stage, {739, 47}, 0xffb820, 0x2858d8);
         paintedMask(stage, {804, 44}, 0x30a8e8, 0xff7020);
     }
-    if (!free) {  // the company's stars
+    if (!free) {  // the theatre company's main actors
         pasted(stage, {300, 440}, {83, 372}, .55, starCheers);
         pasted(stage, {300, 440}, {878, 372}, .55, scholarCheers);
     }

@@ -1,4 +1,5 @@
-// Opera of Sleeves: Undravel's company in stage dress, and what they play with.
+// Drawings for the slot Opera of Sleeves: Undravel's theatre company in stage dress, and the things that they use on
+// stage.
 #pragma once
 
 #include "media/slots/SlotLook.h"

@@ -1,4 +1,4 @@
-// Undravel between the curtains.
+// The game's tile in the lobby: the singer Undravel between two curtains.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Cloth.h"
 #include "media/slots/games/slot_undravelplus/Symbols.h"

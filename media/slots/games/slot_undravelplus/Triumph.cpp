@@ -1,4 +1,4 @@
-// Curtain call: the golden phoenix of the backdrop spreads his wings over the whole stage.
+// The scenery of the win celebrations: a golden phoenix spreads his wings over a whole theatre stage.
 #include "media/parts/Architecture.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Motion.h"
@@ -77,7 +77,7 @@ static void thrownFan(cairo_t* c) {
     painted(disc(pivot, 2.6), 0xffd050)(c);
 }
 
-// The front of a small stage: its cloth is gathered above, and tassels hang at its posts.
+// The board for the amount won: the front of a small stage, with cloth that is gathered above and tassels at its posts.
 static void stageFront(cairo_t* c, const Area& at) {
     Figure board(c, at.grown(38));
     const Area box = at.grown(17);

@@ -61,7 +61,7 @@ void wings(Figure& figure, double beat) {
         .depth = .22, .ambient = .85, .diffuse = .5, .gloss = .35, .focus = 12, .rim = .7, .bump = 1.6, .soft = 1};
     for (const WingLook* wing : {&lower, &upper}) {
         const Drawing flat = painted(wing->outline, around(wing->root, 4, wing->reach, wing->tones), pattern(*wing));
-        // The wings close towards the player, so they get narrower on both sides of the body.
+        // While the wings close towards the viewer, they look narrower.
         const double open = 1 - .45 * beat;
         figure.add(film, placed(flat, {75 * (1 - open), 0}, open, 1));
         figure.add(film, placed(flat, {75 * (1 + open), 0}, -open, 1));

@@ -1,4 +1,4 @@
-// The spirit, to whom the owl has come, and the fox on his hind legs. Both cheer.
+// The figures that cheer beside the amount won: a forest spirit with an owl, and a fox on his hind legs.
 #include "media/parts/Cheering.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Fur.h"
@@ -18,7 +18,7 @@ void spiritCheers(Figure& figure) {
     const auto arm = [&](const ArmPose& pose) { return sleevedArm(figure, her, pose, {.86, moss, 0xc8ff90, 1.3}); };
     const Point seed = arm({.side = -1, .hand = {-2.6, -1.4}}) - Point{2, 26};
     gown(figure, her, moss, 0xc8ff90, 3);
-    for (int row = 4; row >= 0; row--)  // the spirit's skirt is leaves
+    for (int row = 4; row >= 0; row--)  // the spirit's skirt is made of leaves
         for (int i = -3; i <= 3; i++) {
             const Point root = at(i * (.3 + row * .07), 4.1 + row * 1.7);
             greenLeaf(figure, root, root + Point{i * 5., 44}, 12, leaves, i * 2.);
@@ -43,13 +43,13 @@ void foxCheers(Figure& figure) {
                                                                       {.colours = {0xffffff, 0xd0b0b8}, .length = 9, .direction = awayFrom({262, 230})}));
     figure.add(matter::fur, blob("180,170 208,160 236,170 242,206 234,250 252,300 256,340 | 160,340 | 164,300 182,250 174,206"), coat,
                all({hairs(700, {160, 160}, {254, 330}, red, 3), painted(blob("184,176 208,170 232,176 228,260 208,300 188,260"), 0xfff4e8)}));
-    const auto paw = [&](const Bend& arm) {  // the paws are black, as if in stockings
+    const auto paw = [&](const Bend& arm) {  // the paws are black
         raisedPaw(figure, arm, 20, along(arm.elbow, arm.wrist, {{0, 0xffa040}, {.3, orange}, {.62, 0x5c2418}, {1, 0x4c1c18}}), 0xff9080,
                   hairs(160, {120, 90}, {300, 240}, red, 5));
     };
     paw({{234, 204}, {272, 206}, {282, 150}});
     paw({{182, 206}, {146, 214}, {134, 160}});
-    for (int i = 0; i < 7; i++)  // the fox's winter ruff
+    for (int i = 0; i < 7; i++)  // the thick fur at the fox's neck
         figure.add(matter::fur, leaf({208, 160}, Point{208, 160} + dial(pi - .84 + i * .28, 56 + i % 2 * 12), 14), i % 2 ? 0xfffaf2 : 0xffeee0);
     zoomed(figure, {75, 70}, {208, 108}, 1.02, [&](Figure& figure) { fox(figure, .1); });
     figure.stamp([](cairo_t* c) { starCoin(c, {134, 128}, 24, {.3, .4, .2}); });

@@ -87,7 +87,7 @@ static void eyes(Figure& figure, double closed) {
     }
 }
 
-// The mark of the grove on the fox's brow.
+// A glowing sign on the fox's brow.
 static void mark(Figure& figure, double glow) {
     const Shape leaves =
         together({leaf({75, 53}, {75, 35}, 4.4), leaf({73, 53.5}, {65, 42}, 3, 1), leaf({77, 53.5}, {85, 42}, 3, -1)});

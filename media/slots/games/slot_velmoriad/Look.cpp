@@ -17,7 +17,7 @@ static Shape scroll(double length, int index) {
 
 static void flowerCorner(Figure& figure, Point place, Point inward) {
     struct Spray {
-        double angle, length, halfWidth;  // the angle from the diagonal
+        double angle, length, halfWidth;  // `angle` counts from the diagonal
     };
     for (const Spray& spray : {Spray{.79, 50, 9}, {1.25, 34, 8.5}, {.42, 34, 9}, {2, 25, 8}, {2.75, 23, 8}})
         for (double side : {-1., 1.}) {
@@ -34,7 +34,7 @@ static void flowerCorner(Figure& figure, Point place, Point inward) {
     bead(figure, place, 5, 0xffc83a);
 }
 
-// The moon jewel over the reels.
+// A jewel in the shape of a moon, above the reels.
 static void moonCrest(Figure& figure, Point centre) {
     for (double side : {-1., 1.}) {
         greenLeaf(figure, centre + Point{side * 10, 8}, centre + Point{side * 76, 14}, 9, moonlit, side * 4);

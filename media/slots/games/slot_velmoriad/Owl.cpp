@@ -46,7 +46,7 @@ static void head(Figure& figure) {
                violet, plumage({16, 0}, {134, 92}, 7, 5.4, [](Point at) {
                    return mix(0x5a4ba0, 0xa79be8, .5 + .5 * std::sin(at.x * .9 + at.y * 1.7));
                }));
-    // Two lobes of short rays around the eyes.
+    // Short feathers, like rays around both eyes.
     figure.twins(
         {.depth = .42, .ambient = .7, .diffuse = .5, .gloss = .04, .rim = .3, .bump = 1.6},
         blob("76,34 60,24 38,28 30,48 37,68 56,77 76,82"),
@@ -75,7 +75,7 @@ static void owlEyes(Figure& figure, double closed) {
     figure.add(matter::horn, blob("75,54 | 82.5,63.4 75,81 | 67.5,63.4"), down(54, 80, {0xffd98a, 0xe8962c, 0x7a3610}));
 }
 
-// The moon of the grove, worn by all who guard it.
+// A jewel in the shape of a moon, which the animals of this forest wear.
 static void moonJewel(Figure& figure, double glow) {
     figure.add(matter::forged(metal::gold, 2.4), disc({75, 25}, 10));
     figure.add(matter::enamel, disc({75, 25}, 7.4), around({75, 28}, 8, {0x4a8cff, 0x121c70}));

@@ -16,7 +16,7 @@ static void whirl(Figure& figure, double phase) {
     perPixel(layer, [&](double x, double y) {
         const double away = distance(heart, {x, y}) / (inner + 3);
         if (away > 1.03) return Colour(0, 0);
-        // The portal's light has three arms that wind up towards its middle.
+        // The portal's light is a spiral with three arms.
         const double angle = angleOf(heart, {x, y}) - 2 * pi * phase + 5.8 * std::pow(1 - std::min(1., away), 1.1);
         const double mist =
             fractalNoise(std::cos(angle) * 2.2 + 5 + away * 1.5, std::sin(angle) * 2.2 + 5 - away * 1.5, 5, 3);

@@ -1,5 +1,5 @@
-// A clearing under the full moon: planes of trees with mist between them, a pond, glowing mushrooms, a lantern. In free
-// games the same clearing is awake: violet light, more fireflies.
+// The background of the reels: a forest clearing under the full moon, with rows of trees in mist, a pond, glowing
+// mushrooms and a lantern. In free games, it has violet light and more fireflies.
 #include "media/parts/Cheering.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
@@ -85,13 +85,13 @@ void limb(cairo_t* c, SeededRandom& random, Point from, double angle, double len
 namespace {
 
 struct Plane {
-    int number;   // 0 is the farthest of five
-    double near;  // 0 for the farthest plane, 1 for the nearest
+    int number;   // 0 for the farthest of five rows of trees
+    double near;  // 0 for the farthest row, 1 for the nearest
     Colour wood, leaf, light;
     double ground;
 };
 
-// Trees stand on both sides of the clearing and keep their limbs off the moon.
+// The trunks stand on both sides of the clearing, and their branches leave the moon free.
 std::vector<Point> trees(cairo_t* c, SeededRandom& random, const Plane& plane) {
     std::vector<Point> tips;
     const int count = 15 - 2 * plane.number;
@@ -239,7 +239,7 @@ void lantern(Figure& figure, Point at) {
     figure.add(matter::cast(metal::bronze), together(iron));
 }
 
-// The old tree at the picture's edge, drawn for the left one. It bears ivy, mushrooms and a lantern.
+// The old tree at the picture's left edge, with ivy, mushrooms and a lantern. A mirrored one stands at the right edge.
 Layer nearTree(Layer& scene, const Hour& hour, int seed) {
     Figure figure(scene, {0, 0, 260, sceneHeight});
     figure.light = hour.near;
@@ -288,7 +288,7 @@ Layer nearTree(Layer& scene, const Hour& hour, int seed) {
     for (std::size_t i = 1; i < ivy.size(); i++)
         for (double side : {-1., 1.})
             greenLeaf(figure, ivy[i], polar(ivy[i], pi / 2 + side * random.between(.6, 1.3), 22), 8, leaves);
-    for (std::size_t i = 1; i < ivy.size(); i += 2) {  // the ivy blooms by night
+    for (std::size_t i = 1; i < ivy.size(); i += 2) {  // blossoms on the ivy, which opens them by night
         const Colour bloom = i % 4 == 1 ? 0x8cecff : 0xffa0f0;
         figure.mark(added(painted(disc(ivy[i], 34), fading(ivy[i], 34, alpha(bloom, .6)))));
         blossom(figure, ivy[i], 11, bloom, 5, double(i));
@@ -297,7 +297,7 @@ Layer nearTree(Layer& scene, const Hour& hour, int seed) {
     return std::move(figure.canvas);
 }
 
-// Over the reels the moon fills the sky, and branches reach before it.
+// A large moon above the reels, with branches in front of it.
 void greatMoon(Layer& scene, const Hour& hour) {
     constexpr Point at{480, 60};
     glowSpot(scene, at, 460, alpha(hour.halo, .7));
@@ -310,7 +310,7 @@ void greatMoon(Layer& scene, const Hour& hour) {
     for (const Point tip : tips) foliage(scene, random, tip, 24, 13, 40, 5, hour.wood.back().colour * .5, hour.leafLight, at);
 }
 
-// The owl comes down on the old tree, claws first.
+// An owl that lands on the old tree, claws first.
 void landingOwl(Layer& scene) {
     Figure bird(scene, {-10, -20, 170, 150});
     const Point chest{62, 50};
@@ -337,7 +337,7 @@ void landingOwl(Layer& scene) {
     place(scene, bird.canvas, 4);
 }
 
-// A lamp in the hollow of a tree, the only warm light in a blue scene.
+// A lamp in the hollow of a tree. It is the only warm light in a blue picture.
 void lampInHollow(Layer& scene, Point at) {
     Figure hollow(scene, Area{at.x, at.y, 0, 0}.grown(60));
     hollow.add(matter::wood, oval(at, 23, 33), 0x40286c);

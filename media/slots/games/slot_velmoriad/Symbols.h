@@ -1,4 +1,4 @@
-// Owlmoon Grove: the creatures and flowers of a forest that wakes by night.
+// Drawings for the slot Owlmoon Grove: the animals and flowers of a forest by night.
 #pragma once
 
 #include "media/paint/Noise.h"

@@ -1,4 +1,4 @@
-// The owl comes down from the moon.
+// The game's tile in the lobby: an owl that flies down from the moon.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Cheering.h"
 #include "media/slots/games/slot_velmoriad/Symbols.h"

@@ -1,4 +1,4 @@
-// The moon has come down to the clearing, and the lord of the forest stands before it.
+// The scenery of the win celebrations: a clearing with a very large moon, and a stag in front of it.
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_velmoriad/Symbols.h"
@@ -7,7 +7,7 @@ namespace art::slot_velmoriad {
 
 constexpr Point greatMoonAt{480, 300};
 
-// One antler, from its root at 0, 0 upwards and out to the right; 200 units high.
+// One antler, 200 units high. It rises from its root at (0, 0) and leans to the right.
 static Shape antler() {
     return together({strand("0,0 30,-40 74,-66 100,-110 92,-170 70,-204", 17, 2), strand("16,-24 12,-62 26,-96", 11, 1.5),
                      strand("52,-56 50,-104 34,-146", 10, 1.5), strand("88,-86 128,-100 156,-136", 10, 1.5), strand("98,-130 130,-156 140,-190", 9, 1.5)});
@@ -73,7 +73,7 @@ static void fireflyGlow(Figure& figure, double phase) {
     figure.mark(oval({24, 28}, 4.6, 6.4), around({24, 28}, 7, {0xffffe8, 0xf0ff70, 0xa0e020}));
 }
 
-// An old stone with runes that shine in the moonlight. The amount won stands on it.
+// The board for the amount won: an old stone, with runes that shine in the moonlight.
 static void runeStone(cairo_t* c, const Area& at) {
     Figure board(c, at.grown(38));
     const Area box = at.grown(19);
@@ -112,7 +112,7 @@ static void runeStone(cairo_t* c, const Area& at) {
     for (double x = box.x + 46; x < right - 30; x += 52) sign({x, foot - 10}, number++);
     for (double y = box.y + 50; y < foot - 40; y += 42)
         for (const double x : {box.x + 10, right - 10}) sign({x, y}, number++);
-    for (const double side : {-1., 1.})  // moss has climbed its shoulders
+    for (const double side : {-1., 1.})  // moss on the stone's upper corners
         for (int i = 0; i < 190; i++) {
             const double along = std::pow(random.between(0, 1), 1.6), x = side < 0 ? box.x + along * box.w * .3 : right - along * box.w * .3;
             const double hangs = random.between(0, 1) * 15 * (1 - along);

@@ -1,4 +1,5 @@
-// Those who celebrate the win: the pineapple king with a glass of his own, and a pomegranate who laughs rubies.
+// The figures that cheer beside the amount won: a crowned pineapple with a glass, and a laughing pomegranate whose
+// seeds are rubies.
 #include "media/parts/Cheering.h"
 #include "media/parts/Citrus.h"
 #include "media/parts/Cloth.h"
@@ -29,7 +30,7 @@ void kingCheers(Figure& figure) {
     figure.add(matter::fur, blob("36,206 60,222 92,228 124,222 148,206 156,226 124,248 92,254 60,248 28,226"), 0xfffaf0);
     for (const Point at : Line("46,226 70,236 92,240 114,236 138,226")) figure.mark(leaf(at, at + Point{0, 9}, 2.4), 0x281018);
     cabochon(figure, {92, 246}, 11, 11, 0x20c878, metal::gold);
-    // The glass that the king raises to the player's health.
+    // The glass that the pineapple raises.
     figure.add(matter::lacquered, wire("164,176 172,126 184,118", 5), 0xff4878);
     figure.add(matter::glass, blob("138,146 | 182,146 | 176,204 | 144,204 |"), 0xe8fcff,
                painted(plate(130, 160, 60, 50), down(160, 204, {0xffe048, 0xff8a14})));

@@ -1,4 +1,4 @@
-// Drawings that symbols, stall and tile share.
+// Drawings of fruit that the slot's symbols, background and tile share.
 #pragma once
 
 #include "media/paint/Figure.h"

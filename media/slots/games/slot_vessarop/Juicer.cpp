@@ -18,7 +18,7 @@ static void dish(Figure& figure) {
     figure.add(matter::enamel, oval({74, 75.5}, 48, 10), down(66, 86, {0xd8500a, 0xff9a1c, 0xffc850}));
 }
 
-// The cone on which fruit is pressed. Its ribs are drawn from the edges to the middle.
+// The ribbed cone of a juicer. The ribs are drawn from the edges to the middle.
 static void cone(Figure& figure) {
     for (double x : {-26., 26., -17., 17., -6., 6.})
         figure.add(matter::glass,

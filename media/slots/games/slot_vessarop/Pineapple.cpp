@@ -17,7 +17,7 @@ static void tuft(Figure& figure, double sway) {
                       {0x064a34, 0x7cf060}, side * -5 * blade.angle);
 }
 
-// The eyes of the pineapple lie in two spirals around it, so they narrow towards the edge.
+// The scales of the pineapple lie in two spirals around it, so they look narrower towards its edges.
 static Drawing rhombs() {
     return [](cairo_t* c) {
         const auto on = [](double across, double y) {

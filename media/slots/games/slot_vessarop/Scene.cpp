@@ -1,4 +1,4 @@
-// The stall at night. In free games its juice splashes everywhere.
+// The background of the reels: a fruit stall at night. In free games, juice splashes everywhere.
 #include "media/parts/Bulbs.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Citrus.h"
@@ -129,7 +129,8 @@ static void stall(Layer& scene) {
     place(scene, figure.canvas, 4);
 }
 
-// Juice that bursts out of `from`: drops in an arc, large and near or small and far, and slices between them.
+// Juice that splashes from the point `from`: drops in an arc, large ones near and small ones far away, with slices of
+// fruit between them.
 static void splash(Layer& scene, Point from, double towards, Colour juice, int seed) {
     Figure figure(scene);
     SeededRandom random(seed);
@@ -183,13 +184,13 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
-// The crowned pineapple stands before his stall, and the knife is sharp.
+// A pineapple with a crown and a large knife, who stands before the stall.
 static void fruitSeller(Figure& figure) {
     const Point middle{898, 440};
     figure.add(matter::silk, blob("846,500 | 862,470 934,470 | 960,520 966,580 | 836,580 |"), 0xc01038);
     zoomed(figure, {75, 84}, middle, .98, [](Figure& it) { pineappleAlone(it, .25); });
     figure.add(matter::cloth, blob("858,492 | 898,506 938,492 | 944,580 | 852,580 |"), white, drawn(curve("858,540 898,552 940,540"), 0xe02040, 3));
-    // The knife's back is straight, and the blade is ground from there to the edge.
+    // The knife's blade.
     figure.mark(blob("843,449 | 843,325 | 816,362 809,400 810,449 |"), 0x28303c);
     figure.mark(blob("841,447 | 841,333 | 819,364 812,400 813,447 |"),
                 along({812, 0}, {842, 0}, {{0, white}, {.28, 0xf4f8ff}, {.32, 0xa8b4c8}, {1, 0xd8e0ec}}));
@@ -204,7 +205,7 @@ void cuttingShelves(cairo_t* under) {
     market(stand, false);
     Figure figure(stand);
     for (double x : {126., 822.}) figure.add(matter::cast(metal::chrome), plate(x, 300, 12, 280));
-    for (int board = 0; board < 4; board++)  // a plain back, before which the lower fruits stand out
+    for (int board = 0; board < 4; board++)  // plain boards behind the lower fruits, so that these stand out
         figure.add(matter::lacquer(2), plate(134, 336 + board * 43., 692, 42, 2), down(336 + board * 43., 378 + board * 43., {0x6c2c28, 0x441420}));
     for (double y : {296., 502.}) {
         figure.add(matter::lacquer(2), facet({{140, y}, {820, y}, {860, y + 22}, {100, y + 22}}), down(y, y + 22, {0xd89850, 0xffd898}));

@@ -1,4 +1,4 @@
-// The bonus stage: six fruits on the shelves. The fruit that is picked is cut in two.
+// The bonus stage: six fruits on shelves. If the player picks a fruit, it is cut in two.
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scales.h"
@@ -9,12 +9,12 @@ namespace art::slot_vessarop {
 
 using Top = std::function<void(Figure&)>;
 
-// A whole fruit around (0, 0), some 100 units high.
+// A whole fruit around (0, 0), about 100 units high.
 struct Whole {
     Shape outline;
     Tones peel;
     Drawing skin;  // stripes, pores, scales
-    Tones flesh;   // colours from the heart outwards
+    Tones flesh;   // colours from the fruit's middle outwards
     Drawing heart;
     Top top = {};  // stalk and leaves
 };

@@ -1,4 +1,4 @@
-// Ruby Rind Market: the fruit of a stand that is lit by bulbs.
+// Drawings for the slot Ruby Rind Market, which is set at a fruit stall that is lit by bulbs.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -19,7 +19,7 @@ void rubiesBurst(Figure& figure);  // at the right of the amount won
 
 void scene(cairo_t* c, bool freeGames);
 void cuttingShelves(cairo_t* c);
-void dressStage(SlotLook& look);  // sets the scene of the bonus, and what is picked there
+void dressStage(SlotLook& look);  // sets the background of the bonus, and the fruits that the player picks
 
 Triumph triumph();
 

@@ -1,4 +1,4 @@
-// A crowned pomegranate, bursting.
+// The game's tile in the lobby: a crowned pomegranate that bursts open.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Plants.h"
 #include "media/slots/games/slot_vessarop/Fruit.h"

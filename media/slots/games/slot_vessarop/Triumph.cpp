@@ -1,4 +1,4 @@
-// The market opens: the sun stands at the end of its lane and shines through the awnings.
+// The scenery of the win celebrations: a market lane at sunrise. The sun shines through the awnings.
 #include "media/paint/Noise.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Motion.h"
@@ -21,7 +21,7 @@ static void openMarket(cairo_t* under) {
     painted(disc(laneEnd, 66), around(laneEnd, 66, {{0, 0xffffff}, {.85, 0xfffbd8}, {1, {0xfff0a0, 0}}}))(scene);
     constexpr int stripes = 17;
     const auto near = [](double number) { return .3 * std::pow(1.13, number); };
-    for (int i = 0; i < stripes; i++)  // stripes from the sun towards the viewer
+    for (int i = 0; i < stripes; i++)  // rays from the sun towards the viewer
         for (const double side : {-1., 1.}) {
             const auto at = [&](double depth, double x, double y, bool sharp = true) { return Node(laneEnd + Point{side * x, y} * near(depth), sharp); };
             const double lit = 1 - i / double(stripes);
@@ -73,13 +73,13 @@ static void cherryPair(cairo_t* c) {
     }
 }
 
-// Today's price, written on the slate in a crate.
+// The board for the amount won: a slate in a crate, like those on which prices are written.
 static void slateInCrate(cairo_t* c, const Area& at) {
     Figure board(c, at.grown(38));
     const Area box = at.grown(18);
     SeededRandom random(7);
     board.mark(painted(plate(at.grown(4), 3), around(at.middle(), at.w * .62, {0x34403c, 0x1c2826, 0x101816}), [&](cairo_t* c) {
-        for (int i = 0; i < 26; i++) {  // chalk that was wiped off with a sleeve
+        for (int i = 0; i < 26; i++) {  // traces of chalk that was wiped off
             const Point from{random.between(at.x, at.x + at.w), random.between(at.y, at.y + at.h)};
             drawn(curve({from, from + Point{60, -14}, from + Point{130, 4}}), {0xd8f0e8, .035}, random.between(8, 22))(c);
         }

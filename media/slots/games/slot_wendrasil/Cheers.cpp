@@ -1,4 +1,4 @@
-// Those who celebrate the win: the gardener, who comes riding on his snail, and the ladybird as queen of the beds.
+// The figures that cheer beside the amount won: a gardener who rides on a snail, and a ladybird with a crown.
 #include "media/parts/Garments.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"

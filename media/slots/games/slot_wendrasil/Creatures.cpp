@@ -25,7 +25,7 @@ void glasswing(Figure& figure, double phase) {
     figure.outline({0x280c20, .95});
 }
 
-// A butterfly that has just left its cocoon, which hangs from a twig, and dries its wings.
+// A butterfly that has just come out of its cocoon on a twig, and dries its wings.
 void chrysalis(Figure& figure, double phase) {
     const double sway = .06 * swing(phase, 2);
     const auto hung = [&](const Shape& shape) { return turned(shape, {34, 16}, sway); };

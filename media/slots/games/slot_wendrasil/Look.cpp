@@ -15,7 +15,7 @@ static void tendril(Figure& figure, const Foot& foot) {
     blossom(figure, vine.front(), 8, 0xffb4e6);
 }
 
-// A frame of leaves that reaches a little over the reels' edges.
+// A frame of leaves, which covers a little of the reels' edges.
 static void leafFrame(cairo_t* c, const Wanted& wanted) {
     const auto [width, height] = wanted.size;
     SeededRandom random(8);

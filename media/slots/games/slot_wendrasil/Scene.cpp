@@ -1,4 +1,4 @@
-// The greenhouse at noon; in free games lanterns hang among its leaves.
+// The background of the reels: a greenhouse at noon. In free games, lanterns hang among its leaves.
 #include <algorithm>
 
 #include "media/parts/Cheering.h"
@@ -17,7 +17,7 @@ void palmFrond(Figure& figure, Point root, double angle, double length, const Le
     figure.add(matter::leaf, together(blades), along(root, rib.back(), {{0, colours.dark}, {1, colours.light}}));
 }
 
-// The great window at the end of the house: rings of coloured panes around the sun.
+// The large round window at the end of the greenhouse: rings of coloured panes around the sun.
 void stainedWindow(Layer& scene, Point sun, double zoom) {
     filled(around(sun, 600, {{0, 0xfffff0}, {.2, 0xfff0a0}, {.5, 0x90d880}, {.8, 0x38a888}, {1, 0x0c6058}}))(scene);
     const double radii[] = {76 * zoom, 150 * zoom, 236 * zoom, 334 * zoom, 446 * zoom, 580 * zoom};
@@ -58,7 +58,7 @@ void scene(cairo_t* under, bool freeGames) {
     stainedWindow(scene, sun, 1.16);  // with the window's brightest ring beside the reels
     if (!freeGames) added(filled({0xffe070, .26}))(scene);
     if (freeGames) filled(around(sun, 560, {{0, {0x40308c, .5}}, {1, {0x0c0c48, .74}}}))(scene);
-    Figure plants(scene);  // plants that stand against the light
+    Figure plants(scene);  // dark plants in front of the light
     for (const double side : {-1., 1.}) {
         for (const auto& [y, turn, length] : {std::tuple{90., 1.9, 130.}, {560., .2, 190.}, {570., .62, 170.}, {570., -.1, 130.}})
             palmFrond(plants, {480 + side * 496, y}, -side * turn, length, {0x06382c, 0x48a840});
@@ -70,7 +70,7 @@ void scene(cairo_t* under, bool freeGames) {
     place(scene, plants.canvas, 4);
     Figure climbers(scene);
     constexpr std::uint32_t blooms[] = {0xff3890, 0xffc020, 0xf03040, 0xff7828, 0x9848f0};
-    for (const double side : {-1., 1.}) {  // a climber, in bloom up to the roof
+    for (const double side : {-1., 1.}) {  // a climbing plant with flowers, up to the roof
         const auto x = [&](double fromEdge) { return 480 + side * (480 - fromEdge); };
         const Line stem{{x(34), 570}, {x(10), 470}, {x(38), 370}, {x(12), 270}, {x(36), 170}, {x(14), 60}};
         climbers.add(matter::leaf, strand(stem, 8, 4), 0x48a040);

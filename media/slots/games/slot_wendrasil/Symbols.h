@@ -1,4 +1,4 @@
-// Glasswing Arbour: a glasshouse full of tame butterflies.
+// Drawings for the slot Glasswing Arbour, which is set in a greenhouse full of tame butterflies.
 #pragma once
 
 #include "media/parts/Plants.h"

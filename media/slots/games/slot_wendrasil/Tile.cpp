@@ -1,4 +1,4 @@
-// A glass-winged butterfly on a straw hat.
+// The game's tile in the lobby: a butterfly with glass wings on a straw hat.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_wendrasil/Symbols.h"
 

@@ -1,4 +1,4 @@
-// The great window of the glasshouse: the sun stands behind a thousand panes.
+// The scenery of the win celebrations: the large round window of the greenhouse, with the sun behind it.
 #include "media/paint/Noise.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
@@ -13,7 +13,7 @@ static void greatWindow(cairo_t* under) {
     stainedWindow(scene, sunBehind);
     rays(scene, sunBehind, 0xfffbd0, .5, 620);
     SeededRandom random(12);
-    Figure palms(scene);  // palms that stand against the light
+    Figure palms(scene);  // dark palms in front of the light
     for (const double side : {-1., 1.})
         for (const auto& [y, turn, length] : {std::tuple{330., .35, 250.}, {360., .95, 270.}, {300., -.1, 210.}, {420., 1.5, 230.}, {120., 1.9, 150.}})
             palmFrond(palms, {480 + side * (504 + (y == 120 ? 0 : 6)), y + 30 * (side > 0)}, -side * turn, length, {0x06382c, 0x3c9840});
@@ -39,7 +39,7 @@ static void tameButterfly(Figure& figure, double phase) {
     figure.outline({0x280c38, .9}, 1);
 }
 
-// The board for the amount won: a dark green pane, and pieces of coloured glass between copper around it.
+// The board for the amount won: a dark green pane, framed by pieces of coloured glass between copper.
 static void leadedBoard(cairo_t* c, const Area& at) {
     Figure board(c, at.grown(36));
     const Area box = at.grown(19);

@@ -11,7 +11,7 @@
 
 namespace art::slot_wystravel {
 
-// The prospector's head with beard and hat. The hat hops.
+// The prospector's head with its beard, and a hat that hops.
 void prospectorHead(Figure& figure, double phase, double turn) {
     const Face him{.centre = {72, 60}, .size = 23, .skin = 0xf4b488, .iris = 0x58a048, .lashes = 0x783818, .closed = moment(phase, .5, .22),
                    .smile = 1, .man = true, .turn = turn};
@@ -66,7 +66,7 @@ void muleAlone(Figure& figure, double phase) {
     figure.add(matter::lacquer(1.5), together({wire("47,80 75,73 103,80", 5), wire("47,80 40,58", 4), wire("103,80 110,58", 4)}), 0xe83828);
     figure.twinMarks(painted(oval({60, 88}, 4.4, 5.8, .5), 0x8c5048));
     laughingMouth(figure, {76, 101}, 23, .5 + .3 * pulse(phase, 4), -.05);
-    // The mule is proud of his teeth.
+    // The mule shows his teeth.
     for (const double x : {69.4, 77.}) figure.add(matter::porcelain, plate(x, 99, 7.4, 8.4, 2), white);
     figure.add(matter::leaf, wire({{94, 103}, {108, 100}, {122, 90 + twitch}}, 2.6), 0x48a038);
     blossom(figure, {124, 87 + twitch}, 12, white, 8);
@@ -77,7 +77,7 @@ void muleAlone(Figure& figure, double phase) {
 
 void mule(Figure& figure, double phase) {
     muleAlone(figure, phase);
-    for (const double side : {-1., 1.}) {  // the mule's hooves lie on whatever he looks out from
+    for (const double side : {-1., 1.}) {  // the mule's hooves, which lie on the edge in front of him
         figure.add(matter::fur, strand({{75 + side * 40, 102}, {75 + side * 52, 106}, {75 + side * 54, 118}}, 17, 15), muleCoat);
         figure.add(matter::lacquered, blob({{75 + side * 54 - 9, 114, corner}, {75 + side * 54 + 9, 114, corner}, {75 + side * 54 + 12, 129, corner},
                                             {75 + side * 54 - 12, 129, corner}}), muleDark);

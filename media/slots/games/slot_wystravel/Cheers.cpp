@@ -1,4 +1,5 @@
-// Those who celebrate the win: the prospector with the nugget of his life, and his mule beside the tipped cart.
+// The figures that cheer beside the amount won: a prospector with a very large nugget, and his mule beside a tipped
+// cart.
 #include "media/parts/Cheering.h"
 #include "media/parts/Menswear.h"
 #include "media/slots/games/slot_wystravel/Symbols.h"
@@ -34,13 +35,13 @@ void muleCheers(Figure& figure) {
     figure.add(matter::fur, blob("170,186 208,160 250,182 276,260 276,340 | 166,340 |"), along({180, 180}, {290, 330}, {0xb8b0c8, 0x686080}));
     zoomed(figure, {75, 66}, {214, 104}, 1.36, [](Figure& it) {
         muleAlone(it, .25);
-        // The mule's Sunday hat, with room for his ears.
+        // The mule's straw hat, with holes for his ears.
         it.add(matter::hide, blob("50,32 | 54,8 66,2 75,6 85,1 96,9 100,32 |"), down(2, 32, {0xffe890, 0xe8b040}), painted(plate(40, 22, 70, 9), 0xe02838));
         it.add(matter::hide, blob("26,38 | 48,28 75,26 102,28 124,38 | 100,42 75,39 50,42"), along({26, 30}, {124, 40}, {0xfff0a0, 0xd89830}),
                drawn(together({curve("34,37 75,30 116,37"), curve("44,39 75,34 106,39")}), {0xa06818, .5}, 1.4));
         it.outline({0x281404, .95});
     });
-    oreCart(figure);  // the mule has drawn the cart home
+    oreCart(figure);  // the cart that the mule pulls
 }
 
 }  // namespace art::slot_wystravel

@@ -1,4 +1,5 @@
-// The pine valley with its sluices; free games play in the glittering mine.
+// The background of the reels: a valley with pines and channels in which gold is washed. In free games, a glittering
+// mine.
 #include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Ground.h"
@@ -32,7 +33,8 @@ static void crossroads(Layer& scene) {
     sign.add(matter::wood, strand("30,500 27,300 30,64", 20, 14), 0x8c5428, drawn(together({curve("27,90 25,300 27,490"), curve("34,80 33,260 35,480")}),
             {0x3c1c0c, .6}, 1.6));
     int kind = 1;
-    for (const Point at : Line("26,92 24,160 27,228")) {  // where the numbers of the pay lines don't cover the signs
+    // Places where the numbers of the pay lines don't cover the signs.
+    for (const Point at : Line("26,92 24,160 27,228")) {
         const double turn = kind == 2 ? .07 : -.09;
         const auto laid = [&](const Shape& shape) { return turned(moved(shape, at), at, turn); };
         plank(sign, laid(facet("-22,-30 21,-30 21,30 -22,30")), kind == 2 ? 0xd89858 : 0xf0c078);
@@ -102,7 +104,7 @@ static void valley(Layer& scene) {
     for (const Point at : Line("6,520 92,530 950,560")) fir(scene, at, 130, 0x38a060, random);
 }
 
-// Gold runs through the rock: a branching seam with a bright core, and glints where it breaks the surface.
+// A branching seam of gold in the rock. It has a bright core, and glints in some places.
 void vein(Layer& scene, const Line& way, double width, int seed) {
     SeededRandom random(seed);
     Figure gold(scene);
@@ -126,7 +128,8 @@ void vein(Layer& scene, const Line& way, double width, int seed) {
     }
 }
 
-// A tunnel that leads deep into the mountain: each frame of timber is smaller, and darker against the glow at the end.
+// A tunnel that leads deep into the mountain. Farther frames of timber are smaller, and darker against the glow at the
+// end.
 static void tunnel(Layer& scene) {
     constexpr Point end{480, 250};
     painted(blob("352,330 | 352,190 400,96 480,76 560,96 608,190 608,330 |"), around(end, 190,
@@ -146,7 +149,7 @@ static void tunnel(Layer& scene) {
     }
 }
 
-// Crystals that grow from the foot of the wall, and glow.
+// Glowing crystals that grow from the foot of the wall.
 static void crystals(Layer& scene, Point foot, double size, Colour colour) {
     glowSpot(scene, foot - Point{0, 34 * size}, 90 * size, alpha(colour, .55));
     Figure cluster(scene);
@@ -173,7 +176,7 @@ static void gallery(Layer& scene) {
                                            {Line("980,280 900,246 830,280 760,252"), 6., 11}})
         vein(scene, way, width, seed);
     tunnel(scene);
-    // A wet floor, which mirrors the light at the end.
+    // A wet floor, which mirrors the light at the tunnel's end.
     painted(plate(0, 300, 960, 270), down(300, 570, {0x4c3028, 0x9c6c44, 0x5c3c2c}), spots(300, {0, 300}, {960, 570}, 1, 4, {0x140c10, .5}))(scene);
     clipped(plate(0, 300, 960, 270), sand({.horizon = 290, .bottom = 590, .light = 0xe8b068, .shade = 0x38201c}))(scene);
     glowSpot(scene, {480, 320}, 240, {0xff9030, .6});
@@ -208,7 +211,7 @@ static void gallery(Layer& scene) {
     motes(scene, 120, {0, 30}, {960, 490}, {0xffca3a, 0xffffff}, 3);
 }
 
-// Behind a full cart, the old prospector swings his pickaxe again.
+// The old prospector swings his pickaxe behind a full cart.
 static void digger(Layer& scene) {
     constexpr Hue shirt{0xff7858, 0xe03028, 0x780c18};
     constexpr double u = 14.6;

@@ -60,7 +60,7 @@ void signpost(Figure& figure, double phase) {
 }
 
 void turnedSign(Figure& figure, int kind, double t) {
-    // The sign shakes until the question drops off and the answer springs out.
+    // The sign shakes until the question mark drops off and an emblem appears.
     board(figure, .16 * swing(t, 4) * (1 - t), mix(0xf0c078, 0xfff0c8, smooth(.2, .5, t)));
     if (t < .4) figure.mark(lettering("?", typeface::saloon.at(66 * (1 - t * 2.2)), {72, 52 + 60 * t * t}), 0x8c2810);
     figure.mark(star({72, 52}, 12, 62 * moment(t, .45, .5) + 1, 20 * moment(t, .45, .5)), {0xfff080, .9});

@@ -1,4 +1,4 @@
-// The three-armed signpost, with a nugget on top.
+// The game's tile in the lobby: a signpost with three arms and a nugget on top.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Fittings.h"
 #include "media/slots/games/slot_wystravel/Symbols.h"

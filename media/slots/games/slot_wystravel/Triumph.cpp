@@ -1,4 +1,4 @@
-// The prospectors have struck the mother lode: the mountain glows from within, and its creek runs with gold.
+// The scenery of the win celebrations: a mountain that glows with gold from within. Its creek carries gold, too.
 #include "media/parts/Fittings.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
@@ -52,7 +52,7 @@ static void glowingMine(cairo_t* under) {
     scene.put(under);
 }
 
-// The bottom of a pan in which gold is washed.
+// A piece of the halo: the bottom of a pan in which gold is washed.
 static void swirledPan(cairo_t* c, int number) {
     const double half = pi / 12, bright = .02 + .2 * std::pow(std::sin(number * pi / 4), 2);
     const auto at = [&](double turn, double far) { return Node(polar({0, 0}, turn, far), corner); };

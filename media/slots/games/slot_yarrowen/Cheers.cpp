@@ -1,4 +1,4 @@
-// Those who celebrate the win: the heron, who has an umbrella now, and the cat for whom the rain has ended.
+// The figures that cheer beside the amount won: a heron with an umbrella, and a cat.
 #include "media/parts/Cheering.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Fittings.h"

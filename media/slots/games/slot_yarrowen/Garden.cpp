@@ -25,7 +25,7 @@ void stoneLantern(Figure& figure, double phase) {
     figure.outline({0x141c24, .95});
 }
 
-// A heron before the evening sun, so near that only head, neck and folded wing fit in.
+// A heron before the evening sun. Only its head, neck and folded wing are visible.
 void heron(Figure& figure, double phase) {
     const double lift = pulse(phase, 2), dip = 4 * swing(phase, 2);
     figure.add(matter::enamel, disc({84, 54}, 50), around({74, 40}, 76, {0xffd070, 0xff6c40, 0xd02830}));

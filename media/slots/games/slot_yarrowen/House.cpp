@@ -13,7 +13,7 @@ static Shape sittingCat(double turn) {
                      strand({{90, 98}, {110, 94}, {108, 74 - turn}}, 8, 5)});
 }
 
-// Lamplight on the paper, and the shadow of a cat who waits for the rain to end. As the door opens, she is seen.
+// A lit paper door with the shadow of a cat behind it. While the door opens, the cat becomes visible.
 void paperDoor(Figure& figure, double phase) {
     const double gap = .6 + 26 * pulse(phase), turn = 6 * swing(phase, 2);
     figure.mark(plate(20, 18, 110, 104), down(18, 122, {0x58c8f0, 0xc8f4e0, 0x38a050}));

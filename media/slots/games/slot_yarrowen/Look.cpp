@@ -43,8 +43,8 @@ static void frog(Figure& figure, Frog kind, Point at, double joy) {
         figure.mark(drawn(curve({at + Point{-16 * wide, -4}, at + Point{0, kind == Frog::small ? 0. : 4.}, at + Point{16 * wide, -4}}), skin * .3, 2.4));
 }
 
-// A frog keeps dry under an umbrella that he holds beside him. When he is picked, the umbrella snaps shut, and he leaps
-// into the rain.
+// A frog on a stone, from which the player picks one. The frog holds an umbrella. When it is picked, the umbrella snaps
+// shut, and the frog leaps into the rain.
 static CoverArt onStone(Colour paper, Frog kind) {
     const auto draw = [=](Figure& figure, double fold, double sway) {
         const double joy = smooth(.2, .6, fold), up = 26 * std::sin(pi * std::min(1., fold * 1.1)) * (fold > 0 ? 1 : 0);
@@ -55,10 +55,11 @@ static CoverArt onStone(Colour paper, Frog kind) {
             drawn(curve("62,104 70,112 64,118 76,126"), {0x3c4c50, .5}, 1.4)}));
         if (joy > 0)
             for (int i = -4; i <= 4; i++) drop(figure, Point{60, 108} + dial(i * .34, 30 + 26 * joy - std::abs(i) * 3), 11 + 5 * joy,
-                    0x98e8ff);  // a crown of water
+                    0x98e8ff);  // splashing water
         if (joy < .5) sideUmbrella(figure, paper, 1 - smooth(0, .3, fold), .14 + sway);
         frog(figure, kind, {joy < .5 ? 56. : lerp(56, 72, joy), 82 - up - 24 * joy}, joy);
-        if (joy < .5) figure.add(matter::wax, oval({77, 96}, 6, 4.4, -.4), 0x78d040);  // his hand on the handle
+        // The frog's hand on the umbrella's handle.
+        if (joy < .5) figure.add(matter::wax, oval({77, 96}, 6, 4.4, -.4), 0x78d040);
         figure.outline({0x101c20, .95});
     };
     return {[=](Figure& figure, double phase) { draw(figure, 0, .05 * swing(phase)); }, [=](Figure& figure, double t) { draw(figure, t, 0); }};
@@ -75,7 +76,7 @@ void dress(SlotLook& look) {
     look.scene = [fat = onStone(0xe82c28, Frog::fat).closed, thin = onStone(0x7c48e0, Frog::thin).closed](cairo_t* c, bool clear) {
         scene(c, clear);
         Layer pond(c, {0, 0, sceneWidth, sceneHeight});
-        Figure guests(pond);  // guests who watch the reels
+        Figure guests(pond);  // animals that watch the reels
         for (const auto& [frog, at] : {std::pair{fat, Point{846, 226}}, {thin, {898, 268}}})
             guests.stamp(placed([&](cairo_t* c) { drawnSymbol(c, frog, .2).put(c); }, at, .4));
         pasted(guests, {300, 340}, {84, 398}, .55, heronCheers);

@@ -1,4 +1,4 @@
-// The pond in the rain and, in free games, under the rainbow after it.
+// The background of the reels: a pond in the rain. In free games, the rain has stopped, and there is a rainbow.
 #include "media/parts/Eaves.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"

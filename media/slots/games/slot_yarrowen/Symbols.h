@@ -1,4 +1,4 @@
-// Summer Rain Garden: what stands and lives around a quiet garden house.
+// Drawings for the slot Summer Rain Garden: plants, animals and things around a quiet garden house.
 #pragma once
 
 #include "media/slots/Symbol.h"

@@ -1,4 +1,4 @@
-// The cat under a red paper umbrella.
+// The game's tile in the lobby: a cat under a red paper umbrella.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Busts.h"
 #include "media/parts/Cheering.h"

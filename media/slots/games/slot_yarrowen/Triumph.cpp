@@ -1,4 +1,5 @@
-// The rain has stopped. Each drop on the leaves holds the garden, upside down, and its rainbow.
+// The scenery of the win celebrations: wet leaves after the rain. Each drop on them shows the garden and a rainbow
+// upside down.
 #include "media/paint/Noise.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
@@ -10,7 +11,7 @@ namespace art::slot_yarrowen {
 
 constexpr Point clearing{480, 336};
 
-// A lens of water, which hangs from `tip`.
+// A drop of water that hangs from `tip`.
 static void gardenDrop(cairo_t* c, Point tip, double size) {
     const Point middle = tip + Point{0, size * 1.5};
     const Shape water = blob({{tip, corner},
@@ -39,7 +40,7 @@ static void afterTheRain(cairo_t* under) {
     likeBehindReels(scene, [](Layer& garden) { slot_yarrowen::scene(garden, true); });
     painted(disc(clearing, 230), fading(clearing, 230, {0xfffce0, .5}))(scene);
     SeededRandom random(5);
-    for (int i = 0; i < 50; i++) {  // light in wet twigs
+    for (int i = 0; i < 50; i++) {  // light on wet twigs
         const Point at{random.between(0, 960), random.between(80, 620)};
         const double size = random.between(6, 26);
         added(painted(disc(at, size), around(at, size, {{0, {0xffffc0, .1}}, {.85, {0xffffc0, .22}}, {1, {0xffffc0, 0}}})))(scene);
@@ -70,7 +71,7 @@ static void afterTheRain(cairo_t* under) {
     scene.put(under);
 }
 
-// Rings on the water where drops have fallen.
+// The halo: rings on water where drops have fallen.
 static void rings(cairo_t* c) {
     for (const auto& [far, wide, from] : {std::tuple{22., 5., .2}, {40., 6., 1.9}, {60., 6., 3.8}, {80., 5., 5.2}, {94., 4., .9}})
         for (int i = 0; i < 24; i++) {
@@ -99,7 +100,7 @@ static void wetSlate(cairo_t* c, const Area& at) {
         for (const double turn : {-.3, .5, 1.3})
             greenLeaf(board, {at.middle().x + side * (box.w / 2 - 8), foot - 8},
                       Point{at.middle().x + side * (box.w / 2 - 8), foot - 8} + dial(-side * turn, turn > 1 ? 56 : 40), 10, {0x0c6448, 0x98e860});
-    for (int i = 0; i < 60; i++) {  // drops that the rain has left
+    for (int i = 0; i < 60; i++) {  // drops of rain on the leaves
         const bool upright = i % 3 == 0;
         const Point bead{upright ? (i % 2 ? box.x + 9 : right - 9) : random.between(box.x + 6, right - 6),
                          upright ? random.between(box.y, foot - 40) : (i % 2 ? box.y + 9 : foot - 9) + random.between(-5, 5)};

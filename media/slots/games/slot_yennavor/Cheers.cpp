@@ -1,12 +1,12 @@
-// The hare, who celebrates the win with a carrot in summer and a snowball in winter.
+// The figures that cheer beside the amount won: the hare with a carrot in summer, and with a snowball in winter.
 #include "media/parts/Cheering.h"
 #include "media/parts/Fur.h"
 #include "media/slots/games/slot_yennavor/Symbols.h"
 
 namespace art::slot_yennavor {
 
-// `middle` lies between the hare's eyes; `held` is drawn between his body and the near paw. Paws are given for a hare
-// who looks right.
+// A sitting hare. `middle` lies between his eyes, and `held` is drawn between his body and the near paw. Points of the
+// paws are for a hare who looks to the right.
 static void sitting(Figure& figure, Season season, Point middle, double side, const Hue& coat, const Line& farPaw,
                     const Line& nearPaw, const Drawing& held = {}) {
     const auto at = [&](double x, double y, bool sharp = false) { return Node(middle + Point{x * side, y}, sharp); };
@@ -60,7 +60,7 @@ void winterHare(Figure& figure) {
     zoomed(figure, {300, 0}, {277, -4}, .9, [](Figure& figure) {
         sitting(figure, Season::winter, {202, 112}, -1, {0xffffff, 0xf4f8ff, 0x8ca8e0}, "24,62 56,74 74,46", "-22,62 -48,54 -56,14");
     });
-    // The first snowball.
+    // The snowball.
     figure.add(matter::wax, disc({134, 128}, 19), around({128, 120}, 26, {0xffffff, 0xf0f8ff, 0x98b8f0}));
 }
 

@@ -74,7 +74,7 @@ void haresHead(Figure& figure, Season season, double phase) {
 
 SymbolArt wildHare(Season season) {
     return [season](Figure& figure, double phase) {
-        // The grounds from which the hare's coat stands out.
+        // Background colours from which the hare's coats stand out.
         constexpr std::uint32_t grounds[] = {0x189848, 0x1878e0, 0x481468, 0x182878};
         const Colour ground = grounds[int(season)];
         figure.add(matter::enamel, disc({75, 74}, 50), around({75, 74}, 52, {{0, ground * 1.2}, {1, ground * .6}}),

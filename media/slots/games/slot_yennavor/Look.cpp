@@ -7,7 +7,7 @@
 
 namespace art::slot_yennavor {
 
-// One hare chews a flower, one has a straw hat, one slept under a leaf; the last has only his scarf.
+// Each hare wears or holds something else: a flower, a straw hat, a leaf, or only a scarf.
 static void outfit(Figure& figure, Season season) {
     if (season == Season::spring) {
         figure.add(matter::leaf, wire("80,92 96,96 110,90", 2.4), 0x48a038);
@@ -20,7 +20,7 @@ static void outfit(Figure& figure, Season season) {
     }
 }
 
-// The hare looks over the rim of his burrow, until he comes up.
+// A hare in his burrow. While `up` goes from 0 to 1, he comes out.
 static void burrow(Figure& figure, Season season, double phase, double up) {
     const Hue turf = season == Season::winter ? Hue{white, 0xe0f0ff, 0x88a8e0} : hueOf(season);
     figure.add(season == Season::winter ? matter::wax : matter::fur, blob("4,124 | 18,90 48,66 102,66 132,90 146,124 | 75,131"),
@@ -32,7 +32,7 @@ static void burrow(Figure& figure, Season season, double phase, double up) {
         outfit(it, season);
     }, phase).put(c); };
     figure.stamp(clipped(plate(0, -30, 150, 138), placed(animal, {7.5, lerp(25, 5, up)}, .9)));
-    // Tufts of grass before the hole, or in winter drifts of snow.
+    // Tufts of grass or, in winter, drifts of snow before the hole.
     SeededRandom random(int(season) + 2);
     for (const bool front : {false, true})
         for (int i = 0; i <= 16; i++) {

@@ -1,4 +1,4 @@
-// Things that the year brings to the meadow.
+// Symbols: things that appear on the meadow in the course of a year.
 #include "media/parts/Cloth.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Labels.h"

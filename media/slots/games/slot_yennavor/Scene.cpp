@@ -1,4 +1,5 @@
-// The meadow in spring, under the first snow, and with all four seasons side by side.
+// The backgrounds: the meadow in spring, in free games under the first snow, and in the bonus with all four seasons
+// side by side.
 #include "media/parts/Cheering.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
@@ -124,7 +125,7 @@ void scene(cairo_t* under, bool freeGames) {
         return side;
     }();
     mirrored([&](cairo_t* c) { autumn.put(c); }, sceneWidth / 2)(scene);
-    if (!freeGames) {  // petals set out on the left, and arrive as red leaves
+    if (!freeGames) {  // petals that blow from left to right and turn into red leaves
         Figure drifting(scene);
         SeededRandom random(21);
         for (int i = 0; i < 60; i++) {
@@ -141,7 +142,7 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
-// One path leads through the year; the seasons flow into each other along it.
+// The background of the bonus: a meadow on which the four seasons lie side by side, with one path through all of them.
 void yearsMeadow(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     for (int i = 0; i < 4; i++) {
@@ -161,7 +162,7 @@ void yearsMeadow(cairo_t* under) {
     const Point feet[] = {{104, 262}, {352, 268}, {614, 264}, {860, 266}};
     for (int i = 0; i < 4; i++) treeOf(scene, Season(i), feet[i], i == 1 ? 158. : 146.);
     Figure drifting(scene);
-    for (int i = 0; i < 90; i++) {  // what the wind carries from one season into the next
+    for (int i = 0; i < 90; i++) {  // petals, leaves and snowflakes that the wind carries into the next season
         const double x = random.between(0, sceneWidth);
         emblemOf(drifting, Season(std::clamp(int((x - random.between(0, 120)) / 240), 0, 3)), {x, random.between(60, 540)}, random.between(4, 9),
                 random.between(0, 3));

@@ -1,4 +1,4 @@
-// The Fourcoat Hare: one meadow through the whole year.
+// Drawings for the slot The Fourcoat Hare, which is set on a meadow in all four seasons.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -17,7 +17,7 @@ void kite(Figure& figure, double phase);
 
 void hare(Figure& figure, Season season, double phase);                                 // head and shoulders
 void haresHead(Figure& figure, Season season, double phase);
-// Blossom, ear of corn, leaf or snowflake.
+// The emblem of a season: a blossom, an ear of corn, a leaf or a snowflake.
 void emblemOf(Figure& figure, Season season, Point centre, double radius, double turn);
 Hue hueOf(Season season);
 

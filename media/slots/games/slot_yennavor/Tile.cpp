@@ -1,4 +1,4 @@
-// A hare leaps from the autumn into the snow, and its coat changes on the way.
+// The game's tile in the lobby: a hare that leaps from autumn into snow. The fur changes its colour in the air.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Eyes.h"
 #include "media/slots/games/slot_yennavor/Symbols.h"

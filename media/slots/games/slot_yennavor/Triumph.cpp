@@ -1,4 +1,5 @@
-// One tree bears the whole year: blossom, summer's green, red leaves and snow, under all its stars.
+// The scenery of the win celebrations: one tree with the blossoms, the green leaves, the red leaves and the snow of a
+// whole year.
 #include "media/paint/Noise.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Motion.h"
@@ -66,7 +67,7 @@ static void quarterOfTheYear(cairo_t* c, int number) {
     emblem.canvas.put(c, .6);
 }
 
-// A falling emblem that turns over. Whenever it is seen from its edge, the next season's emblem takes its place.
+// A falling emblem that turns over. Each time it is seen from its edge, it changes into the next season's emblem.
 static void seasonFalls(Figure& figure, double phase) {
     const double turn = 2 * fullTurn * phase, flat = .24 + .76 * std::abs(std::cos(turn));
     figure.mark([&](cairo_t* c) {
@@ -82,7 +83,7 @@ static void seasonFalls(Figure& figure, double phase) {
     });
 }
 
-// A quilt of hand-sewn patches, on which the amount won stands.
+// The board for the amount won: a quilt of sewn patches.
 static void quilt(cairo_t* c, const Area& at) {
     Figure board(c, at.grown(36));
     const Area box = at.grown(20);

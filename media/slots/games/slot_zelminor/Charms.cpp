@@ -1,4 +1,4 @@
-// The sign of wealth in gold and in silver, a jade plaque, firecrackers and a coin.
+// Symbols: the character for wealth in gold and in silver, a jade plaque, firecrackers and a coin.
 #include "media/paint/Text.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Gems.h"

@@ -1,4 +1,4 @@
-// The blue god drums beside the amount won.
+// The figure at the left of the amount won: a blue god who beats a drum.
 #include "media/parts/Actor.h"
 #include "media/parts/Cheering.h"
 #include "media/slots/games/slot_zelminor/Symbols.h"

@@ -1,4 +1,4 @@
-// An old couple who have seen many New Years in: he clashes the cymbals, and she dances with a ribbon.
+// Symbols: an old man with cymbals, and an old woman who dances with a ribbon.
 #include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Eaves.h"

@@ -1,4 +1,4 @@
-// The city's gate, and the drum that wakes it.
+// Symbols: the city's gate, and a drum.
 #include "media/parts/Eaves.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"

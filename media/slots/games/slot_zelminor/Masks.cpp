@@ -1,4 +1,4 @@
-// The masks of two gods of fortune, as dancers wear them: one roars, the other laughs.
+// Symbols: masks of two gods of fortune. One roars, the other laughs.
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"

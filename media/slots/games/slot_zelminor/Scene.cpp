@@ -1,5 +1,5 @@
-// The square before the closed gate at midnight. In free games the gate stands open, and fireworks rain over the city
-// behind it.
+// The background of the reels: the square before a closed city gate at midnight. In free games the gate is open, and
+// there are fireworks over the city behind it.
 #include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Eaves.h"
@@ -39,7 +39,7 @@ void door(Figure& figure, const Line& corners, int columns, Colour lacquer) {
     const auto at = [&](double x, double y) { return between(between(corners[0], corners[1], x), between(corners[3], corners[2], x), y); };
     figure.add(matter::lacquer(3), facet(corners), down(60, 570, {{0, lacquer * .5}, {.4, lacquer}, {1, lacquer * .42}}), [&](cairo_t* c) {
         SeededRandom random(columns);
-        for (int i = 0; i < columns * 60; i++) {  // years have worn the lacquer along the grain
+        for (int i = 0; i < columns * 60; i++) {  // scratches in the lacquer, along the grain
             const double x = random.between(0, 1), y = random.between(0, 1);
             drawn(curve({at(x, y), at(x + .002, std::min(1., y + random.between(.02, .12)))}), i % 3 ? Colour(0x38040c, .35) : Colour(0xff8068, .28),
                     random.between(.6, 2.4))(c);
@@ -52,7 +52,7 @@ void door(Figure& figure, const Line& corners, int columns, Colour lacquer) {
         drawn(facet(corners), 0xe0a030, 5)(c);
     });
     for (int column = 0; column < columns; column++)
-        for (int row = 0; row < 6; row++) {  // no studs in the lower third, where a couple stands
+        for (int row = 0; row < 6; row++) {  // no studs in the lower third, so that the couple there stands out
             const Point stud = at((column + .5) / columns, (row + .5) / 9);
             const double wide = std::min(12., distance(at(0, .5), at(1, .5)) / columns * .32), high = std::min(12., distance(at(0, 0), at(0, 1)) / 9 * .2);
             figure.smudge(oval(stud + Point{4, 6}, wide * 1.1, high * 1.1), {0x280008, .7}, 3);
@@ -81,14 +81,14 @@ static void lionsHead(Figure& figure, Point middle, double size) {
     for (const double side : {-1., 1.}) figure.add(matter::porcelain, laid(facet({{side * .26, .36}, {side * .14, .38}, {side * .2, .56}})), white);
 }
 
-// A lion's head that holds the ring of the door in its teeth.
+// A door knocker: a lion's head with a ring in its teeth.
 void doorLion(Figure& figure, Point middle, double size) {
     lionsHead(figure, middle, size);
     figure.add(matter::cast(metal::gold), ring(middle + Point{0, 1.02 * size}, .52 * size, .39 * size));
     figure.add(matter::cast(metal::gold), oval(middle + Point{0, .6 * size}, .26 * size, .08 * size));
 }
 
-// A golden lion that watches over the gate, one paw on the ball of good luck.
+// A golden lion that guards the gate, with one paw on a ball.
 static void guardianLion(Figure& figure, Point foot) {
     const Matter gold = matter::cast(metal::gold);
     const auto laid = [&](const Shape& shape) { return moved(shape, foot); };
@@ -122,7 +122,7 @@ void scene(cairo_t* under, bool open) {
         firework(scene, {134, 14}, 22, 0x58e8ff);
         firework(scene, {800, 16}, 22, 0xff5898);
     }
-    if (!open) {  // midnight: the moon stands over the roof
+    if (!open) {  // the moon above the gate's roof
         fullMoon(scene, {884, 24}, 34, 0xfffbe8, 0xd8c8e0);
         glowSpot(scene, {884, 24}, 130, {0xfff0c0, .6});
     }
@@ -141,7 +141,7 @@ void scene(cairo_t* under, bool open) {
         });
         tiledRoof(gate, {480, 50}, 372, 40, 0x1c7c88);
     }
-    for (const double x : {44., 916.}) {  // each lamp on its carved bracket
+    for (const double x : {44., 916.}) {  // a bracket for each lamp
         const double out = x < 480 ? -1 : 1;
         gate.add(matter::cast(metal::gold), together({wire({{x + out * 46, 88}, {x + out * 20, 82}, {x, 94}}, 6), ring({x + out * 24, 98}, 10, 5),
                 disc({x, 95}, 5)}));

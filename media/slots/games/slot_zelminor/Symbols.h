@@ -1,4 +1,4 @@
-// Midnight Gate Drums: the things that make noise before the city's gate at New Year, and those that bring luck there.
+// Drawings for the slot Midnight Gate Drums: drums, firecrackers and lucky charms before a city's gate at New Year.
 #pragma once
 
 #include "media/slots/SlotLook.h"

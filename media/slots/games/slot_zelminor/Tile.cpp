@@ -1,4 +1,4 @@
-// The golden sign bursts from a drum.
+// The game's tile in the lobby: a golden character that bursts out of a drum.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_zelminor/Symbols.h"
 
@@ -14,7 +14,7 @@ static void signFromDrum(Figure& figure) {
     figure.add(matter::cast(metal::gold), drawn(disc(heart, 48), white, 5));
     for (int i = 0; i < 20; i++) figure.add(matter::cast(metal::gold), disc(polar(heart, i * pi / 10, 52), 3));
     figure.add(matter::hide, disc(heart, 46), 0xfff0d0);
-    // Light comes out of the torn skin.
+    // Light that comes out of the drum's torn skin.
     figure.mark(star(heart, 11, 45, 30), around(heart, 45, {0xfffff0, 0xffd040, 0xe04810}));
     luckSign(figure, heart - Point{0, 3}, 82, metal::gold, 0x8c0414);
 }

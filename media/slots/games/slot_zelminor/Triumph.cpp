@@ -1,4 +1,4 @@
-// The last rocket of the year: one golden crown stands over the whole city wall.
+// The scenery of the win celebrations: one large golden firework over the city wall.
 #include "media/paint/Noise.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Motion.h"
@@ -72,7 +72,7 @@ static void drumSkinPiece(cairo_t* c, int number) {
     if (number % 3 == 0) painted(leaf({16, 0}, {52, 0}, 10, number % 2 ? 5 : -5), {0xff7058, .45})(c);
 }
 
-// A square of red and gold paper, as it is burnt for the gods at New Year.
+// A square of red and gold paper, which falls from the sky. Such paper is burnt for the gods at New Year.
 static void luckPaper(cairo_t* c) {
     painted(turned(plate(-15, -15, 30, 30, 1), {0, 0}, pi / 4), 0x6c0414)(c);
     painted(turned(plate(-13.6, -13.6, 27.2, 27.2, 1), {0, 0}, pi / 4), along({-16, -16}, {16, 16}, {0xff7058, 0xe01830}))(c);

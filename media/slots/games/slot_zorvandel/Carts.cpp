@@ -15,7 +15,7 @@ void spokedWheel(Figure& figure, Point hub, double radius, double turn) {
     figure.add(matter::lacquered, disc(hub, radius * .22), 0xe83020);
 }
 
-// A driver, seen above the rim of his cart: goggles up, scarf in the wind, one arm down at the wheel.
+// A driver as seen above the rim of his cart. He wears raised goggles and a scarf, and steers with one hand.
 static void driver(Figure& figure, const Actor& him, const Hue& beard, const Hue& jacket, Colour scarf, double flutter) {
     const Face& who = him.face;
     const double u = who.size;
@@ -43,7 +43,7 @@ static void driver(Figure& figure, const Actor& him, const Hue& beard, const Hue
                        .palm = Palm::clenched});
 }
 
-// The arm that doesn't steer, from the shoulder out and up.
+// The arm with which the driver doesn't steer. It is stretched upwards.
 static RaisedArm proudArm(const Actor& him, const Hue& jacket, Colour cuff, double higher) {
     const double u = him.u();
     const Point shoulder = him.shoulder(1), elbow = shoulder + Point{1.5, .62 - .2 * higher} * u;

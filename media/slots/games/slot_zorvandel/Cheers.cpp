@@ -1,4 +1,4 @@
-// Two carts race beside the amount won: the tub on two wheels, the barrel after it.
+// The figures that cheer beside the amount won: a bathtub and a barrel, which race as carts.
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Water.h"
@@ -7,7 +7,7 @@
 namespace art::slot_zorvandel {
 
 void tubRaces(Figure& figure) {
-    foam(figure, "60,180 34,162 14,130 6,96", 21);  // the tub leaves more water behind at every turn
+    foam(figure, "60,180 34,162 14,130 6,96", 21);  // water that the bathtub spills
     foam(figure, "60,214 24,204 0,180", 17);
     zoomed(figure, {75, 70}, {116, 206}, 1.68, [](Figure& it) {
         racingTub(it, 0, [](Figure& cup, Point hand) {
@@ -21,7 +21,7 @@ void tubRaces(Figure& figure) {
 }
 
 void barrelRaces(Figure& figure) {
-    // The loser takes it like a sportsman, and waves the winner home.
+    // The driver of the barrel waves to the winner.
     zoomed(figure, {75, 70}, {104, 190}, 1.6, [](Figure& it) {
         barrelWaving(it, 0, [](Figure& flag, Point hand) {
             const Point top = hand + Point{9, -80};

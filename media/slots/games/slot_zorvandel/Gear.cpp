@@ -108,7 +108,7 @@ static void thrownOpen(Figure& figure) {
     coinRow(figure, {36, 119}, 9);
 }
 
-// The upper part of a tool box so full that it doesn't shut.
+// The upper part of a tool box that doesn't shut, since it is too full.
 static void ajar(Figure& figure) {
     figure.add(matter::cast(metal::gold), wire("66,26 68,9 | 122,9 | 124,26", 6));
     figure.add(matter::wax, wire("80,9 110,9", 10), 0x28283c);
@@ -121,7 +121,7 @@ static void ajar(Figure& figure) {
 
 void toolBox(cairo_t* c, bool open) {
     Figure figure(c, Size{198, 180});
-    if (!open) cairo_scale(figure.canvas, .88, .88);  // smaller, so that the last box still fits on the stage
+    if (!open) cairo_scale(figure.canvas, .88, .88);  // smaller, so that the last open box still fits on the stage
     open ? thrownOpen(figure) : ajar(figure);
     const Point foot = open ? Point{5, 66} : Point{};
     const double lip = open ? 52 : 58;

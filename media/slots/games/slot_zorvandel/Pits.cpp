@@ -1,4 +1,5 @@
-// The night before the race. The workshop's gate stands open to the village, and each tool box waits on a lit stand.
+// The background of the bonus: a workshop on the night before the race. Each tool box that the player can pick has a
+// lit stand.
 #include "media/parts/Bulbs.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
@@ -81,7 +82,7 @@ void pits(cairo_t* under) {
     painted(plate(0, doorstep, sceneWidth, sceneHeight - doorstep), 0x10143c)(scene);
     reflect(scene, doorstep, .8, 4);
     pitFloor(scene);
-    // The bathtub, and its rival, who has come to look.
+    // The bathtub and the barrel, which will race against each other.
     for (const auto& [cart, corner, size] : {std::tuple{&barrelCart, Point{762, 178}, 1.3}, {&bathtubCart, {274, 90}, 1.94}}) {
         const Point foot = corner + Point{75, 127} * size;
         contactShade(foot, 66 * size, 9 * size, {0x04041c, .75})(scene);

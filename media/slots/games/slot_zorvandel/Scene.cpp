@@ -1,4 +1,4 @@
-// The steep village street, and the finish line in confetti.
+// The background of the reels: a steep village street. In free games, the finish line in confetti.
 #include "media/parts/Cheering.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
@@ -84,7 +84,7 @@ static void balloons(Figure& figure, double side) {
     }
 }
 
-// The fastest dog of the village waves the carts on.
+// A dog that waves a flag to start the carts.
 static void flagWaver(Figure& figure) {
     constexpr Colour patch = 0x8c4c20;
     const Paint coat = around({130, 90}, 190, {0xfff0c8, 0xf4b050, 0xb87028});
@@ -146,7 +146,7 @@ void scene(cairo_t* under, bool freeGames) {
         village.add(matter::cloth, plate(0, -4, 960, 40), white, chequers({0, -4, 960, 40}, 20));
     }
     place(scene, village.canvas, 2);
-    if (!freeGames) {  // the tub on one side of the street, and on the other side the dog who waves it on
+    if (!freeGames) {  // the bathtub on one side of the street, and the dog with the flag on the other side
         vapour(scene, {.middle = {30, 494}, .halfWidth = 70, .halfHeight = 20, .lit = white, .shaded = 0xa8d0f0, .strength = .95, .seed = 5});
         Figure race(scene);
         zoomed(race, {75, 70}, {46, 452}, .6, [](Figure& it) { bathtubCart(it, 0); }, .06);

@@ -1,4 +1,4 @@
-// Bathtub Downhill Cup: home-made carts, and what it takes to race them.
+// Drawings for the slot Bathtub Downhill Cup: home-made carts, and the things that are needed to race them.
 #pragma once
 
 #include "media/slots/Symbol.h"

@@ -1,4 +1,4 @@
-// A bathtub on wheels, in mid-air.
+// The game's tile in the lobby: a bathtub on wheels, in mid-air.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_zorvandel/Symbols.h"
 

@@ -1,4 +1,4 @@
-// Past the finish: the whole village has its arms in the air, and a bathtub's soap floats over the street.
+// The scenery of the win celebrations: a cheering village behind the finish, and soap bubbles over the street.
 #include "media/paint/Noise.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Motion.h"
@@ -10,7 +10,7 @@ namespace art::slot_zorvandel {
 
 constexpr Point finish{480, 336};
 
-// A soap bubble, so thin that only its edge has colours. It mirrors the sun twice.
+// A soap bubble. Only its edge has colours, and it mirrors the sun twice.
 static void soapBubble(cairo_t* c, Point at, double size) {
     painted(disc(at, size),
             around(at, size,
@@ -21,7 +21,7 @@ static void soapBubble(cairo_t* c, Point at, double size) {
     painted(oval(at + Point{.44, .5} * size, size * .1, size * .06, -.7), {0xffffff, .85})(c);
 }
 
-// People against the sun; each of them waves in another way.
+// Dark people in front of the sun, who all wave in different ways.
 static void crowdAgainstTheSun(Layer& scene, SeededRandom& random, double size, double foot) {
     Layer people = scene.blank();
     for (const double side : {-1., 1.})
