@@ -13,7 +13,7 @@ Clip lineChosen(const World&, int line, int lines);  // rises from the first lin
 Clip reelStart(const World&);
 // A loop for turning reels: `figure` plays a quick tune in the world's scale and rhythm.
 Clip reelSpin(const World&, const Instrument& figure);
-Clip wholeSpin(const World&);                           // `reelStart` and `reelSpin` in one, for games without a loop
+Clip wholeSpin(const World&);  // `reelStart` and `reelSpin` in one, for games without a loop
 // Like `wholeSpin`, but longer and more and more tense, for reels that turn longer because one more scatter may come.
 Clip tenseSpin(const World&);
 // The next four replace `reelStart`, `reelSpin`, `wholeSpin` and `tenseSpin` while music plays. They have no tune.

@@ -37,7 +37,7 @@ static Shape windingLine() {
 static void paintShell(cairo_t* c) {
     around({56, 44}, 76, {{0, 0xffffff}, {.5, ivory}, {1, cream}})(c);
     cairo_paint(c);
-    // Flames of rust colour, running back from the outer edge.
+    // Rust-coloured stripes like flames, which run inwards from the outer edge.
     for (int i = 0; i < 15; i++) {
         double turns = .13 + i * .056;
         Point root = spiral(turns, 3), tip = spiral(turns + .07, -66 * std::pow(.42, turns) * .56);

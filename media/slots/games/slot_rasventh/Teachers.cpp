@@ -79,7 +79,7 @@ void oldMaster(Figure& figure, double phase) {
         face(figure, he);
         figure.smudge(oval(onHead(he, .04, .38), 7, 6), {0xf03820, .65}, 2);
         for (const double side : {-1., 1.}) {
-            for (const double turn : {-.5, 0., .5})  // crow's feet
+            for (const double turn : {-.5, 0., .5})  // wrinkles beside his eyes
                 figure.mark(drawn(curve({onHead(he, side * .74, -.06 + turn * .1), onHead(he, side * .92, -.06 + turn * .34)}), {0x9c4c28, .6}, 1.1));
             figure.add(matter::fur, strand({onHead(he, side * .14, -.36), onHead(he, side * .6, -.6), onHead(he, side * 1.2, -.9)}, 9, 1.6), hair);
         }
