@@ -67,7 +67,7 @@ TEST(CodeDigests, MakeStaleWhatAnEditCanChange) {
     }
 }
 
-TEST(CodeDigests, OfAGameThatNoFileIsNamedForAreEverybody) {
+TEST(CodeDigests, OfAGameWithoutFilesOfItsOwnDependOnAllCode) {
     const auto digest = [](std::string_view line) { return CodeDigests(Code({&line, 1}, {"owl"})).ofGame("nameless"); };
     EXPECT_NE(digest("media/slots/games/owl/Wild.cpp old"), digest("media/slots/games/owl/Wild.cpp new"));
 }

@@ -21,7 +21,7 @@ constexpr TouchPictures touch(std::string_view up, std::string_view down, Extent
 constexpr TouchPictures worded(std::string_view label, Area at) {
     return {.at = {at.x, at.y}, .themed = {at.width, at.height}, .label = label};
 }
-constexpr TouchPictures leaving(Area at) {  // red, like all buttons that end something
+constexpr TouchPictures redButton(Area at) {  // red, like all buttons that end something
     return like(worded("logout", at), [](auto& button) { button.style = styles::RED_BUTTON; });
 }
 constexpr TouchPictures iconic(Picture icon, Area at) {
@@ -114,7 +114,7 @@ inline constexpr SettingsSkin sliderSettings{
     .effects = volume("soundeffect", 80),
     .slider = {{.filled = {"setting/mintrack", Lobby, {119, 30}, {10, 0, 99, 0}}, .step = .01}},
     .close = like(commonClose, [](auto& close) { close.at = {442, 14}; }),
-    .logOut = leaving({82, 280, 350, 70}),
+    .logOut = redButton({82, 280, 350, 70}),
 };
 
 inline constexpr SettingsSkin pellorySettings = like(sliderSettings, [](auto& s) { s.slider->step = .1; });

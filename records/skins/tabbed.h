@@ -9,7 +9,7 @@
 namespace tabbed {
 
 using enum Media;
-using stacked::golden, stacked::leaving, stacked::logoAt, stacked::seal, stacked::stage, stacked::touch, stacked::worded, stacked::yellow;
+using stacked::golden, stacked::redButton, stacked::logoAt, stacked::seal, stacked::stage, stacked::touch, stacked::worded, stacked::yellow;
 
 constexpr ClipArt logo(double rate, std::string_view prefix = "logo") { return {prefix, Default, rate, {480, 170}}; }
 
@@ -83,7 +83,7 @@ constexpr SettingsSkin settings(const TouchPictures& close) {
         s.inLobby.height = 384;
         s.close = atCorner(close, s.inLobby.width);
         s.changePassword = worded("resetpw", {36, 280, 260, 70});
-        s.logOut = leaving({302, 280, 176, 70});
+        s.logOut = redButton({302, 280, 176, 70});
     });
 }
 

@@ -39,7 +39,7 @@ void shadedEdges(Layer& picture, Colour dark, double strength, Point middle) {
            middle, 640, 430)(picture);
 }
 
-void limelight(Layer& picture, Colour dark, double strength) {
+void jackpotLight(Layer& picture, Colour dark, double strength) {
     shadedEdges(picture, dark, strength);
     beam(picture, {480, 130}, 420, {480, 600}, 900, {0xffc878, .3 * strength}, 26);
 }
@@ -47,7 +47,7 @@ void limelight(Layer& picture, Colour dark, double strength) {
 void lowHost(Layer& picture, greeter::Hero& who, double zoom, Colour line, Colour light) {
     const Point foot{904, 556};
     glowSpot(picture, foot - Point{0, 60}, 120, alpha(light, .3));
-    enter(picture, who, foot, zoom, line, light);
+    putHero(picture, who, foot, zoom, line, light);
 }
 
 }  // namespace art::hall

@@ -14,7 +14,7 @@ Drawing dimmed(Drawing filter);  // makes the picture darker, as if seen through
 void beam(Layer& picture, Point lamp, double width, Point end, double endWidth, Colour light, double soft = 7);
 
 // The light of the bulbs around the jackpot, which falls on the cards below. The picture's edges are darkened.
-void limelight(Layer& picture, Colour dark, double strength = 1);
+void jackpotLight(Layer& picture, Colour dark, double strength = 1);
 
 // Blurs and darkens the water below `horizon`, so that tiles stand out from it.
 void calmed(Layer& picture, double horizon, double soft, Colour deep);

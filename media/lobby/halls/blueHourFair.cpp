@@ -98,8 +98,8 @@ void blueHourFair(Layer& picture, Scene scene) {
     wheel.put(picture, .72);  // pale, so that buttons and tiles stand out from it
     tent(picture, {880, 556}, 124, 214, 0xe02838);
     if (scene == Scene::lobby) return lowHost(picture, greeter::ringmaster, -.3, 0x180818, {0xffc060, .9});
-    enter(picture, greeter::carouselHorse, {60, 548}, .5, 0x180818, {0xffc060, .8});
-    enter(picture, greeter::ringmaster, {894, 538}, -.43, 0x180818, {0xffd080, .8});
+    putHero(picture, greeter::carouselHorse, {60, 548}, .5, 0x180818, {0xffc060, .8});
+    putHero(picture, greeter::ringmaster, {894, 538}, -.43, 0x180818, {0xffd080, .8});
 }
 
 }  // namespace art::hall

@@ -13,12 +13,12 @@ namespace art::hall {
 
 namespace crown {
 
-constexpr Point end{480, 330};
+constexpr Point vanishingPoint{480, 330};
 
 struct Front {
     double near, far, side;
     int number;
-    Point at(double depth, double y) const { return end + Point{side * 520 * depth, y * depth}; }
+    Point at(double depth, double y) const { return vanishingPoint + Point{side * 520 * depth, y * depth}; }
 };
 
 // The fronts of the houses on both sides of the street, which run towards the vanishing point.
@@ -36,7 +36,7 @@ void street(Layer& picture) {
         painted(facet({f.at(f.near, -high), f.at(f.far, -high), f.at(f.far, 250), f.at(f.near, 250)}),
                 down(60, 560, {{0, Colour(walls[f.number]) * .5}, {.5, walls[f.number]}, {1, Colour(walls[f.number]) * .4}}))(picture);
     }
-    const Shape road = facet({end + Point{-52, 26}, end + Point{52, 26}, {1010, 600}, {-50, 600}});
+    const Shape road = facet({vanishingPoint + Point{-52, 26}, vanishingPoint + Point{52, 26}, {1010, 600}, {-50, 600}});
     painted(road, down(350, 600, {0xb060b0, 0x4a2080}))(picture);
     clipped(road, cobbles({.horizon = 340, .bottom = 620, .light = {0xc080d8, .5}, .shade = {0x14062c, .6}, .size = 1}))(picture);
 }
@@ -81,13 +81,13 @@ void headdress(Layer& picture) {
     constexpr Point heart{480, 214};
     glowSpot(picture, {480, 150}, 430, {0xff5ac0, .2});
     Figure p(picture, {60, 0, 840, 330});
-    const auto root = [&](double way) { return heart + Point{std::sin(way) * 236, -std::cos(way) * 60}; };
+    const auto root = [&](double angle) { return heart + Point{std::sin(angle) * 236, -std::cos(angle) * 60}; };
     for (const int odd : {1, 0})
         for (int i = -6; i <= 6; ++i) {  // a crown of feathers above the lobby's tiles
             if (std::abs(i) % 2 != odd) continue;
-            const double way = i * .19, reach = odd ? 128 : 164;
+            const double angle = i * .19, reach = odd ? 128 : 164;
             const Hue& hue = plumes[std::abs(i) % 4];
-            const Point from = root(way), tip = from + Point{std::sin(way) * reach * 1.12, -std::cos(way * .86) * reach * .86};
+            const Point from = root(angle), tip = from + Point{std::sin(angle) * reach * 1.12, -std::cos(angle * .86) * reach * .86};
             feather(p, {from, tip, odd ? 24. : 29., hue.deep, hue.body, i * 4.});
             feather(p, {between(from, tip, .1), between(from, tip, .94), odd ? 13. : 16., hue.body, hue.light, i * 4.});
         }
@@ -102,7 +102,7 @@ void featherCrown(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return carnival(picture, scene);
     filled(down(60, 360, {0x3a1890, 0x9c2c9a, 0xe88a78}))(picture);
     crown::street(picture);
-    limelight(picture, 0x0e0424, .25);
+    jackpotLight(picture, 0x0e0424, .25);
     crown::windows(picture);
     crown::parade(picture);
     Figure strings(picture, {0, 180, 960, 160});
@@ -114,8 +114,8 @@ void featherCrown(Layer& picture, Scene scene) {
     // A dark patch behind the title of the open page, which the client writes here.
     placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, {0x1c0424, .86}}, {.74, {0x1c0424, .74}}, {1, {0x1c0424, 0}}})),
            {480, 116}, 430, 66)(picture);
-    enter(picture, greeter::carnivalLlama, {66, 560}, .44, 0x1c0418, {0xffc060, .8});
-    enter(picture, greeter::capybara, {908, 560}, .4, 0x1c0418, {0xffc060, .8});
+    putHero(picture, greeter::carnivalLlama, {66, 560}, .44, 0x1c0418, {0xffc060, .8});
+    putHero(picture, greeter::capybara, {908, 560}, .4, 0x1c0418, {0xffc060, .8});
     grade(picture, .06, 1.08, 0);
 }
 

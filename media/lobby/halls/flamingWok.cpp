@@ -115,7 +115,7 @@ void flamingWok(Layer& picture, Scene scene) {
     place(picture, front.canvas, 6);
     grade(picture, .06, 1.08, 0);
     const Point seat{486, 416};
-    enter(picture, greeter::wokCook, seat, .8, 0x1c0a10, {0xff9a3a, .9});
+    putHero(picture, greeter::wokCook, seat, .8, 0x1c0a10, {0xff9a3a, .9});
     glowSpot(picture, seat + Point{58, -290}, 140, {0xff9a30, .4});
 }
 

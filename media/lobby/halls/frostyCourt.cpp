@@ -66,7 +66,7 @@ void frostyCourt(Layer& picture, Scene scene) {
         frost::alp(picture, {x, y}, half, haze);
     mist(picture, 370, 480, 0xd8ecff, .6);
     ridge(picture, {.y = 478, .height = 22, .width = 260, .crest = 0xf4fbff, .foot = 0x6a98dc, .fade = 120, .seed = 4});
-    limelight(picture, 0x061038, .35);
+    jackpotLight(picture, 0x061038, .35);
     frost::firs(picture);
     motes(picture, 90, {0, 90}, {960, 580}, {white, 0xc8e8ff}, 4);
     constexpr double size = .39;  // the queen's size; she stands left of the first card
@@ -74,7 +74,7 @@ void frostyCourt(Layer& picture, Scene scene) {
     // The snow flies from the queen's hand over all cards.
     blizzard(picture, {hand, {hand.x - 8, between(hand, {0, 226}, .6).y}, {hand.x + 40, 222}, {280, 218}, {400, 226}, {560, 208}, {720, 232}, {900, 212}});
     contactShade({152 * size, 546}, 110 * size, 8, {0x1c3c88, .7})(picture);
-    enter(picture, greeter::snowQueen, {150 * size, 548}, -size, 0x0c1a4c, {0xb8ecff, .9});
+    putHero(picture, greeter::snowQueen, {150 * size, 548}, -size, 0x0c1a4c, {0xb8ecff, .9});
     grade(picture, .06, 1.08, 0);
 }
 

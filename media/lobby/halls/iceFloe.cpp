@@ -42,12 +42,12 @@ void berg(Layer& picture, Point foot, double half, double high) {
 // it.
 void company(Layer& picture) {
     constexpr Colour line = 0x0a2448, light{0x8affe0, .5};
-    enter(picture, greeter::whale, {652, 484}, .55, line, light);
+    putHero(picture, greeter::whale, {652, 484}, .55, line, light);
     Figure floe(picture, {750, 480, 170, 50});
     floe.add(matter::wax, blob("768,500 | 800,490 850,488 898,498 | 890,512 862,518 800,518 776,512 |"), down(488, 518, {0xffffff, 0xc8f0ff, 0x4a9ad0}));
     floe.outline({0x0a2448, .8}, 1);
     place(picture, floe.canvas, 3);
-    enter(picture, greeter::clappingSeal, {832, 502}, .45, line, light);
+    putHero(picture, greeter::clappingSeal, {832, 502}, .45, line, light);
 }
 
 }  // namespace northern

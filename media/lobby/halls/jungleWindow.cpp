@@ -88,7 +88,7 @@ void jungleWindow(Layer& picture, Scene scene) {
         if (std::abs(x - 480) < 190) continue;
         foliage(picture, random, {x, y}, 80, 54, 260, 9, 0x063c30, mix(0x1c8048, 0x5ab858, random.between(0, .5)), {480, -60});
     }
-    limelight(picture, 0x021a14, .3);
+    jackpotLight(picture, 0x021a14, .3);
     fall(picture);
     painted(plate(0, 484, 960, 170), down(484, 600, {0xa8fff0, 0x18a0a0, 0x064848}))(picture);
     SeededRandom ripples(5);
@@ -104,8 +104,8 @@ void jungleWindow(Layer& picture, Scene scene) {
     painted(strand({{990, 216}, {920, 208}, {870, 214}, {826, 206}}, 17, 4), 0x2a140a)(picture);
     leaves(picture);
     flowers(picture);
-    enter(picture, greeter::scarletMacaw, {92, 374}, .56, 0x04140c, {0xfff0a0, .6});
-    enter(picture, greeter::goldenMacaw, {874, 306}, -.45, 0x04140c, {0xfff0a0, .6});
+    putHero(picture, greeter::scarletMacaw, {92, 374}, .56, 0x04140c, {0xfff0a0, .6});
+    putHero(picture, greeter::goldenMacaw, {874, 306}, -.45, 0x04140c, {0xfff0a0, .6});
     grade(picture, .06, 1.08, 0);
 }
 

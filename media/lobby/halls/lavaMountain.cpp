@@ -71,7 +71,7 @@ void lavaMountain(Layer& picture, Scene scene) {
             {0x8a3c5c, 0x4c2260, 0x1e1238}))(cone);
     carve(cone, {.width = 70, .ledge = 90, .light = 0xff8a60, .shade = 0x160a30, .strength = .75, .seed = 14});
     cone.put(picture);
-    limelight(picture, 0x1c0830, .25);
+    jackpotLight(picture, 0x1c0830, .25);
     glowSpot(picture, crater, 260, {0xff8a30, .8});
     fountain(picture);
     river(picture, {{392, 214}, {352, 252}, {326, 300}, {268, 346}, {256, 400}, {196, 440}, {176, 500}, {150, 570}}, 2, 40);
@@ -81,7 +81,7 @@ void lavaMountain(Layer& picture, Scene scene) {
     blur(lake, 5);
     lake.put(picture);
     meadow(picture);
-    enter(picture, greeter::courtDancer, {62, 552}, .41, 0x2a0c1c, {0xffe0a0, .8});
+    putHero(picture, greeter::courtDancer, {62, 552}, .41, 0x2a0c1c, {0xffe0a0, .8});
     greeter::joins(picture, greeter::monkey, {904, 556}, -.72, 0x2a0c1c, {0xffe0a0, .8});
     grade(picture, .06, 1.08, 0);
 }

@@ -57,7 +57,7 @@ void litShell(Layer& picture, Scene scene) {
         bubble(reef, {x, y}, size);
     place(picture, reef.canvas, 4);
     if (scene == Scene::lobby) return lowHost(picture, greeter::pearlTurtle, -.35, 0x10103c, {0xffb0e0, .9});
-    enter(picture, greeter::pearlTurtle, {892, 536}, -.46, 0x10103c, {0xffb0e0, 1});
+    putHero(picture, greeter::pearlTurtle, {892, 536}, -.46, 0x10103c, {0xffb0e0, 1});
 }
 
 }  // namespace art::hall

@@ -69,7 +69,7 @@ void marshSunrise(Layer& picture, Scene scene) {
         {.colour = 0xfff0d0, .amount = .3, .stretch = 5, .lowest = 380, .seed = 14});
     ridge(picture, {.y = 356, .height = 26, .width = 130, .crest = 0x8cc070, .foot = 0x5a9850, .fade = 50, .seed = 5});
     sea(picture, {.horizon = 380, .bottom = 640, .far = 0xd8e890, .near = 0x1c7a68, .lamp = {270, 350}, .light = 0xffe0a0, .strength = .9, .seed = 12});
-    limelight(picture, 0x0a1c18, .2);
+    jackpotLight(picture, 0x0a1c18, .2);
     SeededRandom ripples(3);
     glitter(picture, ripples, 400, 508, 566, 230, {0xffe8a8, .85}, 46);
     glowSpot(picture, sun, 330, {0xffb048, .5});
@@ -78,7 +78,7 @@ void marshSunrise(Layer& picture, Scene scene) {
     shore(picture);
     grade(picture, .1, 1.12, .1);
     constexpr Colour ink = 0x141c38, light{0xfff0b0, .9};
-    enter(picture, greeter::fishingHeron, {914, 548}, -.38, ink, light);
+    putHero(picture, greeter::fishingHeron, {914, 548}, -.38, ink, light);
     greeter::joins(picture, greeter::frogKing, {60, 546}, -.5, ink, light);
 }
 

@@ -91,7 +91,7 @@ void nightBeacon(Layer& picture, Scene scene) {
     calmed(picture, 262, 3, 0x081c50);
     waves(picture);
     mist(picture, 216, 276, 0xa878b8, .55);
-    limelight(picture, 0x02061a, .3);
+    jackpotLight(picture, 0x02061a, .3);
     for (const auto& [from, to, strength] : {std::tuple{18., 120., .2}, {12., 74., .2}, {7., 34., .24}})
         beam(picture, lamp, from, {1060, 136}, to, {0xffe890, strength}, 4);
     brig(picture);
@@ -109,7 +109,7 @@ void nightBeacon(Layer& picture, Scene scene) {
     tower(picture);
     glowSpot(picture, lamp, 150, {0xffd070, .45});
     grade(picture, .06, 1.08, 0);
-    enter(picture, greeter::lightKeeper, {902, 546}, .36, 0x0a1028, {0xffd080, .8});
+    putHero(picture, greeter::lightKeeper, {902, 546}, .36, 0x0a1028, {0xffd080, .8});
 }
 
 }  // namespace art::hall

@@ -95,7 +95,7 @@ void boxes(Layer& picture, double x, greeter::Hero& host, greeter::Hero& above) 
             })(picture);
         if (who)  // a guest in the upper box is visible down to the waist
             clipped(plate(0, 0, 960, rail + 20), [&](cairo_t*) {
-                enter(picture, *who, {x, rail + (who == &above ? 56 : 12)}, who == &greeter::singingBear ? .31 : .38, 0x1c0410, {0xffc880, .8});
+                putHero(picture, *who, {x, rail + (who == &above ? 56 : 12)}, who == &greeter::singingBear ? .31 : .38, 0x1c0410, {0xffc880, .8});
             })(picture);
         Figure p(picture, Area{x - 70, rail - 30, 140, 110});
         balustrade(p, {x, rail}, lit);
@@ -115,7 +115,7 @@ void operaStage(Layer& picture, Scene scene) {
     placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, {0x1c0208, .8}}, {.6, {0x1c0208, .7}}, {1, {0x1c0208, 0}}})),
            {487, 116}, 190, 52)(picture);
     dimmed(placed(filled(around({0, 0}, 1, {{0, 0xffffff}, {.4, 0xe8c0c8}, {1, 0x70405a}})), {480, 320}, 560, 400))(picture);
-    limelight(picture, 0x12020a, .35);
+    jackpotLight(picture, 0x12020a, .35);
     opera::boards(picture);
     opera::boxes(picture, 46, greeter::operaLady, greeter::maskedFox);
     opera::boxes(picture, 914, greeter::singingBear, greeter::maskedLady);

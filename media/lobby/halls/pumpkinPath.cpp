@@ -107,12 +107,12 @@ void pumpkinPath(Layer& picture, Scene scene) {
     ridge(picture, {.y = 486, .height = 44, .width = 70, .crest = 0x10484c, .foot = 0x1c6a58, .roughness = .4, .seed = 4});
     castle(picture);
     mist(picture, 440, 560, 0x7affa0, .5, 12);
-    limelight(picture, 0x020806, .4);
+    jackpotLight(picture, 0x020806, .4);
     motes(picture, 70, {0, 240}, {960, 560}, {0xa0ff6a, 0xfff08a}, 4);
     glowSpot(picture, moon, 190, {0xb0ffd0, .45});
     fullMoon(picture, moon, 82, 0xfbffe8, 0xb0d8b8);
     // The owl flies above the first card or, in a list, at the left of the tiles.
-    enter(picture, greeter::witchOwl, {72, 242}, .385, 0x0c0818, {0xc8ffd0, .5});
+    putHero(picture, greeter::witchOwl, {72, 242}, .385, 0x0c0818, {0xc8ffd0, .5});
     painted(blob("-10,528 | 200,518 480,524 760,516 970,528 | 970,660 | -10,660 |"),
           down(516, 640, {{0, 0x6ab04a}, {.16, 0x2c6a34}, {1, 0x0c2818}}))(picture);
     painted(blob("520,518 | 590,514 664,518 | 640,548 560,580 | 640,660 | 330,660 | 430,580 510,548"), down(516, 640, {0xffc070, 0x8a7a68, 0x2c3a38}),

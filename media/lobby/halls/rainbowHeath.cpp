@@ -71,7 +71,7 @@ void rainbowHeath(Layer& picture, Scene scene) {
     greeter::joins(picture, greeter::lamb, {52, 534}, .72, 0x2a1c38, {0xffe8d0, .6});
     grade(picture, .08, 1.2, 0);
     // Below a list, the cow stands under the arrow that turns its pages.
-    enter(picture, greeter::highlandCow, {listed ? 905. : 888., listed ? 534. : 532.}, listed ? .33 : .44, 0x1c1020, {0xffc860, .9});
+    putHero(picture, greeter::highlandCow, {listed ? 905. : 888., listed ? 534. : 532.}, listed ? .33 : .44, 0x1c1020, {0xffc860, .9});
 }
 
 }  // namespace art::hall

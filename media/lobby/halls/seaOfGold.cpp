@@ -60,15 +60,15 @@ void seaOfGold(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return festiveNight(picture, scene);
     dune::velvet(picture);
     glowSpot(picture, {480, 520}, 560, {0xff9a30, .5});
-    limelight(picture, 0x08021c, .35);
+    jackpotLight(picture, 0x08021c, .35);
     Figure drapes(picture, {-60, -60, 1080, 760});
     curtain(drapes, -60, 150, 60, 470, 0x640a58, false);
     curtain(drapes, 810, 1020, 60, 470, 0x640a58, true);
     place(picture, drapes.canvas, 6);
     dune::coins(picture);
     grade(picture, .06, 1.08, 0);
-    enter(picture, greeter::lampGenie, {60, 556}, .4, 0x240c04, {0xffd070, .8});
-    enter(picture, greeter::coinTiger, {904, 556}, .38, 0x240c04, {0xffd070, .8});
+    putHero(picture, greeter::lampGenie, {60, 556}, .4, 0x240c04, {0xffd070, .8});
+    putHero(picture, greeter::coinTiger, {904, 556}, .38, 0x240c04, {0xffd070, .8});
 }
 
 }  // namespace art::hall

@@ -23,7 +23,7 @@ void crowsNest(Layer& picture, Point floor) {
     mast.add(matter::wood, plate(floor.x - 13, floor.y - 10, 26, 300), along(at(-13, 0), at(13, 0), oak));
     mast.outline({0x1c0608, .9}, 1);
     place(picture, mast.canvas, 4);
-    clipped(plate(0, 0, 960, floor.y - 30), [&](cairo_t*) { enter(picture, greeter::seaKing, at(0, 44), .46, 0x1c0608, {0xffc060, .8}); })(picture);
+    clipped(plate(0, 0, 960, floor.y - 30), [&](cairo_t*) { putHero(picture, greeter::seaKing, at(0, 44), .46, 0x1c0608, {0xffc060, .8}); })(picture);
     Figure p(picture, {floor.x - 90, floor.y - 80, 180, 100});
     p.add(matter::wood, blob({{at(-62, -46), corner}, {at(62, -46), corner}, {at(46, 0), corner}, at(0, 6), {at(-46, 0), corner}}),
           along(at(-62, 0), at(62, 0), oak), [&](cairo_t* c) {
@@ -77,7 +77,7 @@ void shieldRail(Layer& picture, Scene scene) {
     longship(ship, {882, 304}, .24, true, hue::blue);
     tint(ship, filled({0xd85838, .2}));
     ship.put(picture);
-    limelight(picture, 0x10040c, .35);
+    jackpotLight(picture, 0x10040c, .35);
     // Behind the last card or, in a list, right of the tiles.
     greeter::joins(picture, greeter::seaSerpent, {886, 508}, .54, 0x0c1830, {0xffc080, .7});
     rail::crowsNest(picture, {84, 250});  // above the first card or, in a list, left of the tiles

@@ -54,7 +54,7 @@ void sunKestrel(Layer& picture, Scene scene) {
     place(picture, crag.canvas, 5);
     const Point foot{440, 548};
     contactShade(foot, 84, 9, {0x14082c, .8})(picture);
-    enter(picture, greeter::foxFalconer, foot, .9, 0x1c0c14, {0xffe0a0, .9});
+    putHero(picture, greeter::foxFalconer, foot, .9, 0x1c0c14, {0xffe0a0, .9});
 }
 
 }  // namespace art::hall

@@ -52,7 +52,7 @@ void thousandLanterns(Layer& picture, Scene scene) {
         painted(facet({{x - size * .6, shore}, {x - size * .2, shore - size}, {x, shore - size * 2.6}, {x + size * .2, shore - size}, {x + size * .6,
                 shore}}), 0x6a2c78)(picture);
     }
-    limelight(picture, 0x05021c, .3);
+    jackpotLight(picture, 0x05021c, .3);
     stupa(picture, {58, shore + 8}, 76);
     SeededRandom random(19);
     for (int i = 0; i < 74; ++i) {  // lanterns come nearer and nearer along one great curve

@@ -76,8 +76,8 @@ void twoSpotlights(Layer& picture, Scene scene) {
     club::spot(picture, {980, 96}, {listed ? 908. : 896., 578}, 58);
     motes(picture, 44, {0, 130}, {180, 540}, {0xffe8b0, white}, 3, 4);
     motes(picture, 44, {780, 130}, {960, 540}, {0xffe8b0, white}, 3, 9);
-    enter(picture, greeter::flamingo, {listed ? 58. : 76., 582}, listed ? .38 : .49, 0x0c0806, {0xffd880, .8});
-    enter(picture, greeter::bulldog, {listed ? 908. : 896., 582}, listed ? .42 : .5, 0x0c0806, {0xffd880, .8});
+    putHero(picture, greeter::flamingo, {listed ? 58. : 76., 582}, listed ? .38 : .49, 0x0c0806, {0xffd880, .8});
+    putHero(picture, greeter::bulldog, {listed ? 908. : 896., 582}, listed ? .42 : .5, 0x0c0806, {0xffd880, .8});
 }
 
 }  // namespace art::hall

@@ -14,7 +14,7 @@ Drawing starring(greeter::Hero& who, Point foot, double zoom, Colour line) {
     }, foot, zoom, std::abs(zoom));
 }
 
-void enter(Layer& picture, greeter::Hero& who, Point foot, double zoom, Colour line, Colour light) {
+void putHero(Layer& picture, greeter::Hero& who, Point foot, double zoom, Colour line, Colour light) {
     placed([&](cairo_t* c) {
         Figure p(c, Area{-230, -460, 460, 490});
         if (zoom < 0) p.light.x = -p.light.x, p.light.backX = -p.light.backX;
@@ -28,7 +28,7 @@ void enter(Layer& picture, greeter::Hero& who, Point foot, double zoom, Colour l
 void wade(Layer& picture, greeter::Hero& who, Point foot, double zoom, Colour line, Colour light) {
     const double size = std::abs(zoom), surface = foot.y - 16 * size;
     Layer dry = picture.blank(), image = picture.blank();
-    enter(dry, who, foot, zoom, line, light);
+    putHero(dry, who, foot, zoom, line, light);
     clipped(plate(0, surface, 960, 640 - surface), placed([&](cairo_t* c) { dry.put(c); }, {0, 1.5 * surface}, 1, -.5))(image);
     blur(image, 1.6);
     image.put(picture, .42);
@@ -37,11 +37,11 @@ void wade(Layer& picture, greeter::Hero& who, Point foot, double zoom, Colour li
         drawn(oval({foot.x, surface}, reach * size, reach * size * .13), {0xffffff, strength}, 2 * size)(picture);
 }
 
-void enter(Layer& picture, Scene scene, const Cast& cast) {
+void putCast(Layer& picture, Scene scene, const Cast& cast) {
     const auto on = [&](const Role& role, Point foot, double zoom) {
         if (!role.who) return;
         contactShade(foot, 78 * std::abs(zoom), 13 * std::abs(zoom), {0x060412, .6})(picture);
-        enter(picture, *role.who, foot, zoom, cast.line, cast.light);
+        putHero(picture, *role.who, foot, zoom, cast.line, cast.light);
     };
     const Role &lead = cast.lead, &second = cast.second;
     const bool left = lead.foot.x < 480;

@@ -22,8 +22,8 @@ struct Cast {
 Drawing starring(greeter::Hero& who, Point foot, double zoom, Colour line = 0x140a1c);
 
 // `foot` is the middle of the ground that the hero stands on. A zoom below 0 mirrors him.
-void enter(Layer& picture, greeter::Hero& who, Point foot, double zoom, Colour line, Colour light = {0, 0});
-void enter(Layer& picture, Scene scene, const Cast& cast);
+void putHero(Layer& picture, greeter::Hero& who, Point foot, double zoom, Colour line, Colour light = {0, 0});
+void putCast(Layer& picture, Scene scene, const Cast& cast);
 // A hero who stands in water up to the ankles, with rings in the water and a reflection below.
 void wade(Layer& picture, greeter::Hero& who, Point foot, double zoom, Colour line, Colour light);
 

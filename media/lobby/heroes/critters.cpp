@@ -266,7 +266,7 @@ void gull(Figure& p, Point breast, double span, double lean) {
 
 void joins(Layer& picture, Hero& who, Point foot, double zoom, Colour line, Colour light) {
     contactShade(foot, 46 * std::abs(zoom), 9 * std::abs(zoom), {0x060412, .6})(picture);
-    enter(picture, who, foot, zoom, line, light);
+    putHero(picture, who, foot, zoom, line, light);
 }
 
 }  // namespace art::greeter

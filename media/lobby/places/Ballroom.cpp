@@ -90,7 +90,7 @@ void decoBallroom(Layer& picture, Scene scene) {
     treasure(picture, {{480, 566}, 236, 74, 5});
     // During loading, the musicians stand farther outside, beside the loading board.
     const bool waits = scene == Scene::loading;
-    enter(picture, Scene::login, {{greeter::flamingo, {waits ? 96. : 150., 624}, waits ? .66 : 1.04},
+    putCast(picture, Scene::login, {{greeter::flamingo, {waits ? 96. : 150., 624}, waits ? .66 : 1.04},
                                   {greeter::bulldog, {waits ? 884. : 840., 626}, waits ? .62 : 1}, 0x0c0806, {0xffc850, .8}});
 }
 

@@ -166,7 +166,7 @@ void batikVolcano(Layer& picture, Scene scene) {
                                 {{730, 190}, {800, 124}, {870, 100}, {922, 118}}})
             shower(picture, {.way = way, .spacing = 25, .from = 7, .to = 19, .stray = 20, .seed = int(way.back().x)});
     if (waits) treasure(picture, {{480, 560}, 170, 90, 7});
-    enter(picture, greeter::courtDancer, waits ? Point{876, 632} : Point{826, 630}, waits ? .66 : 1.06, 0x2a0c08, {0xffb060, .7});
+    putHero(picture, greeter::courtDancer, waits ? Point{876, 632} : Point{826, 630}, waits ? .66 : 1.06, 0x2a0c08, {0xffb060, .7});
 }
 
 }  // namespace art

@@ -154,7 +154,7 @@ void beaconCliff(Layer& picture, Scene scene) {
     place(picture, beacon.canvas, 5);
     settle(picture, scene, 0x1a2229);
     placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {-12, 488}, .58)(picture);
-    enter(picture, greeter::sealPup, {218, 622}, -.66, 0x0c1830, {0xffc890, .6});
+    putHero(picture, greeter::sealPup, {218, 622}, -.66, 0x0c1830, {0xffc890, .6});
     if (scene == Scene::login) {
         Figure gulls(picture, {0, 0, 960, 640});
         for (const auto& [x, y, span, lean] : {std::tuple{246., 250., 74., .1}, {226., 330., -52., -.1}, {742., 112., 60., .2}, {896., 124., -44., 0.}})
@@ -163,7 +163,7 @@ void beaconCliff(Layer& picture, Scene scene) {
         place(picture, gulls.canvas, 4);
     }
     if (waits) skiff(picture, {478, 592});
-    enter(picture, greeter::lightKeeper, Point{waits ? 867. : 810., 632}, waits ? .72 : 1.06, 0x14141c, {0xffc060, .6});
+    putHero(picture, greeter::lightKeeper, Point{waits ? 867. : 810., 632}, waits ? .72 : 1.06, 0x14141c, {0xffc060, .6});
 }
 
 }  // namespace art

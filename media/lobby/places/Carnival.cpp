@@ -169,13 +169,13 @@ void carnival(Layer& picture, Scene scene) {
     settle(picture, scene, 0x5a0a3c);
     if (scene == Scene::login) {
         treasure(picture, {{480, 598}, 220, 60, 5});
-        enter(picture, greeter::pinata, {474, 97}, .62, 0x3a0a2c, {0xffffff, .8});
+        putHero(picture, greeter::pinata, {474, 97}, .62, 0x3a0a2c, {0xffffff, .8});
     }
     const double foot = scene == Scene::login ? 612 : 632;
     platform(picture, -40, 238, foot);
     platform(picture, 732, 1000, foot);
     const bool waits = scene == Scene::loading;  // during loading, the leaders stand beside the loading board
-    enter(picture, Scene::login, {{greeter::carnivalLlama, {waits ? 110. : 126., foot}, waits ? .72 : .92},
+    putCast(picture, Scene::login, {{greeter::carnivalLlama, {waits ? 110. : 126., foot}, waits ? .72 : .92},
                                   {greeter::capybara, {waits ? 870. : 858., foot}, waits ? .74 : .92}, 0x3a0a2c, {0xfff0a0, .7}});
 }
 

@@ -25,7 +25,7 @@ void carousel(Layer& picture, Point foot, double half) {
     clipped(plate(foot.x - half * 1.1, eaves, half * 2.2, foot.y - eaves - 2), [&](cairo_t* c) {
         Layer herd(c);
         for (const auto& [x, low] : {std::pair{-.6, 2.}, {.6, 2.}, {0., 12.}})
-            enter(herd, greeter::carouselHorse, foot + Point{x * half, low}, half * .0033, 0x180818, {0xffd080, .7});
+            putHero(herd, greeter::carouselHorse, foot + Point{x * half, low}, half * .0033, 0x180818, {0xffd080, .7});
         herd.put(c);
     })(picture);
     Figure roof(picture, Area{foot.x - half * 1.3, peak - 60, half * 2.6, half * 1.2});

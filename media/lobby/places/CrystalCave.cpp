@@ -98,13 +98,13 @@ void crystalCave(Layer& picture, Scene scene) {
     constexpr Colour line = 0x1c0834, light{0x8afcff, .7};
     if (outside) {
         const bool waits = scene == Scene::loading;  // during loading, the dragon stands beside the loading board
-        enter(picture, greeter::dragon, {waits ? 876. : 826., 630}, waits ? .62 : .95, line, light);
+        putHero(picture, greeter::dragon, {waits ? 876. : 826., 630}, waits ? .62 : .95, line, light);
         greeter::joins(picture, greeter::hatchling, {206, 624}, 1.1, 0x0c1438, {0xffe090, .8});
     } else if (scene == Scene::home) {
-        enter(picture, greeter::openGeode, {62, 545}, .5, line, light);
-        enter(picture, greeter::dragon, {897, 545}, .42, line, light);
+        putHero(picture, greeter::openGeode, {62, 545}, .5, line, light);
+        putHero(picture, greeter::dragon, {897, 545}, .42, line, light);
     } else
-        enter(picture, greeter::dragon, {910, 545}, .32, line, light);  // below the arrow of a list
+        putHero(picture, greeter::dragon, {910, 545}, .32, line, light);  // below the arrow of a list
 }
 
 }  // namespace art

@@ -84,8 +84,8 @@ void festiveNight(Layer& picture, Scene scene) {
     constexpr Colour line = 0x3a0c1c, light{0xffd060, .8};
     const bool waits = scene == Scene::loading;
     if (waits) treasure(picture, {{480, 560}, 200, 90, 12});
-    enter(picture, greeter::lampGenie, waits ? Point{104, 600} : Point{146, 610}, waits ? .74 : 1.06, line, light);
-    enter(picture, greeter::coinTiger, waits ? Point{880, 626} : Point{812, 624}, waits ? .66 : 1.05, line, light);
+    putHero(picture, greeter::lampGenie, waits ? Point{104, 600} : Point{146, 610}, waits ? .74 : 1.06, line, light);
+    putHero(picture, greeter::coinTiger, waits ? Point{880, 626} : Point{812, 624}, waits ? .66 : 1.05, line, light);
 }
 
 }  // namespace art

@@ -118,13 +118,13 @@ void funfair(Layer& picture, Scene scene) {
     motif::bulbString(picture, motif::sagging({-20, 6}, {440, -12}, 30), 38, 6);
     settle(picture, scene, 0x173a6b);
     constexpr Colour line = 0x200820, light{0xfff0b0, .8};
-    enter(picture, greeter::carouselHorse, {72, 618}, .6, line, light);
+    putHero(picture, greeter::carouselHorse, {72, 618}, .6, line, light);
     if (scene == Scene::loading) {
         contactShade({476, 626}, 150, 14, {0x3a1c10, .7})(picture);
         carousel(picture, {476, 620}, 118);
-        return enter(picture, greeter::ringmaster, {880, 630}, -.6, line, light);
+        return putHero(picture, greeter::ringmaster, {880, 630}, -.6, line, light);
     }
-    enter(picture, greeter::ringmaster, {846, 628}, -.9, line, light);
+    putHero(picture, greeter::ringmaster, {846, 628}, -.9, line, light);
 }
 
 }  // namespace art

@@ -163,7 +163,7 @@ void lilacHeath(Layer& picture, Scene scene) {
         joins(greeter::lamb, {248, 628}, .88);
     }
     const bool waits = scene == Scene::loading;  // during loading, the cow stands beside the loading board
-    enter(picture, greeter::highlandCow, {waits ? 868. : 812., 626}, waits ? .59 : .93, 0x3a1408, {0xffe8d0, .5});
+    putHero(picture, greeter::highlandCow, {waits ? 868. : 812., 626}, waits ? .59 : .93, 0x3a1408, {0xffe8d0, .5});
 }
 
 }  // namespace art

@@ -79,7 +79,7 @@ void hull(Figure& p, Point at, double size, double way) {
 
 // A boat full of lanterns for sale.
 void cargo(Layer& picture, Point at) {
-    enter(picture, greeter::lanternHeap, at, .42, 0x140c28, {0xffb060, .6});
+    putHero(picture, greeter::lanternHeap, at, .42, 0x140c28, {0xffb060, .6});
     Figure p(picture, Area{at.x, at.y, 0, 0}.grown(110));
     hull(p, at, 44, 1);
     p.outline({0x140c28, .8}, 1);
@@ -157,7 +157,7 @@ void lanternTown(Layer& picture, Scene scene) {
     } else {
         settle(picture, scene, 0x10183f);
     }
-    const auto otter = [&](Point foot, double zoom) { enter(picture, greeter::lanternOtter, foot, zoom, 0x140c28, {0xffb060, .6}); };
+    const auto otter = [&](Point foot, double zoom) { putHero(picture, greeter::lanternOtter, foot, zoom, 0x140c28, {0xffb060, .6}); };
     if (scene == Scene::home) {
         town::cargo(picture, {68, 526});
         otter({886, 532}, .42);
@@ -167,7 +167,7 @@ void lanternTown(Layer& picture, Scene scene) {
     } else {
         marked ? otter({110, 622}, .68) : otter({138, 614}, .87);
         for (const auto& [x, y, size] : {std::tuple{838., 604., 1.15}, {734., 622., -.8}})
-            enter(picture, greeter::leapingKoi, {x, y}, size, 0x140c28, {0xffb060, .7});
+            putHero(picture, greeter::leapingKoi, {x, y}, size, 0x140c28, {0xffb060, .7});
     }
 }
 

@@ -184,7 +184,7 @@ void signalBalcony(Layer& picture, Point floor) {
     strut.add(matter::forged(metal::chrome, 2), strand({at(46, 0), at(-100, 52)}, 8, 10), 0x5a78c8);
     strut.outline({0x04082c, .9}, 1);
     place(picture, strut.canvas, 4);
-    clipped(plate(0, 0, 960, floor.y - 4), [&](cairo_t*) { enter(picture, greeter::blueDriver, at(0, 30), .46, 0x04082c, {0xb8ecff, .8}); })(picture);
+    clipped(plate(0, 0, 960, floor.y - 4), [&](cairo_t*) { putHero(picture, greeter::blueDriver, at(0, 30), .46, 0x04082c, {0xb8ecff, .8}); })(picture);
     Figure p(picture, {-30, floor.y - 70, floor.x + 140, 90});
     p.add(matter::lacquer(3), plate(-20, floor.y - 38, floor.x + 94, 34, 4), down(floor.y - 38, floor.y - 4, {0x6aa0ff, 0x1c50d0, 0x0c2478}));
     p.add(matter::chased(metal::gold, 2), star(at(0, -21), 5, 13, 6));
@@ -203,7 +203,7 @@ void lightTunnel(Layer& picture, Scene scene) {
     settle(picture, scene, 0x04204f);
     const auto stands = [&](greeter::Hero& who, Point foot, double zoom) {
         contactShade(foot + Point{0, 2}, 80 * std::abs(zoom), 10 * std::abs(zoom), {0x020620, .8})(picture);
-        enter(picture, who, foot, zoom, 0x04082c, {0xb8ecff, .8});
+        putHero(picture, who, foot, zoom, 0x04082c, {0xb8ecff, .8});
     };
     if (tiled) {
         // The train is no larger than a tile. So tiles hide it, unless the last page has only a few.

@@ -163,7 +163,7 @@ void longships(Layer& picture, Scene scene) {
     jetty(picture);
     const Point foot{waits ? 98. : 150., 610};
     contactShade(foot, 110, 11, {0x14040c, .8})(picture);
-    enter(picture, greeter::seaKing, foot, waits ? .67 : 1.02, 0x1c0810, {0xffb060, .7});
+    putHero(picture, greeter::seaKing, foot, waits ? .67 : 1.02, 0x1c0810, {0xffb060, .7});
 }
 
 }  // namespace art

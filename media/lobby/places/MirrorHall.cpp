@@ -97,7 +97,7 @@ void mirrorHall(Layer& picture, Scene scene) {
     mirrors::confetti(picture);
     const auto dances = [&](greeter::Hero& who, double x, double zoom) {
         contactShade({x, 626}, 110 * zoom, 10, {0x0c0a2c, .7})(picture);
-        enter(picture, who, {x, 632}, zoom, 0x12103a, {0xffe8b0, .8});
+        putHero(picture, who, {x, 632}, zoom, 0x12103a, {0xffe8b0, .8});
     };
     const bool loading = scene == Scene::loading;  // during loading, all guests stand below the loading board
     if (loading) {  // candles line the floor on both sides of the guests

@@ -138,7 +138,7 @@ void moonGate(Layer& picture, Scene scene) {
         p.canvas.put(picture);
         greeter::joins(picture, greeter::moonKit, {744, 635}, .94, 0x141a48, {0xfff0c8, .7});
     }
-    const auto rabbit = [&](Point foot, double zoom) { enter(picture, greeter::moonRabbit, foot, zoom, 0x141a48, {0xfff0c8, .7}); };
+    const auto rabbit = [&](Point foot, double zoom) { putHero(picture, greeter::moonRabbit, foot, zoom, 0x141a48, {0xfff0c8, .7}); };
     if (scene == Scene::login) return rabbit({142, 628}, .92);
     if (scene == Scene::loading) {  // the rabbits sit on the loading board
         painted(motif::cloudScroll({150, 520}, 150), down(440, 560, {0xe4ecff, 0x6a7cc0}), motif::cloudCurls({150, 520}, 150, {0x3a4a98, .7}))(picture);

@@ -60,7 +60,7 @@ void morningMarsh(Layer& picture, Scene scene) {
     place(picture, pads.canvas, 3);
     constexpr Point foot{118, 612};
     for (double r : {34., 54., 76., 100.}) drawn(scaled(disc(foot, r), foot, 1, .16), {0xffffff, .7 - r / 200}, 1.8)(picture);
-    enter(picture, greeter::fishingHeron, foot, 1.03, 0x141c38, light);
+    putHero(picture, greeter::fishingHeron, foot, 1.03, 0x141c38, light);
     for (const auto& [x, y, size] : {std::tuple{232., 560., .56}, {272., 596., .7}}) {
         for (double r : {34., 48.}) drawn(scaled(disc({x, y + 2}, r * size * 1.3), {x, y + 2}, 1, .2), {0xffffff, .5}, 1.4)(picture);
         greeter::joins(picture, greeter::duckling, {x, y}, size, 0x2a2410, light);

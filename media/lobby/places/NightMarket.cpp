@@ -212,9 +212,9 @@ void nightMarket(Layer& picture, Scene scene) {
     market::nearStall(picture);
     settle(picture, scene, 0x14161d);
     treasure(picture, {{842, 604}, 118, 56, 3});
-    enter(picture, greeter::luckyCat, {846, 622}, 1.2, 0x1c0c10, {0xffb060, .7});
+    putHero(picture, greeter::luckyCat, {846, 622}, 1.2, 0x1c0c10, {0xffb060, .7});
     const bool waits = scene == Scene::loading;
-    enter(picture, greeter::wokCook, {waits ? 92. : 137., 584}, waits ? .67 : .96, 0x1c0c10, {0xffb060, .8});
+    putHero(picture, greeter::wokCook, {waits ? 92. : 137., 584}, waits ? .67 : .96, 0x1c0c10, {0xffb060, .8});
 }
 
 }  // namespace art

@@ -81,9 +81,9 @@ void obeliskAvenue(Layer& picture, Scene scene) {
     place(picture, birds.canvas, 3);
     for (const double x : {262., 702.}) treasure(picture, {{x, 584}, 150, 60, int(x)});
     const bool waits = scene == Scene::loading;  // during loading, cat and queen stand below the loading board
-    enter(picture, greeter::palaceCat, {waits ? 138. : 100., 632}, waits ? .56 : .93, 0x0c0818, {0xffe0a0, .6});
+    putHero(picture, greeter::palaceCat, {waits ? 138. : 100., 632}, waits ? .56 : .93, 0x0c0818, {0xffe0a0, .6});
     contactShade({waits ? 832. : 862., 636}, waits ? 44 : 70, 9, {0x3a1808, .6})(picture);
-    enter(picture, greeter::nileQueen, {waits ? 822. : 852., 634}, waits ? .62 : 1.02, 0x1c0c08, {0xffe0a0, .6});
+    putHero(picture, greeter::nileQueen, {waits ? 822. : 852., 634}, waits ? .62 : 1.02, 0x1c0c08, {0xffe0a0, .6});
 }
 
 }  // namespace art

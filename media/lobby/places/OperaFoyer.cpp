@@ -109,7 +109,7 @@ void tier(Layer& picture, Point rail, double half) {
 }
 
 void bringOn(Layer& picture, greeter::Hero& guest, Point rail, double zoom, double half) {
-    enter(picture, guest, rail + Point{0, 26 * zoom}, zoom, 0x1c0410, {0xffc880, .75});
+    putHero(picture, guest, rail + Point{0, 26 * zoom}, zoom, 0x1c0410, {0xffc880, .75});
     Figure p(picture, {-120, -60, 1200, 820});
     boxFront(p, rail, half * zoom, rail.y + 62 * zoom);
     place(picture, p.canvas, 7);

@@ -106,7 +106,7 @@ void orangeGrove(Layer& picture, Scene scene) {
     if (scene != Scene::login) return;  // in a lobby, the hedgehog appears in the banners
     const Point foot{142, 550};  // if login and lobby share this picture, the lobby's banner hides the hedgehog here
     contactShade(foot, 72, 9, {0x0c2c08, .6})(picture);
-    enter(picture, greeter::orangeHedgehog, foot, .6, 0x2a1408, {0xfff0b0, .6});
+    putHero(picture, greeter::orangeHedgehog, foot, .6, 0x2a1408, {0xfff0b0, .6});
 }
 
 }  // namespace art

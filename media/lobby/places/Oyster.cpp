@@ -104,7 +104,7 @@ void oysterRoom(Layer& picture, Scene scene) {
     const double size = waits ? .62 : .98;
     const Point lamp = foot - Point{0, 118 * size};  // the pearl in the turtle's flippers
     glowSpot(picture, lamp, 330 * size, {0xffe8c0, .5});
-    enter(picture, greeter::pearlTurtle, foot, size, 0x1c2c5a, {0xfff0f4, .7});
+    putHero(picture, greeter::pearlTurtle, foot, size, 0x1c2c5a, {0xfff0f4, .7});
     glowSpot(picture, lamp, 190 * size, {0xffc070, .2});
 }
 

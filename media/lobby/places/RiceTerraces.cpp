@@ -90,10 +90,10 @@ void riceTerraces(Layer& picture, Scene scene) {
     for (const auto& [x, y, zoom] : {std::tuple{632., 630., .6}, {568., 632., .46}, {522., 631., .44}, {478., 632., .42}})
         greeter::joins(picture, greeter::duckling, {x, y}, zoom, line, light);
     contactShade({850, 620}, 110, 12, {0x0c2410, .6})(picture);
-    enter(picture, greeter::waterBuffalo, {waits ? 872. : 850., 618}, waits ? -.58 : -.86, line, light);
+    putHero(picture, greeter::waterBuffalo, {waits ? 872. : 850., 618}, waits ? -.58 : -.86, line, light);
     paddy::dike(picture, random, foot.x + 20);
     contactShade(foot, 110, 12, {0x1c1408, .8})(picture);
-    enter(picture, greeter::kiteRunner, foot, size, line, light);
+    putHero(picture, greeter::kiteRunner, foot, size, line, light);
 }
 
 }  // namespace art

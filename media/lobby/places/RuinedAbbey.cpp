@@ -169,10 +169,10 @@ void ruinedAbbey(Layer& picture, Scene scene) {
     place(picture, night.canvas, 7);
     motes(picture, 90, {0, 240}, {960, 620}, {0x8dff4a, 0xd8ff8a}, 4);
     settle(picture, scene, 0x070d09);
-    enter(picture, greeter::blackKitten, {842, 536}, waits ? .94 : 1.1, 0x0c0820, {0xffc060, .8});
-    enter(picture, greeter::ghost, {waits ? 866. : 826., 300}, waits ? 1.1 : 1.4, 0x0c2830, {0xb0ffd0, .8});
+    putHero(picture, greeter::blackKitten, {842, 536}, waits ? .94 : 1.1, 0x0c0820, {0xffc060, .8});
+    putHero(picture, greeter::ghost, {waits ? 866. : 826., 300}, waits ? 1.1 : 1.4, 0x0c2830, {0xb0ffd0, .8});
     // The owl flies where it doesn't cover the brand's name.
-    enter(picture, greeter::witchOwl, waits ? Point{108, 394} : Point{138, 384}, waits ? .58 : .8, 0x0c0820, {0xa0ff70, .6});
+    putHero(picture, greeter::witchOwl, waits ? Point{108, 394} : Point{138, 384}, waits ? .58 : .8, 0x0c0820, {0xa0ff70, .6});
 }
 
 }  // namespace art

@@ -242,7 +242,7 @@ void snowPalace(Layer& picture, Scene scene) {
     sleigh(picture);
     blizzard(picture, {{776, 272}, {734, 136}, {620, 60}, {440, 46}, {310, 88}, {262, 176}});  // around the word mark
     contactShade({834, 632}, 60, 10, {0x3c68a8, .8})(picture);
-    enter(picture, greeter::snowQueen, {846, 636}, .85, 0x14204c, {0xe8f8ff, .8});
+    putHero(picture, greeter::snowQueen, {846, 636}, .85, 0x14204c, {0xe8f8ff, .8});
     greeter::joins(picture, greeter::bearCub, {712, 632}, 1, 0x14204c, {0xe8f8ff, .8});
 }
 

@@ -146,11 +146,11 @@ void sunriseCrests(Layer& picture, Scene scene) {
     if (scene == Scene::login)  // gold falls out of the purse; in the other scenes a board lies there
         shower(picture, {.way = {knot + Point{6, 92}, knot + Point{-10, 150}, knot + Point{16, 210}}, .spacing = 33, .from = 11, .to = 15,
                          .stray = 16, .seed = 3});
-    enter(picture, greeter::divingKestrel, {818, 350}, .74, line, light);
+    putHero(picture, greeter::divingKestrel, {818, 350}, .74, line, light);
     const bool waits = scene == Scene::loading;
     const Point foot{waits ? 128. : 98., 620};
     contactShade(foot, 84, 11, {0x0c2c20, .7})(picture);
-    enter(picture, greeter::foxFalconer, foot, waits ? -.61 : .88, line, light);
+    putHero(picture, greeter::foxFalconer, foot, waits ? -.61 : .88, line, light);
 }
 
 }  // namespace art

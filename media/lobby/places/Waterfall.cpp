@@ -150,11 +150,11 @@ void waterfall(Layer& picture, Scene scene) {
                 starCoin(c, {232 + x, 592 - high * (1 - i / 60.)}, 9.5, {gold.between(.3, 1.2), gold.between(0, 6), double(i)});
             }
         })(booty);
-        enter(booty, greeter::coinThief, {220, 522}, .8, 0x1c1008, {0xfff4b0, .7});
+        putHero(booty, greeter::coinThief, {220, 522}, .8, 0x1c1008, {0xfff4b0, .7});
         placed([&](cairo_t* c) { booty.put(c); }, {62, 173}, .73)(picture);  // below the progress bar
     }
-    enter(picture, greeter::scarletMacaw, {172, 552}, 1, 0x2a0814, {0xfff4b0, .6});
-    enter(picture, greeter::goldenMacaw, {794, 546}, -.98, 0x0c1438, {0xfff4b0, .6});
+    putHero(picture, greeter::scarletMacaw, {172, 552}, 1, 0x2a0814, {0xfff4b0, .6});
+    putHero(picture, greeter::goldenMacaw, {794, 546}, -.98, 0x0c1438, {0xfff4b0, .6});
 }
 
 }  // namespace art

@@ -9,13 +9,13 @@ using namespace tabbed;
 
 constexpr auto rows = languageRows({"LoginPage/EN", "LoginPage/CN", "LoginPage/VN", "LoginPage/IN", "LoginPage/THAI"});
 
-constexpr Picture grove{"bg", Default, stage};
+constexpr Picture background{"bg", Default, stage};
 
 constexpr PopUpSkin popUp{
     .frame = {"common/popupBg2", Default, {377, 322}, {50, 50, 277, 220}},
     .close = {.up = {"common/closeBtn2", Default, {60, 60}}, .down = "common/closeBtn2_Down", .endsAnywhere = false}};
 
-constexpr WaitSkin waiting = like(wait({.background = grove,
+constexpr WaitSkin waiting = like(wait({.background = background,
                                         .logo = logo(7, "logo_"),
                                         .logoTop = 120,
                                         .track = track("LoadingPage/loadingFrame"),
@@ -44,18 +44,18 @@ constexpr SettingsSkin SoundSetting = like(titled("soundsetting", {412, 318}), [
 
 constexpr SettingsSkin account = like(titled("gamesetting", {428, 320}), [](auto& s) {
     s.changePassword = worded("resetpw", {74, 100, 280, 75});
-    s.logOut = leaving({74, 193, 280, 75});
+    s.logOut = redButton({74, 193, 280, 75});
 });
 
 constexpr ChooserSkin roomList = roomListWith(popUp.close);
 
-constexpr Extent round{64, 64};
+constexpr Extent roundButton{64, 64};
 
 constexpr Placed     balanceBox[] = {{{"TopHeader/coinFrame", Lobby, {220, 51}, {20, 20, 180, 11}}, {42, 5}, {250, 60}}};
 constexpr HeaderSkin gameHeader = like(header({"TopHeader/topBar", Lobby, {10, 70}, {1, 0, 8, 0}}, balanceBox, "icons/UserIcon"), [](auto& s) {
     s.coin = {coinIcon, {16, 7}};
-    s.info = stacked::touch("icons/infoIcon", "icons/infoIcon_down", round, {828, 2});
-    s.settings = stacked::touch("btn/settingIcon", "btn/settingIcon_down", round, {893, 2});
+    s.info = stacked::touch("icons/infoIcon", "icons/infoIcon_down", roundButton, {828, 2});
+    s.settings = stacked::touch("btn/settingIcon", "btn/settingIcon_down", roundButton, {893, 2});
 });
 
 // ---- lobby
@@ -89,7 +89,7 @@ constexpr JackpotSign jackpot{.sign = {{"jackpot", Lobby, {signAt.width, signAt.
 
 constexpr LoginSkin loginCalvreshScreen = [] {
     using namespace calvresh;
-    return boxed({.background = grove,
+    return boxed({.background = background,
                   .box = popUp.frame,
                   .logo = logo(7, "logo_"),
                   .logoAt = logoAt(50),
@@ -105,7 +105,7 @@ constexpr TabbedSkin lobbyCalvreshScreen = [] {
     using namespace calvresh;
     return TabbedSkin{
         .calls = typedCalls,
-        .background = grove,
+        .background = background,
         .ornaments = bars,
         .logo = logo(9, "logo_"),
         .logoAt = logoAt(0, 480 * .6),
@@ -118,9 +118,9 @@ constexpr TabbedSkin lobbyCalvreshScreen = [] {
         .nav = {.tabs = tabs,
                 .words = {.size = fontSize(24), .colour = 0xf4f4f4, .side = Side::Centre, .outlined = true},
                 .selectedColour = golden},
-        .live = touch("btn/livegameIcon", "btn/livegameIcon_down", round, {716, 24}),
-        .sound = touch("btn/soundIcon", "btn/soundIcon_down", round, {798, 24}),
-        .settings = touch("btn/settingIcon", "btn/settingIcon_down", round, {880, 24}),
+        .live = touch("btn/livegameIcon", "btn/livegameIcon_down", roundButton, {716, 24}),
+        .sound = touch("btn/soundIcon", "btn/soundIcon_down", roundButton, {798, 24}),
+        .settings = touch("btn/settingIcon", "btn/settingIcon_down", roundButton, {880, 24}),
         .banner = {{"adsBanner", Lobby, {234, 356}}, bannerAt},
         .list = grid(middle, 3, 2, {172, 172}, 24, 20, leftBtn, rightBtn),
         .tile = item(172),

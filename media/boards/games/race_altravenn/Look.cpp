@@ -13,7 +13,7 @@ static void box(cairo_t* c, const TrackLook& look, const boards::Box& box) {
     numberDisc(c, racer, hue, {36, 122}, 23);
 }
 
-static void wingToWing(Figure& figure) {
+static void threeRavens(Figure& figure) {
     figure.add(matter::wax, disc({92, 72}, 58), around({80, 56}, 76, {0xfff4c0, 0xffb03a, 0xf07a3c}));
     for (const int racer : {2, 4, 1})
         figure.stamp([racer](cairo_t* c) {
@@ -22,7 +22,7 @@ static void wingToWing(Figure& figure) {
         });
 }
 
-GameLook tile() { return {"race_altravenn", "Ravens over Altravenn", 0x7456a8, 0xffb03a, metal::gold, wingToWing, typeface::myth, "渡鸦竞飞"}; }
+GameLook tile() { return {"race_altravenn", "Ravens over Altravenn", 0x7456a8, 0xffb03a, metal::gold, threeRavens, typeface::myth, "渡鸦竞飞"}; }
 
 Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const TrackLook look{

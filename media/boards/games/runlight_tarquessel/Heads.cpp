@@ -37,7 +37,7 @@ void mouth(Figure& figure, Mood mood, double y = 75, Colour lips = ink) {
 }
 
 // The face of a foe in human shape.
-void grownFace(Figure& figure, Mood mood, Face who) {
+void humanFace(Figure& figure, Mood mood, Face who) {
     who.turn = .1;
     who.smile = mood == Mood::glad ? 1 : mood == Mood::hurt ? 0 : .3;
     who.closed = mood == Mood::hurt;
@@ -77,7 +77,7 @@ void seaDragon(Figure& figure, Mood mood) {
 
 void spider(Figure& figure, Mood mood) {
     figure.add(matter::silk, together({blob("50,8 82,18 92,56 96,94 | 50,80 4,94 | 8,56 18,18"), both(disc({22, 14}, 13))}), down(0, 94, {0x7a3cc0, 0x240c48}));
-    grownFace(figure, mood, {.centre = {50, 54}, .size = 30, .skin = 0xecd8fa, .blush = 0xc060c0, .lips = 0x8a148c, .iris = 0x3cc020,
+    humanFace(figure, mood, {.centre = {50, 54}, .size = 30, .skin = 0xecd8fa, .blush = 0xc060c0, .lips = 0x8a148c, .iris = 0x3cc020,
                              .lashes = 0x34145c, .lidColour = 0x7a3cc0, .eyeSize = .82, .skull = Skull::slender, .slant = .2});
     figure.add(matter::silk, both(blob("50,36 | 40,38 24,44 15,66 | 13,34 30,16 50,14 |")), down(14, 66, {0x8a4cd0, 0x34145c}));
     for (const Point at : Line{"38,28 62,28 45,22 55,22"}) bead(figure, at, 3.4, 0xff2c4c);
@@ -86,7 +86,7 @@ void spider(Figure& figure, Mood mood) {
 void fanPrincess(Figure& figure, Mood mood) {
     figure.add(matter::cast(metal::gold), together({wire("12,8 88,24", 3), wire("88,8 12,24", 3)}));
     figure.add(matter::silk, together({oval({50, 52}, 39, 38), oval({50, 13}, 20, 13)}), down(0, 90, {0x44506c, 0x0e1020}));
-    grownFace(figure, mood, {.centre = {50, 54}, .size = 30, .skin = 0xffe4d0, .lips = 0xe01c3c, .iris = 0x189870,
+    humanFace(figure, mood, {.centre = {50, 54}, .size = 30, .skin = 0xffe4d0, .lips = 0xe01c3c, .iris = 0x189870,
                              .lidColour = 0x28b890, .eyeSize = .82, .skull = Skull::slender, .slant = .1});
     figure.add(matter::silk, both(blob("50,26 | 38,38 22,46 16,62 | 14,34 30,18 50,16 |")), down(16, 62, {0x44506c, 0x14182c}));
     cabochon(figure, {50, 23}, 5, 6, 0x18c878, metal::gold);
@@ -98,7 +98,7 @@ void general(Figure& figure, Mood mood) {
     figure.add(matter::forged(metal::silver, 3), both(blob("24,40 | 6,30 0,14 | 2,44 10,80 26,88 |")));
     const Face his{.centre = {50, 54}, .size = 29, .skin = 0xe8b888, .iris = 0x3a6ad8, .eyeSize = .76, .man = true, .skull = Skull::slender,
                    .nose = Nose::straight, .eyes = EyeCut::narrow, .jaw = 1.06, .chin = .14, .turn = .1};
-    grownFace(figure, mood, his);
+    humanFace(figure, mood, his);
     trimmedBeard(figure, his, hairHue::black);
     figure.add(matter::cast(metal::silver), blob("14,52 | 20,22 50,10 80,22 86,52 | 74,34 50,27 26,34"));
     figure.add(matter::cast(metal::gold), wire("15,50 26,33 50,26 74,33 85,50", 3.6));
