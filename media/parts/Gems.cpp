@@ -42,7 +42,7 @@ void cutGem(Figure& figure, const Line& outline, Colour colour, double table) {
         for (size_t i = 0; i < outline.size(); i++) {
             Point a = outline[i], b = outline[(i + 1) % outline.size()];
             Point a1 = between(middle, a, table), b1 = between(middle, b, table);
-            // A facet that faces the lamp at the upper left is bright, and the opposite facet glows from inside.
+            // A facet that faces the light at the upper left is bright, and the opposite facet glows from inside.
             double facing = std::cos(angleOf(middle, between(a, b, .5)) - std::atan2(-.66, -.42));
             Colour tone = facing > 0 ? mix(colour, 0xffffff, facing * .65) : colour * (1 + facing * .55);
             painted(facet({a, b, b1, a1}),

@@ -133,7 +133,7 @@ Drawing theatre(const Hue& front, const std::vector<Colour>& lamps) {
 
 Drawing eaves(Colour tiles, Colour lamps) {
     return standing([=](Figure& house) {
-        for (const double side : {-1., 1.}) {  // the lamps aren't lit, since their bright parts would look like paper
+        for (const double side : {-1., 1.}) {  // no light and shade on the lamps, whose bright parts would look like paper
             paperLamp(house, {heart.x + side * 206, 134}, 15, lamps, false);
             paperLamp(house, {heart.x + side * 338, 240}, 21, lamps, false);
         }

@@ -66,7 +66,7 @@ Drawing cobbles(const Ground& g) {
         cover(c, g, [&](const Footing& foot, double, double) {
             const Shard stone = shardAt(foot.at.x, foot.at.y, g.seed);
             const double joint = smooth(.16, .04, stone.edge), round = smooth(.5, .1, stone.edge);
-            const double dome = (-.9 * stone.x + .7 * stone.y) * (.4 + round);  // the lamp stands at the upper left
+            const double dome = (-.9 * stone.x + .7 * stone.y) * (.4 + round);  // the light comes from the upper left
             return (.5 * (stone.chance - .5) + .6 * dome + .12 - .22 * round
                     + .3 * (fractalNoise(foot.at.x * 4, foot.at.y * 4, 2, g.seed) - .5)) * (1 - joint) -
                    .72 * joint;

@@ -10,7 +10,7 @@ struct TownHouse {
     double walls, roof;    // heights of the walls and the roof
     Colour plaster, tiles;
     int seed = 1;
-    bool mirrored = false;  // the gable looks to the right, away from the lamp
+    bool mirrored = false;  // the gable looks to the right, away from the light
 };
 
 void townHouse(Layer& scene, const TownHouse& house);

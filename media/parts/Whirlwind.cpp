@@ -16,7 +16,7 @@ void whirlwind(Figure& figure, const Funnel& funnel) {
     constexpr int steps = 26;
     for (int i = 0; i <= steps; i++) outline.push_back(edge(double(i) / steps, 1));
     for (int i = steps; i >= 0; i--) outline.push_back(edge(double(i) / steps, -1));
-    // Streams of air that wind down around the funnel: bright where they face the lamp.
+    // Streams of air that wind down around the funnel: bright where they face the light.
     const double left = funnel.top.x - funnel.halfWidth, right = funnel.top.x + funnel.halfWidth;
     const int turns = int(funnel.height / funnel.halfWidth * 1.9) + 2;
     const auto stream = [&](double from, double thick) {

@@ -116,7 +116,7 @@ Stage bells(std::initializer_list<Tone> tones) {
 }
 }  // namespace
 
-Clip placeYourBets() {  // rises, and stays open as a question
+Clip placeYourBets() {  // rises at the end, like a question
     return effect(bells({{"C5", 0}, {"F5", .16}, {"G5", .32}, {"C6", .48}}).all(), -19, 1.3);
 }
 

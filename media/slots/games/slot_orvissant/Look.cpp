@@ -23,7 +23,7 @@ void dress(SlotLook& look) {
     look.base = 0x600a14;  // darker than the tile's colour, so that the red symbols stand out
     look.symbols = {{"S1", dancingLion}, {"W1", laughingMask}, {"A", redLantern}, {"B", coinString}, {"C", longNoodles}, {"D", firecrackers}, {"E", luckSign}};
     look.reels = 0x0e3a4a;
-    // The strokes of the title's typeface are too thin to show the light on letters.
+    // The title's typeface leaves no room for light and shade on the letters.
     look.face.ranks = typeface::romance.ranks;
     look.face.swell = 3.6;
     look.drum = drum::silk;

@@ -72,7 +72,7 @@ void dress(SlotLook& look) {
     look.base = 0x7c1c4c;
     look.symbols = {{"icon_scatter", flashingCamera}, {"icon_wild", windUpBallerina}, {"icon_condom", bonbon},
                     {"icon_toy2", teddy},             {"icon_toy", rockingHorse},     {"icon_photo", snapshot}};
-    // The title's typeface has round letters, whose stripes would run together.
+    // The title's typeface has round letters, which would be hard to read with stripes.
     look.face.ranks = typeface::sport.ranks;
     look.drum = drum::canvas;
     look.ranks = letters::striped();

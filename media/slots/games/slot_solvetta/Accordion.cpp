@@ -5,7 +5,7 @@
 
 namespace art::slot_solvetta {
 
-// An accordion that opens like a fan. The centre of its curve lies far below the picture.
+// An accordion that opens like a fan, around a point far below the accordion.
 void accordion(Figure& figure, double phase) {
     const Point pivot{75, 240};
     const double open = .17 - .07 * pulse(phase, 2);

@@ -1,4 +1,4 @@
-// The figures that cheer beside the amount won: a forest spirit with an owl, and a fox on his hind legs.
+// A forest spirit with an owl, who stands beside the reels, and a fox on his hind legs, who cheers beside the amount won.
 #include "media/parts/Cheering.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Fur.h"

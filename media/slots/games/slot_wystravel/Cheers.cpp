@@ -35,7 +35,7 @@ void muleCheers(Figure& figure) {
     figure.add(matter::fur, blob("170,186 208,160 250,182 276,260 276,340 | 166,340 |"), along({180, 180}, {290, 330}, {0xb8b0c8, 0x686080}));
     zoomed(figure, {75, 66}, {214, 104}, 1.36, [](Figure& it) {
         muleAlone(it, .25);
-        // The mule's straw hat, with holes for his ears.
+        // The mule's hat, which leaves room for his ears.
         it.add(matter::hide, blob("50,32 | 54,8 66,2 75,6 85,1 96,9 100,32 |"), down(2, 32, {0xffe890, 0xe8b040}), painted(plate(40, 22, 70, 9), 0xe02838));
         it.add(matter::hide, blob("26,38 | 48,28 75,26 102,28 124,38 | 100,42 75,39 50,42"), along({26, 30}, {124, 40}, {0xfff0a0, 0xd89830}),
                drawn(together({curve("34,37 75,30 116,37"), curve("44,39 75,34 106,39")}), {0xa06818, .5}, 1.4));

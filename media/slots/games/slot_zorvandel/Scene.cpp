@@ -84,7 +84,7 @@ static void balloons(Figure& figure, double side) {
     }
 }
 
-// A dog that waves a flag to start the carts.
+// A dog that waves the carts on.
 static void flagWaver(Figure& figure) {
     constexpr Colour patch = 0x8c4c20;
     const Paint coat = around({130, 90}, 190, {0xfff0c8, 0xf4b050, 0xb87028});
