@@ -51,7 +51,7 @@ struct PasswordSkin {
     TouchPictures      confirm = {}, close = {};
 };
 
-// The parts that all pop-ups have that cover the whole stage.
+// Parts of the pop-ups that cover the whole stage.
 struct FullPageSkin {
     Picture       background = {};
     Area          board = {};  // the area of the board, which has the brand's frame

@@ -21,7 +21,7 @@ constexpr TouchPictures touch(std::string_view up, std::string_view down, Extent
 constexpr TouchPictures worded(std::string_view label, Area at) {
     return {.at = {at.x, at.y}, .themed = {at.width, at.height}, .label = label};
 }
-constexpr TouchPictures redButton(Area at) {  // red, like all buttons that end something
+constexpr TouchPictures redButton(Area at) {  // for buttons that end something, such as the session
     return like(worded("logout", at), [](auto& button) { button.style = styles::RED_BUTTON; });
 }
 constexpr TouchPictures iconic(Picture icon, Area at) {
