@@ -1,4 +1,4 @@
-// A person in any pose, seen from head to foot or from head to waist. The clothes bend with the trunk, and the places
+// Draws a person in any pose, from head to foot or from head to waist. The clothes bend with the trunk, and the places
 // of the elbows are computed from those of the hands.
 #pragma once
 

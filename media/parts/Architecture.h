@@ -1,4 +1,4 @@
-// Pieces of buildings for backgrounds: columns, lamps, chandeliers, windows.
+// Draws pieces of buildings for backgrounds: columns, lamps, chandeliers, windows.
 #pragma once
 #include "media/paint/Figure.h"
 

@@ -1,11 +1,11 @@
-// Signs of age: beards, lines and grey hair.
+// Draws signs of age on a face: beards, lines and grey hair.
 #pragma once
 #include "media/parts/Hair.h"
 
 namespace art {
 
-// Draw beards after the face. They leave the mouth free. Both kinds of beard run from ear to ear and include a
-// moustache.
+// Draw a beard after the face. Beards leave the mouth free. `beard` and `trimmedBeard` run from ear to ear and include
+// a moustache.
 void moustache(Figure& figure, const Face& face, const Hue& hair);
 void beard(Figure& figure, const Face& face, const Hue& hair, double length);  // `length` counts from the chin
 void trimmedMoustache(Figure& figure, const Face& face, const Hue& hair);

@@ -1,4 +1,4 @@
-// Brandeval, a drummer with a blue wooden mask, who calls the weather.
+// Draws Brandeval, a drummer with a blue wooden mask, who calls the weather.
 #pragma once
 #include "media/paint/Figure.h"
 

@@ -1,4 +1,4 @@
-// Light bulbs, as on a market stall or a merry-go-round.
+// Draws light bulbs, as on a market stall or a merry-go-round.
 #pragma once
 #include "media/paint/Figure.h"
 

@@ -1,4 +1,4 @@
-// Buttons, at rest and pressed. The client itself greys buttons that can't be used.
+// Draws buttons, at rest and pressed. The client itself greys buttons that can't be used.
 #pragma once
 
 #include "media/paint/Figure.h"

@@ -1,4 +1,4 @@
-// A laughing cat's head.
+// Draws a laughing cat's head.
 #pragma once
 
 #include "media/paint/Figure.h"

@@ -1,5 +1,5 @@
-// Figures that cheer beside an amount won: people from the hips up, animals that stand like people, and things that
-// leap for joy.
+// Draws figures that cheer beside an amount won: people from the hips up, animals that stand like people, and things
+// that leap for joy.
 #pragma once
 
 #include <array>

@@ -1,4 +1,4 @@
-// Slices of citrus fruit.
+// Draws slices of citrus fruit.
 #pragma once
 
 #include "media/paint/Figure.h"

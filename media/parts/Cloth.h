@@ -1,4 +1,4 @@
-// Ribbons, bows, ruffles and folds.
+// Draws ribbons, bows, ruffles and folds.
 #pragma once
 #include "media/paint/Figure.h"
 

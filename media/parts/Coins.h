@@ -1,4 +1,4 @@
-// Gold coins with a star, seen flat or at any angle.
+// Draws gold coins with a star, seen flat or at any angle.
 #pragma once
 
 #include "media/paint/Figure.h"

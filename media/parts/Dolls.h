@@ -1,4 +1,4 @@
-// People as in animated films: a large round head on a small body.
+// Draws people as in animated films: a large round head on a small body.
 #pragma once
 
 #include "media/parts/Folk.h"

@@ -1,4 +1,4 @@
-// Dragons of the air, with long bodies like snakes.
+// Draws flying dragons with long bodies like snakes.
 #pragma once
 
 #include "media/paint/Figure.h"

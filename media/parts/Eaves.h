@@ -1,4 +1,4 @@
-// Tiled roofs with upturned ends, the paper lamps that hang from them, and boughs in bloom.
+// Draws tiled roofs with upturned ends, the paper lamps that hang from them, and boughs in bloom.
 #pragma once
 
 #include "media/paint/Figure.h"

@@ -1,4 +1,4 @@
-// Eyes that can blink.
+// Draws eyes that can blink.
 #pragma once
 #include "media/paint/Figure.h"
 

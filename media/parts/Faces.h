@@ -1,4 +1,4 @@
-// Human faces, lit from the left. The figure to which a face belongs draws hair, hats and masks over it.
+// Draws human faces, lit from the left. Draw hair, hats and masks over them.
 #pragma once
 #include "media/paint/Figure.h"
 #include "media/parts/Motion.h"
@@ -48,8 +48,7 @@ struct Face {
     double rouge = 0;   // red stage make-up, from the cheeks up around the eyes
 };
 
-// How far a head is turned that looks aside, and at the player in the middle of its animation. `aside` is the turn at
-// both ends.
+// The turn of a head during an animation: `aside` at both ends, and nearly towards the player in the middle.
 inline double glance(double aside, double phase) { return aside * (1 - .8 * pulse(phase)); }
 
 Shape headShape(const Face& face);

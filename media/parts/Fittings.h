@@ -1,4 +1,4 @@
-// Metal fittings: discs, rings, rivets, bands, chains.
+// Draws metal fittings: discs, rings, rivets, bands, chains.
 #pragma once
 #include "media/paint/Figure.h"
 

@@ -1,4 +1,4 @@
-// Fire, from a candle to a beacon.
+// Draws fire, from a candle to a beacon.
 #pragma once
 #include "media/paint/Figure.h"
 

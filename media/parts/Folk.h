@@ -1,4 +1,5 @@
-// Parts that many people and animals share: eyes, ears, whiskers, hair and robes. Also the steam above a cup.
+// Draws parts that many people and animals share: eyes, ears, whiskers, hair and robes. Also draws the steam above a
+// cup.
 #pragma once
 
 #include "media/parts/Eyes.h"

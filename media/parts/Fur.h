@@ -1,4 +1,4 @@
-// Hair and fur: short coats, long locks, tufted edges.
+// Draws hair and fur: short coats, long locks, tufted edges.
 #pragma once
 #include "media/paint/Figure.h"
 

@@ -1,4 +1,4 @@
-// Clothes for a person (`Actor`) who is seen from head to foot.
+// Draws clothes for a person (`Actor`) who is seen from head to foot.
 #pragma once
 
 #include "media/parts/Actor.h"

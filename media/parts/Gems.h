@@ -1,4 +1,4 @@
-// Stones, pearls and beads.
+// Draws stones, pearls and beads.
 #pragma once
 #include "media/paint/Figure.h"
 

@@ -1,4 +1,5 @@
-// The large ornament behind a jackpot: a thing from the game's world, visible above the title and at both sides of it.
+// Draws the large ornament behind a jackpot: a thing from the game's world, visible above the title and at both sides
+// of it.
 #pragma once
 
 #include "media/paint/Figure.h"

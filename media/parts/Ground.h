@@ -1,5 +1,5 @@
-// Open ground, seen by somebody who stands on it: strokes and stones grow towards the viewer. Each drawing adds light
-// and shade to the colour that is there already. Clip it to the area that it shall cover.
+// Draws open ground, seen by somebody who stands on it: stones and blades of grass are larger near the viewer. Each
+// drawing adds light and shade to the colour that is there already. Clip it to the area that it should cover.
 #pragma once
 #include "media/paint/Shape.h"
 

@@ -1,4 +1,4 @@
-// Hair as a mass of strands with a sheen, and the haircuts that people wear.
+// Draws hair as a mass of strands with a sheen, and the haircuts that people wear.
 #pragma once
 #include "media/parts/Faces.h"
 

@@ -1,4 +1,4 @@
-// Herons and egrets with wings raised and beaks open.
+// Draws herons and egrets with raised wings and open beaks.
 #pragma once
 
 #include "media/parts/Horses.h"

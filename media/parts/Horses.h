@@ -1,4 +1,4 @@
-// Horses, whole or in parts.
+// Draws horses, whole or in parts.
 #pragma once
 
 #include "media/paint/Figure.h"

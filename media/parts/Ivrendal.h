@@ -1,4 +1,4 @@
-// Ivrendal, a giant in knitted clothes.
+// Draws Ivrendal, a giant in knitted clothes.
 #pragma once
 #include "media/paint/Figure.h"
 

@@ -1,4 +1,4 @@
-// Fangs and throats for open jaws, and a dragon's head.
+// Draws fangs and throats for open jaws, and a dragon's head.
 #pragma once
 #include "media/paint/Figure.h"
 

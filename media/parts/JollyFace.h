@@ -1,4 +1,4 @@
-// A laughing face for things that have none, such as fruit, kettles and boats.
+// Draws a laughing face on things that have none, such as fruit, kettles and boats.
 #pragma once
 #include "media/paint/Figure.h"
 

@@ -1,4 +1,4 @@
-// The plate with a name at the foot of scatter and wild symbols.
+// Draws the plate with a name at the foot of scatter and wild symbols.
 #pragma once
 #include "media/paint/Figure.h"
 

@@ -1,4 +1,4 @@
-// Marrovex and three other pilots, who light the stars. They fly on canvas wings, and each carries a lamp.
+// Draws Marrovex and three other pilots, who light the stars. They fly on canvas wings, and each carries a lamp.
 #pragma once
 #include "media/parts/Faces.h"
 

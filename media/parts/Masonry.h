@@ -1,4 +1,4 @@
-// Surfaces of walls and roofs, which can be drawn on any colour.
+// Draws the surfaces of walls and roofs, over any colour.
 #pragma once
 #include "media/paint/Shape.h"
 

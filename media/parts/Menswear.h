@@ -1,4 +1,4 @@
-// Clothes for men who are seen from head to foot. Each piece includes the neck above it and the shoes below.
+// Draws clothes for men who are seen from head to foot. Each piece includes the neck above it and the shoes below.
 #pragma once
 
 #include "media/parts/Actor.h"

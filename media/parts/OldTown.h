@@ -1,4 +1,4 @@
-// Plastered houses under tiled roofs, and the towers between them.
+// Draws plastered houses under tiled roofs, and the towers between them.
 #pragma once
 #include "media/paint/Shape.h"
 

@@ -1,4 +1,4 @@
-// Palms of any height.
+// Draws palms of any height.
 #pragma once
 
 #include "media/paint/Figure.h"

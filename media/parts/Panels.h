@@ -1,4 +1,4 @@
-// The flat parts of an interface: panels, fields, meters and sliders.
+// Draws the flat parts of an interface: panels, fields, meters and sliders.
 #pragma once
 
 #include "media/paint/Figure.h"

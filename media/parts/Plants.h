@@ -1,4 +1,4 @@
-// Leaves, sprigs and flowers.
+// Draws leaves, sprigs and flowers.
 #pragma once
 #include "media/paint/Figure.h"
 

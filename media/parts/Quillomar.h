@@ -1,4 +1,4 @@
-// Quillomar, a giant manta with stars on her back.
+// Draws Quillomar, a giant manta with stars on her back.
 #pragma once
 #include "media/paint/Figure.h"
 

@@ -1,5 +1,5 @@
-// The letters A K Q J 10 9 on reels. Their colours are the same in every game, so that players recognise them. Their
-// material differs between games (`parts/Letters.h`).
+// Draws the letters A K Q J 10 9 on reels. Their colours are the same in every game, so that players recognise them.
+// Their material differs between games (`parts/Letters.h`).
 #pragma once
 
 #include "media/paint/Typeface.h"

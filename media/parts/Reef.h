@@ -1,4 +1,4 @@
-// Plants and animals of the sea floor.
+// Draws plants and animals of the sea floor.
 #pragma once
 #include "media/paint/Figure.h"
 

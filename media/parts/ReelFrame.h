@@ -1,5 +1,5 @@
-// The frame around the reels: an enamelled band between two metal mouldings. The band's ornament repeats, and all other
-// parts sit in the corners, so the client can stretch the frame as a nine-slice.
+// Draws the frame around the reels: an enamelled band between two metal mouldings. The band's ornament repeats, and all
+// other parts sit in the corners, so the client can stretch the frame as a nine-slice.
 #pragma once
 #include "media/paint/Figure.h"
 

@@ -1,4 +1,4 @@
-// A silk ribbon with metal edges, for the words above a win. Its ends are folded back and hang a little lower.
+// Draws a silk ribbon with metal edges, for the words above a win. Its ends are folded back and hang a little lower.
 #pragma once
 
 #include "media/paint/Figure.h"

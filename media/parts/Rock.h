@@ -1,4 +1,4 @@
-// Light and shade of weathered rock, which can be drawn on any colour.
+// Draws the light and shade of weathered rock, over any colour.
 #pragma once
 #include "media/paint/Shape.h"
 

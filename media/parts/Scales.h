@@ -1,4 +1,4 @@
-// Skins without fur: scales of fish, snakes and dragons, thick leather, spots.
+// Draws skins without fur: scales of fish, snakes and dragons, thick leather, spots.
 #pragma once
 #include "media/paint/Figure.h"
 

@@ -1,4 +1,4 @@
-// Backgrounds: skies, clouds, hills, mist, rays, water, grass. Everything works on a layer in stage units.
+// Draws backgrounds: skies, clouds, hills, mist, rays, water, grass. All functions draw on a layer in stage units.
 #pragma once
 #include "media/paint/Figure.h"
 #include "media/paint/Noise.h"

@@ -1,4 +1,4 @@
-// The legs of a person who sits half turned to the side, so that the thighs point towards the viewer.
+// Draws the legs of a person who sits half turned to the side, so that the thighs point towards the viewer.
 #pragma once
 
 #include <array>

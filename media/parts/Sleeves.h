@@ -1,4 +1,4 @@
-// Arms in sleeves.
+// Draws arms in sleeves.
 #pragma once
 #include "media/parts/Limbs.h"
 

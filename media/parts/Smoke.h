@@ -1,4 +1,4 @@
-// Smoke and steam that rise and spread in the wind.
+// Draws smoke and steam that rise and spread in the wind.
 #pragma once
 #include "media/paint/Figure.h"
 

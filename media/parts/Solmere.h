@@ -1,4 +1,4 @@
-// Solmere, a pirate captain with a spyglass.
+// Draws Solmere, a pirate captain with a spyglass.
 #pragma once
 #include "media/paint/Figure.h"
 

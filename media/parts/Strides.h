@@ -1,5 +1,5 @@
-// The legs of a person (`Actor`) who runs, lunges or leaps. The places of the knees are computed from those of the
-// feet.
+// Draws the legs of a person (`Actor`) who runs, lunges or leaps. The places of the knees are computed from those of
+// the feet.
 #pragma once
 
 #include "media/parts/Actor.h"

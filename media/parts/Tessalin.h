@@ -1,5 +1,5 @@
-// Tessalin, a captain with a sword, 150 units wide and 372 high. All her pictures use this drawing, so that she always
-// looks the same.
+// Draws Tessalin, a captain with a sword, 150 units wide and 372 high. All her pictures use this drawing, so that she
+// always looks the same.
 #pragma once
 #include "media/paint/Figure.h"
 

@@ -1,4 +1,4 @@
-// Lucky charms: boat-shaped gold ingots, coins with a square hole, and tassels.
+// Draws lucky charms: boat-shaped gold ingots, coins with a square hole, and tassels.
 #pragma once
 
 #include "media/paint/Figure.h"

@@ -1,4 +1,4 @@
-// Waves, foam, bubbles and drops.
+// Draws waves, foam, bubbles and drops.
 #pragma once
 #include "media/paint/Figure.h"
 

@@ -1,4 +1,4 @@
-// A funnel of wind, drawn as many rings.
+// Draws a funnel of wind as many rings.
 #pragma once
 
 #include "media/paint/Figure.h"

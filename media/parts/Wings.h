@@ -1,4 +1,4 @@
-// Single feathers, and rows of feathers.
+// Draws single feathers, and rows of feathers.
 #pragma once
 #include "media/paint/Figure.h"
 

@@ -1,4 +1,4 @@
-// Things that are knitted, felted or sewn.
+// Draws things that are knitted, felted or sewn.
 #pragma once
 #include "media/paint/Figure.h"
 

@@ -1,4 +1,5 @@
-// A forest spirit with an owl, who stands beside the reels, and a fox on his hind legs, who cheers beside the amount won.
+// A forest spirit with an owl, who stands beside the reels, and a fox on his hind legs, who cheers beside the amount
+// won.
 #include "media/parts/Cheering.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Fur.h"

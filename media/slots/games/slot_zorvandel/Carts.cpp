@@ -114,7 +114,7 @@ void barrelWaving(Figure& figure, double phase, const Trophy& trophy) {
 }
 
 void barrelCart(Figure& figure, double phase) {
-    barrelWaving(figure, phase, [](Figure& it, Point hand) {  // the driver waves a small flag of the finish
+    barrelWaving(figure, phase, [](Figure& it, Point hand) {  // the driver waves a small chequered flag
         const Point top = hand - Point{-3, 32};
         it.add(matter::wood, wire({hand + Point{-1, 8}, top}, 3), 0xe0a050);
         it.add(matter::silk, facet({top, top + Point{26, 3}, top + Point{25, 21}, top + Point{-2, 18}}), white, chequers({top.x - 2, top.y, 28, 21}, 6));
