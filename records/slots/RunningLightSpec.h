@@ -1,4 +1,4 @@
-// A bonus stage in which a light runs around a ring of fields, once for each scatter that was won. The player wins each
+// A bonus stage in which a light runs around a ring of fields, once for each scatter on the reels. The player wins each
 // field at which the light stops. Places are counted from below the header.
 #pragma once
 

@@ -23,7 +23,7 @@ constexpr Art chainedButton(Name key, int width, int height) { return {key, widt
 // A bar that covers the meters when it slides in.
 FreeBar spinsLeftBar(Area games, Area win, unsigned colour);
 
-// A bonus stage with three picks. It ends with the same panel as free games.
+// A bonus stage with three picks. Its button is that of the panel after free games.
 RevealSpec chainedStage(Name font, std::vector<Cover>, std::vector<PrizeKind>);
 
 }  // namespace slots

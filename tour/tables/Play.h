@@ -33,8 +33,8 @@ struct TablePlay {
     std::function<Json(const Json& game)> winners;
     std::function<tables::Bets(const Json& game)> pays;
 
-    std::function<std::string(const TablePlayer&)> marks =
-        {};  // another sign of the result on the cloth, in the words of `result`
+    // Another sign of the result, which lies on the cloth. It must also return the text of `result`.
+    std::function<std::string(const TablePlayer&)> marks = {};
 
     std::function<void(TablePlayer&)> meanwhile = {};  // called in every tick while bets are closed
 

@@ -1,5 +1,4 @@
-// A city of felt with a knitted giant. Balls of wool let the giant grow over one reel or over three. Then respins
-// follow, in which these reels stay wild.
+// A city of felt with a knitted giant. Balls of wool win respins, in which the giant covers one reel or three.
 #include "records/slots/games/slot_ivrendal.h"
 
 #include "records/slots/payLines.h"
