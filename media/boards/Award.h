@@ -12,7 +12,7 @@ struct Award {
     GameLook tile;
     Glory glory;
     std::function<void(Layer&)> place;  // the scenery, on 960 x 640 units
-    Drawing winner, companion;          // each on 300 x 340 units; both figures look to the right
+    Drawing winner, companion;          // each drawn on a field of 300 x 340 units; both figures look to the right
     // Three or more things that the game is about, each drawn on a field of the size `made`. The first stands above the
     // title, the last three lie in the heap of gold.
     std::vector<Sketch> things;

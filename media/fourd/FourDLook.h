@@ -11,7 +11,7 @@ namespace art {
 struct FourDLook {
     Hue glass, button, accent;  // hues of panels, of buttons at rest, and of chosen or urgent buttons
     const Tones* metal;
-    Drawing scene;                                        // on 960 x 640 units
+    Drawing scene;                                        // drawn on a field of 960 x 640 units
     std::function<void(cairo_t*, const Area&)> band;      // ornament along the header's lower edge
     std::function<void(cairo_t*, const Area&)> border;    // a border around the board of results
     Hue paper;                                            // hues of forms and lists: light parts, background, lines

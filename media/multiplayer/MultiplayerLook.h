@@ -29,6 +29,6 @@ struct MultiplayerLook {
 
 Gallery multiplayerGallery(const multiplayer::MultiplayerSpec&);
 
-void guestFace(cairo_t* c, int number, const Tones& rim);  // on 64 x 64 units
+void guestFace(cairo_t* c, int number, const Tones& rim);  // drawn on a field of 64 x 64 units
 
 }  // namespace art

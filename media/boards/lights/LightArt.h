@@ -16,9 +16,9 @@ struct Force {
 
 struct LightLook {
     TableLook             table;
-    std::array<Sketch, 4> figures;  // each on 100 x 100 units
+    std::array<Sketch, 4> figures;  // each drawn on a field of 100 x 100 units
     Sketch                housing;  // a lamp without its glass, on 100 x 100 units; the glass has a radius of 39
-    std::function<void(Layer&)> scene;  // on 960 x 640 units
+    std::function<void(Layer&)> scene;  // drawn on a field of 960 x 640 units
     std::function<void(Layer&)> vista;  // scenery above the boxes while players bet, on 960 x 640 units
     Force                 force = {};
     // The signs for banker, player and tie that Chinese players see; empty: discs with Chinese characters.

@@ -35,7 +35,7 @@ void addRules(Gallery&, const Game&);
 void bead(cairo_t* c, const Game&, const tables::RoadSign&, std::string_view language);
 void roadRing(cairo_t* c, const tables::RoadSign&);
 void tieMark(cairo_t* c);
-void pairMark(cairo_t* c, const tables::RoadSign&);  // on 11 x 11 units
+void pairMark(cairo_t* c, const tables::RoadSign&);  // drawn on a field of 11 x 11 units
 
 void cutCard(cairo_t* c, double width);
 

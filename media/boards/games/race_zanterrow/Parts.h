@@ -15,7 +15,7 @@ void swimmingFrog(Figure&, const Hue&, int racer, double phase);
 void wake(Layer&, double phase);                       // drawn beneath a swimmer
 void splash(Layer&, double phase);                     // drawn over a swimmer's feet
 void fish(Figure&, int kind, double phase);            // swims to the left, on 70 x 36 units
-void fly(Figure&, double phase);                       // on 70 x 70 units
+void fly(Figure&, double phase);                       // drawn on a field of 70 x 70 units
 
 void lilyPad(Figure&, Point middle, double radius, double notch, double squash = 1);
 void waterLily(Figure&, Point middle, double radius, Colour);

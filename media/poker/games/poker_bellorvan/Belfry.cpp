@@ -22,7 +22,7 @@ constexpr Colour candle = 0xffdc90, soot = 0x1e0c04;
 
 // ---------------------------------------------------------------- bells
 
-void bell(Figure& figure, const Tones& metal) {  // on 100 x 110 units
+void bell(Figure& figure, const Tones& metal) {  // drawn on a field of 100 x 110 units
     const Matter cast = matter::cast(metal);
     figure.add(cast, ring({50, 12}, 10, 4.5));
     figure.mark(oval({50, 91}, 44, 9), 0x2a1204);
