@@ -192,7 +192,7 @@ void prizeCup(cairo_t* c, const Tones& metal, Size size) {
     fit(c, made, size, [&](cairo_t* c) {
         const Matter cast = matter::cast(metal);
         Figure p(c, made);
-        p.twins(cast, strand("11,9 2,12 5,21 16,24", 3.4, 2.6));
+        p.addPair(cast, strand("11,9 2,12 5,21 16,24", 3.4, 2.6));
         p.add(cast, blob("20,26 | 24,26 | 26,34 34,41 | 10,41 | 18,34"));
         p.add(cast, blob("8,4 | 36,4 | 33,19 22,29 11,19"));
         p.add(matter::chased(metal::gold, 2.4), star({22, 14}, 5, 8, 3.4));

@@ -21,7 +21,7 @@ void addBullRibbons(Gallery& gallery) {
             const auto [width, height] = wanted.size;
             const Hue& silk = bull == doubleBull ? hue::red : bull >= 7 ? hue::violet : bull != noBull ? hue::green : hue::steel;
             Figure ribbon(c, wanted.size);
-            ribbon.twins(matter::silk, facet({{3, 12}, {34, 12}, {34, height - 3}, {3, height - 3}, {13, height / 2 + 4}}), silk.deep);
+            ribbon.addPair(matter::silk, facet({{3, 12}, {34, 12}, {34, height - 3}, {3, height - 3}, {13, height / 2 + 4}}), silk.deep);
             ribbon.add(matter::silk, plate(18, 3, width - 36, height - 10, 5), glazed(-6, height, silk));
             if (bull == doubleBull) ribbon.add(matter::cast(metal::gold), drawn(plate(20, 5, width - 40, height - 14, 4), white, 2.4));
             place(c, ribbon.canvas, 1.5);

@@ -45,14 +45,14 @@ void jesterHead(Figure& p, Point middle, double size, const Motley& motley) {
 }
 
 void bullHead(Figure& p) {
-    p.twins(matter::horn, strand("68,50 36,44 24,26 32,8", 20, 2), down(8, 56, {0x8a7458, 0xfff4d8, 0xfff4d8}));
-    p.twins(matter::hide, leaf({64, 66}, {22, 70}, 11), 0x9a4c20);
+    p.addPair(matter::horn, strand("68,50 36,44 24,26 32,8", 20, 2), down(8, 56, {0x8a7458, 0xfff4d8, 0xfff4d8}));
+    p.addPair(matter::hide, leaf({64, 66}, {22, 70}, 11), 0x9a4c20);
     p.add(matter::hide, blob("92,34 124,44 130,78 118,116 92,128 66,116 54,78 60,44"), down(34, 128, {0xd8782c, 0x9a4418}));
     p.add(matter::fur, blob("72,40 92,28 112,40 102,56 | 94,48 | 86,58 |"), 0x5a2810);
-    p.twins(matter::porcelain, blob("66,68 | 85,77 | 76,84 68,79"), white, painted(disc({77, 77}, 4.4), 0x241008));
-    p.twinMarks(drawn(curve("63,64 87,75"), 0x3a1808, 3.4));
+    p.addPair(matter::porcelain, blob("66,68 | 85,77 | 76,84 68,79"), white, painted(disc({77, 77}, 4.4), 0x241008));
+    p.markPair(drawn(curve("63,64 87,75"), 0x3a1808, 3.4));
     p.add(matter::skin, oval({92, 116}, 31, 22), 0xffc8a0);
-    p.twinMarks(painted(oval({80, 113}, 4.6, 6.4, -.4), 0x5a2418));
+    p.markPair(painted(oval({80, 113}, 4.6, 6.4, -.4), 0x5a2418));
     p.add(matter::cast(metal::gold), wire("81,116 75,136 92,152 109,136 103,116", 5));
 }
 

@@ -178,7 +178,7 @@ void addTableFurniture(Gallery& gallery, const Hue& glass, const GameLook& game)
     });
     add(alarmClock, [=](cairo_t* c, const Area& a) {
         Figure clock(c, a);
-        clock.twins(matter::cast(*metal), together({oval({18, 14}, 13, 8, -.7), wire("22,58 15,68", 5)}));
+        clock.addPair(matter::cast(*metal), together({oval({18, 14}, 13, 8, -.7), wire("22,58 15,68", 5)}));
         clock.add(matter::cast(*metal), disc({36, 39}, 29));
         clock.add(matter::enamel, disc({36, 39}, 24), 0xb01c2c);
         clock.outline({0x200c08, .8});

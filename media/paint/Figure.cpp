@@ -59,7 +59,7 @@ void Figure::add(const Matter& of, const Shape& shape, const Paint& paint, const
     add(of, painted(shape, paint, details));
 }
 
-void Figure::twins(const Matter& of, const Shape& shape, const Paint& paint, const Drawing& details) {
+void Figure::addPair(const Matter& of, const Shape& shape, const Paint& paint, const Drawing& details) {
     const Drawing part = painted(shape, paint, details);
     add(of, part);
     add(of, mirrored(part, axis()));
@@ -94,7 +94,7 @@ void Figure::smudge(const Drawing& drawing, double radius) {
     form.hide(layer, layer.boxOn(canvas));
 }
 
-void Figure::twinMarks(const Drawing& drawing) {
+void Figure::markPair(const Drawing& drawing) {
     mark(drawing);
     mark(mirrored(drawing, axis()));
 }

@@ -23,7 +23,7 @@ public:
     void lay(const Layer& part, const Plane& relief, const Matter& of);
 
     // Adds a part and its mirror image on the other side of the middle line.
-    void twins(const Matter& of, const Shape& shape, const Paint& paint = white, const Drawing& details = {});
+    void addPair(const Matter& of, const Shape& shape, const Paint& paint = white, const Drawing& details = {});
 
     // Draws something flat, as if painted on the figure.
     void mark(const Drawing& drawing) { smudge(drawing, 0); }
@@ -31,7 +31,7 @@ public:
     void smudge(const Drawing& drawing, double blur);
     void smudge(const Shape& shape, const Paint& paint, double blur) { smudge(painted(shape, paint), blur); }
 
-    void twinMarks(const Drawing& drawing);
+    void markPair(const Drawing& drawing);
     // Adds a finished drawing without its shadow, so that the figure's outline can go around the drawing.
     void stamp(const Drawing& drawing);
 

@@ -40,7 +40,7 @@ void notice(cairo_t* c, const TableLook& look, const Wanted& wanted, const Texts
     const Area board{34, 22, wanted.size.w - 68, wanted.size.h - 48};
     const auto [x, y] = board.middle();
     Figure ends(c, wanted.size);
-    ends.twins(matter::silk, facet({{4, y - 24}, {70, y - 24}, {70, y + 62}, {4, y + 62}, {26, y + 19}}), glazed(y - 90, y + 70, hue));
+    ends.addPair(matter::silk, facet({{4, y - 24}, {70, y - 24}, {70, y + 62}, {4, y + 62}, {26, y + 19}}), glazed(y - 90, y + 70, hue));
     place(c, ends.canvas, 3);
     Layer sign(c);
     panel(sign, board, 20, hue, look.rim(5));

@@ -54,7 +54,7 @@ void banner(cairo_t* c, const BrandLook& brand, Size size) {
     const Hue glass = brand.glass();
     const Matter trim = matter::cast(brand.metal);
     Figure p(c, size);
-    p.twins(matter::silk, wire({{90, -4}, {70, 36}}, 3.4), 0xe8b040);
+    p.addPair(matter::silk, wire({{90, -4}, {70, 36}}, 3.4), 0xe8b040);
     p.add(matter::lacquer(3), cloth(0), down(40, 600, {{0, mix(glass.body, brand.ground, .5)}, {.35, glass.body}, {1, glass.deep}}), [&](cairo_t* c) {
         for (int row = 0; row < 9; ++row)
             for (double left = row % 2 ? 40 : 90; left < size.w; left += 100)
@@ -63,7 +63,7 @@ void banner(cairo_t* c, const BrandLook& brand, Size size) {
     p.add(trim, drawn(cloth(2), white, 5));
     p.add(trim, drawn(cloth(15), white, 1.8));
     p.add(matter::lacquered, plate(16, 28, size.w - 32, 20, 8), 0x6a2410);
-    p.twins(trim, disc({16, 38}, 13));
+    p.addPair(trim, disc({16, 38}, 13));
     p.add(trim, motif::cloudScroll({x - 3, 538}, 40), white, motif::cloudCurls({x - 3, 538}, 40, 0x6a3404));
     for (const Point at : Line{{32, 530}, {size.w - 32, 530}, {x, 598}}) {
         p.add(matter::silk, strand({at + Point{0, 8}, at + Point{0, 52}}, 8, 17), down(at.y, at.y + 54, {0xf0302c, 0xa00c14}));

@@ -95,7 +95,7 @@ void goldCup(Figure& p) {
           });
     p.add(matter::silk, leaf({114, 40}, {124, 58}, 5), 0xffb85a);
     p.add(matter::glass, disc({123, 22}, 3.2), 0x100818);
-    p.twins(gilt, wire("56,88 34,86 34,106 66,122", 6));
+    p.addPair(gilt, wire("56,88 34,86 34,106 66,122", 6));
     p.add(gilt, blob("50,78 | 134,78 | 126,112 100,132 98,146 116,156 | 68,156 | 86,146 84,132 58,112"));
     foam(p, "52,76 72,72 92,74 112,72 132,76", 7);
     p.add(matter::forged(metal::gold, 3), plate(46, 76, 92, 9, 4));

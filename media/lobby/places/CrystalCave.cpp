@@ -78,7 +78,7 @@ void crystalCave(Layer& picture, Scene scene) {
     cluster(picture, {214, 630}, .3, 110, amethyst);
     Figure shore(picture, {0, 500, 960, 140});
     const Shape rocks = facet("-10,566 50,556 110,572 150,600 230,614 290,650 -10,650");
-    shore.twins(matter::stone, rocks, down(556, 640, {0x14586a, 0x04161d}));
+    shore.addPair(matter::stone, rocks, down(556, 640, {0x14586a, 0x04161d}));
     shore.canvas.put(picture);
     motes(picture, 130, {0, 40}, {960, 600}, {0x8afff4, 0xc8b8ff}, 4.5);
     settle(picture, scene, 0x04161d);

@@ -93,9 +93,9 @@ void titleRibbon(cairo_t* c, const Hue& hue, const Words& words, Size size) {
     const double w = size.w, top = size.h * .14, foot = size.h * .74, drop = size.h * .15;
     Figure p(c, size);
     const Shape tail = facet({{4, top + drop}, {70, top + drop}, {70, foot + drop}, {4, foot + drop}, {26, (top + foot) / 2 + drop}});
-    p.twins(matter::forged(metal::gold, 2), tail);
-    p.twins(matter::cloth, scaled(tail, {48, (top + foot) / 2 + drop}, .86, .86), down(top, size.h, {{0, hue.body}, {1, hue.deep}}));
-    p.twinMarks(painted(facet({{42, foot}, {70, foot}, {70, foot + drop}}), hue.deep * .5));
+    p.addPair(matter::forged(metal::gold, 2), tail);
+    p.addPair(matter::cloth, scaled(tail, {48, (top + foot) / 2 + drop}, .86, .86), down(top, size.h, {{0, hue.body}, {1, hue.deep}}));
+    p.markPair(painted(facet({{42, foot}, {70, foot}, {70, foot + drop}}), hue.deep * .5));
     p.add(matter::forged(metal::gold, 3), plate(40, top, w - 80, foot - top, 10));
     p.add(matter::lacquer(3), plate(45, top + 5, w - 90, foot - top - 10, 6), glazed(top - 22, foot + 8, hue));
     p.outline(alpha(hue.deep * .3, .95), 1.3);

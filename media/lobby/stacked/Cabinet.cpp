@@ -183,9 +183,9 @@ void stageCurtain(cairo_t* c, int which, const std::string& name, const Hue& hue
         Figure p(c, size);
         const Line table{{30, floor + 10, corner}, {30, floor - 1}, {middle, floor - 11}, {size.w - 30, floor - 1}, {size.w - 30, floor + 10, corner}};
         p.add(matter::cloth, blob(table), down(floor - 12, floor + 10, {0x2f9a50, 0x0c4a28}), drawn(curve(table), 0x9c5424, 7));
-        p.twins(matter::silk, blob({{0, 0, corner}, {middle - 8, 0, corner}, {62, 90}, {30, 150, corner}, {44, floor + 8, corner}, {0, floor + 8, corner}}),
-                glazed(0, floor, hue), folds({22, 170}, 1.1, -190, 7, alpha(hue.deep, .55), alpha(hue.light, .45)));
-        p.twins(matter::cast(metal::gold), wire("6,146 20,154 34,149", 5));
+        p.addPair(matter::silk, blob({{0, 0, corner}, {middle - 8, 0, corner}, {62, 90}, {30, 150, corner}, {44, floor + 8, corner}, {0, floor + 8, corner}}),
+                  glazed(0, floor, hue), folds({22, 170}, 1.1, -190, 7, alpha(hue.deep, .55), alpha(hue.light, .45)));
+        p.addPair(matter::cast(metal::gold), wire("6,146 20,154 34,149", 5));
         for (double x = 22; x < size.w; x += 42) p.add(matter::silk, oval({x, 12}, 27, 24), glazed(-10, 40, hue));
         p.canvas.put(c);
     })(c);

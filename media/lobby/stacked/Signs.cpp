@@ -40,8 +40,8 @@ void coinEmblem(Figure& p, std::string_view wallet) {
     if (wallet == "singleplayer_games") return p.add(gold, lettering("7", {typeface::heavy, 52}, middle));
     if (wallet == "online_casino") return p.add(gold, suitShape(Suit::spade, middle, 21));
     if (wallet == "multiplayer_p2p") {
-        p.twins(gold, blob("19,56 | 21,48 29,45 37,48 40,56 |"));
-        return p.twins(gold, blob("29,24 36,27 37,32 | 40,36 | 36,37 | 34,42 27,42 21,34 23,27"));
+        p.addPair(gold, blob("19,56 | 21,48 29,45 37,48 40,56 |"));
+        return p.addPair(gold, blob("29,24 36,27 37,32 | 40,36 | 36,37 | 34,42 27,42 21,34 23,27"));
     }
     if (wallet == "online_games") {
         p.add(gold, together({blob("29,41 | 39,29 53,29 65,41 | 53,53 39,53"), facet("32,41 19,29 22,41 19,53")}));
@@ -78,7 +78,7 @@ void purse(cairo_t* c, int frame, bool pressed, Size size) {
                   for (const Point at : placesAlong("13,58 18,70 42,73 66,70 71,58", 5)) painted(disc(at, .9), 0xffd8a0)(c);
               });
         p.add(matter::cast(metal::gold), wire("12,42 17,31 42,27 67,31 72,42", 6));
-        p.twins(matter::cast(metal::gold), disc({37, 21}, 5.6));
+        p.addPair(matter::cast(metal::gold), disc({37, 21}, 5.6));
         p.add(matter::chased(metal::gold, 4), star({42, 54}, 5, 13, 5.8));
         glint(p, {48, 19}, frame);
     });

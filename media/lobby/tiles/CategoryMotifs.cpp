@@ -170,7 +170,7 @@ void cup(Figure& p, const Host& host) {
     if (host.hero) return versus(p, host);
     const Matter facets{
         .relief = Relief::chiselled, .edge = 12, .depth = .8, .ambient = .92, .diffuse = .6, .gloss = .6, .soft = .3};
-    p.twins(gold, strand("66,40 30,36 32,84 78,104", 9, 7));
+    p.addPair(gold, strand("66,40 30,36 32,84 78,104", 9, 7));
     p.add(gold, plate(87, 118, 16, 38, 4));
     p.add(gold, oval({95, 132}, 15, 6));
     p.add(matter::forged(metal::gold, 5), blob("66,166 | 74,150 95,146 116,150 124,166 |"));

@@ -12,7 +12,7 @@ static void curtains(cairo_t* c, const Wanted& wanted) {
     Figure figure(c, wanted.size);
     for (int fold = 0; fold < 9; fold++) {
         const double wide = width / 18 * closed, x = fold * wide;
-        figure.twins(matter::silk, plate(x - 2, -20, wide + 4, height + 40, wide / 2), down(0, height, {0x9a48f0, 0x5c24b0, 0x2c0c68}));
+        figure.addPair(matter::silk, plate(x - 2, -20, wide + 4, height + 40, wide / 2), down(0, height, {0x9a48f0, 0x5c24b0, 0x2c0c68}));
     }
     figure.add(matter::forged(metal::gold, 2), plate(-4, -4, width + 8, 14));
     if (closed > .9)

@@ -85,10 +85,10 @@ void cashCoin(Figure& figure) {
 void crab(Figure& figure) {
     const Tones shell{0xff9a6a, 0xe8281c, 0x9a0c14};
     for (const char* leg : {"30,62 14,60 | 5,70", "30,68 16,72 | 10,85", "36,73 26,82 | 25,94"})
-        figure.twins(matter::lacquered, strand(leg, 8, 3), down(58, 94, {0xf0482a, 0xb01418}));
-    figure.twins(matter::lacquered, strand("30,56 17,47 16,34", 8, 9), 0xe0301e);
-    figure.twins(matter::lacquered, blob("16,40 5,31 5,16 15,5 | 16,15 20,22 | 25,16 27,8 | 33,20 28,34"), down(5, 40, shell));
-    figure.twins(matter::lacquered, wire("43,48 41,36", 4.4), 0xe0301e);
+        figure.addPair(matter::lacquered, strand(leg, 8, 3), down(58, 94, {0xf0482a, 0xb01418}));
+    figure.addPair(matter::lacquered, strand("30,56 17,47 16,34", 8, 9), 0xe0301e);
+    figure.addPair(matter::lacquered, blob("16,40 5,31 5,16 15,5 | 16,15 20,22 | 25,16 27,8 | 33,20 28,34"), down(5, 40, shell));
+    figure.addPair(matter::lacquered, wire("43,48 41,36", 4.4), 0xe0301e);
     figure.add(matter::lacquered, blob("50,42 68,45 82,58 | 72,75 50,82 28,75 18,58 | 32,45"), around({44, 50}, 40, shell),
                spots(12, {28, 46}, {72, 56}, 1, 2, {0xffe0b0, .6}));
     for (const double x : {41., 59.}) beadyEye(figure, {x, 33}, 6.4);
@@ -116,32 +116,32 @@ void rooster(Figure& figure) {
 
 void tiger(Figure& figure) {
     const Colour stripe = 0x2c1008;
-    figure.twins(matter::fur, disc({22, 20}, 14), 0xe8781a, painted(disc({23, 22}, 8), 0xffe4d0));
+    figure.addPair(matter::fur, disc({22, 20}, 14), 0xe8781a, painted(disc({23, 22}, 8), 0xffe4d0));
     const Drawing stripes = all({painted(strand("6,44 18,45 26,50", 7, 1), stripe), painted(strand("4,58 16,57 24,60", 7, 1), stripe),
                                  painted(strand("16,28 26,30 32,35", 6, 1), stripe), drawn(curve("50,20 42,21"), stripe, 3.2),
                                  drawn(curve("50,27 44,28"), stripe, 3.2), drawn(curve("50,35 41,35"), stripe, 3.2),
                                  drawn(curve("50,20 50,35"), stripe, 3.2)});
     figure.add(matter::fur, blob("50,13 72,18 87,38 97,60 | 89,62 | 92,73 | 82,74 | 70,88 50,94 30,88 18,74 | 8,73 | 11,62 | 3,60 | 13,38 28,18"),
                down(13, 94, {{0, 0xf07c14}, {.5, 0xffa82c}, {.72, 0xfff0d8}, {1, 0xfff8ec}}), all({stripes, mirrored(stripes, 50)}));
-    figure.twinMarks(painted(oval({34, 45}, 10, 8, .3), 0xfff8ec));
+    figure.markPair(painted(oval({34, 45}, 10, 8, .3), 0xfff8ec));
     for (const double x : {35., 65.})
         roundEye(figure, {.centre = {x, 47}, .radius = 6, .bright = 0xd8f04a, .dark = 0x3a8a1c, .lid = 0xf07c14});
     figure.mark(painted(oval({50, 79}, 10, 8), 0x6a0c14, painted(oval({50, 84}, 6, 5), 0xff7a8a)));
-    figure.twinMarks(painted(facet("41,76 46,76 43.5,84"), white));
-    figure.twins(matter::fur, oval({41, 70}, 11, 8), 0xfffaf0);
+    figure.markPair(painted(facet("41,76 46,76 43.5,84"), white));
+    figure.addPair(matter::fur, oval({41, 70}, 11, 8), 0xfffaf0);
     figure.add(matter::wax, blob("42,59 | 50,58 58,59 | 50,68 |"), 0xe0505c);
 }
 
 void horseshoeCrab(Figure& figure) {
     const Tones shell{0xe0c078, 0x9a7434, 0x4e3816};
     figure.add(matter::horn, strand("50,66 51,82 55,99", 7, 1.6), 0x7a5624);
-    figure.twins(matter::horn, facet("30,50 20,62 31,59 25,71 36,65 35,78 45,68"), 0xb8903c);
+    figure.addPair(matter::horn, facet("30,50 20,62 31,59 25,71 36,65 35,78 45,68"), 0xb8903c);
     figure.add(matter::lacquered, blob("28,42 | 72,42 | 68,60 57,72 | 43,72 | 32,60"), around({46, 44}, 32, shell));
     figure.add(matter::lacquered, blob("50,3 76,10 91,32 90,62 | 80,50 68,43 | 50,47 32,43 | 20,50 10,62 | 9,32 24,10"),
                around({42, 20}, 54, shell));
-    figure.twinMarks(drawn(curve("34,42 29,30 36,16"), {0x3a260c, .6}, 2));
+    figure.markPair(drawn(curve("34,42 29,30 36,16"), {0x3a260c, .6}, 2));
     figure.mark(drawn(curve("50,14 50,66"), {0xfff0c0, .5}, 2));
-    for (const char* ridge : {"22,34 30,20 44,12", "30,40 36,30 46,24"}) figure.twinMarks(drawn(curve(ridge), {0x3a260c, .4}, 1.6));
+    for (const char* ridge : {"22,34 30,20 44,12", "30,40 36,30 46,24"}) figure.markPair(drawn(curve(ridge), {0x3a260c, .4}, 1.6));
     for (const double x : {19., 81.}) figure.mark(oval({x, 31}, 3, 2), 0x1c0c04);
 }
 

@@ -46,7 +46,7 @@ static void bomb(Figure& f) {
 
 static void rocket(Figure& f) {
     f.add(matter::wax, leaf({120, 116}, {120, 180}, 15), down(120, 180, {0xfff4b0, 0xff9a1c, 0xe8380c}));
-    f.twins(matter::lacquered, blob("104,84 | 80,112 78,142 | 106,122 |"), 0xdc2a3a);
+    f.addPair(matter::lacquered, blob("104,84 | 80,112 78,142 | 106,122 |"), 0xdc2a3a);
     f.add(matter::porcelain, blob("120,4 | 144,56 138,126 | 102,126 | 96,56"), 0xf4f6ff, painted(plate(90, 0, 60, 40), 0xdc2a3a));
     f.add(matter::cast(metal::gold), disc({120, 68}, 14));
     f.add(matter::glass, disc({120, 68}, 10), 0x38b4ff);

@@ -80,7 +80,7 @@ static void crownedBull(Figure& figure) {
     figure.add(matter::forged(metal::gold, 2), star({92, 170}, 5, 11, 5));
     figure.add(matter::forged(metal::gold, 2), facet("64,42 56,4 77,20 92,-4 107,20 128,4 120,42"));
     figure.add(matter::gem, disc({92, 28}, 6), 0x3ca0ff);
-    figure.twins(matter::gem, disc({71, 31}, 4), 0xf0283c);
+    figure.addPair(matter::gem, disc({71, 31}, 4), 0xf0283c);
 }
 
 // The player's side: a bullfighter in an embroidered jacket, with a rose at her ear.
@@ -255,7 +255,7 @@ static void addNotices(Gallery& gallery, const Hue& glass) {
     const auto addBanner = [&](const std::string& name, Texts texts, Hue hue) {
         addWritten("main/" + name + "_notice", texts, 36, 140, [=](cairo_t* c, Size size) {
             Figure banner(c, size);
-            banner.twins(matter::silk, facet("4,24 90,24 90,88 4,88 28,56"), hue.deep);
+            banner.addPair(matter::silk, facet("4,24 90,24 90,88 4,88 28,56"), hue.deep);
             banner.add(matter::lacquer(3), plate(50, 10, size.w - 100, 72, 6), glazed(-20, 110, hue), drawn(plate(56, 16, size.w - 112, 60, 4), 0xffe08a, 2));
             place(c, banner.canvas, 2);
         });

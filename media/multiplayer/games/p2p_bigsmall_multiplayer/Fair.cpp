@@ -40,12 +40,12 @@ static void mouse(Figure& toy) {
         toy.add(matter::cloth, strand(sleeve, 13, 10), 0x302a48);
         toy.add(matter::cloth, disc(sleeve.back(), 6.4), white);
     }
-    toy.twins(matter::fur, disc({52, 42}, 25), 0xa898b8, painted(disc({53, 44}, 16), 0xe8a0b0));
+    toy.addPair(matter::fur, disc({52, 42}, 25), 0xa898b8, painted(disc({53, 44}, 16), 0xe8a0b0));
     toy.add(matter::fur, blob("85,28 110,42 114,64 100,76 85,88 70,76 56,64 60,42"), down(28, 90, {0xd8ccdc, 0x9484a8}));
     shrewdEye(toy, {72, 54}, 0xa494b4), shrewdEye(toy, {98, 54}, 0xa494b4);
     toy.add(matter::cast(metal::gold), ring({98, 54}, 10, 7.8));
     toy.mark(drawn(curve("107,58 114,74 106,92"), 0xffd468, 1.3));
-    toy.twinMarks(drawn(together({curve("70,70 50,66"), curve("70,74 52,77")}), 0x3a2c4c, 1.6));
+    toy.markPair(drawn(together({curve("70,70 50,66"), curve("70,74 52,77")}), 0x3a2c4c, 1.6));
     toy.mark(drawn(curve("76,77 86,81 97,74"), 0x3a1c2c, 2.2));
     toy.add(matter::wax, oval({85, 70}, 6, 4.6), 0xc84860);
     toy.add(matter::silk, together({facet("85,90 70,83 70,97"), facet("85,90 100,83 100,97"), disc({85, 90}, 4)}), 0xe0283c);
@@ -62,13 +62,13 @@ static void elephant(Figure& toy) {
         toy.add(matter::hide, together({disc({85 + side * 28, 92}, 13.5), strand({{85 + side * 28, 92}, {85 + side * 30, 121}}, 27, 30)}), down(78, 122, {0x8ca0d8, 0x4c5c98}));
         for (int nail = -1; nail <= 1; ++nail) toy.mark(oval({85 + side * 30 + nail * 8, 119}, 3.4, 3), 0xf4e4c8);
     }
-    toy.twins(matter::hide, blob("56,30 30,18 8,34 6,64 24,86 48,82 60,62"), 0x6a80c0, painted(blob("52,40 32,30 18,42 18,60 30,74 48,70"), {0xd890a0, .8}));
+    toy.addPair(matter::hide, blob("56,30 30,18 8,34 6,64 24,86 48,82 60,62"), 0x6a80c0, painted(blob("52,40 32,30 18,42 18,60 30,74 48,70"), {0xd890a0, .8}));
     toy.add(matter::hide, blob("85,16 118,30 122,64 104,86 66,86 48,64 52,30"), down(16, 86, {0xa4b4e4, 0x5468a8}));
-    toy.twins(matter::horn, strand("66,80 60,98 44,106", 10, 3), 0xfff4dc);
+    toy.addPair(matter::horn, strand("66,80 60,98 44,106", 10, 3), 0xfff4dc);
     toy.add(matter::hide, strand("85,60 85,88 92,108 110,108 116,94", 30, 13), down(60, 112, {0x98aae0, 0x4c60a4}),
             drawn(rungs("85,60 85,88 92,108 110,108 116,94", 28, 12, 11), {0x28386c, .55}, 1.3));
     shrewdEye(toy, {65, 55}, 0x7488c4), shrewdEye(toy, {105, 55}, 0x7488c4);
-    toy.twinMarks(drawn(together({curve("54,64 60,67 68,66"), curve("57,70 62,72")}), {0x28386c, .7}, 1.3));
+    toy.markPair(drawn(together({curve("54,64 60,67 68,66"), curve("57,70 62,72")}), {0x28386c, .7}, 1.3));
     const Shape cap = blob("56,26 | 85,12 114,26 | 102,40 85,52 68,40");
     toy.add(matter::silk, cap, 0xc01c38, drawn(cap, 0xffd060, 5));
     for (const Point at : Line{"60,30 70,42 85,54 100,42 110,30"}) toy.add(matter::cast(metal::gold), strand({at, at + Point{0, 8}}, 3, 5));

@@ -197,7 +197,7 @@ GameLook tile() { return {"p2p_domino_multiplayer", "Domino Poker", 0x26364e, ne
 static void bowTie(cairo_t* c, const Wanted& wanted) {
     Figure tie(c, wanted.size);
     tie.add(matter::porcelain, disc({22, 22}, 20), 0xf4f4f8);
-    tie.twins(matter::silk, blob("22,22 | 7,12 | 5,22 7,32 |"), 0xc8203c);
+    tie.addPair(matter::silk, blob("22,22 | 7,12 | 5,22 7,32 |"), 0xc8203c);
     tie.add(matter::silk, plate(18, 17, 8, 10, 3), 0xe8405c);
     place(c, tie.canvas, 1);
 }

@@ -316,7 +316,7 @@ static void addResult(Gallery& gallery, const char* name, Texts texts, Hue hue) 
     gallery.add(std::string("result/") + name, [=](cairo_t* c, const Wanted& wanted) {
         const auto [width, height] = wanted.size;
         Figure banner(c, wanted.size);
-        banner.twins(matter::silk, facet({{4, 22}, {70, 22}, {70, height - 6}, {4, height - 6}, {24, height / 2 + 8}}), hue.deep);
+        banner.addPair(matter::silk, facet({{4, 22}, {70, 22}, {70, height - 6}, {4, height - 6}, {24, height / 2 + 8}}), hue.deep);
         banner.add(matter::lacquer(3), plate(36, 6, width - 72, height - 20, 10), glazed(-10, height, hue),
                    drawn(plate(41, 11, width - 82, height - 30, 7), chalk, 3));
         place(c, banner.canvas, 2);

@@ -144,17 +144,17 @@ static void canopy(cairo_t* c) {
 static void buffaloHead(Figure& figure, tables::Onlooker::Mood mood = tables::Onlooker::calm) {
     const bool glad = mood == tables::Onlooker::glad, sorry = mood == tables::Onlooker::sorry;
     const Shape horn = strand("74,96 48,99 29,84 24,56 37,30", 21, 2);
-    if (glad) figure.twins(matter::cast(metal::gold), horn);
-    else figure.twins(matter::horn, horn, down(30, 106, {0xe8e0d0, 0x6a6058, 0x38302c}));
-    figure.twins(matter::hide, leaf({62, 104}, {18, 122}, 11), 0x56606e);
+    if (glad) figure.addPair(matter::cast(metal::gold), horn);
+    else figure.addPair(matter::horn, horn, down(30, 106, {0xe8e0d0, 0x6a6058, 0x38302c}));
+    figure.addPair(matter::hide, leaf({62, 104}, {18, 122}, 11), 0x56606e);
     figure.add(matter::hide, blob("92,80 122,88 130,112 122,146 112,170 92,178 72,170 62,146 54,112 62,88"), down(80, 178, {0x8a96a8, 0x4c5464}));
     figure.add(matter::fur, blob("70,90 | 92,74 114,90 104,102 | 96,96 | 86,104 |"), 0x302c30);
-    if (glad) figure.twinMarks(drawn(arc({72, 124}, 8, pi + .3, 2 * pi - .3), 0x1c1418, 3.6));
-    else figure.twins(matter::porcelain, oval({72, 120}, 8, 9), white, all({painted(disc({74, 121}, 6), 0x2c1810), painted(disc({71.6, 118.4}, 2), white),
-                                                                           painted(plate(60, 108, 24, sorry ? 11 : 4), 0x5c6674)}));
-    figure.twinMarks(drawn(curve(sorry ? "62,107 72,108 82,114" : "62,112 72,107 82,110"), 0x2c2c34, 3));
+    if (glad) figure.markPair(drawn(arc({72, 124}, 8, pi + .3, 2 * pi - .3), 0x1c1418, 3.6));
+    else figure.addPair(matter::porcelain, oval({72, 120}, 8, 9), white, all({painted(disc({74, 121}, 6), 0x2c1810), painted(disc({71.6, 118.4}, 2), white),
+                                                                             painted(plate(60, 108, 24, sorry ? 11 : 4), 0x5c6674)}));
+    figure.markPair(drawn(curve(sorry ? "62,107 72,108 82,114" : "62,112 72,107 82,110"), 0x2c2c34, 3));
     figure.add(matter::skin, oval({92, 158}, 27, 19), 0xb0a4b0);
-    figure.twinMarks(painted(oval({82, 154}, 4, 5.4, -.4), 0x3a2c38));
+    figure.markPair(painted(oval({82, 154}, 4, 5.4, -.4), 0x3a2c38));
     if (glad) figure.mark(painted(blob("76,164 | 92,168 108,164 | 102,177 92,180 82,177"), 0x6a1828, painted(oval({92, 180}, 8, 6), 0xff7a8c)));
     else figure.mark(drawn(arc({92, sorry ? 176. : 158.}, 12, sorry ? pi + .5 : .5, sorry ? 2 * pi - .5 : pi - .5), 0x3a2c38, 2.4));
     blossom(figure, {126, 92}, 13, 0xff8ac0, 7);

@@ -71,7 +71,7 @@ void periscope(Figure& figure, double phase) {
 void divingHelmet(Figure& figure, double call, double closed) {
     const Matter brass = matter::cast(metal::brass);
     const double squawk = 4 * call;
-    figure.twins(brass, plate(22, 40, 14, 24, 5));
+    figure.addPair(brass, plate(22, 40, 14, 24, 5));
     figure.add(brass, together({plate(67, 2, 16, 12, 3), disc({75, 53}, 45)}));
     figure.mark(disc({75, 54}, 35), around({75, 50}, 40, {0x7ce8e0, 0x0c5868}));
     for (int i = 0; i < 3; i++) feather(figure, {{68, 40}, Point{68, 40} + dial(-.9 + i * .5, 19), 4.4, 0xff5020, 0xffd838});

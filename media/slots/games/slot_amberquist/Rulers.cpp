@@ -58,7 +58,7 @@ void empress(Figure& figure, double phase) {
     curls(figure, "46,88 43,56 50,32 75,22 100,32 107,56 104,88", 9, 0x30182c);
     neck(figure, her, 104, 18);
     figure.add(matter::silk, blob("34,130 | 40,110 62,98 75,106 88,98 110,110 116,130 |"), 0xc890ff);
-    figure.twins(matter::silk, blob("30,130 | 34,110 48,103 | 58,120 76,126 | 76,130 |"), 0x9a48f0);
+    figure.addPair(matter::silk, blob("30,130 | 34,110 48,103 | 58,120 76,126 | 76,130 |"), 0x9a48f0);
     beadString(figure, "60,102 66,111 75,114 84,111 90,102", 3.2, {0xffa018});
     {
         const LargeHead head(figure, her, 1.04, .2);

@@ -38,11 +38,11 @@ void lord(Figure& figure, double phase) {
                painted(star({75, 62}, 16, 90, 20, pi / 8 * phase), {0xffffff, .5}));
     figure.add(matter::lacquered, blob("40,114 | 46,92 104,92 110,114 |"), 0xc81818);
     for (int lame = 2; lame >= 0; lame--)
-        figure.twins(matter::lacquer(2), moved(facet("18,92 46,84 48,94 16,102"), {-lame * 2., lame * 7.}), 0xe02818,
-                     drawn(moved(curve("16,101 48,93"), {-lame * 2., lame * 7.}), 0xffd860, 2.6));
+        figure.addPair(matter::lacquer(2), moved(facet("18,92 46,84 48,94 16,102"), {-lame * 2., lame * 7.}), 0xe02818,
+                       drawn(moved(curve("16,101 48,93"), {-lame * 2., lame * 7.}), 0xffd860, 2.6));
     crescentHelmet(figure, {75, 47}, .92, {0xff5838, 0xc81414, 0x780810}, 0xffd860, [&] {
         face(figure, him);
-        figure.twins(matter::fur, strand({{74, 76}, {65, 77}, {57, 84 - 5 * pulse(phase, 2)}}, 4.6, 1), 0x181020);
+        figure.addPair(matter::fur, strand({{74, 76}, {65, 77}, {57, 84 - 5 * pulse(phase, 2)}}, 4.6, 1), 0x181020);
         figure.add(matter::fur, strand("75,88 75,100", 8, 1.5), 0x181020);
     });
     nameplate(figure, "SCATTER", scatterViolet, metal::gold, {75, 118});
@@ -56,11 +56,11 @@ void helmet(Figure& figure, double phase) {
             {99. + lame * 4, 110. + lame * 7, corner}, {75, 115. + lame * 7}, {51. - lame * 4, 110. + lame * 7, corner}}), 0x2858c8);
     crescentHelmet(figure, {75, 58 + nod}, 1.2, {0x5890f8, 0x2040b0, 0x101860}, 0xfff4e0, [&] {
         figure.mark(plate(48, 56, 54, 30), 0x080410);
-        figure.twinMarks(painted(facet("55,68 70,72 67,76 58,74"), mix(0xffc030, white, pulse(phase, 3))));
+        figure.markPair(painted(facet("55,68 70,72 67,76 58,74"), mix(0xffc030, white, pulse(phase, 3))));
         figure.add(matter::cast(metal::steel), blob("47,72 | 60,80 70,78 | 75,71 | 80,78 90,80 103,72 | 98,98 75,114 52,98"));
         figure.add(matter::cast(metal::steel), blob("75,72 | 82,88 75,91 68,88"));
         figure.mark(painted(blob("61,102 | 75,95 89,102 | 75,104"), 0x180408, painted(plate(64, 94, 22, 5.4), 0xffd860)));
-        figure.twins(matter::fur, strand("74,93 62,93 52,100", 5.4, 1), white);
+        figure.addPair(matter::fur, strand("74,93 62,93 52,100", 5.4, 1), white);
     });
     figure.outline({0x080820, .95});
 }

@@ -89,7 +89,7 @@ void general(Figure& figure, double phase) {
         lock(figure, {{75, 22}, polar({75, 20}, -2.5 + .32 * i + .08 * swing(phase, 2), 18 - std::abs(i - 3) * 1.4), 5.4, (i - 3) * 1.6, 0xa81018, 0xff5a3c});
     figure.add(matter::lacquered, blob("16,131 | 24,104 50,90 100,90 126,104 134,131 |"), 0x8c2018);
     for (int lame = 2; lame >= 0; lame--)
-        figure.twins(matter::forged(metal::bronze, 2.4), moved(blob("14,112 | 24,94 46,88 | 52,98 30,106 20,120 |"), {-lame * 1.6, lame * 8.}));
+        figure.addPair(matter::forged(metal::bronze, 2.4), moved(blob("14,112 | 24,94 46,88 | 52,98 30,106 20,120 |"), {-lame * 1.6, lame * 8.}));
     for (int i = 0; i < 15; i++) {  // a collar of wolf's fur
         const Point at{24 + i * 7.3, 104 - 9 * std::sin(pi * i / 14)};
         lock(figure, {at, at + Point{(i - 7) * 1.4, 17}, 7, (i - 7) * .5, 0x4c3c38, 0xc8b0a0});

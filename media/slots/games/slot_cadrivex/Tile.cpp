@@ -28,15 +28,15 @@ void wrinkles(cairo_t* c, double top, double bottom, double step) {
 void ears(Figure& p) {
     Shape ear = blob("72,24 54,10 30,10 11,25 5,48 12,74 30,95 47,94 60,78 70,60");
     Shape inside = blob("66,32 52,21 32,20 18,32 14,50 20,71 33,85 45,83 56,70 64,54");
-    p.twins(matter::hide, ear, along({10, 14}, {66, 90}, hideTones));
-    p.twins(matter::skin, inside, along({12, 26}, {66, 70}, {0xd0a09c, 0x9c6c74, 0x5a3a50}), [](cairo_t* c) {
+    p.addPair(matter::hide, ear, along({10, 14}, {66, 90}, hideTones));
+    p.addPair(matter::skin, inside, along({12, 26}, {66, 70}, {0xd0a09c, 0x9c6c74, 0x5a3a50}), [](cairo_t* c) {
         for (double bend : {-16., -2., 12., 26.})
-            drawn(curve({{64, 46}, {44, 44 + bend}, {18, 40 + 2 * bend}}), {0x5a3048, .35}, 1.4)(c);
+              drawn(curve({{64, 46}, {44, 44 + bend}, {18, 40 + 2 * bend}}), {0x5a3048, .35}, 1.4)(c);
     });
 }
 
 void tusks(Figure& p) {
-    p.twins(matter::porcelain, strand("72,76 66,96 52,109 33,108", 12, 2), along({70, 76}, {34, 110}, ivory));
+    p.addPair(matter::porcelain, strand("72,76 66,96 52,109 33,108", 12, 2), along({70, 76}, {34, 110}, ivory));
 }
 
 void head(Figure& p) {
@@ -48,7 +48,7 @@ void head(Figure& p) {
 }
 
 void eyes(Figure& p) {
-    p.twins(matter::hide, oval({70, 47}, 7.4, 6, .5), 0x6a5666);
+    p.addPair(matter::hide, oval({70, 47}, 7.4, 6, .5), 0x6a5666);
     p.mark(together({oval({70.5, 48}, 4.6, 4), oval({109.5, 48}, 4.6, 4)}), 0x1c0c14);
     p.mark(together({disc({69, 46.4}, 1.6), disc({108, 46.4}, 1.6)}), 0xffffff);
 }

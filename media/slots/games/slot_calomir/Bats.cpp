@@ -32,9 +32,9 @@ void laughingBat(Figure& figure, double phase) {
     const double beat = .7 * swing(phase, 2);
     const Paint coat = down(14, 100, {0xff7848, 0xe81c24, 0xa80c20});
     const Shape wing = laid(batWing(beat)), bones = together({curve("-.62,-.52 -.66,.3"), curve("-.62,-.52 -.34,.38")});
-    figure.twins(matter::silk, wing, coat, all({drawn(laid(turned(bones, {-.08, .05}, -.34 * beat)), 0xffc848, 2), drawn(wing, 0xffd860, 5)}));
+    figure.addPair(matter::silk, wing, coat, all({drawn(laid(turned(bones, {-.08, .05}, -.34 * beat)), 0xffc848, 2), drawn(wing, 0xffd860, 5)}));
     figure.add(matter::fur, oval({75, 80}, 19, 24), coat);
-    figure.twins(matter::wax, leaf({65, 40}, {50, 8}, 10), coat, painted(leaf({63, 36}, {53, 15}, 4.4), 0xffc890));
+    figure.addPair(matter::wax, leaf({65, 40}, {50, 8}, 10), coat, painted(leaf({63, 36}, {53, 15}, 4.4), 0xffc890));
     figure.add(matter::wax, oval({75, 48}, 24, 21), coat);
     for (const double x : {65., 85.})
         eyeIn(figure, {.centre = {x, 46}, .radius = 4.8, .bright = 0xffc838, .dark = 0x482004, .lid = 0xf03828,

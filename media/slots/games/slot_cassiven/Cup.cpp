@@ -7,8 +7,8 @@ namespace art::slot_cassiven {
 
 void silverCup(Figure& figure, double phase) {
     const Matter silver = matter::cast(metal::silver);
-    figure.twins(silver, strand("46,28 30,17 16,24 17,44 34,59 54,66", 8, 5));
-    figure.twins(silver, disc({45, 27}, 5));
+    figure.addPair(silver, strand("46,28 30,17 16,24 17,44 34,59 54,66", 8, 5));
+    figure.addPair(silver, disc({45, 27}, 5));
     figure.add(matter::lacquer(3), plate(43, 108, 64, 21, 3), down(108, 129, mahogany));
     figure.add(matter::forged(metal::brass, 1.5), plate(59, 113, 32, 11, 2));
     figure.add(silver, blob("69,76 | 70,94 62,102 51,109 | 99,109 | 88,102 80,94 81,76 |"));

@@ -22,8 +22,8 @@ void captain(Figure& figure, double phase) {
         figure.add(matter::fur, blob("51,56 | 58,70 75,76 92,70 99,56 | 104,80 92,101 75,110 | 58,101 46,80"), down(56, 110, {0xffffff, 0xc0c8dc}),
                    hairs(300, {44, 56}, {106, 110}, {.colours = {0xffffff, 0x8890b0}, .length = 8, .direction = awayFrom({75, 50})}));
         figure.mark(oval({75, 78}, 7, 3 + 2 * pulse(phase, 3)), 0x701820);
-        figure.twins(matter::fur, strand("75,70 64,73 54,70", 9, 2), white);
-        figure.twins(matter::fur, strand("70,45 62,42 54,45", 5, 3), white);
+        figure.addPair(matter::fur, strand("75,70 64,73 54,70", 9, 2), white);
+        figure.addPair(matter::fur, strand("70,45 62,42 54,45", 5, 3), white);
         figure.add(matter::skin, oval({75, 64}, 6, 5), 0xf89078);
         figure.add(matter::wood, together({wire("82,79 96,88 110,88", 3.6), plate(106, 72, 14, 19, 5)}), 0x904820);
         for (int i = 0; i < 3; i++) figure.add(matter::cloth, disc({118. + i * 6, 64 - i * 11 - 4 * pulse(phase, 2)}, 4 + i * 1.6), 0xe8f0ff);
@@ -83,11 +83,11 @@ void squid(Figure& figure, double phase) {
 void crab(Figure& figure, double phase) {
     const Paint shell = down(14, 120, {0xffb858, 0xff7018, 0xc83808});
     for (const char* leg : {"50,90 22,86 | 8,102", "50,96 26,102 | 18,122", "54,102 40,112 | 40,128"})
-        figure.twins(matter::lacquered, strand(leg, 10, 3), shell);
-    figure.twins(matter::lacquered, wire("46,80 26,70 24,54", 10), shell);
-    figure.twins(matter::lacquered, turned(blob("30,44 | 44,36 48,16 | 38,28 26,32 |"), {28, 40}, -.35 * pulse(phase, 3)), shell);
-    figure.twins(matter::lacquered, blob("24,60 8,44 10,22 30,7 | 26,26 36,40 35,54"), shell);
-    figure.twins(matter::lacquered, wire("64,70 62,52", 6), shell);
+        figure.addPair(matter::lacquered, strand(leg, 10, 3), shell);
+    figure.addPair(matter::lacquered, wire("46,80 26,70 24,54", 10), shell);
+    figure.addPair(matter::lacquered, turned(blob("30,44 | 44,36 48,16 | 38,28 26,32 |"), {28, 40}, -.35 * pulse(phase, 3)), shell);
+    figure.addPair(matter::lacquered, blob("24,60 8,44 10,22 30,7 | 26,26 36,40 35,54"), shell);
+    figure.addPair(matter::lacquered, wire("64,70 62,52", 6), shell);
     figure.add(matter::lacquered, blob("75,62 104,68 120,84 | 108,104 75,115 42,104 30,84 | 46,68"), shell,
                spots(16, {44, 66}, {106, 82}, 1.2, 2.6, {0xfff0c0, .7}));
     for (const double x : {62., 88.})

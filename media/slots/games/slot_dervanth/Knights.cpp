@@ -10,8 +10,8 @@ static void shoulders(Figure& figure, const Tones& steel, const Tones& trim, con
     figure.add(matter::cloth, blob("34,114 | 40,90 75,82 110,90 116,114 |"), coat);
     for (int lame = 2; lame >= 0; lame--) {
         const Shape plate = moved(blob("14,100 | 20,82 38,76 54,84 | 48,96 32,96"), {-lame * 2., lame * 7.});
-        figure.twins(matter::cast(trim), moved(plate, {0, 2.2}));
-        figure.twins(matter::cast(steel), plate);
+        figure.addPair(matter::cast(trim), moved(plate, {0, 2.2}));
+        figure.addPair(matter::cast(steel), plate);
     }
     figure.add(matter::cast(steel), blob("52,76 | 98,76 | 100,90 75,99 50,90"));
 }
@@ -20,14 +20,14 @@ void blackKnight(Figure& figure, double phase) {
     const double glare = .55 + .45 * pulse(phase, 3);
     for (int i = -2; i <= 2; i++)
         feather(figure, {{75, 30}, Point{75, 30} + dial(i * .42 + .12 * swing(phase, 2), 29), 7.5, 0x800818, 0xff4438, i * 1.5});
-    figure.twins(matter::horn, strand("54,46 34,40 24,24 30,7", 15, 2), down(6, 50, {0xfff0c8, 0xd09c40, 0x6a4418}));
+    figure.addPair(matter::horn, strand("54,46 34,40 24,24 30,7", 15, 2), down(6, 50, {0xfff0c8, 0xd09c40, 0x6a4418}));
     shoulders(figure, metal::iron, metal::gold, down(82, 114, {0xd01c30, 0x700818}));
     figure.add(matter::cast(metal::iron), blob("75,22 96,28 103,50 | 101,80 | 75,92 | 49,80 | 47,50 | 54,28"));
     figure.add(matter::forged(metal::gold, 2), together({facet("47,44 75,49 103,44 103,62 75,67 47,62"), plate(71.5, 22, 7, 69, 2)}));
-    figure.twinMarks(painted(facet("51,49 71,54 71,61 51,57"), 0x140408));
-    figure.twinMarks(painted(facet("57,52.5 69,55.5 66,58.6 59,57"), mix(0xff3c14, 0xffe070, glare - .4)));
+    figure.markPair(painted(facet("51,49 71,54 71,61 51,57"), 0x140408));
+    figure.markPair(painted(facet("57,52.5 69,55.5 66,58.6 59,57"), mix(0xff3c14, 0xffe070, glare - .4)));
     for (const double x : {63., 87.}) figure.shine({x, 56}, 12, {0xff4010, .6 * glare});
-    for (const double x : {56., 61., 66.}) figure.twinMarks(drawn(curve({{x, 68 + (x - 56) * .25}, {x, 77 + (x - 56) * .4}}), 0x08040c, 2));
+    for (const double x : {56., 61., 66.}) figure.markPair(drawn(curve({{x, 68 + (x - 56) * .25}, {x, 77 + (x - 56) * .4}}), 0x08040c, 2));
     nameplate(figure, "SCATTER", scatterViolet, metal::silver, {75, 118});
     figure.outline({0x0c0410, .95});
     figure.halo({75, 60}, 66, {{0, {0xff5028, .7}}, {1, {0xff5028, 0}}});

@@ -14,7 +14,7 @@ void laughingOctopus(Figure& figure, double phase) {
         for (std::size_t i = 1; i < arm.size(); i++) arm[i].y += i * 1.1 * swing(phase, 2) * (number % 2 ? 1 : -1);
         std::vector<Shape> suckers;
         for (Point at : placesAlong(arm, 7.5)) suckers.push_back(disc(at + Point{-1, 2.6}, 2));
-        figure.twins(matter::wax, strand(arm, 19, 4), skin, painted(together(suckers), 0xffe8d0));
+        figure.addPair(matter::wax, strand(arm, 19, 4), skin, painted(together(suckers), 0xffe8d0));
         number++;
     }
     figure.add(matter::wax, blob("75,5 102,13 113,38 106,62 100,82 75,93 50,82 44,62 37,38 48,13"), skin,

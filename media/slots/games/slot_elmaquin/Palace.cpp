@@ -14,10 +14,10 @@ void palace(Figure& figure, double phase) {
         return blob({{foot + Point{-half, 0}, corner}, foot + Point{-half, -height * .6}, {foot + Point{0, -height}, corner},
                      foot + Point{half, -height * .6}, {foot + Point{half, 0}, corner}});
     };
-    figure.twins(matter::porcelain, plate(14, 44, 13, 80), marble, painted(arch({20.5, 66}, 2.6, 12), lit));
-    figure.twins(matter::cast(metal::gold), together({onionDome({20.5, 43}, 10), plate(11, 70, 19, 4, 2)}));
-    figure.twins(matter::porcelain, onionDome({42, 80}, 13), tiles);
-    figure.twins(matter::paper, plate(27, 79, 30, 45), marble, painted(together({arch({35, 116}, 4, 22), arch({46, 116}, 4, 22)}), lit));
+    figure.addPair(matter::porcelain, plate(14, 44, 13, 80), marble, painted(arch({20.5, 66}, 2.6, 12), lit));
+    figure.addPair(matter::cast(metal::gold), together({onionDome({20.5, 43}, 10), plate(11, 70, 19, 4, 2)}));
+    figure.addPair(matter::porcelain, onionDome({42, 80}, 13), tiles);
+    figure.addPair(matter::paper, plate(27, 79, 30, 45), marble, painted(together({arch({35, 116}, 4, 22), arch({46, 116}, 4, 22)}), lit));
     figure.add(matter::cast(metal::gold), wire("75,16 75,8", 2.4));
     figure.add(matter::porcelain, onionDome({75, 64}, 28), tiles, [](cairo_t* c) {
         for (const double width : {.3, .66}) drawn(scaled(onionDome({75, 64}, 28), {75, 0}, width, 1), 0xffe080, 1.2)(c);

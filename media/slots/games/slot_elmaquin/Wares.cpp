@@ -69,7 +69,7 @@ void purse(Figure& figure, double phase) {
 
 void rubyRing(Figure& figure, double phase) {
     figure.add(matter::cast(metal::gold), scaled(ring({75, 90}, 39, 27), {75, 90}, 1.06, 1));
-    figure.twins(matter::chased(metal::gold, 4), leaf({62, 60}, {33, 76}, 9, 3));
+    figure.addPair(matter::chased(metal::gold, 4), leaf({62, 60}, {33, 76}, 9, 3));
     for (const Point at : Line("48,67 102,67")) cabochon(figure, at, 4.4, 4.4, 0x18c8d8, metal::gold);
     figure.add(matter::forged(metal::gold, 4), star({75, 40}, 12, 35, 30));
     cutGem(figure, "64,15 86,15 101,30 101,50 86,65 64,65 49,50 49,30", 0xf01040);

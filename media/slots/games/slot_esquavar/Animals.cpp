@@ -28,8 +28,8 @@ Drawing rosettes(Point from, Point to, double size) {
 void jaguarHead(Figure& figure, double phase, double roar) {
     constexpr Colour ink = 0x2c140c, cream = 0xfffaec;
     const Paint pelt = around({62, 20}, 104, {0xffe880, 0xffbc38, 0xe07c14});
-    figure.twins(matter::fur, oval({35, 20 + 2 * pulse(phase, 2)}, 16, 16), 0x503014, painted(oval({38, 23}, 10, 10), 0xffc8b0));
-    figure.twins(matter::fur, blob("44,50 | 28,58 16,71 | 25,73 18,85 | 32,86 38,94 | 60,90 |"), along({16, 70}, {46, 70}, {0xffe8a8, 0xffb840}));
+    figure.addPair(matter::fur, oval({35, 20 + 2 * pulse(phase, 2)}, 16, 16), 0x503014, painted(oval({38, 23}, 10, 10), 0xffc8b0));
+    figure.addPair(matter::fur, blob("44,50 | 28,58 16,71 | 25,73 18,85 | 32,86 38,94 | 60,90 |"), along({16, 70}, {46, 70}, {0xffe8a8, 0xffb840}));
     const Drawing marks = [=](cairo_t* c) {
         dab({52, 29}, 13, 8, cream)(c), dab({46, 65}, 16, 13, cream)(c);
         for (const Point at : Line("66,15 56,24 43,22 34,35 28,49")) {  // markings: open rings, and a spot in each
@@ -50,9 +50,9 @@ void jaguarHead(Figure& figure, double phase, double roar) {
     if (roar > 0) {
         figure.mark(blob({{54, 78}, {96, 78}, {91, 86 + 11 * roar}, {75, 86 + 17 * roar}, {59, 86 + 11 * roar}}), 0x600c20);
         figure.add(matter::wax, oval({75, 88 + 9 * roar}, 10, 6 * roar), 0xff6880);
-        figure.twins(matter::porcelain, facet("60,82 67,82 63.8,94"));
+        figure.addPair(matter::porcelain, facet("60,82 67,82 63.8,94"));
     }
-    figure.twins(matter::fur, oval({61, 75}, 16.5, 12.5), cream, painted(together({disc({52, 73}, 1.4), disc({57, 78}, 1.4), disc({60, 72}, 1.4)}), ink));
+    figure.addPair(matter::fur, oval({61, 75}, 16.5, 12.5), cream, painted(together({disc({52, 73}, 1.4), disc({57, 78}, 1.4), disc({60, 72}, 1.4)}), ink));
     figure.add(matter::wax, blob("62,60 | 75,57 88,60 | 84,69 75,74 66,69"), around({71, 60}, 18, {0xffb0a8, 0xe05868, 0x90283c}));
     whiskers(figure, {75, 72}, 56);
 }
@@ -132,15 +132,15 @@ void treeFrog(Figure& figure, double phase) {
     greenLeaf(figure, {4, 122}, {147, 108}, 17, {0x0c4830, 0x30a060});
     figure.view({0, 7 * pulse(phase)}, 150);
     const Paint wet = down(26, 116, {0xb8ff48, 0x38b828});
-    figure.twins(matter::wax, oval({32, 88}, 14, 26, -.5), wet, painted(oval({42, 90}, 7, 20, -.5), 0x2878f0));
+    figure.addPair(matter::wax, oval({32, 88}, 14, 26, -.5), wet, painted(oval({42, 90}, 7, 20, -.5), 0x2878f0));
     figure.add(matter::wax, oval({75, 88}, 33, 30), wet, painted(oval({75, 92}, 21, 26), 0xfff8c8));
-    figure.twins(matter::wax, strand("48,78 44,96 54,112", 12, 8), wet);
+    figure.addPair(matter::wax, strand("48,78 44,96 54,112", 12, 8), wet);
     for (const Point toe : Line("38,118 52,123 66,119 12,110 22,117"))
-        figure.twins(matter::wax, together({wire({toe.x > 30 ? Point{54, 112} : Point{32, 109}, toe}, 4), disc(toe, 4.6)}), 0xff8818);
+        figure.addPair(matter::wax, together({wire({toe.x > 30 ? Point{54, 112} : Point{32, 109}, toe}, 4), disc(toe, 4.6)}), 0xff8818);
     figure.add(matter::wax, together({blob("75,30 108,36 120,58 102,76 75,81 48,76 30,58 42,36"), disc({47, 32}, 19), disc({103, 32}, 19)}),
                wet, painted(blob("30,59 | 75,68 120,59 | 104,84 46,84"), 0xfff8c8));
     figure.mark(drawn(curve("35,57 52,65 75,68 98,65 115,57"), 0x185010, 2.2));
-    figure.twinMarks(painted(disc({69, 52}, 1.6), 0x185010));
+    figure.markPair(painted(disc({69, 52}, 1.6), 0x185010));
     eyePair(figure, {.centre = {75, 32}, .radius = 13.5, .bright = 0xff6030, .dark = 0xc80808, .lid = 0x88e038, .pupil = .5, .slit = .45,
                      .closed = moment(phase, .5, .3)}, 58);
     figure.outline({0x082008, .95});

@@ -14,7 +14,7 @@ void stoneWheel(Figure& figure, double phase) {
     for (int i = 0; i < 12; i++)
         figure.add(matter::lacquer(1.4), turned(plate(70, 14, 10, 10, 1.5), middle, (i - 2 * phase) * pi / 6), i % 2 ? 0x20c8a8 : 0xe84828);
     figure.add(matter::forged(metal::gold, 5), disc(middle, 28));
-    figure.twins(matter::gem, plate(58, 46, 12, 9, 3), 0x20d8b0);
+    figure.addPair(matter::gem, plate(58, 46, 12, 9, 3), 0x20d8b0);
     figure.mark(drawn(together({curve("55,42 | 72,42 | 71,62 | 79,62 | 78,42 | 95,42"), plate(63, 67, 24, 9, 4), curve("71,67 71,76"),
                                 curve("79,67 79,76")}), 0x603008, 2));
     figure.shine(middle, 40, {0xfff0a0, .6 * pulse(phase)});

@@ -52,9 +52,9 @@ void skippingRope(Figure& figure, double) {
     const Line rope = "48,78 28,48 44,14 84,12 106,36 88,62 60,50 66,20 108,10 130,40 104,78";
     figure.add(matter::lacquered, drawn(curve(rope), 0xffd028, 11));
     for (const Point at : placesAlong(rope, 15)) figure.mark(disc(at, 3.6), 0xe04010);
-    figure.twins(matter::cast(metal::silver), wire("49,77 45,88", 12));
-    figure.twins(matter::lacquered, blob("36,84 | 55,90 | 51,106 46,126 33,130 22,120 30,100"), down(84, 130, {0x88f050, 0x189030}),
-                 drawn(rungs("44,92 34,122", 28, 28, 3), white, 2.6));
+    figure.addPair(matter::cast(metal::silver), wire("49,77 45,88", 12));
+    figure.addPair(matter::lacquered, blob("36,84 | 55,90 | 51,106 46,126 33,130 22,120 30,100"), down(84, 130, {0x88f050, 0x189030}),
+                   drawn(rungs("44,92 34,122", 28, 28, 3), white, 2.6));
     figure.outline({0x202008, .95});
 }
 

@@ -39,7 +39,7 @@ void fireflyLantern(Figure& figure, double phase) {
     }
     figure.add(matter::forged(metal::gold, 3), blob("40,40 | 52,25 75,18 98,25 110,40 |"));
     figure.add(matter::forged(metal::gold, 3), plate(42, 101, 66, 12, 4));
-    figure.twins(matter::cast(metal::gold), wire("45,40 35,58 39,88 49,102", 4.4));
+    figure.addPair(matter::cast(metal::gold), wire("45,40 35,58 39,88 49,102", 4.4));
     nameplate(figure, "SCATTER", scatterViolet, metal::gold, {75, 119});
     figure.outline({0x102008, .95});
 }

@@ -81,7 +81,7 @@ void horseshoe(Figure& figure, double) {
     figure.add(matter::forged(metal::steel, 3), moved(strand(way, 24, 24), {2, 4}));
     figure.add(matter::forged(metal::silver, 5), together({strand(way, 24, 24), plate(26, 6, 34, 14, 4), plate(90, 6, 34, 14, 4)}));
     figure.mark(drawn(curve("36,34 28,72 44,102 75,113 106,102 122,72 114,34"), {0x38486c, .5}, 2));
-    for (const Point at : Line("34,40 28,64 34,88 56,108")) figure.twinMarks(painted(plate(at.x - 3, at.y - 4, 6, 8, 1.5), 0x182034));
+    for (const Point at : Line("34,40 28,64 34,88 56,108")) figure.markPair(painted(plate(at.x - 3, at.y - 4, 6, 8, 1.5), 0x182034));
     figure.add(matter::leaf, strand("75,62 77,80 84,92", 4, 3), 0x38a838);
     for (int i = 0; i < 4; i++)
         figure.add(matter::leaf, turned(heart({75, 47}, 13), {75, 60}, pi / 4 + i * pi / 2), around({75, 60}, 26, {0x148030, 0x78e858}));

@@ -44,8 +44,8 @@ void blueRacer(Figure& figure, double phase) {
 void carFromFront(Figure& figure, const Hue& paint, double phase) {
     const auto put = [&](const Shape& shape) { return moved(shape, {0, -2 * pulse(phase, 4)}); };
     const Paint lacquer = down(44, 120, {{0, paint.light}, {.5, paint.body}, {1, paint.deep}});
-    figure.twins(matter::hide, plate(13, 92, 26, 35, 7), 0x2c2c38);
-    figure.twins(matter::lacquered, put(oval({26, 67}, 8, 4.6)), paint.body);
+    figure.addPair(matter::hide, plate(13, 92, 26, 35, 7), 0x2c2c38);
+    figure.addPair(matter::lacquered, put(oval({26, 67}, 8, 4.6)), paint.body);
     figure.add(matter::lacquer(5), put(blob("32,76 | 48,48 75,44 102,48 118,76 |")), lacquer);
     figure.add(matter::glass, put(blob("40,73 | 52,53 75,50 98,53 110,73 |")), down(50, 73, {0x101c48, 0x48b8e8}),
                painted(put(facet("60,48 72,48 58,76 46,76")), {0xffffff, .3}));
@@ -54,13 +54,13 @@ void carFromFront(Figure& figure, const Hue& paint, double phase) {
     figure.mark(put(together({facet("48,101 102,101 110,114 40,114"), facet("15,102 38,104 33,112 16,112"),
                               facet("135,102 112,104 117,112 134,112")})), 0x100c18);
     figure.add(matter::forged(metal::chrome, 2), put(plate(8, 113, 134, 6, 3)));
-    figure.twins(matter::glass, put(blob("17,83 | 36,86 50,95 | 32,96 19,92")), 0xe8fcff);
+    figure.addPair(matter::glass, put(blob("17,83 | 36,86 50,95 | 32,96 19,92")), 0xe8fcff);
     for (double x : {31., 119.}) figure.lamp({x, 90}, 15 + 10 * pulse(phase, 3), {0xb0f0ff, .7});
 }
 
 void roadster(Figure& figure, const Hue& paint) {
     const Paint lacquer = down(40, 120, {{0, paint.light}, {.5, paint.body}, {1, paint.deep}});
-    figure.twins(matter::hide, plate(24, 94, 22, 33, 8), 0x2c2c38);
+    figure.addPair(matter::hide, plate(24, 94, 22, 33, 8), 0x2c2c38);
     figure.add(matter::glass, blob("42,66 | 46,46 75,40 104,46 108,66 |"), down(40, 66, {0xd8f8ff, 0x58b8e8}));
     figure.add(matter::cast(metal::chrome), drawn(curve("41,68 | 46,46 75,40 104,46 109,68"), white, 4));
     figure.add(matter::lacquered, blob("75,60 106,64 128,82 130,104 112,116 75,119 38,116 20,104 22,82 44,64"), lacquer,
@@ -76,7 +76,7 @@ void roadster(Figure& figure, const Hue& paint) {
 
 void muscleCar(Figure& figure, const Hue& paint) {
     const Paint lacquer = down(40, 122, {{0, paint.light}, {.5, paint.body}, {1, paint.deep}});
-    figure.twins(matter::hide, plate(8, 94, 32, 34, 6), 0x2c2c38);
+    figure.addPair(matter::hide, plate(8, 94, 32, 34, 6), 0x2c2c38);
     figure.add(matter::lacquer(4), blob("30,72 | 42,44 56,40 94,40 108,44 120,72 |"), lacquer);
     figure.add(matter::glass, facet("39,68 49,48 101,48 111,68"), down(48, 70, {0x182858, 0x68c8f0}));
     figure.add(matter::lacquer(9), blob("6,80 | 10,70 40,66 110,66 140,70 144,80 | 147,116 | 3,116 |"), lacquer,

@@ -7,7 +7,7 @@ namespace art::slot_gorsaline {
 
 void trafficLight(Figure& figure, double phase) {
     for (double y : {10., 42., 74.})
-        figure.twins(matter::lacquer(2), facet({{54, y}, {24, y}, {54, y + 26}}), 0xffc81c, drawn(curve({{30, y - 4}, {60, y + 16}}), 0x181420, 5));
+        figure.addPair(matter::lacquer(2), facet({{54, y}, {24, y}, {54, y + 26}}), 0xffc81c, drawn(curve({{30, y - 4}, {60, y + 16}}), 0x181420, 5));
     figure.add(matter::forged(metal::chrome, 3), plate(49, 2, 52, 110, 14));
     figure.add(matter::lacquer(3), plate(53, 6, 44, 102, 11), 0x20243c);
     int number = 0;

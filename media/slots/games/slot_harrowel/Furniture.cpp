@@ -67,14 +67,14 @@ void spiderBrooch(Figure& figure, double phase) {
     int number = 0;
     for (Line leg : {Line("68,42 52,24 | 56,6"), Line("66,46 38,34 | 20,48"), Line("66,52 34,58 | 18,86"), Line("68,58 40,80 | 38,120")}) {
         for (std::size_t joint = 1; joint < leg.size(); joint++) leg[joint].y += (number % 2 ? 2. : -2.) * double(joint) * swing(phase, 2);
-        figure.twins(matter::cast(metal::gold), together({wire({leg[0], leg[1]}, 6), strand({leg[1], leg[2]}, 5.4, 2.4)}));
-        figure.twins(matter::pearl, disc(leg[1], 4.2), 0xfff4f0);
+        figure.addPair(matter::cast(metal::gold), together({wire({leg[0], leg[1]}, 6), strand({leg[1], leg[2]}, 5.4, 2.4)}));
+        figure.addPair(matter::pearl, disc(leg[1], 4.2), 0xfff4f0);
         number++;
     }
     figure.add(matter::forged(metal::gold, 3), oval({75, 88}, 27, 32));
     cutGem(figure, "66,62 84,62 97,78 97,98 84,114 66,114 53,98 53,78", 0x18d878);
     cabochon(figure, {75, 46}, 14, 14, 0xb040f0, metal::gold);
-    figure.twins(matter::gem, disc({69, 33}, 4), 0xff3040);
+    figure.addPair(matter::gem, disc({69, 33}, 4), 0xff3040);
     figure.outline({0x1c0c04, .9});
 }
 

@@ -64,15 +64,15 @@ static void catsHead(Figure& figure, double phase) {
         figure.add(matter::paper, together({star(at, 9, 11, 9), strand({at, {75, 72}}, 18, 18)}), 0xfff8f0,
                    all({drawn(disc(at, 5.4), 0xb090c8, 1.5), painted(disc(at, 1.8), 0x684880)}));
     }
-    figure.twins(matter::fur, blob("38,48 | 33,26 36,5 | 54,14 68,30 |"), fur, painted(facet("41,38 40,15 58,30"), 0xe888a8));
+    figure.addPair(matter::fur, blob("38,48 | 33,26 36,5 | 54,14 68,30 |"), fur, painted(facet("41,38 40,15 58,30"), 0xe888a8));
     figure.add(matter::fur, blob("75,22 102,30 114,54 120,66 | 110,68 | 113,75 | 96,84 75,90 54,84 37,75 | 40,68 | 30,66 | 36,54 48,30"), fur);
     for (const double side : {-1., 1.})
         eyeIn(figure, {.centre = {75 + side * 18, 53}, .radius = 10, .bright = 0xe8ff60, .dark = 0x38b830, .lid = 0x484c70,
                        .white = 0x58c838, .pupil = .75, .slit = .35, .closed = moment(phase, .5, .4)},
               almond({75 + side * 7, 58}, {75 + side * 31, 48}, 11, 9));
-    figure.twins(matter::fur, oval({68, 73}, 8.5, 6.4), 0x8088b0);
+    figure.addPair(matter::fur, oval({68, 73}, 8.5, 6.4), 0x8088b0);
     figure.add(matter::wax, heart({75, 67}, 5), 0xff88a8);
-    figure.twinMarks(drawn(together({curve("64,72 42,68 22,70"), curve("64,75 44,77 26,84")}), 0xf0f0ff, 1.1));
+    figure.markPair(drawn(together({curve("64,72 42,68 22,70"), curve("64,75 44,77 26,84")}), 0xf0f0ff, 1.1));
     cabochon(figure, {75, 101}, 7, 9, 0xff8818, metal::gold);
 }
 

@@ -49,8 +49,8 @@ void hornPlayer(Figure& figure, double phase) {
 
 void cow(Figure& figure, double) {
     const Paint hide = down(20, 110, {0xe08840, 0xa85020});
-    figure.twins(matter::horn, strand("52,34 34,24 30,5", 13, 3), 0xfff4d8);
-    figure.twins(matter::fur, leaf({48, 48}, {6, 50}, 15), hide, painted(leaf({44, 49}, {14, 50}, 7), 0xffb0b0));
+    figure.addPair(matter::horn, strand("52,34 34,24 30,5", 13, 3), 0xfff4d8);
+    figure.addPair(matter::fur, leaf({48, 48}, {6, 50}, 15), hide, painted(leaf({44, 49}, {14, 50}, 7), 0xffb0b0));
     figure.add(matter::fur, blob("75,22 102,30 110,60 104,98 75,112 46,98 40,60 48,30"), hide,
                all({painted(blob("62,20 88,20 83,56 94,96 56,96 67,56"), 0xfffaf0),
                     hairs(500, {40, 20}, {110, 100}, {.colours = {0xffe8c8, 0x88441c}, .length = 5, .thickness = .5, .direction = awayFrom({75, 108})})}));
@@ -60,7 +60,7 @@ void cow(Figure& figure, double) {
         figure.mark(drawn(together({curve({{75 + side * 26, 55}, {75 + side * 32, 51}}), curve({{75 + side * 28, 59}, {75 + side * 34, 57}})}), 0x200c08, 1.6));
     }
     figure.add(matter::wax, blob("75,82 102,87 110,106 98,124 75,129 52,124 40,106 48,87"), down(82, 128, {0xffc8c0, 0xf89098}));
-    figure.twinMarks(painted(oval({61, 100}, 4.6, 6, -.4), 0x8a3848));
+    figure.markPair(painted(oval({61, 100}, 4.6, 6, -.4), 0x8a3848));
     laughingMouth(figure, {75, 111}, 17, .5);
     int number = 0;
     const Line crown = placesAlong("44,38 58,27 75,24 92,27 106,38", 17);

@@ -21,8 +21,8 @@ static Shape beeWing(Point root, double angle, double length) { return oval(root
 static void beeWings(Figure& figure, Point root, double length, double beat) {
     for (const auto& [angle, share] : {std::pair{-1.5, .78}, {-.85, 1.}}) {
         const double turn = angle + .2 * beat;
-        figure.twins(matter::glass, beeWing(root, turn, length * share), around(root, length, {0x88c8f8, 0xf0fcff}),
-                     drawn(together({curve({root, root + dial(turn + .14, length)}), curve({root, root + dial(turn - .14, length)})}), {0x4888d0, .6}, 1.1));
+        figure.addPair(matter::glass, beeWing(root, turn, length * share), around(root, length, {0x88c8f8, 0xf0fcff}),
+                       drawn(together({curve({root, root + dial(turn + .14, length)}), curve({root, root + dial(turn - .14, length)})}), {0x4888d0, .6}, 1.1));
     }
 }
 
@@ -81,7 +81,7 @@ void queen(Figure& figure, double phase, double arms) {
     figure.add(matter::gem, heart(hand(1) + Point{4, -36}, 8), 0xff3070);
     figure.add(matter::silk, star({75, 84}, 11, 34, 25, .14), around({75, 84}, 34, {0xd880ff, 0x7020b0, 0x380c68}),
                drawn(star({75, 84}, 11, 30, 22, .14), 0xffd860, 2.4));
-    figure.twins(matter::wax, together({wire({{60, 34}, {48, 18}, {37, 15 + 2 * swing(phase, 2)}}, 2.6), heart({35, 16 + 2 * swing(phase, 2)}, 6)}), 0xe83878);
+    figure.addPair(matter::wax, together({wire({{60, 34}, {48, 18}, {37, 15 + 2 * swing(phase, 2)}}, 2.6), heart({35, 16 + 2 * swing(phase, 2)}, 6)}), 0xe83878);
     beeFace(figure, {75, 55}, 27, 0xa860f8, moment(phase, .5, .25));
     for (const double side : {-1., 1.}) {  // painted lids and long lashes
         const Point eye{75 + side * 10.8, 53.4};
@@ -114,7 +114,7 @@ void drummer(Figure& figure, double phase) {
     beeWings(figure, {56, 54}, 52, swing(phase, 5));
     figure.add(matter::fur, star({75, 72}, 34, 42, 38), 0xffc018,
                all({beeStripes(66, 20), hairs(260, {30, 30}, {120, 116}, {.colours = {0xffe880, 0x503010}, .direction = awayFrom({75, 60})})}));
-    figure.twins(matter::wax, together({wire("66,22 60,10 52,7", 2.4), disc({51, 7}, 4)}), 0x503018);
+    figure.addPair(matter::wax, together({wire("66,22 60,10 52,7", 2.4), disc({51, 7}, 4)}), 0x503018);
     beeFace(figure, {75, 38}, 24, 0x48b8ff, 0);
     figure.mark(painted(blob("62,46 | 75,49 88,46 | 84,60 66,60"), 0x801428,
                         all({painted(oval({75, 60}, 8, 5), 0xff6880), painted(plate(64, 45, 22, 4), white)})));

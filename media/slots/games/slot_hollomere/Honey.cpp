@@ -25,7 +25,7 @@ void bearCub(Figure& figure, double phase) {
     const Paint coat = around({66, 40}, 86, {0xe8a060, 0xb86830, 0x743818});
     const Drawing pelt = hairs(420, {10, 4}, {140, 132}, {.colours = {0xffc888, 0x58280c}, .direction = awayFrom({75, 66})});
     figure.add(matter::fur, blob("26,130 | 34,98 75,84 116,98 124,130 |"), coat, pelt);
-    figure.twins(matter::fur, disc({37, 24 - 2 * pulse(phase, 2)}, 18), coat, painted(disc({39, 27}, 10), 0xffc0a0));
+    figure.addPair(matter::fur, disc({37, 24 - 2 * pulse(phase, 2)}, 18), coat, painted(disc({39, 27}, 10), 0xffc0a0));
     figure.add(matter::fur, blob("75,14 108,25 123,60 110,90 75,101 40,90 27,60 42,25"), coat, pelt);
     figure.add(matter::wax, oval({82, 90}, 8, 9 + 3 * pulse(phase, 2), -.3), 0xff6888);
     figure.add(matter::fur, blob("75,52 92,60 97,77 86,86 75,83 64,86 53,77 58,60"), 0xffe8c0);
@@ -37,7 +37,7 @@ void bearCub(Figure& figure, double phase) {
     figure.add(matter::lacquer(3), turned(plate(44, 103, 62, 26, 7), {75, 116}, -.06), 0xffe890, [](cairo_t* c) {
         for (int i = 0; i < 12; i++) painted(combCell({47 + i * 5.8, i % 2 ? 121. : 111.}, 5.4), 0xf09008)(c);
     });
-    figure.twins(matter::fur, oval({39, 114}, 14, 12, .3), coat, drawn(together({curve("45,109 52,110"), curve("44,117 52,118")}), 0x481c08, 1.6));
+    figure.addPair(matter::fur, oval({39, 114}, 14, 12, .3), coat, drawn(together({curve("45,109 52,110"), curve("44,117 52,118")}), 0x481c08, 1.6));
     figure.outline({0x280c04, .95});
 }
 

@@ -102,7 +102,7 @@ void hammock(Figure& figure, double phase) {
     const double sag = 6 * swing(phase);
     figure.add(matter::hide, oval({75, 122}, 70, 9), 0xffe8a8);
     figure.add(matter::gem, disc({75, 36}, 19), 0xffd030);
-    figure.twins(matter::wood, strand("22,122 13,70 14,26", 12, 8), 0xc88848, drawn(rungs("22,122 13,70 14,26", 14, 10, 8), 0x784018, 1.4));
+    figure.addPair(matter::wood, strand("22,122 13,70 14,26", 12, 8), 0xc88848, drawn(rungs("22,122 13,70 14,26", 14, 10, 8), 0x784018, 1.4));
     for (const double side : {-1., 1.})
         for (const double y : {8., 34.}) palmFrond(figure, {75 + side * 61, 26}, {75 + side * (y < 20 ? 30 : 22), y}, 6.4);
     figure.add(matter::cloth, blob({{15, 52, corner}, {75 + sag, 68}, {135, 52, corner}, {75 + sag, 100}}), 0xa82050);

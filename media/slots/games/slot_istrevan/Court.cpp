@@ -18,13 +18,13 @@ void wingedScarab(Figure& figure, double phase) {
     for (const auto& [reach, colour] : {std::pair{62., lapis}, {45., turquoise}, {29., carnelian}})
         for (int i = 0; i < 7; i++) {
             const Shape quill = leaf({66, 72}, Point{66, 72} + dial(-1.98 + i * .2 + lift, reach), reach * .115);
-            figure.twins(matter::enamel, quill, colour, drawn(quill, 0xffd060, 2.2));
+            figure.addPair(matter::enamel, quill, colour, drawn(quill, 0xffd060, 2.2));
         }
-    figure.twins(gold, together({wire("66,58 54,44 | 60,30", 4), wire("62,90 52,98 | 56,106", 4)}));
+    figure.addPair(gold, together({wire("66,58 54,44 | 60,30", 4), wire("62,90 52,98 | 56,106", 4)}));
     figure.add(gold, disc({75, 21}, 19));
     figure.add(matter::gem, disc({75, 21}, 15.5), around({75, 24}, 17, {{0, 0xfff0a0}, {.6, mix(0xff8020, 0xffd040, pulse(phase, 2))}, {1, 0xe02818}}));
     figure.add(gold, together({oval({75, 78}, 22, 28), star({75, 49}, 9, 12, 9)}));
-    figure.twins(matter::gem, blob("74,71 | 74,102 | 62,96 56,82 57,70 |"), down(70, 102, {0x48f0d8, 0x0c78b0}));
+    figure.addPair(matter::gem, blob("74,71 | 74,102 | 62,96 56,82 57,70 |"), down(70, 102, {0x48f0d8, 0x0c78b0}));
     figure.add(matter::gem, blob("58,67 | 63,56 75,53 87,56 92,67 | 75,69"), lapis);
 }
 

@@ -19,7 +19,7 @@ static void jar(Figure& figure, Colour glaze, double rattle, double open) {
             figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, [](Figure& figure, double) { wingedScarab(figure, .25); }).put(c); },
                                 Point{75 - 75 * flown, 30 - 20 * open - 67 * flown}, flown));
     }
-    figure.twins(gold, wire("46,54 28,56 28,76 40,84", 5));
+    figure.addPair(gold, wire("46,54 28,56 28,76 40,84", 5));
     figure.add(matter::porcelain, blob("54,42 | 96,42 | 112,64 108,98 92,127 | 58,127 | 42,98 38,64"),
                down(42, 127, {{0, mix(glaze, white, .4)}, {1, glaze * .7}}),
                all({drawn(curve("36,66 75,73 114,66"), 0xffd060, 9), drawn(curve("44,112 75,117 106,112"), 0xffd060, 4)}));

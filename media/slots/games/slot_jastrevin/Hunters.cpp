@@ -118,10 +118,10 @@ void bearRoars(Figure& figure) {
 
 void silverWolf(Figure& figure, double phase) {
     const Drawing coat = hairs(420, {14, 4}, {136, 130}, {.colours = {0xffffff, 0x384058}, .length = 7, .direction = awayFrom({75, 76})});
-    figure.twins(matter::fur, turned(blob("34,52 | 30,24 36,3 | 54,16 66,36 |"), {50, 44}, -.2 * pulse(phase, 2)), 0x586480,
-                 painted(turned(blob("40,46 | 39,15 | 57,36 |"), {50, 44}, -.2 * pulse(phase, 2)), 0xe8c8d0));
-    figure.twins(matter::fur, facet("76,34 40,38 22,56 28,60 10,78 24,80 16,98 34,98 34,114 52,112 60,126 76,131"),
-                 down(34, 130, {0x7884a0, 0xc8d0e0, 0xffffff}), coat);
+    figure.addPair(matter::fur, turned(blob("34,52 | 30,24 36,3 | 54,16 66,36 |"), {50, 44}, -.2 * pulse(phase, 2)), 0x586480,
+                   painted(turned(blob("40,46 | 39,15 | 57,36 |"), {50, 44}, -.2 * pulse(phase, 2)), 0xe8c8d0));
+    figure.addPair(matter::fur, facet("76,34 40,38 22,56 28,60 10,78 24,80 16,98 34,98 34,114 52,112 60,126 76,131"),
+                   down(34, 130, {0x7884a0, 0xc8d0e0, 0xffffff}), coat);
     figure.add(matter::fur, blob("75,24 104,34 116,64 102,92 75,108 48,92 34,64 46,34"), down(24, 90, {0x505c78, 0xa8b4c8}),
                all({painted(together({blob("34,70 56,70 68,62 70,104 46,94"), blob("116,70 94,70 82,62 80,104 104,94"),
                                       oval({59, 48}, 8, 4, .4), oval({91, 48}, 8, 4, -.4)}), 0xf8faff), coat}));
@@ -140,15 +140,15 @@ void snowyOwl(Figure& figure, double phase) {
                 for (double x = from.x + std::fmod(y, 7); x < to.x; x += 13) painted(leaf({x, y}, {x + 7, y}, 1.2, 2), 0x485068)(c);
         };
     };
-    figure.twins(matter::feather, turned(blob("44,54 22,66 14,96 26,122 | 46,104"), {44, 58}, .5 * pulse(phase, 2)), 0xe8f0f8, bars({4, 62}, {50, 120}));
+    figure.addPair(matter::feather, turned(blob("44,54 22,66 14,96 26,122 | 46,104"), {44, 58}, .5 * pulse(phase, 2)), 0xe8f0f8, bars({4, 62}, {50, 120}));
     figure.add(matter::feather, blob("75,6 108,16 118,52 116,92 98,120 52,120 34,92 32,52 42,16"), down(6, 120, {0xffffff, 0xd0dcf0}),
                all({bars({42, 80}, {106, 116}), bars({52, 14}, {96, 20})}));
-    figure.twins(matter::feather, oval({57, 46}, 20, 21), white);
+    figure.addPair(matter::feather, oval({57, 46}, 20, 21), white);
     eyePair(figure, {.centre = {75, 46}, .radius = 11, .bright = 0xffe838, .dark = 0xe89808, .lid = 0xf0f4ff, .pupil = .55, .rimWidth = 2,
                      .closed = .1 + .9 * moment(phase, .5, .35)}, 35);
     figure.add(matter::horn, blob("69,56 75,52 81,56 75,71 |"), 0x303040);
     figure.add(matter::wood, strand("14,126 75,122 136,126", 9, 7), 0x785038);
-    figure.twins(matter::fur, oval({61, 120}, 10, 6), white, drawn(rungs("53,124 69,124", 7, 7, 3, 0), 0x303040, 1.8));
+    figure.addPair(matter::fur, oval({61, 120}, 10, 6), white, drawn(rungs("53,124 69,124", 7, 7, 3, 0), 0x303040, 1.8));
     figure.outline({0x141c38, .95});
 }
 

@@ -62,13 +62,13 @@ void blueWhale(Figure& figure, double phase) {
 }
 
 void penguin(Figure& figure, double phase) {
-    figure.twins(matter::wax, oval({57, 125}, 16, 6.4), 0xff9018);
+    figure.addPair(matter::wax, oval({57, 125}, 16, 6.4), 0xff9018);
     figure.view({0, 3 * pulse(phase, 2)}, 150);
-    figure.twins(matter::feather, leaf({46, 54}, polar({46, 54}, 2.2 + .8 * pulse(phase, 2), 48), 10, 4), 0x303858);
+    figure.addPair(matter::feather, leaf({46, 54}, polar({46, 54}, 2.2 + .8 * pulse(phase, 2), 48), 10, 4), 0x303858);
     figure.add(matter::feather, blob("75,7 100,16 106,50 116,92 102,121 48,121 34,92 44,50 50,16"), down(7, 120, {0x485078, 0x181c30}),
                painted(together({oval({75, 90}, 31, 34), oval({63, 39}, 13, 16), oval({87, 39}, 13, 16), oval({75, 54}, 22, 14)}),
                        down(24, 120, {{0, white}, {.32, white}, {.42, 0xffd050}, {.66, white}, {1, 0xe0ecf8}})));
-    figure.twins(matter::feather, together({leaf({66, 24}, {34, 12}, 3), leaf({62, 24}, {32, 24}, 2.6)}), 0xffd828);
+    figure.addPair(matter::feather, together({leaf({66, 24}, {34, 12}, 3), leaf({62, 24}, {32, 24}, 2.6)}), 0xffd828);
     eyePair(figure, {.centre = {75, 37}, .radius = 5.4, .bright = 0x805030, .dark = 0x180c08, .lid = white}, 23);
     figure.add(matter::horn, blob("64,47 | 75,42 86,47 | 75,58 |"), 0xff8818);
     bow(figure, {75, 66}, 14, 0x20b8a0);

@@ -17,7 +17,7 @@ void seaChest(Figure& figure, double phase) {
     cutGem(figure, "104,44 113,50 108,61 98,58 96,48", 0x28a0ff);
     for (int plank = 0; plank < 3; plank++)
         figure.add(matter::lacquer(2), plate(20 + plank, 66 + plank * 15, 110 - plank * 2, 15, 2), down(66, 112, {0xb8642c, 0x5a2410}));
-    figure.twins(gold, plate(28, 66, 11, 44));
+    figure.addPair(gold, plate(28, 66, 11, 44));
     figure.add(gold, plate(16, 63, 118, 9, 3));
     figure.add(gold, blob("63,68 | 87,68 | 87,88 75,99 | 63,88"));
     figure.mark(together({disc({75, 80}, 3.6), facet("73.6,81 76.4,81 78,91 72,91")}), 0x200c04);

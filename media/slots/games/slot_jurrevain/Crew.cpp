@@ -46,7 +46,7 @@ void pilot(Figure& figure, double phase) {
     const Face him = pilotsFace(glance(.42, phase), moment(phase, .5, .2));
     flyingScarf(figure, {86, 96}, 1, 5 * swing(phase, 3));
     figure.add(matter::hide, blob("8,124 | 14,98 38,86 75,82 112,86 136,98 142,124 |"), leather);
-    figure.twins(matter::fur, blob("54,80 68,96 58,112 32,94"), 0xfff0d8);
+    figure.addPair(matter::fur, blob("54,80 68,96 58,112 32,94"), 0xfff0d8);
     figure.add(matter::silk, blob("56,78 75,84 94,78 95,94 75,102 55,94"), 0xf03030);
     zoomed(figure, {75, 90}, {75, 90}, .96, [&](Figure& figure) {
         const Leaning head(figure, him, -.07 * std::cos(fullTurn * phase));

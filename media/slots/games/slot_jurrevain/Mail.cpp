@@ -50,7 +50,7 @@ void wingedBadge(Figure& figure, double phase) {
     const double beat = .14 * pulse(phase, 2);
     for (int i = 5; i >= 0; i--) {
         const Shape quill = leaf({56, 62}, Point{56, 62} + dial(-.78 - i * .26 + beat, 68 - i * 6.), 8, 3);
-        figure.twins(matter::enamel, quill, i % 2 ? 0x2c78e8 : 0xffffff, drawn(quill, 0xffc840, 3));
+        figure.addPair(matter::enamel, quill, i % 2 ? 0x2c78e8 : 0xffffff, drawn(quill, 0xffc840, 3));
     }
     envelope(figure, {58, 36}, 20, -.34 + beat);
     envelope(figure, {94, 34}, 20, .3 - beat);

@@ -10,7 +10,7 @@
 namespace art::slot_kolvenna {
 
 void samovar(Figure& figure, double phase) {
-    figure.twins(matter::cast(metal::gold), wire("44,48 24,44 20,62 42,74", 5));
+    figure.addPair(matter::cast(metal::gold), wire("44,48 24,44 20,62 42,74", 5));
     figure.add(matter::cast(metal::gold), blob("66,88 | 84,88 | 86,98 102,108 | 48,108 | 64,98"));
     figure.add(matter::cast(metal::gold), blob("46,38 | 104,38 | 113,60 100,84 75,94 50,84 37,60"));
     figure.add(matter::enamel, blob("39,50 | 75,54 111,50 | 110,68 | 75,73 40,68 |"), 0x1860d0);

@@ -12,8 +12,8 @@ void whiteElephant(Figure& figure, double phase) {
     figure.add(matter::hide, blob("34,126 | 38,92 75,70 112,92 116,126 |"), hide);
     for (Point at : placesAlong("34,88 44,112 75,120 106,112 116,88", 16)) orchid(figure, at, 12, 1, int(at.x) % 2 ? 0xc838e8 : 0xff58a8);
     const Shape ear = scaled(blob("54,30 34,18 12,26 5,50 16,74 34,88 50,72"), {54, 50}, flap, 1);
-    figure.twins(matter::hide, ear, hide, painted(scaled(ear, {44, 50}, .72, .72), {0xff9ab8, .7}));
-    figure.twins(matter::porcelain, strand("60,76 54,94 40,100", 9, 2), 0xfff0c0);
+    figure.addPair(matter::hide, ear, hide, painted(scaled(ear, {44, 50}, .72, .72), {0xff9ab8, .7}));
+    figure.addPair(matter::porcelain, strand("60,76 54,94 40,100", 9, 2), 0xfff0c0);
     const Line trunk{{75, 56}, {75, 84}, {80, 104 - lift * .4}, {96, 108 - lift}, {106, 94 - lift * 1.6}};
     figure.add(matter::hide, together({blob("75,18 88,13 102,26 104,50 96,72 75,82 54,72 46,50 48,26 62,13"), strand(trunk, 32, 10)}), hide,
                clipped(plate(60, 66, 60, 60), drawn(rungs(trunk, 26, 9, 13), {0x7868a0, .45}, 1.2)));

@@ -19,8 +19,8 @@ static void gable(Figure& figure, double top, double foot, double halfWidth) {
     figure.add(matter::enamel, blob(joined({edge, {edge.back(), {75 + halfWidth, foot}},
                                             {{75 + halfWidth, foot}, {75 + halfWidth * .4, lerp(top, foot, .62)}, {75, top}}})),
                down(top, foot, {0xff5838, 0xa80c28}));
-    figure.twins(matter::cast(metal::gold),
-                 together({strand(edge, 5, 6), strand({edge.back(), {67 - halfWidth, foot - 4}, {67 - halfWidth, foot - 16}}, 6, 1)}));
+    figure.addPair(matter::cast(metal::gold),
+                   together({strand(edge, 5, 6), strand({edge.back(), {67 - halfWidth, foot - 4}, {67 - halfWidth, foot - 16}}, 6, 1)}));
 }
 
 void goldenHall(Figure& figure) {
@@ -32,7 +32,7 @@ void goldenHall(Figure& figure) {
         const double out = 65 - tier * 18, y = 80 - tier * 18;
         figure.add(matter::lacquer(2), facet({{75 - out, y}, {89 - out, y - 18}, {61 + out, y - 18}, {75 + out, y}}), 0xffb828,
                    scales({5, 40}, {145, 82}, 4, pi / 2, [](Point at) { return mix(0xffe060, 0xf09818, std::fmod(at.y, 18) / 18); }));
-        figure.twins(matter::cast(metal::gold), strand({{79 - out, y}, {70 - out, y - 4}, {69 - out, y - 15}}, 5, 1));
+        figure.addPair(matter::cast(metal::gold), strand({{79 - out, y}, {70 - out, y - 4}, {69 - out, y - 15}}, 5, 1));
         figure.add(matter::enamel, plate(75 - out, y - 3, out * 2, 4), 0x14a868);
     }
     gable(figure, 30, 70, 26);

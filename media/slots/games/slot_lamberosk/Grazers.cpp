@@ -50,7 +50,7 @@ void threeHorned(Figure& figure, double phase) {
     figure.add(matter::hide, head(oval({75, 103}, 25, 19)), 0xc898ff, drawn(head(curve("52,104 62,114 75,117 88,114 98,104")), 0x300860, 1.8));
     figure.add(matter::horn, head(blob("63,106 | 75,103 87,106 | 75,128 |")), 0xffc838);
     for (const double x : {57., 93.}) mildEye(figure, {x, 77 + toss}, 8.6, 0xa870f0, phase);
-    figure.twins(matter::horn, head(strand("60,62 50,44 46,16", 15, 1.5)), white);
+    figure.addPair(matter::horn, head(strand("60,62 50,44 46,16", 15, 1.5)), white);
     figure.add(matter::horn, head(blob("66,96 | 71,84 75,72 | 79,84 84,96 | 75,99")), white);
     figure.outline({0x1c0840, .95});
 }

@@ -28,8 +28,8 @@ void handsRing(Figure& figure, double phase) {
     figure.add(matter::gem, heart({75, 66}, 25 + 2 * beat), around({66, 56}, 40, {0xff9aa8, 0xf0184c, 0x7a0428}));
     std::vector<Shape> hand{blob("22,58 36,53 47,60 46,78 34,80 22,74"), wire("34,57 42,48 51,45", 6.5)};
     for (int i = 0; i < 4; i++) hand.push_back(wire({{40, 62 + i * 4.6}, {49, 61 + i * 6.6}, {56. + i * 2, 61 + i * 7.6}}, 5.4));
-    figure.twins(silver, together(hand));
-    figure.twins(gold, turned(plate(14, 54, 12, 26, 4), {20, 67}, .2));
+    figure.addPair(silver, together(hand));
+    figure.addPair(gold, turned(plate(14, 54, 12, 26, 4), {20, 67}, .2));
     figure.outline({0x1c1030, .95});
 }
 

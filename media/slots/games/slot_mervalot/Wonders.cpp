@@ -61,8 +61,8 @@ void mandrake(Figure& figure, double phase) {
     for (const double angle : {-1.3, 1.3, -.7, .7, 0.})
         greenLeaf(figure, {75, 38}, Point{75, 38} + dial(angle + .1 * swing(phase, 2), 36 + 9 * std::abs(angle)), 10, {0x187828, 0xb0f850}, -angle * 3);
     for (const Point berry : Line("50,14 102,16 64,24")) figure.add(matter::lacquered, disc(berry, 4.6), 0xd048f0);
-    figure.twins(matter::wood, together({strand({{56, 78}, {36, 74}, {24, 56 - cry}}, 12, 4), strand({{30, 68}, {15, 64 - cry}}, 5, 2),
-                                         strand({{30, 66}, {34, 52 - cry}}, 5, 2)}), root);
+    figure.addPair(matter::wood, together({strand({{56, 78}, {36, 74}, {24, 56 - cry}}, 12, 4), strand({{30, 68}, {15, 64 - cry}}, 5, 2),
+                                           strand({{30, 66}, {34, 52 - cry}}, 5, 2)}), root);
     figure.add(matter::wood, blob("75,31 96,38 104,60 98,96 52,96 46,60 54,38"), root,
                drawn(together({curve("58,42 75,39 92,42"), curve("46,70 55,72"), curve("95,76 104,73")}), {0x805020, .6}, 1.4));
     for (const double x : {63., 87.})
@@ -86,8 +86,8 @@ void starChart(Figure& figure, double phase) {
         for (const Point at : wain) painted(star(at, 4, 6 + 3 * pulse(phase, 2), 2.2), 0xfff8c0)(c);
         painted(crescent({86, 44}, 9, -.5, .55), 0xffe060)(c);
     }));
-    figure.twins(matter::cast(metal::copper), together({wire("17,8 17,126", 5), disc({17, 8}, 5.6), disc({17, 126}, 5.6)}));
-    figure.twins(matter::wax, plate(8, 14, 18, 106, 4), 0xf8e0a8, painted(plate(0, 62, 30, 9), 0xd82840));
+    figure.addPair(matter::cast(metal::copper), together({wire("17,8 17,126", 5), disc({17, 8}, 5.6), disc({17, 126}, 5.6)}));
+    figure.addPair(matter::wax, plate(8, 14, 18, 106, 4), 0xf8e0a8, painted(plate(0, 62, 30, 9), 0xd82840));
     figure.outline({0x28180c, .95});
 }
 

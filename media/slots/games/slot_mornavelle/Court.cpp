@@ -59,7 +59,7 @@ void moonQueen(Figure& figure, double phase) {
             lock(figure, {{75 + side * 17, 42}, {75 + side * (28 + i * 12) + 2 * swing(phase, 2), 114. - i * 7}, 11, -side * 7, 0x8ca0e8, 0xffffff});
     neck(figure, her, 106, 18);
     face(figure, her);
-    figure.twins(matter::silk, blob("75,42 | 64,51 54,58 48,76 | 45,52 55,34 75,29 |"), down(29, 76, {0xffffff, 0xb0c0f4}));
+    figure.addPair(matter::silk, blob("75,42 | 64,51 54,58 48,76 | 45,52 55,34 75,29 |"), down(29, 76, {0xffffff, 0xb0c0f4}));
     figure.add(matter::cast(metal::silver), blob("47,2 | 55,17 75,24 95,17 103,2 | 101,24 88,36 75,39 62,36 49,24"));
     cabochon(figure, {75, 31}, 5.5, 7, 0x38a8ff, metal::silver);
     for (double x : {52., 98.}) pearl(figure, {x, 85}, 3.6);
@@ -75,9 +75,9 @@ void sunKing(Figure& figure, double phase) {
                    .mood = Mood::sly, .turn = glance(.28, phase), .nod = -.08};
     sunRays(figure, {75, 60}, 58, 14, smooth(0, 1, phase));
     figure.add(matter::silk, blob("14,130 | 22,106 48,94 102,94 128,106 136,130 |"), down(94, 130, {0xf0303c, 0x8a0c24}));
-    figure.twins(matter::fur, blob("22,102 48,88 62,100 68,130 | 50,130 | 42,114"), 0xfffaf0,
-                 painted(together({oval({38, 102}, 1.8, 3.4), oval({52, 112}, 1.8, 3.4), oval({58, 124}, 1.8, 3.4)}), 0x201020));
-    for (double y : {84., 72., 60., 48.}) figure.twins(matter::horn, disc({49 - (y - 48) * .12, y}, 9.5), 0xc8601c);
+    figure.addPair(matter::fur, blob("22,102 48,88 62,100 68,130 | 50,130 | 42,114"), 0xfffaf0,
+                   painted(together({oval({38, 102}, 1.8, 3.4), oval({52, 112}, 1.8, 3.4), oval({58, 124}, 1.8, 3.4)}), 0x201020));
+    for (double y : {84., 72., 60., 48.}) figure.addPair(matter::horn, disc({49 - (y - 48) * .12, y}, 9.5), 0xc8601c);
     face(figure, him);
     for (double out : {1.15, .85, .55, .25, 0.})
         for (double side : {-1., 1.}) {

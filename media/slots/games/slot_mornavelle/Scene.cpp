@@ -70,8 +70,8 @@ static void armillary(Figure& figure, Point centre, double radius) {
 }
 
 static void openedDoors(Figure& figure) {
-    figure.twins(matter::lacquer(6), facet("-10,20 150,90 150,500 -10,580"), along({0, 0}, {150, 0}, {0x2c0c50, 0x8a2468}),
-                 drawn(facet("8,52 134,104 134,488 8,548"), 0xffc850, 4));
+    figure.addPair(matter::lacquer(6), facet("-10,20 150,90 150,500 -10,580"), along({0, 0}, {150, 0}, {0x2c0c50, 0x8a2468}),
+                   drawn(facet("8,52 134,104 134,488 8,548"), 0xffc850, 4));
     for (double x : {18., 942.})
         for (double y : {170., 310., 450.}) sunRays(figure, {x, y}, 19, 8, 0), figure.add(matter::gem, disc({x, y}, 10), 0xff4878);
 }

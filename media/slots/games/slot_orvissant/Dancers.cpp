@@ -13,18 +13,18 @@ static void furTrim(Figure& figure, const Line& line, double width) {
     std::vector<Shape> tufts;
     int number = 0;
     for (const Point at : placesAlong(line, width * .55)) tufts.push_back(star(at, 7, width * .72, width * .5, number++));
-    figure.twins(matter::fur, together(tufts), 0xfffaf0);
+    figure.addPair(matter::fur, together(tufts), 0xfffaf0);
 }
 
 void lionHead(Figure& figure, double phase) {
     const double gape = 6 * pulse(phase, 2), blink = moment(phase, .5, .3);
     mane(figure, {.centre = {75, 62}, .width = 70, .top = 52, .bottom = 54, .inner = .6, .count = 22, .halfWidth = 10,
                   .rootColour = 0xe86808, .tipColour = 0xffe048, .sway = 3 * swing(phase, 2)});
-    figure.twins(matter::lacquered, leaf({42, 36}, {18, 8 + gape}, 12), 0x18a878, painted(leaf({40, 33}, {24, 15 + gape}, 5), 0xffe890));
+    figure.addPair(matter::lacquered, leaf({42, 36}, {18, 8 + gape}, 12), 0x18a878, painted(leaf({40, 33}, {24, 15 + gape}, 5), 0xffe890));
     figure.add(matter::lacquered, blob({{38, 76}, {112, 76}, {108, 98 + gape}, {75, 106 + gape}, {42, 98 + gape}}), 0x50040c,
                painted(oval({75, 99 + gape}, 19, 9), 0xff5868));
     furTrim(figure, {{38, 88}, {50, 102 + gape}, {75, 107 + gape}}, 9);
-    for (const double x : {51., 60., 69.}) figure.twins(matter::porcelain, plate(x - 3, 78, 8.4, x < 55 ? 14 : 11, 3), white);
+    for (const double x : {51., 60., 69.}) figure.addPair(matter::porcelain, plate(x - 3, 78, 8.4, x < 55 ? 14 : 11, 3), white);
     figure.add(matter::lacquered, blob("75,16 104,22 120,46 122,72 104,81 75,78 46,81 28,72 30,46 46,22"),
                down(16, 82, {0xffd838, 0xff9810, 0xf05010}), [](cairo_t* c) {
         for (const double x : {40., 110.}) painted(disc({x, 66}, 7), 0xd80c28, drawn(disc({x, 66}, 3), 0xffe890, 1.8))(c);
@@ -51,17 +51,17 @@ void dancingLion(Figure& figure, double phase) {
 void maskHead(Figure& figure, double phase) {
     const double laugh = 3 * pulse(phase, 3), hop = 3 * pulse(phase, 2);
     const Paint paper = around({68, 54}, 62, {0xffe4c4, 0xf6c090, 0xd08858});
-    figure.twins(matter::cast(metal::gold), wire({{44, 36}, {22, 32 + hop}}, 3.4));
-    figure.twins(matter::enamel, oval({18, 32 + hop}, 13, 8), 0x14a078, drawn(oval({18, 32 + hop}, 13, 8), 0xffd860, 4));
-    figure.twins(matter::wax, oval({32, 74}, 8, 15), paper);
+    figure.addPair(matter::cast(metal::gold), wire({{44, 36}, {22, 32 + hop}}, 3.4));
+    figure.addPair(matter::enamel, oval({18, 32 + hop}, 13, 8), 0x14a078, drawn(oval({18, 32 + hop}, 13, 8), 0xffd860, 4));
+    figure.addPair(matter::wax, oval({32, 74}, 8, 15), paper);
     figure.add(matter::wax, blob("75,28 104,36 117,66 114,94 75,112 36,94 33,66 46,36"), paper);
-    figure.twinMarks(painted(disc({47, 78}, 13), fading({47, 78}, 13, 0xff4860)));
-    figure.twinMarks(drawn(curve("48,65 57,58 66,65"), 0x2c1010, 3.4));
-    figure.twinMarks(painted(leaf({44, 55}, {67, 51}, 2.6, -4), 0x2c1010));
+    figure.markPair(painted(disc({47, 78}, 13), fading({47, 78}, 13, 0xff4860)));
+    figure.markPair(drawn(curve("48,65 57,58 66,65"), 0x2c1010, 3.4));
+    figure.markPair(painted(leaf({44, 55}, {67, 51}, 2.6, -4), 0x2c1010));
     figure.add(matter::wax, oval({75, 73}, 7.4, 5.6), 0xf0a078);
     figure.mark(painted(blob({{55, 82, corner}, {75, 85}, {95, 82, corner}, {87, 96 + laugh}, {75, 100 + laugh}, {63, 96 + laugh}}), 0x780818,
                         all({painted(oval({75, 101 + laugh}, 12, 8), 0xff6878), painted(oval({75, 83}, 18, 5.4), white)})));
-    figure.twins(matter::silk, strand({{73, 80}, {58, 79}, {46, 88}, {40, 100 - laugh}}, 5, 1), 0x20101c);
+    figure.addPair(matter::silk, strand({{73, 80}, {58, 79}, {46, 88}, {40, 100 - laugh}}, 5, 1), 0x20101c);
     figure.add(matter::silk, blob("38,48 | 42,30 75,22 108,30 112,48 | 75,41"), down(22, 48, {0x28c890, 0x087050}),
                drawn(curve("38,48 75,41 112,48"), 0xffd860, 6));
     ingot(figure, {75, 20 - hop * .6}, 30, metal::gold);

@@ -118,7 +118,7 @@ void wildGift(Figure& figure, double phase) {
     const double up = 5 * pulse(phase, 2), tilt = .12 + .05 * swing(phase, 2);
     const auto twice = [&](const Shape& shape) { return together({shape, mirrored(shape)}); };
     const auto at = [&](const Shape& shape) { return moved(shape, {0, -up}); };
-    figure.twins(matter::fur, at(blob("40,44 | 36,26 39,13 | 54,20 64,32 |")), 0xfff8f0, painted(at(facet("43,37 43,21 56,30")), 0xffa0b4));
+    figure.addPair(matter::fur, at(blob("40,44 | 36,26 39,13 | 54,20 64,32 |")), 0xfff8f0, painted(at(facet("43,37 43,21 56,30")), 0xffa0b4));
     figure.add(matter::fur, at(blob("75,24 104,32 116,58 104,82 75,92 46,82 34,58 46,32")), around({62, 42 - up}, 62, {0xffffff, 0xfff0e4, 0xe0c0b8}),
                painted(at(blob("88,20 120,30 118,58 102,58 90,42")), 0xf8a850));
     for (const double x : {56., 94.})
@@ -148,9 +148,9 @@ void redBow(Figure& figure, double phase) {
     const Shape tail = blob({{68, 56, corner}, {52, 84}, {22 + flutter, 116, corner}, {42, 113, corner}, {50 + flutter, 130, corner},
                              {68, 96}, {77, 60, corner}});
     const Shape loop = blob({{70, 46, corner}, {42, 18 - flutter}, {14, 18 - flutter}, {9, 48}, {20, 78}, {46, 72}, {70, 60, corner}});
-    figure.twins(matter::silk, tail, silk, drawn(tail, 0xffd060, 3));
-    figure.twins(matter::silk, loop, silk,
-                 all({drawn(loop, 0xffd060, 3), painted(together({leaf({70, 52}, {28, 40}, 6), leaf({70, 56}, {34, 62}, 3.4)}), {0x600410, .7})}));
+    figure.addPair(matter::silk, tail, silk, drawn(tail, 0xffd060, 3));
+    figure.addPair(matter::silk, loop, silk,
+                   all({drawn(loop, 0xffd060, 3), painted(together({leaf({70, 52}, {28, 40}, 6), leaf({70, 56}, {34, 62}, 3.4)}), {0x600410, .7})}));
     figure.add(matter::silk, plate(62, 38, 26, 30, 10), 0xf82838);
     cabochon(figure, {75, 53}, 7, 7, 0xfff4f0, metal::gold);
     figure.outline({0x30040c, .95});

@@ -15,7 +15,7 @@ void jewelledEgg(Figure& figure, double phase) {
             for (const double side : {-1., 1.}) drawn(scaled(curve({{x, 8}, {x + 34, 52}, {x + 80, 110}}), {75, 0}, side, 1), 0xffe0b0, 1.8)(c);
     };
     const Paint enamel = around({62, 38}, 76, {0xffb0e0, 0xf03898, 0x880858});
-    figure.twins(matter::cast(metal::roseGold), strand("58,96 40,100 30,94 32,86", 8, 3));
+    figure.addPair(matter::cast(metal::roseGold), strand("58,96 40,100 30,94 32,86", 8, 3));
     figure.mark(oval({75, 60}, 35, 9), 0xfff8c0);
     for (const bool top : {false, true}) {
         const double by = top ? lift : 0;

@@ -48,8 +48,8 @@ void teddy(Figure& figure, double) {
     const Paint fur = down(60, 130, {0xf0a850, 0xc87028});
     figure.add(matter::fur, together({wire("56,80 30,94", 20), wire("94,80 124,66", 20)}), fur, painted(disc({126, 65}, 6), 0xffe4c0));
     figure.add(matter::fur, oval({75, 97}, 29, 30), fur, painted(oval({75, 102}, 17, 19), 0xffe4c0));
-    figure.twins(matter::fur, oval({44, 114}, 17, 16, .4), fur,
-                 painted(together({oval({43, 118}, 8, 7), disc({35, 108}, 3), disc({43, 105}, 3), disc({51, 108}, 3)}), 0xffe4c0));
+    figure.addPair(matter::fur, oval({44, 114}, 17, 16, .4), fur,
+                   painted(together({oval({43, 118}, 8, 7), disc({35, 108}, 3), disc({43, 105}, 3), disc({51, 108}, 3)}), 0xffe4c0));
     bearsHead(figure, {75, 42}, 1.02);
     bow(figure, {75, 76}, 16, 0x28b8f0);
     figure.outline({0x301408, .95});

@@ -25,13 +25,13 @@ void kettleEngine(Figure& figure, double phase) {
     steam(figure, {132, 16}, 13 + rattle);
     steam(figure, {18, 26}, 9 + rattle);
     figure.add(brass, strand("108,76 126,62 130,32", 20, 10));
-    figure.twins(matter::cast(metal::iron), plate(24, 82, 15, 30, 5));
+    figure.addPair(matter::cast(metal::iron), plate(24, 82, 15, 30, 5));
     figure.add(matter::lacquered, blob("75,30 106,38 120,68 114,98 | 36,98 | 30,68 44,38"), down(30, 98, {0x48e0b0, 0x0c8068}),
                drawn(curve("28,56 75,48 122,56"), 0xffe090, 3));
     figure.add(brass, moved(together({blob("54,35 | 62,26 75,24 88,26 96,35 |"), disc({75, 20}, 5)}), {0, -rattle}));
     figure.add(brass, ring({75, 68}, 21, 15));
     figure.add(matter::glass, disc({75, 68}, 15.5), around({75, 68}, 16, {0xffffff, 0xfff090, 0xffa020}));
-    figure.twins(matter::gem, disc({44, 78}, 5.4), 0xff4030);
+    figure.addPair(matter::gem, disc({44, 78}, 5.4), 0xff4030);
     figure.add(matter::lacquer(3), facet("38,92 112,92 124,110 75,118 26,110"), 0xe83028,
                drawn(together({curve("50,94 42,114"), curve("63,94 59,118"), curve("75,94 75,118"), curve("87,94 91,118"),
                                curve("100,94 108,114")}), 0x500c0c, 3));

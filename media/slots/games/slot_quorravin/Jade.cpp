@@ -15,9 +15,9 @@ void jadeToad(Figure& figure, double phase) {
     const Paint jade = around({62, 34}, 90, {0xa8f8b8, 0x28b868, 0x0a6440});
     const double puff = pulse(phase, 2);
     for (double x : {18., 132., 36., 114.}) cashCoin(figure, {x, x < 20 || x > 130 ? 92. : 99.}, 14);
-    figure.twins(polished, oval({31, 74}, 17, 25, -.35), jade);
+    figure.addPair(polished, oval({31, 74}, 17, 25, -.35), jade);
     figure.add(polished, oval({75, 74}, 44, 34), jade, painted(oval({75, 84}, 25 + 4 * puff, 24), {0xe8ffd8, .8}));
-    figure.twins(polished, together({strand("44,68 40,86 47,99", 17, 11), wire("47,99 36,104", 6), wire("47,99 47,106", 6), wire("47,99 58,104", 6)}), jade);
+    figure.addPair(polished, together({strand("44,68 40,86 47,99", 17, 11), wire("47,99 36,104", 6), wire("47,99 47,106", 6), wire("47,99 58,104", 6)}), jade);
     figure.add(polished, together({blob("75,20 104,25 122,46 108,67 75,73 42,67 28,46 46,25"), disc({52, 22}, 15), disc({98, 22}, 15)}), jade,
                all({drawn(curve("33,46 50,55 75,57 100,55 117,46"), 0x064028, 2.6), painted(together({disc({69, 39}, 1.6), disc({81, 39}, 1.6)}), 0x064028)}));
     for (double x : {52., 98.}) {

@@ -25,8 +25,8 @@ void bambooLeaves(Figure& figure, Point twig, double angle, double length) {
 
 void bronzeGong(Figure& figure, double phase) {
     const Point middle{75 + 3 * swing(phase, 3), 65};
-    figure.twins(matter::lacquer(2), plate(13, 10, 10, 108, 2), 0xc82820);
-    figure.twinMarks(drawn(curve("56,12 62,28"), 0xf0d8a0, 2.4));
+    figure.addPair(matter::lacquer(2), plate(13, 10, 10, 108, 2), 0xc82820);
+    figure.markPair(drawn(curve("56,12 62,28"), 0xf0d8a0, 2.4));
     figure.add(matter::lacquer(3), blob("3,3 | 30,7 120,7 147,3 | 141,16 | 75,18 9,16 |"), 0xd83028);
     figure.add(matter::forged(metal::bronze, 7), disc(middle, 44));
     figure.mark(drawn(together({disc(middle, 35), star(middle, 12, 32, 22)}), {0x502408, .65}, 1.5));
@@ -44,7 +44,7 @@ void strawDummy(Figure& figure, double) {
     const Drawing straw = hairs(260, {4, 4}, {146, 124},
                                 {.colours = {0xfff4b0, 0x986018}, .length = 14, .thickness = .7, .strength = .6, .direction = awayFrom({75, 60})});
     figure.add(matter::wood, together({plate(69, 90, 12, 38), plate(48, 122, 54, 9, 3)}), 0x8a5028);
-    figure.twins(matter::fur, facet("75,48 26,50 6,42 12,53 3,58 12,63 7,74 26,66 75,70"), 0xf0c050, straw);
+    figure.addPair(matter::fur, facet("75,48 26,50 6,42 12,53 3,58 12,63 7,74 26,66 75,70"), 0xf0c050, straw);
     figure.add(matter::fur, facet("52,48 98,48 97,94 108,116 94,110 88,119 75,111 62,119 56,110 42,116 53,94"), 0xf0c050, straw);
     figure.add(matter::cloth, together({wire("28,50 28,66", 5), wire("122,50 122,66", 5), wire("53,96 75,99 97,96", 6)}), 0x804020);
     figure.add(matter::paper, disc({75, 73}, 18), 0xfffaf0, all({drawn(disc({75, 73}, 12.5), 0xe02820, 4.4), painted(disc({75, 73}, 5), 0xe02820)}));

@@ -48,17 +48,17 @@ void gloves(Figure& figure, double phase) {
     const auto laid = [&](const Shape& shape) { return moved(turned(shape, {46, 120}, -.06 + .13 * pulse(phase, 3)), {-2, 0}); };
     const Paint latex = down(10, 100, {0xffffff, 0xd8e4f8});
     const auto finger = [&](Point root, Point tip) {
-        figure.twins(matter::wax, laid(wire({root, tip}, 14)), latex, painted(laid(wire({root, between(root, tip, .62)}, 7)), 0x40d028));
+        figure.addPair(matter::wax, laid(wire({root, tip}, 14)), latex, painted(laid(wire({root, between(root, tip, .62)}, 7)), 0x40d028));
     };
     finger({58, 84}, {68, 62});
     finger({28, 66}, {18, 36});
     finger({37, 60}, {31, 20});
     finger({47, 58}, {47, 14});
     finger({56, 62}, {62, 22});
-    figure.twins(matter::wax, laid(blob("21,60 42,53 63,58 65,84 58,102 | 30,102 | 22,84")), latex,
-                 all({painted(laid(facet("18,62 43,76 68,62 68,78 43,94 18,78")), down(60, 94, {0x88f838, 0x18a830})),
-                      drawn(laid(curve("18,84 | 43,99 | 68,84")), 0x1c2458, 3.4)}));
-    figure.twins(matter::lacquer(3), laid(plate(26, 100, 37, 24, 5)), 0x2440b8, painted(laid(plate(26, 108, 37, 7)), 0xffe040));
+    figure.addPair(matter::wax, laid(blob("21,60 42,53 63,58 65,84 58,102 | 30,102 | 22,84")), latex,
+                   all({painted(laid(facet("18,62 43,76 68,62 68,78 43,94 18,78")), down(60, 94, {0x88f838, 0x18a830})),
+                        drawn(laid(curve("18,84 | 43,99 | 68,84")), 0x1c2458, 3.4)}));
+    figure.addPair(matter::lacquer(3), laid(plate(26, 100, 37, 24, 5)), 0x2440b8, painted(laid(plate(26, 108, 37, 7)), 0xffe040));
     figure.outline({0x0a1430, .95});
 }
 

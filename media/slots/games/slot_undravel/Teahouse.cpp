@@ -52,9 +52,9 @@ void tasselledSpear(Figure& figure, double phase) {
 }
 
 void songBook(Figure& figure, double phase) {
-    figure.twins(matter::cloth, facet("75,44 10,32 3,114 75,126"), 0x2850b8);
-    figure.twins(matter::paper, blob("75,42 | 48,26 16,26 | 10,106 | 46,106 75,119 |"),
-                 along({10, 0}, {75, 0}, {0xfff0d0, 0xfffcf0, 0xd8b888}), [](cairo_t* c) {
+    figure.addPair(matter::cloth, facet("75,44 10,32 3,114 75,126"), 0x2850b8);
+    figure.addPair(matter::paper, blob("75,42 | 48,26 16,26 | 10,106 | 46,106 75,119 |"),
+                   along({10, 0}, {75, 0}, {0xfff0d0, 0xfffcf0, 0xd8b888}), [](cairo_t* c) {
         for (double x = 24; x < 70; x += 13) {
             drawn(curve({{x + 7, 30}, {x + 4, 110}}), {0xd82828, .5}, .9)(c);
             for (double y = 38 + x * .16; y < 100; y += 12) drawn(curve({{x - 3, y}, {x + 3, y + 1}, {x - 1, y + 6 * std::sin(x * y)}}), 0x281820, 1.9)(c);

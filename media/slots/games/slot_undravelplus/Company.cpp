@@ -215,7 +215,7 @@ void storyteller(Figure& figure, double phase) {
                    drawn(together({curve({{75 + x - 5, 84}, {75 + x - 4 + sway * .5, 116}}),
                                    curve({{75 + x + 5, 84}, {75 + x + 3 + sway * .5, 116}})}), {0x7878a8, .5}, 1.6));
     }
-    figure.twins(matter::fur, leaf({75, 76}, {44, 84}, 6, 5), snow);
+    figure.addPair(matter::fur, leaf({75, 76}, {44, 84}, 6, 5), snow);
     figure.mark(oval({75, 84}, 6, 2 + 3 * pulse(phase, 3)), 0xa01830);
     figure.outline({0x200c30, .95});
 }

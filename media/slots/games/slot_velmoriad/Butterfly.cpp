@@ -71,7 +71,7 @@ void wings(Figure& figure, double beat) {
 void body(Figure& figure) {
     Matter gold = matter::cast(metal::gold);
     gold.tint = .25;
-    figure.twinMarks(
+    figure.markPair(
         all({drawn(curve("74,44 69.5,27.5 54,17"), 0xe8b04a, 1.4), painted(disc({54, 17}, 2.4), 0xffe9a0)}));
     figure.add(gold, blob("75,74 80,84 79,104 75,116 71,104 70,84"), 0xffd98a, [](cairo_t* c) {
         for (int i = 0; i < 6; i++)

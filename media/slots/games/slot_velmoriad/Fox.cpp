@@ -41,9 +41,9 @@ static void ruff(Figure& figure) {
         "76,62 | 40,60 | 27.9,67.5 14.8,71 3,70 | 9.8,75.1 17,77 | 10.3,84.7 2,88 | 10.4,90.6 18,90 | "
         "14.8,98.6 9,104 | 18.3,104.6 26,102 | 26.7,110.3 24,117 | 33.3,114.8 40,110 | 45.1,117.9 46,126 | "
         "54.4,122.5 60,117 | 76,122 |");
-    figure.twins({.depth = .62, .ambient = .74, .diffuse = .56, .gloss = .03, .rim = .8, .bump = .9}, tufts,
-                 down(62, 122, {{0, orange}, {.2, rust}, {.34, 0xffb070}, {.42, snow}, {1, 0xe8d4dc}}),
-                 all({hairs(420, {0, 60}, {76, 82}, red, 17), hairs(900, {0, 82}, {76, 126}, whiteCoat, 18)}));
+    figure.addPair({.depth = .62, .ambient = .74, .diffuse = .56, .gloss = .03, .rim = .8, .bump = .9}, tufts,
+                   down(62, 122, {{0, orange}, {.2, rust}, {.34, 0xffb070}, {.42, snow}, {1, 0xe8d4dc}}),
+                   all({hairs(420, {0, 60}, {76, 82}, red, 17), hairs(900, {0, 82}, {76, 126}, whiteCoat, 18)}));
 }
 
 static void skull(Figure& figure) {

@@ -32,9 +32,9 @@ static void breast(Figure& figure) {
 static void body(Figure& figure, double ruffled) {
     breast(figure);
     const Shape wing = turned(blob("36,60 50,74 51,96 42,116 32,126 27,112 22,92 25,70"), {40, 64}, .1 * ruffled);
-    figure.twins(plumes, wing, violet * .7, plumage({14, 62}, {58, 134}, 8, 10, [](Point at) {
+    figure.addPair(plumes, wing, violet * .7, plumage({14, 62}, {58, 134}, 8, 10, [](Point at) {
                      return mix(0x9184d6, 0x3f3478, smooth(64, 122, at.y));
-                 }));
+                   }));
     for (double x : {58., 64., 70., 80., 86., 92.})
         figure.add(matter::horn, oval({x, 120}, 3.2, 6.2), down(113, 127, {0xffc765, 0x9c5215}));
 }
@@ -47,7 +47,7 @@ static void head(Figure& figure) {
                    return mix(0x5a4ba0, 0xa79be8, .5 + .5 * std::sin(at.x * .9 + at.y * 1.7));
                }));
     // Short feathers, like rays around both eyes.
-    figure.twins(
+    figure.addPair(
         {.depth = .42, .ambient = .7, .diffuse = .5, .gloss = .04, .rim = .3, .bump = 1.6},
         blob("76,34 60,24 38,28 30,48 37,68 56,77 76,82"),
         around({55, 50}, 8, 30, {{0, 0xf0a850}, {.45, 0xffe9c0}, {.82, 0xf6d8b0}, {.92, 0xa87a78}, {1, 0x35255c}}),
@@ -58,7 +58,7 @@ static void head(Figure& figure) {
         });
     for (int i = 0; i < 4; i++) {
         const Point root{75.5, 45 - i * 3.5}, tip{26. + i * 7, 17. - i * 4.5};
-        figure.twins(matter::feather, leaf(root, tip, 7.5, -5), along(root, tip, {0xd9cdf8, 0x7d6fc4, 0x43357f}));
+        figure.addPair(matter::feather, leaf(root, tip, 7.5, -5), along(root, tip, {0xd9cdf8, 0x7d6fc4, 0x43357f}));
     }
 }
 

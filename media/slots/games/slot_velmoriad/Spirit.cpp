@@ -12,9 +12,9 @@ static constexpr LeafColours crownLeaves{0x0b5a44, 0x9cf77a};
 static void antlers(Figure& figure) {
     const Matter bone{.ambient = .7, .gloss = .2, .rim = 1, .bump = 1};
     const Paint ivory = along({60, 32}, {20, 5}, {0x8a5a3c, 0xffe6b0});
-    figure.twins(bone, strand("60,32 48,24 36,20 24,5", 8, 1.8), ivory);
-    figure.twins(bone, strand("47,23 44,12 47,3", 5, 1.8), ivory);
-    figure.twins(bone, strand("35,19 22,22 11,18", 5, 1.8), ivory);
+    figure.addPair(bone, strand("60,32 48,24 36,20 24,5", 8, 1.8), ivory);
+    figure.addPair(bone, strand("47,23 44,12 47,3", 5, 1.8), ivory);
+    figure.addPair(bone, strand("35,19 22,22 11,18", 5, 1.8), ivory);
 }
 
 static void locks(Figure& figure, double sway) {
@@ -31,7 +31,7 @@ static void locks(Figure& figure, double sway) {
         for (std::size_t i = 1; i < spine.size(); i++) spine[i].x += sway * double(i) * .8;
         const Paint green =
             along({75, 24}, {20, 104}, {{0, 0x0c6a5a}, {.45, number++ & 1 ? 0x1fb088 : 0x17987c}, {1, 0xa4ffc0}});
-        figure.twins(matter::silk, strand(spine, width, 1.2), green, [&](cairo_t* c) {
+        figure.addPair(matter::silk, strand(spine, width, 1.2), green, [&](cairo_t* c) {
             for (int i = -4; i <= 4; i++) {
                 Line hair = spine;
                 for (std::size_t k = 1; k < hair.size(); k++) hair[k].x += i * (3 - double(k) * .8);
@@ -42,17 +42,17 @@ static void locks(Figure& figure, double sway) {
 }
 
 static void ears(Figure& figure) {
-    figure.twins(matter::skin, leaf({55, 68}, {33, 46}, 6.5, -1), along({55, 68}, {33, 46}, {0xe8b8a0, 0xfff0dc}));
-    figure.twinMarks(painted(leaf({52, 64}, {38, 50}, 2.6, -1), {0xb86a68, .6}));
+    figure.addPair(matter::skin, leaf({55, 68}, {33, 46}, 6.5, -1), along({55, 68}, {33, 46}, {0xe8b8a0, 0xfff0dc}));
+    figure.markPair(painted(leaf({52, 64}, {38, 50}, 2.6, -1), {0xb86a68, .6}));
 }
 
 static void fringe(Figure& figure) {
-    figure.twins(matter::silk, blob("76,27 | 61.7,29.9 51.3,42.5 47,66 | 53.6,53.9 62.8,44.4 76,37 |"),
-                 along({75, 26}, {48, 64}, {0x129074, 0x2cc898, 0xa0ffc4}), [](cairo_t* c) {
+    figure.addPair(matter::silk, blob("76,27 | 61.7,29.9 51.3,42.5 47,66 | 53.6,53.9 62.8,44.4 76,37 |"),
+                   along({75, 26}, {48, 64}, {0x129074, 0x2cc898, 0xa0ffc4}), [](cairo_t* c) {
                      for (int i = 0; i < 8; i++)
                          drawn(curve({{76, 27 + i * 1.4}, {60 + i * .5, 33 + i * 1.8}, {47 + i * .6, 66}}),
                                i & 1 ? Colour(0xd0ffe4, .5) : Colour(0x043c34, .5), .6)(c);
-                 });
+                   });
 }
 
 static void crown(Figure& figure) {

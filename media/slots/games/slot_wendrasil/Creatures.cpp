@@ -44,12 +44,12 @@ void chrysalis(Figure& figure, double phase) {
 
 void ladybird(Figure& figure, double phase) {
     greenLeaf(figure, {10, 122}, {142, 44}, 40, {0x58b838, 0xd0ff88}, 6);
-    for (const char* leg : {"52,58 32,48 26,38", "46,80 26,80 18,86", "52,102 36,112 34,122"}) figure.twins(matter::wax, strand(leg, 5, 3), 0x282030);
-    figure.twins(matter::wax, together({wire("68,24 60,12 51,9", 2.2), disc({50, 9}, 3.6)}), 0x282030);
+    for (const char* leg : {"52,58 32,48 26,38", "46,80 26,80 18,86", "52,102 36,112 34,122"}) figure.addPair(matter::wax, strand(leg, 5, 3), 0x282030);
+    figure.addPair(matter::wax, together({wire("68,24 60,12 51,9", 2.2), disc({50, 9}, 3.6)}), 0x282030);
     figure.add(matter::lacquered, together({oval({75, 38}, 25, 20), oval({75, 82}, 34, 38)}), 0x302838);
     const auto spread = [&](const Shape& shape) { return turned(shape, {75, 48}, .34 * pulse(phase, 2)); };
-    figure.twins(matter::lacquered, spread(blob("74.4,48 | 74.4,124 | 48,114 34,84 44,54")), around({62, 66}, 60, {0xff7858, 0xf01820, 0xa80818}),
-                 painted(spread(together({disc({57, 66}, 7), disc({45, 90}, 7.4), disc({63, 102}, 6.4), disc({75, 56}, 7)})), 0x201828));
+    figure.addPair(matter::lacquered, spread(blob("74.4,48 | 74.4,124 | 48,114 34,84 44,54")), around({62, 66}, 60, {0xff7858, 0xf01820, 0xa80818}),
+                   painted(spread(together({disc({57, 66}, 7), disc({45, 90}, 7.4), disc({63, 102}, 6.4), disc({75, 56}, 7)})), 0x201828));
     for (const double x : {64., 86.})
         eyeIn(figure, {.centre = {x, 33}, .radius = 4.6, .bright = 0x58c8ff, .dark = 0x102860, .lid = 0x403848}, disc({x, 34}, 7.6));
     figure.outline({0x140c14, .95});

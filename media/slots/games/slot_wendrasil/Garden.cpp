@@ -22,13 +22,13 @@ void gardener(Figure& figure, double phase) {
     figure.add(matter::cloth, blob("22,116 | 32,94 75,84 118,94 128,116 |"), 0xfff4e4, [](cairo_t* c) {
         for (double way = 2; way < 134; way += 12) all({painted(plate(way, 80, 5, 40), {0xe04030, .5}), painted(plate(0, way, 150, 5), {0xe04030, .5})})(c);
     });
-    figure.twins(matter::cloth, facet("44,89 55,86 60,116 48,116"), 0x2868c8);
-    figure.twins(matter::fur, oval({50, 54}, 8, 15), 0xf0f0f8);
+    figure.addPair(matter::cloth, facet("44,89 55,86 60,116 48,116"), 0x2868c8);
+    figure.addPair(matter::fur, oval({50, 54}, 8, 15), 0xf0f0f8);
     {
         const Leaning head(figure, him, .08 * std::cos(fullTurn * phase));
         face(figure, him);
         figure.add(matter::fur, blob("52,64 | 60,76 75,85 90,76 98,64 | 98,86 75,104 52,86"), 0xf8f8ff);
-        figure.twins(matter::fur, leaf({76, 71}, {55, 78}, 4.6, 2), white);
+        figure.addPair(matter::fur, leaf({76, 71}, {55, 78}, 4.6, 2), white);
         gardenHat(figure, {75, 36}, 1.02);
         butterfly(figure, {123, 68 - 5 * pulse(phase)}, .3, .4, 1 - .6 * pulse(phase, 3), 0xff6830);
     }

@@ -64,7 +64,7 @@ void muleAlone(Figure& figure, double phase) {
     for (const int i : {-3, 3, -2, 2, -1, 1, 0}) lock(figure, {{75. + i * 3.4, 19}, {76. + i * 7.4, 42. - i * i * 1.6}, 7, i * 1., muleDark * .7, 0x98604c});
     figure.add(matter::fur, blob("75,74 100,79 115,97 107,117 75,127 43,117 35,97 50,79"), around({64, 84}, 54, {0xffffff, 0xf8e8d4, 0xc8a090}));
     figure.add(matter::lacquer(1.5), together({wire("47,80 75,73 103,80", 5), wire("47,80 40,58", 4), wire("103,80 110,58", 4)}), 0xe83828);
-    figure.twinMarks(painted(oval({60, 88}, 4.4, 5.8, .5), 0x8c5048));
+    figure.markPair(painted(oval({60, 88}, 4.4, 5.8, .5), 0x8c5048));
     laughingMouth(figure, {76, 101}, 23, .5 + .3 * pulse(phase, 4), -.05);
     // The mule shows his teeth.
     for (const double x : {69.4, 77.}) figure.add(matter::porcelain, plate(x, 99, 7.4, 8.4, 2), white);
@@ -101,7 +101,7 @@ void pan(Figure& figure, double phase) {
 
 void minersLamp(Figure& figure, double phase) {
     figure.add(matter::cast(metal::steel), wire("46,44 48,16 75,5 102,16 104,44", 3.4));
-    figure.twins(matter::lacquered, wire("52,112 40,102 40,52 46,40 62,36", 7), 0x28b068);
+    figure.addPair(matter::lacquered, wire("52,112 40,102 40,52 46,40 62,36", 7), 0x28b068);
     figure.add(matter::glass, blob("62,46 | 88,46 | 99,74 90,102 | 60,102 | 51,74"), around({75, 78}, 34, {0xfffce0, 0xffd858, 0xf09020}));
     flame(figure, {75, 96}, 38, swing(phase, 3));
     figure.mark(drawn(together({curve("53,62 75,80 94,96"), curve("97,62 75,80 56,96")}), 0x384040, 1.6));

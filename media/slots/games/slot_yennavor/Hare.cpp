@@ -64,12 +64,12 @@ void haresHead(Figure& figure, Season season, double phase) {
     furred(figure, coat, blob("75,44 94,49 104,65 109,84 97,100 75,105 53,100 41,84 46,65 56,49"),
            all({dab({58, 92}, 13, 8, {0xff7088, .6}), dab({92, 92}, 13, 8, {0xff7088, .6})}));
     figure.add(matter::paper, plate(70.5, 90, 9, 11, 2), white, drawn(curve("75,90 75,101"), 0x988878, 1));
-    figure.twins(matter::fur, oval({67, 87}, 10, 7.5), 0xfff8ec);
+    figure.addPair(matter::fur, oval({67, 87}, 10, 7.5), 0xfff8ec);
     figure.add(matter::wax, heart({75, 81 - pulse(phase, 5)}, 5.4), 0xf06888);
     for (double x : {59., 91.})
         eyeIn(figure, {.centre = {x + (75 - x) * .06, 68}, .radius = 8.8, .bright = 0xf0a030, .dark = 0x50200c, .lid = coat.body, .pupil = .6,
                        .closed = moment(phase, .5, .25)}, oval({x, 67}, 9.2, 11));
-    figure.twinMarks(drawn(together({curve("60,86 46,84 34,87"), curve("60,89 48,91 38,96")}), {0xffffff, .9}, 1.1));
+    figure.markPair(drawn(together({curve("60,86 46,84 34,87"), curve("60,89 48,91 38,96")}), {0xffffff, .9}, 1.1));
 }
 
 SymbolArt wildHare(Season season) {

@@ -45,8 +45,8 @@ void pumpkin(Figure& figure, double phase) {
     const double squash = .05 * swing(phase, 2);
     const auto put = [&](const Shape& shape) { return scaled(shape, {75, 126}, 1 + squash, 1 - squash); };
     const Paint rind = down(34, 126, {0xffc040, 0xff8410, 0xd0440c});
-    figure.twins(matter::wax, put(oval({38, 80}, 26, 40, .08)), rind);
-    figure.twins(matter::wax, put(oval({55, 81}, 23, 44)), rind);
+    figure.addPair(matter::wax, put(oval({38, 80}, 26, 40, .08)), rind);
+    figure.addPair(matter::wax, put(oval({55, 81}, 23, 44)), rind);
     figure.add(matter::wood, put(strand("75,44 76,24 88,10", 19, 10)), 0x587824);
     figure.add(matter::wax, put(oval({75, 83}, 20, 43)), rind);
     greenLeaf(figure, {72, 36}, {26, 22 + 60 * squash}, 14);

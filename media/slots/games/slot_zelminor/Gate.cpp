@@ -38,7 +38,7 @@ void gateSymbol(Figure& figure, double phase) {
 void drum(Figure& figure, double phase) {
     const double left = pulse(phase, 2), right = pulse(phase + .25, 2);
     const Point skin{75, 48};
-    figure.twins(matter::lacquer(3), facet("26,84 38,84 32,132 16,132"), 0x2848a8);
+    figure.addPair(matter::lacquer(3), facet("26,84 38,84 32,132 16,132"), 0x2848a8);
     figure.add(matter::lacquered, blob("18,50 | 8,74 14,98 34,122 | 116,122 | 136,98 142,74 132,50 |"), along({8, 0}, {142, 0}, {0xff9048, 0xf02c28, 0x8c0818}),
                all({painted(star({75, 96}, 4, 20, 10, pi / 4), 0xffd040), drawn(curve("14,100 75,116 136,100"), 0xffc030, 6)}));
     for (int i = 0; i < 9; i++) figure.add(matter::cast(metal::gold), disc({18 + i * 14.2, 62 + 15 * std::sin((i + .5) / 9 * pi)}, 4));

@@ -19,10 +19,10 @@ void redGod(Figure& figure, double phase) {
     }
     figure.add(matter::forged(metal::gold, 3), blob("28,50 | 30,28 44,34 | 54,18 64,28 | 75,12 86,28 | 96,18 106,34 | 120,28 122,50 | 75,38"));
     cabochon(figure, {75, 31}, 7, 8, 0x30d0a8, metal::gold);
-    figure.twins(matter::lacquered, blob("34,56 18,50 12,66 20,86 34,88"), 0xd01828);
+    figure.addPair(matter::lacquered, blob("34,56 18,50 12,66 20,86 34,88"), 0xd01828);
     figure.add(matter::lacquered, blob({{75, 38}, {112, 46}, {119, 72}, {108, 100}, {75, 114 + jaw}, {42, 100}, {31, 72}, {38, 46}}),
                around({64, 56}, 74, {0xff7858, 0xf02028, 0xa00818}));
-    figure.twins(matter::lacquered, oval({47, 83}, 12, 10), 0xff5040);
+    figure.addPair(matter::lacquered, oval({47, 83}, 12, 10), 0xff5040);
     eyePair(figure, {.centre = {75, 66}, .radius = 10.4, .bright = 0xffe040, .dark = 0xe07010, .lid = 0xb01020, .pupil = .42,
                      .closed = moment(phase, .5, .2)}, 38);
     for (const double side : {-1., 1.})
@@ -46,8 +46,8 @@ void blueGod(Figure& figure, double phase) {
         const Point tip = polar({75, 62}, -pi / 2 + i * .27 + .03 * swing(phase) * i, 62 - std::abs(i) * 3.);
         figure.add(matter::feather, leaf({75, 50}, tip, 8.6), along({75, 50}, tip, {0x1858d8, 0x48d0ff, i % 2 ? 0xff58a8u : 0xffe060u}));
     }
-    figure.twins(matter::lacquered, blob("40,62 26,58 22,74 26,100 34,104 40,88"), 0x3888f0);
-    figure.twins(matter::cast(metal::gold), disc({29, 106}, 4.4));
+    figure.addPair(matter::lacquered, blob("40,62 26,58 22,74 26,100 34,104 40,88"), 0x3888f0);
+    figure.addPair(matter::cast(metal::gold), disc({29, 106}, 4.4));
     figure.add(matter::lacquered, oval({75, 74 - laugh * .4}, 38, 36), around({64, 58}, 60, {0x98e0ff, 0x2c80f0, 0x1038b0}));
     figure.add(matter::silk, blob("40,52 | 46,34 75,28 104,34 110,52 | 75,44"), 0x2838a8, drawn(curve("40,50 75,42 110,50"), 0xffd850, 5));
     cabochon(figure, {75, 38}, 7.6, 7, 0xff4878, metal::gold);
@@ -63,7 +63,7 @@ void blueGod(Figure& figure, double phase) {
     figure.add(matter::lacquered, oval({75, 80}, 8.4, 7), 0x58a8ff);
     const Shape mouth = blob({{60, 93, corner}, {75, 95}, {90, 93, corner}, {84, 102 + laugh}, {75, 105 + laugh}, {66, 102 + laugh}});
     figure.mark(painted(mouth, 0x600820, painted(oval({75, 106 + laugh}, 8, 5), 0xff7890)));
-    figure.twins(matter::fur, leaf({74, 89}, {42, 96 - laugh}, 5, 5), white);
+    figure.addPair(matter::fur, leaf({74, 89}, {42, 96 - laugh}, 5, 5), white);
     figure.outline({0x080c38, .95});
 }
 

@@ -126,7 +126,7 @@ void hero(Figure& figure) {
     figure.mark(placed(tigerBust, {180, 4}, -.47, .47));
     const Shape cloud = together({disc({13, 94}, 9), disc({28, 92}, 12), disc({44, 96}, 10), plate(2, 94, 58, 13, 6.5)});
     const Shape curls = together({curve("20,98 21,88 30,86 33,94 27,96"), curve("40,101 44,93 50,97"), curve("8,99 11,92 16,95")});
-    figure.twins(matter::paper, cloud, down(80, 108, {0xfffaf0, 0xffd0a0}), drawn(curls, 0xe07a48, 1.5));
+    figure.addPair(matter::paper, cloud, down(80, 108, {0xfffaf0, 0xffd0a0}), drawn(curls, 0xe07a48, 1.5));
     figure.stamp([](cairo_t* c) { card(c, {62, 102}, 36, {king, Suit::spade}, -.2); });
     figure.stamp([](cairo_t* c) { card(c, {118, 102}, 36, {9, Suit::heart}, .2); });
 }
