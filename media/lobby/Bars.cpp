@@ -10,7 +10,7 @@ namespace art {
 
 // Moves a line down. All its points become corners, since a curve would make bulges between the line's steps.
 static Line shifted(Line line, double down) {
-    for (Node& node : line) node = {node + Point{0, down}, corner};
+    for (LinePoint& node : line) node = {node + Point{0, down}, corner};
     return line;
 }
 
@@ -19,7 +19,7 @@ static Line shifted(Line line, double down) {
 static void braid(Layer& body, const BrandLook& brand, const Line& line, double inwards, bool studded) {
     const Colour silk = brand.second();
     const auto lace = [&](double at, const Paint& paint, double width) {
-        drawn({[&, at](cairo_t* c) { for (const Node& node : line) cairo_line_to(c, node.x, node.y + at * inwards); }}, paint, width)(body);
+        drawn({[&, at](cairo_t* c) { for (const LinePoint& node : line) cairo_line_to(c, node.x, node.y + at * inwards); }}, paint, width)(body);
     };
     lace(5, silk * .5, 8.6);
     lace(5, silk, 6);
@@ -49,7 +49,7 @@ static void bar(cairo_t* c, const BrandLook& brand, Size size, const Line& line,
     innerShadow(body, alpha(glass.light, .30), {0, -away}, 5);
     body.put(c);
     drawn({[&](cairo_t* c) {
-              for (const Node& node : line) cairo_line_to(c, node.x, node.y);
+              for (const LinePoint& node : line) cairo_line_to(c, node.x, node.y);
           }},
           white, 3.8)(gold);
     lit(gold, matter::cast(brand.metal));

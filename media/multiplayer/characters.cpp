@@ -11,7 +11,7 @@ Croupier stoutLandlord() {
                     p.add(matter::silk, strand({who.chest(-.6, 1.5), who.chest(0, 1.86), who.chest(.6, 1.5)}, 9, 9), 0xffd060);
                  },
                 .adorn = [](Figure& p, const Croupier& who) {
-                    const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(who.face, x, y), sharp); };
+                    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(onHead(who.face, x, y), sharp); };
                     for (const double side : {-1., 1.})
                         p.add(matter::fur, strand({at(side * .05, .54), at(side * .42, .5), at(side * .64, .72), at(side * .6, 1.1)}, 7, 1.4), 0x2c1828);
                     p.add(matter::silk, blob({at(-1.14, -.5, true), at(-1.02, -1.3), at(0, -1.76), at(1.02, -1.3), at(1.14, -.5, true), at(0, -.76)}),
@@ -25,7 +25,7 @@ Croupier stoutLandlord() {
 
 // A jester whose tight cap has three horns with bells.
 void jesterHead(Figure& p, Point middle, double size, const Motley& motley) {
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(middle + Point{x, y} * size, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(middle + Point{x, y} * size, sharp); };
     p.add(matter::silk, star(at(0, 1.24), 8, size * 1.33, size * .7), motley.ruff);
     for (const double side : {-1., 1.}) p.add(matter::cast(metal::gold), disc(at(side * .95, 1.95), size * .15));
     p.add(matter::silk, blob({at(-1.22, .5), at(-1.2, -.6), at(0, -1.4), at(1.2, -.6), at(1.22, .5), at(0, 1.36)}), motley.left);

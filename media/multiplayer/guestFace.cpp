@@ -11,7 +11,7 @@ namespace {
 
 using Worn = void (*)(Figure&, const Croupier&);  // draws a hat or scarf over head and hair
 
-Node onHead(const Croupier& who, double x, double y, bool sharp = false) { return {art::onHead(who.face, x, y), sharp}; }
+LinePoint onHead(const Croupier& who, double x, double y, bool sharp = false) { return {art::onHead(who.face, x, y), sharp}; }
 
 void peakedCap(Figure& f, const Croupier& who) {
     const auto at = [&](double x, double y, bool sharp = false) { return onHead(who, x, y, sharp); };
@@ -28,7 +28,7 @@ void songkok(Figure& f, const Croupier& who) {
 }
 
 void headscarf(Figure& f, const Croupier& who) {
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(who.at(x, y), sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(who.at(x, y), sharp); };
     const Shape opening = oval(onHead(who, 0, .14), who.face.size * .92, who.face.size * 1.16);
     f.add(matter::silk, {[=](cairo_t* c) {
               cairo_set_fill_rule(c, CAIRO_FILL_RULE_EVEN_ODD);

@@ -7,8 +7,8 @@ namespace art {
 
 // ---------------------------------------------------------------- lines
 
-Line::Line(const char* nodes) {
-    std::istringstream words(nodes);
+Line::Line(const char* points) {
+    std::istringstream words(points);
     for (std::string word; words >> word;) {
         if (word == "|") {
             back().corner = true;
@@ -35,7 +35,7 @@ Line joined(const std::vector<Line>& lines) {
 }
 
 Line mirrored(Line line, double axis) {
-    for (Node& node : line) node.x = 2 * axis - node.x;
+    for (LinePoint& node : line) node.x = 2 * axis - node.x;
     return line;
 }
 
@@ -59,7 +59,7 @@ static Point headed(Point from, Point to) { return (to - from) * (1 / (distance(
 
 // The direction of a line at one of its points. The nearer neighbour counts more, so that uneven distances between
 // points make no bulges.
-static Point heading(const Node& before, const Node& at, const Node& after) {
+static Point heading(const LinePoint& before, const LinePoint& at, const LinePoint& after) {
     const double back = distance(before, at) + 1e-9, ahead = distance(at, after) + 1e-9;
     return headed({0, 0}, (at - before) * (ahead / back) + (after - at) * (back / ahead));
 }
@@ -69,7 +69,7 @@ static void trace(cairo_t* c, const Line& line, bool closed) {
     auto node = [&](int i) { return line[std::size_t(closed ? (i + count) % count : std::clamp(i, 0, count - 1))]; };
     cairo_move_to(c, line[0].x, line[0].y);
     for (int i = 0; i < (closed ? count : count - 1); i++) {
-        const Node a = node(i), b = node(i + 1);
+        const LinePoint a = node(i), b = node(i + 1);
         const bool starts = !closed && i == 0, ends = !closed && i == count - 2;
         // The handles of the curve are about a third as long as the piece of line between two points. Longer ones would
         // make loops where points lie close together.

@@ -11,21 +11,21 @@ namespace art {
 
 // ---------------------------------------------------------------- lines
 
-struct Node : Point {
+struct LinePoint : Point {
     bool corner = false;  // true: the line bends sharply here; false: it is smooth
 
-    Node(double x, double y, bool corner = false) : Point{x, y}, corner(corner) {}
-    Node(Point at, bool corner = false) : Point(at), corner(corner) {}
+    LinePoint(double x, double y, bool corner = false) : Point{x, y}, corner(corner) {}
+    LinePoint(Point at, bool corner = false) : Point(at), corner(corner) {}
 };
 constexpr bool corner = true;
 
 // A line's points, written as {{10, 20}, {30, 40, corner}}, or as text: "10,20 30,40 |". In the text, a bar turns the
 // point before it into a corner.
-class Line : public std::vector<Node> {
+class Line : public std::vector<LinePoint> {
 public:
     using vector::vector;
-    Line(std::initializer_list<Node> nodes) : vector(nodes) {}
-    Line(const char* nodes);
+    Line(std::initializer_list<LinePoint> points) : vector(points) {}
+    Line(const char* points);
 };
 
 Line joined(const std::vector<Line>& lines);  // joins the lines end to end, with a corner at every joint

@@ -40,10 +40,10 @@ double Actor::armWidth() const { return u() * (face.man ? .84 : .72) * std::sqrt
 
 Shape Actor::covering(const Line& neckline, double hem, double loose, const Line& skirt) const {
     Line line;
-    const Node& end = neckline.back();
+    const LinePoint& end = neckline.back();
     // If one end of the neckline covers less of its shoulder than the other end, covers both shoulders equally.
     if (end.x > -neckline.front().x) line.push_back(at(-end.x, end.y));
-    for (const Node& node : neckline) line.push_back({at(node.x, node.y), node.corner});
+    for (const LinePoint& node : neckline) line.push_back({at(node.x, node.y), node.corner});
     constexpr double heights[] = {.14, .26, .38, .5, .64, .82, 1., 1.16};
     const double from = neckline.back().y + .05, to = hem - .04;
     for (const double y : heights)
@@ -105,7 +105,7 @@ void body(Figure& p, const Actor& who) {
     const double u = who.u(), thick = who.face.man ? .52 : .4;
     const Colour skin = who.face.skin, shade = inShade(skin);
     const Point chin = who.face.centre + Point{-std::sin(who.tilt) * .8 - who.face.turn * .12, .8} * u, pit = who.neck();
-    const auto at = [&](double x, double y) { return Node(who.at(x, y)); };
+    const auto at = [&](double x, double y) { return LinePoint(who.at(x, y)); };
     Line outline{chin + Point{-thick, -.1} * u, pit + Point{-thick * 1.04, -.42} * u, at(-.62, .005), at(-.92, .05), at(-1, .14), at(-1, .26), at(-1, .38),
                  at(-1, .64), at(-1, .82),
                  {who.at(-1, 1), corner}, {who.at(1, 1), corner}, at(1, .82), at(1, .64), at(1, .38), at(1, .26), at(1, .14), at(.92, .05), at(.62, .005),
@@ -138,7 +138,7 @@ Shape leg(Point hip, Point knee, Point ankle, double width) {
 }
 
 void shoe(Figure& p, Point ankle, double way, double length, const Hue& leather) {
-    const auto at = [&](double x, double y) { return Node(polar(polar(ankle, way, x * length), way + pi / 2, y * length * (std::cos(way) < 0 ? -1 : 1))); };
+    const auto at = [&](double x, double y) { return LinePoint(polar(polar(ankle, way, x * length), way + pi / 2, y * length * (std::cos(way) < 0 ? -1 : 1))); };
     p.add(matter::wax, blob({at(-.3, -.12), at(.1, -.2), at(.4, -.02), at(.86, .06), at(.9, .26), at(.3, .3), at(-.34, .28)}),
           across(at(0, -.2), at(.1, .3), leather));
 }

@@ -9,7 +9,7 @@ void moustache(Figure& figure, const Face& face, const Hue& hair) {
 }
 
 void beard(Figure& figure, const Face& face, const Hue& hair, double length) {
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(face, x, y), sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(onHead(face, x, y), sharp); };
     const double low = 1.2 + length;
     tresses(figure, blob({at(-1.04, -.1, true), at(-1.08, .6), at(-.86, 1.1), at(-.5, low - .1), at(0, low + .1), at(.5, low - .1), at(.86, 1.1), at(1.08, .6),
                      at(1.04, -.1, true), at(.84, .42), at(.5, .5), at(.5, .78), at(0, 1.02), at(-.5, .78), at(-.5, .5), at(-.84, .42)}), hair,
@@ -27,7 +27,7 @@ void trimmedMoustache(Figure& figure, const Face& face, const Hue& hair) {
 void trimmedBeard(Figure& figure, const Face& face, const Hue& hair) {
     // The beard's edge follows the chin when the head turns.
     const auto edge = [&](double x, double y, bool sharp = false) {
-        return Node(face.centre + Point{x + .16 * std::sin(face.turn) * y * y, y} * face.size, sharp);
+        return LinePoint(face.centre + Point{x + .16 * std::sin(face.turn) * y * y, y} * face.size, sharp);
     };
     const auto at = [&](double x, double y) { return onHead(face, x, y); };
     const double chin = 1.38 + .4 * face.chin;
@@ -41,7 +41,7 @@ void laughLines(Figure& figure, const Face& face, double depth) {
     const Colour shade = alpha(shadeOf(face), .42 * depth);
     const auto line = [&](const Line& places, double width) {
         Line on;
-        for (const Node& place : places) on.push_back(onHead(face, place.x, place.y));
+        for (const LinePoint& place : places) on.push_back(onHead(face, place.x, place.y));
         figure.smudge(drawn(curve(on), shade, width * face.size), .012 * face.size);
     };
     for (const double side : {-1., 1.}) {

@@ -45,7 +45,7 @@ void drumstick(Figure& figure, Point hand, Point head, double width) {
 }
 
 void woodenMask(Figure& figure, Point middle, double size, const Hue& wood, double glow) {
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(middle + Point{x, y} * size, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(middle + Point{x, y} * size, sharp); };
     const auto twice = [&](const Shape& shape) { return together({shape, mirrored(shape, middle.x)}); };
     const Shape outline = blob({at(0, -1.22), at(.62, -1.12), at(1.02, -.6), at(1, .2), at(.74, .86), at(.3, 1.24), at(0, 1.3),
                                 at(-.3, 1.24), at(-.74, .86), at(-1, .2), at(-1.02, -.6), at(-.62, -1.12)});

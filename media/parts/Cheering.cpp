@@ -56,7 +56,7 @@ Drawing crease(Point from, Point to, double width, const Hue& cloth) {
 
 void trunk(Figure& figure, const Cheerer& who, double foot, const Drawing& details) {
     const double b = who.broad * (who.face.man ? 1.1 : .94), waist = who.face.man ? 1.08 : .84, hip = who.face.man ? 1.16 : 1.2;
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(placeOn(who, {x, y}), sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(placeOn(who, {x, y}), sharp); };
     const double u = who.face.size, x = who.face.centre.x;
     neck(figure, who.face, at(0, 1.9).y, u * (who.face.man ? 1.02 : .74));
     const Hue& cloth = who.cloth;
@@ -107,7 +107,7 @@ void cheerer(Figure& figure, const Cheerer& who) {
 // ---------------------------------------------------------------- beasts
 
 void beastTrunk(Figure& figure, const Beast& beast, double foot) {
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(beast.neck + Point{x, y} * beast.size, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(beast.neck + Point{x, y} * beast.size, sharp); };
     const double x = beast.neck.x, wide = beast.size * 1.3;
     Clay(figure).mass(blob({at(0, -.3), at(.7, -.2), at(1.2, .3), at(1.16, 1), at(1.3, 1.9), {x + wide, foot, corner}, {x - wide, foot, corner},
                             at(-1.3, 1.9),

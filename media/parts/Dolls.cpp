@@ -4,9 +4,9 @@ namespace art {
 
 void dollTrunk(Figure& figure, const Face& face, double foot, const Hue& cloth, const Drawing& dress, const Matter& weave) {
     const double u = face.size, broad = face.man ? 1.12 : 1;
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(face.centre + Point{x, y} * u, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(face.centre + Point{x, y} * u, sharp); };
     figure.add(matter::skin, strand({at(0, .8), at(0, 1.1), at(0, 1.5)}, u * .5 * broad, u * .66 * broad), mix(face.skin, face.blush, .34));
-    const Node left(face.centre.x - 1.2 * broad * u, foot, corner), right(face.centre.x + 1.2 * broad * u, foot, corner);
+    const LinePoint left(face.centre.x - 1.2 * broad * u, foot, corner), right(face.centre.x + 1.2 * broad * u, foot, corner);
     Line half{at(.27, 1.14, true), at(.6 * broad, 1.25), at(.94 * broad, 1.52), at(1.08 * broad, 2.1)}, outline{half.begin(), half.end()};
     outline.push_back(right);
     outline.push_back(left);

@@ -6,7 +6,7 @@
 namespace art {
 
 void tiledRoof(Figure& figure, Point eaves, double half, double height, Colour tiles) {
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(eaves + Point{x * half, -y * height}, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(eaves + Point{x * half, -y * height}, sharp); };
     figure.add(matter::lacquer(2), blob({at(-.6, 1, true), at(.6, 1, true), at(.76, .5), at(1, .26, true), at(.8, 0), at(0, -.02),
                                          at(-.8, 0), at(-1, .26, true), at(-.76, .5)}),
                down(eaves.y - height, eaves.y, {{0, tiles * 1.4}, {1, tiles * .8}}), [&](cairo_t* c) {

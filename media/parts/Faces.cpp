@@ -71,7 +71,7 @@ Shape Features::head() const {
                  low = .24 + kind.longer + .05 * birthmark(7) + .4 * face.chin;
     // A point of the outline: the chin moves as the head turns, the crown doesn't.
     const auto edge = [&](double x, double y) {
-        return Node(face.centre + Point{x + chin * std::pow(std::clamp(y, 0., 1.), 2), y} * u);
+        return LinePoint(face.centre + Point{x + chin * std::pow(std::clamp(y, 0., 1.), 2), y} * u);
     };
     const double jawY = .7 + low / 2, chinY = .9 + low;
     return blob({edge(0, -1.3), edge(.64, -1.14), edge(.98, -.6), edge(1, 0), edge(cheek, .42), edge(.76 + jaw, jawY), edge(.44 + jaw * .8, chinY),
@@ -145,7 +145,7 @@ void Features::brow(Figure& figure, double side) const {
     const bool scowls = face.mood == Mood::scowling;
     const double high = -.43 - (scowls ? -.13 : .05 * face.brows) - .02 * birthmark(8), stern = scowls ? .14 : face.frown * .1,
                  thick = (face.man ? .072 : .045) * (1 + .2 * birthmark(9)), arch = face.man ? .07 : .1;
-    const auto edge = [&](double x, double y, bool sharp = false) { return Node(at(side * x, high + y), sharp); };
+    const auto edge = [&](double x, double y, bool sharp = false) { return LinePoint(at(side * x, high + y), sharp); };
     const double inner = stern - .01, middle = stern * .4 - arch * .8, tip = .05 - stern * .5 - face.slant;
     figure.smudge(blob({edge(.18, inner - thick * .4), edge(.36, middle - thick), edge(.6, -arch - thick), edge(.86, tip, true),
                         edge(.6, thick - arch), edge(.36, middle + thick), edge(.2, inner + thick * .7)}), alpha(ink, .95), .006 * u);

@@ -39,7 +39,7 @@ void ears(Figure& figure, const Face& face) {
 }
 
 void partedHair(Figure& figure, const Face& face, const Hue& hair, double parting) {
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(face, x, y), sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(onHead(face, x, y), sharp); };
     for (const double side : {-1., 1.})
         tresses(figure,
                 blob({at(parting * .6, -1.5, true), at(side * .72, -1.36), at(side * 1.14, -.62), at(side * 1.04, .22, true),
@@ -51,7 +51,7 @@ void partedHair(Figure& figure, const Face& face, const Hue& hair, double partin
 }
 
 void halfLength(Figure& figure, const Face& face, const Hair& hair, double foot, const Hue& shirt) {
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(face.centre + Point{x, y} * face.size, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(face.centre + Point{x, y} * face.size, sharp); };
     const double broad = face.man ? 2.1 : 1.8, x = face.centre.x, end = broad * face.size;
     hairBehind(figure, face, hair);
     neck(figure, face, at(0, 1.75).y, face.size * (face.man ? 1 : .8));
@@ -65,7 +65,7 @@ void halfLength(Figure& figure, const Face& face, const Hair& hair, double foot,
 }
 
 void robe(Figure& figure, const Face& look, double foot, const Tones& cloth, Colour collar) {
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(look.centre + Point{x, y} * look.size, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(look.centre + Point{x, y} * look.size, sharp); };
     const double x = look.centre.x, half = look.size * 1.9;
     neck(figure, look, at(0, 1.65).y, look.size * .74);
     figure.add(matter::silk, blob({{x - half, foot, corner}, at(-1.55, 2), at(-.55, 1.45, true), at(0, 2.05, true), at(.55, 1.45, true),

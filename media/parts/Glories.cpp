@@ -15,7 +15,7 @@ namespace signs {
 static Shape withCorners(const Area& at, const Line& round) {
     const Line upper = joined({round, mirrored(Line(round.rbegin(), round.rend()), at.middle().x)});
     Line lower(upper.rbegin(), upper.rend());
-    for (Node& node : lower) node.y = 2 * at.middle().y - node.y;
+    for (LinePoint& node : lower) node.y = 2 * at.middle().y - node.y;
     return blob(joined({upper, lower}));
 }
 
@@ -83,7 +83,7 @@ Drawing wheel(Colour wood, const Tones& metal) {
         const Paint turned = around(hub, 330, {{0, wood * .7}, {.68, wood}, {.78, mix(wood, white, .3)}, {1, wood * .8}});
         for (int i = 0; i < spokes; i++) {
             const double way = (i + .5) * fullTurn / spokes;
-            const auto at = [&](double far, double beside = 0) { return Node(hub + dial(way, far) + dial(way + pi / 2, beside)); };
+            const auto at = [&](double far, double beside = 0) { return LinePoint(hub + dial(way, far) + dial(way + pi / 2, beside)); };
             wheel.add(matter::wood, blob({at(0, -9), at(rim, -9), at(rim + 30, -8), at(rim + 52, -15), at(rim + 66, -12), at(rim + 70, 0), at(rim + 66, 12),
                                           at(rim + 52, 15), at(rim + 30, 8), at(rim, 9), at(0, 9)}), turned);
             wheel.add(matter::cast(metal), wire({at(rim + 30, -10), at(rim + 30, 10)}, 9));
@@ -99,7 +99,7 @@ static void gear(Figure& figure, Point hub, double radius, const Tones& metal, d
     std::vector<Shape> body{ring(hub, radius * .86, radius * .58), ring(hub, radius * .3, radius * .1)};
     for (int i = 0; i < teeth; i++) {
         const double way = turn + i * fullTurn / teeth, half = pi / teeth;
-        const auto at = [&](double off, double far) { return Node(hub + dial(way + off * half, radius * far), corner); };
+        const auto at = [&](double off, double far) { return LinePoint(hub + dial(way + off * half, radius * far), corner); };
         body.push_back(facet({at(-.62, .8), at(-.42, 1), at(.42, 1), at(.62, .8)}));
     }
     for (int i = 0; i < 6; i++) body.push_back(wire({hub + dial(turn + i * fullTurn / 6, radius * .26), hub + dial(turn + i * fullTurn / 6, radius * .64)}, radius * .12));
@@ -145,7 +145,7 @@ Drawing eaves(Colour tiles, Colour lamps) {
 }
 
 static void dome(Figure& house, Point foot, double half, const Hue& hue) {
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(foot + Point{x, -y} * half, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(foot + Point{x, -y} * half, sharp); };
     const Line left{at(-.78, 0, true), at(-1.06, .46), at(-.9, .98), at(-.42, 1.44), at(-.1, 1.86)};
     const Shape onion = blob(joined({left, {at(0, 2.1, true)}, mirrored(Line(left.rbegin(), left.rend()), foot.x)}));
     house.add(matter::enamel, onion, along(at(-1, 0), at(1, 0), {{0, hue.light}, {.4, hue.body}, {1, hue.deep}}), [&](cairo_t* c) {
@@ -181,7 +181,7 @@ Drawing combs(const Hue& wax) {
                 if (off > 1 || at.y > heart.y + 60) continue;
                 const auto cell = [&](double share) {
                     Line edge;
-                    for (int side = 0; side < 6; side++) edge.push_back(Node(at + dial(side * pi / 3, size * share), corner));
+                    for (int side = 0; side < 6; side++) edge.push_back(LinePoint(at + dial(side * pi / 3, size * share), corner));
                     return facet(edge);
                 };
                 hive.add(matter::wax, cell(1), mix(wax.light, wax.body, .3));

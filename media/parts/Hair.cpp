@@ -30,7 +30,7 @@ void tresses(Figure& figure, const Shape& outline, const Hue& hair, const std::v
 }
 
 void knot(Figure& figure, Point centre, double halfWidth, double halfHeight, const Hue& hair) {
-    const auto at = [&](double x, double y) { return Node(centre + Point{x * halfWidth, y * halfHeight}); };
+    const auto at = [&](double x, double y) { return LinePoint(centre + Point{x * halfWidth, y * halfHeight}); };
     tresses(figure, oval(centre, halfWidth, halfHeight), hair,
             {{at(-.9, .7), at(-1, -.2), at(-.2, -1), at(.7, -.7), at(1, 0)},
              {at(-.5, .8), at(-.6, 0), at(-.1, -.45), at(.4, -.3), at(.6, .2)},
@@ -50,7 +50,7 @@ void tail(Figure& figure, const Line& spine, double widthAtRoot, double widthAtT
 }
 
 void mantle(Figure& figure, const Shape& outline, const Area& within, const Hue& hair) {
-    const auto at = [&](double x, double y) { return Node(within.x + x * within.w, within.y + y * within.h); };
+    const auto at = [&](double x, double y) { return LinePoint(within.x + x * within.w, within.y + y * within.h); };
     tresses(figure, outline, hair, {{at(.46, 0), at(.12, .16), at(0, .55), at(.02, 1)}, {at(.49, .02), at(.3, .2), at(.26, .6), at(.3, 1)},
                                     {at(.51, .02), at(.7, .2), at(.74, .6), at(.7, 1)}, {at(.54, 0), at(.88, .16), at(1, .55), at(.98, 1)}},
             within.w * .014);
@@ -62,11 +62,11 @@ namespace {
 struct Head {
     const Face& face;
     double side = 1;
-    Node operator()(double x, double y, bool sharp = false) const { return {onHead(face, side * x, y), sharp}; }
+    LinePoint operator()(double x, double y, bool sharp = false) const { return {onHead(face, side * x, y), sharp}; }
 };
 
 void falling(Figure& figure, const Face& face, const Hair& hair, double length, double spread, double wave) {
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(face.centre + Point{x, y} * face.size, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(face.centre + Point{x, y} * face.size, sharp); };
     Line outline{at(0, -1.5), at(.85, -1.3), at(1.24, -.5)};
     std::vector<Line> flow{{at(-.3, -1.5), at(-1.24, -.5)}, {at(0, -1.5), at(-.6, -.5)}, {at(0, -1.5), at(.6, -.5)}, {at(.3, -1.5), at(1.24, -.5)}};
     // The outline of both sides swings out and in, and ends in single locks.

@@ -4,7 +4,7 @@ namespace art {
 
 void jollyFace(Figure& figure, const JollyFace& face) {
     const double u = face.size;
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(face.middle + Point{x, y} * u, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(face.middle + Point{x, y} * u, sharp); };
     for (const double side : {-1., 1.}) {
         figure.smudge(oval(at(side * .86, .26), u * .22, u * .15), alpha(face.blush, .75), u * .07);
         const double lift = .1 * face.laughs;

@@ -38,7 +38,7 @@ void wing(Figure& figure, const Lamplighter& who, const Flight& how, double side
     for (std::size_t i = 0; i < std::size(ribs); i++) {
         const auto [angle, length] = ribs[i];
         if (i > 0) {
-            const Node bay{out((angle + ribs[i - 1].first) / 2, (length + ribs[i - 1].second) / 2 * .86)};
+            const LinePoint bay{out((angle + ribs[i - 1].first) / 2, (length + ribs[i - 1].second) / 2 * .86)};
             edge.push_back(bay);
             hem.push_back(bay);
         }
@@ -152,7 +152,7 @@ void backHair(Figure& figure, const Lamplighter& who, const Face& her, double br
 
 void headgear(Figure& figure, const Lamplighter& who, const Face& her) {
     const double u = her.size;
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(her.centre + Point{x, y} * u, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(her.centre + Point{x, y} * u, sharp); };
     const Paint leather = down(at(0, -1.6).y, at(0, .6).y, {{0, mix(who.coat.body, white, .25)}, {.5, who.coat.body}, {1, who.coat.deep}});
     if (who.head == Lamplighter::tallHat) {
         partedHair(figure, her, {who.hair * 2.4, who.hair, who.hair * .5}, .3);
@@ -206,7 +206,7 @@ void handLamp(Figure& figure, Point handle, double size, Colour glow, double lit
     const Colour ember = mix(glow, 0xe04808, .55);
     figure.add(matter::glass, box(-9, -11, 18, 24, 4), around(heart, 15 * size, {{0, mix(glow, white, .6)}, {.5, glow}, {1, ember}}));
     for (const auto& [wide, high, colour] : {std::tuple{5.4, 18., ember}, {3.8, 13., mix(glow, 0xffc020, .5)}, {2.2, 8., white}}) {
-        const auto at = [&, wide = wide, high = high](double x, double y, bool sharp = false) { return Node(heart + Point{x * wide, 11 - y * high} * size, sharp); };
+        const auto at = [&, wide = wide, high = high](double x, double y, bool sharp = false) { return LinePoint(heart + Point{x * wide, 11 - y * high} * size, sharp); };
         figure.mark(blob({at(0, 1, true), at(.75, .5), at(.9, .2), at(0, 0), at(-.9, .2), at(-.75, .5)}), colour);
     }
     for (const double x : {-10., 8.}) figure.add(matter::cast(metal::brass), box(x, -12, 2.4, 26, 1));

@@ -7,7 +7,7 @@ namespace art {
 
 void longCoat(Figure& figure, const Actor& who, const Hue& cloth, Colour trim, double hem) {
     const double u = who.u();
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(who.neck() + Point{x, y} * u, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(who.neck() + Point{x, y} * u, sharp); };
     for (const double side : {-1., 1.}) shoe(figure, at(side * 1.1, 12.2), side > 0 ? .3 : 2.8, u * 1.7, {0x686880, 0x282838, 0x101018});
     neck(figure, who.face, who.at(0, .1).y, u);
     figure.add(matter::silk, who.covering(toTheThroat, 1, 1.05, {at(hem * .76, 6), at(hem, 12, true), at(-hem, 12, true), at(-hem * .76, 6)}),
@@ -28,7 +28,7 @@ void dungarees(Figure& figure, const Actor& who, const Hue& shirt, Colour checks
             drawn(together({curve({middle + Point{way, -4} * u, middle + Point{way, 4} * u}), curve({middle + Point{-4, way} * u, middle + Point{4, way} * u})}),
                   alpha(checks, .45), u * .28)(c);
     });
-    const auto on = [&](double x, double y) { return Node(who.at(x, y), true); };
+    const auto on = [&](double x, double y) { return LinePoint(who.at(x, y), true); };
     figure.add(matter::cloth, blob({on(-.5, .4), on(.5, .4), on(.62, .68), on(1.07, .74), on(1.05, 1.04), {who.at(.5, 1.1)}, on(0, 1.16), {who.at(-.5, 1.1)},
                                on(-1.05, 1.04), on(-1.07, .74), on(-.62, .68)}),
                across(who.at(-1.6, .2), who.at(1.8, 1.7), denim),

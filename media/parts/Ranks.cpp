@@ -133,7 +133,7 @@ void rankLetter(Figure& figure, int rank, const Typeface& face, const RankLook& 
     RankLetter letter{rank, hues[rank], {middle.x - room.w / 2, middle.y - room.h / 2, room.w, room.h}, strokesOf(rank)};
     if (look.stick.cut) {
         for (Line& stroke : letter.strokes)
-            for (Node& node : stroke) node = {middle + (node - middle) * ((room.h - look.stick.width) / strokesHeight), node.corner};
+            for (LinePoint& node : stroke) node = {middle + (node - middle) * ((room.h - look.stick.width) / strokesHeight), node.corner};
         addSticks(figure, letter, look);
     } else {
         Layer piece = figure.canvas.blank();

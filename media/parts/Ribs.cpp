@@ -136,7 +136,7 @@ Rib tongue(const Hue& fire) {
         const double far = length * (number % 2 ? .84 : 1), lean = number % 2 ? 22 : -22, low = far * .5;
         for (const auto& [size, colour] : {std::pair{1., fire.deep}, {.72, fire.body}, {.42, fire.light}}) {
             const double high = (far - low) * (.3 + .7 * size), half = 62 * size;
-            const auto at = [&](double x, double up, bool sharp = false) { return Node(x * half + lean * std::sin(up * 4.4) * size, -low - high * up, sharp); };
+            const auto at = [&](double x, double up, bool sharp = false) { return LinePoint(x * half + lean * std::sin(up * 4.4) * size, -low - high * up, sharp); };
             fan.add(matter::wax, blob({at(0, -.1), at(-1, .14), at(-.9, .4), at(-.42, .7), at(0, 1, true), at(.2, .72), at(.76, .42), at(1, .16)}),
                     along({0, -low}, {0, -low - high}, {{0, mix(colour, white, .25)}, {1, colour}}));
         }
@@ -181,7 +181,7 @@ Rib ear(const Hue& corn) {
 Rib bolt(const Hue& light) {
     return [=](Figure& fan, double length, int number) {
         const double far = length * (number % 2 ? .8 : 1), side = number % 2 ? 1 : -1, half = 40;
-        const auto at = [&](double x, double up) { return Node(side * x * half, -far * up, corner); };
+        const auto at = [&](double x, double up) { return LinePoint(side * x * half, -far * up, corner); };
         fan.add(matter::lacquer(5), facet({at(-.5, 0), at(-1, .62), at(.1, .62), at(-.8, .82), at(.1, .82), at(-.3, 1), at(1.1, .74), at(.3, .74), at(1.2, .54), at(.5, .54), at(.8, 0)}),
                 along({0, -far * .4}, {0, -far}, {{0, light.deep}, {.5, light.body}, {1, light.light}}));
     };

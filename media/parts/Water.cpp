@@ -44,7 +44,7 @@ void foam(Figure& figure, const Line& line, double size, int seed) {
         return together(heads);
     };
     const Matter wet{.depth = .6, .ambient = .88, .diffuse = .36, .gloss = .12, .focus = 12, .rim = .3};
-    const double top = std::ranges::min(line, {}, &Node::y).y - size, bottom = std::ranges::max(line, {}, &Node::y).y + size;
+    const double top = std::ranges::min(line, {}, &LinePoint::y).y - size, bottom = std::ranges::max(line, {}, &LinePoint::y).y + size;
     figure.add(wet, froth(.95, .3, 0), down(top, bottom, {0xd8f2ff, 0x9cd0ee}));
     figure.add(wet, froth(.55, .5, .25), down(top, bottom, {0xffffff, 0xe0f4ff}));
     for (size_t i = 0; i < places.size(); i += 4)

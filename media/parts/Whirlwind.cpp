@@ -20,7 +20,7 @@ void whirlwind(Figure& figure, const Funnel& funnel) {
     const double left = funnel.top.x - funnel.halfWidth, right = funnel.top.x + funnel.halfWidth;
     const int turns = int(funnel.height / funnel.halfWidth * 1.9) + 2;
     const auto stream = [&](double from, double thick) {
-        std::vector<Node> above, below;
+        std::vector<LinePoint> above, below;
         for (int i = 0; i <= 8; i++) {
             const double across = i / 4. - 1, share = std::clamp(from + across * .035, 0., 1.), half = funnel.halfWidthAt(share) * 1.06;
             const double sag = half * .3 * std::sqrt(std::max(0., 1 - across * across)), swell = thick * half * (1.05 - across * across);

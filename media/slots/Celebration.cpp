@@ -145,7 +145,7 @@ void treasure(cairo_t* c, const Area& room, const Drawing& buried = {}) {
             if (up + 10 > crest(x)) continue;
             const Point at{x, foot - 12 - up};
             Line edge;
-            for (int side = 0; side < 6; side++) edge.push_back(Node(at + dial(side * pi / 3 + x, size * (side % 3 ? 1 : .86)), true));
+            for (int side = 0; side < 6; side++) edge.push_back(LinePoint(at + dial(side * pi / 3 + x, size * (side % 3 ? 1 : .86)), true));
             cutGem(stones, edge, colours[(row + i) % 5]);
             stones.lamp(at, size * 1.7, alpha(mix(colours[(row + i) % 5], white, .4), .5));
         }

@@ -24,7 +24,7 @@ Shape lineShape(const slots::SlotSpec& spec, int line) {
     auto middleOf = [&](int row) { return spec.reel.at.y + (row - 1) * spec.reel.pitch.y + spec.reel.cell.height / 2; };
     const double shift = slots::lineShift(spec, line);
     auto node = [&](double x, double y, bool bends = true) {
-        return Node(x - place.x, std::clamp(y + shift - place.y, halfLine, place.height - thickness / 2), bends);
+        return LinePoint(x - place.x, std::clamp(y + shift - place.y, halfLine, place.height - thickness / 2), bends);
     };
     auto end = [&](std::size_t side, double x, int row) {
         if (side >= lines.boxes.size()) return node(x, middleOf(row));

@@ -49,7 +49,7 @@ void litWindow(cairo_t* c, const Area& area, double corner, const SlotLook& look
 }
 
 static void crownlet(Figure& figure, Point middle, double half) {
-    const auto at = [&](double x, double y) { return Node(middle + Point{x, y} * half, corner); };
+    const auto at = [&](double x, double y) { return LinePoint(middle + Point{x, y} * half, corner); };
     figure.add(matter::forged(metal::gold, half * .2),
                blob({at(-.8, .75), at(-1, -.45), at(-.45, .05), at(0, -.85), at(.45, .05), at(1, -.45), at(.8, .75)}));
     for (const double x : {-1., 0., 1.}) pearl(figure, at(x, x == 0 ? -.9 : -.5), half * .2);

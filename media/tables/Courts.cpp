@@ -132,7 +132,7 @@ void collar(Figure& f, bool ermine) {
 }
 
 void beard(Figure& f, const Dress& dress) {
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(dress.face, x, y), sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(onHead(dress.face, x, y), sharp); };
     const Hue& hair = dress.hair.hue;
     tresses(f, blob({at(-.97, .2, true), at(-.9, .9), at(-.5, 1.7), {onHead(dress.face, 0, 1.2) + Point{0, 5}, true}, at(.5, 1.7),
                      at(.9, .9), at(.97, .2, true), at(.5, .62), at(0, .56), at(-.5, .62)}), hair,

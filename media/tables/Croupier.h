@@ -23,10 +23,10 @@ struct Croupier {
     double lean = .07;                                             // how far the head leans to the right
 
     Face head() const;  // the head as `croupier` draws it: smaller than `face`, with its top at the same height
-    Node at(double x, double y, bool sharp = false) const { return {face.centre + Point{x, y} * face.size, sharp}; }
+    LinePoint at(double x, double y, bool sharp = false) const { return {face.centre + Point{x, y} * face.size, sharp}; }
     // A point of the chest: the collar lies around 0, 1.5, and the shoulders end at 1.2, 2.
     double unit() const { return face.size; }
-    Node chest(double x, double y, bool sharp = false) const { return {at(0, 1.1) + Point{x, y - 1.5} * unit(), sharp}; }
+    LinePoint chest(double x, double y, bool sharp = false) const { return {at(0, 1.1) + Point{x, y - 1.5} * unit(), sharp}; }
 };
 
 enum class Hold { rests, waves, grips };

@@ -73,7 +73,7 @@ void hostsEyes(Figure& figure, Point middle, double apart, double radius, Colour
 
 void furryFace(Figure& figure, const Muzzle& face, Luck luck) {
     const double u = face.size;
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(face.middle + Point{x, y} * u, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(face.middle + Point{x, y} * u, sharp); };
     figure.add(matter::fur, blob({at(0, -.92), at(.62, -.8), at(.98, -.28), at(1.06, .24, true), at(1.16, .42, true), at(1.02, .46, true), at(1.04, .62, true), at(.6, .82),
                                   at(0, .9), at(-.6, .82), at(-1.04, .62, true), at(-1.02, .46, true), at(-1.16, .42, true), at(-1.06, .24, true), at(-.98, -.28), at(-.62, -.8)}),
         around(at(-.3, -.5), u * 1.7, face.coat), face.markings);

@@ -51,7 +51,7 @@ static void housing(Figure& figure) {
 
 // Many kinds of roofs, as in a town that has grown for centuries: gables, hips, mansards and some spires.
 static Shape roofOf(int kind, double x, double top, double eaves, double half) {
-    const auto at = [=](double across, double down) { return Node(x + across * half, top + down * (eaves - top)); };
+    const auto at = [=](double across, double down) { return LinePoint(x + across * half, top + down * (eaves - top)); };
     if (kind == 1) return facet({at(-.4, .12), at(.4, .12), at(1, 1), at(-1, 1)});
     if (kind == 2) return facet({at(-.5, .1), at(.5, .1), at(.82, .45), at(1, 1), at(-1, 1), at(-.82, .45)});
     if (kind == 3) return facet({at(0, -.7), at(.16, .1), at(.52, .62), at(1, 1), at(-1, 1), at(-.52, .62), at(-.16, .1)});

@@ -82,7 +82,7 @@ static void lighthouse(Figure& figure, Point top, double size) {
 
 // A headland in the haze, with the lamps of a village at its foot.
 static void headland(Layer& scene, double side, Colour haze) {
-    const auto at = [side](double out, double y) { return Node{480 + side * out, y}; };
+    const auto at = [side](double out, double y) { return LinePoint{480 + side * out, y}; };
     painted(blob({{at(500, 300), corner}, at(420, 312), at(340, 346), at(280, 380), {at(220, 404), corner}, {at(500, 404), corner}}), down(300, 404, {{0,
         haze}, {1, mix(haze, 0x0c1c3c, .5)}}))(scene);
     SeededRandom random(side > 0 ? 4 : 9);

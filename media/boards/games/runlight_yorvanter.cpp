@@ -85,7 +85,7 @@ static void brickwork(Layer& scene, Point fire) {
 
 // A crucible that tips its melt into the pit below.
 static void pour(Layer& scene, Point lip, double side, double depth) {
-    const auto at = [=](double x, double y) { return Node(lip.x - side * x, lip.y + y); };
+    const auto at = [=](double x, double y) { return LinePoint(lip.x - side * x, lip.y + y); };
     Layer melt(scene);
     painted(blob({at(-3, -7), at(-15, 10), {at(-17, depth), corner}, {at(-4, depth), corner}, at(-4, 18), at(8, 2)}), along(at(-18, 0), at(-2, 0),
         {0xffb030, 0xfff8c0, 0xffa020}))(melt);
@@ -133,7 +133,7 @@ static void leverWoman(Figure& figure) {
     const auto towards = [&](Point grip) { return (grip - her.neck()) * (1 / u); };
     sleevedArm(figure, her, {.side = 1, .hand = towards(between(knob, pivot, .17) + Point{10, 0}), .grasp = Grasp::closed}, sleeves);
     figure.add(matter::cloth, her.covering(toTheThroat), across(her.at(-1.2, 0), her.at(1.4, 1), sleeves.cloth));
-    const auto on = [&](double x, double y) { return Node(her.at(x, y), true); };
+    const auto on = [&](double x, double y) { return LinePoint(her.at(x, y), true); };
     figure.add(matter::hide, blob({on(-.6, .3), on(.6, .3), on(.8, .6), on(1.08, .86), on(1.1, 1.3), on(-1.1, 1.3), on(-1.08, .86), on(-.8, .6)}), across(her.at(-1, .3), her.at(1.4, 1.4), {0xe8a060, 0xa8622c, 0x5c2c10}));
     for (const double side : {-1., 1.}) figure.add(matter::hide, wire({her.at(side * .6, -.01), her.at(side * .5, .34)}, u * .3), 0x9a5428);
     figure.add(matter::cast(metal::brass), wire({her.at(-.98, .76), her.at(0, .8), her.at(.98, .76)}, u * .34));

@@ -29,7 +29,7 @@ void alp(Layer& picture, Point top, double half, double haze) {
     constexpr double foot = 500;
     const double high = foot - top.y;
     const auto pale = [haze](std::uint32_t colour) { return mix(mix(colour, 0x4a78cc, .12), 0x8ab4ec, haze); };
-    const auto at = [&](double x, double y) { return Node(top.x + x * half, top.y + y * high, corner); };
+    const auto at = [&](double x, double y) { return LinePoint(top.x + x * half, top.y + y * high, corner); };
     const Line spur{at(0, 0), at(-.05, .1), at(.07, .2), at(-.02, .34), at(.12, .5), at(.02, .68), at(.16, 1)};
     // Bare rock where the slope is too steep for snow, with gullies that run down.
     const auto rocks = [&](double side) {

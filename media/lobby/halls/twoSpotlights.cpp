@@ -41,7 +41,7 @@ void curtain(Layer& picture, double edge, double way) {
                     {edge + way * in * .8, 540, corner}};
     };
     Line cloth{{edge - way * 20, 60, corner}};
-    for (const Node& at : fold(150)) cloth.push_back(at);
+    for (const LinePoint& at : fold(150)) cloth.push_back(at);
     cloth.push_back({edge - way * 20, 540, corner});
     Figure p(picture, {0, 60, 960, 500});
     p.add(matter::silk, blob(cloth), along({edge, 0}, {edge + way * 150, 0}, {0x06564c, 0x0e8e70, 0x1cb888}), [&](cairo_t* c) {

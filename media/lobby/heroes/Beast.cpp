@@ -59,7 +59,7 @@ void raisedWing(Figure& p, const RaisedWing& of) {
             feather(p, {quill, quill + dial(lerp(of.from, of.to, t), reach), of.length * .08 - double(row), of.rows[row] * .5,
                         mix(of.rows[row], white, i % 2 * .16), -5});
         }
-    const auto at = [&](double along, double aside) { return Node(polar(polar(of.wrist, way, along * bone), way - pi / 2, aside * bone)); };
+    const auto at = [&](double along, double aside) { return LinePoint(polar(polar(of.wrist, way, along * bone), way - pi / 2, aside * bone)); };
     const auto [left, right] = std::minmax(of.wrist.x, of.root.x);
     const auto [top, bottom] = std::minmax(of.wrist.y, of.root.y);
     p.add(matter::feather, blob({at(-.14, .02), at(.04, .14), at(.5, .2), at(.94, .22), at(1.2, .12), at(1.24, -.1), at(1, -.22), at(.6, -.2), at(.1, -.13)}),

@@ -16,7 +16,7 @@ constexpr Hue pompoms[] = {hue::pink, hue::amber, hue::teal, hue::violet};
 
 void llamasHead(Figure& p) {
     const Point brow{0, -326};
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(brow + Point{x, y}, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(brow + Point{x, y}, sharp); };
     for (const double side : {-1., 1.}) {
         p.add(matter::fur, leaf(at(side * 24, -22), at(side * 50, -84), 13, side * -9), lit(at(side * 38, -50), 34, wool));
         p.add(matter::fur, leaf(at(side * 28, -30), at(side * 47, -74), 7, side * -6), 0xffa8b8);
@@ -89,7 +89,7 @@ void capybara(Figure& p) {
         drawn(curve("-24,-250 -30,-190 -22,-90"), 0xffd84a, 7), drawn(curve("24,-250 30,-190 22,-90"), 0xffd84a, 7)}));
     drum(p);
     const Point brow{0, -300};
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(brow + Point{x, y}, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(brow + Point{x, y}, sharp); };
     for (const double side : {-1., 1.})
         p.add(matter::fur, oval(at(side * 54, -46), 15, 17, side * .4), lit(at(side * 54, -46), 18, fur), painted(oval(at(side * 53, -43), 8, 10, side * .4), 0x8a4a30));
     Clay(p).mass(blob({at(-46, -56), at(46, -56), at(62, -24), at(64, 24), at(54, 58), at(-54, 58), at(-64, 24), at(-62, -24)}), .7)

@@ -56,7 +56,7 @@ void mask(Figure& p, Point face) {
           lit(face + Point{0, 15}, 14, {0xffb8b0, 0xd8586a, 0x6a1c34}));
     for (const double side : {-1., 1.}) {  // eyes ringed in black, slanting to the nose
         const Point eye = face + Point{side * 28, -13};
-        const auto at = [&](double x, double y) { return Node(eye + Point{side * x, y}); };
+        const auto at = [&](double x, double y) { return LinePoint(eye + Point{side * x, y}); };
         p.mark(blob({{at(-20, 15), corner}, at(-13, -3), at(2, -12), {at(18, -8), corner}, at(10, 8), at(-6, 9)}), stripe);
         merryEye(p, {.at = eye + Point{0, -1}, .size = 13, .iris = 0xe89a10, .lid = coat.body, .gaze = {-.16, .04}, .hooded = .05, .lean = side * .12});
     }

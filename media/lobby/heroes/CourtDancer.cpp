@@ -10,7 +10,7 @@ static Drawing dancersHand(const Hand& hand) {
     return [=](cairo_t* c) {
         const double size = hand.length * 1.3, back = -hand.thumb;
         const Colour skin = mix(hand.skin, 0xfff0dc, .14), line = alpha(mix(hand.skin * .66, 0x9c2c20, .3), .6);
-        const auto at = [&](double x, double y) { return Node(polar(polar(hand.wrist, hand.angle, x * size), hand.angle + pi / 2,
+        const auto at = [&](double x, double y) { return LinePoint(polar(polar(hand.wrist, hand.angle, x * size), hand.angle + pi / 2,
               y * hand.thumb * size)); };
         const auto finger = [&](const Line& bones, double width) {
             drawn(curve(bones), line, width * 1.3)(c);
@@ -64,7 +64,7 @@ void courtDancer(Figure& p) {
     const Point wrist = bones(who, low).wrist;
     const auto flies = [&](const Line& way, double root, double tip) {
         Line fold = way;
-        for (Node& at : fold) at.y += root * .14;
+        for (LinePoint& at : fold) at.y += root * .14;
         p.add(matter::silk, strand(way, root, tip), along(way.front(), way.back(), {{0, sash.light}, {.35, sash.body}, {.65, sash.light}, {1, sash.body}}), drawn(curve(fold), alpha(sash.deep, .6), 2.4));
     };
     flies({who.at(.8, .92), who.at(1.4, .8), who.at(2, .86), who.at(2.7, .7)}, 20, 5);
@@ -87,7 +87,7 @@ void courtDancer(Figure& p) {
     }
     for (const double side : {-1., 1.}) p.add(matter::cast(metal::gold), leaf(who.at(side * .4, .03), who.at(side * 1.3, .1), 12));
     head(p, who, [&](cairo_t*) {
-        const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
+        const auto at = [&](double x, double y) { return LinePoint(onHead(who.face, x, y)); };
         for (const double side : {-1., 1.})
             p.add(matter::cast(metal::gold), blob({{at(side * .9, -.7), corner}, at(side * 1.4, -1.1), {at(side * 1.7, -1.9), corner},
                   at(side * 1.2, -1.7),

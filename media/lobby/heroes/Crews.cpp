@@ -34,7 +34,7 @@ void torso(Figure& p, const Actor& who, const Raider& of) {
 }
 
 void helmetAndBeard(Figure& p, const Actor& who, const Raider& of, bool horned) {
-    const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
+    const auto at = [&](double x, double y) { return LinePoint(onHead(who.face, x, y)); };
     beard(p, who.face, of.hair, of.mood == Mood::plain ? .1 : .7);
     if (horned)
         for (const double side : {-1., 1.})

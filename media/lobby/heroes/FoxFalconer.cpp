@@ -20,7 +20,7 @@ void brush(Figure& p) {
 
 void head(Figure& p) {
     const Point at{0, -256};
-    const auto node = [&](double x, double y, bool sharp = false) { return Node(at + Point{x, y}, sharp); };
+    const auto node = [&](double x, double y, bool sharp = false) { return LinePoint(at + Point{x, y}, sharp); };
     for (const double side : {-1., 1.}) {
         const Shape ear = blob({node(side * 14, -38, corner), node(side * 30, -76), node(side * 56, -110, corner), node(side * 66, -66), node(side * 58, -18, corner)});
         p.add(matter::fur, ear, lit(at + Point{side * 40, -60}, 50, coat), all({painted(blob({node(side * 26, -36, corner), node(side * 40, -70), node(side * 53, -90, corner), node(side * 54, -24, corner)}), 0xffe0cc),

@@ -15,7 +15,7 @@ constexpr Hue pink{0xffe0e4, 0xff7a9c, 0xb4245c}, fawn{0xffe4b8, 0xe0a05c, 0x7a4
 
 void bulldogsHead(Figure& p) {
     const Point nose{0, -288};
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(nose + Point{x, y}, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(nose + Point{x, y}, sharp); };
     for (const double side : {-1., 1.})
         p.add(matter::fur, blob({at(side * 34, -64, corner), at(side * 62, -78), at(side * 84, -52), at(side * 78, -26, corner), at(side * 60, -34)}), lit(at(side * 60, -50), 36, {fawn.body, fawn.deep, fawn.deep}));
     // The bulldog blows his cheeks out.

@@ -62,7 +62,7 @@ void lampGenie(Figure& p) {
     for (const auto& [x, y, r] : {std::tuple{14., -52., 14.}, {-12., -78., 13.}, {22., -92., 15.}, {-4., -116., 13.}, {-40., -104., 12.}})
         p.stamp([=, x = x, y = y, r = r](cairo_t* c) { starCoin(c, tossed + Point{x, y}, r, {.5, x, y}); });
     head(p, who, [&](cairo_t*) {
-        const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
+        const auto at = [&](double x, double y) { return LinePoint(onHead(who.face, x, y)); };
         feather(p, {at(0, -1), at(-.7, -2.8), 13, 0x0c6a9a, 0x4af0ff, -6});
         p.add(matter::silk, blob({{at(-1.1, -.46), corner}, at(-.5, -.78), at(.5, -.78), {at(1.1, -.46), corner}, at(1.1, -1.1), at(.5, -1.7), at(-.5, -1.7),
                                   at(-1.1, -1.1)}), across(at(-1, -1.6), at(1, -.6), rose),

@@ -26,7 +26,7 @@ static void halfMask(Figure& p, Point at, double size, double lean, const Hue& e
 // A ball gown from the throat to the floor: a narrow waist with a sash, and a skirt whose hem is `skirt`.
 static void ballGown(Figure& p, const Actor& her, const Hue& silk, const Line& skirt, Point swing) {
     p.add(matter::silk, her.covering(toTheThroat, 1.1, 1.04, skirt), across(her.at(-1, .2), skirt[skirt.size() / 2] + Point{30, 0}, silk), [&](cairo_t* c) {
-        for (const Node& hem : skirt) {  // folds fan out from the waist
+        for (const LinePoint& hem : skirt) {  // folds fan out from the waist
             const Point waist = her.at((hem.x - her.at(0, .7).x) / 90, .72), middle = between(waist, hem, .5) + swing;
             drawn(curve({waist, middle, hem}), alpha(silk.deep, .6), 7)(c);
             drawn(curve({waist + Point{4, 0}, middle + Point{8, 0}, hem + Point{10, 0}}), alpha(silk.light, .6), 4)(c);
@@ -75,7 +75,7 @@ constexpr Hue coat{0xffc070, 0xf07a1c, 0x8a2c08}, sock{0x8a5a4a, 0x4a2420, 0x1c0
 
 void face(Figure& p) {
     const Point brow{0, -296};
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(brow + Point{x, y}, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(brow + Point{x, y}, sharp); };
     for (const double side : {-1., 1.}) {
         const auto ear = [&](double in) {
             return blob({at(side * (14 + in), -34 + in, corner), at(side * (32 + in * .3), -84 + in * 1.4), at(side * 56, -118 + in * 2.2, corner), at(side * (72 - in * .6), -70 + in), at(side * (66 - in), -16 + in * .4, corner)});
@@ -123,7 +123,7 @@ void cape(Figure& p) {
 
 void legs(Figure& p) {
     for (const double side : {-1., 1.}) {
-        const auto at = [side](double x, double y, bool sharp = false) { return Node({side * x, y}, sharp); };
+        const auto at = [side](double x, double y, bool sharp = false) { return LinePoint({side * x, y}, sharp); };
         p.add(matter::wax, blob({at(16, -66, corner), at(42, -68, corner), at(42, -26), at(64, -10), at(60, 0), at(16, 0), at(14, -20)}),
               lit({side * 30 - 8, -50}, 50, {0xa87a60, 0x5a2c24, 0x240c10}));
         p.add(matter::cloth, blob({at(0, -126, corner), at(50, -126), at(54, -92), at(42, -62, corner), at(16, -62, corner), at(10, -88), at(0, -104, corner)}),

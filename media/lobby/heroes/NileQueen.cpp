@@ -53,7 +53,7 @@ void nileQueen(Figure& p) {
         p.add(matter::cast(metal::gold), wire({polar(at, way, 7), polar(at, way, -7)}, 7));
     }
     head(p, who, [&](cairo_t*) {
-        const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
+        const auto at = [&](double x, double y) { return LinePoint(onHead(who.face, x, y)); };
         for (const double side : {-1., 1.})
             for (int i = 0; i < 5; ++i) p.add(matter::cast(metal::gold), wire({at(side * 1.2, -.3 + i * .34), at(side * 1, -.26 + i * .34)}, 4));
         p.add(matter::cast(metal::gold), strand({at(-1.16, -.66), at(-.5, -.92), at(.5, -.92), at(1.16, -.66)}, 10, 10));

@@ -40,7 +40,7 @@ void operaLady(Figure& p) {
     greenLeaf(p, thrown, thrown + Point{-30, 34}, 5);
     rose(p, thrown, 15, 0xff1c3a);
     head(p, who, [&](cairo_t*) {
-        const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
+        const auto at = [&](double x, double y) { return LinePoint(onHead(who.face, x, y)); };
         p.add(matter::cast(metal::gold), strand({at(-.9, -1.05), at(0, -1.5), at(.9, -1.05)}, 6, 6));
         for (int i = -3; i <= 3; ++i) bead(p, at(i * .27, -1.62 + i * i * .045), 6.6 - std::abs(i), 0x14d0b0);
         for (const double side : {-1., 1.}) bead(p, at(side * 1.06, .72), 7, 0x14d0b0);

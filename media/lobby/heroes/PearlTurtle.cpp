@@ -22,7 +22,7 @@ constexpr Point treasure{0, -118};
 
 // A flipper in the pearl's light: broad and flat, with scales that grow towards its tip. It bends around the pearl.
 void armFlipper(Figure& p, double side) {
-    const auto at = [side](double x, double y, bool sharp = false) { return Node({side * x, y}, sharp); };
+    const auto at = [side](double x, double y, bool sharp = false) { return LinePoint({side * x, y}, sharp); };
     const Shape paddle = blob({at(40, -238), at(74, -236), at(112, -206), at(134, -156), at(128, -100), at(98, -58), at(56, -36), at(16, -36, corner),
                                at(34, -62), at(62, -84), at(78, -116), at(76, -156), at(58, -192)});
     p.add(wet, paddle, around(treasure, 160, {{.4, 0xfffbd8}, {.56, 0xb8ffe0}, {.74, skin.body}, {1, mix(skin.body, skin.deep, .7)}}), [&](cairo_t* c) {

@@ -33,7 +33,7 @@ void legs(Figure& p) {
         // Tails of the coat.
         p.add(matter::cloth, blob({{side * 30, -180}, {side * 70, -176}, {side * 84, -104, corner}, {side * 58, -96, corner}}),
               lit({side * 60, -150}, 60, {jacket.body, jacket.deep, jacket.deep}));
-        const auto at = [side](double x, double y, bool sharp = false) { return Node({side * x, y}, sharp); };
+        const auto at = [side](double x, double y, bool sharp = false) { return LinePoint({side * x, y}, sharp); };
         p.add(matter::cloth, blob({at(0, -172, corner), at(52, -176), at(60, -146), at(55, -104, corner), at(26, -102, corner), at(18, -132), at(0, -142, corner)}),
               lit({side * 32 - 12, -152}, 56, {white, 0xf4f0ff, 0x9a92c0}));
         p.add(matter::wax, blob({at(25, -112, corner), at(57, -114, corner), at(60, -96), at(78, -84), at(72, -74), at(26, -74), at(22, -88)}),

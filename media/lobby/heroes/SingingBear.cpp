@@ -13,7 +13,7 @@ constexpr Hue coat{0xffdc9c, 0xd88c44, 0x6a3414}, pale{0xfffaec, 0xffe6c0, 0xc89
 
 void face(Figure& p) {
     const Point nose{0, -272};
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(nose + Point{x, y}, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(nose + Point{x, y}, sharp); };
     for (const double side : {-1., 1.})
         p.add(matter::fur, disc(at(side * 54, -50), 24), lit(at(side * 54, -50), 26, coat), painted(disc(at(side * 51, -45), 14), 0xf0a088));
     Clay(p).mass(oval(at(0, -16), 70, 60), .75).mass(oval(at(0, 34), 46, 40), .8).mass(oval(at(-50, 18), 26, 26), .7).mass(oval(at(50, 18), 26, 26), .7)

@@ -63,7 +63,7 @@ void snowQueen(Figure& p) {
     ermine(p, {who.at(-1, .08), who.at(-.62, .16), who.at(0, .24), who.at(.62, .16), who.at(1, .08)}, 40, 6);  // fur lies on her shoulders
     bead(p, who.at(0, .17), 7, 0x28b0f0);
     head(p, who, [&](cairo_t*) {
-        const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
+        const auto at = [&](double x, double y) { return LinePoint(onHead(who.face, x, y)); };
         for (const auto& [x, high] : {std::pair{-.8, .6}, {.8, .6}, {-.42, .9}, {.42, .9}, {0., 1.3}})
             p.add(matter::gem, facet({at(x - .17, -.98), at(x * 1.15, -1.1 - high), at(x + .17, -.98)}), across(at(x - .2, -2), at(x + .2, -1),
                     {white, 0x8adcff, 0x2a7ae0}));

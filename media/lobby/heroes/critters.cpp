@@ -25,7 +25,7 @@ struct Cub {
 
 void cubEars(Figure& p, const Cub& of) {
     for (const double side : {-1., 1.}) {
-        const auto at = [&](double x, double y, bool sharp = false) { return Node(side * x, y, sharp); };
+        const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(side * x, y, sharp); };
         const Shape outer = of.ears == Ears::round     ? disc({side * 25, -97}, of.rodent ? 9 : 12)
                             : of.ears == Ears::aside   ? disc({side * 38, -78}, 12)
                             : of.ears == Ears::pointed ? blob({at(4, -94, corner), at(18, -112), at(32, -126, corner), at(37, -104), at(34, -76, corner)})

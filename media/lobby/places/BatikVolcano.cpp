@@ -49,8 +49,8 @@ void guardian(Figure& p, Point at, double size) {
 
 // The mountain that opens a shadow play: a leaf of hide on a stick, carved all over.
 void shadowMountain(Figure& p, Point foot, double height) {
-    const auto at = [&](double x, double y) { return Node{foot.x + x * height, foot.y - y * height}; };
-    const auto sharp = [&](double x, double y) { return Node{foot.x + x * height, foot.y - y * height, true}; };
+    const auto at = [&](double x, double y) { return LinePoint{foot.x + x * height, foot.y - y * height}; };
+    const auto sharp = [&](double x, double y) { return LinePoint{foot.x + x * height, foot.y - y * height, true}; };
     const Shape edge = blob({sharp(-.2, .02), at(-.33, .2), at(-.27, .42), at(-.13, .62), at(-.07, .8), sharp(0, 1),
                              at(.07, .8), at(.13, .62), at(.27, .42), at(.33, .2), sharp(.2, .02)});
     const Tones halfWidths{{0, {.2, 0, 0}}, {.2, {.32, 0, 0}}, {.42, {.26, 0, 0}}, {.62, {.13, 0, 0}}, {.8, {.07, 0, 0}}, {1, {0, 0, 0}}};
@@ -87,7 +87,7 @@ void shadowMountain(Figure& p, Point foot, double height) {
 void lava(Layer& picture, Point crater) {
     const auto stream = [&](const Line& way, double width) {
         Line moved;
-        for (const Node& node : way) moved.push_back({crater + node, node.corner});
+        for (const LinePoint& node : way) moved.push_back({crater + node, node.corner});
         Layer fire = picture.blank();
         painted(strand(moved, width, width * .3), white)(fire);
         shadow(picture, fire, {0xff4a0c, .8}, {0, 0}, width * .5, 1.4);

@@ -8,7 +8,7 @@ void guest(cairo_t* c, const Guest& guest, Colour dusk, Colour light) {
     constexpr Hue silks[] = {hue::pink, hue::teal, hue::amber, hue::violet, hue::green, hue::red, hue::blue};
     constexpr Colour skins[] = {0xe8b088, 0xa86a40, 0xd89868, 0x7a4a2c}, hairs[] = {0x4a2418, 0xa86a2c, 0x241820, 0x8a3820, 0x8a8498};
     const auto& [head, size, who, cheers] = guest;
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(head + Point{x, y} * size, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(head + Point{x, y} * size, sharp); };
     const Colour silk = mix(silks[who % 7].body, dusk, .6), skin = mix(skins[who % 4], dusk, .3), hair = mix(hairs[who * 3 % 5], dusk, .45);
     // The people are lit from behind, so each part has a light line along its upper edge.
     const auto part = [&](const Shape& shape, Colour colour) {
@@ -19,7 +19,7 @@ void guest(cairo_t* c, const Guest& guest, Colour dusk, Colour light) {
     for (const double side : {-1., 1.}) {
         if (!cheers || (who + int(side)) % 3 == 0) continue;
         const double sway = .3 * std::sin(who * 1.7 + side);
-        const Node elbow = at(side * 2.7, .9 + sway), wrist = at(side * (1.9 + sway), -1.9 - sway);
+        const LinePoint elbow = at(side * 2.7, .9 + sway), wrist = at(side * (1.9 + sway), -1.9 - sway);
         part(strand({at(side * 1.6, 2.9), elbow, wrist}, size * 1.05, size * .56), who % 3 ? silk : skin);
         part(oval(at(side * (1.84 + sway), -2.5 - sway), size * .42, size * .62, side * .2), skin);
     }

@@ -13,8 +13,8 @@ namespace {
 void spire(Figure& p, Point foot, double height, double haze) {
     const double w = height * .26;
     const Colour far = 0x2a7a66;
-    const auto at = [&](double x, double y) { return Node{foot.x + x * w, foot.y - y * height}; };
-    const auto sharp = [&](double x, double y) { return Node{foot.x + x * w, foot.y - y * height, true}; };
+    const auto at = [&](double x, double y) { return LinePoint{foot.x + x * w, foot.y - y * height}; };
+    const auto sharp = [&](double x, double y) { return LinePoint{foot.x + x * w, foot.y - y * height, true}; };
     const auto gilt = [&](std::uint32_t tint) { return Paint(mix(tint, far, haze)); };
     const Matter gold = matter::forged(metal::gold, height * .01);
     for (int step = 0; step < 4; ++step)
@@ -32,8 +32,8 @@ void spire(Figure& p, Point foot, double height, double haze) {
         p.add(gold, oval(at(0, y), wide * w, height * .011), gilt(0xfff0c0));
     for (double x = -.5; x < .6; x += .25) {  // niches between the steps
         const Point sill = at(x * 1.3, .065);
-        p.mark(blob({Node(sill + Point{-w * .06, 0}, true), Node(sill + Point{-w * .05, -height * .03}),
-                     Node(sill + Point{0, -height * .045}), Node(sill + Point{w * .05, -height * .03}), Node(sill + Point{w * .06, 0}, true)}),
+        p.mark(blob({LinePoint(sill + Point{-w * .06, 0}, true), LinePoint(sill + Point{-w * .05, -height * .03}),
+                     LinePoint(sill + Point{0, -height * .045}), LinePoint(sill + Point{w * .05, -height * .03}), LinePoint(sill + Point{w * .06, 0}, true)}),
                mix(0x6a2c08, far, haze));
     }
     p.add(gold, facet({at(-.15, .5), at(-.02, 1), at(.02, 1), at(.15, .5)}), gilt(0xfff0c0));
@@ -46,7 +46,7 @@ void spire(Figure& p, Point foot, double height, double haze) {
 void skyLantern(Layer& picture, Point at, double size) {
     glowSpot(picture, at + Point{0, size * .3}, size * 3.4, {0xff8a2a, .38});
     Figure p(picture, Area{at.x, at.y, 0, 0}.grown(size * 2));
-    const auto node = [&](double x, double y) { return Node{at.x + x * size, at.y + y * size}; };
+    const auto node = [&](double x, double y) { return LinePoint{at.x + x * size, at.y + y * size}; };
     p.add({.depth = .3, .ambient = 1, .diffuse = .2, .gloss = .1, .rim = 0},
           blob({node(-.56, .9), node(-.8, -.2), node(-.56, -.9), node(0, -1.08), node(.56, -.9), node(.8, -.2),
                 node(.56, .9), node(0, 1)}),

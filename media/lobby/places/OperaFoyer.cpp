@@ -93,7 +93,7 @@ void boxFront(Figure& p, Point rail, double half, double foot) {
 
 // A row of guests in their box, who look dark in front of their lamps.
 void tier(Layer& picture, Point rail, double half) {
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(rail.x + x * half, rail.y + y, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(rail.x + x * half, rail.y + y, sharp); };
     const Shape arch = blob({at(-.94, 26, corner), at(-.94, -60), at(-.6, -98), at(0, -112), at(.6, -98), at(.94, -60), at(.94, 26, corner)});
     painted(arch, around(rail - Point{0, 60}, half * 1.2, {0xffb060, 0x8a2430, 0x2a0614}))(picture);
     Figure p(picture, {-120, -60, 1200, 820});

@@ -29,7 +29,7 @@ struct Tower {
 
     Colour pale(std::uint32_t colour) const { return mix(colour, 0xdcecf8, haze); }
     // A point of the tower's top: `x` is in widths from its middle, `y` in widths above the upper edge of its wall.
-    Node at(double x, double y, bool sharp = false) const { return {foot.x + x * width, foot.y - height - y * width, sharp}; }
+    LinePoint at(double x, double y, bool sharp = false) const { return {foot.x + x * width, foot.y - height - y * width, sharp}; }
     Paint lit(std::uint32_t light, std::uint32_t body, std::uint32_t dark) const {
         return along(at(-.5, 0), at(.5, 0), {{0, pale(light)}, {.5, pale(body)}, {1, pale(dark)}});
     }
@@ -141,7 +141,7 @@ void sleigh(Layer& picture) {
     Figure p(picture, Area{-20, 400, 330, 240});
     constexpr Hue hide{0xffdcb0, 0xc88850, 0x6a3820}, red{0xff9a8a, 0xd81c34, 0x6a0820};
     for (const auto& [x, y, size] : {std::tuple{208., 562., .86}, {152., 590., 1.}}) {
-        const auto at = [&, x = x, y = y, size = size](double dx, double dy) { return Node(x + dx * size, y + dy * size); };
+        const auto at = [&, x = x, y = y, size = size](double dx, double dy) { return LinePoint(x + dx * size, y + dy * size); };
         for (const double leg : {-30., 34., -38., 24.}) {
             const double back = leg < 0 ? -6 : 3;
             const bool paws = leg == 34 && size == 1;  // the nearer reindeer paws at the snow

@@ -40,7 +40,7 @@ void palmLeaf(Figure& p, Point foot, double way, double length, const LeafColour
 
 // A bank of grass where a hero can stand; `side` -1 is left.
 void bank(Layer& picture, double side) {
-    const auto at = [side](double x, double y) { return Node(480 + side * (480 - x), y); };
+    const auto at = [side](double x, double y) { return LinePoint(480 + side * (480 - x), y); };
     const Line edge{at(-20, 574), at(90, 566), at(200, 574), at(290, 596), at(326, 622), at(330, 650)};
     Line outline = edge;
     outline.back().corner = true;

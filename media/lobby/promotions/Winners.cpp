@@ -13,7 +13,7 @@ namespace {
 constexpr Point brow{276, 43};
 constexpr double half = 22;
 // A point of the head, in half widths of the face.
-using At = std::function<Node(double x, double y)>;
+using At = std::function<LinePoint(double x, double y)>;
 
 // A person who has won. Shoulders and bent arms are visible above the board, the head is thrown back, and the hands are
 // full of gold.
@@ -38,7 +38,7 @@ void rejoicing(Figure& p, Cheerer who, const std::function<void(const At&)>& wea
         if (face.man) moustache(p, face, hair.hue);
         else
             for (const double side : {-1., 1.}) pearl(p, onHead(face, side * 1.06, .7), 3);
-        wears([&](double x, double y) { return Node(onHead(face, x, y)); });
+        wears([&](double x, double y) { return LinePoint(onHead(face, x, y)); });
     }
     for (const double side : {-1., 1.})
         for (const auto& [x, y, radius] : {std::tuple{-11., 4., 10.}, {13., 3., 10.}, {1., -5., 12.}})

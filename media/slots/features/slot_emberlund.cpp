@@ -31,7 +31,7 @@ void prizeTag(cairo_t* c, const Texts& name, bool won, const Wanted& wanted) {
     const auto [width, height] = wanted.size;
     const std::string text = in(name, wanted.language);
     const Point middle{width / 2, height / 2};
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(middle.x + x * (width / 2 - 5), middle.y + y * (height / 2 - 5), sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(middle.x + x * (width / 2 - 5), middle.y + y * (height / 2 - 5), sharp); };
     const Shape paper = blob({at(-.82, -.84, true), at(0, -.88), at(.82, -.84, true), at(1, -.3), at(1, .3), at(.82, .84, true), at(0, .88),
                               at(-.82, .84, true), at(-1, .3), at(-1, -.3)});
     Figure lantern(c, wanted.size);

@@ -191,7 +191,7 @@ const Overgrowth overgrown[] = {{{0x8cc0b8, 0x3c7888, 0x10304c}, 0xf06cd8, 0xffc
 // The broken rock under a clam, to which the button with the choice is fixed.
 static void clamRock(Figure& reef, double x, const Overgrowth& grown) {
     const double side = grown.outward;
-    const auto at = [&](double out, double y) { return Node(x + out * side, y, true); };
+    const auto at = [&](double out, double y) { return LinePoint(x + out * side, y, true); };
     const int seed = int(x);
     seaFan(reef, at(108, 372), 104, grown.fan, seed);
     tubeSponge(reef, at(-116, 372), 74, grown.sponge);

@@ -93,7 +93,7 @@ void brickWall(Layer& stage) {
 void jazzCat(Figure& figure, Luck luck) {
     const Point middle = hostsHead + Point{0, 8};
     constexpr double size = 36;
-    const auto at = [=](double x, double y, bool sharp = false) { return Node(middle + Point{x, y} * size, sharp); };
+    const auto at = [=](double x, double y, bool sharp = false) { return LinePoint(middle + Point{x, y} * size, sharp); };
     const Tones coat{0xb8b0e8, 0x7468b4, 0x2c2460};
     for (const double side : {-1., 1.})
         figure.add(matter::fur, blob({at(side * .98, -.2, true), at(side * 1.12, -.8), at(side * 1.04, -1.16, true), at(side * .52, -1), at(side * .12, -.74, true)}),

@@ -111,7 +111,7 @@ void racks(cairo_t* c, const banker::DominoSpec& game) {
 void badger(Figure& figure, Luck luck) {
     const Point middle = hostsHead + Point{0, 4};
     constexpr double size = 38;
-    const auto at = [=](double x, double y, bool sharp = false) { return Node(middle + Point{x, y} * size, sharp); };
+    const auto at = [=](double x, double y, bool sharp = false) { return LinePoint(middle + Point{x, y} * size, sharp); };
     for (const double side : {-1., 1.}) figure.add(matter::fur, disc(at(side * .82, -.62), size * .22), 0x241e2c, painted(disc(at(side * .84, -.6), size * .11), 0xf0e8f0));
     furryFace(figure, {.middle = middle, .size = size, .coat = {0xffffff, 0xf8f4f8, 0xb0a8b8}, .iris = 0x6a4020, .nose = 0x1c1620, .markings = [=](cairo_t* c) {
         for (const double side : {-1., 1.}) {

@@ -152,7 +152,7 @@ static void gallop(Figure& figure, int racer, Gait gait, double phase) {
                       i % 2 ? horse.mane.body : horse.mane.light});
     }
     const auto nodding = [&](Line line) {
-        for (Node& node : line) node.y += std::clamp((node.x - 108) / 46, 0., 1.) * low;
+        for (LinePoint& node : line) node.y += std::clamp((node.x - 108) / 46, 0., 1.) * low;
         return line;
     };
     const Leg hind = legAt(false, fallen ? .9 : beat, reach), front = legAt(true, fallen ? 4.6 : beat + 3.1, reach);

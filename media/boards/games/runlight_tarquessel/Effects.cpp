@@ -73,7 +73,7 @@ void fist(cairo_t* c, double t) {
     Figure hand(c, Area{at.x, at.y, 0, 0}.grown(110));
     const Hue smoke{0xe8c8ff, 0x9a58e0, 0x4a1490};
     const auto part = [&](Line outline, double top, double bottom, const Drawing& details = {}) {
-        for (Node& node : outline) node = Node(at + Point{node.x, node.y}, node.corner);
+        for (LinePoint& node : outline) node = LinePoint(at + Point{node.x, node.y}, node.corner);
         hand.add(matter::skin, blob(outline), glazed(at.y + top, at.y + bottom, smoke), details);
     };
     part("-104,-20 | -70,-27 -40,-36 -6,-46 22,-42 | 30,0 24,44 | -8,46 -40,34 -72,24 -104,18 |", -50, 56);

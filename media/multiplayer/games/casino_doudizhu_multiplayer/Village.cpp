@@ -191,7 +191,7 @@ static void buttonedJacket(Figure& figure, const Croupier& who) {
 }
 
 static void strawHatAndBeard(Figure& figure, const Croupier& who) {
-    const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
+    const auto at = [&](double x, double y) { return LinePoint(onHead(who.face, x, y)); };
     moustache(figure, who);
     figure.add(matter::fur, blob({at(-.4, 1), at(0, .96), at(.4, 1), at(.3, 1.36), at(0, 1.66), at(-.3, 1.36)}), who.hair.hue.body);
     figure.add(matter::wood, blob("92,2 | 172,48 | 130,59 92,63 54,59 12,48 |"), down(0, 64, {0xfff0a8, 0xe8b850, 0xc08a30}), [](cairo_t* c) {
@@ -228,7 +228,7 @@ static void scarfedFarmer(Figure& figure, const Tones& scarf, const Hue& jacket)
                                .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::narrow, .jaw = .94, .chin = .34, .turn = -.3, .wing = 1.1},
                       .hair = {hairHue::black, Cut::bob}, .coat = jacket, .rim = 165, .dress = buttonedJacket,
                       .adorn = [&](Figure& figure, const Croupier& who) {
-                          const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(who.face, x, y), sharp); };
+                          const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(onHead(who.face, x, y), sharp); };
                           figure.add(matter::cloth, blob({at(-1.24, .1, true), at(-1.12, -1), at(0, -1.62), at(1.12, -1), at(1.24, .1, true), at(.84, -.62),
                               at(0, -.9), at(-.84, -.62)}), down(26, 90, scarf), [&](cairo_t* c) {
                               for (const Point spot : {at(-.7, -1), at(0, -1.24), at(.7, -1), at(-1, -.4), at(1, -.4)}) painted(disc(spot, 4), 0xfff0c0)(c);

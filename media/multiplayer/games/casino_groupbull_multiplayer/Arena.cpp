@@ -99,7 +99,7 @@ static void torera(Figure& figure) {
                   }
               },
               .adorn = [](Figure& figure, const Croupier& who) {
-                  const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(who.face, x, y), sharp); };
+                  const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(onHead(who.face, x, y), sharp); };
                   earrings(figure, who, white);
                   figure.add(matter::fur, blob({at(-1.1, -.76, true), at(-1.42, -1.3), at(-.6, -1.76), at(0, -1.7), at(.6, -1.76), at(1.42, -1.3),
                       at(1.1, -.76, true), at(0, -1.04)}), 0x2c2838);

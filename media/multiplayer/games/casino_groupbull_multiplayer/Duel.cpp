@@ -66,7 +66,7 @@ static void matador(Figure& figure) {
     const Actor who{.face = {.centre = {628, 411}, .size = u, .skin = 0xf0b88c, .iris = 0x3a2414, .eyeSize = .8, .smile = .7, .man = true, .skull = Skull::square,
                              .nose = Nose::hooked, .chin = .14, .turn = -.4},
                     .hair = {hairHue::black, Cut::cropped, -.4}, .tilt = -.1, .hips = {-.9, 4.4}, .shoulderDrop = .3, .spineBow = -.7, .build = 1.05};
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(who.neck() + Point{x, y} * u, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(who.neck() + Point{x, y} * u, sharp); };
     body(figure, who);
     for (const Stride& leg : {Stride{1, {2.9, 10.5}, .4, 1}, Stride{-1, {-2.3, 10.8}, 2.9, -1}}) {
         stride(figure, who, leg, suit, leather);
@@ -84,7 +84,7 @@ static void matador(Figure& figure) {
     for (const double side : {-1., 1.}) figure.add(matter::forged(metal::gold, 2), oval(who.shoulder(side), u * .8, u * .5, side * .5));
     head(figure, who);
     moustache(figure, who.face, hairHue::black);
-    const auto crown = [&](double x, double y, bool sharp = false) { return Node(onHead(who.face, x, y), sharp); };
+    const auto crown = [&](double x, double y, bool sharp = false) { return LinePoint(onHead(who.face, x, y), sharp); };
     figure.add(matter::fur, blob({crown(-1.02, -.62, true), crown(-1.34, -1.1), crown(-.6, -1.5), crown(.6, -1.5), crown(1.34, -1.1), crown(1.02, -.62, true),
                                   crown(0, -.84)}), 0x2c2838);
     const Shape cape = blob({{at(-2.6, 1.1), corner}, at(-6, .6), {at(-10.4, 2), corner}, at(-12.4, 5), at(-15, 7.4), {at(-14, 10), corner}, at(-10.6, 9.4), at(-7.4, 10),

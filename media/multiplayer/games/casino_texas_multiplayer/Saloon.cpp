@@ -53,7 +53,7 @@ static void prairieRug(cairo_t* c, const Area& area) {
     drawn(plate(area.grown(-13)), 0x1c6470, 20)(rug);
     for (const double inset : {4., 23.}) drawn(plate(area.grown(-inset)), 0xf4d080, 3)(rug);
     const Area band = area.grown(-13);
-    for (const Node& at : placesAlong(edgeOf(band), 20))
+    for (const LinePoint& at : placesAlong(edgeOf(band), 20))
         painted(star(at, 4, 8, 4), 0xf4a850)(rug);
     weave(rug);
     Layer fringe = rug.blank();
@@ -144,7 +144,7 @@ static void pokerTable(cairo_t* c) {
     for (int i = 0; i <= 16; ++i) stitches.push_back(Point{seam.x + round, seam.middle().y} + dial(pi + i * pi / 16, round));
     Line studs = placesAlong(stitches, 21.6);
     studs.pop_back();  // the last stud lies where the first does
-    for (int i = 0; const Node& stud : studs) {
+    for (int i = 0; const LinePoint& stud : studs) {
         if (i++ % 4) {
             rivet(table, stud, 3.4, metal::gold);
             continue;

@@ -21,7 +21,7 @@ void crab(Figure& figure, double phase) {
     for (const double side : {-1., 1.}) {
         const Point claw{80 + side * 57, 44 - 4 * side * step};
         const auto finger = [&](Line outline, double opens) {
-            for (Node& node : outline) node = Node(claw + Point{side * node.x, node.y}, node.corner);
+            for (LinePoint& node : outline) node = LinePoint(claw + Point{side * node.x, node.y}, node.corner);
             figure.add(matter::lacquered, turned(blob(std::move(outline)), claw, side * opens * snap), shell);
         };
         figure.add(matter::lacquered, strand({{80 + side * 34, 78}, {80 + side * 54, 72}, claw + Point{0, 10}}, 10, 9), shell);

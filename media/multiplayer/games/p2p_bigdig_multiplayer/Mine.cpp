@@ -145,7 +145,7 @@ static void mine(cairo_t* c) {
         ground.add(matter::forged(metal::iron, 3), turned(plate(at.x - 20, at.y - 9, 40, 18, 3), at, way));
         ground.add(matter::cast(metal::brass), together({disc(polar(at, way, 10), 3), disc(polar(at, way, -10), 3)}));
     }
-    for (const Node& stud : placesAlong("300,107 500,100 690,109", 78)) cutGem(ground, {stud + Point{-9, 0}, stud + Point{0, -9}, stud + Point{9, 0}, stud + Point{0, 9}}, 0x45d0ff, .4);
+    for (const LinePoint& stud : placesAlong("300,107 500,100 690,109", 78)) cutGem(ground, {stud + Point{-9, 0}, stud + Point{0, -9}, stud + Point{9, 0}, stud + Point{0, 9}}, 0x45d0ff, .4);
     for (const auto& [foot, size, colour] : {std::tuple{Point{46, 470}, 110., 0x45d0ffu}, {{918, 470}, 120., 0xb06affu}, {{262, 96}, 58., 0xb06affu},
                                             {{742, 100}, 64., 0x45d0ffu}})
         crystals(ground, foot, size, colour), ground.lamp(foot + Point{0, -size / 2}, size, {colour, .35});

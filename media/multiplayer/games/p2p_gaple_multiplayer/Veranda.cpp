@@ -117,7 +117,7 @@ static void uncle(Figure& figure, tables::Onlooker::Mood mood) {
                      .nose = Nose::broad, .jaw = .86, .turn = .3, .frown = -.2},
             .hair = {hairHue::black, Cut::cropped}, .coat = {0x8ab0ff, 0x4460d0, 0x202c78}, .rim = 414, .dress = goldenBuds,
             .adorn = [](Figure& figure, const Croupier& who) {
-                const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(who.face, x, y), sharp); };
+                const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(onHead(who.face, x, y), sharp); };
                 figure.add(matter::cloth, blob({at(-1.08, -.5, true), at(-.98, -1.3), at(0, -1.54), at(.98, -1.3), at(1.08, -.5, true), at(0, -.74)}),
                            down(who.at(0, -1.5).y, who.at(0, -.5).y, {0x6a6490, 0x282238}));
                 moustache(figure, who);

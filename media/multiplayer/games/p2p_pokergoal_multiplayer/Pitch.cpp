@@ -143,7 +143,7 @@ static void spectators(cairo_t* c) {
 static void coils(cairo_t* c) {
     Figure body(c, Area{150, 70, 660, 300});
     for (const double side : {-1., 1.}) {
-        const auto at = [side](double out, double y) { return Node{480 + side * out, y}; };
+        const auto at = [side](double out, double y) { return LinePoint{480 + side * out, y}; };
         skyDragon(body, {goldHide, 0xd8401c, 0xffd860, 0xf8d080, 0, false}, {at(104, 330), at(176, 344), at(262, 318), at(270, 240), at(206, 206), at(150,
             240), at(120, 300)}, 44, 0);
     }
@@ -176,7 +176,7 @@ static void watcher(Figure& figure, Dragon mood) {
     const Line neck = roars ? Line{{700, 250}, {742, 206}, {728, 150}, {690, 122}} : Line{{744, 246}, {760, 216}, {742, 192}, {716, 184}};
     figure.add(matter::enamel, strand(neck, 54, 42), along({680, 0}, {770, 0}, {{0, goldHide.light}, {.5, goldHide.body}, {1, goldHide.deep}}),
         drawn(rungs(neck, 52, 40, 12, .4), {0x7a3a08, .6}, 2));
-    for (const Node& at : placesAlong(neck, 13)) figure.add(matter::horn, leaf(at + Point{12, -4}, at + Point{42, -16}, 5), along(at, at + Point{42, -16},
+    for (const LinePoint& at : placesAlong(neck, 13)) figure.add(matter::horn, leaf(at + Point{12, -4}, at + Point{42, -16}, 5), along(at, at + Point{42, -16},
         {0xd8401c, 0xffd860}));
     for (int tuft = -4; tuft <= 4; ++tuft) {  // a collar of tufts, where the dragon's neck leaves the coils
         const Point tip = polar(neck.front(), pi / 2 + .3 + tuft * .42, 44 - 4. * std::abs(tuft));
@@ -237,7 +237,7 @@ static void striker(Figure& figure, tables::Onlooker::Mood mood) {
     // The legs of the shorts meet in one seam.
     const auto innerHem = [&](const Stride& one) {
         const auto [hip, knee, ankle] = bones(nine, one);
-        return Node(polar(between(hip, knee, .6), angleOf(hip, knee) - pi / 2 * one.side, u), corner);
+        return LinePoint(polar(between(hip, knee, .6), angleOf(hip, knee) - pi / 2 * one.side, u), corner);
     };
     figure.mark(blob({{nine.at(-.8, .9), corner}, {nine.at(.8, .9), corner}, innerHem(planted), {middle + Point{0, u * .8}, corner}, innerHem(back)}), 0xb4bed6);
     for (const Stride& one : {back, planted}) {

@@ -78,7 +78,7 @@ static void silkMat(cairo_t* c, Point middle, Size size) {
         const Line pole{{area.x - 13, y}, {area.x + area.w + 13, y}};
         raft.add(matter::wood, wire(pole, 13), down(y - 7, y + 7, {0xfff0a0, 0xd8a83c, 0x7a5218}),
                  drawn(rungs(pole, 13, 13, int(area.w / 46), 0), {0x5a3c10, .7}, 2));
-        for (const Node& end : pole) raft.add(matter::cast(metal::gold), disc(end, 8));
+        for (const LinePoint& end : pole) raft.add(matter::cast(metal::gold), disc(end, 8));
     }
     raft.lay(mat);
     for (const double x : {area.x + 6, area.x + area.w - 6})
@@ -228,7 +228,7 @@ static void lake(cairo_t* c) {
     for (const double side : {-1., 1.})  // ferns along both banks
         for (int frond = 0; frond < 9; ++frond) {
             const Point foot{480 + side * 496, 400 + 32. * frond}, tip = foot + Point{-side * random.between(46, 92), random.between(-70, -10)};
-            for (const Node& at : placesAlong({foot, between(foot, tip, .5) + Point{0, -14}, tip}, 8))
+            for (const LinePoint& at : placesAlong({foot, between(foot, tip, .5) + Point{0, -14}, tip}, 8))
                 for (const double out : {-.9, .9}) painted(leaf(at, polar(at, angleOf(foot, tip) + out, 20), 3.4), mix(0x2c7a30, 0x8ad050, random.between(0,
                     1)))(c);
         }

@@ -143,7 +143,7 @@ void ringer(Figure& figure) {
                                     .skull = Skull::round, .turn = .3, .frown = -.3},
                            .hair = {{white, 0xdcd8d8, 0x8c8890}, Cut::cropped}, .coat = {0x9ad8bc, 0x3c8c78, 0x184c40}, .rim = 320,
                            .adorn = [](Figure& figure, const Croupier& who) {
-                               const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(who.face, x, y), sharp); };
+                               const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(onHead(who.face, x, y), sharp); };
                                figure.add(matter::skin, disc(at(.06, .3), 6.4), 0xf87060);
                                for (const double side : {-1., 1.})
                                    figure.add(matter::fur, strand({at(0, .54), at(side * .46, .54), at(side * .84, .36)}, 7, 2), white);

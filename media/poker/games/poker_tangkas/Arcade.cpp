@@ -134,7 +134,7 @@ void dancer(Layer& stage, Point head, double side, const Hue& suit) {
     Figure cat(stage, Area{head.x, head.y + 46, 0, 0}.grown(92));
     cat.add(matter::fur, at(strand("-8,74 -28,88 -40,72 -34,52 -38,44", 8, 5)), fur.body);
     for (const char* leg : {"8,64 24,84 17,116", "-8,64 -15,90 -20,116"}) {
-        const Node foot = Line(leg).back();
+        const LinePoint foot = Line(leg).back();
         cat.add(matter::lacquered, at(blob({{foot.x - 11, foot.y, corner}, {foot.x + 8, foot.y - 2}, {foot.x + 17, foot.y + 9, corner}, {foot.x - 11, foot.y + 9, corner}})), white);
         cat.add(matter::silk, at(strand(leg, 19, 27)), across(head + Point{-24, 60}, head + Point{26, 116}, suit));
     }

@@ -58,7 +58,7 @@ static void badgersHead(Figure& figure, double phase, double laugh) {
         .finish(matter::fur, all({filled(around({64, 44}, 96, {0xffffff, 0xf0eef2, 0xb4b8c8})),
                                   hairs(700, {8, 14}, {142, 124}, {.colours = {0xffffff, 0xa8b0c0}, .length = 7, .direction = awayFrom({75, 92})})}));
     for (const double side : {-1., 1.}) {
-        const auto at = [&](double x, double y, bool sharp = false) { return Node(75 + side * x, y, sharp); };
+        const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(75 + side * x, y, sharp); };
         figure.add(matter::fur, blob({at(15, 95, corner), at(13, 72), at(12, 46), at(20, 24), at(34, 22), at(44, 38), at(45, 58), at(34, 76)}),
                    down(20, 96, {0x48526a, night}), hairs(160, {20, 16}, {130, 98}, {.colours = {0x68748c, 0x10141c}, .direction = awayFrom({75, 100})}));
         livelyEye(figure, {75 + side * 27, 57}, 13, 0xe08a20, night, {-side * .12, .05}, moment(phase, .5, .25) * .9);

@@ -61,7 +61,7 @@ void flyingDragon(Figure& figure) {
     figure.add(matter::hide, strand(tail, 46, 9), hide, drawn(rungs(tail, 46, 10, 14, .3), {0x0c5c48, .5}, 2));
     for (const double turn : {-.7, 0., .7}) figure.add(matter::silk, leaf({158, 256}, Point{158, 256} + dial(turn - .1, 34), 8), 0xff8030);
     for (const double side : {-1., 1.}) {
-        const auto at = [&](double x, double y, bool sharp = false) { return Node(218 + side * x, y, sharp); };
+        const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(218 + side * x, y, sharp); };
         const Shape wing = blob({at(14, 196, corner), at(40, 144), at(78, 104, corner), at(82, 134), at(92, 160, corner), at(76, 168), at(72, 192, corner),
                                  at(54, 192), at(44, 214, corner)});
         figure.add(matter::petal, wing, along(at(14, 200), at(90, 110), {0xe04818, 0xff9830, 0xffe070}),

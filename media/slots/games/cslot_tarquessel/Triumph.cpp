@@ -47,7 +47,7 @@ static void smokeOverTheYard(cairo_t* under) {
 
 static void curledFlame(cairo_t* c, int number) {
     const double far = number % 2 ? 48 : 66, half = number % 2 ? .14 : .24;
-    const auto at = [&](double angle, double away, bool sharp = false) { return Node(dial(angle, far * away), sharp); };
+    const auto at = [&](double angle, double away, bool sharp = false) { return LinePoint(dial(angle, far * away), sharp); };
     painted(blob({at(0, .08, true), at(-half, .35), at(.1 - half, .62), at(.42, 1, true), at(.24 + half, .7), at(half * 1.3, .4)}),
             around({0, 0}, far, {{0, {0xfff0a8, .6}}, {.5, {0xffa038, .46}}, {1, {0xf03018, .04}}}))(c);
 }

@@ -32,7 +32,7 @@ void victor(Figure& figure) {
     figure.add(matter::cast(metal::gold), blob("66,222 | 112,250 158,222 | 168,280 162,340 | 62,340 | 56,280"), white,
                drawn(together({curve("112,250 112,340"), curve("62,286 112,304 162,286")}), 0xa06008, 3.4));
     sunDisc(figure, {112, 276}, 17, metal::gold, 0xffa018);
-    const auto on = [&](double x, double y, bool sharp = false) { return Node(him.face.centre + Point{x, y} * u, sharp); };
+    const auto on = [&](double x, double y, bool sharp = false) { return LinePoint(him.face.centre + Point{x, y} * u, sharp); };
     face(figure, him.face);
     trimmedBeard(figure, him.face, hairHue::brown);
     for (int i = 0; i < 9; i++)

@@ -13,7 +13,7 @@ static void lames(Figure& figure, const std::function<Point(double x, double y)>
     const double sag = .07 * (to - from);
     for (int row = rows - 1; row >= 0; row--) {
         const double top = lerp(from, to, double(row) / rows), low = lerp(from, to, (row + 1.25) / rows), out = wide + flare * (row + 1) / rows;
-        const auto corner = [&](double x, double y) { return Node(at(x, y), true); };
+        const auto corner = [&](double x, double y) { return LinePoint(at(x, y), true); };
         const Line edge{at(-out, low - sag * .7), at(0, low + sag * .3), at(out, low - sag * .7)};
         figure.add(matter::lacquer(u * .1), blob({corner(-out + flare / rows, top), at(0, top - sag), corner(out - flare / rows, top), corner(out,
             low), at(0, low + sag), corner(-out, low)}),
@@ -50,9 +50,9 @@ void armouredLord(Figure& figure, Point middle, double u) {
     const ArmPose blade{.side = -1, .hand = {-2.9, -1.7}, .grasp = Grasp::closed, .sleeve = .8, .flare = 1.2, .cloth = silk, .cuff = 0xffd050},
         fan{.side = 1, .hand = {3, 1.5}, .grasp = Grasp::closed, .sleeve = .8, .flare = 1.2, .cloth = silk, .cuff = 0xffd050};
     // The lord's surcoat flies behind him.
-    figure.add(matter::silk, blob({Node(at(-1.6, 0), true), Node(at(1.4, .1), true), at(.6, 4), Node(at(-.4, 8.6), true), at(-2, 7.4), Node(at(-3.6,
+    figure.add(matter::silk, blob({LinePoint(at(-1.6, 0), true), LinePoint(at(1.4, .1), true), at(.6, 4), LinePoint(at(-.4, 8.6), true), at(-2, 7.4), LinePoint(at(-3.6,
         8.2), true), at(-4, 6.2),
-                                   Node(at(-5.2, 5.4), true), at(-3.6, 2.6)}),
+                                   LinePoint(at(-5.2, 5.4), true), at(-3.6, 2.6)}),
                along(at(-5, 6), at(1, 1), {0xf04030, 0xb81820, 0x58081c}), folds(at(0, -.6), 1.5, u * 10, 9, {0x38040c, .5}, {0xff9060, .35}));
     katana(figure, gripOf(him, blade), .26, u);
     stride(figure, him, {-1, {-4.2, 11.4}, 2.7, 0, 2.1}, trousers, boots);

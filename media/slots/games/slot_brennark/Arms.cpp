@@ -31,7 +31,7 @@ void crescentBlade(Figure& figure, double phase) {
 }
 
 void warFlag(Figure& figure, double phase) {
-    const auto blown = [&](double x, double y, bool sharp = false) { return Node(x, y + (x - 30) * .07 * std::sin(fullTurn * (x / 70 - 2 * phase)), sharp); };
+    const auto blown = [&](double x, double y, bool sharp = false) { return LinePoint(x, y + (x - 30) * .07 * std::sin(fullTurn * (x / 70 - 2 * phase)), sharp); };
     const Shape cloth = blob({blown(32, 12, true), blown(60, 12), blown(95, 12), blown(136, 18, true), blown(118, 46, true),
                               blown(138, 84, true), blown(95, 92), blown(60, 92), blown(32, 90, true)});
     figure.add(matter::silk, cloth, along({32, 0}, {138, 0}, {0xff6038, 0xe02018, 0xa80c18}), [&](cairo_t* c) {

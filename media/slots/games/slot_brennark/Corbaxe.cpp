@@ -28,7 +28,7 @@ void corbaxe(Figure& figure, const Stance& stance) {
                              .eyeSize = .8, .closed = moment(phase, .6, .2), .smile = smile, .man = true, .skull = Skull::square, .nose = Nose::broad,
                              .jaw = 1.1, .mood = smile > .7 ? Mood::laughing : guard > .5 ? Mood::scowling : Mood::plain, .turn = .34, .frown = 1 - smile},
                     .hips = {seated ? -.5 : -1.2 * guard, 4.3}, .shoulderDrop = .3 * guard, .spineBow = .3 * guard, .build = 1.34};
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(him.neck() + Point{x, y} * u, sharp); };
 
     // A wolf's skin hangs from the axeman's shoulders.
     const double low = seated ? 6.6 : 9;

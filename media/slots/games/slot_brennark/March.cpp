@@ -46,7 +46,7 @@ template <class At> void headgear(Figure& march, const Soldier& who, const At& a
 // A marching soldier, who is in mid-step at half the phase. By night he carries a torch.
 void soldier(Figure& march, const Soldier& who, double phase, bool run, bool night, Colour coat) {
     const double hop = (run ? 7 : 3.4) * pulse(phase, 2), sway = (run ? 3 : 1.4) * swing(phase), u = who.size;
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(who.x + sway + x * u, wallTop - 3.1 * u + hop + y * u, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(who.x + sway + x * u, wallTop - 3.1 * u + hop + y * u, sharp); };
     Face him = who.face;
     him.centre = at(0, 0), him.size = u, him.man = true;
 

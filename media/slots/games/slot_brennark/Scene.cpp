@@ -7,7 +7,7 @@
 namespace art::slot_brennark {
 
 void tent(Figure& camp, Point foot, double size, Colour cloth) {
-    const auto at = [&](double x, double y, bool sharp = true) { return Node(foot + Point{x, y} * size, sharp); };
+    const auto at = [&](double x, double y, bool sharp = true) { return LinePoint(foot + Point{x, y} * size, sharp); };
     camp.add(matter::cloth, blob({at(0, -1), at(.36, -.5, false), at(.9, 0), at(-.9, 0), at(-.36, -.5, false)}), cloth, [&](cairo_t* c) {
         for (const double x : {-.5, .5}) drawn(curve({at(0, -1), at(x * .4, -.5, false), at(x, 0)}), cloth * .6, size * .05)(c);
         painted(blob({at(0, -.62), at(.2, 0), at(-.2, 0)}), cloth * .22)(c);

@@ -8,7 +8,7 @@ namespace art::slot_brennark {
 // A banner whose pole leans out from `foot` to `top`. The cloth hangs towards the middle.
 static void banner(Figure& figure, Point foot, Point top, const Tones& cloth) {
     const double in = top.x < foot.x ? 1 : -1;
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(top + Point{x * in, y}, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(top + Point{x * in, y}, sharp); };
     figure.add(matter::wood, wire({foot, top}, 5), 0xa86430);
     figure.add(matter::silk, blob({at(1, 4, true), at(22, 0), at(46, 7, true), at(42, 24), at(48, 44, true), at(34, 37), at(22, 46, true), at(14, 30)}),
                along(top, top + Point{46 * in, 40}, cloth), painted(disc(at(27, 20), 8), 0xffe070));

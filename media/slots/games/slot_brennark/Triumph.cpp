@@ -36,7 +36,7 @@ static void torchlight(Layer& scene, Point at, double size) {
 
 // A soldier who looks at the gate. Only the larger ones, near the player, get an arm that holds the torch.
 static void soldier(Layer& scene, Point at, double size, SeededRandom& random) {
-    const auto node = [&](double x, double y, bool sharp = false) { return Node(at + Point{x, y} * size, sharp); };
+    const auto node = [&](double x, double y, bool sharp = false) { return LinePoint(at + Point{x, y} * size, sharp); };
     const Colour coat = random.between(0, 1) < .5 ? 0xb83828 : 0x3868b0, skin = random.between(0, 1) < .5 ? 0xf0a868 : 0xc07848;
     const bool torch = random.between(0, 1) < .42, near = size > 7;
     painted(blob({node(-1, 3, true), node(-.95, .8), node(-.4, .3), node(.4, .3), node(.95, .8), node(1, 3, true)}),

@@ -10,7 +10,7 @@
 namespace art::slot_cassiven {
 
 static void bowler(Figure& figure, const Face& head) {
-    const auto on = [&](double x, double y, bool sharp = false) { return Node(head.centre + Point{x, y} * head.size, sharp); };
+    const auto on = [&](double x, double y, bool sharp = false) { return LinePoint(head.centre + Point{x, y} * head.size, sharp); };
     figure.add(matter::cloth, blob({on(-.96, -1, true), on(-.94, -1.7), on(-.5, -2.15), on(.1, -2.25), on(.7, -2.1), on(1.04, -1.6), on(1.04, -.9, true)}),
                along(on(-1, -2), on(1.1, -.9), {0x706888, 0x34304c, 0x141020}));
     figure.add(matter::silk, strand({on(-.96, -1.1), on(0, -1), on(1.04, -1.02)}, head.size * .32, head.size * .32), 0xc01830);
@@ -73,7 +73,7 @@ void partner(Figure& figure) {
     const Leaning leaning(figure, her.face, her.tilt);
     face(figure, her.face);
     hairBefore(figure, her.face, hair);
-    const auto on = [&](double x, double y) { return Node(her.face.centre + Point{x, y} * her.u()); };
+    const auto on = [&](double x, double y) { return LinePoint(her.face.centre + Point{x, y} * her.u()); };
     figure.add(matter::silk, strand({on(-1.1, -.6), on(0, -1.2), on(1.1, -.6)}, 6, 6), 0xffc838);
     bow(figure, on(.9, -1), 12, 0xffc838);
 }

@@ -30,8 +30,8 @@ void laughingCaptain(Figure& figure) {
     const Actor him{.face = {.centre = {206, 118}, .size = u, .skin = 0xf4b08c, .blush = 0xff5848, .iris = 0x38a8e8, .lashes = 0x8c8c98, .eyeSize = .9, .smile = 1,
                              .man = true, .skull = Skull::square, .nose = Nose::broad, .jaw = 1.08, .mood = Mood::laughing, .turn = -.3, .frown = -.3},
                     .hips = {0, 4.2}, .build = 1.3};
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
-    const auto on = [&](double x, double y, bool sharp = false) { return Node(him.face.centre + Point{x, y} * u, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(him.neck() + Point{x, y} * u, sharp); };
+    const auto on = [&](double x, double y, bool sharp = false) { return LinePoint(him.face.centre + Point{x, y} * u, sharp); };
     for (const double side : {-1., 1.}) stride(figure, him, {side, {side * 1.6, 12}, side < 0 ? 2.7 : .4, 0, 1.9}, trousers, rubber);
     figure.add(matter::lacquered, him.covering(toTheThroat, 1, 1.05, {at(1.9, 5.6), at(2.3, 8.6, true), at(-2.3, 8.6, true), at(-1.9, 5.6)}),
                across(him.at(-1.3, 0), at(1.8, 8), oilskin), [&](cairo_t* c) {

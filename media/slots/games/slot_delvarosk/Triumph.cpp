@@ -52,7 +52,7 @@ static void whirlingWave(cairo_t* c, int number) {
     for (int i = 0; i <= 8; i++) {
         const double t = i / 8., angle = 1.5 * t;
         out.push_back(polar({0, 0}, angle - .2 * std::sin(pi * t), 8 + (far - 8) * t));
-        back.insert(back.begin(), Node(polar({0, 0}, angle + .26 * std::sin(pi * t), 8 + (far - 8) * t)));
+        back.insert(back.begin(), LinePoint(polar({0, 0}, angle + .26 * std::sin(pi * t), 8 + (far - 8) * t)));
     }
     painted(blob(joined({out, back})), around({0, 0}, far, {{0, {0xffffff, .5}}, {.6, {0xb8f0f0, .45}}, {1, {0xf0ffff, .5}}}))(c);
 }

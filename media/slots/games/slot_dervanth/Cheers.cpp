@@ -56,7 +56,7 @@ void cheeringBride(Figure& figure) {
     raisedArm(figure, her, 1, {2.8, 3.1}, {2.9, 1.2}, Palm::open);
     face(figure, her.face);
     hairBefore(figure, her.face, golden);
-    const auto on = [&](double x, double y) { return Node(her.face.centre + Point{x, y} * her.face.size); };
+    const auto on = [&](double x, double y) { return LinePoint(her.face.centre + Point{x, y} * her.face.size); };
     int number = 0;
     for (const Point at : placesAlong({on(-1.1, -.7), on(-.7, -1.3), on(0, -1.6), on(.7, -1.3), on(1.1, -.7)}, 17)) {
         greenLeaf(figure, at, polar(at, angleOf(her.face.centre, at) + .8, 17), 6);

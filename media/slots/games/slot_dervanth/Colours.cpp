@@ -33,7 +33,7 @@ void shield(Figure& figure, double phase) {
 
 void pennant(Figure& figure, double phase) {
     const auto blown = [&](Line line) {
-        for (Node& at : line) at.y += (at.x - 30) * .075 * std::sin(at.x / 15 - phase * 2 * fullTurn);
+        for (LinePoint& at : line) at.y += (at.x - 30) * .075 * std::sin(at.x / 15 - phase * 2 * fullTurn);
         return line;
     };
     figure.add(matter::lacquered, wire("20,128 33,22", 7), white, [](cairo_t* c) {

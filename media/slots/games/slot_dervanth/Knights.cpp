@@ -41,7 +41,7 @@ Face swanKnight(Point centre, double size, double smile, double turn) {
 // The knight's head in a helmet with a swan for a crest.
 void helmetedHead(Figure& figure, const Face& look, double crest) {
     const double u = look.size;
-    const auto on = [&](double x, double y, bool sharp = false) { return Node(look.centre + Point{x, y} * u, sharp); };
+    const auto on = [&](double x, double y, bool sharp = false) { return LinePoint(look.centre + Point{x, y} * u, sharp); };
     figure.add(matter::cast(metal::silver), blob({on(0, -1.4), on(1.05, -.9), on(1.22, .1), on(1, 1.3, true), on(-1, 1.3, true), on(-1.22, .1),
                                                   on(-1.05, -.9)}));
     face(figure, look);

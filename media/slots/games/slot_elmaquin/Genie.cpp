@@ -13,7 +13,7 @@ constexpr Colour lilac = 0xa070f8;
 
 static void turbanedHead(Figure& figure, const Face& him) {
     const double u = him.size;
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(him.centre + Point{x, y} * u, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(him.centre + Point{x, y} * u, sharp); };
     for (const double side : {-1., 1.}) {
         figure.add(matter::skin, blob({at(side * .9, -.2), at(side * 1.8, -.8, true), at(side * 1.56, .1), at(side * 1, .5)}), lilac,
                    painted(leaf(at(side * 1, .16), at(side * 1.6, -.54), u * .15), {0x5020a0, .6}));

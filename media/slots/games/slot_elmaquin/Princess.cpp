@@ -15,7 +15,7 @@ constexpr Hair princessHair{{0x8c80d8, 0x2c2460, 0x0c0820}, Cut::waves, 0};
 // The princess's face, with the hair that falls before it and her jewels.
 static void princessFace(Figure& figure, const Face& look) {
     const double u = look.size;
-    const auto at = [&](double x, double y) { return Node(look.centre + Point{x, y} * u); };
+    const auto at = [&](double x, double y) { return LinePoint(look.centre + Point{x, y} * u); };
     face(figure, look);
     hairBefore(figure, look, princessHair);
     for (const double side : {-1., 1.}) figure.add(matter::cast(metal::gold), crescent(at(side * 1.1, .94), .267 * u, pi / 2, .5));
@@ -36,7 +36,7 @@ void princess(Figure& figure, double phase) {
     constexpr Colour gold = 0xffd050;
     const double u = look.size, back = look.turn > 0 ? -1 : 1, wind = .2 * swing(phase);
     const Actor her{.face = look, .hair = princessHair, .tilt = -.08 * back, .hips = {-.45 * back, 4.3}, .shoulderDrop = .2 * back, .spineBow = .3 * back, .build = 1.1};
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(her.neck() + Point{x * back, y} * u, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(her.neck() + Point{x * back, y} * u, sharp); };
     art::veil(figure, her, veil, 5.6, wind);
     hairBehind(figure, look, princessHair);
     const ArmPose arm{.side = 1, .hand = {2.45, -.8}, .grasp = Grasp::closed, .sleeve = .8, .flare = 1.15, .cloth = gown, .cuff = gold, .length = .6};

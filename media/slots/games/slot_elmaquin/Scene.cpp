@@ -136,7 +136,7 @@ void lampStall(cairo_t* under) {
         const Colour light = lights[number++ % 4];
         // The lower row has four arches between the posts, the upper one three.
         const double narrow = foot.y > 400 ? .76 : 1;
-        const auto at = [&](double x, double y, bool sharp = false) { return Node(foot + Point{x * narrow, y}, sharp); };
+        const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(foot + Point{x * narrow, y}, sharp); };
         const Shape arch = blob({at(-84, 0, true), at(-84, -72), at(-92, -104), at(-58, -140), at(0, -178, true), at(58, -140), at(92, -104), at(84, -72),
                                  at(84, 0, true)});
         stall.add(matter::forged(metal::gold, 4), drawn(arch, white, 11));

@@ -49,7 +49,7 @@ static void litWall(Figure& figure, const Area& wall) {
 
 static void moonlitRoof(Figure& figure, double half, double top, double eaves) {
     const double high = eaves - top;
-    const auto at = [&](double x, double down, bool sharp = false) { return Node(480 + x * half, top + down * high, sharp); };
+    const auto at = [&](double x, double down, bool sharp = false) { return LinePoint(480 + x * half, top + down * high, sharp); };
     figure.add(matter::lacquer(2), blob({at(-.93, 0, true), at(.93, 0, true), at(.965, .5), at(1.05, .62, true), at(1.01, 1, true), at(.9, .98),
                                          at(-.9, .98), at(-1.01, 1, true), at(-1.05, .62, true), at(-.965, .5)}),
                down(top, eaves, {{0, 0x7c94d8}, {.3, 0x3c5498}, {1, 0x181f54}}), [&](cairo_t* c) {

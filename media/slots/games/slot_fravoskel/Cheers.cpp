@@ -14,7 +14,7 @@ void cheeringSheriff(Figure& figure) {
     const Actor him{.face = {.centre = {102, 82}, .size = u, .skin = 0xe8a474, .iris = 0x2878c0, .lashes = 0x5a2c10, .eyeSize = .84, .smile = 1, .man = true,
                              .skull = Skull::square, .nose = Nose::broad, .jaw = 1.1, .chin = .14, .mood = Mood::shouting, .turn = .34, .frown = -.3},
                     .hair = {hairHue::brown, Cut::cropped, -.3}, .tilt = -.08, .hips = {.3, 4.2}, .spineBow = -.4, .build = 1.22};
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(him.at(x, y), sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(him.at(x, y), sharp); };
     const auto arm = [&](const ArmPose& pose) { return sleevedArm(figure, him, pose, {.86, shirt, 0xb82c20}); };
     const Posture horse{{24, 92}, 1.86, -.02}, poll{horse(85, 16), 1.86 * .44, -.14};
     const ArmPose greeting{.side = -1, .hand = {-2.5, -2}, .grasp = Grasp::closed}, riding{.side = 1, .hand = {3.1, 2.5}, .grasp = Grasp::closed};
@@ -50,7 +50,7 @@ void telegraphist(Figure& figure) {
     const Paint coat = around({180, 110}, 220, {0xffe0a0, 0xe09850, 0x8c4c20});
     const Beast him{.neck = {212, 204}, .size = 44, .coat = coat, .belly = 0xfff0d0};
     constexpr Point face{212, 138};
-    const auto at = [=](double x, double y, bool sharp = false) { return Node(face + Point{x, y}, sharp); };
+    const auto at = [=](double x, double y, bool sharp = false) { return LinePoint(face + Point{x, y}, sharp); };
     constexpr Point news{262, 56};
     const auto tilted = [&](const Shape& shape) { return turned(moved(shape, news), news, .2); };
     figure.add(matter::paper, tilted(plate(-27, -36, 54, 72, 2)), 0xfff8e0,

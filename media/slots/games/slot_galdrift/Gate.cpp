@@ -72,7 +72,7 @@ static void bothDoors(cairo_t* c) {
 // Fog from the gap curls over both doors, golden in the light behind them.
 static void fogFromTheGap(cairo_t* c) {
     Layer fog(c, Area{300, -20, 340, 610});
-    for (const Node& at : placesAlong(meeting(), 46))
+    for (const LinePoint& at : placesAlong(meeting(), 46))
         for (const double side : {-1., 1.}) {
             const double wide = 34 + 18 * noise(at.y * .02, side * 9);
             dab(at + Point{side * 20, 0}, wide * 1.4, 40, {0xffc860, .5})(fog);

@@ -36,8 +36,8 @@ static void harbourAtDusk(cairo_t* under) {
 // A sun whose rays are bent by the wind.
 static void bentRay(cairo_t* c, int number) {
     const double wide = number % 2 ? .11 : .19;
-    const auto edge = [&](double half, double far) { return Node(dial(half + far * .006, far)); };
-    painted(blob({{0, 0, corner}, edge(-wide, 34), edge(-wide, 66), Node(dial(.58, number % 2 ? 74 : 97), corner), edge(wide, 66), edge(wide, 34)}),
+    const auto edge = [&](double half, double far) { return LinePoint(dial(half + far * .006, far)); };
+    painted(blob({{0, 0, corner}, edge(-wide, 34), edge(-wide, 66), LinePoint(dial(.58, number % 2 ? 74 : 97), corner), edge(wide, 66), edge(wide, 34)}),
             around({0, 0}, 98, {{0, {0xfff8d0, .55}}, {.5, {0xffd070, .38}}, {1, {0xff8a40, 0}}}))(c);
 }
 

@@ -64,7 +64,7 @@ static void barkBoard(cairo_t* c, const Area& field) {
     SeededRandom random(3);
     Line edge;
     const auto bark = [&](Point from, Point to) {
-        for (const Node& at : placesAlong({from, to}, 40)) edge.push_back(at + Point{random.between(-4, 4), random.between(-4, 4)});
+        for (const LinePoint& at : placesAlong({from, to}, 40)) edge.push_back(at + Point{random.between(-4, 4), random.between(-4, 4)});
         edge.pop_back();
     };
     const Point corners[] = {{rim.x, rim.y}, {rim.x + rim.w, rim.y}, {rim.x + rim.w, rim.y + rim.h}, {rim.x, rim.y + rim.h}};

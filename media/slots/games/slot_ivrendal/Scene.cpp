@@ -13,7 +13,7 @@ static const Hue felts[] = {{0xffa088, 0xf45c48, 0x982430}, {0x8cf0dc, 0x20b4a4,
 
 // A window of felt, arched at the top, with its lower edge on `foot`.
 static Shape feltWindow(Point foot, double wide) {
-    const auto at = [&](double x, double up, bool sharp = false) { return Node(foot + Point{x, -up} * wide, sharp); };
+    const auto at = [&](double x, double up, bool sharp = false) { return LinePoint(foot + Point{x, -up} * wide, sharp); };
     return blob({at(-.5, 0, corner), at(-.5, .8), at(0, 1.3), at(.5, .8), at(.5, 0, corner)});
 }
 

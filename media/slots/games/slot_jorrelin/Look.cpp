@@ -32,7 +32,7 @@ static void captainBoards(Figure& figure) {
     constexpr double u = 26;
     const Actor her{.face = {.centre = {112, 120}, .size = u, .skin = 0xd08c5c, .turn = .3}, .tilt = .1, .hips = {-1.1, 3.9}, .shoulderDrop = -.1, .spineBow = .4,
                     .build = 1.12};
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(her.neck() + Point{x, y} * u, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(her.neck() + Point{x, y} * u, sharp); };
     const Sleeves sleeves{.88, coat, 0xffc850, 1.2};
     const auto portrait = [&](const auto& part) { zoomed(figure, {69, 63}, her.face.centre, u / 25, part); };
     const ArmPose holding{.side = -1, .hand = {-2.1, -3.4}, .grasp = Grasp::closed}, pointing{.side = 1, .hand = {3, .1}, .grasp = Grasp::closed};

@@ -21,7 +21,7 @@ static void giant(cairo_t* c, const Line& neck, double root, double size, double
     beast.add(matter::hide, strand(neck, root, 26 * size), across(head - Point{faces * root, 0}, head + Point{faces * root, 0}, hide), [&](cairo_t* c) {
         scales({-80, 60}, {1040, 640}, 9 * size, 1.4, [&](Point at) { return mix(hide.body, hide.deep, .5 + .5 * std::sin(at.x * .09 + at.y * .05)); })(c);
         Line belly;  // the belly, lit by the volcano's fire
-        for (const Node& node : neck) belly.push_back(node + Point{faces * root * .3, 0});
+        for (const LinePoint& node : neck) belly.push_back(node + Point{faces * root * .3, 0});
         painted(strand(belly, root * .34, 8 * size), alpha(mix(hide.light, 0xffd0a0, .6), .8))(c);
         drawn(rungs(belly, root * .34, 8 * size, 17), alpha(hide.deep, .5), 2)(c);
     });

@@ -137,7 +137,7 @@ static void bodice(Figure& figure) {
 
 // The skirt flies out to one side as she turns, and is gathered up at the other hip.
 static void skirt(Figure& figure, double sway) {
-    const auto swung = [&](double x, double y, bool sharp = false) { return Node(x + sway * (y - 212) * .05, y, sharp); };
+    const auto swung = [&](double x, double y, bool sharp = false) { return LinePoint(x + sway * (y - 212) * .05, y, sharp); };
     const Line hem{swung(-4, 318, corner), swung(14, 336), swung(34, 331), swung(56, 344), swung(80, 336), swung(104, 346), swung(126, 332), swung(152, 326, corner)};
     const Shape bell = blob(joined({{swung(152, 326, corner), swung(134, 284), swung(116, 244), {101, 210, corner}, {49, 210, corner}, swung(36, 238), swung(16, 276)}, hem}));
     figure.add(matter::silk, bell, along(swung(0, 300), swung(150, 300), {{0, 0xff6a9c}, {.5, gown}, {1, 0xa80c4c}}), [&](cairo_t* c) {

@@ -51,7 +51,7 @@ static void beam(Layer& scene, Point lamp, Colour glow) {
 
 // A boat under a balloon of its own.
 static void airBoat(Figure& figure, Point keel, double size, Colour silk) {
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(keel + Point{x, y} * size, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(keel + Point{x, y} * size, sharp); };
     figure.add(matter::silk, blob({at(-1.1, -1.6), at(-.6, -2.1), at(.6, -2.1), at(1.1, -1.6), at(.5, -1.16), at(-.5, -1.16)}),
                down(at(0, -2.1).y, at(0, -1.1).y, {{0, mix(silk, white, .5)}, {.5, silk}, {1, silk * .5}}),
                drawn(together({curve({at(-.4, -2.2), at(-.5, -1.6), at(-.3, -1)}), curve({at(.4, -2.2), at(.5, -1.6), at(.3, -1)})}),

@@ -26,7 +26,7 @@ static void house(cairo_t* c, const Afar& there, double size, SeededRandom& rand
     const double wide = size * there.size, lit = std::exp(-distance(there.at, triumphLight) / 260);
     constexpr std::uint32_t tiles[] = {0xe0485c, 0x2898b0, 0xa05cd8, 0xf0903c};
     const Colour tile = tiles[std::size_t(random.between(0, 3.99))], wall = mix(0x443c98, 0xffc078, lit), roof = mix(tile * .62, tile, lit);
-    const auto at = [&](double x, double y) { return Node(there.at + Point{x, y} * wide, corner); };
+    const auto at = [&](double x, double y) { return LinePoint(there.at + Point{x, y} * wide, corner); };
     painted(facet({at(-.5, 0), at(-.5, -.8), at(.5, -.8), at(.5, 0)}), down(there.at.y - wide * .8, there.at.y, {{0, wall}, {1, wall * .5}}))(c);
     painted(facet({at(-.62, -.74), at(-.34, -1.3), at(.34, -1.3), at(.62, -.74)}), roof)(c);
     for (const double x : {-.32, .1})

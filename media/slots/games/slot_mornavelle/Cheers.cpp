@@ -16,7 +16,7 @@ static const Hue& houseOf(double side) { return side < 0 ? moonSide : sunSide; }
 static void foolsCap(Figure& figure, const Face& him) {
     const double u = him.size;
     for (const double side : {-1., 1.}) {
-        const auto at = [&](double x, double y, bool sharp = false) { return Node(him.centre + Point{side * x, y} * u, sharp); };
+        const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(him.centre + Point{side * x, y} * u, sharp); };
         const Hue& cloth = houseOf(side);
         figure.add(matter::silk, strand({at(.3, -1.1), at(1, -2), at(1.9, -1.9), at(2.2, -1)}, u * 1.1, u * .2),
                    along(at(0, -2), at(2, -1), {{0, cloth.light}, {.5, cloth.body}, {1, cloth.deep}}));
@@ -34,7 +34,7 @@ void courtJester(Figure& figure) {
                              .nose = Nose::hooked, .chin = .14, .mood = Mood::laughing, .turn = .3, .nod = .14, .frown = -.4, .wry = .4},
                     .tilt = -.1, .hips = {.8, 4.2}, .shoulderDrop = -.5, .spineBow = -.5, .build = 1.2};
     const double u = him.u();
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(him.neck() + Point{x, y} * u, sharp); };
     stride(figure, him, {.side = 1, .ankle = {.9, 12.2}, .toes = .1, .width = 1.4}, moonSide, golden);
     stride(figure, him, {.side = -1, .ankle = {-1.2, 12.3}, .toes = pi - .3, .width = 1.4}, sunSide, golden);
     neck(figure, him.face, him.at(0, .1).y, u);
@@ -70,7 +70,7 @@ void laughingKing(Figure& figure) {
                              .man = true, .skull = Skull::square, .nose = Nose::broad, .brows = 1.6, .mood = Mood::laughing, .turn = -.34, .nod = -.08},
                     .hips = {.1, 4.5}, .build = 1.4};
     const double u = him.u();
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(him.neck() + Point{x, y} * u, sharp); };
     const auto on = [&](double x, double y) { return him.face.centre + Point{x, y} * u; };
     sunRays(figure, on(0, -.4), u * 2.1, 16, 0);
     for (const double side : {-1., 1.})

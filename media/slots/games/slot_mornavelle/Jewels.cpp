@@ -7,7 +7,7 @@ namespace art::slot_mornavelle {
 
 static Line tilted(Line line, double phase, double zoom = 1) {
     const Point middle{75, 67};
-    for (Node& node : line) node = polar(middle, angleOf(middle, node) + .13 * swing(phase, 2), distance(middle, node) * zoom);
+    for (LinePoint& node : line) node = polar(middle, angleOf(middle, node) + .13 * swing(phase, 2), distance(middle, node) * zoom);
     return line;
 }
 

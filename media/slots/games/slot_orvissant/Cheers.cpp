@@ -36,7 +36,7 @@ static void bigHead(Figure& figure) {
     constexpr Hue robe{0x90ffc8, 0x18a878, 0x06503c};
     const Actor dancer{.face = {.centre = {212, 126}, .size = 27, .skin = 0xf0bc8c, .man = true, .turn = 0}, .hips = {.1, 4.2}, .build = 1.42};
     const double u = dancer.u();
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(dancer.neck() + Point{x, y} * u, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(dancer.neck() + Point{x, y} * u, sharp); };
     const ArmPose fans{.side = -1, .hand = {-3, -.2}, .grasp = Grasp::closed, .sleeve = .9, .flare = 1.7, .cloth = robe, .cuff = 0xffd050};
     const Point pin = gripOf(dancer, fans);
     for (int i = 0; i < 9; i++) {  // a folding fan

@@ -30,11 +30,11 @@ static Drawing wrapping(Colour paper, int kind) {
 // Two loops and two ends of satin, and the knot over them.
 static void satinBow(Figure& figure, Point knot, double size, const std::function<Shape(const Shape&)>& put) {
     constexpr Hue satin{0xfff4a8, 0xffc428, 0xb86808};
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(knot + Point{x, y} * size, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(knot + Point{x, y} * size, sharp); };
     for (const double side : {-1., 1.}) {
         const auto ribbon = [&](const Line& line) {
             Line sided;
-            for (const Node& node : line) sided.push_back(at(side * node.x, node.y, node.corner));
+            for (const LinePoint& node : line) sided.push_back(at(side * node.x, node.y, node.corner));
             return put(blob(sided));
         };
         const Paint paint = across(at(0, -.6), at(side * .9, .5), satin);

@@ -168,7 +168,7 @@ void gladMusician(Figure& figure) {
     const Sitter player(figure, her, {212, 108}, 1.08);
     const Actor& body = player.body;
     const double u = body.u();
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(body.neck() + Point{x, y} * u, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(body.neck() + Point{x, y} * u, sharp); };
     player.onHead(pinnedUp);
     player.robe(rosy, 0x9848d8);
     figure.add(matter::silk, body.covering({{-1, .52}, {0, .56}, {1, .52}}, 1, 1.14, {at(2, 8), at(2.4, 12.6, true), at(0, 12.9), at(-2.4, 12.6, true), at(-2, 8)}),

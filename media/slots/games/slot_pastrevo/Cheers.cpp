@@ -48,7 +48,7 @@ void rejoicingGuide(Figure& figure) {
                              .skull = Skull::slender, .nose = Nose::hooked, .brows = 1.4, .mood = Mood::laughing, .turn = -.34, .nod = -.08},
                     .hips = {.1, 4.4}, .build = 1.28};
     const double u = him.u();
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(him.neck() + Point{x, y} * u, sharp); };
     const auto on = [&](double x, double y) { return him.face.centre + Point{x, y} * u; };
     for (const double side : {1., -1.}) stride(figure, him, {.side = side, .ankle = {side * .9, 12.4}, .toes = side > 0 ? .2 : pi - .2, .width = 1.7}, linen, leather);
     const ArmPose throws{.side = -1, .hand = {-2.7, -2.3}, .sleeve = .9, .flare = 1.4, .cloth = coat, .cuff = 0xffc838};

@@ -42,7 +42,7 @@ void guide(Figure& figure, double phase) {
 // The thief is a desert fox with large ears.
 void thiefsHead(Figure& figure, double glance) {
     for (const double side : {-1., 1.}) {
-        const auto at = [&](double x, double y, bool sharp = false) { return Node(74 + side * x, y, sharp); };
+        const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(74 + side * x, y, sharp); };
         figure.add(matter::fur, blob({at(10, 46, corner), at(21, 20), at(46, 3, corner), at(50, 30), at(36, 54, corner)}), down(-5, 54, {0xffe0a0, 0xd89040}),
                    painted(blob({at(18, 44, corner), at(26, 24), at(42, 11, corner), at(43, 31), at(32, 48, corner)}), 0xf8a898));
         figure.add(matter::fur, leaf(at(20, 46), at(33, 14), 5, side * 3), 0xfff4dc);

@@ -25,7 +25,7 @@ static void milkyWay(Layer& scene) {
 
 // A tent that glows, since a lamp burns inside.
 static void stripedTent(Figure& camp, Point foot, double half, Colour cloth) {
-    const auto at = [&](double x, double y, bool sharp = true) { return Node(foot + Point{x, y} * half, sharp); };
+    const auto at = [&](double x, double y, bool sharp = true) { return LinePoint(foot + Point{x, y} * half, sharp); };
     camp.add(matter::cloth, blob({at(-1, 0), at(-.78, -.62), at(-.3, -1.04, false), at(0, -1.5), at(.3, -1.04, false), at(.78, -.62), at(1, 0)}),
              around(foot - Point{0, half * .4}, half * 1.2, {{0, 0xfff0b0}, {.5, mix(cloth, 0xffa040, .5)}, {1, cloth * .5}}), [&](cairo_t* c) {
                  for (const double x : {-.72, -.24, .24, .72}) drawn(curve({at(0, -1.5), at(x * .8, -.62, false), at(x * 1.05, 0)}),

@@ -15,7 +15,7 @@ void lampBearer(Figure& figure) {
                              .turn = -.34, .nod = -.06, .wing = 1.6},
                     .hair = {black, Cut::bun, 0}, .tilt = -.14, .hips = {1, 4.2}, .shoulderDrop = .2, .spineBow = .45, .build = 1.12};
     const double u = her.u();
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(her.neck() + Point{x, y} * u, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(her.neck() + Point{x, y} * u, sharp); };
     const Shape cloth = blob({at(0, -3.6), at(1.3, -3), at(1.66, -1.2), at(2, 1.2), at(2.5, 5), at(2.3, 8.6, true), at(-1, 8, true), at(-1.5, 2), at(-1.6, -1.2),
                               at(-1.3, -3)});
     figure.add(matter::silk, cloth, along(at(-1.6, -3), at(2, 7), {{0, veil.light}, {.5, veil.body}, {1, veil.deep}}),

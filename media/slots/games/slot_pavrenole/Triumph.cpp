@@ -13,7 +13,7 @@ namespace art::slot_pavrenole {
 constexpr double shoreLine = 500;
 
 static Line onionDome(Point foot, double half) {
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(foot + Point{x, y} * half, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(foot + Point{x, y} * half, sharp); };
     return {at(-.82, 0, true), at(-1, -.5), at(-.72, -1.05), at(-.24, -1.46), at(0, -1.86, true), at(.24, -1.46), at(.72, -1.05), at(1, -.5), at(.82, 0, true)};
 }
 

@@ -34,7 +34,7 @@ void gladMistress(Figure& figure) {
                              .chin = .06, .mood = Mood::laughing, .turn = -.34},
                     .hips = {.1, 4.4}, .build = 1.14};
     const double u = her.u();
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(her.neck() + Point{x, y} * u, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(her.neck() + Point{x, y} * u, sharp); };
     const ArmPose signals{.side = -1, .hand = {-2.3, -.4}, .grasp = Grasp::closed, .sleeve = .9, .cloth = coat, .cuff = 0xffd050};
     mistress(figure, her.face, [&] {
         for (const double side : {1., -1.}) stride(figure, her, {.side = side, .ankle = {side * .66, 12.3}, .toes = side > 0 ? .2 : pi - .2, .width = 1}, leather, leather);

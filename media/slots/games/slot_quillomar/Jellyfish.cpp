@@ -21,7 +21,7 @@ static void threads(Figure& figure, double wave) {
 static void arms(Figure& figure, double wave) {
     for (const int i : {0, 2, 1}) {
         const double x = 54 + i * 21, bend = (i == 1 ? -1 : 1) * (8 + 3 * wave), low = i == 1 ? 126 : 113;
-        std::vector<Node> left, right;
+        std::vector<LinePoint> left, right;
         constexpr int frills = 12;
         for (int k = 0; k <= frills; k++) {
             const double share = double(k) / frills, half = (10 - 8 * share) * (k % 2 ? 1.25 : .8);

@@ -16,22 +16,22 @@ static Point spiral(double turns, double outward = 0) {
 }
 
 static Shape shellOutline() {
-    Line nodes;
+    Line points;
     for (int i = 0; i <= 14; i++) {
         Point at = spiral(i / 15.);
-        nodes.push_back({at.x, at.y, i == 0});
+        points.push_back({at.x, at.y, i == 0});
     }
-    nodes.push_back({88, 70, corner});
-    return blob(nodes);
+    points.push_back({88, 70, corner});
+    return blob(points);
 }
 
 static Shape windingLine() {
-    Line nodes;
+    Line points;
     for (double turns = .86; turns < 3.2; turns += .06) {
         Point at = spiral(turns);
-        nodes.push_back({at.x, at.y});
+        points.push_back({at.x, at.y});
     }
-    return curve(nodes);
+    return curve(points);
 }
 
 static void paintShell(cairo_t* c) {

@@ -54,7 +54,7 @@ void compassMaker(Figure& figure) {
     const Actor he{.face = {.centre = {96, 110}, .size = u, .skin = 0xe8ac7c, .blush = 0xf05840, .iris = 0x604020, .lashes = 0xd0d0d8, .eyeSize = .8, .man = true,
                             .skull = Skull::round, .nose = Nose::broad, .mood = Mood::laughing, .turn = .3},
                    .tilt = .05, .hips = {-.1, 4.5}, .build = 1.32};
-    const auto on = [&](double x, double y, bool sharp = false) { return Node(he.face.centre + Point{x, y} * u, sharp); };
+    const auto on = [&](double x, double y, bool sharp = false) { return LinePoint(he.face.centre + Point{x, y} * u, sharp); };
     const auto arm = [&](const ArmPose& pose) { return sleevedArm(figure, he, pose, {.9, robe, gold, 1.5}); };
     longCoat(figure, he, robe, gold);
     for (const double x : {-1.5, -.8, .5, 1.2})  // folds below the sash

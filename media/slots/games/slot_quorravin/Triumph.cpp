@@ -18,7 +18,7 @@ static void sailingJunk(cairo_t* c) {
         ship.add(matter::silk, blob({{x + 2, top - 12, corner}, {x + 14, top - 15}, {x + 26, top - 10, corner}, {x + 13, top - 7}, {x + 2, top - 3, corner}}),
                 0xffd050);
         const auto at = [&, x = x, top = top, wide = wide, foot = foot](double across, double down, bool sharp = true) {
-                return Node(x + across * wide, lerp(top, foot, down), sharp); };
+                return LinePoint(x + across * wide, lerp(top, foot, down), sharp); };
         const Area mat{x - wide, top, 2 * wide, foot - top};
         ship.add(matter::cloth, blob({at(-.1, -.04), at(.5, .02), at(.74, .5, false), at(.66, 1), at(-.52, 1), at(-.5, .5, false), at(-.34, .14)}),
                  along(at(-.5, 0), at(.74, .2), {0xc84828, 0xff8c48, 0xffd080}), [&](cairo_t* c) {
@@ -109,7 +109,7 @@ static void rosewoodBox(Figure& board, const Area& field) {
     for (const double side : {-1., 1.})
         for (const double end : {-1., 1.}) {
             const Point tip = field.middle() + Point{side * (field.w / 2 + 20), end * (field.h / 2 + 20)};
-            const auto at = [&](double x, double y, bool sharp = true) { return Node(tip - Point{side * x, end * y}, sharp); };
+            const auto at = [&](double x, double y, bool sharp = true) { return LinePoint(tip - Point{side * x, end * y}, sharp); };
             board.add(matter::forged(metal::brass, 3), blob({at(-1, -1), at(62, -1), at(50, 17), at(26, 18, false), at(18, 26, false), at(17, 50),
                                                              at(-1, 62)}));
             for (const Point pin : {at(9, 9), at(42, 8), at(8, 42)}) board.add(matter::cast(metal::gold), disc(pin, 3));

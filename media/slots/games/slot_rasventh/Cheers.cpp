@@ -30,7 +30,7 @@ void merryMaster(Figure& figure) {
     figure.add(matter::silk, wire({he.at(-.98, .8), he.at(0, .86), he.at(.98, .8)}, u * .6), 0xc02c28);
     {
         const Leaning leaning(figure, he.face, he.tilt);
-        const auto on = [&](double x, double y) { return Node(he.face.centre + Point{x, y} * u); };
+        const auto on = [&](double x, double y) { return LinePoint(he.face.centre + Point{x, y} * u); };
         ears(figure, he.face);
         knot(figure, on(0, -1.5), u * .5, u * .42, snow);
         figure.add(matter::wood, wire({on(-.9, -1.4), on(.9, -1.66)}, u * .13), 0xc03020);

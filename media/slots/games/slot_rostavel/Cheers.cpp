@@ -45,7 +45,7 @@ void carouselKeeper(Figure& figure) {
                             .smile = 1, .man = true,
                             .skull = Skull::square, .nose = Nose::straight, .jaw = 1.06, .mood = Mood::laughing, .turn = .3, .frown = -.2},
                    .hair = {hairHue::auburn, Cut::cropped, .3}, .tilt = .14, .hips = {-1, 4.4}, .shoulderDrop = -.2, .spineBow = -.35, .build = 1.24};
-    const auto on = [&](double x, double y, bool sharp = false) { return Node(he.face.centre + Point{x, y} * u, sharp); };
+    const auto on = [&](double x, double y, bool sharp = false) { return LinePoint(he.face.centre + Point{x, y} * u, sharp); };
     const auto arm = [&](const ArmPose& pose) { return sleevedArm(figure, he, pose, {.88, red, white}); };
     for (const double side : {-1., 1.}) stride(figure, he, {.side = side, .ankle = {side > 0 ? 2.6 : -2.2, side > 0 ? 11.2 : 12.4}, .toes = side > 0 ? .3 : 2.8, .width = 1.9},
                                                trousers, shoes);
@@ -83,7 +83,7 @@ void sailor(Figure& figure) {
                              .skull = Skull::slender,
                              .nose = Nose::straight, .chin = .06, .mood = Mood::laughing, .turn = .3, .frown = -.2, .wing = 1.3},
                     .hair = hair, .tilt = .05, .hips = {-.1, 4.4}, .build = 1.14};
-    const auto on = [&](double x, double y, bool sharp = false) { return Node(her.face.centre + Point{x, y} * u, sharp); };
+    const auto on = [&](double x, double y, bool sharp = false) { return LinePoint(her.face.centre + Point{x, y} * u, sharp); };
     const auto arm = [&](const ArmPose& pose) { return sleevedArm(figure, her, pose, {.88, blouse, navy.body}); };
     hairBehind(figure, her.face, hair);
     gown(figure, her, navy, white);

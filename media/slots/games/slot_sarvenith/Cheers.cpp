@@ -50,7 +50,7 @@ void ladyCheers(Figure& figure) {
                              .skull = Skull::slender, .nose = Nose::straight, .slant = .07, .brows = 1.25, .mood = Mood::laughing, .turn = -.34, .frown = -.2,
                              .wing = 1.3, .rouge = .2},
                     .hair = hair, .tilt = -.04, .hips = {.1, 4.4}, .build = 1.12};
-    const auto on = [&](double x, double y, bool sharp = false) { return Node(her.face.centre + Point{x, y} * u, sharp); };
+    const auto on = [&](double x, double y, bool sharp = false) { return LinePoint(her.face.centre + Point{x, y} * u, sharp); };
     const auto arm = [&](ArmPose pose) {
         pose.grasp = Grasp::closed;
         return sleevedArm(figure, her, pose, {.9, green, gold});

@@ -59,7 +59,7 @@ static void embracingDragon(Layer& scene, bool night) {
         body.add(matter::hide, strand(spine, from, to), 0xe87428, [&](cairo_t* c) {
             scales({-40, 0}, {1000, 570}, 9, 1.6, skin)(c);
             Line belly = spine;
-            for (Node& node : belly) node.x -= side * lerp(to, from, node.y / 570) * .3;
+            for (LinePoint& node : belly) node.x -= side * lerp(to, from, node.y / 570) * .3;
             painted(strand(belly, from * .34, to * .34), {0xffd890, .9})(c);
             drawn(rungs(belly, from * .34, to * .34, 34), {0xb05818, .8}, 1.6)(c);
         });

@@ -15,9 +15,9 @@ constexpr Point fire{480, 336};
 
 static void spreadWings(Figure& dragon) {
     for (const double side : {-1., 1.}) {
-        const auto at = [&](double x, double y, bool sharp = false) { return Node{480 + side * x, y, sharp}; };
-        const Node wrist = at(226, 88);
-        const Node tips[] = {at(478, 118), at(484, 254), at(388, 366), at(254, 428)};
+        const auto at = [&](double x, double y, bool sharp = false) { return LinePoint{480 + side * x, y, sharp}; };
+        const LinePoint wrist = at(226, 88);
+        const LinePoint tips[] = {at(478, 118), at(484, 254), at(388, 366), at(254, 428)};
         dragon.mark(blob({at(10, 300, corner), at(60, 208), at(136, 146), at(226, 88, corner), at(360, 78), at(478, 118, corner), at(424, 184),
                           at(484, 254, corner), at(404, 280), at(388, 366, corner), at(306, 352), at(254, 428, corner), at(150, 390), at(10, 410, corner)}),
                     around(fire, 500, {{0, 0xfff0a0}, {.22, 0xffb838}, {.5, 0xf05830}, {.8, 0xb02050}, {1, 0x701860}}));
@@ -43,7 +43,7 @@ static void burningMountain(cairo_t* under) {
     neck.add(matter::hide, strand(spine, 250, 34), 0xe87428, [&](cairo_t* c) {
         scales({250, 150}, {640, 640}, 13, 1.5, [](Point) { return Colour(0xc85018); })(c);
         Line belly = spine;
-        for (Node& node : belly) node.x -= lerp(6, 44, (node.y - 170) / 520);
+        for (LinePoint& node : belly) node.x -= lerp(6, 44, (node.y - 170) / 520);
         painted(strand(belly, 120, 14), 0xffd890)(c);
         drawn(rungs(belly, 120, 14, 26), 0xa85018, 2.4)(c);
     });
@@ -105,9 +105,9 @@ static void lavaCrust(cairo_t* c) {
     painted(blob("-20,6 | 90,30 210,56 320,76 430,90 | 430,110 -20,110 |"), down(6, 90, {0xfff0a0, 0xff9020, 0xd83008}))(c);
     heapOf(54, 72, [](Figure& heap, Point at, int number) {
         Line edge;
-        for (int i = 0; i < 7; i++) edge.push_back(Node(polar(at, i * fullTurn / 7 + number, 25 + 5 * std::sin(number * 3. + i * 2)), true));
+        for (int i = 0; i < 7; i++) edge.push_back(LinePoint(polar(at, i * fullTurn / 7 + number, 25 + 5 * std::sin(number * 3. + i * 2)), true));
         heap.add({.relief = Relief::chiselled, .edge = 12, .depth = .9, .gloss = .15}, facet(edge), mix(0x2c1c24, 0x5c3430, number % 3 / 2.),
-                 drawn(curve({Node(edge[0], true), Node(at, true), Node(edge[3], true)}), {0xff7018, .9}, 2.6));
+                 drawn(curve({LinePoint(edge[0], true), LinePoint(at, true), LinePoint(edge[3], true)}), {0xff7018, .9}, 2.6));
     })(c);
 }
 

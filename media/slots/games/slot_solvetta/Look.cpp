@@ -18,7 +18,7 @@ static void lemonLeaves(Figure& figure, const Foot& foot) {
 static void lemonSits(Figure& figure, Point at) {
     const auto limb = [&](const Line& bones, Colour end, double size) {
         Line laid = bones;
-        for (Node& node : laid) node = Node(at + node);
+        for (LinePoint& node : laid) node = LinePoint(at + node);
         figure.add(matter::cloth, strand(laid, 6, 5), 0x2f7cff);
         figure.add(matter::lacquered, oval(laid.back(), size, size * .8), end);
     };

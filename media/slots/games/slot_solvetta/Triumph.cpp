@@ -32,7 +32,7 @@ static void bayAtNoon(cairo_t* under) {
     sea(scene, {.horizon = 376, .bottom = 640, .far = 0x48c8e8, .near = 0x0c58b8, .lamp = glare, .light = 0xfffbd8});
     for (const double side : {-1., 1.}) {  // headlands on both sides
         Layer cape = scene.blank();
-        const auto at = [&](double x, double y, bool sharp = false) { return Node{480 + side * x, y, sharp}; };
+        const auto at = [&](double x, double y, bool sharp = false) { return LinePoint{480 + side * x, y, sharp}; };
         painted(blob({at(500, 200 + side * 34, true), at(420, 232 + side * 40), at(352, 316), at(300, 340), at(262 - side * 30, 400, true), at(340, 414),
                       at(500, 430, true)}),
                 down(210, 450, {0x78b0a0, 0x98a0b8, 0x5870a8}))(cape);
@@ -55,11 +55,11 @@ static void bayAtNoon(cairo_t* under) {
 
 static void slicePiece(cairo_t* c, int) {
     painted(blob({{13, 0, corner},
-                  Node(dial(pi / 2 - .27, 62)),
-                  Node(dial(pi / 2 - .26, 82)),
+                  LinePoint(dial(pi / 2 - .27, 62)),
+                  LinePoint(dial(pi / 2 - .26, 82)),
                   {88, 0},
-                  Node(dial(pi / 2 + .26, 82)),
-                  Node(dial(pi / 2 + .27, 62))}),
+                  LinePoint(dial(pi / 2 + .26, 82)),
+                  LinePoint(dial(pi / 2 + .27, 62))}),
             along({10, 0}, {90, 0}, {{0, {0xffffff, .1}}, {.7, {0xffffd0, .16}}, {1, {0xfff8a0, .2}}}))(c);
     drawn(arc({0, 0}, 96, -pi / 9, pi / 9), {0xfff8a0, .3}, 4)(c);
 }

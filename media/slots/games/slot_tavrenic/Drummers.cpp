@@ -30,7 +30,7 @@ static Drawing threeDrops(Point middle, double radius) {
 
 // A drum on its wooden rest, seen from the front.
 static void greatDrum(Figure& figure, Point middle, double radius, const Hue& body) {
-    const auto at = [&](double x, double y, bool sharp = true) { return Node(middle + Point{x, y} * radius, sharp); };
+    const auto at = [&](double x, double y, bool sharp = true) { return LinePoint(middle + Point{x, y} * radius, sharp); };
     for (const double side : {-1., 1.})
         figure.add(matter::wood, facet({at(side * .24, .6), at(side * .52, .5), at(side * .62, 1.66), at(side * .36, 1.66)}), 0x9c5c2c);
     figure.add(matter::wood, plate(middle.x - radius * .6, middle.y + radius * 1.18, radius * 1.2, radius * .17, 2), 0xb8743c);
@@ -52,7 +52,7 @@ static void drumming(Figure& figure, const Look& look, double raised) {
     const Colour skin = head.skin;
 
     for (const double side : {-1., 1.}) {
-        const auto at = [&](double x, double y, bool sharp = false) { return Node{middle + side * x, y, sharp}; };
+        const auto at = [&](double x, double y, bool sharp = false) { return LinePoint{middle + side * x, y, sharp}; };
         figure.add(matter::cloth, blob({at(-2, 236, true), at(30, 240), at(47, 300), at(49, 352), at(48, 370, true), at(33, 370, true), at(14, 320), at(-2, 300)}),
                    along({middle - 46, 240}, {middle + 46, 360}, {{0, mix(look.trousers, white, .2)}, {.5, look.trousers}, {1, look.trousers * .5}}));
         figure.add(matter::cloth, blob({at(34, 366, true), at(47, 366, true), at(47, 383), at(51, 391), at(51, 399, true), at(32, 399, true)}),
@@ -79,7 +79,7 @@ static void drumming(Figure& figure, const Look& look, double raised) {
     if (!before) strike(-f);
     figure.add(matter::skin, strand({chest + Point{0, -8}, head.centre + Point{0, head.size * .7}}, 21, 17), mix(skin, 0x9c3c28, .3));
     // A coat over a shirt, tied with a broad sash.
-    const auto on = [&](double x, double y, bool sharp = false) { return Node{chest + Point{x, y}, sharp}; };
+    const auto on = [&](double x, double y, bool sharp = false) { return LinePoint{chest + Point{x, y}, sharp}; };
     const Shape trunk = blob({on(-11, -33, true), on(-31, -25), on(-33, -8, true), on(-24, 20), on(-27, 66, true), on(27, 66, true), on(24, 20),
                               on(33, -8, true), on(31, -25), on(11, -33, true), on(0, -28)});
     figure.add(matter::cloth, trunk, along(chest - Point{30, 30}, chest + Point{34, 50},
@@ -98,7 +98,7 @@ static void drumming(Figure& figure, const Look& look, double raised) {
         face(figure, head);
         hairBefore(figure, head, {look.hair, look.cut, f * .3});
         if (head.man) {  // a beard along the jaw, and a moustache
-            const auto on = [&](double x, double y, bool sharp = false) { return Node(onHead(head, x, y), sharp); };
+            const auto on = [&](double x, double y, bool sharp = false) { return LinePoint(onHead(head, x, y), sharp); };
             figure.add(matter::fur, blob({on(-1, .3, true), on(-.72, .86), on(-.34, .98), on(0, 1.02), on(.34, .98), on(.72, .86), on(1, .3, true),
                 on(.86, 1.1),
                     on(.4, 1.5), on(0, 1.6),

@@ -67,7 +67,7 @@ static void terrace(Layer& scene, double y, double height, Colour grass, Colour 
 }
 
 static void hut(Figure& figure, Point foot, double size) {
-    const auto at = [&](double x, double y, bool sharp = true) { return Node(foot + Point{x, y} * size, sharp); };
+    const auto at = [&](double x, double y, bool sharp = true) { return LinePoint(foot + Point{x, y} * size, sharp); };
     figure.add(matter::wood, facet({at(-.6, 0), at(-.6, -.6), at(.6, -.6), at(.6, 0)}), 0x9c6438,
                painted(plate(foot.x - size * .14, foot.y - size * .44, size * .28, size * .44), 0xffd870));
     figure.add(matter::fur, blob({at(-1, -.5), at(-.5, -1, false), at(0, -1.3), at(.5, -1, false), at(1, -.5), at(0, -.42, false)}),

@@ -13,11 +13,11 @@ constexpr Point strike{480, 336};
 // Lightning between two points. It has `forks` branches, which end in the air.
 static void lightningStroke(Layer& glow, Layer& bright, SeededRandom& random, Point from, Point to, double width,
                             int forks) {
-    Line way{Node(from, true)};
+    Line way{LinePoint(from, true)};
     const int steps = int(distance(from, to) / 26) + 2;
     for (int i = 1; i < steps; i++)
         way.push_back({between(from, to, double(i) / steps) + Point{random.between(-1, 1), random.between(-.5, .5)} * (distance(from, to) * .07), true});
-    way.push_back(Node(to, true));
+    way.push_back(LinePoint(to, true));
     drawn(curve(way), {0x6090ff, .6}, width * 3)(glow);
     drawn(curve(way), 0xf8fcff, width)(bright);
     for (int i = 0; i < forks; i++) {
@@ -44,7 +44,7 @@ static void struckValley(cairo_t* under) {
     bright.put(scene);
     for (const double side : {-1., 1.}) {
         Layer crag = scene.blank();
-        const auto at = [&](double x, double y) { return Node{480 + side * x, y}; };
+        const auto at = [&](double x, double y) { return LinePoint{480 + side * x, y}; };
         painted(blob({at(520, 290), at(440, 302), at(330, 298), at(306, 318), at(322, 380), at(268, 452), at(250, 640), at(520, 640)}),
                 down(290, 560, {0x589060, 0x1c3c58}))(crag);
         carve(crag, {.width = 44, .ledge = 50, .light = 0xe0ffb0, .shade = 0x0c2840, .strength = .6, .seed = int(4 + side)});

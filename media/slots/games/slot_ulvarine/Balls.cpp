@@ -7,7 +7,7 @@ namespace art::slot_ulvarine {
 void football(Figure& figure, Point centre, double radius, Colour leather, Colour patches, double turn) {
     const Matter hide{.depth = .95, .ambient = .72, .diffuse = .55, .gloss = .6, .focus = 16, .rim = .8, .bump = .5};
     figure.add(hide, disc(centre, radius), leather, [=](cairo_t* c) {
-        const auto at = [&](double fifths, double out) { return Node(centre + dial(turn + fifths * fullTurn / 5, radius * out), corner); };
+        const auto at = [&](double fifths, double out) { return LinePoint(centre + dial(turn + fifths * fullTurn / 5, radius * out), corner); };
         const auto seam = [&](const Line& line) { drawn(curve(line), mix(leather * .4, patches, .4), radius * .035)(c); };
         painted(facet({at(0, .36), at(1, .36), at(2, .36), at(3, .36), at(4, .36)}), patches)(c);
         for (int i = 0; i < 5; i++) {

@@ -17,7 +17,7 @@ struct Kit {
 static void kit(Figure& figure, const Actor& him, const Kit& kit, const Drawing& print) {
     const double u = him.u();
     const Colour skin = him.face.skin;
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(him.neck() + Point{x, y} * u, sharp); };
     for (const double side : {-1., 1.}) {
         const Stride leg{.side = side, .ankle = {side * 1.2, 12.5}, .toes = side > 0 ? .3 : 2.8, .width = 1.8};
         stride(figure, him, leg, {mix(skin, white, .3), skin, skin * .6}, {0xff9878, 0xf04820, 0x801808});
@@ -26,7 +26,7 @@ static void kit(Figure& figure, const Actor& him, const Kit& kit, const Drawing&
                    drawn(curve({between(knee, ankle, .22), between(knee, ankle, .3)}), kit.trim, u * 1.6));
     }
     neck(figure, him.face, him.at(0, .1).y, u);
-    figure.add(matter::cloth, blob({Node(him.at(-1.02, .84), true), Node(him.at(1.02, .84), true), at(2, 5.8), at(2.2, 8.2, true), at(.5, 8.4, true),
+    figure.add(matter::cloth, blob({LinePoint(him.at(-1.02, .84), true), LinePoint(him.at(1.02, .84), true), at(2, 5.8), at(2.2, 8.2, true), at(.5, 8.4, true),
                                     at(0, 6.4, true),
                                     at(-.5, 8.4, true), at(-2.2, 8.2, true), at(-2, 5.8)}),
                across(him.at(-1, .8), at(2, 8), kit.shorts), drawn(together({curve({at(1.9, 5), at(2.1, 8.2)}), curve({at(-1.9, 5), at(-2.1, 8.2)})}),

@@ -64,7 +64,7 @@ static void cupNight(cairo_t* under) {
 
 // A piece of the halo: one of the panels around the middle panel of a football.
 static void ballPanel(cairo_t* c, int) {
-    const auto at = [](double fifths, double out) { return Node(polar({0, 0}, fifths * fullTurn / 5, out), corner); };
+    const auto at = [](double fifths, double out) { return LinePoint(polar({0, 0}, fifths * fullTurn / 5, out), corner); };
     painted(facet({{0, 0}, at(-.5, 31), at(.5, 31)}), {0xe8f4ff, .3})(c);
     painted(facet({at(0, 62), at(.27, 80), at(.17, 98), at(-.17, 98), at(-.27, 80)}), {0xe8f4ff, .34})(c);
     drawn(together({curve({at(.5, 31), at(.5, 56)}), curve({at(.5, 56), at(.27, 80)}), curve({at(.5, 56), at(.73, 80)})}), {0xffffff, .5}, 3)(c);

@@ -26,7 +26,7 @@ void singer(Figure& figure, double phase) {
                     .eyeSize = .78, .closed = moment(phase, .25, .16), .smile = .8, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond,
                     .chin = .16, .slant = .12, .brows = 1.2, .turn = glance(-.4, phase), .nod = -.06, .wing = 1.6, .rouge = .2};
     const double wave = 6 * swing(phase);
-    const auto at = [&](double x, double y, bool sharp = false) { return Node{x, y, sharp}; };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint{x, y, sharp}; };
     flyingSilk(figure, {{124, 52}, {138, 26 + wave * .3}, {108, 8}, {74, 20 - wave * .3}, {44, 6 + wave * .3}, {14, 26}, {26 + wave * .5, 62},
                         {4, 92 - wave}}, 31, 0xf02c70);
     mantle(figure, blob({at(56, 50), at(106, 48), at(112, 96), at(96, 150), at(64 + wave, 190, true), at(40 + wave, 206, true), at(44, 120)}),

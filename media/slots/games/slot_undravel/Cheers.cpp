@@ -19,7 +19,7 @@ void singerCheers(Figure& figure) {
                              .eyeSize = .88, .smile = 1, .skull = Skull::slender, .nose = Nose::straight, .slant = .1, .mood = Mood::laughing, .turn = .34,
                              .frown = -.2, .wing = 1.6, .rouge = .5},
                     .hair = hair, .tilt = .06, .hips = {-.3, 4.4}, .spineBow = .15, .build = 1.1};
-    const auto on = [&](double x, double y) { return Node(her.face.centre + Point{x, y} * u); };
+    const auto on = [&](double x, double y) { return LinePoint(her.face.centre + Point{x, y} * u); };
     const auto arm = [&](const ArmPose& pose) { return sleevedArm(figure, her, pose, {.92, rose, jade, 1.4}); };
     knot(figure, on(0, -1.65), u * .78, u * .62, hair.hue);
     hairBehind(figure, her.face, hair);
@@ -47,7 +47,7 @@ void matchmakerCheers(Figure& figure) {
                              .smile = 1, .skull = Skull::square, .nose = Nose::broad, .jaw = 1.14, .mouth = 1.15, .mood = Mood::laughing, .turn = -.32,
                              .frown = -.4},
                     .hair = hair, .tilt = -.06, .hips = {.1, 4.3}, .build = 1.42};
-    const auto on = [&](double x, double y) { return Node(her.face.centre + Point{x, y} * u); };
+    const auto on = [&](double x, double y) { return LinePoint(her.face.centre + Point{x, y} * u); };
     const auto arm = [&](const ArmPose& pose) { return sleevedArm(figure, her, pose, {.9, green, red, 1.3}); };
     hairBehind(figure, her.face, hair);
     gown(figure, her, green, red, 3.1);

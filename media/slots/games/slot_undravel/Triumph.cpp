@@ -51,7 +51,7 @@ static void feastOnTheLake(cairo_t* under) {
 // A piece of the halo: part of an umbrella as seen from above, with oiled paper over bamboo ribs.
 static void umbrellaPiece(cairo_t* c, int number) {
     const double half = pi / 12;
-    const auto at = [&](double turn, double far) { return Node(polar({0, 0}, turn, far), corner); };
+    const auto at = [&](double turn, double far) { return LinePoint(polar({0, 0}, turn, far), corner); };
     for (const auto& [from, to, strength] : {std::tuple{7., 44., .1}, {50., 74., .12}, {78., 95., .26}})
         painted(facet({at(-half, from), at(-half, to), at(0, to * (number % 2 ? 1.02 : .98)), at(half, to), at(half, from)}),
                 {number % 2 ? 0xff7088u : 0xffe8c8u, strength})(c);

@@ -78,12 +78,12 @@ void foldingFan(Figure& figure, double phase) {
     const Point pivot{75, 116};
     const double half = .88 - .24 * pulse(phase, 2);
     const auto at = [&](double share, double far) { return pivot + dial(share * half, far); };
-    std::vector<Node> edge;
+    std::vector<LinePoint> edge;
     for (int i = 0; i <= 16; i++) edge.push_back({at(i / 8. - 1, i % 2 ? 86. : 90.), corner});
     for (int i = 16; i >= 0; i--) edge.push_back({at(i / 8. - 1, i % 2 ? 36. : 40.), corner});
     for (int i = 0; i <= 8; i++) figure.add(matter::wood, wire({pivot, at(i / 4. - 1, 84)}, 4), 0x7c3414);
     Line rim;
-    for (const Node& node : edge) rim.push_back(node);
+    for (const LinePoint& node : edge) rim.push_back(node);
     figure.add(matter::paper, facet(rim), around(pivot, 90, {{.4, 0xffffff}, {.75, 0xfff0c8}, {1, 0xf8c050}}), [&](cairo_t* c) {
         for (int i = 0; i <= 16; i++) drawn(curve({at(i / 8. - 1, 35), at(i / 8. - 1, 92)}), {0xa86828, i % 2 ? .5 : .2}, 1.6)(c);
     });

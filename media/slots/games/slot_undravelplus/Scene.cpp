@@ -40,7 +40,7 @@ void phoenixWing(Figure& figure, Point shoulder, double side, double length, dou
 // One half of a phoenix on one half of the curtain. His head and breast lie at the gap, his tail sweeps outwards and
 // down.
 static void halfPhoenix(Figure& gold, double edge, double out) {
-    const auto at = [&](double x, double y, bool sharp = false) { return Node{edge + out * x, y, sharp}; };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint{edge + out * x, y, sharp}; };
     const Matter thread = matter::cast(metal::gold);
     for (int i = 0; i < 5; i++) {  // the tail, with an eye on every feather
         const Point root = at(8, 288), tip = at(22 + i * 40., 486 - i * i * 8.);

@@ -54,7 +54,7 @@ static void curtainCall(cairo_t* under) {
 
 static void fanPleat(cairo_t* c, int number) {
     const double half = pi / 20, far = number % 2 ? 98 : 94;
-    const auto at = [&](double turn, double out) { return Node(polar({0, 0}, turn, out), corner); };
+    const auto at = [&](double turn, double out) { return LinePoint(polar({0, 0}, turn, out), corner); };
     painted(facet({at(-half, 16), at(-half, far), at(half, far), at(half, 16)}),
             around({0, 0}, 98,
                    number % 2 ? Tones{{0, {0xffffff, 0}}, {.7, {0xffe8a8, .08}}, {1, {0xffc840, .3}}}
@@ -64,7 +64,7 @@ static void fanPleat(cairo_t* c, int number) {
 
 static void thrownFan(cairo_t* c) {
     constexpr Point pivot{0, 12};
-    const auto at = [&](double fold, double far) { return Node(polar(pivot, -pi / 2 + fold * .27, far), corner); };
+    const auto at = [&](double fold, double far) { return LinePoint(polar(pivot, -pi / 2 + fold * .27, far), corner); };
     const auto pleats = [&](double from, double to, double inner, double outer) {
         Line edge;
         for (double fold = from; fold <= to; fold++) edge.push_back(at(fold, outer));

@@ -23,7 +23,7 @@ static void openMarket(cairo_t* under) {
     const auto near = [](double number) { return .3 * std::pow(1.13, number); };
     for (int i = 0; i < stripes; i++)  // rays from the sun towards the viewer
         for (const double side : {-1., 1.}) {
-            const auto at = [&](double depth, double x, double y, bool sharp = true) { return Node(laneEnd + Point{side * x, y} * near(depth), sharp); };
+            const auto at = [&](double depth, double x, double y, bool sharp = true) { return LinePoint(laneEnd + Point{side * x, y} * near(depth), sharp); };
             const double lit = 1 - i / double(stripes);
             Figure stall(scene);
             if (i % 3 == 0) {
@@ -50,11 +50,11 @@ static void openMarket(cairo_t* under) {
 
 static void seedChamber(cairo_t* c, int number) {
     painted(blob({{10, 0, corner},
-                  Node(polar({0, 0}, -.36, 60)),
-                  Node(polar({0, 0}, -.4, 82)),
+                  LinePoint(polar({0, 0}, -.36, 60)),
+                  LinePoint(polar({0, 0}, -.4, 82)),
                   {90, 0},
-                  Node(polar({0, 0}, .4, 82)),
-                  Node(polar({0, 0}, .36, 60))}),
+                  LinePoint(polar({0, 0}, .4, 82)),
+                  LinePoint(polar({0, 0}, .36, 60))}),
             {0xffe0b0, .26})(c);
     for (int ring = 0; ring < 5; ring++)
         for (int i = 0; i <= ring; i++) {

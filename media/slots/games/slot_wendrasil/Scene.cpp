@@ -28,7 +28,7 @@ void stainedWindow(Layer& scene, Point sun, double zoom) {
         const int panes = number < 2 ? 16 : 32;
         for (int i = 0; i < panes; i++) {
             const double from = (i - .5) * 2 * pi / panes, to = (i + .5) * 2 * pi / panes;
-            const auto at = [&](double angle, double far) { return Node(polar(sun, angle, far), corner); };
+            const auto at = [&](double angle, double far) { return LinePoint(polar(sun, angle, far), corner); };
             const Shape pane = facet({at(from, radii[number]), at(from, radii[number + 1]), at(to, radii[number + 1]), at(to, radii[number])});
             const Colour glass = number % 2 ? stained[std::size_t(i * (number + 1)) % 6] : mix(0xd8fff0, 0x58c8a0, number / 5.);
             painted(pane, alpha(glass * random.between(.82, 1), number == 3 ? .86 : number % 2 ? .62 : .34))(scene);

@@ -55,7 +55,7 @@ static void glowingMine(cairo_t* under) {
 // A piece of the halo: the bottom of a pan in which gold is washed.
 static void swirledPan(cairo_t* c, int number) {
     const double half = pi / 12, bright = .02 + .2 * std::pow(std::sin(number * pi / 4), 2);
-    const auto at = [&](double turn, double far) { return Node(polar({0, 0}, turn, far), corner); };
+    const auto at = [&](double turn, double far) { return LinePoint(polar({0, 0}, turn, far), corner); };
     painted(facet({at(-half, 8), at(-half, 70), at(half, 70), at(half, 8)}), {0xffe8a0, bright})(c);
     for (const double far : {77., 86., 95.}) drawn(arc({0, 0}, far, -half, half), {0xffd860, bright + .2}, 5)(c);
 }

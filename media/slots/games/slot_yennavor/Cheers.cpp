@@ -9,7 +9,7 @@ namespace art::slot_yennavor {
 // paws are for a hare who looks to the right.
 static void sitting(Figure& figure, Season season, Point middle, double side, const Hue& coat, const Line& farPaw,
                     const Line& nearPaw, const Drawing& held = {}) {
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(middle + Point{x * side, y}, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(middle + Point{x * side, y}, sharp); };
     const Coat hair{.colours = {{0, coat.light}, {1, coat.deep}}, .length = 9, .direction = awayFrom(middle)};
     const Point low = middle - Point{90, 20}, high = middle + Point{90, 220};
     const Paint fur = along(low, high, {{0, coat.light}, {.5, coat.body}, {1, coat.deep}});
@@ -20,7 +20,7 @@ static void sitting(Figure& figure, Season season, Point middle, double side, co
     figure.add(matter::fur, disc(rump, 20), white, hairs(160, low, high, {.colours = {0xffffff, 0xc8c8d8}, .length = 8, .direction = awayFrom(rump)}));
     const auto laid = [&](const Line& bones) {
         Line line;
-        for (const Node& joint : bones) line.push_back(at(joint.x, joint.y));
+        for (const LinePoint& joint : bones) line.push_back(at(joint.x, joint.y));
         return line;
     };
     limb(laid(farPaw), 28, 21);

@@ -49,7 +49,7 @@ static void treeOf(Layer& scene, Season season, Point foot, double size) {
                                              {at(-.2, .62), at(-.4, .66), at(-.52, .76)}}) {
                 bough(line, line.front().y == foot.y ? .1 : .05);
                 Line snow = line;
-                for (Node& node : snow) node.y -= size * .022;
+                for (LinePoint& node : snow) node.y -= size * .022;
                 if (line.front().y < foot.y) tree.add(matter::wax, strand(snow, size * .034, size * .016), white);
             }
     }

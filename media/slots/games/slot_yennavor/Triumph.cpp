@@ -59,7 +59,7 @@ static void treeOfTheYear(cairo_t* under) {
 
 static void quarterOfTheYear(cairo_t* c, int number) {
     const Hue hue = hueOf(Season(number));
-    const auto at = [](double turn, double far) { return Node(polar({0, 0}, turn, far)); };
+    const auto at = [](double turn, double far) { return LinePoint(polar({0, 0}, turn, far)); };
     painted(blob({{10, 0, corner}, at(-pi / 4 + .06, 50), {at(-pi / 4 + .04, 94), corner}, at(0, 98), {at(pi / 4 - .04, 94), corner}, at(pi / 4 - .06, 50)}),
             around({0, 0}, 98, {{0, {0xffffff, 0}}, {.6, alpha(hue.light, .1)}, {1, alpha(hue.light, .2)}}))(c);
     Figure emblem(c, Area{36, -36, 66, 72});

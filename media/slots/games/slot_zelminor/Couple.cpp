@@ -24,7 +24,7 @@ static void cymbal(Figure& figure, Point middle, double turn) {
 
 static void cymbalistsHead(Figure& figure, const Face& he) {
     const double u = he.size;
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(he.centre + Point{x, y} * u, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(he.centre + Point{x, y} * u, sharp); };
     ears(figure, he);
     face(figure, he);
     trimmedBeard(figure, he, hairHue::grey);
@@ -94,7 +94,7 @@ void dancerCheers(Figure& figure) {
     const Line silk{ribbonHand, ribbonHand + Point{10, -34}, ribbonHand + Point{-22, -54}, ribbonHand + Point{-56, -40}, ribbonHand + Point{-92, -60},
                     ribbonHand + Point{-126, -40}};
     flyingSilk(figure, silk, 22, 0x0c9890, 2.5);
-    const auto on = [&](double x, double y) { return Node(her.face.centre + Point{x, y} * u); };
+    const auto on = [&](double x, double y) { return LinePoint(her.face.centre + Point{x, y} * u); };
     hairBehind(figure, her.face, hair);
     for (const double side : {-1., 1.}) {  // pins of gold
         figure.add(matter::cast(metal::gold), wire({on(side * .3, -1.5), on(side * 1.3, -2)}, 3));

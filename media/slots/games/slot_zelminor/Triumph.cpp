@@ -97,7 +97,7 @@ static void studdedLeaf(cairo_t* c, const Area& at) {
     for (const double x : {box.x, box.x + box.w})
         for (const double y : {box.y, box.y + box.h}) {
             const double in = x < at.middle().x ? 1 : -1, up = y < at.middle().y ? 1 : -1;
-            const auto from = [&](double a, double b) { return Node{x + in * a, y + up * b}; };
+            const auto from = [&](double a, double b) { return LinePoint{x + in * a, y + up * b}; };
             board.add(matter::forged(metal::gold, 3), blob({{from(-3, -3), corner},
                                                             {from(46, -3), corner},
                                                             from(44, 10),

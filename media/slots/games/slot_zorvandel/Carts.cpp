@@ -19,7 +19,7 @@ void spokedWheel(Figure& figure, Point hub, double radius, double turn) {
 static void driver(Figure& figure, const Actor& him, const Hue& beard, const Hue& jacket, Colour scarf, double flutter) {
     const Face& who = him.face;
     const double u = who.size;
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(who.centre + Point{x, y} * u, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(who.centre + Point{x, y} * u, sharp); };
     for (const double end : {0., .34})
         figure.add(matter::silk, strand({at(-.2, 1.7), at(-1.1, 1 + end), at(-1.7, 1.3 + end + .06 * flutter), at(-2.3, .7 + end), at(-3, 1 + end - .1 * flutter)},
                                         u * .34, u * .2), scarf);

@@ -76,7 +76,7 @@ void terrace(Layer& stage) {
 void macaws(Layer& stage) {
     Figure birds(stage, Area{180, 60, 600, 100});
     for (const auto& [x, way, hue] : {std::tuple{228., 1., hue::red}, {346., 1., Hue{0x8ae0ff, 0x1c84e0, 0x0c3c90}}, {614., -1., hue::amber}, {732., -1., hue::red}}) {
-        const auto at = [x = x, way = way](double across, double down, bool sharp = false) { return Node(x + way * across, 100 + down, sharp); };
+        const auto at = [x = x, way = way](double across, double down, bool sharp = false) { return LinePoint(x + way * across, 100 + down, sharp); };
         birds.add(matter::cast(metal::gold), together({ring({x, 99}, 29, 26.4), plate(x - 1, 58, 2, 14)}));
         birds.add(matter::feather, strand({at(-3, 10), at(-8, 26), at(-15, 44)}, 9, 2), along(at(-3, 10), at(-15, 44), {{0, hue.body}, {.6, 0x2c6ae0}, {1, 0x1c3c90}}));
         birds.add(matter::feather, blob({at(2, -14), at(11, -5), at(9, 12), at(0, 22), at(-8, 14), at(-8, -4)}), around(at(-2, -6), 30, {{0, hue.light}, {.4, hue.body}, {1, hue.deep}}));
@@ -110,7 +110,7 @@ void scene(Layer& stage) {
 // The dealer: a toucan, whose beak is wider than the rest of its head.
 void toucan(Figure& figure, Luck luck) {
     const auto [x, y] = hostsHead;
-    const auto at = [=](double dx, double dy, bool sharp = false) { return Node(x + dx, y + dy, sharp); };
+    const auto at = [=](double dx, double dy, bool sharp = false) { return LinePoint(x + dx, y + dy, sharp); };
     const bool glad = luck == Luck::glad;
     figure.add(matter::feather, blob({at(8, -38), at(30, -28), at(38, -4), at(34, 22), at(26, 42), at(-14, 42), at(-20, 22), at(-24, -2), at(-16, -28)}),
         around({x - 4, y - 20}, 64, {0x5a5478, 0x2a2640, 0x100c1c}));

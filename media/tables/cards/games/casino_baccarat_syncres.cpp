@@ -57,7 +57,7 @@ struct Passenger {
 
 void earsOf(Figure& figure, const Passenger& who, Point head) {
     for (const double side : {-1., 1.}) {
-        const auto at = [&](double x, double y, bool sharp = false) { return Node(head + Point{side * x, y}, sharp); };
+        const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(head + Point{side * x, y}, sharp); };
         const Shape ear = who.ears == Ears::pointed ? blob({at(20, -5, corner), at(22, -18), at(20, -28, corner), at(10, -22), at(3, -15, corner)})
                           : who.ears == Ears::round ? disc(at(16, -16), 8)
                                                     : blob({at(8, -17), at(20, -22), at(30, -10), at(31, 8), at(25, 16), at(20, 2), at(15, -10)});
@@ -81,7 +81,7 @@ void guests(Layer& stage) {
     for (const Passenger& who : all) {
         Figure figure(party);
         const Point head{who.x, who.x < 180 ? 137. : 127};
-        const auto at = [&](double x, double y, bool sharp = false) { return Node(head + Point{who.side * x, y}, sharp); };
+        const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(head + Point{who.side * x, y}, sharp); };
         figure.add(matter::cloth, blob({at(-30, 80, corner), at(-28, 30), at(-12, 17), at(12, 17), at(28, 30), at(30, 80, corner)}), glazed(head.y + 14, head.y + 70, who.dress));
         earsOf(figure, who, head);
         furryFace(figure, {.middle = head, .size = 21, .coat = who.coat, .iris = 0x604020, .nose = 0x40202c}, Luck::glad);
@@ -166,7 +166,7 @@ void helm(cairo_t* c) {
 void captain(Figure& figure, Luck luck) {
     const Point middle = hostsHead + Point{0, 8};
     constexpr double size = 36;
-    const auto at = [=](double x, double y, bool sharp = false) { return Node(middle + Point{x, y} * size, sharp); };
+    const auto at = [=](double x, double y, bool sharp = false) { return LinePoint(middle + Point{x, y} * size, sharp); };
     const Tones coat{0xffffff, 0xf6f8ff, 0xa8b4d4};
     for (const double side : {-1., 1.}) figure.add(matter::fur, disc(at(side * .86, -.62), size * .28), coat[1].colour, painted(disc(at(side * .88, -.6), size * .15), 0xffb0bc));
     furryFace(figure, {.middle = middle, .size = size, .coat = coat, .iris = 0x2f6ab0, .nose = 0x1c1c2c}, luck);

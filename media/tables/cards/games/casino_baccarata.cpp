@@ -55,7 +55,7 @@ void redPlum(Figure& figure, SeededRandom& chance, const Line& bough, double blo
 
 // A bluebird as round as a bead. `way` is 1 if it looks to the right, -1 if it looks to the left.
 void bluebird(Figure& figure, Point foot, double way) {
-    const auto at = [&](double x, double y, bool sharp = false) { return Node{foot.x + x * way, foot.y + y, sharp}; };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint{foot.x + x * way, foot.y + y, sharp}; };
     figure.add(matter::feather, strand({at(-12, -12), at(-24, -6), at(-36, 4)}, 8, 5), cobalt);
     figure.add(matter::feather, oval(at(0, -17), 18, 17), around(at(2, -12), 24, {0xffffff, 0xf4f8ff, 0x9cb8f0}));
     figure.add(matter::feather, blob({at(-14, -25), at(-6, -34), at(6, -35.5), at(16, -26, true), at(6, -27), at(-6, -24)}), 0x3c74e8);
@@ -82,7 +82,7 @@ void plumJar(Figure& figure, Point foot) {
     const auto there = [&](const char* line) { return moved(blob(line), foot); };
     SeededRandom chance(5);
     for (Line bough : {Line{"0,-66 -10,-96 8,-122 26,-138"}, {"0,-66 14,-92 40,-104 66,-126"}, {"-6,-92 -30,-108 -44,-132"}}) {
-        for (Node& node : bough) node.x += foot.x, node.y += foot.y;
+        for (LinePoint& node : bough) node.x += foot.x, node.y += foot.y;
         redPlum(figure, chance, bough, 3.5);
     }
     figure.add(matter::porcelain, there("-16,-72 | 16,-72 | 15,-64 42,-50 46,-26 28,-3 | -28,-3 | -46,-26 -42,-50 -15,-64"), glaze, all({
@@ -146,7 +146,7 @@ void scene(Layer& stage) {
 void porcelainCat(Figure& figure, Luck luck) {
     const Point middle = hostsHead + Point{0, 4};
     constexpr double size = 36;
-    const auto at = [=](double x, double y, bool sharp = false) { return Node(middle + Point{x, y} * size, sharp); };
+    const auto at = [=](double x, double y, bool sharp = false) { return LinePoint(middle + Point{x, y} * size, sharp); };
     for (const double side : {-1., 1.})
         figure.add(matter::porcelain, blob({at(side * .98, -.2, true), at(side * 1.08, -.84), at(side * .98, -1.3, true), at(side * .52, -1.04), at(side * .12, -.74, true)}), white,
             painted(blob({at(side * .86, -.46, true), at(side * .95, -.84), at(side * .9, -1.12, true), at(side * .62, -.92), at(side * .42, -.74, true)}), cobalt));
@@ -219,7 +219,7 @@ void hero(Figure& figure) {
 // The light on a winner's field: golden cracks in the porcelain.
 void winnersLight(cairo_t* c, Size size) {
     const double x = size.w / 2;
-    const auto at = [&](double across, double down) { return Node{x + across * size.w * .5, down * size.h, corner}; };
+    const auto at = [&](double across, double down) { return LinePoint{x + across * size.w * .5, down * size.h, corner}; };
     Layer veins(c);
     for (const Line& vein : {Line{at(0, 0), at(.1, .16), at(-.04, .3), at(.12, .48), at(0, .66), at(.1, .84), at(-.02, 1)},
                              Line{at(-.04, .3), at(-.3, .42), at(-.26, .58), at(-.56, .74), at(-.5, .88), at(-.74, 1)},

@@ -117,7 +117,7 @@ void embroidery(cairo_t* c) {
 void cranes(Layer& stage) {
     Figure flight(stage, Area{330, 60, 420, 90});
     for (const auto& [x, y, size] : {std::tuple{392., 112., .85}, {462., 106., .7}, {604., 112., 1.}, {690., 106., .85}}) {
-        const auto at = [x = x, y = y, size = size](double across, double down, bool sharp = false) { return Node(x + across * size, y + down * size, sharp); };
+        const auto at = [x = x, y = y, size = size](double across, double down, bool sharp = false) { return LinePoint(x + across * size, y + down * size, sharp); };
         const Tones wing{{0, white}, {.62, 0xe8ecff}, {.7, 0x241c3c}, {1, 0x100c20}};
         flight.add(matter::feather, leaf(at(4, 0), at(-9, -31), 8.5 * size, 3), along(at(4, 0), at(-9, -31), wing));
         flight.add(matter::horn, strand({at(12, 2), at(40, 7)}, 2.4, 1.4), 0x30243c);
@@ -144,7 +144,7 @@ void moonRabbit(Figure& figure, Luck luck) {
     const Point middle = hostsHead + Point{0, 2};
     const Tones coat{0xffffff, 0xfff4f8, 0xd0a8c8};
     for (const double side : {-1., 1.}) {
-        const auto at = [&](double x, double y, bool sharp = false) { return Node(middle + Point{side * x, y}, sharp); };
+        const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(middle + Point{side * x, y}, sharp); };
         const double lift = luck == Luck::glad ? -26 : 0;  // the ears fly up when she is glad
         figure.add(matter::fur, blob({at(14, -30), at(32, -40 + lift * .2), at(50, -26 + lift * .6), at(60, 6 + lift), at(54, 30 + lift), at(42, 26 + lift), at(36, -2 + lift * .4), at(24, -16)}), coat[0].colour,
             painted(blob({at(36, -28), at(46, -18 + lift * .6), at(53, 6 + lift), at(50, 22 + lift), at(44, 14 + lift), at(40, -6 + lift * .4)}), 0xff9cc0));

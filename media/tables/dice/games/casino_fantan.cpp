@@ -59,7 +59,7 @@ static void wand(Figure& figure, Point tip, Point end, double width) {
 static void goat(Figure& figure, Luck luck) {
     const Point middle = hostsHead + Point{0, 6};
     constexpr double size = 34;
-    const auto at = [=](double x, double y, bool sharp = false) { return Node(middle + Point{x, y} * size, sharp); };
+    const auto at = [=](double x, double y, bool sharp = false) { return LinePoint(middle + Point{x, y} * size, sharp); };
     const Tones coat{0xffffff, 0xf4ece4, 0xb8a8a0};
     for (const double side : {-1., 1.}) {
         const Line horn{at(side * .44, -.76), at(side * .86, -1.22), at(side * 1.34, -1.02), at(side * 1.42, -.6)};

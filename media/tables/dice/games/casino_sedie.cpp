@@ -138,7 +138,7 @@ static void cubs(Layer& scene) {
         bamboo(scene, x + (left ? 22 : -22), 15, 0, left);
         bamboo(scene, x, 21, 0, left + 2);
         Figure cub(scene, Area{x - 50, y - 60, 100, 150});
-        const auto at = [&](double across, double down, bool sharp = false) { return Node(x + (left ? across : -across), y + down, sharp); };
+        const auto at = [&](double across, double down, bool sharp = false) { return LinePoint(x + (left ? across : -across), y + down, sharp); };
         const Colour coal = 0x241e28;
         cub.add(matter::fur, blob({at(-14, 20), at(10, 14), at(30, 26), at(32, 52), at(14, 64), at(-10, 58)}), around(at(0, 30), 44, {0xffffff, 0xf4eef0, 0xb0a8b4}));
         cub.add(matter::leaf, plate(x - 9, y + 18, 18, 60, 4), along({x - 9, 0}, {x + 9, 0}, {0xc4dc6a, 0x3a7a2c}));

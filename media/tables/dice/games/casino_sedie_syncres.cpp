@@ -94,7 +94,7 @@ void lake(Layer& scene) {
 void elephant(Figure& figure, Luck luck) {
     const Point middle = hostsHead + Point{0, 2};
     constexpr double size = 35;
-    const auto at = [=](double x, double y, bool sharp = false) { return Node(middle + Point{x, y} * size, sharp); };
+    const auto at = [=](double x, double y, bool sharp = false) { return LinePoint(middle + Point{x, y} * size, sharp); };
     const Tones hide{0xe8ecff, 0xa4acdc, 0x585c98};
     for (const double side : {-1., 1.})
         figure.add(matter::hide, blob({at(side * .6, -.7), at(side * 1.3, -1.02), at(side * 1.96, -.6), at(side * 2, .16), at(side * 1.56, .78), at(side * 1.1, .66), at(side * .7, .2)}),

@@ -63,7 +63,7 @@ static void lion(cairo_t* c, bool big) {
     const Hue silk = big ? Hue{0x8ad0ff, 0x2468e0, 0x0c2a80} : Hue{0x8af0c0, 0x10a078, 0x04503c};
     const Point head{0, big ? -46. : -43.};
     const double u = big ? 29 : 26;
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(head + Point{x, y} * u, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(head + Point{x, y} * u, sharp); };
     const auto tufts = [&](Point middle, double across, double high, int count, double size) {
         for (int i = 0; i < count; ++i) {
             const double way = i * 2 * pi / count;

@@ -90,7 +90,7 @@ static void lanternFox(cairo_t* c, bool big) {
     else fox.add(matter::fur, blob("14,14 | 40,26 52,8 48,-14 | 56,6 54,34 34,42 | 14,34 |"), along({20, 20}, {50, -14}, {{0, 0xffffff}, {.7, 0xffffff}, {1, 0xff8a50}}));
     const double half = big ? 31 : 27;  // half the width of the head
     const Point head{0, big ? -42. : -40.};
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(head + Point{x, y} * half, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(head + Point{x, y} * half, sharp); };
     for (const double side : {-1., 1.}) {
         fox.add(matter::fur, blob({at(side * .98, -.1, true), at(side * 1.06, -.8), at(side * .92, -1.28, true), at(side * .5, -1), at(side * .14, -.66, true)}), coat[1].colour,
             painted(blob({at(side * .88, -.4, true), at(side * .92, -.8), at(side * .86, -1.06, true), at(side * .6, -.86), at(side * .42, -.66, true)}), paint));
@@ -113,7 +113,7 @@ static void lanternFox(cairo_t* c, bool big) {
     fox.add(matter::wax, oval(at(0, .24), half * .12, half * .09), 0x30101c);
 
     const double wide = big ? 42 : 35, high = 33;
-    const auto rib = [&](double x, double y, bool sharp = false) { return Node(x * wide, y * high + 4, sharp); };
+    const auto rib = [&](double x, double y, bool sharp = false) { return LinePoint(x * wide, y * high + 4, sharp); };
     fox.add(matter::paper, blob({rib(-.55, -1, true), rib(.55, -1, true), rib(1, -.4), rib(1, .4), rib(.55, 1, true), rib(-.55, 1, true), rib(-1, .4), rib(-1, -.4)}),
         around({0, 2}, wide * 1.1, {0xffffff, 0xfff4b0, 0xffc04c, 0xf0780c}), drawn(together({oval({0, 4}, wide * .4, high), oval({0, 4}, wide * .76, high)}), {0xb8480c, .35}, 1.6));
     for (const double y : {4 - high, 4 + high}) fox.add(matter::lacquered, plate(-wide * .6, y - 4, wide * 1.2, 8, 4), 0x8c1428);

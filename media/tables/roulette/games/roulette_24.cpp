@@ -101,7 +101,7 @@ void constellation(cairo_t* c, const Area& field, int number) {
         figure.push_back({field.middle() + Point{out.x * field.w * .42, out.y * field.h * .42}, corner});
     }
     drawn(curve(figure), {0xffe8b0, .42}, 1.2)(c);
-    for (const Node& at : figure) painted(star(at, 4, chance.between(4, 7), 1.5), {0xffe8b0, .95})(c);
+    for (const LinePoint& at : figure) painted(star(at, 4, chance.between(4, 7), 1.5), {0xffe8b0, .95})(c);
 }
 
 // A map of the stars in gold thread.

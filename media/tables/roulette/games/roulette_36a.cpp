@@ -45,7 +45,7 @@ void gull(cairo_t* c) {
         drawn(together({curve("-9,20 -8,50"), curve("3,20 4,52"), curve("11,20 11,50")}), {0x301404, .4}, 1.3));
     for (const double y : {33., 39.}) bird.add(matter::cloth, wire({{-19, y}, {0, y + 3}, {19, y}}, 5), 0xf4e4c0);
     for (const double side : {-1., 1.}) {
-        const auto at = [side](double x, double y, bool sharp = false) { return Node{side * x, y, sharp}; };
+        const auto at = [side](double x, double y, bool sharp = false) { return LinePoint{side * x, y, sharp}; };
         const Point wrist = at(40, -58);
         const auto pinion = [&](Point root, Point tip) {
             bird.add(matter::feather, leaf(root, tip, 9, side * 2), along(root, tip, {{0, 0xffffff}, {.5, 0xdce8f6}, {.68, 0x8aa4c8}, {.76, 0x2c3c5c}, {1, 0x101c34}}));
@@ -96,7 +96,7 @@ void shoal(Layer& cloth) {
     for (double x = 130; x < 870; x += chance.between(64, 96)) {
         const double way = chance.between(0, 1) < .3 ? -1 : 1, size = chance.between(.85, 1.15);
         Figure fish(cloth, Area{x - 30, 524, 60, 46});
-        const auto at = [&](double along, double across, bool sharp = false) { return Node(x + way * along * size, 545 + across * size, sharp); };
+        const auto at = [&](double along, double across, bool sharp = false) { return LinePoint(x + way * along * size, 545 + across * size, sharp); };
         const bool pied = chance.between(0, 1) < .5;
         fish.add(matter::silk, blob({at(-12, 0), at(-24, -9, true), at(-20, 0), at(-25, 8, true)}), 0xffa040);
         for (const double side : {-1., 1.}) fish.add(matter::silk, leaf(at(4, side * 5), at(-5, side * 13), 3.2), 0xffb860);

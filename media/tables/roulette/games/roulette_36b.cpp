@@ -104,7 +104,7 @@ void garland(Layer& cloth) {
     for (double x = 112; x <= 880; x += 32) stem.push_back({x, 545 + 3 * std::sin(x / 20)});
     flowers.add(matter::leaf, wire(stem, 2.6), 0x2c7a3c);
     SeededRandom chance(5);
-    for (const Node& knot : stem)
+    for (const LinePoint& knot : stem)
         for (const double side : {-1., 1.})
             greenLeaf(flowers, knot, knot + Point{chance.between(8, 15), side * 10}, 4, {0x0c4a2a, 0x7ad86a}, side);
     for (std::size_t i = 1; i < stem.size(); i += 3) rose(flowers, stem[i], 12);
