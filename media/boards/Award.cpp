@@ -3,7 +3,7 @@
 #include "media/parts/Coins.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/Celebration.h"
-#include "media/slots/TriumphParts.h"
+#include "media/slots/WinSceneryParts.h"
 
 namespace art {
 
@@ -13,15 +13,15 @@ Drawing cheering(Sketch who, Size made, double width, Point middle) {
 
 static SlotLook lookOf(const Award& award) {
     SlotLook look = plainLook(award.tile);
-    look.triumph.place = [place = award.place](cairo_t* c) {
+    look.winScenery.place = [place = award.place](cairo_t* c) {
         Layer scene(c);
         place(scene);
         blur(scene, 1.6);  // the scenery is out of focus, so that the prize stands out
-        glowSpot(scene, triumphLight, 430, {0xfff0c0, .55});
+        glowSpot(scene, winLight, 430, {0xfff0c0, .55});
         scene.put(c);
     };
-    look.triumph.glory = award.glory;
-    look.triumph.ground = award.ground ? award.ground : heapOf(40, 66, [](Figure& heap, Point at, int number) {
+    look.winScenery.glory = award.glory;
+    look.winScenery.ground = award.ground ? award.ground : heapOf(40, 66, [](Figure& heap, Point at, int number) {
         heap.stamp([=](cairo_t* c) { starCoin(c, at, 22, {.5 + .14 * (number % 5), pi / 2 + .2 * (number % 3 - 1), double(number)}); });
     });
     look.winner = award.winner;

@@ -7,7 +7,7 @@
 #include "media/parts/Gems.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/Logo.h"
-#include "media/slots/TriumphParts.h"
+#include "media/slots/WinSceneryParts.h"
 #include "records/slots/celebration.h"
 
 namespace art {
@@ -23,7 +23,7 @@ Colour brightestHue(const SlotLook& look) {
     return vivid * (1 / std::max({vivid.r, vivid.g, vivid.b}));
 }
 
-void festivePlace(cairo_t* c, const SlotLook& look) { placed(look.triumph.place, {0, -headerHeight})(c); }
+void festivePlace(cairo_t* c, const SlotLook& look) { placed(look.winScenery.place, {0, -headerHeight})(c); }
 
 void lightBurst(cairo_t* c, const SlotLook& look, Point middle, Size reach) {
     const Colour hue = brightestHue(look);
@@ -62,13 +62,13 @@ namespace {
 void night(cairo_t* c, const SlotLook& look, Size size) {
     constexpr Size stage{960, 640};
     cairo_scale(c, size.w / stage.w, size.h / stage.h);
-    look.triumph.place(c);
+    look.winScenery.place(c);
 }
 
-// The triumph's halo, which turns behind what is won.
+// The halo of the game's win scenery, which turns behind what is won.
 void rays(cairo_t* c, const SlotLook& look, Size size) {
     Layer light(c);
-    placed(look.triumph.halo, {size.w / 2, size.h / 2}, size.w / 200)(light);
+    placed(look.winScenery.halo, {size.w / 2, size.h / 2}, size.w / 200)(light);
     blur(light, size.w / 120);
     light.put(c);
 }
@@ -79,7 +79,7 @@ void shower(cairo_t* c, const SlotLook& look, double phase, Size size) {
     Figure thing(c, size);
     thing.light = look.light;
     thing.view({0, 0}, 48);
-    look.triumph.shower(thing, phase);
+    look.winScenery.shower(thing, phase);
     thing.view();
     place(c, thing.canvas);
 }
@@ -97,9 +97,9 @@ void lightEdges(Layer& body, double side) {
     light.put(body, 1, CAIRO_OPERATOR_COLOR_DODGE);
 }
 
-// One of the game's two cheering figures, knee-deep in the triumph's ground; `side` is -1 at the left, 1 at the right.
+// One of the game's two cheering figures, knee-deep in the win scenery's ground. `side`: -1 left, 1 right.
 void cheeringFigure(cairo_t* c, const SlotLook& look, Size size, double side, const Drawing& who) {
-    const Drawing heap = placed(look.triumph.ground, {0, size.h - groundHeight});
+    const Drawing heap = placed(look.winScenery.ground, {0, size.h - groundHeight});
     Layer body(c), ground(c);
     who(body);
     (side < 0 ? heap : mirrored(heap, size.w / 2))(ground);
@@ -183,12 +183,12 @@ void jackpotBoard(cairo_t* c, const SlotLook& look, Size size) {
     Layer behind(c);
     // A light behind everything else.
     placed(added(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xffd860, .8}))), middle, size.w / 2, 280)(behind);
-    look.triumph.glory.thing(behind);
+    look.winScenery.glory.thing(behind);
     // Light and shadows fade out towards the picture's sides.
     fade(behind, filled(along({0, 0}, {size.w, 0}, {{0, {0, 0}}, {.05, black}, {.95, black}, {1, {0, 0}}})));
     behind.put(c);
     firstSymbol(c, look, {size.w / 2, 86});
-    look.triumph.board(c, place);
+    look.winScenery.board(c, place);
     clipped(plate(place, 10), [&](cairo_t* c) { lightBurst(c, look, middle, {place.w * .56, place.h * .95}); })(c);
     const Area hill{150, 392, size.w - 300, size.h - 392};
     treasure(c, hill, [&](cairo_t* c) { symbolsInGold(c, look, hill); });
@@ -196,7 +196,7 @@ void jackpotBoard(cairo_t* c, const SlotLook& look, Size size) {
 
 void jackpotTitle(cairo_t* c, const SlotLook& look, const std::string& name, const Hue& hue, const Wanted& wanted) {
     const Size size = wanted.size;
-    Sign& sign = *look.triumph.glory.title;
+    Sign& sign = *look.winScenery.glory.title;
     const Area whole{22, 8, size.w - 44, size.h - 22};
     Figure figure(c, size);
     figure.add(matter::forged(*look.metal, 6), sign(whole));
@@ -210,7 +210,7 @@ void jackpotTitle(cairo_t* c, const SlotLook& look, const std::string& name, con
         castLabel(c, words.text, font, words.place(font, {size.w / 2, y}), {.line = hue.deep * .3, .lineWidth = 4, .edge = high * .065});
     };
     const auto plain = [](const std::string& text) { return Words{text, typeface::heavy, false, "eng"}; };
-    const char* own = look.triumph.glory.named;
+    const char* own = look.winScenery.glory.named;
     if (name.empty()) return line(own ? wordsOf(own, wanted.language) : plain("JACKPOT"), 84, size.h / 2 - 3);
     line(plain(name), 76, size.h * .38);
     line(plain("JACKPOT"), 35, size.h * .7);

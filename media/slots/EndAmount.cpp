@@ -17,7 +17,7 @@ static void endBox(cairo_t* c, const SlotLook& look, const slots::EndAmountSpec&
     const double top = wanted.size.h - 22 - 340 * zoom, beside = reel.x + 8, half = (rim + beside) / 2;
     amountBoard(c, look, wanted.size);
     placed([&](cairo_t* c) { coinBurst(c, {beside - 60, wanted.size.h - 130}, look, 1); }, {35, 80})(c);
-    const Drawing ground = placed(look.triumph.ground, {rim, wanted.size.h - 24 - 90 * low}, low);
+    const Drawing ground = placed(look.winScenery.ground, {rim, wanted.size.h - 24 - 90 * low}, low);
     clipped(plate(16, 20, wanted.size.w - 32, wanted.size.h - 44, 18),
             all({placed(look.winner, {rim, top}, zoom), placed(look.companion, {beside - 300 * zoom, top}, zoom), ground,
                  mirrored(ground, half)}))(c);

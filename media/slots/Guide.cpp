@@ -19,7 +19,7 @@ namespace {
 
 // The place where the game celebrates, blurred and darkened, behind the guide's board.
 void blurredPlace(Layer& place, const SlotLook& look) {
-    placed(look.triumph.place, {0, -70})(place);
+    placed(look.winScenery.place, {0, -70})(place);
     blur(place, 1.5);
     filled(alpha(look.base * .3, .34))(place);
 }

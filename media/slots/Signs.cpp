@@ -44,7 +44,7 @@ void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounterSpec
 
 void amountBoard(cairo_t* c, const SlotLook& look, Size size) {
     constexpr double rim = 23, above = 36;
-    look.triumph.board(c, {rim, above + rim / 2, size.w - 2 * rim, size.h - above - 12 - rim});
+    look.winScenery.board(c, {rim, above + rim / 2, size.w - 2 * rim, size.h - above - 12 - rim});
 }
 
 void titledBoard(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted) {

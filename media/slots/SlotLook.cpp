@@ -51,14 +51,14 @@ SlotLook plainLook(const GameLook& tile) {
         cabochon(medal, {150, 210}, 84, 84, accent, metal);
         medal.canvas.put(c);
     };
-    look.triumph = {.place = filled(around({480, 336}, 640, {{0, mix(accent, white, .4)}, {.4, base}, {1, base * .2}})),
-                    .halo = wheelOf(12, [](cairo_t* c, int) { painted(facet({{0, 0}, {90, -12}, {90, 12}}), fading({0, 0}, 92, {0xffffff, .6}))(c); }),
-                    .shower = tumbling(painted(star({0, 0}, 4, 18, 7), accent)),
-                    .board = [=, &metal = tile.metal](cairo_t* c, const Area& field) {
+    look.winScenery = {.place = filled(around({480, 336}, 640, {{0, mix(accent, white, .4)}, {.4, base}, {1, base * .2}})),
+                       .halo = wheelOf(12, [](cairo_t* c, int) { painted(facet({{0, 0}, {90, -12}, {90, 12}}), fading({0, 0}, 92, {0xffffff, .6}))(c); }),
+                       .shower = tumbling(painted(star({0, 0}, 4, 18, 7), accent)),
+                       .board = [=, &metal = tile.metal](cairo_t* c, const Area& field) {
                         panel(c, field.grown(14), 20, {base, base * .4, base * .1}, {&metal, 6});
-                    },
-                    .glory = {glory::fan(21, glory::ray(tile.metal))},
-                    .ground = heapOf(40, 62, [=, &metal = tile.metal](Figure& heap, Point at, int) { cabochon(heap, at, 20, 16, accent, metal); })};
+                       },
+                       .glory = {glory::fan(21, glory::ray(tile.metal))},
+                       .ground = heapOf(40, 62, [=, &metal = tile.metal](Figure& heap, Point at, int) { cabochon(heap, at, 20, 16, accent, metal); })};
     look.pattern = [](Point centre, double size) { return star(centre, 4, size * .7, size * .25); };
     look.lineBox = [](Point middle, double w, double h) { return plate(middle.x - w / 2, middle.y - h / 2, w, h, h * .3); };
     return look;

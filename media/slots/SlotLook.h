@@ -11,7 +11,7 @@
 #include "media/parts/ReelFrame.h"
 #include "media/slots/Drums.h"
 #include "media/slots/Symbol.h"
-#include "media/slots/Triumph.h"
+#include "media/slots/WinScenery.h"
 
 namespace art {
 
@@ -41,10 +41,10 @@ struct SlotLook {
     Drawing bonusScene;                                     // 960 x 570; without one, the scene of free games
     std::vector<CoverArt> covers;                           // hide the bonus's prizes; if empty, the scatter does
     // The two figures that cheer to the left and right of what is won. Each is drawn on 300 x 340 units and stands at
-    // the lower edge, where the triumph's ground covers its feet. Down to y 100, amounts begin 145 units from the outer
+    // the lower edge, where the win scenery's ground covers its feet. Down to y 100, amounts begin 145 units from the outer
     // edge; from there to y 220, 180 units from it.
     Drawing winner, companion;
-    Triumph triumph;
+    WinScenery winScenery;
     FrameLook frame;
     std::function<Shape(Point centre, double size)> pattern;         // quiet motif on reels and panels
     std::function<Shape(Point centre, double w, double h)> lineBox;  // outline of a line box

@@ -6,7 +6,7 @@
 #include "media/parts/Scenery.h"
 #include "media/slots/FreeBar.h"
 #include "media/slots/RevealStage.h"
-#include "media/slots/TriumphParts.h"
+#include "media/slots/WinSceneryParts.h"
 #include "media/slots/games/slot_zorvandel/Symbols.h"
 #include "media/slots/words.h"
 

@@ -15,7 +15,7 @@ void dress(SlotLook& look) {
     look.winner = cheering(joyfulBadger, 0x0c1820);
     look.companion = cheering(flyingDragon, 0x0c1820);
     look.scene = scene;
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.frame.enamel = {0x58e0ac, 0x1c8c6c, 0x0a4c44};
     look.frame.glow = 0x7cf0c8;
     look.frame.repeat = 22;

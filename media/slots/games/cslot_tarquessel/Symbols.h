@@ -1,7 +1,7 @@
 // Dragon Yard Nine: the young beasts of Tarquessel's yard.
 #pragma once
 #include "media/slots/Symbol.h"
-#include "media/slots/Triumph.h"
+#include "media/slots/WinScenery.h"
 
 namespace art::cslot_tarquessel {
 
@@ -22,6 +22,6 @@ void scene(cairo_t* under, bool freeGames);
 void joyfulBadger(Figure& figure);
 void flyingDragon(Figure& figure);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::cslot_tarquessel

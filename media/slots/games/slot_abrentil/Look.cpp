@@ -19,7 +19,7 @@ void dress(SlotLook& look) {
     look.winner = cheering(surfacedParrot, 0x1c0c08);
     look.companion = cheering(breachingSubmarine, 0x1c0c08);
     look.scene = scene;
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.frame.enamel = {0xc8682c, 0x8a3818, 0x5a200c};
     look.frame.metal = &metal::brass;
     look.frame.corner = [](Figure& figure, Point place, Point) { porthole(figure, place, 21); };

@@ -21,6 +21,6 @@ void scene(cairo_t* c, bool freeGames);
 void surfacedParrot(Figure& figure);
 void breachingSubmarine(Figure& figure);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_abrentil

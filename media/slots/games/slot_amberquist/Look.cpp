@@ -15,7 +15,7 @@ void dress(SlotLook& look) {
     look.winner = cheering(victor, 0x240c04);
     look.companion = cheering(eagleWithLaurel, 0x240c04);
     look.scene = scene;
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.frame = {.metal = &metal::gold,
                   .enamel = {0x9a50f0, 0x5c24b0, 0x381478},
                   .glow = 0xffb838,

@@ -25,6 +25,6 @@ void eaglesFace(Figure& figure);
 void victor(Figure& figure);
 void eagleWithLaurel(Figure& figure);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_amberquist

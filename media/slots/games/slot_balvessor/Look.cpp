@@ -27,7 +27,7 @@ void dress(SlotLook& look) {
     look.winner = cheering(victoriousLord, 0x200608);
     look.companion = cheering(rearingUnderTheBanner, 0x200608);
     look.scene = scene;
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.frame = {.metal = &metal::gold,
                   .enamel = {0x383040, 0x141018},
                   .glow = 0xf6e4b4,

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "media/slots/Symbol.h"
-#include "media/slots/Triumph.h"
+#include "media/slots/WinScenery.h"
 
 namespace art::slot_balvessor {
 
@@ -25,6 +25,6 @@ void armouredLord(Figure& figure, Point face, double size);  // `size`: half his
 void victoriousLord(Figure& figure);
 void rearingUnderTheBanner(Figure& figure);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_balvessor

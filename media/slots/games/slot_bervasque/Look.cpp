@@ -21,7 +21,7 @@ void dress(SlotLook& look) {
     look.winner = cheering(leapingCarp, 0x101838);
     look.companion = cheering(proudEgret, 0x101838);
     look.scene = scene;
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     dressStage(look);
     look.frame.enamel = {0x28a898, 0x126e66, 0x0a4848};
     look.frame.repeat = 20;

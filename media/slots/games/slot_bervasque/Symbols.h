@@ -26,6 +26,6 @@ void scene(cairo_t* c, bool freeGames);
 void leapingCarp(Figure& figure);
 void proudEgret(Figure& figure);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_bervasque

@@ -14,7 +14,7 @@ void dress(SlotLook& look) {
     look.winner = cheering(cheeringTessalin, 0x180808);
     look.companion = cheering(cheeringCorbaxe, 0x180808);
     look.scene = scene;
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.bonusScene = camp;
     look.frame.enamel = {0xc84028, 0x8c1c14, 0x480c0c};
     look.frame.glow = 0xffb060;

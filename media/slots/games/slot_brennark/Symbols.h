@@ -43,6 +43,6 @@ void arena(cairo_t* under);
 void cheeringTessalin(Figure& figure);
 void cheeringCorbaxe(Figure& figure);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_brennark

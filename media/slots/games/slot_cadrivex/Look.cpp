@@ -49,7 +49,7 @@ void dress(SlotLook& look) {
     look.winner = cheering(jubilantElephant, 0x140c2c);
     look.companion = cheering(chargingRhinoceros, 0x140c2c);
     look.scene = scene;
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.frame = {.metal = &metal::copper,
                   .enamel = {{0, 0xb8401c}, {.5, 0x6a1c10}, {1, 0x2c5a5c}},
                   .glow = 0xffb060,

@@ -1,7 +1,7 @@
 // Acacia Drumbeat: the animals at the waterhole, all wearing the same beads.
 #pragma once
 #include "media/slots/Symbol.h"
-#include "media/slots/Triumph.h"
+#include "media/slots/WinScenery.h"
 
 namespace art::slot_cadrivex {
 
@@ -20,6 +20,6 @@ void scene(cairo_t* c, bool freeGames);
 void jubilantElephant(Figure& figure);
 void chargingRhinoceros(Figure& figure);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_cadrivex

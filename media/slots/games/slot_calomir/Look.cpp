@@ -14,7 +14,7 @@ void dress(SlotLook& look) {
     look.winner = cheering(risingPhoenix, 0x200810);
     look.companion = cheering(luckyBat, 0x200810);
     look.scene = scene;
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.bonusScene = treasury;
     look.frame.enamel = {0xe83028, 0xb01018, 0x780810};
     look.frame.repeat = 26;

@@ -32,6 +32,6 @@ void scene(cairo_t* c, bool freeGames);
 void risingPhoenix(Figure& figure);
 void luckyBat(Figure& figure);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_calomir

@@ -22,7 +22,7 @@ void dress(SlotLook& look) {
     look.winner = cheering(player, 0x180810);
     look.companion = cheering(partner, 0x180810);
     look.scene = scene;
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     dressStage(look);
     look.frame = {.metal = &metal::brass,
                   .enamel = mahogany,

@@ -20,6 +20,6 @@ void dressStage(SlotLook& look);  // sets the scene of the bonus, and what is pi
 void player(Figure& figure);
 void partner(Figure& figure);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_cassiven

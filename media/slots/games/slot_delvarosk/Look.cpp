@@ -13,7 +13,7 @@ void dress(SlotLook& look) {
     look.winner = cheering(squidWithItsCatch, 0x180828);
     look.companion = cheering(laughingCaptain, 0x180828);
     look.scene = scene;
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.frame = {.metal = &metal::steel,
                   .enamel = {0xffa840, 0xf07010, 0xa84008},
                   .glow = 0xff8a1e,

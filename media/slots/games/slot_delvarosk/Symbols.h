@@ -2,7 +2,7 @@
 #pragma once
 
 #include "media/slots/Symbol.h"
-#include "media/slots/Triumph.h"
+#include "media/slots/WinScenery.h"
 
 namespace art::slot_delvarosk {
 
@@ -32,6 +32,6 @@ void scene(cairo_t* c, bool storm);
 void squidWithItsCatch(Figure& figure);
 void laughingCaptain(Figure& figure);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_delvarosk

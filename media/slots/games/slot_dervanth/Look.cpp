@@ -24,7 +24,7 @@ void dress(SlotLook& look) {
     look.winner = cheering(triumphantKnight, 0x180c24);
     look.companion = cheering(cheeringBride, 0x180c24);
     look.scene = scene;
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.frame = {.metal = &metal::silver,
                   .enamel = {0x3880f0, 0x1848b8, 0x102878},
                   .glow = 0xffe9a0,

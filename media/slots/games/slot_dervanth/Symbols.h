@@ -3,7 +3,7 @@
 
 #include "media/parts/Faces.h"
 #include "media/slots/Symbol.h"
-#include "media/slots/Triumph.h"
+#include "media/slots/WinScenery.h"
 
 namespace art::slot_dervanth {
 
@@ -27,6 +27,6 @@ void torchLitLists(cairo_t* c);
 void triumphantKnight(Figure& figure);
 void cheeringBride(Figure& figure);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_dervanth

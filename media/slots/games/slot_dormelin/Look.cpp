@@ -22,7 +22,7 @@ void dress(SlotLook& look) {
     look.winner = cheering(leadingTurtle, 0x041c28);
     look.companion = cheering(wavingOctopus, 0x041c28);
     look.scene = scene;
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     dressStage(look);
     look.frame = {.metal = &metal::silver,
                   .enamel = {0xffa078, 0xf0604c, 0xb8304c},

@@ -23,6 +23,6 @@ void dressStage(SlotLook& look);  // sets the scene of the bonus, and what is pi
 void leadingTurtle(Figure& figure);
 void wavingOctopus(Figure& figure);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_dormelin

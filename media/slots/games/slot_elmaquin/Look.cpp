@@ -40,7 +40,7 @@ void dress(SlotLook& look) {
     look.winner = cheering(freedGenie, 0x1c0840);
     look.companion = cheering(delightedPrincess, 0x1c0840);
     look.scene = scene;
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.bonusScene = lampStall;
     look.covers = {stallLamp(metal::gold, 0xb058f8), stallLamp(metal::silver, 0x18c8d8), stallLamp(metal::copper, 0x38d868),
                    stallLamp(metal::roseGold, 0xff4880)};

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "media/slots/Symbol.h"
-#include "media/slots/Triumph.h"
+#include "media/slots/WinScenery.h"
 
 namespace art::slot_elmaquin {
 
@@ -30,6 +30,6 @@ void lampStall(cairo_t* c);
 void freedGenie(Figure& figure);
 void delightedPrincess(Figure& figure);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_elmaquin

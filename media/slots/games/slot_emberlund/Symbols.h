@@ -49,6 +49,6 @@ void paperDoor(cairo_t* c, Size size);  // the left half of the door
 void leapingNinja(Figure& figure);
 void juggler(Figure& figure);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_emberlund

@@ -16,7 +16,7 @@ void dress(SlotLook& look) {
     look.winner = cheering(roaringJaguar, 0x201004);
     look.companion = cheering(cheeringMacaw, 0x201004);
     look.scene = scene;
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.frame.enamel = {0x30b898, 0x14806c, 0x0c5048};
     look.frame.repeat = 22;
     look.frame.relief = [](double, int) { return facet("1,6 1,2 5,2 5,-2 8,-2 8,-6 14,-6 14,-2 17,-2 17,2 21,2 21,6"); };

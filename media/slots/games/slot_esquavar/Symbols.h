@@ -24,6 +24,6 @@ void scene(cairo_t* under, bool night);
 void roaringJaguar(Figure& figure);
 void cheeringMacaw(Figure& figure);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_esquavar

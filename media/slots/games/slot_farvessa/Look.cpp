@@ -17,7 +17,7 @@ void dress(SlotLook& look) {
     look.winner = cheering(punchingTiger, 0x240c08);
     look.companion = cheering(championCheers, 0x240c08);
     look.scene = scene;
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.frame.enamel = {0xffb838, 0xf08010, 0xb85008};
     look.frame.repeat = 15;
     look.frame.metal = &metal::gold;

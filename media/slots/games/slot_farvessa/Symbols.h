@@ -30,6 +30,6 @@ void scene(cairo_t* under, bool arena);
 void punchingTiger(Figure& figure);
 void championCheers(Figure& figure);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_farvessa

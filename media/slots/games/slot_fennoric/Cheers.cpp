@@ -16,16 +16,16 @@ static void note(Figure& figure, Point at, double size, Colour colour) {
 
 void bandmaster(Figure& figure) {
     const Matter brass = matter::cast(metal::gold);
-    const Paint wet = along({30, 100}, {160, 320}, {0xc0f858, 0x58b828, 0x1c7420});
+    const Paint frogSkin = along({30, 100}, {160, 320}, {0xc0f858, 0x58b828, 0x1c7420});
     // The tuba's bell towers behind the bandmaster.
     figure.add(brass, strand("150,300 170,250 158,200 150,160", 34, 46));
     figure.add(brass, blob("122,170 | 120,144 104,112 | 194,118 | 182,146 178,172 |"));
     figure.add(brass, oval({149, 114}, 47, 16, .06));
     figure.mark(oval({149, 114}, 38, 11, .06), down(102, 126, {0x3c1c04, 0xc8842c}));
     // The bandmaster's tailcoat, his shirt, and a fist that beats time.
-    figure.add(matter::wax, together({strand("40,234 10,190 20,104", 32, 24), disc({40, 234}, 16)}), wet);
+    figure.add(matter::wax, together({strand("40,234 10,190 20,104", 32, 24), disc({40, 234}, 16)}), frogSkin);
     figure.add(matter::silk, together({strand("42,234 12,194 16,140", 42, 34), disc({42, 234}, 21)}), 0xb82060);
-    for (const Point finger : Line("4,76 18,66 34,72")) figure.add(matter::wax, together({wire({{20, 102}, finger}, 9), disc(finger, 7)}), wet);
+    for (const Point finger : Line("4,76 18,66 34,72")) figure.add(matter::wax, together({wire({{20, 102}, finger}, 9), disc(finger, 7)}), frogSkin);
     Clay(figure).mass(blob("30,226 84,196 140,226 152,280 146,346 | 22,346 | 16,280"), .6)
         .finish(matter::silk, all({filled(along({20, 210}, {150, 340}, {0xff5890, 0xb01c58, 0x580828})), painted(facet("56,200 112,200 88,320"), white),
                                    drawn(together({curve("56,200 84,320"), curve("112,200 88,320")}), 0x580828, 3)}));
@@ -38,7 +38,7 @@ void bandmaster(Figure& figure) {
     for (int valve = 0; valve < 3; valve++)
         figure.add(matter::cast(metal::silver), together({wire({{120. + valve * 13, 236}, {120. + valve * 13, 286}}, 9), oval({120. + valve * 13, 232}, 6.4,
                                                                                                               4)}));
-    for (const double y : {248., 260., 272.}) figure.add(matter::wax, together({wire({{106, 300}, {116, 280}, {142, y}}, 9), disc({144, y}, 6.6)}), wet);
+    for (const double y : {248., 260., 272.}) figure.add(matter::wax, together({wire({{106, 300}, {116, 280}, {142, y}}, 9), disc({144, y}, 6.6)}), frogSkin);
     note(figure, {118, 66}, 1.3, 0xff70b0);
     note(figure, {88, 34}, 1, 0x68e0ff);
     for (const Point at : Line("140,50 60,62 128,22")) bubble(figure, at, 8);

@@ -22,7 +22,7 @@ void dress(SlotLook& look) {
     look.winner = cheering(bandmaster, 0x101c20);
     look.companion = cheering(diva, 0x101c20);
     look.scene = scene;
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.frame = {.metal = &metal::brass,
                   .enamel = {0x388838, 0x1c5828, 0x10381c},
                   .glow = 0xc8f04a,

@@ -22,6 +22,6 @@ void scene(cairo_t* c, bool freeGames);
 void bandmaster(Figure& figure);
 void diva(Figure& figure);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_fennoric

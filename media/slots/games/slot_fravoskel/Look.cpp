@@ -13,7 +13,7 @@ void dress(SlotLook& look) {
     look.winner = cheering(cheeringSheriff, 0x200c04);
     look.companion = cheering(telegraphist, 0x200c04);
     look.scene = scene;
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.frame = {.metal = &metal::iron,
                   .enamel = {0xd89048, 0xa85c24, 0x7a3c14},
                   .glow = 0xffe8b0,

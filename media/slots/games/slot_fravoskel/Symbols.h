@@ -29,6 +29,6 @@ void scene(cairo_t* c, bool freeGames);
 void cheeringSheriff(Figure& figure);
 void telegraphist(Figure& figure);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_fravoskel

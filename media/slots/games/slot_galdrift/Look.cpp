@@ -19,7 +19,7 @@ void dress(SlotLook& look) {
     look.ranks = letters::rope();
     look.winner = cheering(captainAndDrummer, 0x1c0810);
     look.companion = cheering(giantAndPilot, 0x241038);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = square;
     look.bonusScene = wallOfPorts;
     look.frame = {.metal = &metal::copper,

@@ -43,6 +43,6 @@ void roundGate(Figure& gate, double light);  // with its ring around 480,285, wh
 void gateDoor(cairo_t* c, bool left);                       // in coordinates that begin at its own corner
 void sealBreaking(cairo_t* c, double t, Point corner);      // draws the part of the gate that begins at `corner`
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_galdrift

@@ -68,7 +68,7 @@ void dress(SlotLook& look) {
     look.companion = cheering([](Figure& figure) {  // the helmswoman's ship comes in
         pasted(figure, {150, 134}, {198, 186}, 1.52, [](Figure& galley) { ship(galley, 0); });
     });
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     look.frame = {.metal = &metal::oldBronze,
                   .enamel = {{0, 0x1c8ac8}, {.5, 0x0c4a8c}, {1, 0x1c3070}},

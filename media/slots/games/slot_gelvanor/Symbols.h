@@ -2,7 +2,7 @@
 #pragma once
 #include "media/parts/Ranks.h"
 #include "media/slots/Symbol.h"
-#include "media/slots/Triumph.h"
+#include "media/slots/WinScenery.h"
 
 namespace art::slot_gelvanor {
 
@@ -19,6 +19,6 @@ void sword(Figure& figure, double phase);
 void waveBorder(Figure& figure, const Foot& foot);  // the ornament of the letters
 
 void scene(cairo_t* c, bool freeGames);
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_gelvanor

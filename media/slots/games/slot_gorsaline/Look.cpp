@@ -87,7 +87,7 @@ void dress(SlotLook& look) {
     look.ranks = letters::neon();
     look.winner = cheering(driverCheers, 0x100c30);
     look.companion = cheering(mechanicCheers, 0x280820);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     look.bonusScene = harbourQuay;
     for (int team = 0; team < 6; team++)

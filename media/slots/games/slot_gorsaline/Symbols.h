@@ -31,6 +31,6 @@ void neonTube(cairo_t* c, const Shape& way, Colour colour, double width);
 void scene(cairo_t* c, bool freeGames);
 void harbourQuay(cairo_t* c);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_gorsaline

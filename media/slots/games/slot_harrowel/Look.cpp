@@ -19,7 +19,7 @@ void dress(SlotLook& look) {
     };
     look.winner = cheering(butlerCheers, 0x140624);
     look.companion = cheering(catCheers, 0x140624);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     look.frame = {.metal = &metal::silver,
                   .enamel = {0x682898, 0x381058, 0x240838},

@@ -20,6 +20,6 @@ void batWithCandles(Figure& figure, double phase);  // the butler without his na
 Shape batShape(Point centre, double halfWidth);
 void scene(cairo_t* c, bool freeGames);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_harrowel

@@ -31,7 +31,7 @@ void dress(SlotLook& look) {
     look.ranks.foot = gentiansAtFoot;
     look.winner = cheering(marmotCheers, 0x241004);
     look.companion = cheering(cowCheers, 0x280c08);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     look.frame = {.metal = &metal::silver,
                   .enamel = {0xe83838, 0xb81c24, 0x80101c},

@@ -22,6 +22,6 @@ void chalet(Figure& meadow, Point foot, bool evening);
 void fir(Figure& meadow, Point foot, double height);
 void scene(cairo_t* c, bool freeGames);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_helvarine

@@ -11,7 +11,7 @@ void dress(SlotLook& look) {
     look.ranks = letters::covered(letters::baked(0xc88a3c), matter::glass, {0xffe070, 0xf8a818, 0xc86808}, 6, 11);
     look.winner = cheering(queenCheers, 0x28102c);
     look.companion = cheering(bearFeasts, 0x280c04);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     look.frame.enamel = {0xd87808, 0x984808, 0x602808};
     look.frame.repeat = 15;

@@ -25,6 +25,6 @@ void honey(Figure& figure, const Shape& shape, double top, double bottom);
 
 void scene(cairo_t* c, bool freeGames);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_hollomere

@@ -18,7 +18,7 @@ void dress(SlotLook& look) {
     look.reels = 0x28a8bc;  // the colour of a lagoon in the sun
     look.winner = cheering(windPlays, 0x102048);
     look.companion = cheering(toucanToasts, 0x102048);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     look.frame.enamel = {0x58e8e0, 0x20b0c8, 0x1070a8};
     look.frame.repeat = 24;

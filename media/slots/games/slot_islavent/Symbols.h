@@ -21,6 +21,6 @@ void hammock(Figure& figure, double phase);
 
 void scene(cairo_t* under, bool night);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_islavent

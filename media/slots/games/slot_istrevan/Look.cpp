@@ -59,7 +59,7 @@ void dress(SlotLook& look) {
     look.ranks = inlaid(letters::enamelled(metal::gold));
     look.winner = cheering(queenCheers, 0x140c1c);
     look.companion = cheering(crocodileCheers, 0x140c1c);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     look.bonusScene = starChamber;
     for (const Colour glaze : {0x2860e0, 0x18b8a8, 0xe04830})

@@ -24,6 +24,6 @@ void pillar(Figure& figure, Point foot, double height, double width);
 void starChamber(cairo_t* c);
 void scene(cairo_t* c, bool freeGames);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_istrevan

@@ -29,7 +29,7 @@ void dress(SlotLook& look) {
         zoomed(figure, {75, 74}, {212, 222}, 1.36, [](Figure& figure) { pompomGerm(figure, .25); });
         zoomed(figure, {75, 67}, {228, 96}, .86, [](Figure& figure) { helicopter(figure, 0); });
     }, outline);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     look.frame = {.metal = &metal::brass,
                   .enamel = {0xff8c74, 0xf05848, 0xa82c38},

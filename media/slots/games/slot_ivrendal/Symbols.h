@@ -19,6 +19,6 @@ void feltHouse(Figure& figure, const Area& at, const Hue& felt, int seed);
 void lampsIn(Layer& scene, const Area& house, int seed);  // lamps behind some of the house's windows
 void scene(cairo_t* c, bool freeGames);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_ivrendal

@@ -16,7 +16,7 @@ void dress(SlotLook& look) {
     look.ranks = letters::covered(letters::icy(), matter::paper, {0xffffff, 0xf0f8ff, 0xb8d8f8}, 7);
     look.winner = cheering(bearRoars, 0x142040);
     look.companion = cheering(penguinCheers, 0x0c1028);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     look.frame.enamel = {0xc8f4ff, 0x68c0f0, 0x3888d0};
     look.frame.repeat = 14;

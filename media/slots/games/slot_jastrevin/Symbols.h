@@ -19,6 +19,6 @@ void penguin(Figure& figure, double phase);
 
 void scene(cairo_t* under, bool night);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_jastrevin

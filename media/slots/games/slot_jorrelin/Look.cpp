@@ -87,7 +87,7 @@ void dress(SlotLook& look) {
     look.ranks.foot = ropeKnot;
     look.winner = cheering(captainBoards, 0x1c0810);
     look.companion = cheering(gunAndMacaw, 0x1c0810);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     look.frame = {.metal = &metal::gold,
                   .enamel = {0x8a4820, 0x5a2810, 0x3c1808},

@@ -17,6 +17,6 @@ void keg(Figure& figure, Point foot, double size);  // 76 units high at size 1
 void rope(Figure& figure, const Line& line, double width);
 void scene(cairo_t* c, bool freeGames);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_jorrelin

@@ -21,7 +21,7 @@ void dress(SlotLook& look) {
     };
     look.winner = cheering(smugglerCheers, 0x140828);
     look.companion = cheering(chestOverflows, 0x140828);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     look.frame = {.metal = &metal::seaSilver,
                   .enamel = {0x1c7888, 0x144868, 0x102848},

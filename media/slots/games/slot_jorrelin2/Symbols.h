@@ -21,6 +21,6 @@ void hoard(Figure& figure, Point foot, double size);  // the chest, 120 units wi
 void seaweed(Figure& figure, const Line& stem, double width);
 void scene(cairo_t* c, bool freeGames);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_jorrelin2

@@ -11,7 +11,7 @@ void dress(SlotLook& look) {
     look.reels = 0x2c78c0;  // the sky in which the aviators fly
     look.winner = cheering(pilotCheers, 0x241008);
     look.companion = cheering(operatorCheers, 0x240c10);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     look.frame.enamel = {0xfffaf0, 0xe8e0d8};
     look.frame.repeat = 24;

@@ -23,6 +23,6 @@ Drawing airmailStripes(const Area& over, double width);
 
 void scene(cairo_t* c, bool freeGames);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_jurrevain

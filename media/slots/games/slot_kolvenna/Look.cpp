@@ -26,7 +26,7 @@ void dress(SlotLook& look) {
     };
     look.winner = cheering(motherCheers, 0x240810);
     look.companion = cheering(bearCheers, 0x240810);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     look.frame.enamel = {0x302028, 0x180c14, 0x0c0408};
     look.frame.repeat = 30;

@@ -22,6 +22,6 @@ void threeStringedLute(Figure& figure, double phase);
 
 void scene(cairo_t* under, bool night);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_kolvenna

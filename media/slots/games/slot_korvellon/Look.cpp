@@ -14,7 +14,7 @@ void dress(SlotLook& look) {
     look.ranks = letters::mosaic(0xffe0a0);
     look.winner = cheering(elephantSprays, 0x241440);
     look.companion = cheering(dancerCheers, 0x2c0c10);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     look.frame = {.metal = &metal::gold,
                   .enamel = {0x18b090, 0x0a6c70, 0x084858},

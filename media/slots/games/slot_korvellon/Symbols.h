@@ -19,6 +19,6 @@ void goldenHall(Figure& figure);  // without its river, as large as a symbol
 void dragonProw(Figure& barge);  // its neck rises from 66,316, its head looks to the right at 72,222
 void scene(cairo_t* c, bool freeGames);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_korvellon

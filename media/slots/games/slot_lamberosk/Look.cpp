@@ -23,7 +23,7 @@ void dress(SlotLook& look) {
     look.ranks = letters::bones();
     look.winner = cheering(thunderjawCheers, 0x280604);
     look.companion = cheering(nurseryCheers, 0x1c0840);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     look.frame = {.metal = &metal::bronze,
                   .enamel = {0x885028, 0x482410},

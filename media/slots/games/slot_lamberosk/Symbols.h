@@ -2,7 +2,7 @@
 #pragma once
 
 #include "media/slots/Symbol.h"
-#include "media/slots/Triumph.h"
+#include "media/slots/WinScenery.h"
 
 namespace art::slot_lamberosk {
 
@@ -25,6 +25,6 @@ void bone(Figure& figure, Point from, Point to, double width);
 
 void scene(cairo_t* c, bool volcanoGlow);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_lamberosk

@@ -33,7 +33,7 @@ void dress(SlotLook& look) {
     look.ranks.foot = cloverFoot;
     look.winner = cheering(fiddlerCheers, 0x1c1404);
     look.companion = cheering(potCheers, 0x1c1404);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     dressStage(look);
     look.frame = {.metal = &metal::gold,

@@ -20,6 +20,6 @@ void scene(cairo_t* c, bool freeGames);
 void potMeadow(cairo_t* c);
 void dressStage(SlotLook& look);  // sets the scene of the bonus, and what is picked there
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_lantrevis

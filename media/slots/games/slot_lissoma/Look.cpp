@@ -59,7 +59,7 @@ void dress(SlotLook& look) {
     look.more = [](Gallery& gallery, const SlotGame& game) { addTallWild(gallery, game.look, "wildReel_", dancerStanding); };
     look.winner = cheering(dancerCheers, 0x26061c);
     look.companion = cheering(partnerCheers, 0x14081c);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     look.frame = {.metal = &metal::roseGold,
                   .enamel = {{0, 0xc83c9c}, {.5, 0x7a2a9c}, {1, 0x4a2a9a}},

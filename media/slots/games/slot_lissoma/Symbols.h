@@ -1,7 +1,7 @@
 // Heartlock Waltz: keepsakes of a masked ball. Each carries a heart.
 #pragma once
 #include "media/slots/Symbol.h"
-#include "media/slots/Triumph.h"
+#include "media/slots/WinScenery.h"
 
 namespace art::slot_lissoma {
 
@@ -19,6 +19,6 @@ void fan(Figure& figure, double phase);
 void couple(cairo_t* c, Point foot, double height, double lean, Colour gown);  // a couple that waltzes
 void scene(cairo_t* c, bool freeGames);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_lissoma

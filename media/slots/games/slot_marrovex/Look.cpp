@@ -6,7 +6,7 @@ namespace art::slot_marrovex {
 
 void dress(SlotLook& look) {
     cheer(look);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.cloth = 0x6c2420;
     look.symbols = {{"S1", eveningStar}, {"W1", wildMarrovex}, {"A", lampOnCloud}, {"B", silverMoth}, {"C", oilCan}, {"D", matchbox}, {"E", weatherBalloon}};
     look.reels = 0x2c2860;

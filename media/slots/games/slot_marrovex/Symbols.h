@@ -21,6 +21,6 @@ void pilot(Layer& scene, const Lamplighter& who, Point at, double zoom);
 
 void cheeringMoth(Figure& figure);  // on 300 x 340 units
 void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_marrovex

@@ -20,6 +20,6 @@ void greenSmoke(Figure& figure, const Line& way, double width);
 void scene(cairo_t* c, bool freeGames);
 
 void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_mervalot

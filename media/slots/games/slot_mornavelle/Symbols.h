@@ -31,6 +31,6 @@ void maskGallery(cairo_t* c);
 void courtJester(Figure& figure);
 void laughingKing(Figure& figure);
 void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_mornavelle

@@ -25,6 +25,6 @@ void scene(cairo_t* under, bool storm);
 void crowingCock(Figure& figure);
 void gladCow(Figure& figure);
 void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_nellovar

@@ -5,7 +5,7 @@ namespace art::slot_nistrell {
 
 void dress(SlotLook& look) {
     cheer(look);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.symbols = {{"S1", cocoaBean}, {"W1", towerCake},    {"A", creamSwan}, {"B", gingerbreadHouse},
                     {"C", macaroons},  {"D", cherryPraline}, {"E", candyCane}};
     look.reels = 0x50207c;

@@ -23,6 +23,6 @@ void scene(cairo_t* c, bool fountainNight);
 
 void dancingGingerbread(Figure& figure);  // on 300 x 340 units
 void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_nistrell

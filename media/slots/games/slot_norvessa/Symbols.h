@@ -21,6 +21,6 @@ void dumplingStick(Figure& figure, double phase);
 void scene(cairo_t* under, bool dusk);
 
 void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_norvessa

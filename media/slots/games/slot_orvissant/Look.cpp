@@ -19,7 +19,7 @@ static RankLook shopSigns() {
 
 void dress(SlotLook& look) {
     cheer(look);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.base = 0x600a14;  // darker than the tile's colour, so that the red symbols stand out
     look.symbols = {{"S1", dancingLion}, {"W1", laughingMask}, {"A", redLantern}, {"B", coinString}, {"C", longNoodles}, {"D", firecrackers}, {"E", luckSign}};
     look.reels = 0x0e3a4a;

@@ -20,6 +20,6 @@ void lantern(Figure& figure, Point middle, double radius, double sway = 0);
 void scene(cairo_t* c, bool freeGames);
 
 void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_orvissant

@@ -12,7 +12,7 @@ static Shape plumBlossom(Point centre, double size) {
 void dress(SlotLook& look) {
     look.drum = drum::silk;
     cheer(look);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.base = 0x58143a;
     look.symbols = {{"S1", hobrenn}, {"W1", wildGift}, {"B1", undravel}, {"B2", moonPearl}, {"B3", lutePlayer}, {"J1", redBow}, {"A", lute},
                     {"B", inkScroll}, {"C", spinningWheel}, {"D", silkFan}, {"E", latticeWindow}, {"F", jadeComb}, {"G", greenCup}, {"H", bronzeMirror}};

@@ -32,6 +32,6 @@ void scene(cairo_t* c, bool freeGames);
 
 void gladMusician(Figure& figure);  // on 300 x 480 units, down to her feet
 void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_ostrevik

@@ -23,6 +23,6 @@ Drawing paintedFlower(Point centre, double radius, Colour colour = cobalt);
 void scene(cairo_t* c, bool sunset);
 
 void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_ovanthe

@@ -68,7 +68,7 @@ static void toyStrings(cairo_t* c, const Wanted& wanted) {
 
 void dress(SlotLook& look) {
     cheer(look);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.base = 0x7c1c4c;
     look.symbols = {{"icon_scatter", flashingCamera}, {"icon_wild", windUpBallerina}, {"icon_condom", bonbon},
                     {"icon_toy2", teddy},             {"icon_toy", rockingHorse},     {"icon_photo", snapshot}};

@@ -20,6 +20,6 @@ void toyOnShelf(Figure& shop, Point foot, int kind);  // `kind` selects one of e
 void scene(cairo_t* c, bool freeGames);
 
 void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_palvorin

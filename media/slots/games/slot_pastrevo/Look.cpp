@@ -10,7 +10,7 @@ static void tileStar(Figure& figure, Point place, double radius) {
 
 void dress(SlotLook& look) {
     cheer(look);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.symbols = {{"S1", tent}, {"W1", guide}, {"B1", rockDoor}, {"A", palmGrove}, {"B", camel}, {"C", thief}};
     look.reels = 0x24307c;
     look.drum = drum::canvas;

@@ -22,6 +22,6 @@ void oilLamp(Figure& figure, Point rim, double size);
 void scene(cairo_t* under, bool night);
 
 void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_pavrenole

@@ -25,6 +25,6 @@ void scene(cairo_t* c, bool freeGames);
 void roaringEngine(Figure& figure);  // on 300 x 340 units
 void gladMistress(Figure& figure);   // on 300 x 480 units, down to her feet
 void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_quenmarel

@@ -35,7 +35,7 @@ static void moonCrest(Figure& figure, Point centre) {
 
 void dress(SlotLook& look) {
     cheer(look);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.cloth = 0x0c7478;
     look.light = moonLight();
     look.symbols = {{"S1", moonWave}, {"W1", manta},     {"A", lanternFish}, {"B", nautilus},

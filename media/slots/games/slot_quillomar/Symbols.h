@@ -16,6 +16,6 @@ void seaPen(Figure& figure, double phase);
 void scene(cairo_t* c, bool freeGames);
 
 void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_quillomar

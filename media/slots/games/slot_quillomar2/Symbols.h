@@ -29,6 +29,6 @@ void pearlGrotto(cairo_t* under);  // background of the bonus: a cave on the sea
 void shellStage(cairo_t* under);  // background of the double-up, in which the player looks for a pearl
 
 void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_quillomar2

@@ -5,7 +5,7 @@ namespace art::slot_quorravin {
 
 void dress(SlotLook& look) {
     cheer(look);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.cloth = 0x14704c;
     look.symbols = {{"icon_scatter", jadeToad}, {"icon_wild", jadeCarp},    {"icon_bonus", redEnvelope}, {"icon_compase", ringedCompass},
                     {"icon_coin", tiedCoins},   {"icon_hulu", bottleGourd}, {"icon_fans", featherFan}};

@@ -21,6 +21,6 @@ void surveyorsDesk(cairo_t* c);
 void dressStage(SlotLook& look);  // sets the background of the bonus, and the envelopes that the player picks
 
 void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_quorravin

@@ -20,7 +20,7 @@ static SymbolArt onStone(const SymbolArt& teacher) {
 
 void dress(SlotLook& look) {
     cheer(look);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.base = 0x2c4414;
     look.symbols = {{"S1", bronzeGong}, {"W1", upperThird(tessalinStriking, metal::gold, 0x141420)}, {"A", oldMaster}, {"B", strawDummy},
                     {"C", woodenSword}, {"D", bambooHat}, {"E", teaBowl}};

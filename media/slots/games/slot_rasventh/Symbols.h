@@ -25,6 +25,6 @@ void scene(cairo_t* under, bool night);
 
 void merryMaster(Figure& figure);  // the old master, who looks to the right
 void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_rasventh

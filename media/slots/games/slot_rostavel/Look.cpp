@@ -11,7 +11,7 @@ static void rosette(Figure& figure, Point place, double radius) {
 
 void dress(SlotLook& look) {
     cheer(look);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.symbols = {{"S1", ticket}, {"W1", carouselHorse}, {"A", balloonDog}, {"B", candyFloss}, {"C", toffeeApple}, {"D", popcorn}, {"E", tinDuck}};
     look.drum = drum::canvas;
     look.ranks = letters::bulbs(metal::gold);

@@ -23,6 +23,6 @@ void scene(cairo_t* c, bool freeGames);
 void wheelBooth(cairo_t* c);
 
 void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_rostavel

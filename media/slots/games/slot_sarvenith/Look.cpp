@@ -30,7 +30,7 @@ void dress(SlotLook& look) {
     look.ranks = letters::enamelled(metal::gold);
     look.winner = mirrored(cheering(dragonRises, 0x240604), 150);
     look.companion = cheering(ladyCheers, 0x24080c);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     look.frame = {.metal = &metal::iron,
                   .enamel = {0xffb428, 0xe0500c, 0x901808},

@@ -49,7 +49,7 @@ void dress(SlotLook& look) {
     look.ranks.foot = lemonLeaves;
     look.winner = cheering(lemonPlays, 0x3c2802);
     look.companion = mirrored(cheering(scooterLeaps, 0x3c2802), 150);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     dressStage(look);
     look.frame = {.metal = &metal::copper,

@@ -21,6 +21,6 @@ void scene(cairo_t* c, bool freeGames);
 void lemonTree(cairo_t* c);
 void dressStage(SlotLook& look);  // sets the background of the bonus, and the lemons that the player picks
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_solvetta

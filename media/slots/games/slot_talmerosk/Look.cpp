@@ -13,7 +13,7 @@ void dress(SlotLook& look) {
     look.ranks = letters::neon();
     look.winner = cheering(catCheers, 0x10082c);
     look.companion = cheering(tugCheers, 0x10082c);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     look.frame.enamel = {0x28c8f0, 0x5030c8, 0xc828b0};
     look.frame.repeat = 30;

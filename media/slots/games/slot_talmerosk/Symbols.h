@@ -24,6 +24,6 @@ void tugCheers(Figure& figure);  // at the right of the amount won
 
 void scene(cairo_t* c, bool freeGames);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_talmerosk

@@ -20,7 +20,7 @@ void dress(SlotLook& look) {
     look.symbols.insert(look.symbols.end(), std::begin(others), std::end(others));
     look.winner = cheering(sisterCheers);
     look.companion = cheering(brotherCheers);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     look.frame.enamel = {0x6c8498, 0x3c4c5c, 0x1c2630};
     look.frame.glow = 0xfff04c;

@@ -29,6 +29,6 @@ void brotherCheers(Figure& figure);  // at the right of the amount won
 
 void scene(cairo_t* under, bool storm);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_tavrenic

@@ -27,7 +27,7 @@ void dress(SlotLook& look) {
     look.ranks = shirtNumbers();
     look.winner = cheering(strikerCheers, 0x24080c);
     look.companion = cheering(keeperCheers, 0x0c1424);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     look.bonusScene = penaltySpot;
     for (const Colour patches : {0xe81c34, 0xff8410, 0xe8c008, 0x1464f0, 0x9030e8, 0xf038a8})

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "media/slots/Symbol.h"
-#include "media/slots/Triumph.h"
+#include "media/slots/WinScenery.h"
 
 namespace art::slot_ulvarine {
 
@@ -31,6 +31,6 @@ void penaltySpot(cairo_t* c);
 void stadium(Layer& scene, bool night, double roof, double touchline);
 void floodlight(Layer& scene, Point at, double foot, double strength);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_ulvarine

@@ -25,7 +25,7 @@ void dress(SlotLook& look) {
     look.ranks = letters::porcelain(0x186048, metal::gold);
     look.winner = cheering(singerCheers, 0x30081c);
     look.companion = cheering(matchmakerCheers, 0x101808);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     look.frame.enamel = {0xa83828, 0x782018, 0x48100c};
     look.frame.repeat = 20;

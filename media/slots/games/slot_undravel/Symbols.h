@@ -22,6 +22,6 @@ void crown(Figure& figure, Point foot, double size);  // the crown of the singer
 void scene(cairo_t* under, bool dusk);
 void moonGarden(cairo_t* under);  // a garden in dark green, from which white silk stands out
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_undravel

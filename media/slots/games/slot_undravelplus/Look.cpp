@@ -13,7 +13,7 @@ void dress(SlotLook& look) {
                     {"F", shoes}, {"G", foldingFan}, {"H", hairpin}};
     look.winner = cheering(starCheers, 0x30081c);
     look.companion = cheering(scholarCheers, 0x08103c);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     look.frame.enamel = {0xd02838, 0x980c20, 0x5c0410};
     look.frame.repeat = 22;

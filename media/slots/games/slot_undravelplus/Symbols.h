@@ -35,6 +35,6 @@ void scholarCheers(Figure& figure);  // at the right of the amount won
 void scene(cairo_t* under, bool painted);
 void phoenixWing(Figure& figure, Point shoulder, double side, double length, double spread);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_undravelplus

@@ -60,7 +60,7 @@ void dress(SlotLook& look) {
     look.ranks.foot = vineAndBloom;
     look.winner = cheering(swoopingOwl, 0x120a2a);
     look.companion = cheering(foxCheers, 0x1c0a1c);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     look.frame = {.metal = &metal::gold,
                   .enamel = {{0, 0x2f9a9a}, {.3, 0x1a5a80}, {.7, 0x2a3a8a}, {1, 0x4a2a8a}},

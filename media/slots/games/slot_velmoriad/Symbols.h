@@ -4,7 +4,7 @@
 #include "media/paint/Noise.h"
 #include "media/parts/Ranks.h"
 #include "media/slots/Symbol.h"
-#include "media/slots/Triumph.h"
+#include "media/slots/WinScenery.h"
 
 namespace art::slot_velmoriad {
 
@@ -29,6 +29,6 @@ void mushroom(Figure& figure, Point foot, double size, const Tones& cap, double 
 // A bough that forks `forks` times. It adds the ends of all its branches to `tips`, where leaves can grow.
 void limb(cairo_t* c, SeededRandom& random, Point from, double angle, double length, double width, Colour wood, int forks, std::vector<Point>& tips);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_velmoriad

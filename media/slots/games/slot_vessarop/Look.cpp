@@ -29,7 +29,7 @@ void dress(SlotLook& look) {
     look.ranks = letters::sugared();
     look.winner = cheering(kingCheers, 0x241802);
     look.companion = cheering(rubiesBurst, 0x30020e);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     dressStage(look);
     look.frame = {.metal = &metal::chrome,

@@ -21,6 +21,6 @@ void scene(cairo_t* c, bool freeGames);
 void cuttingShelves(cairo_t* c);
 void dressStage(SlotLook& look);  // sets the background of the bonus, and the fruits that the player picks
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_vessarop

@@ -40,7 +40,7 @@ void dress(SlotLook& look) {
     look.ranks.foot = tendril;
     look.winner = cheering(gardenerCheers, 0x28180c);
     look.companion = cheering(ladybirdCheers, 0x1c1438);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     look.frame.enamel = {0xf0fff0, 0xb8d8c0};
     look.frame.relief = [](double length, int) { return together({wire({{0, -6}, {length, 6}}, 1.8), wire({{0, 6}, {length, -6}}, 1.8)}); };

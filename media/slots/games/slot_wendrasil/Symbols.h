@@ -27,6 +27,6 @@ const LeafColours hothouse{0x0c5428, 0x88e858};
 void scene(cairo_t* c, bool freeGames);
 void stainedWindow(Layer& scene, Point sun, double zoom = 1);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_wendrasil

@@ -22,7 +22,7 @@ void dress(SlotLook& look) {
     look.ranks.foot = ironNails;
     look.winner = cheering(prospectorCheers, 0x240c04);
     look.companion = cheering(muleCheers, 0x140c20);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     look.bonusScene = mineStage;
     for (int kind = 0; kind < 5; kind++)

@@ -3,7 +3,7 @@
 
 #include "media/paint/Noise.h"
 #include "media/slots/Symbol.h"
-#include "media/slots/Triumph.h"
+#include "media/slots/WinScenery.h"
 
 namespace art::slot_wystravel {
 
@@ -35,6 +35,6 @@ void mineStage(cairo_t* c);  // the background of the bonus, in which rocks are 
 void fir(Layer& scene, Point foot, double height, Colour green, SeededRandom& random);
 void vein(Layer& scene, const Line& way, double width, int seed);  // a seam of gold
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_wystravel

@@ -71,7 +71,7 @@ void dress(SlotLook& look) {
                     {"D", dwarfPine}, {"E", foldingFan}, {"F", sandals}, {"G", teaCup}, {"H", umbrella}};
     look.winner = cheering(heronCheers, 0x141830);
     look.companion = cheering(catCheers, 0x2c1008);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.reels = 0x12709c;
     look.scene = [fat = onStone(0xe82c28, Frog::fat).closed, thin = onStone(0x7c48e0, Frog::thin).closed](cairo_t* c, bool clear) {
         scene(c, clear);

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "media/slots/Symbol.h"
-#include "media/slots/Triumph.h"
+#include "media/slots/WinScenery.h"
 
 namespace art::slot_yarrowen {
 
@@ -27,6 +27,6 @@ void catCheers(Figure& figure);  // at the right of the amount won
 
 void scene(cairo_t* c, bool freeGames);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_yarrowen

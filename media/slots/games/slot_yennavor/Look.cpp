@@ -55,7 +55,7 @@ void dress(SlotLook& look) {
     look.ranks = letters::knitted();
     look.winner = cheering(summerHare, 0x28140c);
     look.companion = cheering(winterHare, 0x141c40);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     look.bonusScene = yearsMeadow;
     for (int i = 0; i < 4; i++)

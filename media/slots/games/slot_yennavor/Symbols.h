@@ -27,6 +27,6 @@ void winterHare(Figure& figure);  // at the right of the amount won
 void scene(cairo_t* c, bool freeGames);
 void yearsMeadow(cairo_t* c);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_yennavor

@@ -13,7 +13,7 @@ void dress(SlotLook& look) {
                     {"E", drum}, {"F", jadePlaque}, {"G", firecrackers}, {"H", coin}};
     look.winner = cheering(blueGodCheers, 0x080c38);
     look.companion = cheering(dancerCheers, 0x280818);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     look.frame.enamel = {0x28c8b0, 0x108878, 0x085048};
     look.frame.repeat = 24;

@@ -30,6 +30,6 @@ void dancerCheers(Figure& figure);  // at the right of the amount won and, down 
 void scene(cairo_t* under, bool freeGames);
 void goldenCrown(Layer& scene, Point middle, double radius, int trails, const Tones& light);  // a firework
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_zelminor

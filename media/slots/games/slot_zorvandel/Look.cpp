@@ -11,7 +11,7 @@ void dress(SlotLook& look) {
     look.ranks = letters::covered(letters::enamelled(metal::chrome), matter::pearl, {0xffffff, 0xf0f8ff, 0xb8c8f0}, 7, 4);
     look.winner = cheering(tubRaces);
     look.companion = mirrored(cheering(barrelRaces), 150);
-    look.triumph = triumph();
+    look.winScenery = winScenery();
     look.scene = scene;
     look.bonusScene = pits;
     look.frame = {.metal = &metal::chrome,

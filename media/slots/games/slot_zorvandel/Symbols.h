@@ -2,7 +2,7 @@
 #pragma once
 
 #include "media/slots/Symbol.h"
-#include "media/slots/Triumph.h"
+#include "media/slots/WinScenery.h"
 
 namespace art::slot_zorvandel {
 
@@ -30,6 +30,6 @@ void pits(cairo_t* c);
 void street(Layer& scene, bool evening);
 void house(Figure& figure, Point foot, double size, Colour wall);
 
-Triumph triumph();
+WinScenery winScenery();
 
 }  // namespace art::slot_zorvandel
