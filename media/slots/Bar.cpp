@@ -1,4 +1,4 @@
-// The bar under the reels: selectors, readouts, AUTO, SPIN and what takes their places.
+// Draws the bar under the reels: selectors, amounts, and the buttons for AUTO, SPIN, STOP, COLLECT and the double-up.
 #include "media/paint/Text.h"
 #include "media/parts/Buttons.h"
 #include "media/parts/Glyphs.h"
@@ -13,7 +13,7 @@ namespace {
 
 struct Readout {
     Texts name;
-    const ::Caption* value;  // the place where the screen writes the value
+    const ::Caption* value;  // where the client writes the value
 };
 
 void name(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at, double room) {
@@ -21,18 +21,18 @@ void name(cairo_t* c, const SlotLook& look, const std::string& text, double size
           {.fill = {{0, white}, {1, mix(look.glass().light, white, .5)}}, .shade = {0, .6}, .drop = 1});
 }
 
-// Upper and lower end of the figures that the screen writes.
+// The top and the bottom of the digits that the client writes.
 std::pair<double, double> figuresOf(const ::Caption& value) {
     const double middle = value.at.y + value.at.height / 2, half = .37 * value.size.points;
     return {middle - half, middle + half};
 }
 
-// The field of a value begins a little above its figures, so that its name has room.
+// The top of the box around a value. It lies only a little above the digits, which leaves room for the value's name.
 double topOver(const ::Caption& value) {
     return std::max({value.at.y, 15., std::min(value.at.y + 6, figuresOf(value).first - 4)});
 }
 
-// The field of a value ends with those of its neighbours, or lower where its figures would stand on its rim.
+// The bottom of the box around a value: level with the boxes beside it, or lower if the digits would touch the rim.
 double footUnder(const ::Caption& value, Size size) {
     return std::clamp(figuresOf(value).second + 5, size.h - 6, size.h - 3.5);
 }
@@ -41,7 +41,7 @@ void readoutPanel(cairo_t* c, const SlotLook& look, Size size, double foot) {
     panel(c, {1.5, 1.5, size.w - 3, std::min(foot + 4, size.h - 2.5)}, 12, look.glass(), look.rim(2.2));
 }
 
-// One value in a field of its own, with its name above or beside it.
+// Draws the box for one value, with the value's name above the box or at its left.
 void singleReadout(cairo_t* c, const SlotLook& look, const Readout& readout, const Wanted& wanted) {
     const Size size = wanted.size;
     if (const double left = readout.value->at.x; left > size.w / 3) {  // the name stands beside the value
@@ -57,10 +57,11 @@ void singleReadout(cairo_t* c, const SlotLook& look, const Readout& readout, con
          size.w - 20);
 }
 
-// Two values, each beside its name. They share one field, because the figures of a won amount grow beyond their row.
+// Draws one box for two values, with their names at its left. The values share the box because the digits of a large
+// win grow beyond their row.
 void doubleReadout(cairo_t* c, const SlotLook& look, const Readout& upper, const Readout& lower, const Wanted& wanted) {
     const Size size = wanted.size;
-    constexpr double forNames = 47;  // room for the names; only the largest amounts reach further to the left
+    constexpr double forNames = 47;  // for the names; only the largest amounts reach into this room
     const double left = std::max(upper.value->at.x, forNames), bottom = footUnder(*lower.value, size);
     const auto [head, foot] = figuresOf(*upper.value);
     const double middle = (foot + figuresOf(*lower.value).first) / 2;
@@ -82,7 +83,7 @@ void step(cairo_t* c, const SlotLook& look, bool more, bool pressed, Size size) 
     button(c, area, {.hue = hue::blue, .pressed = pressed, .metal = look.metal, .corner = 12, .sign = glyph});
 }
 
-// SPIN, STOP or COLLECT: a long drop of glass in a ring of lights.
+// The large button for SPIN, STOP or COLLECT: rounded glass in a ring of lights.
 void bigButton(cairo_t* c, const SlotLook& look, const Texts& name, const Hue& hue, bool pressed,
                const Wanted& wanted) {
     const Area whole{4, 3, wanted.size.w - 8, wanted.size.h - 11}, inside = whole.grown(-8);

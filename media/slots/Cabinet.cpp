@@ -1,4 +1,5 @@
-// Draws the background of a game: its scene, the reels in their frame, the meters, and the ground of the bar.
+// Draws the background of a game: its scene, the reels in their frame, the meters that show jackpots, and the panel
+// behind the bar.
 #include <algorithm>
 #include <cmath>
 #include <optional>
@@ -18,7 +19,7 @@ Area SlotGame::reels() const {
             (spec.grid.rows - 1) * reel.pitch.y + reel.cell.height};
 }
 
-// A colour at full strength: light seen through coloured glass.
+// The colour at its brightest, like light seen through coloured glass.
 static Colour vivid(Colour colour) { return colour * (.92 / std::max({colour.r, colour.g, colour.b})); }
 
 // A reel's material under a soft lamp, darkened towards all edges like a drum.
@@ -82,7 +83,7 @@ void reelWindow(cairo_t* c, const SlotGame& game) {
                   game.look.ground());
     for (int column = 1; column < game.spec.grid.columns; column++)
         post(window, reels.x + column * reel.pitch.x - gap / 2, reels, game.spec.grid.rows, *game.look.metal);
-    // Where cells turn one by one, each has its own lamp.
+    // In games whose cells turn one by one, each cell has its own light.
     for (int cell = 0; game.spec.grid.cells && cell < game.spec.grid.columns * game.spec.grid.rows; cell++) {
         const Point middle{reels.x + cell % game.spec.grid.columns * reel.pitch.x + reel.cell.width / 2,
                            reels.y + cell / game.spec.grid.columns * reel.pitch.y + reel.cell.height / 2};
@@ -96,13 +97,13 @@ void reelWindow(cairo_t* c, const SlotGame& game) {
         bar.add(matter::cast(*game.look.metal), plate(reels.x - 6, reels.y + row * reel.pitch.y - 1.6, reels.w + 12, 3.2));
         bar.canvas.put(window);
     }
-    innerShadow(window, {0x02010a, .85}, {0, 5}, 6, 1.3);  // the frame stands before the reels and shades them
+    innerShadow(window, {0x02010a, .85}, {0, 5}, 6, 1.3);  // the frame's shadow on the reels
     window.put(c);
 }
 
 // ---------------------------------------------------------------- the whole
 
-// The bar begins where the reels end, and covers the lower end of the reels' frame.
+// The panel behind the bar. It begins where the reels end, and covers the lower end of their frame.
 void barGround(cairo_t* c, const SlotLook& look, double top) {
     const Hue glass = look.glass();
     Layer bar(c, {-20, top - 2, 1000, 662 - top});
@@ -135,7 +136,7 @@ Area clearOfMeters(const SlotGame& game, const Area& place) {
     return bestForName(game.look, {{middle - half, between, 2 * half, foot - between}, {place.x, beneath, place.w, foot - beneath}});
 }
 
-// The place for the name above the meters. It is larger than the others where the meters hang down to the reels.
+// The place for the name above the meters. In games whose meters hang down to the reels, this is the largest place.
 Area aboveMeters(const SlotGame& game) {
     const double top = headerHeight + 2;
     const auto grand = std::ranges::find_if(game.spec.meters, [&](const slots::Meter& meter) { return aboveReels(game, meter); });
@@ -156,10 +157,10 @@ Area aboveMeters(const SlotGame& game) {
 // The place for a name that is painted on the frame: between, beneath or above the meters, wherever it can be largest.
 Area nameOnFrame(const SlotGame& game) {
     const Area reels = game.reels();
-    // Won cells of the top row may cover the contour of the letters, but not the letters themselves.
+    // The name may reach down so far that won cells of the top row cover its contour, but not its letters.
     const double middle = reels.middle().x;
     double top = headerHeight + 3, foot = reels.y + 3.5;
-    // If free games have no background of their own, their bar must cover the whole name.
+    // If free games have no background of their own, their bar must cover the whole name on this one.
     const double barFoot = headerHeight + game.spec.free.bar.picture.height;
     if (!has(game.spec, slots::Role::freeBack) && barFoot > headerHeight) foot = std::min(foot, barFoot - 4);
     for (const slots::Element& element : game.spec.scene) {
@@ -167,7 +168,7 @@ Area nameOnFrame(const SlotGame& game) {
         if (element.role != slots::Role::picture || element.at.y >= reels.y - 40 || std::abs(its - middle) >= 60) continue;
         top = std::max(top, element.at.y + element.art.height - 4);
     }
-    // The name leaves room at its right for the board that names a won line.
+    // At the right there must be room for the board that names a won line.
     constexpr double winBoard = 642;
     double half = foot > game.spec.payLineY + 5 ? std::min(reels.w / 2 - 40, winBoard - middle) : reels.w / 2 - 40;
     // A counter of free games on the same background stands right above the name, which is then no wider than the
@@ -225,7 +226,7 @@ static void shadeBesideReels(cairo_t* c, const SlotGame& game, Colour dark) {
     shade.canvas.put(c);
 }
 
-// Brings a scene to full colours and to a lightness that suits the reels: neither dim nor pale.
+// Corrects the lightness and the colours of a scene, so that it looks neither dim nor pale beside the reels.
 static void develop(Layer& scene) {
     struct Pixel {
         double red, green, blue, cover;
@@ -255,13 +256,14 @@ static void develop(Layer& scene) {
     scene.changed();
 }
 
-// Whether the bar of free games covers this meter. The background then leaves the meter out, since the bar can move up.
+// Whether the bar of free games covers this meter. The background then leaves out the meter, which would show when the
+// bar moves up.
 static bool underFreeBar(const SlotGame& game, const slots::Meter& meter) {
     const double top = meter.plate.key.empty() ? meter.at.y : std::min(meter.at.y, meter.plateAt.y);
     return top < headerHeight + game.spec.free.bar.picture.height;
 }
 
-enum class Above { meters, metersAndName, freeBar };  // what the background leaves room for above the reels
+enum class Above { meters, metersAndName, freeBar };  // what the player sees above the reels
 
 static void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene, Above above) {
     const SlotLook& look = game.look;
@@ -271,7 +273,6 @@ static void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene, Abov
     scene(world);
     develop(world);
     world.put(c);
-    // The lower part of the scene lies in the shade.
     filled(down(0, sceneHeight, {{0, alpha(dark, 0)}, {.6, alpha(dark, 0)}, {1, alpha(dark, .25)}}))(c);
     cairo_translate(c, 0, -headerHeight);
     shadeBesideReels(c, game, dark);
@@ -297,7 +298,6 @@ static void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene, Abov
     if (above == Above::metersAndName) logo(c, look, look.title, showsLogo(game.spec) ? *nameOnGround(game) : nameOnFrame(game));
 }
 
-// `scene` is drawn in the stage's coordinates; the picture begins below the header.
 void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene) { cabinet(c, game, scene, Above::meters); }
 
 void bonusScenery(cairo_t* c, const SlotLook& look) { look.bonusScene ? look.bonusScene(c) : look.scene(c, true); }

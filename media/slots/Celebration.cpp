@@ -16,7 +16,7 @@ Typeface signFace(const SlotLook& look) { return look.face.spacing > 0 ? look.fa
 
 Colour brightestHue(const SlotLook& look) {
     const auto [least, most] = std::minmax({look.base.r, look.base.g, look.base.b});
-    const bool dull = most - least < .63 * most;  // the base is too grey to lend its hue
+    const bool dull = most - least < .63 * most;  // the base colour is too grey
     Colour vivid = saturated(dull ? look.accent : look.base, 1.3);
     // Yellow is turned into amber, since it would look olive in the dark.
     if (vivid.r > vivid.g) vivid.g = std::min(vivid.g, .7 * vivid.r);
@@ -88,7 +88,7 @@ void shower(cairo_t* c, const SlotLook& look, double phase, Size size) {
 
 constexpr double groundHeight = 90;
 
-// Lights the edges of a cheering figure as if from behind what is won. The dark line around the figure stays dark.
+// Lights the edges of a cheering figure, as if the amount won were shining. The dark line around the figure stays dark.
 void lightEdges(Layer& body, double side) {
     Layer light = body.blank();
     filled({0xfff4e4, .5})(light);
@@ -97,7 +97,8 @@ void lightEdges(Layer& body, double side) {
     light.put(body, 1, CAIRO_OPERATOR_COLOR_DODGE);
 }
 
-// One of the game's two cheering figures, knee-deep in the win scenery's ground. `side`: -1 left, 1 right.
+// One of the two figures that cheer beside a win. The ground of the win scenery hides its feet. `side`: -1 left, 1
+// right.
 void cheeringFigure(cairo_t* c, const SlotLook& look, Size size, double side, const Drawing& who) {
     const Drawing heap = placed(look.winScenery.ground, {0, size.h - groundHeight});
     Layer body(c), ground(c);
@@ -121,7 +122,7 @@ void treasure(cairo_t* c, const Area& room, const Drawing& buried = {}) {
     const int rows = int(high / 19);
     Layer heap(c, room.grown(30));
     std::vector<Point> glints;
-    const auto shade = [&](const Drawing& light) {  // lights or shades all that the heap holds so far
+    const auto shade = [&](const Drawing& light) {  // lights or shades everything that is already on the heap
         Layer shine = heap.blank();
         light(shine);
         heap.merge(shine, CAIRO_OPERATOR_ATOP);
@@ -157,8 +158,8 @@ void treasure(cairo_t* c, const Area& room, const Drawing& buried = {}) {
     for (const Point at : glints) glint(c, at, random.between(12, 24));
 }
 
-// Puts the look's last three symbols into the gold. Most of them are things, since people and beasts come first in the
-// list.
+// Puts the game's last three symbols into the gold. Most of these are things, which suit a treasure: people and animals
+// come first in the list.
 void symbolsInGold(cairo_t* c, const SlotLook& look, const Area& room) {
     for (const int side : {0, -1, 1}) {
         const Point foot{room.middle().x + side * room.w * .235, room.y + room.h * (side ? .68 : .56)};
@@ -173,8 +174,8 @@ void firstSymbol(cairo_t* c, const SlotLook& look, Point foot) {
     standing(look.symbols.front().draw, foot, .64)(c);
 }
 
-// The picture behind a jackpot's title and amount: the game's own glory, a board with a field for the amount, and a
-// treasure.
+// The picture behind a jackpot's title and amount: the game's ornament (`Glory`), a board with a box for the amount,
+// and a treasure.
 void jackpotBoard(cairo_t* c, const SlotLook& look, Size size) {
     const ::Area& sum = slots::celebration.amount.at;
     const Spot corner = slots::celebration.plate.at;

@@ -1,4 +1,5 @@
-// How wins are celebrated: the light behind totals, jackpots and prizes, and the figures that cheer beside them.
+// Draws how a game celebrates wins: the light behind totals, jackpots and prizes, and the figures that cheer beside
+// them.
 #pragma once
 
 #include "media/slots/Machine.h"
@@ -7,22 +8,21 @@
 
 namespace art {
 
-Typeface signFace(const SlotLook& look);  // typeface of signs, which are read at a glance: its letters are never joined
-Colour brightestHue(const SlotLook& look);  // the game's own hue at its brightest
+Typeface signFace(const SlotLook& look);  // for signs, which are read at a glance: its letters are never joined
+Colour brightestHue(const SlotLook& look);  // the game's own colour at its brightest
 
-void lightBurst(cairo_t* c, const SlotLook& look, Point middle, Size reach);  // light that breaks out behind an amount
+void lightBurst(cairo_t* c, const SlotLook& look, Point middle, Size reach);  // rays of light behind an amount
 
-// Light that breaks out behind an amount, between flying coins.
+// Rays of light behind an amount, between flying coins.
 void totalInLight(cairo_t* c, const SlotLook& look, const ::Area& at);
 
-// The place where the game celebrates, for a picture that begins below the header.
+// Draws `WinScenery::place` into a picture that begins below the screen's header.
 void festivePlace(cairo_t* c, const SlotLook& look);
 
-// A board with a scene on it and a small title before the scene, within the rim. Above the board, the game's name stays
-// in sight.
+// Draws a board that shows a scene, with a small title over the scene. The game's name remains visible above the board.
 void awardBoard(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted, const Drawing& scenery);
 
 void addCelebration(Gallery& gallery, const SlotGame& game);
-void addCelebration(Gallery& gallery, std::shared_ptr<const SlotLook> look);  // serves games without reels, too
+void addCelebration(Gallery& gallery, std::shared_ptr<const SlotLook> look);  // also for games without reels
 
 }  // namespace art

@@ -1,4 +1,5 @@
-// The double-up on a coin: the coin, its stage, the ladder of what the tosses pay, and who watches them.
+// Draws the double-up in which the player tosses a coin: the coin, its stage, the list of what each toss pays, and the
+// hero who looks on.
 #include "media/parts/Architecture.h"
 #include "media/parts/Buttons.h"
 #include "media/parts/Motion.h"
@@ -12,7 +13,7 @@ namespace art {
 
 namespace {
 
-constexpr int coinFrames = 6;  // pictures of one whole turn
+constexpr int coinFrames = 6;  // pictures for one whole turn of the coin
 
 const Hue& hueOfSide(std::string_view side) { return side == "T" ? hue::red : side == "H" ? hue::blue : hue::steel; }
 
@@ -22,7 +23,7 @@ Shape signOfSide(std::string_view side, Point middle, double radius) {
 
 constexpr Point heroFoot{480, 528}, coinFoot{810, 458};  // where the hero and the coin stand
 
-// A ray of light from above onto the stage's boards.
+// A beam of light that falls from above onto the stage.
 void spotlight(Figure& theatre, Point foot, double half) {
     const double from = 645 + (foot.x - 645) * .5;
     theatre.smudge(facet({{from - 22, -20}, {from + 22, -20}, {foot.x + half, foot.y}, {foot.x - half, foot.y}}),
@@ -30,8 +31,8 @@ void spotlight(Figure& theatre, Point foot, double half) {
     theatre.smudge(oval(foot, half, half * .2), {0xfff0b8, .6}, 5);
 }
 
-// One theatre for the score, the hero and the coin. The backdrop shows the place where the game celebrates; a spotlight
-// falls on the hero, another one on the coin.
+// The stage of a theatre, with a panel for the score at the left. The backdrop is the place where the game celebrates.
+// One spotlight falls on the hero, another one on the coin.
 void theatre(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     constexpr double boards = 430;
     const Size size = wanted.size;
@@ -64,11 +65,12 @@ void theatre(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     headline(c, look, in(words::gamble, wanted.language), {164, 44}, 38, 240, wanted.language);
 }
 
-// The desk on which the coin stands. In its front there is room for a button for each side of the coin; `at` is the
-// picture's place in the theatre.
+// The desk on which the coin lies. Its front has room for two buttons, one for each side of the coin. `at` is the
+// picture's place on the stage.
 void tossDesk(cairo_t* c, const SlotLook& look, const Spot& at, Size size) {
     const Point top = coinFoot - Point{at.x, at.y};
-    // Half the widths of the desktop's far and near edges; how far below the coin the front begins.
+    // `back` and `front`: half the width of the desktop at its far and its near edge. `edge`: how far below the coin
+    // the desk's front begins.
     constexpr double back = 124, front = 150, edge = 11;
     const double behind = top.y - 14, before = top.y + edge + 8;
     Figure desk(c, size);
@@ -86,7 +88,7 @@ void tossHero(cairo_t* c, const SlotLook& look, const SymbolArt& art, const Spot
     glowSpot(c, foot - Point{0, 110}, 140 + 12 * wins, alpha(look.accent, .25 + .08 * wins));
     Figure niche(c, size);
     if (wins > 0)
-        for (const double x : {12., size.w - 12}) {  // two posts, from the valance to the boards, hold the garlands
+        for (const double x : {12., size.w - 12}) {  // two posts hold the garlands
             niche.add(matter::forged(metal::gold, 4), wire({{x, 24}, {x, foot.y - 34}}, 9));
             niche.add(matter::cast(metal::gold), plate(x - 11, foot.y - 40, 22, 12, 4));
         }

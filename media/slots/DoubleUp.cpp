@@ -1,4 +1,5 @@
-// The double-up panel: draws whatever the game's record names, in the game's look.
+// Draws the panel on which the player can double a win. The game's record says what is on the panel, and the game's
+// `SlotLook` how it looks.
 #include <optional>
 
 #include "records/Cards.h"
@@ -107,7 +108,7 @@ bool hasFreeCorners(const slots::GuessTable* table, Size size) {
     }));
 }
 
-// Names the boxes of a panel for which the record has no words.
+// Writes names above the boxes of a panel whose record has no words for them.
 void nameBoxes(cairo_t* c, const SlotLook& look, const slots::GuessTable& table, std::string_view language) {
     const auto isBox = [](const slots::Sign& sign) { return sign.shows == slots::Sign::box; };
     if (!table.labels.captions.empty() || !std::ranges::all_of(table.labels.signs, isBox)) return;
@@ -132,8 +133,8 @@ void historyPlaces(cairo_t* c, const SlotLook& look, const slots::GuessTable& ta
         drawn(plate(first.x + i * table.history.pitch + 2, first.y + 2, first.width - 4, first.height - 4, 4), alpha(toneAt(*look.metal, .8), .45), 1.2)(c);
 }
 
-// Draws plates behind buttons, words and amounts that belong together: each colour with its suits, the last cards, and
-// at the foot what the table holds and pays.
+// Draws plates behind buttons, words and amounts that belong together: one for each colour and its suits, one for the
+// last cards, and one at the foot for the amounts.
 void platesUnderWords(cairo_t* c, const SlotLook& look, const slots::GuessTable& table) {
     if (table.labels.captions.empty()) return;
     enum Plate { left, right, history, foot };
@@ -166,9 +167,9 @@ void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const Size size = wanted.size;
     const HiddenCardPlace cardPlace = hiddenCardPlace(game.spec.doubleUp);
     festivePlace(c, game.look);
-    // Words and amounts stand on a darker ground.
+    // Darkens the background, so that words and amounts are easy to read.
     filled(around(cardPlace.card, 520, {{0, {0x14040c, 0}}, {.3, {0x14040c, .06}}, {1, {0x0c0210, .34}}}))(c);
-    // Where plates hide most of the place, rays draw all eyes to the card between them.
+    // If plates hide most of the background, rays of light draw attention to the card between them.
     if (const auto* table = game.spec.doubleUp.guess(); table && !table->labels.captions.empty()) lightBurst(c, game.look, cardPlace.card, {290, 190});
     Layer air(c);
     motes(air, 46, {30, 20}, {930, cardPlace.foot}, {0xffe9a0, white}, 4.5);
@@ -184,7 +185,7 @@ void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
         historyPlaces(c, game.look, *table);
         nameBoxes(c, game.look, *table, wanted.language);
     }
-    // The ladder's amounts stand at the very foot, so the frame's lower edge lies outside the picture.
+    // On a ladder table, amounts stand at the very foot, so the frame's lower edge lies outside the picture.
     frame(c, game.look, Area{0, 0, size.w, size.h + (ladder ? 60 : 0)}.grown(-16));
 }
 
@@ -227,7 +228,7 @@ void choice(cairo_t* c, const SlotLook& look, char response, bool pressed, const
 
 // ---------------------------------------------------------------- cards
 
-// A card that is too small for pips shows its suit, and above it the rank unless that is empty.
+// A card that is too small for pips. It shows its suit, and above the suit its rank unless `rank` is empty.
 void tinyCard(cairo_t* c, std::string rank, char suit, Size size) {
     const Colour ink = suit == 'H' || suit == 'D' ? 0xd01030 : 0x1a1c2c;
     painted(plate(1, 1, size.w - 2, size.h - 2, 4), down(0, size.h, {0xffffff, 0xe4dcd0}))(c);
@@ -237,7 +238,7 @@ void tinyCard(cairo_t* c, std::string rank, char suit, Size size) {
     painted(suitShape(suitOf(suit), {size.w / 2, size.h * .7}, size.h * .42), ink)(c);
 }
 
-// If the record has one picture for a whole suit, it shows the suit's ace.
+// Some records have only one picture for a whole suit. This picture shows the suit's ace.
 void addCardPictures(Gallery& gallery, const slots::CardPictures& pictures) {
     const bool ranks = pictures.suits[0].empty();
     for (const auto& name : allCards())
@@ -262,7 +263,7 @@ void hiddenCard(cairo_t* c, const SlotLook& look, Size size) {
 
 constexpr int twinkleFrames = 4;
 
-// One of several lights that twinkle in turn; `phase` counts the pictures of their clip.
+// One of several lights that twinkle in turn. `phase` counts the pictures of the clip.
 void twinklingLight(cairo_t* c, const SlotLook& look, Point at, double size, int phase) {
     constexpr double brightness[twinkleFrames] = {1, .7, .4, .55};
     const double now = brightness[phase % twinkleFrames], far = size * now, near = far * .2;
@@ -383,7 +384,7 @@ void addHigherTable(Gallery& gallery, const SlotLook& look, const slots::HigherT
     addSigns(gallery, look, table.picking);
     addSigns(gallery, look, table.choosing);
     for (const auto& [shows, place] : table.labels.signs)
-        if (shows == slots::Sign::pick)  // this sign stays when the card has been picked, so it states the rule
+        if (shows == slots::Sign::pick)  // this sign remains after the card was picked, so it states the rule
             gallery.add(place.picture.key, [&look](cairo_t* c, const Wanted& wanted) {
                 wordedSign(c, look, in(higherWins, wanted.language), wanted.size);
             });

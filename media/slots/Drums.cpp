@@ -12,7 +12,8 @@ namespace drum {
 
 static double partOf(double value) { return value - std::floor(value); }
 
-// Light along the edges that face the lamp, shade along the others; `lit` and `shaded` are the distances to them.
+// Light along the edges that face the lamp, and shade along the others. `lit` and `shaded` are the distances to these
+// edges.
 static double bevel(double lit, double shaded, double wide) { return smooth(wide, 0, lit) - smooth(wide, 0, shaded); }
 
 double planks(double x, double y, double piece) {
@@ -80,7 +81,7 @@ double quilt(double x, double y, double) {
 }
 
 double wool(double x, double y, double) {
-    // Stitches meet in a V.
+    // Each stitch has the form of a V.
     const double across = partOf(x / 13) * 2 - 1, along = partOf(y / 9 + .9 * std::abs(across));
     return .22 * std::sin(pi * along) * std::sin(pi * std::abs(across)) - .15;
 }
@@ -122,7 +123,7 @@ double turf(double x, double y, double piece) {  // mown in stripes
 
 double combs(double x, double y, double) {
     constexpr double wide = 30, high = wide * 1.732;
-    // The way from the nearest middle of a cell; `shift` selects the odd or the even rows.
+    // The direction and distance from the middle of the nearest comb cell. `shift` selects the odd or the even rows.
     const auto from = [&](double shift) {
         return Point{(partOf(x / wide + shift) - .5) * wide, (partOf(y / high + shift) - .5) * high};
     };

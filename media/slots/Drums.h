@@ -1,4 +1,4 @@
-// The materials that reels are made of.
+// The materials that the backgrounds of reels can show, such as silk or stones.
 #pragma once
 
 namespace art {

@@ -5,7 +5,7 @@
 
 namespace art {
 
-// The box with the final multiplier: the amount stands between the game's two cheering figures, and beside them a stage
+// The box with the final multiplier. The amount stands between the two figures that cheer, and beside them is a frame
 // for the wild reel.
 static void endBox(cairo_t* c, const SlotLook& look, const slots::EndAmountSpec& end, const Wanted& wanted) {
     constexpr Texts times{"TIMES THE BET", "倍总投注", "LẦN TỔNG CƯỢC", "KALI TARUHAN", "เท่าของเดิมพัน"};

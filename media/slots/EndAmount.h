@@ -1,4 +1,4 @@
-// The box in which free games end with a multiplier.
+// The box that shows the multiplier with which free games can end.
 #pragma once
 
 #include "media/slots/Machine.h"

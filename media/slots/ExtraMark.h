@@ -1,4 +1,4 @@
-// The ribbon on symbols that win further free games.
+// Draws the ribbon on symbols that win further free games.
 #pragma once
 
 #include "media/slots/SlotFeatures.h"

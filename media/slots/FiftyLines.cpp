@@ -21,7 +21,7 @@ constexpr Texts ruleEndAmount{"They may end with a bonus of up to # times the wh
                               "Khi kết thúc có thể nhận thêm tới # lần tổng cược.", "Di akhir bisa ada bonus hingga # kali total taruhan.",
                               "เมื่อจบอาจได้โบนัสสูงสุด # เท่าของเดิมพันรวม"};
 
-// A line's lamp on its piece of a slender rail. The lamps beside the reels show how many lines there are.
+// The lamp of a pay line, on its piece of a slender rail. These lamps stand beside the reels, one for each line.
 void lineLamp(cairo_t* c, const SlotLook& look, Colour hue, Point at, double high) {
     constexpr double half = 7;
     const Colour glass = look.base * .3, metal = toneAt(*look.metal, .5);
@@ -59,7 +59,8 @@ void litLineBox(cairo_t* c, const SlotLook& look, int line, Point lamp, int outw
           {.fill = {{0, white}, {1, 0xfff4d0}}, .line = hue * .2, .lineWidth = 2.2, .drop = 0});
 }
 
-// The meter's name stands above the amount, or before it. The figures reach down to the plate's foot.
+// The plate of a jackpot's meter. The name stands above the amount or at its left, and the digits reach down to the
+// plate's foot.
 MeterPlate namedPlate(const slots::Meter& meter, Size size) {
     const bool above = meter.at.y - meter.plateAt.y > 10;
     const Point corner = above ? Point{5, 23} : Point{meter.at.x - meter.plateAt.x, 8};

@@ -64,7 +64,7 @@ CounterField counterField(const SlotGame& game) {
     for (const slots::Meter& meter : game.spec.meters)
         if (aboveReels(game, meter)) top = plateOf(game, meter).whole.y + plateOf(game, meter).whole.h + 1;
     const double high = std::clamp(foot - top, lowest, highest),
-                 // If it stood any higher, the figures would be cut off.
+                 // If the box were any higher up, the digits would be cut off.
                  centre = std::max(middle - 18, std::min(std::max(foot, top + high) - high / 2, middle - (retreats ? 8 : 0)));
     return {(middle - centre) / scale, high / scale};
 }

@@ -1,4 +1,5 @@
-// The bar of free games: a lintel in the metal and ornament of the game's frame, with golden words.
+// Draws the bar that lies above the reels in free games. It has the metal and the ornament of the reels' frame, and
+// golden words.
 #pragma once
 
 #include "records/slots/SlotSpec.h"
@@ -6,21 +7,21 @@
 
 namespace art {
 
-// Colours of a counter's board: `hue` tinted with the game's own colours.
+// The colours of the board that counts free games: `hue`, tinted with the game's own colours.
 Hue counterGlass(const SlotLook& look, const Hue& hue);
 
 void lintel(cairo_t* c, const SlotLook& look, double width, double foot);
 void goldenName(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at, double room, std::string_view language);
 // Golden words in rows, the first word above the others.
 void goldenRows(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point middle, double room, std::string_view language);
-void goldenField(cairo_t* c, const SlotLook& look, const Area& at);  // behind figures that the screen writes
+void goldenField(cairo_t* c, const SlotLook& look, const Area& at);  // a box for a number that the client writes
 
-constexpr double ribbonWidth = 356;  // width on the stage of a counter that covers the game's name
+constexpr double ribbonWidth = 356;  // the width of a free games' counter that covers the game's name
 
-bool isCaptioned(const slots::SlotSpec& game);  // whether its counter is a strip of words with the number before them
+bool isCaptioned(const slots::SlotSpec& game);  // whether free games are counted in a strip of words, after a number
 
-// The field for a counter's number: its height, and how far its middle lies above the middle of the number's place in
-// the record. The field ends where the reels begin, unless the largest jackpot leaves it no room there.
+// The box for the number on a counter of free games. `above`: how far the box's middle lies above the number's place in
+// the record. The box ends where the reels begin, unless the meter of the largest jackpot leaves no room there.
 struct CounterField {
     double above, high;
 };

@@ -1,4 +1,4 @@
-// Free games: the lead-in, the bar or counter with what is left and won, and the total.
+// Draws what free games show: their announcement, the bar or the counter with the remaining games, and the total.
 #include "media/paint/Text.h"
 #include "media/parts/Buttons.h"
 #include "media/parts/Coins.h"
@@ -17,7 +17,8 @@ namespace {
 
 // ---------------------------------------------------------------- bar
 
-// The bar's lower edge. The bar ends where the boxes of the lines begin, or lower if it has to cover the meters.
+// The bar's lower edge. The bar ends where the boxes with the lines' numbers begin, or lower if it has to cover the
+// meters.
 double footOfBar(const slots::SlotSpec& game, double lowest) {
     double foot = game.lines.boxes.empty() ? lowest + headerHeight : game.lines.boxTop(0, 0);
     for (const slots::Meter& meter : game.meters)
@@ -25,8 +26,8 @@ double footOfBar(const slots::SlotSpec& game, double lowest) {
     return std::min(lowest, foot - headerHeight);
 }
 
-// Figures that begin at the left would be lost in a field as wide as their room, so the field has room for `digits`
-// digits.
+// The box around a number. A number that is aligned to the left would look lost in a wide box, so its box has room for
+// only `digits` digits.
 ::Area fieldOf(const ::Caption& figures, int digits) {
     ::Area at = figures.at;
     if (figures.side != Side::Left) return at;
@@ -71,9 +72,10 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
         names.push_back({in(name, wanted.language), (left + at.x - 14) / 2, at.x - left - 24});
         left = at.x + at.width + 14;
     };
-    // Some games have the number of games and the win at the very ends; their names then stand towards the middle.
+    // Some games have the number of games and the win at the two ends of the bar. The names of both then stand nearer
+    // to the middle.
     if (bar.games.at.x <= 100) {
-        // The fields are low enough to leave room for the strip that names a won line.
+        // The boxes are low enough to leave room for the strip that names a won line.
         for (const ::Caption& figures : {bar.games, bar.win}) {
             const double room = figures.at.height, high = room < figures.size.points ? figures.size.points : std::min(room - 8, 44.);
             box(figures.at, (high - room) / 2);
@@ -91,7 +93,7 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
         return hero(size.w / 2, heroWide);
     }
     named(bar.games, 2, words::freeGames);
-    // A multiplier that is written with its sign needs no name.
+    // A multiplier that is written as "x3" needs no name.
     if (bar.times == "#") named(bar.multiplier, 1, words::multiplier);
     left = std::max(left, bar.multiplier.at.x + bar.multiplier.at.width * .8);
     named(bar.win, 7, words::totalWin);
@@ -100,10 +102,10 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     hero((end + size.w) / 2, size.w - end - 6);
 }
 
-// How far the counter's board reaches above its middle once it has retreated and shrunk to half its size.
+// How far the counter's board reaches above its middle after it has moved aside and shrunk to half its size.
 constexpr double boardAbove = 70;
 
-// The board of the counter: its words, and beneath them a field for the number.
+// The counter's board: its words, and beneath them a box for the number.
 void counterBoard(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const SlotLook& look = game.look;
     const auto [width, height] = wanted.size;
@@ -117,7 +119,8 @@ void counterBoard(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
         for (const int coins : {2, 1, 0}) coin(c, number + Point{side * (150 + coins * 48), 0}, 34 - coins * 6);
 }
 
-// Adds the name of a game whose counter comes over it: a board hides the whole name, a ribbon leaves it in sight.
+// Adds the game's name, in a game whose counter of free games covers the name's place. A board hides the whole name, a
+// ribbon leaves it visible.
 void addTitleFor(Gallery& gallery, const SlotGame& game, bool hidden) {
     const auto place = std::ranges::find(game.spec.scene, slots::Role::logo, &slots::Element::role);
     if (!game.spec.free.keepsLogo || place == game.spec.scene.end()) return;
@@ -133,7 +136,7 @@ void addTitleFor(Gallery& gallery, const SlotGame& game, bool hidden) {
 // A counter for a game with little room above its reels: a ribbon no higher than the number.
 void counterRibbon(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const SlotLook& look = game.look;
-    constexpr double medal = 70;  // half the width of the number's field
+    constexpr double medal = 70;  // half the width of the number's box
     const double left = wanted.size.w / 2 - ribbonWidth;
     const auto [above, high] = counterField(game);
     const Point number{wanted.size.w / 2, wanted.size.h / 2 - above};
@@ -175,7 +178,7 @@ void addCaptions(Gallery& gallery, const SlotGame& game) {
 
 // ---------------------------------------------------------------- total
 
-// A title without a board: the screen writes the total beneath it.
+// A title without a board. The client writes the total beneath it.
 void totalTitle(cairo_t* c, const SlotLook& look, const Wanted& wanted, double burst = 1) {
     const auto [width, height] = wanted.size;
     coinBurst(c, wanted.size, look, burst);
@@ -199,8 +202,8 @@ void totalFrame(cairo_t* c, const SlotLook& look, const slots::TotalWinSpec& tot
 
 constexpr int introFrames = 15;
 
-// The lead-in at the moment `t`, from 0 to 1: words spring up, shine, and stay. They name the number of free games or,
-// without a number, the bonus.
+// The announcement of free games at the moment `t`, from 0 to 1: words spring up, shine, and stay. They name the number
+// of free games or, if `number` is empty, the bonus.
 void lead(cairo_t* c, const SlotGame& game, const Wanted& wanted, double t, std::string_view number) {
     const SlotLook& look = game.look;
     const Size size = wanted.size;

@@ -1,6 +1,6 @@
-// The guide: what pays, the lines, and the rules of whatever else the game has, in blocks that are dealt out over as
-// many pages as the record names. It is drawn from the pay table and the line shapes that the game itself uses, so that
-// it promises what is paid.
+// Draws the guide, which explains the game to the player: the pay table, the lines, and the rules of everything else.
+// Each subject is a block, and the blocks are spread over as many pages as the record names. The guide uses the same
+// pay table and line shapes as the game, so it can't promise anything else.
 #include "records/slots/payTable.h"
 #include "media/paint/cachedDrawing.h"
 #include "media/paint/Text.h"
@@ -54,8 +54,8 @@ private:
 
     // ------------------------------------------------------------ pages
 
-    // With two pages, pay table and lines share the first and all rules the second, so blocks are low and use the
-    // width.
+    // Whether the guide has only two pages: the pay table and the lines on the first, all rules on the second. Blocks
+    // are then low and use the whole width.
     bool tight() const { return spec.guide.pages == 2; }
 
     static double heightOf(std::span<const Block> some) {
@@ -69,7 +69,7 @@ private:
         std::vector<std::size_t> lengths;
     };
 
-    // Deals the blocks out over pages of even height, with one topic on each page where that is possible.
+    // Spreads the blocks over pages of even height, with one topic on each page where that is possible.
     static Deal dealt(std::span<const Block> rest, int pages) {
         if (pages == 0) return {rest.empty() ? 0 : 1e9, {}};
         Deal best{1e9, {}};
@@ -84,7 +84,7 @@ private:
         return best;
     }
 
-    // The scenery, the board and its title. If the board is low enough, the game's hero looks out beneath it.
+    // The scenery, and a board with its title. Below a low board there is room for the game's hero.
     void ground(cairo_t* c, const Texts& topic, double height) const {
         place(c);
         const Area board{36, 40, 888, height};
@@ -94,7 +94,7 @@ private:
         if (foot < 500 && !spec.guide.backInMiddle) heroOf(c, look, {390, foot - 12, 180, 86});
     }
 
-    // Everything on one page, in small: pays, lines, and the symbols' rules side by side.
+    // The whole guide on one page: the pay table, the lines, and the symbols' rules side by side.
     void drawSheet(cairo_t* c) const {
         ground(c, words::payTable, 500);
         for (std::size_t i = 0; i < spec.symbols.size(); i++) {
@@ -131,7 +131,8 @@ private:
 
     // ------------------------------------------------------------ what blocks are made of
 
-    // Words in as many lines as they need, and smaller if they still don't fit; `anchor` as for a label.
+    // Writes words in as many lines as they need, and smaller if they still don't fit. `anchor` is the same as in
+    // `label`.
     void text(cairo_t* c, const std::string& words, const Area& area, double size, double anchor = .5) const {
         constexpr double leading = 1.42;
         const auto linesOf = [&] { return wrapped(words, {typeface::text, size}, area.w); };
@@ -151,7 +152,7 @@ private:
                    height / symbolHeight)(c);
     }
 
-    // Writes what rows of a symbol pay, the longest first.
+    // Writes what a symbol pays for each number of cells in a line, the largest number first.
     void payments(cairo_t* c, std::string_view code, Point middle, double size) const {
         std::vector<int> counts;
         for (int count = spec.grid.columns; count >= 1; count--)
@@ -190,7 +191,7 @@ private:
             const auto some = codes.first((codes.size() + rows - 1) / rows);
             codes = codes.subspan(some.size());
             blocks.push_back({&words::payTable, size + 14, [this, row = std::vector(some.begin(), some.end()), most, size, figures](cairo_t* c) {
-                // Amounts stand clear of the widest symbol.
+                // Amounts begin at the right of the widest symbol.
                 const double wide = 848 / double(most), beside = size * .56 + figures * .5 + 1;
                 double x = -wide * double(row.size()) / 2 + size * .56;
                 for (const std::string_view code : row) {
@@ -248,7 +249,7 @@ private:
         const double zoom = tight() ? .54 : 1;
         height *= zoom, width *= zoom;
         blocks.push_back({&topic, height, [=, this](cairo_t* c) {
-            // On a page that is shown smaller, words keep their size.
+            // If the page is shown smaller, words keep their size.
             const double wider = std::max(1., extentOf(c).w / sceneWidth);
             placed(picture, {-420 * wider + width / 2, height / 2}, zoom)(c);
             text(c, words, {-404 * wider + width, 2, 812 * wider - width, height - 4}, std::max(22., 19 * wider), 0);
@@ -258,7 +259,7 @@ private:
         }});
     }
 
-    // Adds the rules of the symbols: all that is said of one symbol stands in one block.
+    // Adds the rules of the symbols, with one block for each symbol.
     void addFeatures() {
         const Name scatter = slots::scatterOf(spec);
         std::vector<SlotRule> rules;

@@ -1,4 +1,4 @@
-// Pay lines in their ten colours, the boxes with their numbers, and the frames of won cells.
+// Draws pay lines in ten colours, the boxes with their numbers, and the frames of won cells.
 #include "media/paint/Text.h"
 #include "media/parts/Motion.h"
 #include "media/slots/FreeBar.h"
@@ -65,7 +65,8 @@ void payLine(cairo_t* under, const SlotGame& game, int line) {
     Layer c(under);
     const Colour hue = lineHue(line);
     const Shape way = lineShape(game.spec, line);
-    // The line is a beam in its glow. It is thinner in a game with many lines, which may be shown together.
+    // The line is a bright beam with a glow around it. It is thinner in a game with many lines, which may be shown
+    // together.
     const double width = std::min(5.4, 10.2 / std::pow(game.spec.lines.count, .35));
     Layer glow = c.blank();
     drawn(way, mix(hue, white, .2), width * 1.2)(glow);
@@ -149,7 +150,7 @@ static void lineBoard(cairo_t* c, const SlotLook& look, Size size) {
     panel(c, {4, 4, size.w - 8, size.h - 9}, 8, {glass.light, glass.body, glass.deep}, look.rim(2.6));
 }
 
-// The board that names a won line: the game's coloured glass, with a lit window at the right.
+// The board that names a won line: the game's coloured glass, with a lit box for a number at the right.
 static void winBoard(cairo_t* c, const SlotLook& look, Size size) {
     constexpr double corner = 9, figures = 106;
     const Area whole{slots::winBoardRim - .5, slots::winBoardRim - .5, size.w - 2 * slots::winBoardRim + 1, size.h - 2 * slots::winBoardRim + 1};
@@ -173,7 +174,7 @@ void addLines(Gallery& gallery, const SlotGame& game) {
             lineBox(c, game.look, line, lamp, wanted.size);
         });
         const std::string frame = game.spec.winFrame.lineOf(line);
-        // One frame for all lines has the game's own hue.
+        // A frame that all lines share has the game's own colour.
         const Colour hue = frame == game.spec.winFrame.line ? game.look.accent : lineHue(line);
         gallery.addClip(frame, runningLights, [game, hue](cairo_t* c, const Wanted& wanted) { winFrame(c, game.look, hue, wanted); });
     }

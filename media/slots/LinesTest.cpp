@@ -6,7 +6,7 @@ namespace art {
 
 namespace {
 
-// The first and the last row of a column that isn't transparent, in units of the picture.
+// The first and the last row in which a column of the picture isn't transparent, in the picture's units.
 std::pair<double, double> inkAt(const Layer& picture, int column) {
     int first = picture.rows(), last = -1;
     for (int y = 0; y < picture.rows(); y++)

@@ -17,13 +17,13 @@ struct SlotGame {
     SymbolArt artOf(const slots::Symbol& symbol) const;  // empty if the look doesn't have it
 };
 
-// Pictures lie below the header.
+// The height of the screen's header. A game's pictures lie below it.
 constexpr double headerHeight = 70;
 
 void addCabinet(Gallery& gallery, const SlotGame& game);    // scenes with the reels' frame, meters, columns, title
 void addLines(Gallery& gallery, const SlotGame& game);      // pay lines, their boxes, frames of won cells
 void addBar(Gallery& gallery, const SlotGame& game);        // buttons and readouts
-void addFreeGames(Gallery& gallery, const SlotGame& game);  // lead-in, bar, total
+void addFreeGames(Gallery& gallery, const SlotGame& game);  // announcement, bar, total
 // `feature` is the name of the total's second amount.
 void addTotal(Gallery& gallery, const SlotLook& look, const slots::TotalWinSpec& total, const Texts& feature);
 void addDoubleUp(Gallery& gallery, const SlotGame& game);
@@ -43,15 +43,15 @@ Drawing drumOf(const SlotLook& look, const Area& reel, Colour own);
 // a faint motif.
 void reelGlass(cairo_t* c, const Area& column, const SlotLook& look, Colour base);
 
-// A title in metal on a plate of its own, over the edge of a panel.
+// A title in metal on a plate of its own, which lies over the edge of a panel.
 void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point middle, double size, double room,
               std::string_view language = "eng");
 
 // Turns `at`, a place on the screen, into a place on a picture that is centred at `middle`.
 ::Area onPicture(const ::Area& at, Spot middle, Size picture);
-// A box around figures that the screen writes.
+// A box for a number that the client writes.
 void valueBox(cairo_t* c, const SlotLook& look, const ::Area& at, double above);
-void figurePlate(cairo_t* c, const SlotLook& look, const Wanted& wanted);  // behind figures that stand over the reels
+void figurePlate(cairo_t* c, const SlotLook& look, const Wanted& wanted);  // for a number that lies over the reels
 void valueName(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at, double room);
 // A sign with a number, in the place that the record gives it.
 void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounterSpec::Sign& sign, const Texts& name, const Hue& hue,
@@ -80,13 +80,13 @@ struct MeterLook {
     Hue hue;
 };
 MeterLook meterLook(slots::Role role);
-// Whether a meter's figures are small for their place. They are then drawn wider.
+// Whether a meter's digits are small for their place. They are then drawn wider.
 bool smallInItsPlace(const slots::Meter& meter);
 
 Colour lineHue(int line);
 Shape lineShape(const slots::SlotSpec& spec, int line);  // in the coordinates of its picture
 
-// Everything that the game's pack asks for.
+// All pictures that the game's pack needs.
 Gallery slotGallery(const slots::SlotSpec& spec, const SlotLook& look);
 
 }  // namespace art

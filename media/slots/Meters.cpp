@@ -26,7 +26,7 @@ MeterLook meterLook(slots::Role role) {
 
 // ---------------------------------------------------------------- what a plate is made of
 
-// Enamel on a ground with cut rays. A broad band of light lies on its upper half.
+// Enamel with rays cut into it. A broad band of light lies on its upper half.
 static void enamel(cairo_t* c, const Area& a, double corner, const Hue& hue, Point heart) {
     const Drawing rays = placed(painted(star({0, 0}, 36, 1, .3), fading({0, 0}, 1, alpha(hue.light, .4))), heart, a.w * .6, a.w * .3),
                   band = painted(oval({a.middle().x, a.y - a.h * .1}, a.w * .62, a.h * .4), down(a.y, a.y + a.h * .3, {{0, {0xffffff, .42}}, {1, {0xffffff, .06}}}));
@@ -117,7 +117,8 @@ static double figuresWide(const slots::Meter& meter) {
     return (meter.role == slots::Role::grand ? 10 : 8) * meter.fontSize * (smallInItsPlace(meter) ? .55 : .45);
 }
 
-// A plate with its name beside the figures is hardly higher than they are, which leaves room for the title.
+// The plate of a meter that has its name beside the digits. The plate is hardly higher than the digits, which leaves
+// room for the game's title.
 static Area slim(const slots::Meter& meter, double x, double width) {
     const double high = meter.fontSize * (smallInItsPlace(meter) ? .86 : .66) + 11;
     return {x, meter.at.y + (meter.at.height - high) / 2 - .06 * meter.fontSize, width, high};
@@ -138,7 +139,7 @@ static MeterPlate ownPlate(const SlotGame& game, const slots::Meter& meter) {
     if (meter.at.y - meter.plateAt.y > 20) {
         const Area place = valuePlace(meter);
         if (aboveReels(game, meter)) return overTitle(meter, slim(meter, meter.plateAt.x + 2, 2 * left + meter.at.width - 4));
-        // The plate ends close beneath the figures, so that it covers nothing else there.
+        // The plate ends close beneath the digits, so that it covers nothing else there.
         const Area value{place.x, meter.at.y + 2, place.w, place.h - 4};
         return {{value.x - meterRim, value.y - 25, value.w + 2 * meterRim, value.h + 28}, value, {value.middle().x, value.y - 11}, value.w};
     }

@@ -1,4 +1,5 @@
-// The meters of jackpots: enamel in polished metal, and a lit window for the figures that the screen writes.
+// Draws the plates of the meters that show jackpots. A plate is made of enamel and polished metal, and has a lit window
+// in which the client writes the amount.
 #pragma once
 
 #include "media/slots/Machine.h"
@@ -13,7 +14,8 @@ struct MeterPlate {
 
 MeterPlate plateOf(const SlotGame& game, const slots::Meter& meter);  // in the stage's coordinates
 bool aboveReels(const SlotGame& game, const slots::Meter& meter);  // whether it is the largest meter, and in the middle
-// A window dark enough for golden figures, with light of `hue` behind them and a reflection of the sky in its glass.
+// A window that is dark enough for golden digits, with light of `hue` behind them and a reflection of the sky in its
+// glass.
 void litWindow(cairo_t* c, const Area& area, double corner, const Hue& hue);
 // The same window, with light in the game's own colours.
 void litWindow(cairo_t* c, const Area& area, double corner, const SlotLook& look);

@@ -1,4 +1,5 @@
-// The usual pictures and words of a mystery symbol. The scenery of its announcement is each game's own.
+// Pictures and rules for a mystery symbol: free games begin with the choice of this symbol, which then fills whole
+// reels. This file has what most games share. Each game draws the scenery of the announcement itself.
 #pragma once
 
 #include "media/slots/SlotFeatures.h"
@@ -6,7 +7,7 @@
 
 namespace art {
 
-constexpr int mysteryFrames = 8;  // pictures of a clip that opens the announcement
+constexpr int mysteryFrames = 8;  // pictures in a clip of the announcement
 
 std::vector<SlotRule> mysteryRules();
 

@@ -1,5 +1,5 @@
-// The pictures of a pick on the reels: a tag for each cell that may be picked, and plates with the number of free games
-// that were won.
+// The pictures of a bonus in which the player picks cells of the reels: a tag for each cell that can be picked, and
+// plates with the number of free games that the player has won.
 #pragma once
 
 #include "records/slots/ReelPickSpec.h"

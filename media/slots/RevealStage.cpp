@@ -33,8 +33,8 @@ void stageBack(cairo_t* c, const SlotGame& game, const slots::RevealSpec& stage,
     }
 }
 
-// A prize: a medal with the number and a band with the name, before a light. `number` is empty unless each value has a
-// picture of its own.
+// A prize: a medal with the number and a band with the name, in front of a light. `number` is empty unless each value
+// has a picture of its own.
 void prizePlate(cairo_t* c, const SlotLook& look, const slots::PrizeKind& prize, const std::string& number, const Wanted& wanted) {
     const auto [name, hue] = prizeLook(prize);
     const Size size = wanted.size;
@@ -77,7 +77,8 @@ void fadedCover(cairo_t* c, const SymbolArt& closed, double t, Size size) {
     cairo_paint_with_alpha(c, 1 - .3 * smooth(.3, 1, t));
 }
 
-// The record's different covers are drawn as the look's covers in turn. If the look has none, the scatter is the cover.
+// Each kind of cover in the record gets the next drawing among the covers of the game's `SlotLook`. If there are none,
+// the covers look like the scatter.
 void addCovers(Gallery& gallery, const SlotGame& game, const slots::RevealSpec& stage) {
     const std::vector<CoverArt>& arts = game.look.covers;
     std::vector<std::string_view> seen;

@@ -1,5 +1,5 @@
-// The pictures and rules of a stage in which the player picks: the look's bonus scene and covers, and around them tips,
-// tallies, prizes and the result in the look's colours.
+// The pictures and rules of a bonus stage in which the player opens covers and finds prizes. The game's `SlotLook` has
+// the scene and the covers. Hints, sums, prizes and the result are drawn in its colours.
 #pragma once
 
 #include "records/slots/RevealSpec.h"
@@ -7,7 +7,7 @@
 
 namespace art {
 
-// `tips` has a text for each of the record's tips; in them `#` stands for the number of picks.
+// `tips` has a text for each of the record's hints (`RevealSpec::tips`). `#` in a text stands for the number of picks.
 void addRevealStage(Gallery& gallery, const SlotGame& game, const slots::RevealSpec& stage, const std::vector<Texts>& tips);
 
 // Draws a part of the stage's scene on a board that announces the stage. The scene fades out towards the words at the

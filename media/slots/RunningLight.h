@@ -1,4 +1,5 @@
-// The stage of a running light: its ring of fields, and the lamp on the field that the light has reached.
+// Draws a bonus stage in which a light runs around a ring of fields. The player wins the fields on which the light
+// stops.
 #pragma once
 
 #include "records/slots/RunningLightSpec.h"
@@ -7,11 +8,11 @@
 namespace art {
 
 struct RingArt {
-    std::function<void(Figure&, Point middle, double radius, int factor)> field;  // the ground of one field
-    // Drawn around the field that the light has reached.
+    std::function<void(Figure&, Point middle, double radius, int factor)> field;  // one field without the light
+    // Drawn around the field where the light is.
     std::function<void(Figure&, Point middle, double radius, double phase)> lamp;
-    SymbolArt run;  // a mark that is shown once for each run that is left
-    Drawing middle = {};  // what stands within the ring
+    SymbolArt run;  // shown once for each remaining run of the light
+    Drawing middle = {};  // the picture inside the ring
 };
 void addRunningLight(Gallery& gallery, const SlotGame& game, const slots::RunningLightSpec& stage, const RingArt& ring);
 

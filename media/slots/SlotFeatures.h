@@ -1,5 +1,5 @@
-// The pictures and rules that a game's mechanisms add to its pack. `features::slot_x::describe()` in
-// features/slot_x.cpp returns them. That file uses the game's record, but not its look.
+// The pictures and rules of a game's special features, such as bonus stages. `features::slot_x::describe()` in
+// features/slot_x.cpp returns them. That file uses the game's record, but not its `SlotLook`.
 #pragma once
 
 #include "media/slots/Machine.h"
@@ -26,8 +26,8 @@ struct SlotFeatures {
 
 SlotFeatures featuresOf(std::string_view id);
 
-// Adds a clip of a symbol that goes through its phase. A clip that is played once ends with the last phase, one that
-// loops begins with the first.
+// Adds a clip in which a symbol moves through the phases from 0 to 1. A clip that is played once ends with phase 1, and
+// a clip that loops begins with phase 0.
 void addAct(Gallery& gallery, const slots::Act& act, const SymbolArt& art, int frames = winFrames);
 
 }  // namespace art

@@ -1,6 +1,6 @@
-// Everything that makes one slot game look different from the next. Each game's folder has a `void dress(SlotLook&)`.
-// The look that it is given already has the id, title, colours, metal and typeface of the game's tile; `dress` adds the
-// rest. Whatever it doesn't set stays plain.
+// The colours, typefaces and drawings that make one slot game look different from the next. Each game's folder has a
+// function `void dress(SlotLook&)`. The look that it gets already has the id, title, colours, metal and typeface of the
+// game's tile, and `dress` adds the rest. Everything that `dress` doesn't set stays plain.
 #pragma once
 
 #include <optional>
@@ -46,7 +46,7 @@ struct SlotLook {
     Drawing winner, companion;
     WinScenery winScenery;
     FrameLook frame;
-    std::function<Shape(Point centre, double size)> pattern;         // quiet motif on reels and panels
+    std::function<Shape(Point centre, double size)> pattern;  // faint motif on reels and panels
     std::function<Shape(Point centre, double w, double h)> lineBox;  // outline of a line box
 
     // Adds pictures by the names that the record gives them. They are added last, and replace any usual picture of the

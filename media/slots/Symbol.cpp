@@ -19,7 +19,7 @@ void bust(Figure& cell, const std::function<void(Figure&)>& drawTall) {
     clipped(plate(0, 0, symbolWidth, 116), [&](cairo_t* c) { tall.canvas.put(c); })(cell.canvas);
 }
 
-// The shadow of a symbol on the reel. Only the symbol's body throws it, not the glow around the body.
+// The shadow of a symbol on the reel. Only the symbol's body has a shadow, not the glow around the body.
 static void shadowOnReel(cairo_t* c, const Layer& symbol) {
     Plane body = symbol.coverage();
     for (float& value : body.values) value = float(smooth(.7, 1, value));

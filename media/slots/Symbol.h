@@ -1,4 +1,4 @@
-// A picture on the reels, drawn on 150 x 134 units with its middle at (75, 67).
+// Draws symbols, the pictures on the reels. A symbol is drawn on 150 x 134 units, with its middle at (75, 67).
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -15,7 +15,7 @@ struct Symbol {
     SymbolArt draw;
 };
 
-// A symbol as a picture of its own, to be put on `under`. Three rows high where it fills a reel.
+// Returns a symbol as a picture that can be put on `under`. `rows` is 3 for a symbol that fills a reel.
 Layer drawnSymbol(cairo_t* under, const SymbolArt& draw, double phase = 0, int rows = 1);
 
 // Draws head and shoulders of a figure that is taller than the cell, down to where the name plate will cover it.
@@ -26,7 +26,7 @@ constexpr int winFrames = 12;  // pictures of a symbol's celebration
 // Draws a symbol as it lies on a reel, with its shadow, as large as fits into `size`.
 void symbolAt(cairo_t* c, const SymbolArt& draw, double phase, Size size, int rows = 1);
 
-// Draws a symbol as it rushes by. `way` is the length over which it is smeared, and part of the height in `size`.
+// Draws a symbol that moves so fast that it is smeared over the length `way`. `size` includes this length.
 void smeared(cairo_t* c, const SymbolArt& draw, Size size, double way);
 
 }  // namespace art

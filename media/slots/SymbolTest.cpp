@@ -26,8 +26,8 @@ int difference(const Layer& a, const Layer& b) {
     return most;
 }
 
-// A picture under a name that the record doesn't know would leave a letter in its place.
-// Without a look a game would show cut stones.
+// If the look names a symbol differently from the record, the game shows a letter instead. A game without a look shows
+// cut gems.
 TEST(SlotSymbols, AreDrawnForEveryGame) {
     for (const slots::SlotSpec* spec : slots::all()) EXPECT_TRUE(slotLook(spec->id)) << spec->id;
 }

@@ -31,7 +31,7 @@ SymbolArt upperThird(const SymbolArt& draw, const Tones& metal, Colour outline) 
     };
 }
 
-// The hero's own world: the left of the game's scene, where the reels leave it free.
+// The scenery behind a tall wild: the left part of the game's scene, which the reels don't cover.
 static void world(Layer& scenery, const SlotLook& look) {
     placed([&](cairo_t* c) { look.scene(c, false); }, {0, 0}, extentOf(scenery).h / sceneHeight)(scenery);
     blur(scenery, 1.2);

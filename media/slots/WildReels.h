@@ -1,4 +1,4 @@
-// The pictures of columns that a wild covers.
+// Draws reels that a wild symbol covers from top to bottom.
 #pragma once
 
 #include "media/slots/SlotFeatures.h"

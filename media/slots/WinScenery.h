@@ -21,10 +21,10 @@ struct WinScenery {
 // A flat thing around 0, 0 that tumbles on its way down, up to 20 units from its middle.
 std::function<void(Figure&, double phase)> tumbling(Drawing thing);
 
-// A halo of equal pieces: each is drawn from 0, 0 towards 100, 0.
+// A `halo` of equal pieces. `spoke` draws each of them from 0, 0 towards 100, 0.
 Drawing wheelOf(int count, std::function<void(cairo_t* c, int number)> spoke);
 
-// Ground of things about `size` wide that lie upon each other, `high` at the outer edge.
+// A heap of things for `WinScenery::ground`. Each thing is about `size` wide, and the heap is `high` at its outer edge.
 Drawing heapOf(double size, double high, std::function<void(Figure& heap, Point middle, int number)> thing);
 
 }  // namespace art

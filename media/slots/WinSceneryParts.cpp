@@ -20,7 +20,7 @@ Drawing standing(const SymbolArt& symbol, Point foot, double zoom) {
     return placed(onItsFeet, foot, zoom, std::abs(zoom));
 }
 
-// Rays from the field's middle, faint enough for amounts to be read on them.
+// Rays from the middle of the board, faint enough for amounts to be read on them.
 static Drawing rays(const Area& field) {
     const Point middle = field.middle();
     const double far = field.w * .7;

@@ -36,7 +36,7 @@ const SlotLook& lookFor(const slots::SlotSpec& spec) {
     return look;
 }
 
-// The machine between spins: with all its lines, or in free games with their bar.
+// The machine between spins, with all its pay lines or, in free games, with the bar of free games.
 static void machineAtRest(cairo_t* c, const SlotGame& game, const std::vector<Symbol>& symbols, bool freeGames) {
     const slots::ReelSpec& reel = game.spec.reel;
     const slots::LineSpec& lines = game.spec.lines;

@@ -1,4 +1,4 @@
-// Draws a game that has only a look or only a record so far, so that it can be seen.
+// Previews of a game that so far has only a `SlotLook` or only a record, so that its artist can see it.
 #pragma once
 
 #include "media/slots/Machine.h"

@@ -80,7 +80,7 @@ static void polish(cairo_t* c, const std::string& letter, const Font& font, Poin
 
 void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, double size) {
     if (std::ranges::count(languages, font, &Language::font) > 0) return;  // the font comes with the client
-    // Figures fill their line up to the rim of its field. Only the largest figures don't, because their field is just
+    // Digits are enlarged until they fill the box around them. Only the largest digits aren't, since their box is just
     // as high as they are.
     const double larger = size > 80 ? 1 : 1.1;
     // Both fonts are equally wide.
@@ -92,16 +92,16 @@ void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, d
                            }});
 }
 
-// Adds the figures of a counter that lies over the top of the reels. The screen writes them in their usual place and
-// size, but they are drawn lower in height, so that they end where the symbols begin, and narrower and closer together
-// to match.
+// Adds the digits of a counter that lies over the top of the reels. The client writes them in their usual place and
+// size, but they are drawn lower, so that they end where the symbols begin. They are also narrower and closer together,
+// to keep their proportions.
 static void addLowFigures(Gallery& gallery, const SlotGame& game) {
     const ::Caption& number = game.spec.free.counter.games.number;
     const auto [above, high] = counterField(game);
     constexpr double size = 160, width = .68;
-    const double low = .032 * number.size.points;  // how far their ink lies beneath the middle of their line
+    const double low = .032 * number.size.points;  // how far the digits' middle lies below the middle of their line
     const double height = .9 * high / number.size.points, raised = (above + low) / number.size.points;
-    // `set` has places as narrow as the figures that are drawn.
+    // The client spaces the digits by the font `set`, which is as narrow as the drawn digits.
     const Font figures{typeface::figures, size}, set{"Noto Sans Display Extra-Condensed Thin", size};
     const Casting cast{.line = game.look.base * .1, .lineWidth = 7, .edge = 7.6};
     gallery.addFont(number.font, {set, [=](cairo_t* c, const std::string& letter, Point at) {
@@ -111,12 +111,12 @@ static void addLowFigures(Gallery& gallery, const SlotGame& game) {
                                   }});
 }
 
-// Adds the fonts for amounts: bright figures for the meters, cast ones for free games.
+// Adds the fonts for amounts: bright digits for the meters, digits like cast gold for free games.
 static void addFonts(Gallery& gallery, const SlotGame& game) {
     const Colour ground = game.look.base * .1;
     const bool small = !game.spec.meters.empty() && std::ranges::all_of(game.spec.meters, smallInItsPlace);
     const Font meters{small ? typeface::heavy : typeface::figures, 40}, drawn{typeface::figures, small ? 48. : 37.};
-    // The board that names a won line may cover a meter's foot, so figures stand a little higher.
+    // The board that names a won line may cover the foot of a meter, so the digits stand a little higher.
     constexpr double raised = 2.4;
     const Ink bright{
         .fill = {{0, 0xffffff}, {.45, 0xfff3b0}, {1, 0xffb92e}}, .line = ground, .lineWidth = 1.6, .drop = 1.4};

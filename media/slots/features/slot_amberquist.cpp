@@ -5,7 +5,8 @@
 
 namespace art::features::slot_amberquist {
 
-// Curtains close from both sides; once closed, they show a wreath that leaves room for the scroll.
+// Curtains that close from both sides before the mystery symbol is announced. Once closed, they show a wreath, with
+// room in its middle for the scroll with the symbol.
 static void curtains(cairo_t* c, const Wanted& wanted) {
     const auto [width, height] = wanted.size;
     const double closed = smooth(0, 1, (wanted.frame + 1.) / mysteryFrames);

@@ -80,7 +80,7 @@ void counterBoard(cairo_t* c, const SlotLook& look, const Texts& name, const Hue
     valueName(c, look, in(name, wanted.language), 18, {wanted.size.w / 2, 60}, wanted.size.w - 30);
 }
 
-// Adds smaller figures for the counter, whose window on the leaf is lower than their usual line.
+// Adds lower digits for the counter, since its box on the leaf is lower than a usual line.
 void addLowFigures(Gallery& gallery, const SlotLook& look, std::string_view font) {
     constexpr double size = 100, share = .86;
     // Both fonts are equally wide.

@@ -1,4 +1,5 @@
-// The march, the logo, and the fever: fire, night, and the scroll that shows the symbol.
+// Draws the soldiers who march above the reels, the logo, the duel for a doubled win, and the fever: a bonus in which
+// the cells with one symbol stay and the others turn again.
 #include "records/slots/games/slot_brennark.h"
 
 #include "media/paint/Text.h"
@@ -59,7 +60,7 @@ static void addFires(Gallery& gallery) {
         for (int i = 0; i < 9; i++) flame(fire, {width * (i + .5) / 9, height - 2}, height * grown * (i % 2 ? .72 : .95), swing(t * 3 + i * .37));
         fire.canvas.put(c);
     });
-    // Fires stand at the stage's edge, so that the cells stay free.
+    // The fires stand at the stage's edges, so that they don't hide the cells.
     for (const bool right : {false, true})
         gallery.addClip(record::sideFires[right].clip.prefix, flickers, [right](cairo_t* c, const Wanted& wanted) {
             const auto [width, height] = wanted.size;
@@ -117,7 +118,7 @@ static void scroll(cairo_t* c, const SymbolArt& symbol, double open, Size size) 
     place(c, rolls.canvas, 3);
 }
 
-// Above the bar: a lacquered beam with a row of shields.
+// A lacquered beam with a row of shields, above the bar.
 static void beamOfShields(cairo_t* c, double top) {
     constexpr double height = 34, pitch = 60;
     const double middle = top + height / 2;
@@ -274,7 +275,7 @@ static void addDuel(Gallery& gallery, const SlotGame& game) {
     static constexpr Hue sunk{0xa04830, 0x38100c, 0x1c0606}, raised{0xff9458, 0xb02c30, 0x5c1024};
     gallery.add("frame2", [&look](cairo_t* c, const Wanted& wanted) { panel(c, {2, 2, wanted.size.w - 4, wanted.size.h - 5}, 9, sunk, look.rim(1.6)); });
     const auto board = [&look](cairo_t* c, const Wanted& wanted) { panel(c, {2, 2, wanted.size.w - 4, wanted.size.h - 5}, 14, raised, look.rim(3)); };
-    // The bar needs no ground, since the arena ends at a beam of its own.
+    // The bar needs no background, since the arena ends at a beam of its own.
     gallery.add("bgBtm", [](cairo_t*, const Wanted&) {});
     // A socket with crossed blades waits for the medal of each duel to come.
     gallery.add("historybar", [&look, board, &history = game.spec.doubleUp.guess()->history](cairo_t* c, const Wanted& wanted) {

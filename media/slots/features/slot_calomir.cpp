@@ -109,7 +109,7 @@ void addMeters(Gallery& gallery, const SlotGame& game) {
 
 // ---------------------------------------------------------------- the coins
 
-// A coin, seen from the front where `width` is 1 and edgewise where it is 0. Without a `meter` its side is blank.
+// A coin. At `width` 1 it is seen from the front, at 0 from the edge. Without a `meter` the coin's side is blank.
 void pickCoin(cairo_t* c, const SlotLook& look, std::optional<slots::Role> meter, double width, double glint = 0) {
     const Point middle{75, 75};
     Figure coin(c, Size{150, 150});

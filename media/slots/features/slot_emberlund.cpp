@@ -80,7 +80,7 @@ void startPanel(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     for (const std::string& line : lines) label(c, line, font, {middle, std::exchange(y, y + 25)}, {.line = look.base * .2, .lineWidth = 4});
 }
 
-// The screen writes in red, which needs paper beneath it.
+// Adds patches of paper to a picture, behind numbers that the client writes in red.
 void paperFields(Gallery& gallery, std::string_view picture, const std::vector<::Area>& fields) {
     gallery.add(picture, [before = gallery.find(picture)->draw, fields](cairo_t* c, const Wanted& wanted) {
         before(c, wanted);
@@ -108,7 +108,7 @@ void pictures(Gallery& gallery, const SlotGame& game) {
             const auto [width, height] = wanted.size;
             headline(c, look, in(text, wanted.language, record::moreGames), {width / 2, height / 2}, height * .56, width - height, wanted.language);
         });
-    // The figures are grey, since the screen colours them: they get dark red on the paper.
+    // The digits are grey, since the client colours them. On the paper they become dark red.
     const Font figures{typeface::figures, 80};
     gallery.addFont(stage.number.font, {figures, [=](cairo_t* c, const std::string& letter, Point at) {
                                             label(c, letter, figures, at, {.fill = {0xb8b8b8, 0x989898}, .line = {0, 0}, .lineWidth = 0, .drop = 0}, 0);

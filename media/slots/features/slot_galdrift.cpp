@@ -81,7 +81,7 @@ void bigWords(cairo_t* c, const SlotLook& look, const std::string& text, Point m
     castLabel(c, text, font, middle, {.line = look.base * .12, .lineWidth = font.size * .14, .edge = font.size * .06});
 }
 
-// The hero beside his name and what his free games are about.
+// The hero beside his name, and the special rule of his free games.
 void heroTitle(cairo_t* c, const SlotLook& look, const Cast& each, const Wanted& wanted) {
     panel(c, {150, 60, 600, 196}, 30, {mix(lightOf(each.hero), white, .3), look.base, look.base * .35}, look.rim(6));
     portrait(c, each.hero, {2, 28}, 1.84);
@@ -127,7 +127,8 @@ void thiefSign(cairo_t* c, const SlotLook& look, const Texts& text, const Wanted
 
 using Part = std::function<void(Figure&, double t, std::string_view language)>;
 
-// Adds a clip that `part` draws in the size in which it is shown; `t` grows with each picture, and is 1 for the last.
+// Adds a clip that `part` draws in the size in which the clip is shown. `t` grows with each picture, and is 1 for the
+// last.
 void addShow(Gallery& gallery, const record::Show& clip, int frames, const Part& part) {
     gallery.addClip(clip.prefix, frames, [=, made = Size{clip.shown().width, clip.shown().height}](cairo_t* c, const Wanted& wanted) {
         fit(c, made, wanted.size, [&](cairo_t* c) {
@@ -203,7 +204,7 @@ void addTiles(Gallery& gallery, const SlotGame& game) {
         gallery.add(each.of.title.key, [&look = game.look, &each](cairo_t* c, const Wanted& wanted) { heroTitle(c, look, each, wanted); });
         gallery.add(each.of.back.key, [game, hero = each.hero](cairo_t* c, const Wanted&) {
             slots::SlotSpec heroGames = game.spec;
-            heroGames.meters.clear();  // the meters' captions would look out from under the bar
+            heroGames.meters.clear();  // the meters' names would be visible below the bar
             cabinet(c, {heroGames, game.look}, [hero](cairo_t* c) { homeOf(c, hero); });
         });
         gallery.add(each.of.emblem.key, [&look = game.look, &each](cairo_t* c, const Wanted& wanted) { emblem(c, look, each, wanted.size); });
@@ -254,7 +255,7 @@ void addShields(Gallery& gallery) {
     });
 }
 
-// A lit ground that hides the reel, in the hero's colour.
+// A lit background in the hero's colour, which hides the reel.
 void wildGround(cairo_t* c, Size size, Colour light) {
     filled(around({size.w / 2, size.h / 2}, size.w * .75, {{0, mix(light, white, .45)}, {.5, light * .8}, {1, light * .22}}))(c);
     painted(star({size.w / 2, size.h / 2}, 14, size.w, size.w * .2), {0xffffff, .16})(c);
@@ -364,8 +365,8 @@ void splinters(Figure& figure, Point at, double force) {
     figure.mark(drawn(facet(hole), 0xb0f4f4, 4 * force));
 }
 
-// Adds the clips of the breaking wall, timed to their sounds: the wall holds while the drum calls, and its boards have
-// flown off before the crash has died away.
+// Adds the clips of the breaking wall, which fit their sounds: the wall holds during the drum roll, and its boards have
+// flown off before the end of the crash.
 void addBreakIn(Gallery& gallery) {
     addShow(gallery, record::wallCracks, 26, [](Figure& figure, double passed, std::string_view) {
         constexpr double blows = 5;

@@ -1,4 +1,4 @@
-// The giant is knitted over the reels, row by row.
+// Draws the feature in which a giant is knitted over the reels, row by row.
 #include "records/slots/games/slot_ivrendal.h"
 
 #include "media/parts/Ivrendal.h"
@@ -88,7 +88,7 @@ void freeIntro(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     castLabel(c, words, fitted(words, look.face.at(72, 2, wanted.language), 560), {480, 446}, {.line = look.base * .1, .lineWidth = 5, .edge = 4});
 }
 
-// The balls of wool that one growth takes, and the wild reels that they bring.
+// A sign that shows how many balls of wool let the giant grow, and how many reels then become wild.
 void growthSign(cairo_t* c, const SlotLook& look, const record::Growth& growth, std::string_view language, const Area& row) {
     const double y = row.middle().y, words = row.x + 72;
     Figure sign(c);

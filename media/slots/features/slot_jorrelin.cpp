@@ -7,7 +7,7 @@
 
 namespace art::features::slot_jorrelin {
 
-const Point breach{386, 227};  // where the cannon ball breaks the boards, in front of the scroll's middle cell
+const Point breach{386, 227};  // where the cannon ball breaks the boards, in front of the chosen symbol
 
 static void planks(cairo_t* c, Size size, bool broken) {
     Figure wall(c, size);

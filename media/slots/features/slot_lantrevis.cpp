@@ -37,7 +37,8 @@ SlotFeatures describe() {
             .pictures = [](Gallery& gallery, const SlotGame& game) {
                 const slots::RevealSpec& stage = record::bonusGame;
                 addRevealStage(gallery, game, stage, {pick, win});
-                // The tips disappear before the player may pick, so the meadow also says what to do.
+                // The hints `pick` and `win` disappear before the player may pick, so `pick` is also written on the
+                // background.
                 const Gallery::Draw meadow = gallery.find(stage.back.key)->draw;
                 gallery.add(stage.back.key, [&look = game.look, &stage, meadow](cairo_t* c, const Wanted& wanted) {
                     meadow(c, wanted);

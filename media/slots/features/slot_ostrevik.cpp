@@ -47,7 +47,8 @@ static void addButtons(Gallery& gallery, const SlotLook& look) {
     }
 }
 
-// Adds a slat beneath each symbol. It is part of the symbol's picture, so that it runs with the strip.
+// Adds a slat beneath each symbol. The slat is part of the symbol's picture, so that both move together when the reel
+// turns.
 static void addSlats(Gallery& gallery, const SlotGame& game) {
     for (const slots::Symbol& symbol : game.spec.symbols)
         gallery.add(symbol.picture, [art = game.artOf(symbol)](cairo_t* c, const Wanted& wanted) {

@@ -1,4 +1,5 @@
-// The fever with the sharks, the running light on the sea floor, and the clams of the double-up.
+// Draws three features: the fever, a bonus in which the cells with one symbol stay and the others turn again; the
+// running light on the sea floor; and the double-up with clams.
 #include "records/slots/games/slot_quillomar2.h"
 
 #include "media/paint/Text.h"
@@ -104,7 +105,7 @@ static void shellGround(Figure& ring, Point middle, double radius, int factor) {
              around(middle - Point{radius * .2, radius * .3}, radius * 1.3, {{0, mix(lining, white, .6)}, {.5, lining}, {1, lining * .45}}));
 }
 
-// A wreath of lights in white gold around a field, which keeps its colours.
+// A wreath of lights around a field. The lights are white gold, so that the field keeps its colours.
 static void pearlLight(Figure& lamp, Point middle, double radius, double phase) {
     for (int i = 0; i < 12; i++)
         lamp.smudge(facet({middle + dial((i + phase) * pi / 6 - .1, radius * .98), middle + dial((i + phase) * pi / 6, radius * 1.28),

@@ -14,7 +14,8 @@ constexpr Texts tugRule{"The tug is a second wild in free games. Lines with it p
                         "Kapal tunda adalah wild kedua dalam game gratis. Garis dengannya dibayar hingga # kali lipat.",
                         "เรือลากเป็นไวลด์ตัวที่สองในเกมฟรี ไลน์ที่มีเรือลากจ่ายสูงสุด # เท่า"};
 
-// The multiplier's badge on the tug's roof. It grows from the symbol's middle, and so passes between the tug's eyes.
+// The badge with the multiplier, on the tug's roof. The badge grows from the symbol's middle, and so passes between the
+// tug's eyes.
 static void badge(cairo_t* c, int times, Size size) {
     const double radius = size.w / 2 - 1;
     const Point middle{size.w / 2, radius + 1};

@@ -1,4 +1,5 @@
-// The storm: what gathers over the reels, the panels on which its signs roll, and the fever's lightning.
+// Draws the storm, a bonus in which each weather symbol on the reels (a "sign") rolls three small reels of its own, and
+// the lightning of the fever that these can win.
 #include "records/slots/games/slot_tavrenic.h"
 
 #include "media/parts/Cheering.h"
@@ -41,7 +42,7 @@ constexpr Texts fever{"FEVER", "狂热", "CƠN SỐT", "DEMAM", "ฟีเวอ
 
 static Colour hueOf(int sign) { return drawing::weatherHues[sign].body; }
 
-// The medallion of a weather sign, `size` wide.
+// The medallion on a weather symbol, `size` wide.
 static void medal(cairo_t* c, int sign, double phase, Point middle, double size) {
     const double zoom = size / 124;
     placed([=](cairo_t* c) { drawnSymbol(c, [=](Figure& figure, double phase) {
@@ -335,8 +336,8 @@ static void addEffects(Gallery& gallery, const SlotGame& game) {
 
 // ---- the gamble
 
-// The background of the gamble: lightning behind two strips that have the glass of the game's own reels. The middles,
-// which must match, are lit.
+// The background of the double-up: lightning behind two strips that have the glass of the game's own reels. The middle
+// symbols of both strips must match, so the middles are lit.
 static void gambleBack(cairo_t* c, const SlotLook& look) {
     festivePlace(c, look);
     for (const record::Strip& strip : record::strips) {
@@ -351,7 +352,7 @@ static void gambleBack(cairo_t* c, const SlotLook& look) {
         for (const int place : {1, 2}) frame.add(matter::cast(metal::oldBronze), plate(at.x + place * at.width / 3 - 2, at.y, 4, at.height));
         place(c, frame.canvas, 3);
     }
-    // A frame of light around the middles that must match.
+    // A frame of light around the middles of the strips.
     const double wide = record::strips[0].at.width / 3, top = record::strips[0].at.y - 6, foot = record::strips[1].at.y + record::strips[1].at.height + 6;
     Figure match(c, Size{sceneWidth, sceneHeight});
     match.add(matter::cast(metal::gold), drawn(plate(record::strips[0].at.x + wide, top, wide, foot - top, 10), white, 6));

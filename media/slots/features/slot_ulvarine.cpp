@@ -1,4 +1,5 @@
-// The penalty: titles, targets, plates with numbers, and the result.
+// Draws the bonus in which the player picks a ball and shoots a penalty: titles, targets, plates with numbers, and the
+// result.
 #include "records/slots/games/slot_ulvarine.h"
 
 #include "media/slots/RevealStage.h"
@@ -69,12 +70,12 @@ static void addPenalty(Gallery& gallery, const SlotGame& game) {
         const std::string cry = in(goal, wanted.language);
         const auto [w, h] = wanted.size;
         const Point middle{w / 2, h / 2};
-        for (int i = 0; i < 28; i++) {  // rays around the cry, which bursts out of the net
+        for (int i = 0; i < 28; i++) {  // rays around the word "GOAL!"
             const double angle = i * pi / 14 + .1 * (i % 3), out = (i % 2 ? .47 : .4) * w;
             const Point tip = middle + Point{std::cos(angle) * out, std::sin(angle) * h * .48};
             painted(leaf(between(middle, tip, .55), tip, i % 2 ? 5 : 9), i % 3 ? Colour(0xffffff, .9) : Colour(0x58f060, .95))(c);
         }
-        cairo_translate(c, middle.x, middle.y + 15);  // the cry stands below the plates on the upper targets
+        cairo_translate(c, middle.x, middle.y + 15);  // the word stands below the plates on the upper targets
         cairo_rotate(c, -.03);
         castLabel(c, cry, fitted(cry, look.face.at(h, 2, wanted.language), Size{w * .7, h * .5}), {0, 0}, {.line = 0x084018, .lineWidth = 9, .edge = 7});
     });

@@ -194,7 +194,7 @@ static void firework(cairo_t* c, Size size, Colour colour, double t) {
 }
 
 static void pictures(Gallery& gallery, const SlotGame& game) {
-    // These figures aren't enlarged, since two lines of them stand close together in the bar.
+    // These digits aren't enlarged, since two lines of them stand close together in the bar.
     addFigures(gallery, game.look, game.spec.total.total.font, 100);
     gallery.add(game.spec.winFrame.plate.key, [](cairo_t* c, const Wanted& wanted) { cellPlate(c, wanted.size, {0xfff8e0, 0xf8d890, 0xc07828}); });
     gallery.add(game.spec.winFrame.freePlate.key, [](cairo_t* c, const Wanted& wanted) { cellPlate(c, wanted.size, {0x60f0d0, 0x109890, 0x083c58}); });
@@ -206,7 +206,7 @@ static void pictures(Gallery& gallery, const SlotGame& game) {
     for (const bool right : {false, true})
         gallery.add(record::curtains[right].key, [right](cairo_t* c, const Wanted& wanted) { stage::curtainHalf(c, wanted.size, right); });
     gallery.add(record::title.key, [game](cairo_t* c, const Wanted& wanted) { titleBoard(c, game, wanted); });
-    // These figures aren't enlarged, since the panel's boxes are low.
+    // These digits aren't enlarged, since the panel's boxes are low.
     addFigures(gallery, game.look, game.spec.free.bar.games.font, 100);
     gallery.add(game.spec.free.bar.picture.key, [game](cairo_t* c, const Wanted& wanted) { freePanel(c, game, wanted); });
     gallery.add(record::award.pictures.front().second, [game](cairo_t* c, const Wanted& wanted) { awardPanel(c, game, wanted); });

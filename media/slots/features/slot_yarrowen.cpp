@@ -11,8 +11,8 @@ constexpr Texts ruleSpouts{"Three water spouts anywhere start the bonus. There y
                            "Ba máng nước ở bất kỳ đâu mở vòng thưởng. Bạn được chọn # lần.",
                            "Tiga pancuran di mana saja membuka bonus. Anda memilih # kali.", "รางน้ำไม้ไผ่สามอันที่ใดก็ได้เริ่มโบนัส ให้คุณเลือก # ครั้ง"};
 
-// The board that opens the bonus: a window onto the pond. The screen puts a button at the board's foot; the heading
-// leaves room for the jackpot above.
+// The board that is shown before the bonus, with a view of the pond. The client puts a button at the board's foot. The
+// heading leaves room for the jackpot above.
 void ready(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     constexpr double lower = 28;
     placed([&](cairo_t* c) { amountBoard(c, game.look, {wanted.size.w, wanted.size.h - lower}); }, {0, lower})(c);

@@ -107,7 +107,7 @@ static void columnLight(cairo_t* c, const Wanted& wanted, double t) {
 
 static void awardStage(cairo_t* c, const SlotGame& game, const Wanted& wanted, const std::vector<Name>& symbols) {
     const double middle = wanted.size.w / 2;
-    // The golden rocket that bursts when all symbols are alike.
+    // Golden fireworks in the background.
     awardBoard(c, game.look, in(allAlike, wanted.language), wanted, clipped(plate(30, 40, wanted.size.w - 60, 250, 6), [&](cairo_t* c) {
         Layer sky(c);
         glowSpot(sky, {middle, 176}, 300, {0xff6838, .6});

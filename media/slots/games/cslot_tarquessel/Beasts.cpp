@@ -1,4 +1,4 @@
-// Robin, badger, otter and griffin: half beast, half what they live in.
+// Four symbols: an iron robin, a badger of moss, an otter of water, and a young griffin.
 #include "media/paint/Clay.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Eyes.h"
@@ -159,7 +159,7 @@ void waterOtter(Figure& figure, double phase) {
     figure.outline({0x081c50, .95});
 }
 
-// The griffin is half eagle, half lion, and proud of both halves.
+// A young griffin: half eagle, half lion.
 void griffinCub(Figure& figure, double phase) {
     const double flap = .12 * swing(phase, 2), call = .5 + .5 * pulse(phase, 2);
     for (const double side : {-1., 1.})

@@ -1,4 +1,4 @@
-// The small dragon, and the egg of the next one.
+// The small dragon of the yard, and a dragon's egg.
 #include "media/parts/Cheering.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Labels.h"
@@ -32,7 +32,7 @@ static void dragonsHead(Figure& figure, double phase) {
 static void dragonCub(Figure& figure, double phase) {
     const double lift = .14 * swing(phase, 3);
     const auto plates = scales({10, 10}, {150, 130}, 8, 1.2, [](Point at) { return mix(0x74f0bc, 0x128060, std::clamp(at.y / 130, 0., 1.)); });
-    for (const double side : {-1., 1.}) {  // wings far too small for him
+    for (const double side : {-1., 1.}) {  // tiny wings
         const Point root{75 + side * 26, 70};
         const auto flaps = [&](const Shape& shape) { return turned(shape, root, side * lift); };
         figure.add(matter::petal, flaps(blob({{root.x, root.y, corner}, {root.x + side * 22, root.y - 34},
@@ -52,7 +52,7 @@ void smallDragon(Figure& figure, double phase) {
     figure.outline({0x04241c, .95});
 }
 
-// The dragon's wings have grown at last: he circles over the clouds with his first pearl.
+// The same dragon with grown wings. He circles over the clouds with his first pearl.
 void flyingDragon(Figure& figure) {
     const Paint hide = down(120, 300, jade);
     const auto plates = scales({120, 150}, {300, 320}, 12, 1.2, [](Point at) { return mix(0x74f0bc, 0x128060, std::clamp((at.y - 150) / 130, 0., 1.)); });

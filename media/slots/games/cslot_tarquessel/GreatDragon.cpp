@@ -1,4 +1,4 @@
-// Those who appear at great moments: the yard's dragon, grown up, and Tarquessel himself.
+// The grown dragon, and Tarquessel, the host of the yard.
 #include "media/boards/games/runlight_tarquessel/Cast.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Folk.h"

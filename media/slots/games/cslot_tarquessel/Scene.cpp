@@ -152,8 +152,8 @@ void scene(cairo_t* under, bool freeGames) {
     if (hour.night) tint(street.canvas, filled({0x101848, .3}));
     street.outline({0x180c10, .7}, .9);
     place(scene, street.canvas, 4);
-    // The yard's dragon has come down past the pottery and looks over the frame. In free games it lies lower, since
-    // their bar covers the top of the yard.
+    // The yard's dragon looks over the reels' frame. In free games the dragon lies lower, since the bar of free games
+    // covers the top of the yard.
     mirrored([&](cairo_t* c) {
         Figure dragon(c, Area{0, 0, 320, sceneHeight});
         skyDragon(dragon, {.hide = {0xc8ffd8, 0x28c890, 0x08705c}, .flame = 0xff7820, .tip = 0xffe070, .belly = 0xfff0b0},

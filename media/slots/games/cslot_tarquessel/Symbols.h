@@ -15,7 +15,7 @@ void griffinCub(Figure& figure, double phase);
 void badgerWithBasket(Figure& figure, double phase);
 
 void host(Figure& figure);                      // Tarquessel, his staff on his shoulder, on 280 x 280 units
-void grownDragon(Figure& figure, double way);  // on 640 x 380 units: flies in, from 0 to 1, and looks at the player
+void grownDragon(Figure& figure, double way);  // on 640 x 380 units; flies in while `way` runs from 0 to 1
 
 void scene(cairo_t* under, bool freeGames);
 

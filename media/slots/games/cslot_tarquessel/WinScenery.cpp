@@ -1,4 +1,4 @@
-// The rockets have burst over the palace yard. The golden dragon winds through their smoke.
+// A golden dragon in the smoke of fireworks, over the palace yard.
 #include "media/parts/Dragons.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Fittings.h"
@@ -64,7 +64,7 @@ static void studdedGate(Figure& board, const Area& field) {
     tiledRoof(board, {field.middle().x, field.y - 9}, field.w / 2 + 21, 22, 0x1c8870);
 }
 
-// Banks of cloud. Each bank is a single cloud, whose heads roll themselves up like scrolls.
+// Banks of cloud whose tops curl up like scrolls.
 static void scrolledClouds(cairo_t* c) {
     Figure sky(c, Area{-20, -50, 460, 150});
     for (const double near : {0., 1.}) {

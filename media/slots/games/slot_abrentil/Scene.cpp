@@ -9,7 +9,7 @@
 
 namespace art::slot_abrentil {
 
-// At the left the side of a wreck, its portholes still lit; at the right something large looks out of its grotto.
+// At the left the side of a wreck with lit portholes, at the right an octopus in its grotto.
 static void sunkenHarbour(Layer& scene) {
     Figure near(scene);
     const Shape hull = blob("-20,40 | 40,60 74,120 86,240 78,380 50,520 20,600 | -20,600 |");

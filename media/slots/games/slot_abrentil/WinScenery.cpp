@@ -1,4 +1,4 @@
-// The view that the submarine's crew have through their largest window.
+// The sea, seen through the largest window of the submarine.
 #include "media/parts/Fittings.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Motion.h"
@@ -22,7 +22,7 @@ static void fish(Figure& shoal, Point at, double size, double way, Colour colour
     shoal.mark(put(disc({-16.6, -2}, 1.6)), 0x101828);
 }
 
-// The sea stands bright behind the glass.
+// The window, with the bright sea behind its glass.
 static void largestPorthole(cairo_t* under) {
     constexpr double wide = 428, high = 262;
     Layer scene(under, winStage);

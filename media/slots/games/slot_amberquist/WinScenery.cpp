@@ -1,4 +1,4 @@
-// At noon the sun falls through the arena's awnings, and all of it is amber.
+// The arena at noon, in amber light that falls through awnings.
 #include "media/parts/Fittings.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Plants.h"

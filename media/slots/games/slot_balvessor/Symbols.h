@@ -13,7 +13,8 @@ void warHorse(Figure& figure, double phase);
 void helmet(Figure& figure, double phase);
 void backBanner(Figure& figure, double phase);
 
-// A helmet around the middle of a brow. `wearer` is called between neck guard and bowl, and draws the head.
+// A helmet. `brow` is the middle of the wearer's forehead. `wearer` draws the head, between the helmet's neck guard and
+// its bowl.
 void crescentHelmet(Figure& figure, Point brow, double size, const Tones& lacquer, Colour lacing, const std::function<void()>& wearer);
 void riceEar(Figure& figure, const Line& stalk, double grain);  // the grains hang on its far half
 Shape crest(Point centre, double radius);                       // the house's crest: five grains in a ring

@@ -1,4 +1,4 @@
-// The terraces are flooded, and the sun comes up in every one of them.
+// Flooded rice terraces at sunrise. Each of them reflects the sun.
 #include "media/parts/Revels.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_balvessor/Symbols.h"

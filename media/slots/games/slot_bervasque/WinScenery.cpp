@@ -1,4 +1,4 @@
-// By night one lotus opens, larger than all the others, and there is light in it.
+// A pool by night. One lotus is open, larger than all the others, with light inside.
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_bervasque/Symbols.h"

@@ -1,4 +1,4 @@
-// Tessalin and Corbaxe have made peace over their winnings, and he drinks to it.
+// Two captains who cheer beside a win: Tessalin, and Corbaxe with a drinking horn.
 #include "media/parts/Cheering.h"
 #include "media/slots/games/slot_brennark/Symbols.h"
 

@@ -1,4 +1,4 @@
-// The axeman: as tall as Tessalin, and half as broad again.
+// Corbaxe, the axeman. He is as tall as Tessalin, but much broader.
 #include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Motion.h"

@@ -1,4 +1,4 @@
-// Tessalin and Corbaxe, from their first look to the last blow.
+// Draws the double-up, a duel between Tessalin and Corbaxe, from their first look to the last blow.
 #include "media/parts/Fittings.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Motion.h"
@@ -12,7 +12,8 @@ namespace {
 
 struct Pose {
     Stance stance;
-    // `step`: towards the other duelist; `lean`: towards him from the waist; `sink`: downwards.
+    // How far the duelist has moved: `step` towards the other one, `lean` towards the other one from the waist, and
+    // `sink` downwards.
     double step = 0, lean = 0, sink = 0;
     double stars = 0;
 };
@@ -89,7 +90,7 @@ void armsOf(cairo_t* c, Size size, bool axeman) {
     }, {(size.w - size.h * .84) / 2 - (axeman ? 5 : 0), size.h * .1}, size.h * .0084)(c);
 }
 
-// Both armies look on in three rows; those in front have faces, and shout.
+// The army that watches the duel from one side, in three rows. Only the soldiers in front have faces.
 static void onlookers(Figure& host, double side) {
     const Colour coat = side < 0 ? 0xc8c0d0 : 0xb02820;
     constexpr std::uint32_t skins[] = {0xe0a070, 0xffc89c, 0xb87848, 0xf0b080};

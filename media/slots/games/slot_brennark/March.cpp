@@ -43,7 +43,7 @@ template <class At> void headgear(Figure& march, const Soldier& who, const At& a
                     at(.8, -.46, true), at(.1, -.66), at(-.7, -.46, true), at(-.86, -.1)}));
 }
 
-// A marching soldier, who is in mid-step at half the phase. By night he carries a torch.
+// A marching soldier. He takes two steps while `phase` runs from 0 to 1. By night he carries a torch.
 void soldier(Figure& march, const Soldier& who, double phase, bool run, bool night, Colour coat) {
     const double hop = (run ? 7 : 3.4) * pulse(phase, 2), sway = (run ? 3 : 1.4) * swing(phase), u = who.size;
     const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(who.x + sway + x * u, wallTop - 3.1 * u + hop + y * u, sharp); };

@@ -40,7 +40,7 @@ void strategist(Figure& figure, double phase) {
         figure.add(matter::silk, wire("47,41 60,36 75,34.6 90,36 103,41", 7.4), 0x28508c);
         cabochon(figure, {76, 35}, 6, 7, 0x58e8b0, metal::gold);
     }
-    // The strategist hides what he thinks behind one raised finger.
+    // The strategist raises one finger before his face.
     const Point wrist{117, 104 - 2 * pulse(phase, 2)};
     figure.add(matter::skin, openHand({wrist, -1.9, 28, him.skin, 1, .08}));
     risingForearm(figure, {116, 134}, wrist, 29, {0xffffff, 0xe0e4f4, 0x9ca8cc}, 0x28508c);

@@ -126,7 +126,7 @@ void buffalo(Figure& figure, double phase) {
     beadString(figure, "53,48 63,52 75,53 87,52 97,48", 2.1, beadColours);
     sunDisc(figure, {75, 50}, 8, metal::copper, sunYellow);
     bird(figure, pulse(phase, 2));
-    for (const double side : {-1., 1.})  // he snorts
+    for (const double side : {-1., 1.})  // breath from the nostrils
         for (const double far : {0., 1., 2.}) {
             const double blown = .5 + .5 * pulse(phase, 2);
             figure.smudge(disc({75 + side * (14 + far * 9 * blown), 108 + far * 2.4}, 4.4 + far * 2.4), {0xfff4e8, (.62 - far * .16) * blown}, 1.6);

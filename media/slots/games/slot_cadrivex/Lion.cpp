@@ -26,7 +26,7 @@ static const Shape headShape =
 static void paintFace(cairo_t* c) {
     down(20, 100, {{0, gold}, {.5, 0xf8a43a}, {1, tan}})(c);
     cairo_paint(c);
-    // Cheeks turn away from the lamp and darken.
+    // The cheeks are darker, since they turn away from the lamp.
     for (bool right : {false, true}) {
         double x = right ? 112 : 38;
         painted(oval({x, 62}, 22, 40), around({x, 62}, 34, {{0, {0xb04a14, .75}}, {1, {0xb04a14, 0}}}))(c);

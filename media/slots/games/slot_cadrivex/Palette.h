@@ -1,4 +1,4 @@
-// Colours, light and ornaments that the animals of the waterhole share.
+// Colours, light and ornaments that this slot's pictures of animals share.
 #pragma once
 #include "media/paint/Figure.h"
 #include "media/parts/Fittings.h"
@@ -9,10 +9,10 @@ namespace art::slot_cadrivex {
 const Colour turquoise = 0x2cd6c4, coral = 0xff5638, ivory = 0xfff0cc, sunYellow = 0xffbe2e;
 const std::vector<Colour> beadColours{coral, ivory, turquoise, ivory, sunYellow, ivory};
 
-// Dusk light: the rim comes from the sand-coloured horizon.
+// Light at dusk. The horizon gives the animals sand-coloured edges.
 Light duskLight();
 
-// A broad bead collar; the animal's neck ends in it. Rows run from the first line to the last.
+// A broad collar of beads, in rows from `upper` to `lower`. It hides the end of the animal's neck.
 void collar(Figure& figure, const Line& upper, const Line& lower, int rows);
 
 // A small drum seen from above: laced skin in a copper hoop.

@@ -1,4 +1,4 @@
-// Trees and herds of the plain, in the light of an hour.
+// Trees and herds of the plain, lit as the `Hour` of the day says.
 #pragma once
 
 #include "media/paint/Light.h"
@@ -22,7 +22,7 @@ struct Hour {
 
 extern const Hour dusk;
 
-// An umbrella of flat crowns on limbs that bend outwards. `haze` from 0 to 1 moves it into the distance.
+// An acacia: flat crowns on limbs that bend outwards. `haze`, from 0 to 1, makes it look far away.
 void acaciaTree(cairo_t* c, SeededRandom& random, Point foot, double height, const Hour& hour, double haze);
 
 // Animals far away, standing at `foot`; they look to the right unless mirrored.

@@ -28,7 +28,7 @@ static void mohawk(Figure& figure, double sway) {
     }
 }
 
-// A stripe swells in its middle and ends in two points.
+// Each stripe is thickest in its middle and ends in two points.
 static void stripes(cairo_t* c) {
     auto paint = [&](Point a, Point middle, Point b, double width) {
         double angle = angleOf(a, b);

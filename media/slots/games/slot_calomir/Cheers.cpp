@@ -11,7 +11,7 @@ void risingPhoenix(Figure& figure) {
     phoenix(figure, .12, both);
 }
 
-// One of the hundred bats has found the bowl, and throws its coins about.
+// A bat in the bowl, throwing coins about.
 void luckyBat(Figure& figure) {
     pasted(figure, {150, 112}, {204, 166}, 1.36, [](Figure& bat) { laughingBat(bat, .1); });
     pasted(figure, {164, 140}, {204, 220}, 1.24, [](Figure& bowl) { wishingBowl(bowl, 3, 0); });

@@ -1,4 +1,4 @@
-// One of the hundred bats has found the bowl.
+// A laughing bat in a bowl.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Cheering.h"
 #include "media/slots/games/slot_calomir/Symbols.h"

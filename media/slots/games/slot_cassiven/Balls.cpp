@@ -6,7 +6,7 @@
 
 namespace art::slot_cassiven {
 
-// The golden eight: the ball for which all play.
+// The scatter: a golden billiard ball with the number 8.
 void goldenBall(Figure& figure, double phase) {
     const Point middle{75, 55 - 4 * pulse(phase, 2)};
     const double roll = .3 * swing(phase);

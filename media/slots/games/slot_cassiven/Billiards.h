@@ -7,8 +7,8 @@ namespace art::slot_cassiven {
 
 const Tones mahogany{0xb8603a, 0x7a2c16, 0x3c1008};
 
-// Ball 1 to 15 in the colours of billiards, the higher ones striped; 0 is the white one. `roll` moves the number on it
-// sideways, at 1 out of sight.
+// A billiard ball: 1 to 15 have their usual colours, with stripes on the higher ones, and 0 is white. `roll` moves the
+// number on the ball sideways; at 1 the number is out of sight.
 void poolBall(Figure& figure, Point centre, double radius, int number, double roll = 0);
 void cue(Figure& figure, Point butt, Point tip, double width);
 void dust(Figure& figure, Point centre, double radius, Colour colour, int seed = 1);

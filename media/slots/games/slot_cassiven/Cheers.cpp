@@ -1,4 +1,4 @@
-// The house's best player tips his hat to whoever has won; his partner shows the last ball.
+// A billiard player who tips his hat to the winner, and his partner, who shows a ball.
 #include "media/parts/Garments.h"
 #include "media/parts/Strides.h"
 #include "media/parts/Beards.h"

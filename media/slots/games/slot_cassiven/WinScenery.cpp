@@ -1,4 +1,4 @@
-// The last guests have stopped playing, but the lamps still burn over the table.
+// The billiard room after the last game, with the lamps still lit over the table.
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/slots/games/slot_cassiven/Billiards.h"

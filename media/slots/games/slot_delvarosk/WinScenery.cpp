@@ -1,4 +1,4 @@
-// The storm tears open. One sunbeam finds the boat, and all the arms around it.
+// A sunbeam breaks through the storm and falls on the boat, between the arms of the squid.
 #include "media/parts/Revels.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"

@@ -1,4 +1,4 @@
-// The lists by day; the white knight's free games play in the rose garden, the black knight's by torchlight.
+// The jousting ground by day. The white knight's free games play in the rose garden, the black knight's by torchlight.
 #include "media/paint/Noise.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"

@@ -1,4 +1,4 @@
-// Evening after the joust: the tents shine like lanterns on the lake where the swans are.
+// The evening after the joust: tents shine like lanterns at a lake with swans.
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
@@ -29,7 +29,8 @@ static void tentsByTheLake(cairo_t* under) {
     painted(plate(0, shore, 960, 180), down(shore, 640, {{0, {0x482468, .55}}, {1, {0x180c48, .8}}}))(scene);
     SeededRandom random(9);
     glitter(scene, random, 480, shore + 4, 610, 130, 0xffc070, 40);
-    // Each swan is seen whole below any board, or hidden by the name of a prize.
+    // The swans lie so low that no board cuts through them: a board ends above them, and the name of a prize hides them
+    // completely.
     const auto afloat = [](Point breast, double size, double wings) {
         return [=](cairo_t* c) {
             Figure bird(c, winStage);

@@ -1,4 +1,4 @@
-// The parade's leader rides its wave, and the octopus waves all its arms.
+// The turtle rides a wave, and the octopus waves all its arms.
 #include "media/parts/Cheering.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Water.h"

@@ -36,7 +36,7 @@ void clam(Figure& figure, Colour colour, double open) {
     if (front >= -4) heart();
 }
 
-// The treasure in an opened shell, which it lights up.
+// The treasure in an opened shell, and its light on the shell.
 static void treasured(Figure& figure, Point at, double open) {
     if (open < .15) return;
     pearl(figure, at, 23 * open);

@@ -1,4 +1,4 @@
-// The reef's high street by night, and those who light its lamps.
+// A street between corals by night, lit by jellyfish.
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Reef.h"

@@ -1,4 +1,4 @@
-// The genie rises out of his own smoke, and bows to whoever may wish.
+// The genie, who rises out of smoke and bows to the player.
 #include "media/parts/Actor.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Fur.h"

@@ -1,4 +1,4 @@
-// The princess on her reel, and as she cheers.
+// The princess: as a symbol, and as she cheers beside a win.
 #include "media/parts/Garments.h"
 #include "media/parts/Strides.h"
 #include "media/parts/Busts.h"
@@ -12,7 +12,7 @@ namespace art::slot_elmaquin {
 
 constexpr Hair princessHair{{0x8c80d8, 0x2c2460, 0x0c0820}, Cut::waves, 0};
 
-// The princess's face, with the hair that falls before it and her jewels.
+// The princess's face with her jewels, and the hair in front of it.
 static void princessFace(Figure& figure, const Face& look) {
     const double u = look.size;
     const auto at = [&](double x, double y) { return LinePoint(look.centre + Point{x, y} * u); };

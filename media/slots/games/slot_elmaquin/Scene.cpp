@@ -157,7 +157,7 @@ void lampStall(cairo_t* under) {
     spiceSacks(stall, {46, 570}, 0);
     spiceSacks(stall, {914, 570}, 1);
     place(scene, stall.canvas, 5);
-    // Only the lamps' own lights reach the stall's corners, and each falls on its shelf.
+    // Darkens the stall towards its corners, where only the lamps give light. Each lamp lights its own shelf.
     filled(around({480, 300}, 640, {{0, {0x180420, 0}}, {.5, {0x180420, .04}}, {1, {0x200838, .42}}}))(scene);
     number = 0;
     for (const Point foot : Line("280,280 480,280 680,280 180,484 380,484 580,484 780,484")) {

@@ -1,4 +1,4 @@
-// The genie is free: the palace is lit, and everybody is asked to the feast.
+// The palace, lit for the feast at which the genie's freedom is celebrated.
 #include "media/parts/Scenery.h"
 #include "media/parts/Treasure.h"
 #include "media/slots/games/slot_elmaquin/Symbols.h"

@@ -1,4 +1,4 @@
-// Two of the masked acrobats: he leaps with both blades, she lets her stars fly.
+// Two ninjas: one leaps with both blades, the other one throws stars.
 #include "media/parts/Cheering.h"
 #include "media/slots/games/slot_emberlund/Symbols.h"
 

@@ -33,7 +33,7 @@ void dress(SlotLook& look) {
     look.metal = &metal::silver;  // iron is too dark around letters and buttons
     look.cloth = 0x8a1c2c;
     look.symbols = {{"iconScatter", smokeBall}, {"iconWild", redScarf}, {"iconBonus", crossedSwords}, {"iconSrk", throwingStar}, {"iconCoin", squareHoledCoin}};
-    look.face.swell = 5.4;  // any thicker, and the hole in the A would close
+    look.face.swell = 5.4;  // with thicker letters, the hole in the A would close
     look.drum = drum::planks;
     look.ranks = letters::embers(0x684858);
     look.winner = cheering(leapingNinja, 0x100814);

@@ -30,7 +30,7 @@ static void valley(Layer& scene) {
     mist(scene, 215, 262, 0xff8858, .4);
 }
 
-// A wall of paper that glows between its posts, so that whoever stands before it is seen from afar.
+// A wall of paper that glows between its posts, so that people in front of it stand out.
 static void litWall(Figure& figure, const Area& wall) {
     constexpr int panels = 8;
     const double wide = wall.w / panels;

@@ -1,4 +1,4 @@
-// A red moon, too large to be true, and two ninjas on the ridges who have done their work.
+// A huge red moon over a town, with two ninjas on the ridges of its roofs.
 #include "media/parts/Maple.h"
 #include "media/parts/Revels.h"
 #include "media/parts/Scenery.h"
@@ -62,7 +62,7 @@ static void paperScreen(Figure& board, const Area& field) {
     for (const Point at : edgeOf(field.grown(10))) board.add(matter::chased(metal::silver, 5), star(at, 4, 25, 9, pi / 4));
 }
 
-// Leaves that the wind has swept off the roofs, and here and there a coin.
+// One of the leaves that the wind has swept off the roofs; some of them are coins.
 static void fallenLeaf(Figure& heap, Point middle, int number) {
     if (number % 5 == 2) {
         heap.add(matter::forged(metal::gold, 3), disc(middle, 16));

@@ -1,4 +1,4 @@
-// Jaguar Stairway: who lives on the old steps, and what was left there.
+// Jaguar Stairway: animals and treasures on the steps of an old temple.
 #pragma once
 
 #include "media/slots/SlotLook.h"

@@ -1,4 +1,4 @@
-// Two fires burn at the foot of the stairs, and the door at their top stands open for once.
+// A stairway between two fires, with an open door at its top.
 #include "media/parts/Flames.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Masonry.h"

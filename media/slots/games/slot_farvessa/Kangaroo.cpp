@@ -1,4 +1,4 @@
-// The champion: a kangaroo, who has the longest reach in the arena and stands on three feet.
+// The champion, a boxing kangaroo.
 #include "media/paint/Clay.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Fur.h"

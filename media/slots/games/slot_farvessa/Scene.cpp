@@ -1,4 +1,4 @@
-// The arena, sold out; for free games its spotlights come on.
+// The crowded arena. In free games its spotlights are on.
 #include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"

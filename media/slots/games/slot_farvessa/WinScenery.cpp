@@ -1,4 +1,4 @@
-// The champion's view: ropes, lamps, and the flashes of everybody who came.
+// The arena as the champion sees it from the ring: ropes, lamps, and the flashes of cameras.
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_farvessa/Symbols.h"
 #include "media/slots/WinSceneryParts.h"
@@ -25,7 +25,7 @@ static void fromInsideTheRing(cairo_t* under) {
         ring.add(matter::cast(metal::steel), plate(x - 8, 300, 16, 190, 6));
         ring.add(matter::lacquered, plate(x - 19, 320, 38, 134, 14), x < 480 ? 0xe82028 : 0x2868e0, painted(star({x, 386}, 5, 13, 6), white));
     }
-    // The lamps hang so low that they look like a sky of the ring's own.
+    // The truss that carries the lamps.
     for (const double y : {96., 118.}) ring.add(matter::cast(metal::steel), wire({{-20, y}, {980, y}}, 7));
     for (double x = -16; x < 980; x += 34) ring.add(matter::cast(metal::steel), wire({{x, 96}, {x + 17, 118}, {x + 34, 96}}, 4));
     place(scene, ring.canvas, 5);

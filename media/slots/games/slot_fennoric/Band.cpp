@@ -53,7 +53,7 @@ void tubaPlayer(Figure& figure, double phase) {
     figure.outline({0x102008, .95});
 }
 
-// The diva, on her highest note.
+// The diva, a heron, on her highest note.
 void singingHeron(Figure& figure, double phase) {
     heron(figure, {.plumes = {0xffffff, 0xc8d8ff, 0x6888d8}, .wing = {0xd0e8ff, 0x5888f0, 0x203890}, .beak = 0xffb828, .crest = 0x4868e0,
                    .lift = .86 + .14 * pulse(phase, 2),

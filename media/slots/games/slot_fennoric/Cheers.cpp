@@ -1,4 +1,4 @@
-// The bandmaster blows his tuba, and the diva sings the last note.
+// The bandmaster, a frog who blows his tuba, and the diva, a heron who sings.
 #include "media/paint/Clay.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
@@ -17,7 +17,7 @@ static void note(Figure& figure, Point at, double size, Colour colour) {
 void bandmaster(Figure& figure) {
     const Matter brass = matter::cast(metal::gold);
     const Paint frogSkin = along({30, 100}, {160, 320}, {0xc0f858, 0x58b828, 0x1c7420});
-    // The tuba's bell towers behind the bandmaster.
+    // The bell of the tuba rises behind the bandmaster.
     figure.add(brass, strand("150,300 170,250 158,200 150,160", 34, 46));
     figure.add(brass, blob("122,170 | 120,144 104,112 | 194,118 | 182,146 178,172 |"));
     figure.add(brass, oval({149, 114}, 47, 16, .06));

@@ -1,4 +1,4 @@
-// Things from the marsh that the ball makes use of.
+// Symbols made of things from the marsh, such as a drum of water lilies.
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"

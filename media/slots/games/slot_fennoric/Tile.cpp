@@ -1,4 +1,4 @@
-// The bullfrog has made himself at home in his tuba.
+// The bullfrog sits in his tuba.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Cloth.h"
 #include "media/slots/games/slot_fennoric/Symbols.h"

@@ -1,4 +1,4 @@
-// The ball has begun: between the old trees hang water lilies, and every one of them is lit.
+// The place of the frogs' ball: old trees, and lit water lilies that hang between them.
 #include "media/parts/Bulbs.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Plants.h"

@@ -1,4 +1,4 @@
-// The sheriff has won and rears up on his mustang, and the prairie dog from the telegraph office brings the news.
+// The sheriff on his rearing mustang, and the prairie dog from the telegraph office.
 #include "media/parts/Cheering.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Garments.h"
@@ -71,7 +71,7 @@ void telegraphist(Figure& figure) {
     figure.add(matter::cloth, blob({at(-44, -20, true), at(-42, -48), at(0, -66), at(42, -48), at(44, -20, true), at(0, -30)}), 0x2858b0);
     figure.add(matter::lacquered, blob({at(-52, -14, true), at(-34, -32), at(2, -34), at(40, -26), at(18, -22), at(-18, -20)}), 0x202840);
     sheriffsStar(figure, at(-6, -46), 10);
-    raisedPaw(figure, him, -1, {-2, .9}, {-1.7, -.5});  // he calls the news out behind his paw
+    raisedPaw(figure, him, -1, {-2, .9}, {-1.7, -.5});  // the prairie dog shouts behind this paw
 }
 
 }  // namespace art::slot_fravoskel

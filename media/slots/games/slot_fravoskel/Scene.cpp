@@ -100,7 +100,7 @@ void scene(cairo_t* under, bool night) {
     if (night)  // the light of camp fires
         for (const double x : {20., 940.}) glowSpot(scene, {x, 470}, 190, {0xff8028, .7});
     for (const double x : {62., 106.}) drawn(curve({{x, 24}, {480, 40 + x * .2}, {960 - x, 24}}), {0x201008, .8}, 1.4)(scene);
-    for (const Point at : Line("150,33 236,41 706,43 800,34 870,28")) {  // sparks on the telegraph wires: the news
+    for (const Point at : Line("150,33 236,41 706,43 800,34 870,28")) {  // sparks on the telegraph wires
         glowSpot(scene, at, 22, {0x70d8ff, .8});
         painted(star(at, 4, 9, 2), white)(scene);
     }

@@ -1,4 +1,4 @@
-// The news runs along the wire, out of the canyon and into the sunset.
+// Telegraph poles that lead out of the canyon into the sunset.
 #include "media/parts/Fittings.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Revels.h"

@@ -1,4 +1,4 @@
-// The gate, in two doors that meet in a wave, and the breaking of its seal.
+// The gate, whose two doors meet in a wavy line, and the clip in which its seal breaks.
 #include "media/paint/Noise.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Fittings.h"
@@ -18,7 +18,7 @@ static Line meeting() {
     return wave;
 }
 
-// Copper that was brushed along its length and has stood in the sea air; green gathers around the rivets.
+// Brushed copper that has turned green around its rivets.
 static Drawing brushed(const Area& over, const std::vector<Point>& rivets) {
     return [=](cairo_t* c) {
         SeededRandom random(int(over.w));
@@ -96,7 +96,7 @@ void gateDoor(cairo_t* c, bool left) {
     }), {left ? 0. : -383., 0})(c);
 }
 
-// The lights come on one after another; then a glow runs along the gap between the doors.
+// The seal breaks: its lights come on one after another, then a glow runs along the gap between the doors.
 void sealBreaking(cairo_t* c, double t, Point corner) {
     placed([&](cairo_t* c) {
         for (int i = 0; i < 4; i++) {

@@ -1,4 +1,4 @@
-// The harbour's other people, and the thief.
+// The people of the harbour besides the four heroes, and the thief.
 #include "media/parts/Beards.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Folk.h"
@@ -143,7 +143,7 @@ void saldrane(Figure& figure, double phase) {
     figure.outline({0x240c08, .95});
 }
 
-// Gessomir, the thief. Nobody has seen a face under his hood.
+// Gessomir, the thief. His hood hides his face.
 void gessomir(Figure& figure, double phase) {
     const double drift = 4 * swing(phase);
     const Hue grey{0x9cb4c8, 0x4c6078, 0x182434};

@@ -1,4 +1,4 @@
-// The tiles: round ports in the fog, and the people who look out of them.
+// The tiles that the player turns in the bonus: portholes with fog behind the glass, from which people appear.
 #include "media/parts/Fittings.h"
 #include "media/slots/games/slot_galdrift/Symbols.h"
 
@@ -7,7 +7,7 @@ namespace art::slot_galdrift {
 constexpr Point glassAt{75, 75};
 constexpr double glassRadius = 48;
 
-// `inside` is drawn behind the glass, on the port's 150 x 150 units.
+// A porthole on 150 x 150 units. `inside` is drawn behind its glass.
 static void port(Figure& figure, const Tones& light, const Drawing& inside, double fog, double turn, bool found = false) {
     figure.mark(painted(disc(glassAt, glassRadius), around(glassAt - Point{10, 14}, glassRadius * 1.3, light), inside));
     if (fog > 0) {
@@ -44,7 +44,7 @@ void heroInPort(Figure& figure, Hero hero, double clear, double phase) {
     figure.outline({0x14080c, .95});
 }
 
-// The thief leans out of his port, on 150 x 224 units.
+// The thief leans out of a porthole, on 150 x 224 units.
 void thiefInPort(Figure& figure, double out, double phase) {
     const Layer frame = figure.alone([&](cairo_t* c) {
         Figure ports(c);

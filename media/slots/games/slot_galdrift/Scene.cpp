@@ -1,4 +1,4 @@
-// The square before the gate, the heroes' homes, and the wall of ports behind the gate.
+// The square in front of the gate, the heroes' homes, and the wall of portholes for the bonus.
 #include "media/parts/Architecture.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Ground.h"
@@ -74,7 +74,7 @@ void homeOf(cairo_t* under, Hero hero) {
     scene.put(under);
 }
 
-// A chart of the bay, with the way to the harbour, and a rope for whoever leaves it.
+// A chart of the bay, and a rope on its hook.
 static void gearOnTheWall(Figure& hull) {
     const auto pinned = [](const Shape& shape) { return turned(shape, {834, 186}, -.06); };
     const Shape sheet = pinned(blob("780,146 | 834,150 888,146 | 891,186 887,226 | 834,222 781,227 | 778,186"));

@@ -17,9 +17,9 @@ void saldrane(Figure& figure, double phase);
 void gessomir(Figure& figure, double phase);
 
 SymbolArt portraitOf(Hero hero);
-Colour lightOf(Hero hero);  // colour of his flame and his emblem
+Colour lightOf(Hero hero);  // colour of the hero's flame and emblem
 
-// ---- the tiles, on 150 x 150 units; as the fog clears, somebody is seen
+// ---- the bonus's tiles, on 150 x 150 units: portholes from which people appear as the fog clears
 
 void closedPort(Figure& figure);
 void heroInPort(Figure& figure, Hero hero, double clear, double phase = 0);

@@ -1,4 +1,4 @@
-// The lighthouse finds the ghost ship in her fog, and she flees.
+// A lighthouse whose beam falls on a ghost ship in the fog.
 #include "media/parts/Fittings.h"
 #include "media/parts/Revels.h"
 #include "media/parts/Scenery.h"

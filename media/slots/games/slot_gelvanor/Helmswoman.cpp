@@ -239,7 +239,7 @@ void helmswomanStanding(Figure& figure, double phase) {
     figure.outline({0x1c0c10, .95}, 1.1);
 }
 
-// The helmswoman is home again: the oar stands beside her like a lance, and one fist is on her hip.
+// The helmswoman cheers: the oar stands beside her like a lance, and one fist is on her hip.
 void helmswomanCheers(Figure& figure) {
     constexpr double zoom = 1.5;
     constexpr Point head{96, 124};

@@ -23,7 +23,7 @@ void sail(Figure& p) {
 }
 
 void hull(Figure& p) {
-    // The bow with its ram looks right, the stern curls over the steersman.
+    // The bow, with its ram, is at the right. At the left the stern curls upwards.
     Line deck{"30,80 60,88 104,88 140,78"};
     Line stem{"140,78 150,64 152,48"};
     Line prow{"152,48 161,64 160,84 157,100"};

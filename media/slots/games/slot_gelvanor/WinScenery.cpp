@@ -1,4 +1,4 @@
-// Home before the sun goes down: the fleet comes in, and wins are read on a sail between two yards.
+// The fleet comes home at sunset. Amounts are written on a sail between two yards.
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"

@@ -6,7 +6,7 @@
 
 namespace art::slot_gorsaline {
 
-// The teams' signs, as a glass bender would lay them in one line.
+// The neon signs of the racing teams, each drawn as a single line like a bent glass tube.
 static Shape sign(int team) {
     switch (team) {
         case 0: return heart({75, 82}, 24);

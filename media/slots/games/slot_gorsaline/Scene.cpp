@@ -42,7 +42,7 @@ static void wetAsphalt(Layer& scene, double horizon) {
     road.put(scene);
 }
 
-// Neon signs, in lines to which a glass tube can be bent: a flamingo, a cocktail, a wheel.
+// Neon signs, drawn as lines like bent glass tubes: a flamingo, a cocktail, a wheel.
 Shape flamingo(Point at, double size) {
     return moved(scaled(together({curve("-8,-34 -18,-40 -8,-50 4,-46 4,-34 -8,-18 -12,-4 2,10 24,8 36,-6 20,-12 6,-8 -4,2"), curve("6,10 6,44 | 0,46"),
                                   curve("16,10 | 24,26 14,32")}), {0, 0}, size, size), at);

@@ -1,4 +1,4 @@
-// Those who live in the manor.
+// The animals that live in the manor: a bat, who is the butler, a cat and a raven.
 #include "media/parts/Architecture.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
@@ -84,7 +84,7 @@ void blackCat(Figure& figure, double phase) {
     figure.outline({0xb898ff, .9});
 }
 
-// The butler forgets himself and dances on his lord's chair.
+// The butler dances on a chair.
 void butlerCheers(Figure& figure) {
     zoomed(figure, {75, 66}, {90, 250}, 1.34, [](Figure& figure) { armchair(figure, 0); });
     for (const Line& leg : {Line("78,176 74,214 78,252"), Line("104,176 138,196 122,232")}) {
@@ -96,7 +96,7 @@ void butlerCheers(Figure& figure) {
     figure.mark(painted(moved(scaled(blob("-9,0 | 0,2.4 9,0 | 6,10 -6,10"), {0, 0}, 1.7, 1.7), {90, 99}), 0x701838, painted(plate(76, 97, 29, 7), white)));
 }
 
-// The raven brings his key to the cat, like a falcon.
+// The black cat, with the raven on its paw.
 void catCheers(Figure& figure) {
     const Beast cat{.neck = {200, 184}, .size = 42, .coat = down(110, 340, {0x8088b4, 0x464c70, 0x262842}), .belly = 0x8c94bc, .pads = 0xff98b8};
     figure.add(matter::fur, strand("232,322 290,318 288,270 268,240 284,214", 17, 13), cat.coat);

@@ -1,4 +1,4 @@
-// The butler lights the way.
+// The butler, a bat with candles.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_harrowel/Symbols.h"
 

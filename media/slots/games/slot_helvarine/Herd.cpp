@@ -1,4 +1,4 @@
-// Those who live on the pasture.
+// The animals of the pasture, and a cuckoo clock.
 #include "media/parts/Cheering.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Fur.h"
@@ -69,7 +69,7 @@ void cow(Figure& figure, double) {
     figure.outline({0x280c08, .95});
 }
 
-// The marmot leans back and blows for the whole valley.
+// The marmot leans back and blows his horn.
 void marmotCheers(Figure& figure) {
     figure.add(matter::leaf, blob("-20,340 | 6,296 60,276 130,278 190,304 230,340 |"), down(276, 340, {0x98e050, 0x2c8838}));
     figure.stamp([](cairo_t* c) {

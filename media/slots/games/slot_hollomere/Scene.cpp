@@ -5,7 +5,7 @@
 
 namespace art::slot_hollomere {
 
-// The crown of the oak: gold stands out from its leaves.
+// The crown of the oak. Gold stands out well from its leaves.
 static void leafWalls(Layer& scene, SeededRandom& random, Colour dark, Colour light, Point sun) {
     for (const double side : {-1., 1.})
         for (int row = 0; row < 2; row++)

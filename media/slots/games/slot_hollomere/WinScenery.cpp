@@ -1,4 +1,4 @@
-// In the heart of the hive, where all its combs are full.
+// The inside of the hive, with full honeycombs.
 #include "media/parts/Plants.h"
 #include "media/parts/Revels.h"
 #include "media/parts/Scenery.h"

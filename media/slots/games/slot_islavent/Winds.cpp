@@ -43,7 +43,7 @@ static void windArm(Figure& figure, const Line& way, const Hue& hue) {
 
 constexpr Hue breeze{0xffffff, 0xe4f8ff, 0x70b0e8};
 
-// A wind that leans into its own draught, with sand flying from its foot. Whatever it passes can be seen through it.
+// A whirlwind that leans forwards, with sand flying from its foot. It is transparent.
 void strollingWind(Figure& figure, double phase) {
     const double hop = 7 * pulse(phase, 2);
     {
@@ -71,7 +71,7 @@ static void ukulele(Figure& figure, Point middle, double turn) {
     blossom(figure, polar(middle, turn + 2.3, 24), 12, 0xff5880);
 }
 
-// The wind plays a tune to those who have won.
+// A whirlwind that makes music beside the amount won.
 void windPlays(Figure& figure) {
     figure.stamp(placed([](cairo_t* c) {
         Figure wind(c, Area{-60, -40, 260, 440});

@@ -94,7 +94,7 @@ void starChamber(cairo_t* under) {
     }
     for (const double x : {250., 480., 710.}) contactShade({x, 355}, 54, 8, {0x3c1408, .7})(scene);
 
-    // Gold that earlier finders let fall.
+    // Pieces of gold on the floor.
     Figure gold(scene);
     SeededRandom random{9};
     for (int i = 0; i < 46; i++) {

@@ -38,7 +38,7 @@ static void riverGate(cairo_t* under) {
     painted(disc(sun, 128), around(sun, 128, {{0, 0xfffce0}, {.9, 0xffd860}, {1, {0xffc050, 0}}}))(scene);
     ridge(scene, {.y = 416, .height = 12, .width = 200, .crest = 0xc86050, .foot = 0x8c3c58, .fade = 30, .roughness = 0});
     for (const double side : {-1., 1.}) pylon(scene, side);
-    for (const double side : {-1., 1.})  // stone cats that have seen every ferry come home
+    for (const double side : {-1., 1.})  // stone cats
         backlit(scene, [&](cairo_t* c) {
             cairo_translate(c, 480 + side * 384, 126);
             cairo_scale(c, -side * 2.3, 2.3);

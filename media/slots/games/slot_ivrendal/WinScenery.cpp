@@ -1,4 +1,4 @@
-// The whole felt town stays up: lamps in every window, and a button for a moon.
+// The felt town by night: lamps in every window, and a button as the moon.
 #include "media/parts/Bulbs.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Wool.h"

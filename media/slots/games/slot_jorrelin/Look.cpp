@@ -26,7 +26,7 @@ static void shipsWheel(Figure& figure, Point centre, double size) {
     figure.add(matter::cast(metal::gold), together({ring(centre, size * .66, size * .58), disc(centre, size * .2)}));
 }
 
-// Captain Solmere swings over on a rope, for she has seen the gold.
+// Captain Solmere swings in on a rope.
 static void captainBoards(Figure& figure) {
     constexpr Hue coat{0xff7860, 0xd02430, 0x680818}, breeches{0xffffff, 0xf0e4d0, 0xa89080}, boots{0x8c5c48, 0x3c2020, 0x180c10};
     constexpr double u = 26;
@@ -98,7 +98,7 @@ void dress(SlotLook& look) {
                   .corner = [](Figure& figure, Point place, Point) { shipsWheel(figure, place, 27); },
                   .crest = [](Figure& figure, Point centre) { shipsWheel(figure, centre + Point{0, 4}, 31); }};
     look.pattern = helm;
-    look.more = [](Gallery& gallery, const SlotGame& game) {  // the reels glow from the fire
+    look.more = [](Gallery& gallery, const SlotGame& game) {  // in free games, the reels glow from the fire
         gallery.add(game.spec.reel.freeBack.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
             const Area whole{0, 0, wanted.size.w, wanted.size.h};
             clipped(plate(whole, 8), [&](cairo_t* c) { reelGlass(c, whole, look, 0x8c1c14); })(c);

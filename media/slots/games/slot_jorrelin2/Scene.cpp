@@ -50,7 +50,7 @@ static void cove(Layer& scene) {
     painted(blob("-10,470 | 200,490 480,520 760,490 970,470 | 970,580 | -10,580 |"), down(470, 570, {0xc0a888, 0x584858}))(scene);
 }
 
-// A crab that has found a coin, and keeps it.
+// A crab with a coin.
 static void richCrab(Figure& shore, Point at) {
     const auto put = [&](const Shape& shape) { return moved(shape, at); };
     const Colour shell = 0xff4830;

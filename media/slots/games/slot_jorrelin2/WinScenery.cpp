@@ -1,4 +1,4 @@
-// Out of the blue night one cave glows: the gold is found.
+// A cove by night, with golden light from a cave full of treasure.
 #include "media/parts/Gems.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Scenery.h"

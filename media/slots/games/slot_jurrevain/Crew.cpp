@@ -132,7 +132,7 @@ void radioOperator(Figure& figure, double phase) {
     for (int wave = 0; wave < 3; wave++) figure.mark(drawn(arc({118, 62}, 16 + wave * 7 + 2 * pulse(phase, 3), -1.3, -.3), 0xffe860, 2.8));
 }
 
-// The operator tells the news to all the world.
+// The operator of the switchboard announces the news.
 void operatorCheers(Figure& figure) {
     constexpr double zoom = 1.7;
     constexpr Point head{214, 123};

@@ -1,4 +1,4 @@
-// The last mail of the day is in: the squadron plays above the clouds.
+// Mail planes at play above the clouds, at sunset.
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_jurrevain/Symbols.h"
 

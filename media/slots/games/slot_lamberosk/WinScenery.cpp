@@ -1,4 +1,4 @@
-// The mountain celebrates, and the giants of the valley look on.
+// A volcano erupts, and two large dinosaurs look on.
 #include "media/parts/Ground.h"
 #include "media/parts/Revels.h"
 #include "media/parts/Scales.h"

@@ -68,7 +68,7 @@ void fiddler(Figure& figure, double phase) {
     figure.outline({0x1c1404, .95});
 }
 
-// The fiddler plays a jig to those who have won.
+// The fiddler plays a jig beside the amount won.
 void fiddlerCheers(Figure& figure) {
     constexpr double zoom = 1.62;
     constexpr Point head{86, 129};

@@ -1,4 +1,4 @@
-// Midnight: all others have stopped, and one couple still dances on the gallery.
+// The ballroom at midnight, where one couple still dances on the gallery.
 #include "media/parts/Architecture.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Revels.h"
