@@ -115,7 +115,7 @@ void barGround(cairo_t* c, const SlotLook& look, double top) {
     rim.canvas.put(c);
 }
 
-// The one of `places` in which the game's name can be largest.
+// The place in which the game's name can be largest.
 Area bestForName(const SlotLook& look, std::initializer_list<Area> places) {
     return std::ranges::max(places, {}, [&](const Area& place) { return logoSize(look, look.title, place); });
 }
@@ -281,7 +281,7 @@ static void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene, Abov
     // The bar of free games would cut off the ornaments in the frame's corners.
     if (above == Above::freeBar && headerHeight + game.spec.free.bar.picture.height > reels.y - frameBand - 10) frame.corner = [](auto&&...) {};
     reelFrame(c, {reels.x, reels.y, reels.w, reels.h + 80}, frame, look.light);
-    // There is no crest in a game with a bar of free games, which would cover half of it.
+    // A game with a bar of free games has no crest, since the bar would cover half of it.
     if (!showsLogo(game.spec) && above != Above::metersAndName && game.spec.free.bar.picture.key.empty())
         placed([&](cairo_t* c) { reelCrest(c, {0, 0}, look.frame, look.light); }, {reels.middle().x, reels.y - 12}, .62)(c);
     barGround(c, look, reels.y + reels.h + 3);

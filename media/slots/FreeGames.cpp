@@ -198,7 +198,7 @@ void totalFrame(cairo_t* c, const SlotLook& look, const slots::TotalWinSpec& tot
     totalInLight(c, look, total.total.at);
 }
 
-// ---------------------------------------------------------------- lead-in
+// ---------------------------------------------------------------- announcement
 
 constexpr int introFrames = 15;
 

@@ -129,7 +129,7 @@ private:
         }
     }
 
-    // ------------------------------------------------------------ what blocks are made of
+    // ------------------------------------------------------------ parts of blocks
 
     // Writes words in as many lines as they need, and smaller if they still don't fit. `anchor` is the same as in
     // `label`.

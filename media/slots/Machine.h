@@ -27,13 +27,13 @@ void addFreeGames(Gallery& gallery, const SlotGame& game);  // announcement, bar
 // `feature` is the name of the total's second amount.
 void addTotal(Gallery& gallery, const SlotLook& look, const slots::TotalWinSpec& total, const Texts& feature);
 void addDoubleUp(Gallery& gallery, const SlotGame& game);
-void addCoinToss(Gallery& gallery, const SlotGame& game);  // what only a double-up on a coin needs
+void addCoinToss(Gallery& gallery, const SlotGame& game);  // only for a double-up with a coin
 void addGuide(Gallery& gallery, const SlotGame& game);
 
 // Adds a symbol's still picture, its smeared picture, and its clip.
 void addSymbol(Gallery& gallery, const slots::Symbol& symbol, const SymbolArt& art);
 
-// A scene of 960 x 570 with the reels and all that stands still around them.
+// The background of a game, 960 x 570: `scene`, the reels in their frame, and everything around them that doesn't move.
 void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene);
 void bonusScenery(cairo_t* c, const SlotLook& look);  // behind a bonus stage
 
@@ -66,8 +66,8 @@ void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, d
 void addWordedButton(Gallery& gallery, const SlotLook& look, std::string_view name, const Texts& text, const Hue& hue,
                      std::string_view pressedEnding = "_down");
 
-// The hero beside the tossed coin, with one more garland over him for each win. A look with a double-up on a coin calls
-// this in `SlotLook::more`.
+// The hero beside the tossed coin, with one more garland over the hero for each win. A look calls this in
+// `SlotLook::more` if the game's double-up is a coin.
 void addTossHero(Gallery& gallery, const SlotGame& game, const SymbolArt& hero);
 void tossCoin(cairo_t* c, Point middle, double radius, std::string_view side, double turn = 0);
 

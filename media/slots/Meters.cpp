@@ -24,7 +24,7 @@ MeterLook meterLook(slots::Role role) {
     }
 }
 
-// ---------------------------------------------------------------- what a plate is made of
+// ---------------------------------------------------------------- parts of a plate
 
 // Enamel with rays cut into it. A broad band of light lies on its upper half.
 static void enamel(cairo_t* c, const Area& a, double corner, const Hue& hue, Point heart) {
@@ -103,7 +103,7 @@ void meterPlate(cairo_t* c, const MeterPlate& place, slots::Role role, const Slo
     label(c, name, font, place.name, {.fill = {{.3, white}, {1, foot}}, .line = hue.deep * .4, .lineWidth = 1.6, .drop = .8});
 }
 
-// ---------------------------------------------------------------- where a plate stands
+// ---------------------------------------------------------------- the place of a plate
 
 // The plate of a value that is small in its place is narrower than that place.
 static Area valuePlace(const slots::Meter& meter) {

@@ -33,16 +33,16 @@ struct SlotLook {
     Typeface face = typeface::history;  // of title, headings and ranks
     Light light;
     std::vector<Symbol> symbols;  // scatter, wild, pictures; by their picture's name or their code in the record
-    RankLook ranks;               // the letters A to 9, which the record's other symbols get in turn
+    RankLook ranks;  // letters and digits from A to 9, for the record's other symbols
     SymbolArt standingWild;       // three cells high, for a wild that also fills a whole reel
-    SymbolArt reelCover;          // one cell of what covers a reel in free games
+    SymbolArt reelCover;  // one cell of the cover that hides a reel in free games
 
     std::function<void(cairo_t* c, bool freeGames)> scene;  // 960 x 570
     Drawing bonusScene;                                     // 960 x 570; without one, the scene of free games
     std::vector<CoverArt> covers;                           // hide the bonus's prizes; if empty, the scatter does
-    // The two figures that cheer to the left and right of what is won. Each is drawn on 300 x 340 units and stands at
-    // the lower edge, where the win scenery's ground covers its feet. Down to y 100, amounts begin 145 units from the outer
-    // edge; from there to y 220, 180 units from it.
+    // The two figures that cheer to the left and right of the amount won. Each is drawn on 300 x 340 units and stands
+    // at the lower edge, where the win scenery's ground covers its feet. Down to y 100, amounts begin 145 units from
+    // the outer edge; from there to y 220, 180 units from it.
     Drawing winner, companion;
     WinScenery winScenery;
     FrameLook frame;

@@ -63,7 +63,7 @@ static void addSymbols(Gallery& gallery, const SlotGame& game) {
     const SlotLook& look = game.look;
     if (look.standingWild && !game.spec.winFrame.tall.empty())
         gallery.addClip(game.spec.winFrame.tall, winFrames, [&](cairo_t* c, const Wanted& wanted) {
-            // The reel's ground hides the symbols beneath the tall wild.
+            // The reel's background hides the symbols beneath the tall wild.
             reelGlass(c, {0, 0, wanted.size.w, wanted.size.h}, look, look.ground());
             symbolAt(c, look.standingWild, double(wanted.frame) / winFrames, wanted.size, 3);
         });

@@ -1,5 +1,5 @@
-// Draws the soldiers who march above the reels, the logo, the duel for a doubled win, and the fever: a bonus in which
-// the cells with one symbol stay and the others turn again.
+// Draws the soldiers who march above the reels, the logo, the duel with which the player can double a win, and the
+// fever: a bonus with further spins, in which each cell that shows a certain symbol keeps it.
 #include "records/slots/games/slot_brennark.h"
 
 #include "media/paint/Text.h"
@@ -192,8 +192,8 @@ static void addDuelists(Gallery& gallery) {
         }
 }
 
-// A pennant that shows who fights or, with `weapon`, with which weapon. Two pennants hang side by side, or one beneath
-// the other like a single banner.
+// A pennant with a fighter's portrait or, with `weapon`, the fighter's weapon. Two pennants hang side by side, or one
+// beneath the other like a single banner.
 static void pennant(cairo_t* c, bool axeman, bool weapon, const Hue& hue, Size size) {
     const double right = size.w - 4, foot = size.h - 1;
     const Shape cloth = plate(4, 4, right - 4, foot - 4, 2);

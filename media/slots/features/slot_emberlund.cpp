@@ -26,7 +26,7 @@ constexpr Texts ruleFirstGame{"You have one free game, and a pick may add more."
 constexpr Texts ruleMore{"In free games two bonus symbols win # more.", "免费游戏中两个奖励图案再赢得#次。", "Trong lượt miễn phí, hai Bonus thưởng thêm # lượt.",
                          "Dalam game gratis, dua Bonus memberi # game lagi.", "ในเกมฟรี โบนัสสองตัวได้เพิ่มอีก # ครั้ง"};
 
-// A paper lantern: lit where the prize was won, dark where it was missed. The screen writes the number.
+// A paper lantern, lit for a prize that was won, dark for a prize that was missed. The client writes the number.
 void prizeTag(cairo_t* c, const Texts& name, bool won, const Wanted& wanted) {
     const auto [width, height] = wanted.size;
     const std::string text = in(name, wanted.language);

@@ -8,7 +8,7 @@ namespace art::features::slot_istrevan {
 
 constexpr Texts pick{"OPEN # JARS", "打开#个陶罐", "MỞ # CHIẾC BÌNH", "BUKA # GUCI", "เปิดไห # ใบ"};
 
-// The total's upper amounts stand so close under the title that their names go beneath them.
+// The upper amounts of the total stand so close to the title that their names are written beneath them.
 static void totalFrame(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const slots::TotalWinSpec& total = game.spec.total;
     titledBoard(c, game.look, in(words::totalWin, wanted.language), wanted);

@@ -52,7 +52,7 @@ void knitted(cairo_t* c, const SlotLook& look, const Wanted& wanted, double shar
         feltGround(c, wanted.size);
         Figure giant(c, wanted.size);
         const double made = width > 200 ? 440 : 150;
-        giant.view({made / 2 - width / 2, -16}, width);  // his cap stays clear of the sign above the reels
+        giant.view({made / 2 - width / 2, -16}, width);  // the giant's cap ends below the sign above the reels
         (width > 200 ? ivrendalEmbracing : colossus)(giant, 0);
         giant.outline(0x241038, 1.6);
         giant.view();

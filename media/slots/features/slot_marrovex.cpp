@@ -48,7 +48,7 @@ constexpr Texts ruleChoice{"Three scatters: choose the pilot who leads your free
                            "Tiga scatter: pilih pilot yang memimpin game gratis Anda. Ketiganya membayar sama.",
                            "สแคตเตอร์สามตัว: เลือกนักบินนำเกมฟรีของคุณ ทั้งสามจ่ายเท่ากัน"};
 
-// A pilot who hovers. The wings beat in a loop of equal pictures, which a pack holds only once.
+// A pilot who hovers. The wing beats repeat the same pictures, which a pack stores only once.
 Flight hovering(int frame) { return {.flap = std::cos(pi * (frame - record::hoverFrom) / (record::comingFrames - 1 - record::hoverFrom))}; }
 
 // A pilot dives with folded wings that flutter, throws them open to brake, and hovers.
@@ -114,7 +114,8 @@ void card(cairo_t* c, const SlotLook& look, const PilotArt& pilot, const Wanted&
     for (const std::string& line : lines) label(c, line, font, {width / 2, y}, {.line = coat.deep * .4, .lineWidth = 2}), y += 22;
 }
 
-// Doors of painted iron, lit by the lamp in their middle; light breaks out where they meet.
+// One of two doors of painted iron; `head` is the upper one. They are lit by the lamp between them, and light shines
+// through the gap.
 void gateLeaf(cairo_t* c, const Lamplighter& who, Size size, bool head) {
     const Colour iron = who.coat.body * .66, dark = who.coat.deep * .45, glow = mix(who.glow, 0xffc850, .6);
     const double seam = head ? size.h : 0;
@@ -189,7 +190,7 @@ void sparks(cairo_t* c, const Wanted& wanted, double t) {
     }
 }
 
-// A string of lamps, of which every fourth is brighter, or after a win every second.
+// A string of lamps. Every fourth lamp is brighter, or every second one after a win.
 void lampString(cairo_t* c, const Wanted& wanted, bool won) {
     Figure string(c, wanted.size);
     for (int i = 0; i < 26; i++) {

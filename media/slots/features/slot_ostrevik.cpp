@@ -36,7 +36,7 @@ static void confine(Gallery& gallery, const std::string& name, Area to) {
     });
 }
 
-// The small buttons leave room for the readouts above them, SPIN for the reels.
+// The small buttons leave room for the amounts above them, and SPIN leaves room for the reels.
 static void addButtons(Gallery& gallery, const SlotLook& look) {
     addWordedButton(gallery, look, "btn_line", words::lines, hue::blue);
     addWordedButton(gallery, look, "btn_minus", words::lineBet, hue::blue);
@@ -59,7 +59,8 @@ static void addSlats(Gallery& gallery, const SlotGame& game) {
         });
 }
 
-// Adds the boxes. A plate rises out of an open box, and the screen writes the amount on it, in the picture's middle.
+// Adds the boxes that the player opens. A plate rises out of an open box, and the client writes the amount into the
+// plate's middle.
 static void addBoxes(Gallery& gallery, const SlotLook& look) {
     constexpr std::uint32_t papers[] = {0xf04858, 0x28b8e8, 0x48c858, 0xff8830, 0x3868f0, 0xf058b0, 0x18b8a0};
     const slots::RevealSpec& stage = record::pickBox.stage;

@@ -1,5 +1,5 @@
-// Draws three features: the fever, a bonus in which the cells with one symbol stay and the others turn again; the
-// running light on the sea floor; and the double-up with clams.
+// Draws the fever, the running light on the sea floor, and the double-up with clams. The fever is a bonus with further
+// spins, in which each cell that shows a certain symbol keeps it.
 #include "records/slots/games/slot_quillomar2.h"
 
 #include "media/paint/Text.h"
@@ -49,7 +49,7 @@ static void addSharks(Gallery& gallery) {
             }, middleOf(wanted) - Point{0, raised}, zoom)(c);
         });
     };
-    add(record::sharkShakes, 0, .05, .64, 16);  // the sharks stay clear of the first line's number
+    add(record::sharkShakes, 0, .05, .64, 16);  // the sharks don't cover the number of the first line
     add(record::sharkSwims, -pi / 2, 0);
     add(record::sharkMoves, 0, 0);
 }
@@ -126,7 +126,7 @@ static void pearlLeft(Figure& figure, double) {
     figure.outline({0x0c1c44, .95}, 2);
 }
 
-// The greatest of all pearls, which lies in its shell while the light runs around it.
+// A huge pearl in its shell, in the middle of the running light's ring.
 static void pearlOfTheBay(cairo_t* c) {
     constexpr Point heart{480, 284};
     for (int i = 0; i < 20; i++)

@@ -27,7 +27,7 @@ constexpr Texts ruleWheel{"Three scatters turn the wheel, which gives 5 to 25 fr
 
 constexpr double degree = pi / 180, rim = 222;
 
-// One of the wheel's fields, as it lies under the pointer. The richest one is gold.
+// A field of the wheel, as it lies under the pointer. The most valuable field is gold.
 static void wheelField(cairo_t* c, int number) {
     const auto [games, multiplier] = record::fields[number];
     constexpr std::uint32_t paints[] = {0xf0307c, 0x14a8c8, 0x7c38e0, 0xf07818};

@@ -88,7 +88,7 @@ static void lightningAround(cairo_t* c, const Wanted& wanted, double strength, i
     }
 }
 
-// The signs hang from the beam of a gate that stands on the reels' frame and bears the game's name.
+// The weather symbols hang from the beam of a gate, which stands on the reels' frame and bears the game's name.
 static void valleyWithReels(cairo_t* c, const SlotGame& game) {
     cabinet(c, game, [](cairo_t* c) { drawing::valley(c, false); });
     Figure beam(c, {120, 70, 720, 90});
@@ -141,7 +141,7 @@ static void addDrummers(Gallery& gallery) {
     const auto raised = [](int frame) { return smooth(0, beats - 1, frame); };
     gallery.addClip(record::left.acts.prefix, beats, [=](cairo_t* c, const Wanted& wanted) {
         Figure figure(c, wanted.size);
-        // This drummer gets as tall as the other one.
+        // Draws this drummer as tall as the other one.
         zoomed(figure, {52, 400}, {50, 400}, record::right.acts.size.width / wanted.size.w, [&](Figure& it) {
             drawing::drummer(it, true, raised(wanted.frame));
         });
@@ -213,7 +213,7 @@ static void addSign(Gallery& gallery, int sign) {
     });
 }
 
-// ---- what the signs roll
+// ---- the reels that the signs roll
 
 static void rolled(cairo_t* c, const SlotGame& game, Name code, Size size) {
     for (int sign = 0; sign < record::signCount; sign++)
@@ -225,7 +225,7 @@ static void rolled(cairo_t* c, const SlotGame& game, Name code, Size size) {
            {size.w * .14, size.h * .14})(c);
 }
 
-// Each row shows three symbols and what they win; the last one shows those that win the fever.
+// Each row shows three symbols and their prize. The last row shows the symbols that win the fever.
 static void rewardTable(cairo_t* c, const SlotGame& game, int sign, const Wanted& wanted) {
     const auto [w, h] = wanted.size;
     const Hue hue = drawing::weatherHues[sign];

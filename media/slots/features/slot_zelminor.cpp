@@ -138,7 +138,7 @@ static void awardStage(cairo_t* c, const SlotGame& game, const Wanted& wanted, c
     place(c, ledge.canvas, 3);
 }
 
-// The award's stage, small enough to lie within the reels, clear of the lines' numbers and of the bar.
+// The award's stage. It is small enough to hide neither the lines' numbers nor the bar.
 static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted, const std::vector<Name>& symbols) {
     constexpr double zoom = .9;
     placed([&](cairo_t* c) { awardStage(c, game, wanted, symbols); }, Point{wanted.size.w, wanted.size.h} * ((1 - zoom) / 2), zoom)(c);

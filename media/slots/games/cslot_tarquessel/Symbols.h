@@ -1,4 +1,4 @@
-// Dragon Yard Nine: the young beasts of Tarquessel's yard.
+// Drawings for the game Dragon Yard Nine: the young beasts of Tarquessel's yard.
 #pragma once
 #include "media/slots/Symbol.h"
 #include "media/slots/WinScenery.h"
@@ -14,7 +14,7 @@ void griffinCub(Figure& figure, double phase);
 
 void badgerWithBasket(Figure& figure, double phase);
 
-void host(Figure& figure);                      // Tarquessel, his staff on his shoulder, on 280 x 280 units
+void host(Figure& figure);  // Tarquessel with his staff, on 280 x 280 units
 void grownDragon(Figure& figure, double way);  // on 640 x 380 units; flies in while `way` runs from 0 to 1
 
 void scene(cairo_t* under, bool freeGames);

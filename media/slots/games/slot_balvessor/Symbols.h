@@ -1,4 +1,4 @@
-// Ricegold Banner: a castle lord who counts his wealth in rice.
+// Drawings for the game Ricegold Banner: a castle lord who counts his wealth in rice.
 #pragma once
 
 #include "media/slots/Symbol.h"

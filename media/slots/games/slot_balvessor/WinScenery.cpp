@@ -28,7 +28,7 @@ static void mirrorsOfTheSun(cairo_t* under) {
     backlit(scene, onItsHill, along({40, 0}, {330, 0}, {{0, {0x50184c, .62}}, {.6, {0xa84058, .3}}, {1, {0xff9050, .4}}}), {0xffe8a0, .95}, {1.8, -1});
     for (const Point window : Line("88,268 112,268 136,268 100,224 124,224 112,180")) glowSpot(scene, window, 26, {0xff9838, .4});
     mist(scene, 350, 440, 0xffc890, .5);
-    // Each field holds a piece of the sky; its bank lies dark before it, and young rice stands along it.
+    // Each field reflects the sky. The bank in front of the field is dark, with young rice on it.
     SeededRandom random(3);
     for (int step = 0; step < 8; step++) {
         const double y = 410 + step * (17 + step * 3), near = step / 7.;

@@ -1,4 +1,4 @@
-// Lotus Mirror Pool: what lives on a still pool before sunrise.
+// Drawings for the game Lotus Mirror Pool: the animals and plants of a still pool.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -17,7 +17,7 @@ void padUmbrella(Figure& figure, double phase);
 void lotus(Figure& figure, Point foot, double size, Colour tips, double open);
 void lilyPad(Figure& figure, Point middle, double radius, double flatness, double notch = 1.2);
 void budPool(cairo_t* c);
-void dressStage(SlotLook& look);  // sets the scene of the bonus, and what is picked there
+void dressStage(SlotLook& look);  // sets the scene and the covers of the bonus stage
 
 constexpr Colour lotusPink = 0xf8388c;
 

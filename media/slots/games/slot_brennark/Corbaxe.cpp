@@ -68,7 +68,7 @@ void corbaxe(Figure& figure, const Stance& stance) {
         figure.add(matter::hide, strand(guardOfHide, u * .98, u * .8), 0x5c3018, drawn(rungs(guardOfHide, u, u * .9, 3), 0xd8a040, 2));
         shoulder(pose.side);
     };
-    // Both fists hold the axe across the chest; while he drinks, only one does.
+    // Both fists hold the axe across the chest. While the axeman drinks, only one fist does.
     const double tilt = .62 + blade + .04 * swing(phase);
     const Point upper = between(between(Point{2.1, 1.7}, Point{2.9, .9}, guard), Point{2.2, 2.6}, raised);
     const ArmPose near{.side = 1, .hand = upper};
@@ -82,7 +82,7 @@ void corbaxe(Figure& figure, const Stance& stance) {
         beard(figure, him.face, hair, .55);
         knot(figure, him.face.centre - Point{.1, 1.5} * u, u * .44, u * .34, hair);
     };
-    if (raised > .5) {  // his drinking horn foams over
+    if (raised > .5) {  // foam on his drinking horn
         const Point horn = gripOf(him, far);
         figure.add(matter::horn, strand({horn + Point{4, -42}, horn + Point{0, -12}, horn + Point{-14, 18}, horn + Point{-44, 34}, horn + Point{-64, 24}}, 36, 4),
                    along(horn - Point{50, 0}, horn + Point{18, 0}, {0xfff4d8, 0xe0b070, 0x7c4820}));

@@ -1,4 +1,4 @@
-// Torchlight Banners: the people of two armies, and what they carry.
+// Drawings for the game Torchlight Banners: the people of two armies, and their gear.
 #pragma once
 
 #include "media/parts/Tessalin.h"
@@ -34,7 +34,7 @@ void torchLeft(Figure& figure, double phase);
 
 // ---- the duel
 enum class Deed { standsBy, isReady, fights, wins, laughs, loses, draws };
-void corbaxe(Figure& figure, const Stance& stance);  // he faces the right, like Tessalin
+void corbaxe(Figure& figure, const Stance& stance);  // facing right, like Tessalin
 void duelist(cairo_t* c, Size size, bool axeman, Deed, double t);  // `t` from 0 to 1
 void likeness(cairo_t* c, Size size, bool axeman);  // head and shoulders
 void armsOf(cairo_t* c, Size size, bool axeman);

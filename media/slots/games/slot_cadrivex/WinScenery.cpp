@@ -1,4 +1,4 @@
-// The sun goes down, larger than anywhere else in the game, and the herds meet before it.
+// Herds in front of a huge setting sun.
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_cadrivex/Palette.h"
 #include "media/slots/games/slot_cadrivex/Savanna.h"

@@ -1,4 +1,4 @@
-// The phoenix rises from the hoard, and a bat brings one coin more.
+// The phoenix in flight, and a bat that throws coins.
 #include "media/parts/Cheering.h"
 #include "media/parts/Treasure.h"
 #include "media/slots/games/slot_calomir/Symbols.h"

@@ -1,4 +1,4 @@
-// Hundred Bat Bowl: treasures of jade and of gold, and the bats that bring luck.
+// Drawings for the game Hundred Bat Bowl: treasures of jade and of gold, and the bats that bring luck.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -10,7 +10,7 @@ void redBat(Figure& figure, double phase);
 void laughingBat(Figure& figure, double phase);  // without its name plate
 void batCoin(Figure& figure, double phase);
 
-struct Finish {  // what a treasure is made of
+struct Finish {  // the materials and colours of a treasure
     Hue hue;
     const Tones& metal;
     Colour inlay;

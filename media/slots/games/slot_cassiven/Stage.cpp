@@ -1,4 +1,4 @@
-// Six balls on the trick-shot table; the one that is picked spins off, and a cloud of chalk hangs where it lay.
+// Six balls on the trick-shot table. The picked ball spins away, and a cloud of chalk remains in its place.
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_cassiven/Billiards.h"
 #include "media/slots/games/slot_cassiven/Symbols.h"

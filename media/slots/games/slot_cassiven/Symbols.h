@@ -1,4 +1,4 @@
-// Chalkdust Saloon: what lies about in an old billiard room.
+// Drawings for the game Chalkdust Saloon: things from an old billiard room.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -15,7 +15,7 @@ void whiteGlove(Figure& figure, double phase);
 
 void scene(cairo_t* c, bool freeGames);
 void trickShot(cairo_t* c);
-void dressStage(SlotLook& look);  // sets the scene of the bonus, and what is picked there
+void dressStage(SlotLook& look);  // sets the scene and the covers of the bonus stage
 
 void player(Figure& figure);
 void partner(Figure& figure);

@@ -1,4 +1,4 @@
-// Squall and Squid: a small trawler against a large squid.
+// Drawings for the game Squall and Squid: a small trawler against a large squid.
 #pragma once
 
 #include "media/slots/Symbol.h"

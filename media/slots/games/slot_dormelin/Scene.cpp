@@ -121,7 +121,7 @@ static void reefLedge(Figure& rocks, Point at, double size, const Water& water) 
               brokenRock({at.x - 90 * size, at.y - 20 * size, 180 * size, 160 * size}, 26, .16, int(at.y)));
 }
 
-// Ledges on both sides, from `top` down; what grows there is seen whole beside the reels.
+// Ledges on both sides, from `top` down. Everything that grows on them is visible beside the reels.
 static void coralWalls(Layer& scene, const Water& water, double top) {
     Figure rocks(scene), life(scene);
     int kind = 0;
@@ -129,7 +129,7 @@ static void coralWalls(Layer& scene, const Water& water, double top) {
         for (double side : {-1., 1.}) {
             const Point ledge{480 + side * 450, y};
             reefLedge(rocks, ledge, 1, water);
-            // Fish live where no line's number hides them.
+            // Puts the fish where no line's number hides them.
             growth(life, ledge - Point{side * 54, -6}, 66, water, (kind + 2) % 4 == 3 ? kind + 1 : kind + 2);
             growth(life, ledge, 82, water, kind);
             kind += side > 0 ? 2 : 3;

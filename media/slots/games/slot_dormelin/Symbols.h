@@ -1,4 +1,4 @@
-// Turtle Reef Parade: who lives on a coral reef on a sunny day.
+// Drawings for the game Turtle Reef Parade: the animals of a coral reef.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -18,7 +18,7 @@ void clam(Figure& figure, Colour colour, double open);  // as large as a symbol
 void whelk(Figure& figure, Colour colour, double open);
 void scene(cairo_t* c, bool freeGames);
 void shellBank(cairo_t* c);
-void dressStage(SlotLook& look);  // sets the scene of the bonus, and what is picked there
+void dressStage(SlotLook& look);  // sets the scene and the covers of the bonus stage
 
 void leadingTurtle(Figure& figure);
 void wavingOctopus(Figure& figure);

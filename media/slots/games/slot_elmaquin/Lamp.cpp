@@ -21,7 +21,7 @@ void oilLamp(Figure& figure, const Tones& metal, Colour stone, double lid) {
 // Smoke as one cloud that grows along `way`. Some of its puffs stand out.
 void smoke(Figure& figure, const Line& way, double width, Colour colour) {
     struct Puff {
-        double at, aside, radius;  // `at` runs along the way from 0 to 1; the others count in widths of the cloud
+        double at, aside, radius;  // `at` runs along `way` from 0 to 1; the others are multiples of `width`
         bool round = false;
     };
     constexpr Puff puffs[] = {{.5, -.08, .2}, {.6, .12, .2}, {.68, -.16, .27, true}, {.8, .18, .26}, {.87, -.16, .33, true},

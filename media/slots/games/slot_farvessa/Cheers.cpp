@@ -6,7 +6,7 @@
 namespace art::slot_farvessa {
 
 void punchingTiger(Figure& figure) {
-    figure.view({-24, -70}, 410);  // small enough to stand clear of the double-up's words
+    figure.view({-24, -70}, 410);  // small enough not to cover the words of the double-up
     const Paint coat = along({20, 150}, {180, 330}, {0xffc050, 0xf48018, 0xa84408});
     const auto striped = [](const Line& limb, double width) { return drawn(rungs(limb, width, width, 7, .3), 0x20100c, 5); };
     const Line raised{{46, 214}, {18, 168}, {38, 108}};

@@ -69,7 +69,7 @@ void scene(cairo_t* under, bool arena) {
         gear.add(matter::cast(metal::steel), plate(x + 7, 280, 14, 200, 6));
         gear.add(matter::lacquered, plate(x, 302, 28, 122, 10), x < 480 ? 0xe82028 : 0x2868e0, painted(star({x + 14, 362}, 5, 11, 5), white));
     }
-    if (!arena) {  // the two boxers who will meet tonight
+    if (!arena) {  // two boxers
         pasted(gear, {300, 340}, {80, 425}, .54, [](Figure& tiger) {
             punchingTiger(tiger);
             tiger.outline({0x240c08, .95}, 1.6);

@@ -1,4 +1,4 @@
-// Tigerglove Arena: the champion, his tiger, and what lies around a ring.
+// Drawings for the game Tigerglove Arena: the champion, a tiger, and the gear of a boxing ring.
 #pragma once
 
 #include "media/slots/SlotLook.h"

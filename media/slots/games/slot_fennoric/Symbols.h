@@ -1,4 +1,4 @@
-// Bullfrog Ballroom: a marsh where frogs hold their ball.
+// Drawings for the game Bullfrog Ballroom: a marsh where frogs hold their ball.
 #pragma once
 
 #include "media/slots/SlotLook.h"

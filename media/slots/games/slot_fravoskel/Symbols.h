@@ -1,4 +1,4 @@
-// Telegraph Gulch: a frontier town at high noon.
+// Drawings for the game Telegraph Gulch: a frontier town at high noon.
 #pragma once
 
 #include "media/parts/Horses.h"

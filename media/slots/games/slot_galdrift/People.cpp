@@ -159,7 +159,7 @@ void gessomir(Figure& figure, double phase) {
                                     {122 + drift, 204}, {142 + drift, 190, true}, {130 + drift, 216}, {94 + drift, 221}, {66, 206}, {50, 184},
                                     {32, 158}, {23, 124}, {38, 88}, {34, 62}, {44, 24}}),
                down(8, 216, {{0, grey.light}, {.45, grey.body}, {.72, fog.deep}, {1, fog.light}}), [&](cairo_t* c) {
-                   for (int i = -4; i <= 4; i++)  // his cloak ends in the fog that he steals
+                   for (int i = -4; i <= 4; i++)  // the end of his cloak turns into fog
                        drawn(curve({{75 + i * 5., 98}, {75 + i * 10., 142}, {80 + i * 4.5, 190}}), alpha(i % 2 ? grey.deep : grey.light, .5), 3)(c);
                });
     figure.add(matter::cloth, blob({{75, 10}, {103, 26}, {113, 62}, {100, 92}, {75, 102}, {50, 92}, {37, 62}, {47, 26}}),

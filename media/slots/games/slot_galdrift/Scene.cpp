@@ -63,7 +63,7 @@ static void stormyTerraces(Layer& scene) {
                       .foot = mix(0x3c5c3c, 0x14281c, row * .18), .fade = 40, .roughness = .08, .seed = 40 + row});
 }
 
-// A hero's home: the one from his own game, or one like it.
+// A hero's home: the scene of the hero's own game, or a similar one.
 void homeOf(cairo_t* under, Hero hero) {
     if (hero == Hero::solmere) return slot_jorrelin::scene(under, false);
     if (hero == Hero::marrovex) return slot_marrovex::scene(under, marrovex.coat);

@@ -1,4 +1,4 @@
-// Four Against Fog: heroes of other games guard one harbour.
+// Drawings for the game Four Against Fog: heroes of other games guard one harbour.
 #pragma once
 
 #include "media/slots/SlotLook.h"

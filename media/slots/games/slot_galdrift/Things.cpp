@@ -1,4 +1,4 @@
-// The key, the lantern, and what else the harbour is made of.
+// The symbols that are things: the gate's key, a lantern and others.
 #include "media/parts/Fittings.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Gems.h"

@@ -1,4 +1,5 @@
-// Bronze Oar Voyage: the gear of bronze-age sailors. The painted eye of their ship watches over all of it.
+// Drawings for the game Bronze Oar Voyage: the gear of bronze-age sailors. The painted eye of their ship watches over
+// all of it.
 #pragma once
 #include "media/parts/Ranks.h"
 #include "media/slots/Symbol.h"

@@ -1,4 +1,4 @@
-// Neon Gearshift: night races through a harbour city.
+// Drawings for the game Neon Gearshift: night races through a harbour city.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -14,7 +14,7 @@ void mechanic(Figure& figure, double phase);
 void goldenRacer(Figure& figure, double phase);
 void lemonade(Figure& figure, double phase);
 
-void driverCheers(Figure& figure);  // shown beside what is won
+void driverCheers(Figure& figure);  // shown beside the amount won
 void mechanicCheers(Figure& figure);
 
 // Cars, each as wide as a symbol.

@@ -1,4 +1,4 @@
-// Candlebat Manor: a haunted house with good manners.
+// Drawings for the game Candlebat Manor: a haunted house with good manners.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -13,7 +13,7 @@ void mirror(Figure& figure, double phase);
 void armchair(Figure& figure, double phase);
 void spiderBrooch(Figure& figure, double phase);
 
-void butlerCheers(Figure& figure);  // shown beside what is won
+void butlerCheers(Figure& figure);  // shown beside the amount won
 void catCheers(Figure& figure);
 
 void batWithCandles(Figure& figure, double phase);  // the butler without his name plate

@@ -1,4 +1,4 @@
-// Marmot Horn Meadow: a mountain pasture with bells.
+// Drawings for the game Marmot Horn Meadow: a mountain pasture with bells.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -14,7 +14,7 @@ void edelweiss(Figure& figure, double phase);
 void feltHat(Figure& figure, double phase);
 
 void marmot(Figure& figure, double phase);  // with his horn, without his name plate
-void marmotCheers(Figure& figure);           // shown beside what is won
+void marmotCheers(Figure& figure);  // shown beside the amount won
 void cowCheers(Figure& figure);
 void woollyStar(Figure& figure, Point heart, double radius);  // an edelweiss
 void gentian(Figure& figure, Point stalk, double angle, double length);

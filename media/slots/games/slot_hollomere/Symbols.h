@@ -1,4 +1,4 @@
-// Honeybark Hollow: a bees' kingdom inside an old oak.
+// Drawings for the game Honeybark Hollow: a bees' kingdom inside an old oak.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -13,8 +13,8 @@ void sunflower(Figure& figure, double phase);
 void drummer(Figure& figure, double phase);
 void honeyDipper(Figure& figure, double phase);
 
-void queen(Figure& figure, double phase, double arms);  // her arms are raised while `arms` is 1; without her name plate
-void queenCheers(Figure& figure);  // shown beside what is won
+void queen(Figure& figure, double phase, double arms);  // without her name plate; at `arms` 1 her arms are raised
+void queenCheers(Figure& figure);  // shown beside the amount won
 void bearFeasts(Figure& figure);
 
 void crownedHive(Figure& figure, double phase);  // as large as a symbol

@@ -39,7 +39,7 @@ static void heartOfTheHive(cairo_t* under) {
         }
     }
     comb.canvas.put(scene);
-    // The ground is dark enough for gold to stand out.
+    // The background is dark enough for gold to stand out.
     filled(around(light, 600, {{0, {0xc03800, 0}}, {.3, {0xb83000, .34}}, {1, {0x480c40, .66}}}))(scene);
     glowSpot(scene, light, 300, {0xffe880, .6});
     rays(scene, light, 0xfff0a0, .5, 500);

@@ -1,4 +1,4 @@
-// Strolling Whirlwinds: the winds, and their island.
+// Drawings for the game Strolling Whirlwinds: the winds, and their island.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -7,7 +7,7 @@ namespace art::slot_islavent {
 
 void laughingWind(Figure& figure, double phase);
 void strollingWind(Figure& figure, double phase);
-void windPlays(Figure& figure);  // shown beside what is won
+void windPlays(Figure& figure);  // shown beside the amount won
 void toucanToasts(Figure& figure);
 
 void singingConch(Figure& figure, double phase);

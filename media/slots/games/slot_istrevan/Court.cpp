@@ -92,7 +92,7 @@ void riverQueen(Figure& figure, double phase) {
     figure.outline({0x140c1c, .95});
 }
 
-// The queen under full sail points to what is won.
+// The queen under a full sail points to the amount won.
 void queenCheers(Figure& figure) {
     constexpr Hue linen{0xffffff, 0xf4ecdc, 0xb8a890};
     constexpr double rock = -.07, zoom = 2;

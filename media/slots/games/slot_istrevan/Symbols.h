@@ -1,4 +1,4 @@
-// Scarab River Ferry: an old river kingdom of sandstone and lotus.
+// Drawings for the game Scarab River Ferry: an old river kingdom of sandstone and lotus.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -15,7 +15,7 @@ void crocodile(Figure& figure, double phase);
 void lotusColumn(Figure& figure, double phase);
 void oilLamp(Figure& figure, double phase);
 
-void queenCheers(Figure& figure);  // shown beside what is won
+void queenCheers(Figure& figure);  // shown beside the amount won
 void crocodileCheers(Figure& figure);
 
 void wingedScarab(Figure& figure, double phase);  // without its name plate

@@ -1,4 +1,4 @@
-// Streets of felt beneath paper-white yarn clouds; in free games what the giant sees.
+// Streets of felt beneath clouds of white yarn; in free games the view from the giant's height.
 #include "media/parts/Scenery.h"
 #include "media/parts/Shades.h"
 #include "media/parts/Wool.h"

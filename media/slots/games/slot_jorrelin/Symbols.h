@@ -1,4 +1,4 @@
-// Solmere's Broadside: pirates off a palm coast at sunset.
+// Drawings for the game Solmere's Broadside: pirates off a palm coast at sunset.
 #pragma once
 
 #include "media/parts/Solmere.h"

@@ -1,4 +1,4 @@
-// Jorrelin's Night Cove: Solmere lands to bury her gold.
+// Drawings for the game Jorrelin's Night Cove: Solmere lands to bury her gold.
 #pragma once
 
 #include "media/slots/SlotLook.h"

@@ -57,7 +57,7 @@ Face smuggler(Point centre, double size, double turn) {
             .skull = Skull::round, .nose = Nose::broad, .jaw = 1.15, .mouth = 1.15, .mood = Mood::sly, .turn = turn};
 }
 
-// The smuggler who owns the chest looks out of its gold.
+// The smuggler who owns the chest looks out of the gold in it.
 void glowingChest(Figure& figure, double phase) {
     const auto front = [](const Shape& shape) { return moved(shape, {75, 110}); };
     const double rise = 3 * pulse(phase, 2);

@@ -1,4 +1,4 @@
-// The pilot has brought the post, and his friends loop behind him.
+// The pilot with a letter, and looping planes behind him.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Busts.h"
 #include "media/parts/Cheering.h"

@@ -1,4 +1,4 @@
-// Nesting Doll Fair: what the stalls of a winter market sell.
+// Drawings for the game Nesting Doll Fair: the goods of a winter market.
 #pragma once
 
 #include "media/slots/SlotLook.h"

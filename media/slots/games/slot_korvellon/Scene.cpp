@@ -61,7 +61,8 @@ void dragonProw(Figure& barge) {
     }, Point{56, 222} - Point{80, 108} * zoom, zoom));
 }
 
-// The gilded barge of the title glides in with a dragon for a prow; the temple's steps come down on the other bank.
+// A gilded barge with a dragon as its prow glides in from one bank. On the other bank there are the steps of the
+// temple.
 static void bargeAndTemple(Layer& scene, bool night) {
     Figure near(scene);
     near.stamp(placed([](cairo_t* c) {

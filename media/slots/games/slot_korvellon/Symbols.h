@@ -1,4 +1,4 @@
-// Orchid River Barge: a festival on a southern river.
+// Drawings for the game Orchid River Barge: a festival on a southern river.
 #pragma once
 
 #include "media/slots/SlotLook.h"

@@ -1,4 +1,4 @@
-// Thunderjaw Nursery: a dinosaur valley at hatching time.
+// Drawings for the game Thunderjaw Nursery: a dinosaur valley at hatching time.
 #pragma once
 
 #include "media/slots/Symbol.h"
@@ -17,7 +17,7 @@ void giantFern(Figure& figure, double phase);
 void thunderjawCheers(Figure& figure);  // shown beside the amount won
 void nurseryCheers(Figure& figure);
 
-void hatching(Figure& figure, double t);  // from the whole egg to the young one in its shell
+void hatching(Figure& figure, double t);  // the egg is whole at `t` 0; at 1 the young dinosaur has hatched
 void speckledEgg(Figure& figure, Point centre, double size, double turn = 0);  // 96 units high at size 1
 void bigJaw(Figure& figure, Point at, double size, double gape);               // facing left, 110 units long at size 1
 void frond(Figure& figure, const Line& stem, double width, Colour colour);

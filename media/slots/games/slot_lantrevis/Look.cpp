@@ -14,8 +14,8 @@ static void cloverFoot(Figure& figure, const Foot& foot) {
     clover(figure, {near, foot.y - 10}, 16, 3, sway);
 }
 
-// The number of free games would look small on its bar in the usual figures. A narrow typeface gives it higher ones in
-// the same room.
+// The number of free games would look small on its bar in the usual digits. A narrow typeface has room for higher
+// digits.
 static void addTallFigures(Gallery& gallery, const SlotGame& game) {
     const Font room{typeface::heavy, 80}, figures{typeface::figures, 104};
     gallery.addFont(game.spec.free.bar.games.font, {room, [=, base = game.look.base](cairo_t* c, const std::string& letter, Point at) {

@@ -1,4 +1,4 @@
-// Five Pot Rainbow: the lucky things of green hills after the rain.
+// Drawings for the game Five Pot Rainbow: the lucky things of green hills after the rain.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -18,7 +18,7 @@ void potCheers(Figure& figure);
 
 void scene(cairo_t* c, bool freeGames);
 void potMeadow(cairo_t* c);
-void dressStage(SlotLook& look);  // sets the scene of the bonus, and what is picked there
+void dressStage(SlotLook& look);  // sets the scene and the covers of the bonus stage
 
 WinScenery winScenery();
 

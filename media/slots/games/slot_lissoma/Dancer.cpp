@@ -202,7 +202,7 @@ static void headAndCurls(Figure& figure, const Face& look) {
     for (Point at : {Point{54, 22}, {96, 22}}) rose(figure, at, 9, 0xff5a8a);
 }
 
-// `wide` is how many units the picture's width shows: the fewer they are, the larger is the dancer.
+// `wide` is the width of the visible part: the smaller it is, the larger is the dancer.
 static void drawDancer(Figure& figure, double phase, double wide) {
     const bool standing = wide > 140;
     figure.view({75 - wide / 2, standing ? -19. : 3.}, wide);

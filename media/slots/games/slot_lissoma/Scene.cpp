@@ -54,7 +54,7 @@ static void sideColumns(Figure& figure) {
         }
 }
 
-// Couples waltz far away; he leads, her skirt swings out.
+// A couple that waltzes far away. He leads, and her skirt swings out.
 void couple(cairo_t* c, Point foot, double height, double lean, Colour gown) {
     cairo_save(c);
     cairo_translate(c, foot.x, foot.y);
