@@ -101,7 +101,7 @@ void reelWindow(cairo_t* c, const SlotGame& game) {
     window.put(c);
 }
 
-// ---------------------------------------------------------------- the whole
+// ---------------------------------------------------------------- the background
 
 // The panel behind the bar. It begins where the reels end, and covers the lower end of their frame.
 void barGround(cairo_t* c, const SlotLook& look, double top) {

@@ -164,7 +164,7 @@ void logo(cairo_t* c, const SlotLook& look, const std::string& title, const Area
     const Colour own = mix(look.accent, look.base, .15), dark = look.base * .1;
     Layer contour(c, room.grown(12)), ground = contour.blank(), gold = contour.blank();
     for (const auto& [letters, place] : words.rows) {
-        // Thin strokes are thickened.
+        // `bold` thickens letters whose strokes are thin.
         const double foot = place.y + place.h, bold = place.h * std::max(.012, (swell - 3) * .008);
         const Paint shine = down(place.y, foot, {{0, 0xfffce8}, {.3, 0xffe88a}, {.55, 0xffc22c}, {.8, 0xff9a10}, {1, 0xffc840}});
         if (!low) drawn(letters, down(room.y, room.y + room.h, {{0, mix(own, white, .45)}, {.5, own}, {1, own * .5}}), 4 * line)(contour);

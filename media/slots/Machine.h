@@ -71,7 +71,7 @@ void addWordedButton(Gallery& gallery, const SlotLook& look, std::string_view na
 void addTossHero(Gallery& gallery, const SlotGame& game, const SymbolArt& hero);
 void tossCoin(cairo_t* c, Point middle, double radius, std::string_view side, double turn = 0);
 
-// A ribbon in place of the retreating counter's board, for games where the board would hide the top of the reels. A
+// A ribbon that counts free games in place of a board, for games where the board would hide the top of the reels. A
 // look calls this in `SlotLook::more`.
 void addCounterRibbon(Gallery& gallery, const SlotGame& game);
 
