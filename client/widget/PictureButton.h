@@ -1,4 +1,4 @@
-// A button made of pictures. A tap must begin on the button, but may end anywhere.
+// A button made of pictures. A tap must begin on the button. Where it may end depends on `endsAnywhere`.
 #pragma once
 
 #include "engine/display/Image.h"

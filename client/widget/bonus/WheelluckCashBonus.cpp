@@ -32,7 +32,7 @@ Node* WheelluckCashBonus::buildGame(Node& into, const BonusReply& opening) {
     putSectors();
     put(into, bonusArt::wheelFrame, aroundWheel(bonusArt::wheelFrame), scope().clock());
     putCentred(into, bonusArt::glass, {x, y + 4});
-    // Added last, so that the light behind a prize doesn't cover it: the player can tick the box at any time.
+    // Added to the pop-up itself, in front of the light behind a prize, since the player can tick the box at any time.
     putQuickStop(*this);
     return &putSpinButton(into);
 }
