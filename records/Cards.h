@@ -1,4 +1,4 @@
-// The server's name for a card is also the name of the card's picture.
+// The pictures of playing cards. A card's picture has the name that the server gives to the card.
 #pragma once
 
 #include <string>

@@ -1,4 +1,4 @@
-// The board and the pieces of Chinese chess, which both the client and the pack builder need.
+// The places on the board of Chinese chess, and the names of its pieces, for the client and the pack builder.
 #pragma once
 
 #include "records/Assets.h"

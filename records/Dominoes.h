@@ -1,4 +1,4 @@
-// The server's name for a tile is also the name of the tile's picture.
+// The pictures of dominoes. A tile's picture has the name that the server gives to the tile.
 #pragma once
 
 #include "records/Assets.h"

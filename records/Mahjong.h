@@ -1,4 +1,5 @@
-// The server's name for a mahjong tile is also the name of the tile's picture in the folder "tile/".
+// The pictures of mahjong tiles. A tile's picture lies in the folder "tile/", and has the name that the server gives to
+// the tile.
 #pragma once
 
 #include "records/Assets.h"

@@ -88,7 +88,7 @@ inline constexpr Art     kindTitle = {"title_#", 340, 90};
 inline constexpr Art     sideMarks[] = {{"banker", 66, 66}, {"player", 66, 66}, {"tie", 66, 66}};
 inline constexpr Picture resultPlate = {"resultPlate", Media::Game, {120, 120}, {40, 40, 40, 40}};
 
-// Pictures for rings whose special rounds burst out of the middle.
+// Pictures for running lights whose special rounds begin with a burst in the middle of the ring.
 inline constexpr Art burst = {"fire_", 240, 240}, bonusDisc = {"bonusDisc", 170, 170};
 // Shown at twice their size.
 inline constexpr Art glows[] = {{"glow1", 260, 260}, {"glow3", 200, 200}, {"glow4", 260, 260}};

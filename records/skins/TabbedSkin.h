@@ -78,6 +78,6 @@ struct TabbedSkin {
 
 inline constexpr Picture coinAmtBox{"coinAmtBox", Media::Lobby, {220, 44}}, coinIcon{"coinIcon", Media::Lobby, {56, 56}};
 
-// The pictures of the profile's pop-up, in the pop-up's units.
+// The pictures of the profile's pop-up. Places are counted from the pop-up's corner.
 inline constexpr Placed profilePictures[] = {
     {{"titleUnderline", Media::Default, {360, 4}}, {67, 66}}, {coinAmtBox, {150, 86}}, {coinIcon, {122, 80}}};
