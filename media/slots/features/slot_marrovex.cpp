@@ -59,7 +59,7 @@ Flight coming(int frame) {
             .trail = lerp(1.5, -2.6 * (1 - settles), opens)};
 }
 
-// A pilot winks and lifts his lamp for farewell; strong beats carry him off.
+// A pilot winks and lifts his lamp for farewell. Strong wing beats carry him off.
 Flight leaving(int frame) {
     constexpr int farewell = 5;
     constexpr Flight beat[] = {{.flap = -1.3, .spread = 1.1, .trail = 1.2}, {.flap = -.2, .spread = .78, .trail = 2},

@@ -1,4 +1,4 @@
-// The badger throws his finest mushroom.
+// The badger that cheers beside the amount won, and throws a mushroom.
 #include "media/parts/Cheering.h"
 #include "media/slots/games/cslot_tarquessel/Symbols.h"
 

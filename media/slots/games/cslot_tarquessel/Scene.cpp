@@ -1,4 +1,4 @@
-// The yard lies between a tea house and a pottery; in free games the moon shines on it.
+// The background of the reels: a yard between a tea house and a pottery. In free games the moon shines on it.
 #include "media/parts/Cats.h"
 #include "media/parts/Dragons.h"
 #include "media/parts/Eaves.h"
@@ -49,7 +49,7 @@ void atTheWindow(Figure& house, const Area& window, const std::function<void(Fig
     house.add(matter::wood, drawn(plate(window, 6), 0x7c3c1c, 7));
 }
 
-// The tea house's cat looks out for guests, both paws on the sill.
+// The tea house's cat, with both paws on the sill.
 void houseCat(Figure& figure) {
     const Tones ginger{0xffd890, 0xf09838, 0xa04c14};
     figure.add(matter::fur, blob("34,280 | 38,250 50,234 82,234 96,250 100,280 |"), down(230, 280, ginger));
@@ -63,7 +63,7 @@ void houseCat(Figure& figure) {
     for (const double x : {44., 90.}) figure.add(matter::fur, oval({x, 260}, 10, 8), 0xfff0d8, drawn(together({curve({{x - 3, 260}, {x - 3, 267}}), curve({{x + 3, 260}, {x + 3, 267}})}), 0xc08050, 1.4));
 }
 
-// A cherry bough in the potter's best vase.
+// A cherry bough in a vase.
 void vaseWithBough(Figure& figure) {
     bloomingBough(figure, "888,240 884,222 894,206 912,200 926,202", 5, 8, 0xff90b8);
     bloomingBough(figure, "886,238 878,216 864,206 852,208", 4, 7, 0xff90b8);
@@ -78,7 +78,7 @@ void steps(Figure& yard, Point foot, double side, Colour stone) {
     }
 }
 
-// The tea house has two storeys, tea on its counter, and lanterns that lead up its stair.
+// The tea house: two storeys, tea on the counter, and lanterns along the stair.
 void teaHouse(Figure& house, const Hour& hour) {
     const Colour wood = hour.night ? Colour(0x6c3438) : Colour(0xb05c2c);
     const auto wall = [&](double top, double right, double high) {
@@ -105,7 +105,7 @@ void teaHouse(Figure& house, const Hour& hour) {
     for (const Point at : Line("150,350 162,420 146,486 24,300 120,300")) paperLamp(house, at, at.y > 310 ? 15 : 10, 0xf0442c, true);
 }
 
-// The pottery has jars on its shelves, and a kiln in which the fire never goes out.
+// The pottery, with jars on its shelves and a burning kiln.
 void pottery(Figure& house, const Hour& hour) {
     const Colour clay = hour.night ? Colour(0x54405c) : Colour(0xd8a878), wood = hour.night ? Colour(0x5c3040) : Colour(0x8c4c28);
     house.add(matter::paper, plate(812, 170, 170, 400), along({812, 0}, {960, 0}, {{0, clay * .75}, {1, clay * 1.1}}), weathered({812, 170, 170, 400}, 18,

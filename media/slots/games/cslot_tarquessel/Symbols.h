@@ -1,4 +1,4 @@
-// Drawings for the game Dragon Yard Nine: the young beasts of Tarquessel's yard.
+// Drawings for the slot Dragon Yard Nine: the young beasts of Tarquessel's yard.
 #pragma once
 #include "media/slots/Symbol.h"
 #include "media/slots/WinScenery.h"

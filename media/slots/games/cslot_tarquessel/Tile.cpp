@@ -1,4 +1,4 @@
-// A small dragon curled around a lantern.
+// The game's tile in the lobby: a small dragon, curled around a lantern.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Eyes.h"

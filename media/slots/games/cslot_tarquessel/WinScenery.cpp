@@ -1,4 +1,4 @@
-// A golden dragon in the smoke of fireworks, over the palace yard.
+// The scenery of the win celebrations: a golden dragon in the smoke of fireworks, over a palace yard.
 #include "media/parts/Dragons.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Fittings.h"

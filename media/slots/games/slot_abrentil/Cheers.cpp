@@ -1,4 +1,5 @@
-// The diving parrot has come up with a ruby, and the submarine leaps out of the gold.
+// The figures that cheer beside the amount won: a parrot that has dived for a ruby, and a submarine that leaps out of
+// the gold.
 #include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Water.h"

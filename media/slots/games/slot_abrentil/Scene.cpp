@@ -1,4 +1,4 @@
-// Green water over a sunken harbour and, in free games, the wreck on the sea floor.
+// The background of the reels: a sunken harbour in green water and, in free games, a wreck on the sea floor.
 #include "media/parts/Cheering.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Rock.h"

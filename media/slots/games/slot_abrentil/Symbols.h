@@ -1,4 +1,4 @@
-// Drawings for the game Periscope Plunder: buccaneers in a copper submarine.
+// Drawings for the slot Periscope Plunder: buccaneers in a copper submarine.
 #pragma once
 
 #include "media/slots/SlotLook.h"

@@ -1,4 +1,4 @@
-// The diving parrot brings up his ruby.
+// The game's tile in the lobby: a diving parrot that holds up a ruby.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Busts.h"
 #include "media/parts/Cheering.h"

@@ -1,4 +1,4 @@
-// The sea, seen through the largest window of the submarine.
+// The scenery of the win celebrations: the sea, seen through the largest window of a submarine.
 #include "media/parts/Fittings.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Motion.h"

@@ -1,4 +1,4 @@
-// The charioteer behind his horse, and the eagle that brings him laurel.
+// The figures that cheer beside the amount won: a charioteer behind his horse, and an eagle that brings laurel.
 #include "media/paint/Clay.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"

@@ -1,4 +1,4 @@
-// The arena at noon and, in free games, lit by torches for a triumph.
+// The background of the reels: an arena at noon and, in free games, by torchlight.
 #include "media/parts/Architecture.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Scenery.h"

@@ -1,4 +1,4 @@
-// Drawings for the game Amber Charioteers: the rulers and riches of an empire of marble and amber.
+// Drawings for the slot Amber Charioteers: the rulers and riches of an empire of marble and amber.
 #pragma once
 
 #include "media/slots/SlotLook.h"

@@ -1,4 +1,4 @@
-// The chariot, its horse rearing.
+// The game's tile in the lobby: a chariot with a rearing horse.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/TallWild.h"
 #include "media/slots/games/slot_amberquist/Symbols.h"

@@ -1,4 +1,4 @@
-// The arena at noon, in amber light that falls through awnings.
+// The scenery of the win celebrations: the arena at noon, in amber light that falls through awnings.
 #include "media/parts/Fittings.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Plants.h"

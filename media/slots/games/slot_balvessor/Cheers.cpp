@@ -1,4 +1,5 @@
-// The lord of the castle swings his sword, and his horse rears under the banner.
+// The figures that cheer beside the amount won: the lord of the castle with his sword, and his horse, which rears under
+// a banner.
 #include "media/parts/Cheering.h"
 #include "media/parts/Horses.h"
 #include "media/slots/games/slot_balvessor/Symbols.h"

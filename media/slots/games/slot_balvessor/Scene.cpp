@@ -1,4 +1,5 @@
-// The white castle over its rice terraces; free games play in its courtyard, by torchlight.
+// The background of the reels: a white castle above rice terraces. Free games are played in its courtyard, by
+// torchlight.
 #include "media/parts/Flames.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"

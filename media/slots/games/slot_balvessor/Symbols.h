@@ -1,4 +1,4 @@
-// Drawings for the game Ricegold Banner: a castle lord who counts his wealth in rice.
+// Drawings for the slot Ricegold Banner: a castle lord who counts his wealth in rice.
 #pragma once
 
 #include "media/slots/Symbol.h"

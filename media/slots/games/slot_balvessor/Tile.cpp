@@ -1,4 +1,4 @@
-// The crescent helmet above its iron mask, between ears of rice.
+// The game's tile in the lobby: a helmet with a crescent above an iron mask, between ears of rice.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_balvessor/Symbols.h"
 

@@ -1,4 +1,4 @@
-// The carp leaps from the pool, and the egret spreads its wings.
+// The figures that cheer beside the amount won: a carp that leaps from the pool, and an egret with spread wings.
 #include "media/parts/Cheering.h"
 #include "media/parts/Herons.h"
 #include "media/parts/Water.h"

@@ -1,4 +1,4 @@
-// Mist on the pool before sunrise; in free games its lotuses are lit from within.
+// The background of the reels: a misty pool before sunrise. In free games its lotuses are lit from within.
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_bervasque/Symbols.h"

@@ -1,4 +1,4 @@
-// The bonus stage: lotus buds on their leaves. The bud that is touched opens in a shower of light.
+// The bonus stage: lotus buds on their leaves. If the player picks a bud, it opens in a shower of light.
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_bervasque/Symbols.h"

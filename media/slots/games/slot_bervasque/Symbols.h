@@ -1,4 +1,4 @@
-// Drawings for the game Lotus Mirror Pool: the animals and plants of a still pool.
+// Drawings for the slot Lotus Mirror Pool: the animals and plants of a still pool.
 #pragma once
 
 #include "media/slots/SlotLook.h"

@@ -1,4 +1,4 @@
-// A pink lotus above its reflection.
+// The game's tile in the lobby: a pink lotus above its reflection.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_bervasque/Symbols.h"
 

@@ -1,4 +1,5 @@
-// A pool by night. One lotus is open, larger than all the others, with light inside.
+// The scenery of the win celebrations: a pool by night. One lotus is open, larger than all the others, with light
+// inside.
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_bervasque/Symbols.h"

@@ -1,4 +1,4 @@
-// Two captains who cheer beside a win: Tessalin, and Corbaxe with a drinking horn.
+// The figures that cheer beside the amount won: two captains, Tessalin, and Corbaxe with a drinking horn.
 #include "media/parts/Cheering.h"
 #include "media/slots/games/slot_brennark/Symbols.h"
 

@@ -1,4 +1,4 @@
-// A dusty road between two camps: at sunset and, in free games, by night.
+// The background of the reels: a dusty road between two camps: at sunset and, in free games, by night.
 #include "media/parts/Flames.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"

@@ -1,4 +1,4 @@
-// Drawings for the game Torchlight Banners: the people of two armies, and their gear.
+// Drawings for the slot Torchlight Banners: the people of two armies, and their gear.
 #pragma once
 
 #include "media/parts/Tessalin.h"

@@ -1,4 +1,4 @@
-// Tessalin and Corbaxe under crossed banners, a torch between them.
+// The game's tile in the lobby: two captains, Tessalin and Corbaxe, under crossed banners.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Flames.h"
 #include "media/slots/games/slot_brennark/Symbols.h"

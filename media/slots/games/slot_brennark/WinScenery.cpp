@@ -1,4 +1,4 @@
-// The army comes home. A thousand torches climb towards the fortress, and its gate stands open.
+// The scenery of the win celebrations: an army with torches climbs towards a fortress, whose gate is open.
 #include "media/parts/Fittings.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Masonry.h"

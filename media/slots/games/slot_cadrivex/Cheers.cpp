@@ -1,4 +1,5 @@
-// The elephant trumpets and drums, and the rhinoceros breaks through the gold.
+// The figures that cheer beside the amount won: an elephant that trumpets and drums, and a rhinoceros that breaks
+// through the gold.
 #include "media/paint/Clay.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Scales.h"

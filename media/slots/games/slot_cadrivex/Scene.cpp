@@ -1,4 +1,4 @@
-// The waterhole: the same place at dusk and, in free games, as the sun comes up.
+// The background of the reels: a waterhole at dusk and, in free games, at sunrise.
 #include "media/paint/Clay.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"

@@ -1,4 +1,4 @@
-// Drawings for the game Acacia Drumbeat: the animals at the waterhole, all wearing the same beads.
+// Drawings for the slot Acacia Drumbeat: the animals at the waterhole, all wearing the same beads.
 #pragma once
 #include "media/slots/Symbol.h"
 #include "media/slots/WinScenery.h"

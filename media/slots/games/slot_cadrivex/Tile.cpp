@@ -1,4 +1,4 @@
-// An elephant with flared ears before the setting sun.
+// The game's tile in the lobby: an elephant with spread ears, before the setting sun.
 #include "media/lobby/tiles/GameTile.h"
 
 namespace art {

@@ -1,4 +1,4 @@
-// Herds in front of a huge setting sun.
+// The scenery of the win celebrations: herds in front of a huge setting sun.
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_cadrivex/Palette.h"
 #include "media/slots/games/slot_cadrivex/Savanna.h"

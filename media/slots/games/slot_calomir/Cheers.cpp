@@ -1,4 +1,4 @@
-// The phoenix in flight, and a bat that throws coins.
+// The figures that cheer beside the amount won: a phoenix, and a bat that throws coins.
 #include "media/parts/Cheering.h"
 #include "media/parts/Treasure.h"
 #include "media/slots/games/slot_calomir/Symbols.h"

@@ -1,4 +1,4 @@
-// Drawings for the game Hundred Bat Bowl: treasures of jade and of gold, and the bats that bring luck.
+// Drawings for the slot Hundred Bat Bowl: treasures of jade and of gold, and the bats that bring luck.
 #pragma once
 
 #include "media/slots/SlotLook.h"

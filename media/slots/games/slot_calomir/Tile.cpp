@@ -1,4 +1,4 @@
-// A laughing bat in a bowl.
+// The game's tile in the lobby: a laughing bat in a bowl.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Cheering.h"
 #include "media/slots/games/slot_calomir/Symbols.h"

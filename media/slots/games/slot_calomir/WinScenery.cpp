@@ -1,4 +1,4 @@
-// The moon has risen behind the garden's gate, and the bats of luck circle it.
+// The scenery of the win celebrations: the moon behind a garden's gate, with bats flying around it.
 #include "media/parts/Eaves.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Revels.h"

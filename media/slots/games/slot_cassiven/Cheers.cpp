@@ -1,4 +1,4 @@
-// A billiard player who tips his hat to the winner, and his partner, who shows a ball.
+// The figures that cheer beside the amount won: a billiard player who tips his hat, and his partner, who shows a ball.
 #include "media/parts/Garments.h"
 #include "media/parts/Strides.h"
 #include "media/parts/Beards.h"

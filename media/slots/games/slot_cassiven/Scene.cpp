@@ -1,4 +1,4 @@
-// The billiard room, and for the bonus its trick-shot table from above.
+// The backgrounds: a billiard room and, for the bonus, its trick-shot table from above.
 #include "media/parts/Cheering.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Limbs.h"

@@ -1,4 +1,5 @@
-// Six balls on the trick-shot table. The picked ball spins away, and a cloud of chalk remains in its place.
+// The bonus stage: six balls on a billiard table. If the player picks a ball, it spins away and leaves a cloud of
+// chalk.
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_cassiven/Billiards.h"
 #include "media/slots/games/slot_cassiven/Symbols.h"

@@ -1,4 +1,4 @@
-// Drawings for the game Chalkdust Saloon: things from an old billiard room.
+// Drawings for the slot Chalkdust Saloon: things from an old billiard room.
 #pragma once
 
 #include "media/slots/SlotLook.h"

@@ -1,4 +1,4 @@
-// A scarlet ball leaps off a cue.
+// The game's tile in the lobby: a scarlet billiard ball that leaps off a cue.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_cassiven/Billiards.h"
 

@@ -1,4 +1,4 @@
-// The billiard room after the last game, with the lamps still lit over the table.
+// The scenery of the win celebrations: the billiard room after the last game, with the lamps still lit over the table.
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/slots/games/slot_cassiven/Billiards.h"

@@ -1,4 +1,4 @@
-// The squid lifts the trawler out of the sea, to the captain's delight.
+// The figures that cheer beside the amount won: a squid that lifts a trawler out of the sea, and the trawler's captain.
 #include "media/parts/Garments.h"
 #include "media/parts/Strides.h"
 #include "media/parts/Beards.h"
@@ -46,7 +46,7 @@ void laughingCaptain(Figure& figure) {
     figure.add(matter::hide, wire({him.at(-1.03, .92), him.at(0, .98), him.at(1.03, .92)}, u * .42), 0x7c4420);
     figure.add(matter::cast(metal::gold), drawn(plate(him.at(0, .97).x - u * .3, him.at(0, .97).y - u * .26, u * .6, u * .54, 3), white, 4));
     const auto arm = [&](const ArmPose& pose) { return sleevedArm(figure, him, pose, {.88, oilskin, 0xffe880}); };
-    arm({.side = -1, .hand = {-1.9, 3.6}, .grasp = Grasp::closed});  // on his hip
+    arm({.side = -1, .hand = {-1.9, 3.6}, .grasp = Grasp::closed});  // one hand on his hip
     ears(figure, him.face);
     face(figure, him.face);
     beard(figure, him.face, {0xffffff, 0xe8ecf8, 0x98a0b8}, .5);
@@ -58,7 +58,7 @@ void laughingCaptain(Figure& figure) {
     const Point bowl = on(-1.6, .9);
     figure.add(matter::wood, together({strand({on(-.5, .72), on(-1, 1.05), bowl + Point{0, 6}}, 4, 6), plate(bowl.x - 7, bowl.y - 11, 14, 19, 4)}), 0x904820);
     for (int i = 0; i < 3; i++) figure.add(matter::petal, disc(bowl + Point{-3. - i * 7, -22. - i * 15}, 6 + i * 2.6), 0xe8f0ff);
-    arm({.side = 1, .hand = {2.7, -2.1}, .turn = -.5});  // he salutes
+    arm({.side = 1, .hand = {2.7, -2.1}, .turn = -.5});  // the other hand salutes
 }
 
 }  // namespace art::slot_delvarosk

@@ -1,4 +1,4 @@
-// The harbour on the morning before the squall; free games play inside the storm.
+// The background of the reels: a harbour on the morning before a squall. Free games are played inside the storm.
 #include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Scales.h"

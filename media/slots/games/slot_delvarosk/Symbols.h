@@ -1,4 +1,4 @@
-// Drawings for the game Squall and Squid: a small trawler against a large squid.
+// Drawings for the slot Squall and Squid: a small trawler against a large squid.
 #pragma once
 
 #include "media/slots/Symbol.h"

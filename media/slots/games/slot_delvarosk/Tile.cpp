@@ -1,4 +1,4 @@
-// The squid hugs the trawler.
+// The game's tile in the lobby: a squid that hugs a trawler.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_delvarosk/Symbols.h"

@@ -1,4 +1,5 @@
-// A sunbeam breaks through the storm and falls on the boat, between the arms of the squid.
+// The scenery of the win celebrations: a sunbeam breaks through the storm and falls on a boat, between the arms of a
+// squid.
 #include "media/parts/Revels.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"

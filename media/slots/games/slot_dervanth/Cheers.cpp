@@ -1,4 +1,4 @@
-// The knight with lance and shield, and the bride who waves her wreath at him.
+// The figures that cheer beside the amount won: a knight with lance and shield, and a bride who waves a wreath.
 #include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Plants.h"

@@ -1,4 +1,5 @@
-// The jousting ground by day. The white knight's free games play in the rose garden, the black knight's by torchlight.
+// The background of the reels: the jousting ground by day. The white knight's free games are played in the rose garden,
+// the black knight's by torchlight.
 #include "media/paint/Noise.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"

@@ -1,4 +1,4 @@
-// Drawings for the game Swan Lance Tourney: two rivals, their judge and their colours.
+// Drawings for the slot Swan Lance Tourney: two rivals, their judge and their colours.
 #pragma once
 
 #include "media/parts/Faces.h"

@@ -1,4 +1,4 @@
-// The charger in its rider's colours.
+// The game's tile in the lobby: a horse in its rider's colours.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/TallWild.h"
 #include "media/slots/games/slot_dervanth/Symbols.h"

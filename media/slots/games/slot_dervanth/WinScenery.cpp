@@ -1,4 +1,4 @@
-// The evening after the joust: tents shine like lanterns at a lake with swans.
+// The scenery of the win celebrations: the evening after a joust. Tents shine like lanterns at a lake with swans.
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"

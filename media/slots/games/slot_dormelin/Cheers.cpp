@@ -1,4 +1,4 @@
-// The turtle rides a wave, and the octopus waves all its arms.
+// The figures that cheer beside the amount won: a turtle that rides a wave, and an octopus that waves its arms.
 #include "media/parts/Cheering.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Water.h"

@@ -1,4 +1,4 @@
-// The reef at noon and, in free games, glowing by night.
+// The background of the reels: a coral reef at noon and, in free games, glowing by night.
 #include "media/parts/Cheering.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Reef.h"

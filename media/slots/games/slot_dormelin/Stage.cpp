@@ -1,4 +1,4 @@
-// Closed shells on a sandbank.
+// The bonus stage: closed shells on a sandbank, from which the player picks.
 #include "media/parts/Motion.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_dormelin/Symbols.h"

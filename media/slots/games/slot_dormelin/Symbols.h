@@ -1,4 +1,4 @@
-// Drawings for the game Turtle Reef Parade: the animals of a coral reef.
+// Drawings for the slot Turtle Reef Parade: the animals of a coral reef.
 #pragma once
 
 #include "media/slots/SlotLook.h"

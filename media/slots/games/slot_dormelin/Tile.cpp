@@ -1,4 +1,4 @@
-// A green turtle, its flippers wide.
+// The game's tile in the lobby: a green turtle with spread flippers.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Water.h"

@@ -1,4 +1,4 @@
-// A street between corals by night, lit by jellyfish.
+// The scenery of the win celebrations: a street between corals by night, lit by jellyfish.
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Reef.h"

@@ -1,4 +1,4 @@
-// The bazaar in the evening; in free games its roofs by night.
+// The background of the reels: a bazaar in the evening and, in free games, its roofs by night.
 #include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Masonry.h"

@@ -1,4 +1,4 @@
-// Drawings for the game Saffron Smoke Bazaar: a lamp-maker, her customers and the wares of her market.
+// Drawings for the slot Saffron Smoke Bazaar: a lamp-maker, her customers and the wares of her market.
 #pragma once
 
 #include "media/slots/Symbol.h"

@@ -1,4 +1,4 @@
-// A brass lamp that pours violet smoke.
+// The game's tile in the lobby: a brass lamp that pours out violet smoke.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_elmaquin/Symbols.h"
 

@@ -1,4 +1,4 @@
-// The palace, lit for the feast at which the genie's freedom is celebrated.
+// The scenery of the win celebrations: a palace, lit for a feast.
 #include "media/parts/Scenery.h"
 #include "media/parts/Treasure.h"
 #include "media/slots/games/slot_elmaquin/Symbols.h"

@@ -1,4 +1,4 @@
-// Two ninjas: one leaps with both blades, the other one throws stars.
+// The figures that cheer beside the amount won: two ninjas. One leaps with two blades, the other one throws stars.
 #include "media/parts/Cheering.h"
 #include "media/slots/games/slot_emberlund/Symbols.h"
 

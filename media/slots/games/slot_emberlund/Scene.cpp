@@ -1,4 +1,4 @@
-// Roofs under an orange moon, and the maples aglow.
+// The background of the reels: roofs under an orange moon, among glowing maples.
 #include "media/parts/Maple.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_emberlund/Symbols.h"

@@ -1,4 +1,4 @@
-// Drawings for the game Emberroof Shadows: masked acrobats on the roofs of a sleeping town.
+// Drawings for the slot Emberroof Shadows: masked acrobats on the roofs of a sleeping town.
 #pragma once
 
 #include <array>

@@ -1,4 +1,4 @@
-// A ninja crouches on a roof's ridge, before the moon.
+// The game's tile in the lobby: a ninja who crouches on the ridge of a roof, before the moon.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_emberlund/Symbols.h"
 

@@ -1,4 +1,4 @@
-// A huge red moon over a town, with two ninjas on the ridges of its roofs.
+// The scenery of the win celebrations: a huge red moon over a town, with two ninjas on its roofs.
 #include "media/parts/Maple.h"
 #include "media/parts/Revels.h"
 #include "media/parts/Scenery.h"

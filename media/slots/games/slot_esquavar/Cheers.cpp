@@ -1,4 +1,4 @@
-// The jaguar roars on his stairway, and the macaw joins in.
+// The figures that cheer beside the amount won: a roaring jaguar on a stairway, and a macaw.
 #include "media/parts/Cheering.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Gems.h"

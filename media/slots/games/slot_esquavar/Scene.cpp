@@ -1,4 +1,4 @@
-// Steps beside a waterfall in the mist and, in free games, among glow-worms.
+// The background of the reels: steps beside a misty waterfall and, in free games, among glow-worms.
 #include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"

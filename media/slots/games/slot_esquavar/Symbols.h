@@ -1,4 +1,4 @@
-// Drawings for the game Jaguar Stairway: animals and treasures on the steps of an old temple.
+// Drawings for the slot Jaguar Stairway: animals and treasures on the steps of an old temple.
 #pragma once
 
 #include "media/slots/SlotLook.h"

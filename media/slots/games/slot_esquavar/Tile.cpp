@@ -1,4 +1,4 @@
-// The jaguar looks down from its step.
+// The game's tile in the lobby: a jaguar that looks down from a step.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scales.h"

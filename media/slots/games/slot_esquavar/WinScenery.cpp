@@ -1,4 +1,4 @@
-// A stairway between two fires, with an open door at its top.
+// The scenery of the win celebrations: a stairway between two fires, with an open door at its top.
 #include "media/parts/Flames.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Masonry.h"

@@ -1,4 +1,4 @@
-// The tiger lands his best blow, and the champion lifts his belt.
+// The figures that cheer beside the amount won: a boxing tiger, and the champion, who lifts his belt.
 #include "media/parts/Cheering.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_farvessa/Symbols.h"

@@ -1,4 +1,4 @@
-// Drawings for the game Tigerglove Arena: the champion, a tiger, and the gear of a boxing ring.
+// Drawings for the slot Tigerglove Arena: the champion, a tiger, and the gear of a boxing ring.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -10,7 +10,7 @@ void roaringTiger(Figure& figure, double phase);
 struct Boxer {
     Point at{75, 100};  // the boxer's throat
     double zoom = 1, phase = 0, punch = 0;
-    bool lifted = false;  // he lifts the belt over his head
+    bool lifted = false;  // the boxer lifts the belt over his head
 };
 void boxer(Figure& figure, const Boxer& how);
 void championsHead(Figure& figure, double phase);  // with his gloves, in one cell

@@ -1,4 +1,4 @@
-// The tiger's head over two gloves.
+// The game's tile in the lobby: a tiger's head over two boxing gloves.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/TallWild.h"
 #include "media/slots/games/slot_farvessa/Symbols.h"

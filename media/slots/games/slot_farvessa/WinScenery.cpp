@@ -1,4 +1,5 @@
-// The arena as the champion sees it from the ring: ropes, lamps, and the flashes of cameras.
+// The scenery of the win celebrations: the arena as a boxer sees it from the ring: ropes, lamps, and the flashes of
+// cameras.
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_farvessa/Symbols.h"
 #include "media/slots/WinSceneryParts.h"

@@ -1,4 +1,4 @@
-// The bandmaster, a frog who blows his tuba, and the diva, a heron who sings.
+// The figures that cheer beside the amount won: the bandmaster, a frog with a tuba, and the diva, a heron.
 #include "media/paint/Clay.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"

@@ -1,4 +1,4 @@
-// The stage among the reeds at dusk and, in free games, at midnight.
+// The background of the reels: a stage among reeds at dusk and, in free games, at midnight.
 #include "media/parts/Bulbs.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Plants.h"

@@ -1,4 +1,4 @@
-// Drawings for the game Bullfrog Ballroom: a marsh where frogs hold their ball.
+// Drawings for the slot Bullfrog Ballroom: a marsh where frogs hold their ball.
 #pragma once
 
 #include "media/slots/SlotLook.h"

@@ -1,4 +1,4 @@
-// The bullfrog sits in his tuba.
+// The game's tile in the lobby: a bullfrog who sits in his tuba.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Cloth.h"
 #include "media/slots/games/slot_fennoric/Symbols.h"

@@ -1,4 +1,4 @@
-// The place of the frogs' ball: old trees, and lit water lilies that hang between them.
+// The scenery of the win celebrations: a marsh where lit water lilies hang between old trees.
 #include "media/parts/Bulbs.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Plants.h"

@@ -1,4 +1,5 @@
-// The sheriff on his rearing mustang, and the prairie dog from the telegraph office.
+// The figures that cheer beside the amount won: a sheriff on a rearing mustang, and the prairie dog from the telegraph
+// office.
 #include "media/parts/Cheering.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Garments.h"

@@ -1,4 +1,4 @@
-// The canyon in the late sun and, in free games, by the light of camp fires.
+// The background of the reels: a canyon in the late sun and, in free games, by the light of camp fires.
 #include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"

@@ -1,4 +1,4 @@
-// Drawings for the game Telegraph Gulch: a frontier town at high noon.
+// Drawings for the slot Telegraph Gulch: a frontier town at high noon.
 #pragma once
 
 #include "media/parts/Horses.h"

@@ -1,4 +1,4 @@
-// The sheriff and his star.
+// The game's tile in the lobby: a sheriff and his star.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/TallWild.h"
 #include "media/slots/games/slot_fravoskel/Symbols.h"

@@ -1,4 +1,4 @@
-// Telegraph poles that lead out of the canyon into the sunset.
+// The scenery of the win celebrations: telegraph poles that lead out of a canyon into the sunset.
 #include "media/parts/Fittings.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Revels.h"

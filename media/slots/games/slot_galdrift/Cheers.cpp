@@ -1,4 +1,4 @@
-// The four heroes who guard the harbour, two on either side.
+// The figures that cheer beside the amount won: the game's four heroes, two on either side.
 #include "media/parts/Brandeval.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Ivrendal.h"

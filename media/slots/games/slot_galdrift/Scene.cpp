@@ -1,4 +1,4 @@
-// The square in front of the gate, the heroes' homes, and the wall of portholes for the bonus.
+// The backgrounds: the square in front of the gate, the heroes' homes, and the wall of portholes for the bonus.
 #include "media/parts/Architecture.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Ground.h"
@@ -128,7 +128,7 @@ void wallOfPorts(cairo_t* under) {
         hull.stamp(placed([](cairo_t* c) { drawnSymbol(c, harbourLantern).put(c); }, {x - 60, 30}, .8));
     }
     gearOnTheWall(hull);
-    // A hero keeps watch, and leans towards the ports; the thief is already here.
+    // A hero who leans towards the portholes, and the thief.
     hull.stamp(placed([](cairo_t* c) {
         cairo_rotate(c, .05);
         Figure giant(c, Area{-10, -10, 170, 440});

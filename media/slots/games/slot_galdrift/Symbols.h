@@ -1,4 +1,4 @@
-// Drawings for the game Four Against Fog: heroes of other games who guard a harbour.
+// Drawings for the slot Four Against Fog: heroes of other games who guard a harbour.
 #pragma once
 
 #include "media/slots/SlotLook.h"

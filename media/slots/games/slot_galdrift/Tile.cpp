@@ -1,4 +1,4 @@
-// Three of the four heroes look out of their gate.
+// The game's tile in the lobby: three of the game's four heroes, who look out of a gate.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_galdrift/Symbols.h"
 

@@ -1,4 +1,4 @@
-// A lighthouse whose beam falls on a ghost ship in the fog.
+// The scenery of the win celebrations: a lighthouse whose beam falls on a ghost ship in the fog.
 #include "media/parts/Fittings.h"
 #include "media/parts/Revels.h"
 #include "media/parts/Scenery.h"

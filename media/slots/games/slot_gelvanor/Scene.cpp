@@ -1,4 +1,4 @@
-// White cliffs above a bright sea; in free games beacon fires under the stars.
+// The background of the reels: white cliffs above a bright sea and, in free games, beacon fires under the stars.
 #include "media/parts/Cheering.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Plants.h"

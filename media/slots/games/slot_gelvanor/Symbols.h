@@ -1,4 +1,4 @@
-// Drawings for the game Bronze Oar Voyage: the gear of bronze-age sailors. The painted eye of their ship watches over
+// Drawings for the slot Bronze Oar Voyage: the gear of bronze-age sailors. The painted eye of their ship watches over
 // all of it.
 #pragma once
 #include "media/parts/Ranks.h"

@@ -1,4 +1,4 @@
-// A bronze-age ship under oars, with an eye painted on her bow.
+// The game's tile in the lobby: a bronze-age ship under oars, with an eye painted on its bow.
 #include "media/lobby/tiles/GameTile.h"
 
 namespace art {

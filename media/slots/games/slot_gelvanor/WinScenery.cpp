@@ -1,4 +1,5 @@
-// The fleet comes home at sunset. Amounts are written on a sail between two yards.
+// The scenery of the win celebrations: a fleet that comes home at sunset. Amounts are written on a sail between two
+// yards.
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"

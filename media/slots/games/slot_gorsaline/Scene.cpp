@@ -1,4 +1,4 @@
-// The neon boulevard, the tunnel at full speed, and the quay with the teams' garages.
+// The backgrounds: a boulevard full of neon signs, a tunnel, and a quay with the garages of the racing teams.
 #include "media/parts/Cheering.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"

@@ -1,4 +1,4 @@
-// Drawings for the game Neon Gearshift: night races through a harbour city.
+// Drawings for the slot Neon Gearshift: night races through a harbour city.
 #pragma once
 
 #include "media/slots/SlotLook.h"

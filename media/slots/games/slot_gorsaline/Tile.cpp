@@ -1,4 +1,4 @@
-// A low racing car, drifting out of its own smoke.
+// The game's tile in the lobby: a low racing car that drifts out of its own smoke.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_gorsaline/Symbols.h"
 

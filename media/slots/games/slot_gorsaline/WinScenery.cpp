@@ -1,4 +1,4 @@
-// The last straight: wet asphalt, and the whole city in neon ahead.
+// The scenery of the win celebrations: wet asphalt, and a city full of neon lights ahead.
 #include "media/paint/Noise.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"

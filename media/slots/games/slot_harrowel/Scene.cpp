@@ -1,4 +1,4 @@
-// The staircase by candlelight and, in free games, the roof garden under the moon.
+// The background of the reels: a staircase by candlelight and, in free games, a roof garden under the moon.
 #include "media/parts/Architecture.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Masonry.h"

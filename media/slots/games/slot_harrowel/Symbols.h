@@ -1,4 +1,4 @@
-// Drawings for the game Candlebat Manor: a haunted house with good manners.
+// Drawings for the slot Candlebat Manor: a haunted house with good manners.
 #pragma once
 
 #include "media/slots/SlotLook.h"

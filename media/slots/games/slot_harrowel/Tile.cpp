@@ -1,4 +1,4 @@
-// The butler, a bat with candles.
+// The game's tile in the lobby: the butler, a bat with candles.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_harrowel/Symbols.h"
 

@@ -1,4 +1,4 @@
-// A hundred candles are lit, and the moon looks in through the rose window.
+// The scenery of the win celebrations: a hall full of candles, with the moon behind its rose window.
 #include "media/parts/Flames.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Motion.h"

@@ -1,4 +1,4 @@
-// The meadow under its peaks by day and, in free games, in the red of the evening.
+// The background of the reels: a meadow under mountains by day and, in free games, in the red of the evening.
 #include "media/parts/Ground.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"

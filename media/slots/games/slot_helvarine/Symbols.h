@@ -1,4 +1,4 @@
-// Drawings for the game Marmot Horn Meadow: a mountain pasture with bells.
+// Drawings for the slot Marmot Horn Meadow: a mountain pasture with bells.
 #pragma once
 
 #include "media/slots/SlotLook.h"

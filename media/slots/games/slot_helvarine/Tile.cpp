@@ -1,4 +1,4 @@
-// The marmot blows his horn before a peak.
+// The game's tile in the lobby: a marmot who blows his horn before a peak.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_helvarine/Symbols.h"
 

@@ -1,4 +1,4 @@
-// The first sun on the highest peak, while the valley still sleeps.
+// The scenery of the win celebrations: the first sunlight on the highest peak, above a valley that is still dark.
 #include "media/parts/Cheering.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Revels.h"

@@ -1,4 +1,5 @@
-// Sunbeams fall through the oak's split trunk; at dusk, in free games, its comb glows.
+// The background of the reels: a hollow oak, with sunbeams that fall through its split trunk. In free games it is dusk,
+// and the honeycombs glow.
 #include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_hollomere/Symbols.h"

@@ -1,4 +1,4 @@
-// Drawings for the game Honeybark Hollow: a bees' kingdom inside an old oak.
+// Drawings for the slot Honeybark Hollow: a bees' kingdom inside an old oak.
 #pragma once
 
 #include "media/slots/SlotLook.h"

@@ -1,4 +1,4 @@
-// A golden hive that wears a crown.
+// The game's tile in the lobby: a golden hive that wears a crown.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_hollomere/Symbols.h"
 

@@ -1,4 +1,4 @@
-// The inside of the hive, with full honeycombs.
+// The scenery of the win celebrations: the inside of a hive, with full honeycombs.
 #include "media/parts/Plants.h"
 #include "media/parts/Revels.h"
 #include "media/parts/Scenery.h"

@@ -1,4 +1,4 @@
-// The white beach and, in free games, the same beach on the night of a party.
+// The background of the reels: a white beach by day and, in free games, on the night of a party.
 #include "media/parts/Flames.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Reef.h"
@@ -7,7 +7,7 @@
 
 namespace art::slot_islavent {
 
-// A monkey has climbed a palm tree, and is pleased with himself.
+// A monkey on a palm tree.
 static void monkey(Figure& beach, Point at) {
     constexpr double size = 1.2;
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };

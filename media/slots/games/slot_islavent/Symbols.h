@@ -1,4 +1,4 @@
-// Drawings for the game Strolling Whirlwinds: the winds, and their island.
+// Drawings for the slot Strolling Whirlwinds: the winds, and their island.
 #pragma once
 
 #include "media/slots/SlotLook.h"

@@ -1,4 +1,4 @@
-// A whirlwind in its sun hat.
+// The game's tile in the lobby: a whirlwind in a sun hat.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/TallWild.h"
 #include "media/slots/games/slot_islavent/Symbols.h"

@@ -1,4 +1,4 @@
-// The sun goes down behind the palms.
+// The scenery of the win celebrations: the sunset behind palms.
 #include "media/parts/Reef.h"
 #include "media/parts/Revels.h"
 #include "media/parts/Scales.h"

@@ -1,4 +1,4 @@
-// Columns on the river's bank, and the chamber with painted stars.
+// The backgrounds: columns on the bank of a river and, for the bonus, a chamber with painted stars.
 #include "media/parts/Flames.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"

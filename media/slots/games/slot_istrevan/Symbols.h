@@ -1,4 +1,4 @@
-// Drawings for the game Scarab River Ferry: an old river kingdom of sandstone and lotus.
+// Drawings for the slot Scarab River Ferry: an old river kingdom of sandstone and lotus.
 #pragma once
 
 #include "media/slots/SlotLook.h"

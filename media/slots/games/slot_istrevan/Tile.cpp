@@ -1,4 +1,4 @@
-// The winged scarab holds the sun.
+// The game's tile in the lobby: a winged scarab that holds the sun.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_istrevan/Symbols.h"
 

@@ -1,4 +1,4 @@
-// The ferry comes home: the sun goes down between the towers of the river gate.
+// The scenery of the win celebrations: the sunset between the towers of a river gate.
 #include "media/parts/Masonry.h"
 #include "media/parts/Revels.h"
 #include "media/parts/Scenery.h"
@@ -58,7 +58,7 @@ static void riverGate(cairo_t* under) {
     scene.put(under);
 }
 
-// One feather of the halo: feathers bear the sun's disc, and end before the stone cats.
+// One feather of the halo. The feathers are too short to reach the stone cats.
 static void sunsFeather(cairo_t* c, int number) {
     if (number == 0) painted(disc({0, 0}, 30), {0xffe070, .5})(c);
     const double far = number % 2 ? 50 : 43;

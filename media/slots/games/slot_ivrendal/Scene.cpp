@@ -1,4 +1,5 @@
-// Streets of felt beneath clouds of white yarn; in free games the view from the giant's height.
+// The background of the reels: streets of felt beneath clouds of white yarn. In free games, the town is seen from the
+// giant's height.
 #include "media/parts/Scenery.h"
 #include "media/parts/Shades.h"
 #include "media/parts/Wool.h"
@@ -56,7 +57,7 @@ void feltHouse(Figure& figure, const Area& at, const Hue& felt, int seed) {
     figure.add(matter::felt, plate(at, 4), across({at.x, at.y}, {at.x + at.w, at.y}, felt),
                all({fuzz(at, white, seed), filled(down(at.y, at.y + at.w * .2, {{0, {0x200838, .5}}, {1, {0x200838, 0}}}))}));
     SeededRandom random(seed + int(at.x));
-    for (int patch = 0; patch < 3; patch++) {  // the house has been mended
+    for (int patch = 0; patch < 3; patch++) {  // patches on the wall
         const Area cloth{at.x + random.between(.04, .66) * at.w, at.y + at.w * random.between(.5, 3), at.w * random.between(.2, .3), at.w * random.between(.2, .34)};
         if (cloth.y + cloth.h > at.y + at.h) continue;
         figure.add(matter::knitted, plate(cloth, 3), felts[std::size_t(seed + patch) % std::size(felts)].body, stitches(cloth, 8, {0x200838, .35}));

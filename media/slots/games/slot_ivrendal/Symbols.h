@@ -1,4 +1,4 @@
-// Drawings for the game Woolly Colossus: a friendly giant grows in a city of felt.
+// Drawings for the slot Woolly Colossus: a friendly giant grows in a city of felt.
 #pragma once
 
 #include "media/slots/SlotLook.h"

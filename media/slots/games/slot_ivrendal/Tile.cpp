@@ -1,4 +1,4 @@
-// Ivrendal waves above the houses.
+// The game's tile in the lobby: Ivrendal, a knitted giant, who waves above the houses.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Ivrendal.h"
 #include "media/slots/games/slot_ivrendal/Symbols.h"

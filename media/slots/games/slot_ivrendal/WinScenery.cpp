@@ -1,4 +1,4 @@
-// The felt town by night: lamps in every window, and a button as the moon.
+// The scenery of the win celebrations: a felt town by night, with lamps in every window, and a button as the moon.
 #include "media/parts/Bulbs.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Wool.h"

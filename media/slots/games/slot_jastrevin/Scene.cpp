@@ -1,4 +1,4 @@
-// Drifting floes by day and, in free games, under the northern lights.
+// The background of the reels: drifting ice floes by day and, in free games, under northern lights.
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_jastrevin/Symbols.h"
 

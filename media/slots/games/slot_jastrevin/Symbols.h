@@ -1,4 +1,4 @@
-// Drawings for the game Snowbear Gathering: the animals of the ice.
+// Drawings for the slot Snowbear Gathering: the animals of the ice.
 #pragma once
 
 #include "media/slots/SlotLook.h"

@@ -1,4 +1,4 @@
-// The white bear waves.
+// The game's tile in the lobby: a white bear that waves.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/TallWild.h"
 #include "media/slots/games/slot_jastrevin/Symbols.h"

@@ -1,4 +1,4 @@
-// The night of the great gathering: lights in the sky, and in every house of snow.
+// The scenery of the win celebrations: northern lights over igloos, with a fire in each of them.
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_jastrevin/Symbols.h"
 

@@ -1,4 +1,4 @@
-// Off the palm coast: sails against a red sky and, in free games, the glow of a battle by night.
+// The background of the reels: ships off a palm coast at sunset and, in free games, the glow of a battle by night.
 #include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_jorrelin/Symbols.h"
@@ -75,7 +75,7 @@ void scene(cairo_t* under, bool night) {
         palm(scene, at(450, 380), at(400, 150), shore);
         palm(scene, at(370, 396), at(316, 250), shore);
     }
-    if (night)  // somewhere a ship burns
+    if (night)  // a burning ship far away
         for (const double x : {20., 940.}) glowSpot(scene, {x, 350}, 330, {0xff7820, .6});
     deck(scene, alpha(shore, night ? .16 : .04));
     grade(scene, night ? .22 : .1, 1.08, .36);

@@ -1,4 +1,4 @@
-// Drawings for the game Solmere's Broadside: pirates off a palm coast at sunset.
+// Drawings for the slot Solmere's Broadside: pirates off a palm coast at sunset.
 #pragma once
 
 #include "media/parts/Solmere.h"

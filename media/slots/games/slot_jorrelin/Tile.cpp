@@ -1,4 +1,4 @@
-// Solmere with her spyglass, before the setting sun.
+// The game's tile in the lobby: Captain Solmere with her spyglass, before the setting sun.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_jorrelin/Symbols.h"
 

@@ -1,4 +1,4 @@
-// An enemy ship blows up by night: a shot has hit the powder in her hold.
+// The scenery of the win celebrations: an enemy ship that blows up by night.
 #include "media/paint/Noise.h"
 #include "media/parts/Revels.h"
 #include "media/parts/Scenery.h"

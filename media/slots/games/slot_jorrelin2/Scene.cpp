@@ -1,4 +1,4 @@
-// The cove under the moon and, in free games, the cave behind it.
+// The background of the reels: a cove under the moon and, in free games, the cave behind it.
 #include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Scenery.h"

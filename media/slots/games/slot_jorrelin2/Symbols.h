@@ -1,4 +1,4 @@
-// Drawings for the game Jorrelin's Night Cove: Solmere lands to bury her gold.
+// Drawings for the slot Jorrelin's Night Cove: Solmere lands to bury her gold.
 #pragma once
 
 #include "media/slots/SlotLook.h"

@@ -1,4 +1,4 @@
-// The chest's owner laughs out of the glowing cave.
+// The game's tile in the lobby: a laughing smuggler in a glowing cave.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Busts.h"
 #include "media/parts/Cheering.h"

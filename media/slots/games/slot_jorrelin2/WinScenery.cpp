@@ -1,4 +1,4 @@
-// A cove by night, with golden light from a cave full of treasure.
+// The scenery of the win celebrations: a cove by night, with golden light from a cave full of treasure.
 #include "media/parts/Gems.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Scenery.h"

@@ -45,7 +45,7 @@ void flightMap(Figure& figure, double phase) {
     figure.outline({0x102038, .95});
 }
 
-// The aviators' wings, on a postbag that can't hold all its letters.
+// The aviators' badge with wings, on a postbag that is too full.
 void wingedBadge(Figure& figure, double phase) {
     const double beat = .14 * pulse(phase, 2);
     for (int i = 5; i >= 0; i--) {

@@ -1,4 +1,4 @@
-// Clouds over the islands; in free games the runway's lights by night.
+// The background of the reels: clouds over islands and, in free games, an airfield by night.
 #include "media/parts/Cheering.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"

@@ -1,4 +1,4 @@
-// Drawings for the game Postbag Aviators: propeller pilots who carry the mail.
+// Drawings for the slot Postbag Aviators: propeller pilots who carry the mail.
 #pragma once
 
 #include "media/slots/SlotLook.h"

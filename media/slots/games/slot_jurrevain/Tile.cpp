@@ -1,4 +1,4 @@
-// The pilot with a letter, and looping planes behind him.
+// The game's tile in the lobby: a pilot with a letter, and looping planes behind him.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Busts.h"
 #include "media/parts/Cheering.h"

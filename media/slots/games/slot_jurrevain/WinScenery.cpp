@@ -1,4 +1,4 @@
-// Mail planes at play above the clouds, at sunset.
+// The scenery of the win celebrations: mail planes that loop above the clouds at sunset.
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_jurrevain/Symbols.h"
 

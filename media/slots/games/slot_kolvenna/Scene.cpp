@@ -1,4 +1,4 @@
-// Snowy stalls by day and, in free games, in a frosty night under lamps.
+// The background of the reels: snowy market stalls by day and, in free games, in a frosty night under lamps.
 #include "media/parts/Bulbs.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Ground.h"

@@ -1,4 +1,4 @@
-// Drawings for the game Nesting Doll Fair: the goods of a winter market.
+// Drawings for the slot Nesting Doll Fair: the goods of a winter market.
 #pragma once
 
 #include "media/slots/SlotLook.h"

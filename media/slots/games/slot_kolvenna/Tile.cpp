@@ -1,4 +1,4 @@
-// A nesting doll and her daughters.
+// The game's tile in the lobby: a nesting doll with smaller dolls.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_kolvenna/Symbols.h"
 

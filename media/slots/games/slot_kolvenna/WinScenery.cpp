@@ -1,4 +1,4 @@
-// The winter fair by night, under all the domes of the old town.
+// The scenery of the win celebrations: the winter market by night, under the domes of an old town.
 #include "media/parts/Bulbs.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Revels.h"

@@ -1,4 +1,4 @@
-// Golden roofs on the river's bank and, in free games, floating lights by night.
+// The background of the reels: golden roofs on the bank of a river and, in free games, floating lights by night.
 #include "media/parts/Cheering.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Jaws.h"

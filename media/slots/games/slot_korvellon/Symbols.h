@@ -1,4 +1,4 @@
-// Drawings for the game Orchid River Barge: a festival on a southern river.
+// Drawings for the slot Orchid River Barge: a festival on a southern river.
 #pragma once
 
 #include "media/slots/SlotLook.h"

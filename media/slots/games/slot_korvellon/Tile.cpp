@@ -1,4 +1,4 @@
-// The white elephant under a garland of orchids.
+// The game's tile in the lobby: a white elephant under a garland of orchids.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_korvellon/Symbols.h"
 

@@ -1,4 +1,4 @@
-// The royal barge passes, and the whole river is full of candles.
+// The scenery of the win celebrations: a royal barge on a river full of candles.
 #include "media/parts/Flames.h"
 #include "media/parts/Revels.h"
 #include "media/parts/Scenery.h"

@@ -1,4 +1,4 @@
-// Drawings for the game Thunderjaw Nursery: a dinosaur valley at hatching time.
+// Drawings for the slot Thunderjaw Nursery: a dinosaur valley at hatching time.
 #pragma once
 
 #include "media/slots/Symbol.h"

@@ -1,4 +1,4 @@
-// Lamberosk guards an egg.
+// The game's tile in the lobby: a dinosaur that guards an egg.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_lamberosk/Symbols.h"
 

@@ -1,4 +1,4 @@
-// A volcano erupts, and two large dinosaurs look on.
+// The scenery of the win celebrations: an erupting volcano, and two large dinosaurs that look on.
 #include "media/parts/Ground.h"
 #include "media/parts/Revels.h"
 #include "media/parts/Scales.h"

@@ -1,4 +1,4 @@
-// The wet meadow and, in free games, the place where the rainbow ends.
+// The background of the reels: a wet meadow and, in free games, the place where the rainbow ends.
 #include "media/parts/Cheering.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Scales.h"

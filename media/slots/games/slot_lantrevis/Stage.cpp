@@ -1,4 +1,4 @@
-// Five pots on the meadow, their lids rattling.
+// The bonus stage: five pots on a meadow, with rattling lids, from which the player picks.
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_lantrevis/Luck.h"
 #include "media/slots/games/slot_lantrevis/Symbols.h"

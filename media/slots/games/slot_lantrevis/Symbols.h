@@ -1,4 +1,4 @@
-// Drawings for the game Five Pot Rainbow: the lucky things of green hills after the rain.
+// Drawings for the slot Five Pot Rainbow: the lucky things of green hills after the rain.
 #pragma once
 
 #include "media/slots/SlotLook.h"

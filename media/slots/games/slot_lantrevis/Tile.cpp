@@ -1,4 +1,4 @@
-// A gold pot wearing a green hat.
+// The game's tile in the lobby: a pot of gold that wears a green hat.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/games/slot_lantrevis/Luck.h"
 

@@ -1,4 +1,4 @@
-// After the rain: one whole rainbow, from the fiddler to the pot of gold.
+// The scenery of the win celebrations: a whole rainbow, from the fiddler to the pot of gold.
 #include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_lantrevis/Luck.h"

@@ -1,4 +1,4 @@
-// The ballroom with its rose window; in free games the rose garden by lamplight.
+// The background of the reels: a ballroom with a rose window and, in free games, a rose garden by lamplight.
 #include "media/parts/Architecture.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"

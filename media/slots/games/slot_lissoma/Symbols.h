@@ -1,4 +1,4 @@
-// Drawings for the game Heartlock Waltz: keepsakes of a masked ball. Each carries a heart.
+// Drawings for the slot Heartlock Waltz: keepsakes of a masked ball. Each carries a heart.
 #pragma once
 #include "media/slots/Symbol.h"
 #include "media/slots/WinScenery.h"

@@ -1,4 +1,4 @@
-// A heart-shaped locket and the key that opens it.
+// The game's tile in the lobby: a locket in the form of a heart, and the key that opens it.
 #include "media/lobby/tiles/GameTile.h"
 
 namespace art {

@@ -1,4 +1,4 @@
-// The ballroom at midnight, where one couple still dances on the gallery.
+// The scenery of the win celebrations: a ballroom at midnight, where one couple still dances on the gallery.
 #include "media/parts/Architecture.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Revels.h"
