@@ -73,7 +73,7 @@ void Game::changeScreen(const downloadParam& wanted) {
     if (!wanted.preload) return preloadDone(wanted);
     if (navigator->has(preloading)) return;
 
-    before = navigator->shownId();
+    previousScreen = navigator->shownId();
     downloadParam param = wanted;
     param.callBack = scope().guard([this](const downloadParam& loaded) { preloadDone(loaded); });
     navigator->add(std::string(preloading),
@@ -95,7 +95,7 @@ void Game::preloadDone(const downloadParam& param) {
 }
 
 void Game::refuse(std::string_view reason) {
-    if (navigator->shownId().empty() && navigator->has(before)) navigator->show(before);
+    if (navigator->shownId().empty() && navigator->has(previousScreen)) navigator->show(previousScreen);
     showMessage(langTranslate("error"), langTranslate(reason));
 }
 

@@ -38,5 +38,5 @@ private:
     std::unique_ptr<Theme> theme;
     Navigator* navigator = nullptr;
     loadingScreen* loadingMC = nullptr;
-    std::string before;  // the screen shown when preloading began
+    std::string previousScreen;  // the screen shown when preloading began
 };

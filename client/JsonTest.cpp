@@ -2,7 +2,7 @@
 
 #include <gtest/gtest.h>
 
-TEST(Nothing, IsSaidInManyWays) {
+TEST(Blank, IncludesEveryEmptyValue) {
     for (const char* said : {"null", "false", R"("")", "[]", "{}"}) {
         EXPECT_TRUE(blank(Json::parse(said))) << said;
         EXPECT_EQ(amountOrZero(Json::parse(said)), 0) << said;

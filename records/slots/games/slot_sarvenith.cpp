@@ -9,10 +9,11 @@ const std::vector<sarvenith::Chorus> sarvenith::choruses{
     {.after = {"slot_sarvenith_scatterTrigger", "slot_sarvenith_scatterWin"}, .name = "volcanoEnd",
      .sounds = {"slot_sarvenith_volcanoLighting", "slot_sarvenith_volcanoRumble"}},
     {.after = {"slot_sarvenith_wildWin"}, .name = "dragonFlap",
-     .sounds = {"slot_sarvenith_dragonFlap", "slot_sarvenith_dragonRoar", "slot_sarvenith_dragonBlow"}, .round = true},
+     .sounds = {"slot_sarvenith_dragonFlap", "slot_sarvenith_dragonRoar", "slot_sarvenith_dragonBlow"},
+     .repeatsAll = true},
     {.after = {"slot_sarvenith_knight"}, .name = "knightGrunt",
      .sounds = {"slot_sarvenith_knightGrunt", "slot_sarvenith_knightSwing", "slot_sarvenith_knightHit"},
-     .round = true}};
+     .repeatsAll = true}};
 
 extern const SlotSpec slot_sarvenithScreen = like(
     withLargeCells("slot_sarvenith", 159, {"slot_sarvenith_bg", "slot_sarvenith_freeGame_bg", "logo",

@@ -9,8 +9,7 @@ struct Chorus {
     std::vector<Name> after;
     Name              name;
     std::vector<Name> sounds;
-    // True: all sounds are repeated, one after another; false: only the last one is repeated.
-    bool              round = false;
+    bool              repeatsAll = false;  // all sounds, one after another; otherwise only the last one
 };
 
 extern const std::vector<Chorus> choruses;

@@ -15,12 +15,12 @@ public:
 private:
     static constexpr double mealSeconds = 1;
 
-    struct Valley {
+    struct PreyAndEggs {
         bool hunts;
         std::vector<slots::Cell> prey = {};
         std::vector<int> eggs = {};  // the number of free games in each egg, in the order of the picks
     };
-    const Valley& valley() const { return round.shown->own.as<Valley>(); }
+    const PreyAndEggs& preyAndEggs() const { return round.shown->own.as<PreyAndEggs>(); }
 
     void furnish() override {
         playfield().wins.marks.connect(scope(), [this](const std::vector<slots::Cell>&) { stackFrames(); });
@@ -35,7 +35,7 @@ private:
 
     bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         const Json& data = field(entry, "bonusdata");
-        Valley own{result.bonus == "1"};
+        PreyAndEggs own{result.bonus == "1"};
         const int columns = spec.grid.columns;
         for (const Json& position : field(data, "change_position"))
             if (const Money at = numberOf(position, -1); at >= 0 && at < columns * spec.grid.rows)
@@ -54,8 +54,8 @@ private:
     // ---- the dinosaurs
 
     void beforeWins(Done done) override {
-        if (!inFree() || !valley().hunts) return done();
-        for (const slots::Cell cell : valley().prey) eat(cell);
+        if (!inFree() || !preyAndEggs().hunts) return done();
+        for (const slots::Cell cell : preyAndEggs().prey) eat(cell);
         round.scope.clock().after(mealSeconds, std::move(done));
     }
 
@@ -85,14 +85,14 @@ private:
             CellShow& show = CellShow::over(playfield().frames, cell).play(slots::lamberosk::eggBreaks);
             if (slots::lamberosk::hatched.contains(games)) show.play(slots::lamberosk::hatched.at(games));
         };
-        pickOnReels(playfield(), slots::lamberosk::eggPick, valley().eggs, hatch, std::move(done));
+        pickOnReels(playfield(), slots::lamberosk::eggPick, preyAndEggs().eggs, hatch, std::move(done));
     }
 
     // A win of money and free games has its own sound while the money is counted.
     void fillTotal(Done done) override {
-        const bool hatched = round.shown->freeSpins > 0 && round.shown->amount > 0;
+        const bool winWithEggs = round.shown->freeSpins > 0 && round.shown->amount > 0;
         Slot::fillTotal(std::move(done));
-        if (!hatched) return;
+        if (!winWithEggs) return;
         assets.soundManager.stopAllSfx();
         playEffect(slots::lamberosk::hatchedCount, endless);
     }

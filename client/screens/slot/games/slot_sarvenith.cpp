@@ -21,8 +21,8 @@ private:
         for (const slots::sarvenith::Chorus& chorus : slots::sarvenith::choruses) {
             if (std::ranges::count(chorus.after, after) == 0) continue;
             SoundManager::Playlist list{
-                {chorus.sounds.begin(), chorus.sounds.end()}, std::vector(chorus.sounds.size(), 1), chorus.round};
-            if (!chorus.round) list.times.back() = endless;
+                {chorus.sounds.begin(), chorus.sounds.end()}, std::vector(chorus.sounds.size(), 1), chorus.repeatsAll};
+            if (!chorus.repeatsAll) list.times.back() = endless;
             assets.soundManager.loopDiffSound(assets.gameAssetsManager, SoundKind::sfx, std::move(list), chorus.name);
         }
     }
