@@ -1,4 +1,4 @@
-// Feeds damaged replies, and damaged news of the game server, to everything that reads them.
+// Feeds damaged replies, and damaged messages of the game server, to all code that reads them.
 //
 //     fuzz_replies SECONDS FILE
 //
@@ -27,7 +27,7 @@
 #include <fstream>
 #include <iostream>
 
-void logLine(std::string_view) {}  // replaces the engine's: nobody would read a million lines
+void logLine(std::string_view) {}  // replaces the engine's function: nobody would read a million lines
 
 namespace {
 
@@ -103,7 +103,7 @@ private:
     std::string text;
 };
 
-// Only the table itself reads the news of its game server, so it is opened for each message.
+// Only the table itself reads the messages of its game server, so it is opened for each message.
 void showTable(BrandForTest& client, std::string_view game, const std::string& message) {
     Line::dial = [&](const Line::Address&) { return std::make_unique<OneMessage>(message + "\n"); };
     client.nav.add(std::string(game), makeScreen(game));

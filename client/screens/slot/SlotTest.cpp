@@ -303,7 +303,7 @@ TEST_F(SlotTest, TakesItsBannerAwayWhenNoFreeGameWasSent) {
     EXPECT_EQ(screen->children().size(), layers);
 }
 
-// The header shows a poll's balance only if the next spin has nothing left to reveal.
+// The header shows the balance of a poll only while no win is still to be revealed.
 TEST_F(SlotTest, ShowsPolledBalancesOnlyBetweenRounds) {
     struct {
         const char* name;
@@ -500,7 +500,7 @@ TEST_F(SlotTest, HearsAutoRightAfterASpinThatLeavesAWinUndoubled) {
     EXPECT_TRUE(until([&] { return draws() == 3; }, 10));
 }
 
-// A player who ends automatic play may tap more than once.
+// GAMBLE may appear beneath the finger of a player who has just ended automatic play, and who taps once more.
 TEST_F(SlotTest, StakesNoWinForAFurtherTapThatMeantAuto) {
     open("slot_velmoriad");
     server.answer("drawslot", draw(afterBet + 200, spin(200)));
@@ -595,7 +595,7 @@ TEST_F(SlotTest, LandsAtOnceOnStopAndLeavesTheRestOfTheClientAlone) {
 
 TEST_F(SlotTest, AllocatesNothingWhileItsReelsTurn) {
     open("slot_velmoriad");
-    tap(Role::spin);  // this spin is refused, but by now everything has been used once
+    tap(Role::spin);  // this spin is refused; it only makes the game allocate all that spins need
     confirm();
     stage.runFor(0.4);
     server.answer("drawslot", draw(afterBet, spin(0)));

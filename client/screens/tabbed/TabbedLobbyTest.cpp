@@ -98,7 +98,7 @@ struct TabbedGuest : BrandForTest {
 TEST(TabbedLobby, BeginsAsItsBrandDoes) {
     const struct {
         const char* brand;
-        Json calls;  // what each call names
+        Json calls;  // the fields of each request, without those that all requests have
         Money credit;
     } cases[] = {
         {"selkirt", {Json::object(), {{"wallet", "online_casino"}}}, 500},

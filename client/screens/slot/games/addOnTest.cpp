@@ -13,8 +13,8 @@ protected:
     using Texts = std::vector<std::string>;
     using Cells = std::vector<slots::Cell>;
 
-    // The index at which a strip shows that symbol in the top row, and nothing else that matters. `Paid` is for the
-    // strips of paid spins, `Free` for those of free games.
+    // Indexes into the strips of paid spins (`Paid`) and of free games (`Free`). Each puts the named symbol into the
+    // top row, with no other special symbol in sight.
     enum Paid { plain = 5, lord = 0, scatter = 4, wild = 11 };
     enum Free { freePlain = 8, freeLord = 2, freeScatter = 4, freeWild = 7 };
 
@@ -188,7 +188,8 @@ TEST_F(AddOns, AnyPickEndsInTheFreeGames) {
 TEST_F(AddOns, OnlyGrazersAreEaten) {
     open("slot_lamberosk");
     const Json hunt{{"bonus", 1}, {"bonusdata", {{"change_position", {0, 1, 7, 14, 15, -1}}}}};
-    play(trigger({on({0, freePlain, 1, freePlain, 3}, with(spin(0), hunt)), spin(0)}));  // on B, J, A and C
+    // These cells show B, J, A and C.
+    play(trigger({on({0, freePlain, 1, freePlain, 3}, with(spin(0), hunt)), spin(0)}));
     untilShown(1);
     EXPECT_EQ(field().frames.framed(), (Cells{{1, 1}, {3, 2}, {5, 3}}));
     EXPECT_NEAR(secondsUntil([&] { return field().round.played == 2; }), 1, 0.05);

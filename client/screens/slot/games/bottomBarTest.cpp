@@ -148,7 +148,8 @@ TEST_F(BottomBar, OnlyWonTugsGrowABadge) {
         SCOPED_TRACE(multiplier);
         open("slot_talmerosk");
         Json game = with(withWilds(spin(30), 1, true), {{"bonusdata", {{"multiplier", multiplier}}}});
-        for (const char* column : {"2", "3", "5"}) game["reelsdisplay"][column] = {13};  // the last tug hasn't won
+        // The last of these space tugs hasn't won.
+        for (const char* column : {"2", "3", "5"}) game["reelsdisplay"][column] = {13};
         play(draw(balance, spin(40, 1, {game})));
         until([this] { return field().round.showsFollowUp(); });
         stage.run(30);

@@ -111,7 +111,7 @@ TEST_F(MysteryGames, SoundEachChangeOfLineOnlyAfterTheFirstPass) {
     ASSERT_TRUE(until([&] { return !field().frames.framed().empty(); }, 30));
     const auto sounds = [] { return assets.soundManager.isSfxPlaying("slot_jorrelin_winline"); };
     EXPECT_FALSE(until(sounds, 2));
-    EXPECT_TRUE(until(sounds, 0.2));  // in the second pass
+    EXPECT_TRUE(until(sounds, 0.2));  // when the lines are shown for the second time
 }
 
 }  // namespace

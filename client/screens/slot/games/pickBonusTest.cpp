@@ -75,7 +75,7 @@ TEST_F(PickBonus, TheWheelRestsOnTheFieldThatWasDrawn) {
 TEST_F(PickBonus, ThePenaltyWinsTheFirstOfEachListWhateverIsTouched) {
     const Json lists = {{"freespin", {10, 5, 6, 8, 12, 15}}, {"multiplier", {4, 2, 2, 3, 3, 5}}};
     const struct {
-        std::size_t touched;  // index of the target; the high ones come first
+        std::size_t touched;  // index of the target; the targets at the top come first
         double flight;
     } shotCases[] = {{0, 1.2}, {2, 2.5}, {3, 1.3}, {5, 1}};
     for (const auto& [touched, flight] : shotCases) {

@@ -37,7 +37,7 @@ TEST_F(WildCells, GoldenSignsFillTheirReelsBeforeTheLinesAreAddedUp) {
     const struct {
         const char* name;
         Window drawn, shown;
-        double seconds;  // from the last cell's landing to the first line, with clips of one picture
+        double seconds;  // from the last cell's landing to the first line, if each clip has only one picture
     } cases[] = {
         {"one alone stays", {top, plain, foot, plain, plain}, {top, plain, foot, plain, plain}, 0.5},
         {"two burst, and every other one with them",
