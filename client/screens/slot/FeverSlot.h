@@ -1,6 +1,6 @@
 // A slot whose cells turn by themselves, and which has fevers. A fever is a series of further spins for one symbol: the
-// symbol stays wherever it lands, and in the end its lines are shown and paid. An award for many equal cells begins it.
-// Each game adds its own scenery.
+// symbol stays wherever it lands, and in the end its lines are shown and paid. An award for many cells with the same
+// symbol begins it. Each game adds its own scenery.
 #pragma once
 
 #include "client/screens/slot/CellSlot.h"
