@@ -76,13 +76,13 @@ void Glory::build() {
     scope().clock().tween(*rays, turnSeconds, {{Tilt::rotation, Angle::turns(1)}}, {.ease = linear, .repeat = -1});
 }
 
-Guests::Guests(double foot, const CashAwardSkin& skin) {
+Cheerers::Cheerers(double foot, const CashAwardSkin& skin) {
     touchable(false);
     for (const Placed& guest : {skin.hero, skin.companion})
         if (guest.picture) put(*this, guest).y(guest.at.y + foot - Stage::size.height);
 }
 
-void Guests::build() {
+void Cheerers::build() {
     for (const auto& guest : children()) {
         const double there = guest->y();
         guest->y(there + guest->height());

@@ -52,9 +52,9 @@ private:
 
 // Figures that rise from the lower edge of the stage and celebrate with the player. `foot` is the y of that edge in
 // this node.
-class Guests : public Node {
+class Cheerers : public Node {
 public:
-    Guests(double foot, const CashAwardSkin&);  // they take no touch
+    Cheerers(double foot, const CashAwardSkin&);  // they take no touch
 
 protected:
     void build() override;

@@ -11,7 +11,7 @@ VolumeKnob::VolumeKnob(Texture texture, SoundKind kind, double silentX, double t
     x(std::floor(silentX + assets.soundManager.volume(kind) * travel));
 }
 
-void VolumeKnob::fill(Node& bar) {
+void VolumeKnob::setFilledBar(Node& bar) {
     filled = &bar;
     moveTo(x());
 }
@@ -21,7 +21,7 @@ void VolumeKnob::moveTo(double to) {
     if (filled) filled->width(to - filled->x());
 }
 
-double VolumeKnob::volumeAt(double way) { return std::floor(way * 10 + 0.5) * 0.1; }
+double VolumeKnob::volumeAt(double share) { return std::floor(share * 10 + 0.5) * 0.1; }
 
 void VolumeKnob::touched(std::span<const Touch> touches) {
     if (touches.size() != 1 || touches[0].phase != Touch::moved) return;

@@ -9,9 +9,9 @@ class VolumeKnob : public Image {
 public:
     VolumeKnob(Texture, SoundKind, double silentX, double travel);
 
-    void fill(Node& bar);  // this bar always ends at the knob, and so shows the volume
+    void setFilledBar(Node& bar);  // this bar always ends at the knob, and so shows the volume
 
-    static double volumeAt(double way);  // `way`: how far the knob is along the bar, from 0 to 1
+    static double volumeAt(double share);  // `share`: how far the knob is along the bar, from 0 to 1
 
 protected:
     void touched(std::span<const Touch>) override;

@@ -68,7 +68,7 @@ void gameSetting::putVolume(Node& into, const VolumeRow& row, SoundKind kind) {
         Node& filled = put(into, Enviroment::brand().skins->wait->fill, {x + rim, y + rim, width, height - 2 * rim});
         auto& knob = into.make<VolumeKnob>(texture(skin.knob), kind, skin.silentX, skin.travel);
         knob.y(y + height / 2);
-        knob.fill(filled);
+        knob.setFilledBar(filled);
         return;
     }
     auto& slider = into.make<Slider>(0, 1, skin.slider->step);

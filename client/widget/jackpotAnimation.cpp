@@ -27,7 +27,7 @@ jackpotAnimation::jackpotAnimation(Money won, const CashAwardSkin& skin) : won(w
     if (amount->textBounds().width > amount->width()) shrinkToBox(*amount);
     board->pivot(middle.x, middle.y);
     board->at(middle.x, middle.y);
-    make<Guests>(middle.y * 2, skin);
+    make<Cheerers>(middle.y * 2, skin);
 }
 
 void jackpotAnimation::build() {

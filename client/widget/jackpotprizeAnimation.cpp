@@ -27,7 +27,7 @@ jackpotprizeAnimation::jackpotprizeAnimation(int prize, const CashAwardSkin& ski
     const auto words = std::ranges::find(itemAward.congratulations, global.lang, &ItemAwardSkin::Words::language);
     if (words != std::end(itemAward.congratulations)) putCentred(*this, words->picture, itemAward.congratulationAt);
     put(*this, itemAward.light, itemAward.lightAt, scope().clock());
-    make<Guests>(Stage::size.height, skin);
+    make<Cheerers>(Stage::size.height, skin);
 
     const int index = prize - ItemAwardSkin::firstPrize;
     if (index >= 0 && index < std::ssize(itemAward.prizes)) {

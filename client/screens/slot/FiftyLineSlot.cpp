@@ -97,7 +97,7 @@ void FiftyLineSlot::adornScatter(slots::Cell cell) {
     if (art.key.empty() || frames.covers(cell.column)) return;
     Node* frame = frames.turnInto(cell, scatter.clip, scatter.rate);
     if (!frame) return;
-    pulseFrame(putAround(*frame, art, {art.width / 2.0, art.height / 2.0}));
+    pulseFrame(putCentred(*frame, art, {art.width / 2.0, art.height / 2.0}));
     if (wilds.scatter.then.empty()) return;
     const double opening = double(assets.gameAssetsManager.frames(scatter.clip).size()) / scatter.rate;
     frame->scope().clock().after(

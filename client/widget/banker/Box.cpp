@@ -9,7 +9,7 @@ void Box::touched(std::span<const Touch> touches) {
         if (touch.phase == Touch::ended && &touch.target == this) tapped();
 }
 
-Image& Box::putAround(Node& into, const Art& art, Spot middle) {
+Image& Box::putCentred(Node& into, const Art& art, Spot middle) {
     Image& image = put(into, Placed{tables::pictureOf(art), middle});
     image.centrePivot();
     return image;

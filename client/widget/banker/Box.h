@@ -17,7 +17,7 @@ public:
 protected:
     void touched(std::span<const Touch>) override;
 
-    static Image& putAround(Node& into, const Art&, Spot middle);  // takes no touch
+    static Image& putCentred(Node& into, const Art&, Spot middle);  // takes no touch
 };
 
 }  // namespace banker

@@ -25,8 +25,8 @@ HandBox::HandBox(const Bank& bank, const BlackjackSpec& game, const HandPlace& p
     : game(game),
       centre(place.at),
       firstCard{centre.x, place.id == "banker" ? centre.y : centre.y - 120},
-      spot(putAround(*this, game.spot, centre)),
-      litSpot(putAround(*this, game.litSpot, centre)),
+      spot(putCentred(*this, game.spot, centre)),
+      litSpot(putCentred(*this, game.litSpot, centre)),
       cardContainer(make<Node>()),
       totalBox(make<Node>()),
       verdict(totalBox.make<Node>()),
@@ -40,7 +40,7 @@ HandBox::HandBox(const Bank& bank, const BlackjackSpec& game, const HandPlace& p
     litSpot.visible(false);
 
     const auto [width, height] = totalSize;
-    putAround(totalBox, game.total, {width / 2, height / 2});
+    putCentred(totalBox, game.total, {width / 2, height / 2});
     totalText =
         &put(totalBox, {.at = {-2, -2, width, height}, .size = {34}, .side = Side::Centre, .font = "chineseFont"}, "");
     totalBox.pivot(width / 2, height / 2);
@@ -136,7 +136,7 @@ void HandBox::mark(HandOutcome::Result result) {
     if (result == HandOutcome::unknown) return;
     const bool won = result == HandOutcome::natural || result == HandOutcome::win;
     const Name word = won ? "win" : result == HandOutcome::lose ? "lose" : "push";
-    putAround(verdict, {named(game.verdict.key, word), game.verdict.width, game.verdict.height}, {});
+    putCentred(verdict, {named(game.verdict.key, word), game.verdict.width, game.verdict.height}, {});
     if (won)
         for (Card* card : held) card->halo({wonRim, 3});
 }

@@ -35,7 +35,7 @@ TileBox::TileBox(const Bank& bank, const DominoSpec& game, const TilePlace& plac
       banners(make<Node>()) {
     if (place.id != "banker")
         for (const bool lit : {false, true}) putSpots(lit);
-    for (const Spot middle : place.sets) putAround(values, game.setValue, middle);
+    for (const Spot middle : place.sets) putCentred(values, game.setValue, middle);
     for (std::size_t i = 0; i < sets.size(); ++i) {
         const Area box{place.sets[i].x - 25, place.sets[i].y - 26, 50, 50};
         sets[i] = &put(values, {.at = box, .size = {30}, .side = Side::Centre, .font = "chineseFont"}, "");
@@ -51,7 +51,7 @@ TileBox::TileBox(const Bank& bank, const DominoSpec& game, const TilePlace& plac
 
 void TileBox::putSpots(bool lit) {
     const auto lay = [&](const Art& art, Spot middle, double degrees) {
-        Image& spot = putAround(lit ? litSpots : spots, art, middle);
+        Image& spot = putCentred(lit ? litSpots : spots, art, middle);
         spot.rotation(Angle::degrees(degrees));
         spot.touchable(true);
         return &spot;
@@ -101,7 +101,7 @@ void TileBox::showBonus(std::string_view name) {
 }
 
 Image& TileBox::announce(const Art& art, Spot middle) {
-    Image& banner = putAround(banners, art, middle);
+    Image& banner = putCentred(banners, art, middle);
     const double size = banner.scaleX();
     banner.scale(0);
     scope().clock().tween(banner, 0.3, {{Property::scaleX, size}, {Property::scaleY, size}}, {.ease = backOut});

@@ -17,7 +17,7 @@ public:
 private:
     void bonusDisplay() override;
     void putChests();
-    void wait(bool);
+    void showWaiting(bool);
     void lock(bool);
     void pick(ChestBox&);
     void reveal(const BonusReply&);

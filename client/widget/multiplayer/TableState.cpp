@@ -7,7 +7,7 @@ namespace multiplayer {
 namespace {
 
 // Returns the time that is so many milliseconds away. Less than a tick counts as a whole tick, since 0 means never.
-Moment momentAfter(Money milliseconds) {
+Moment momentAfter(std::int64_t milliseconds) {
     const Moment left = milliseconds * ticksPerSecond / 1000;
     return milliseconds > 0 ? Ticker::current().elapsed() + std::max<Moment>(1, left) : 0;
 }
@@ -17,14 +17,14 @@ Moment momentAfter(Money milliseconds) {
 void Seat::read(const Fields& fields) { fields("name", name)("avatar", avatar)("deposit", deposit)("status", status); }
 
 void Offer::read(const Fields& fields) {
-    Money timeout = 0;
+    std::int64_t timeout = 0;
     fields("offer", id)("minbuy", least)("maxbuy", most)("timeout", timeout);
     most = std::max(least, most);
     until = momentAfter(timeout);
 }
 
 void Turn::read(const Fields& fields) {
-    Money left = 0;
+    std::int64_t left = 0;
     fields("id", id)("seats", seats)("left", left)("length", length);
     until = momentAfter(left);
     length = length * ticksPerSecond / 1000;
@@ -32,7 +32,7 @@ void Turn::read(const Fields& fields) {
 
 void TableState::read(const Fields& fields) {
     std::string status;
-    Money next = 0;
+    std::int64_t next = 0;
     BySeat<Money> bets;
     fields("stake", stake)("deposit", deposit)("pointa", balance)("seatindex", seat)("seats", seats)("buy", offer);
     fields("status", status)("playing", playing)("turn", turn)("incomes", "income", incomes)("next", next);

@@ -15,9 +15,9 @@ constexpr Tone lost{.saturation = 0.2f, .brightness = -0.28f};
 class CardRow::Place : public Node {
 public:
     Place(const Picture& markPicture, double markBelow, Fn tapped)
-        : glow(putAround(cardGlow, 0)),
+        : glow(putCentred(cardGlow, 0)),
           holder(make<Node>()),
-          mark(markPicture ? putAround(markPicture, markBelow) : make<Node>()),
+          mark(markPicture ? putCentred(markPicture, markBelow) : make<Node>()),
           tapped(std::move(tapped)) {
         touchAsOne(true);
     }
@@ -43,7 +43,7 @@ protected:
     }
 
 private:
-    Node& putAround(const Picture& picture, double y) {
+    Node& putCentred(const Picture& picture, double y) {
         return put(*this, Placed{picture, {-picture.size.width / 2, y - picture.size.height / 2}});
     }
 

@@ -18,8 +18,8 @@ AwardSign::AwardSign(const Playfield& field, FreeGames& freeGames, const slots::
     const auto picture = std::ranges::find_if(
         spec.pictures, [&](const auto& each) { return each.first == symbol || each.first.empty(); });
     if (picture != spec.pictures.end())
-        putAround(*this, Art{picture->second, int(spec.size.width), int(spec.size.height)},
-                  {spec.middle.x, spec.middle.y});
+        putCentred(*this, Art{picture->second, int(spec.size.width), int(spec.size.height)},
+                   {spec.middle.x, spec.middle.y});
     const auto kind = std::ranges::find(field.spec.symbols, symbol, &slots::Symbol::code);
     if (spec.symbol.width > 0) put(*this, {kind->clip, Media::Game, kind->rate}, spec.symbol, scope().clock());
     text.raise();
@@ -31,7 +31,7 @@ void AwardSign::shine(Node& sky, bool once) {
     Clip* last = nullptr;
     for (const slots::AwardSpec::Light& light : spec.lights) {
         if (light.once != once) continue;
-        last = &putAround(sky, light.clip, {light.middle.x, light.middle.y});
+        last = &putCentred(sky, light.clip, {light.middle.x, light.middle.y});
         last->loops(!once);
     }
     if (!once) return;

@@ -17,7 +17,7 @@ FreeCounter::Sign FreeCounter::add(const slots::FreeCounterSpec::Sign& sign) {
     auto& whole = make<Node>();
     if (!sign.caption.key.empty()) putArt(whole, sign.caption, sign.at);
     const Area& at = sign.number.at;
-    if (!sign.plate.key.empty()) putAround(whole, sign.plate, {at.x + at.width / 2, at.y + at.height / 2});
+    if (!sign.plate.key.empty()) putCentred(whole, sign.plate, {at.x + at.width / 2, at.y + at.height / 2});
     return {&whole, sign.number.at.width > 0 ? &put(whole, sign.number, "") : nullptr};
 }
 

@@ -244,7 +244,7 @@ void RevealStage::showResult(Done over) {
     }
     putResults(panel);
     putContinue(panel, result.button, result.buttonAt).tapped.connect(scope(), std::move(over));
-    if (panelled) putGuests(*this);
+    if (panelled) putCheerers(*this);
 }
 
 void RevealStage::putResults(Node& panel) const {

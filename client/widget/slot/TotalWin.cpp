@@ -21,15 +21,15 @@ TotalWin::TotalWin(const slots::TotalWinSpec& spec, Amounts amounts) : fades(spe
     const bool boarded = slots::hasTotalBoard(spec);
     if (boarded) {
         const double amountY = spec.middle.y - middle.y + y + height / 2;
-        Node& board = putAround(*this, slots::totalBoard, {spec.middle.x, amountY - slots::totalBoardRises});
+        Node& board = putCentred(*this, slots::totalBoard, {spec.middle.x, amountY - slots::totalBoardRises});
         if (spec.pops) popIn(board, growSeconds);
     }
     auto& frame = make<Node>();
-    Node* title = spec.frame.key.empty() ? nullptr : &putAround(frame, spec.frame, middle);
+    Node* title = spec.frame.key.empty() ? nullptr : &putCentred(frame, spec.frame, middle);
     if (const ClipArt& heading = spec.heading)
         put(frame, heading, {spec.headingAt.x, spec.headingAt.y, heading.size.width, heading.size.height},
             scope().clock());
-    for (const auto& [art, at] : spec.titles) putAround(frame, art, {at.x, at.y});
+    for (const auto& [art, at] : spec.titles) putCentred(frame, art, {at.x, at.y});
     if (spec.game.at.width > 0) shrinkToBox(put(frame, spec.game, shownMoney(amounts.game)));
     if (spec.feature.at.width > 0) shrinkToBox(put(frame, spec.feature, shownMoney(amounts.feature)));
     total = &put(frame, spec.total, shownMoney(amounts.total));
@@ -45,7 +45,7 @@ TotalWin::TotalWin(const slots::TotalWinSpec& spec, Amounts amounts) : fades(spe
         popIn(frame, growSeconds);
     }
 
-    putGuests(*this);
+    putCheerers(*this);
 
     if (spec.button.key.empty()) {
         scope().clock().after(spec.seconds, [this] { goesOn(); });

@@ -18,7 +18,7 @@ Image& putArt(Node& into, const Art& art, Spot at) {
     return put(into, {art.key, Media::Game}, {at.x, at.y, double(art.width), double(art.height)});
 }
 
-Node& putAround(Node& into, const Art& picture, Point at) {
+Node& putCentred(Node& into, const Art& picture, Point at) {
     auto& node = into.make<Node>();
     putArt(node, picture, {-picture.width / 2.0, -picture.height / 2.0});
     node.at(at.x, at.y);
@@ -26,7 +26,7 @@ Node& putAround(Node& into, const Art& picture, Point at) {
     return node;
 }
 
-Clip& putAround(Node& into, const ClipArt& clip, Point middle) {
+Clip& putCentred(Node& into, const ClipArt& clip, Point middle) {
     const auto [width, height] = clip.size;
     return put(into, clip, {middle.x - width / 2, middle.y - height / 2, width, height}, into.scope().clock());
 }
@@ -55,7 +55,7 @@ void putGlory(Node& into) {
     into.make<Glory>(playArea.width, playArea.height, coins, slots::celebration);
 }
 
-void putGuests(Node& into) { into.make<Guests>(playArea.height, slots::celebration); }
+void putCheerers(Node& into) { into.make<Cheerers>(playArea.height, slots::celebration); }
 
 void popIn(Node& node, double seconds) {
     node.scale(2);

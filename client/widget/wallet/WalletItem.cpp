@@ -6,14 +6,14 @@
 
 namespace {
 
-constexpr int figurePoints = 23;
+constexpr int amountPoints = 23;
 
-void writeFigure(Text& figure, const std::string& text) {
-    TextStyle style = figure.style();
-    style.size = figurePoints;
-    figure.style(style);
-    figure.text(text);
-    shrinkToBox(figure);
+void writeAmount(Text& amount, const std::string& text) {
+    TextStyle style = amount.style();
+    style.size = amountPoints;
+    amount.style(style);
+    amount.text(text);
+    shrinkToBox(amount);
 }
 
 }  // namespace
@@ -31,7 +31,7 @@ WalletItem::Box WalletItem::putBox(std::string_view caption, int place, Form for
         put(*this, Caption{caption, {0, at.y - 29, wide, 28}, fontSize(20, 0), 0xffffff, Side::Centre});
     return {&put(*this, {art.amountFrame, at}),
             &put(*this,
-                 Caption{{}, {at.x + 10, at.y, wide - 22, high}, {figurePoints}, colour, Side::Right, "chineseFont"})};
+                 Caption{{}, {at.x + 10, at.y, wide - 22, high}, {amountPoints}, colour, Side::Right, "chineseFont"})};
 }
 
 void WalletItem::updateValues(const Wallet* wallet, Money change) {
@@ -40,6 +40,6 @@ void WalletItem::updateValues(const Wallet* wallet, Money change) {
                                       : wallet->status == "maintenance" ? art.underMaintenance
                                                                         : art.notYetOpen));
     const auto written = [&](Money sum) { return active ? shownMoney(sum) : wallet ? "" : "-"; };
-    writeFigure(*balanceBox.figure, written(active ? wallet->balance + change : 0));
-    if (rollingBox.figure) writeFigure(*rollingBox.figure, written(active ? wallet->rolling : 0));
+    writeAmount(*balanceBox.amount, written(active ? wallet->balance + change : 0));
+    if (rollingBox.amount) writeAmount(*rollingBox.amount, written(active ? wallet->rolling : 0));
 }

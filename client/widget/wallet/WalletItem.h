@@ -15,12 +15,12 @@ public:
     // Null: shows dashes instead of amounts. `change` is added to the balance, for a transfer that isn't made yet.
     void updateValues(const Wallet*, Money change = 0);
 
-    const std::string& balance() const { return balanceBox.figure->text(); }
+    const std::string& balance() const { return balanceBox.amount->text(); }
 
 private:
     struct Box {
         Image* frame = nullptr;
-        Text* figure = nullptr;
+        Text* amount = nullptr;
     };
     Box putBox(std::string_view caption, int place, Form, std::uint32_t colour);
 

@@ -21,8 +21,8 @@ constexpr double headHeight = 32;
 class WalletItemRenderer : public Picker::Row {
 public:
     WalletItemRenderer(WalletTransfer& transfer, const WalletSkin& skin)
-        : transfer(transfer), figures(make<WalletItem>(skin, WalletItem::Form::row)), title(skin.coins ? 250 : 200) {
-        transfer.changed.connect(scope(), [this] { showFigures(); });
+        : transfer(transfer), amounts(make<WalletItem>(skin, WalletItem::Form::row)), title(skin.coins ? 250 : 200) {
+        transfer.changed.connect(scope(), [this] { showAmounts(); });
     }
 
 protected:
@@ -35,10 +35,10 @@ protected:
             coin->size(40, 40);
             icon(std::move(coin));
         }
-        showFigures();
+        showAmounts();
     }
 
-    Size measure(Size) const override { return {title + figures.width() + 20, 54}; }
+    Size measure(Size) const override { return {title + amounts.width() + 20, 54}; }
 
     void layOut() override {
         if (std::as_const(*this).look().alignAcross != Align::start) {
@@ -53,18 +53,18 @@ protected:
         const double fitting = usual.size * std::min(1., room / std::max(1., titleSize.of(label(), usual).width));
         if (std::as_const(*this).look().label.size != fitting) look().label.size = fitting;
         Row::layOut();
-        figures.at(box().width - figures.width() - 10, (box().height - figures.height()) / 2);
+        amounts.at(box().width - amounts.width() - 10, (box().height - amounts.height()) / 2);
     }
 
 private:
-    void showFigures() {
+    void showAmounts() {
         const Wallet* wallet = transfer.find(name);
         const Wallet unlisted{.name = name, .title = {}};
-        figures.updateValues(wallet && transfer.unlisted() ? &unlisted : wallet);
+        amounts.updateValues(wallet && transfer.unlisted() ? &unlisted : wallet);
     }
 
     WalletTransfer& transfer;
-    WalletItem& figures;
+    WalletItem& amounts;
     const double title;  // the width of coin and title
     TextStyle usual;
     TextSize titleSize;
@@ -140,15 +140,15 @@ PictureButton& WalletWindow::putStep(TouchPictures pictures, Spot at, Fn step) {
     pictures.at = at;
     pictures.endsAnywhere = true;
     PictureButton& button = put(*this, pictures);
-    Hold& hold = holds.emplace_back();
-    button.tapped.connect(scope(), [&hold, period, step] {
-        if (std::exchange(hold.ticks, 0) < period) step();
+    ButtonRepeat& repeat = repeats.emplace_back();
+    button.tapped.connect(scope(), [&repeat, period, step] {
+        if (std::exchange(repeat.ticks, 0) < period) step();
     });
-    hold.frames.emplace(scope(), everyTick, 0, [&hold, &button, period, step] {
-        hold.ticks = button.pressed() ? hold.ticks + 1 : 0;
-        if (hold.ticks > 0 && hold.ticks % period == 0) step();
+    repeat.frames.emplace(scope(), everyTick, 0, [&repeat, &button, period, step] {
+        repeat.ticks = button.pressed() ? repeat.ticks + 1 : 0;
+        if (repeat.ticks > 0 && repeat.ticks % period == 0) step();
     });
-    hold.frames->start();
+    repeat.frames->start();
     return button;
 }
 
@@ -165,7 +165,7 @@ Picker& WalletWindow::putPicker(double left, void (WalletTransfer::*choose)(std:
     picker.opened.connect(scope(), clickSound);
     picker.closed.connect(scope(), clickSound);
     picker.changed.connect(scope(), [this, &picker, choose] {
-        if (!showing) (transfer.*choose)(picker.items()[std::size_t(picker.selected())].id);
+        if (!settingControls) (transfer.*choose)(picker.items()[std::size_t(picker.selected())].id);
     });
     return picker;
 }
@@ -219,12 +219,12 @@ void WalletWindow::putSlider(double top) {
     transferSL->size(sliderSize.width, sliderSize.height);
     transferSL->at((skin.size.width - sliderSize.width) / 2, top);
     transferSL->changed.connect(scope(), [this] {
-        if (!showing) transfer.amount(std::llround(transferSL->value()));
+        if (!settingControls) transfer.amount(std::llround(transferSL->value()));
     });
 }
 
 void WalletWindow::show() {
-    showing = true;
+    settingControls = true;
     const Money amount = transfer.amount();
     show(*fromPL, transfer.wallets(), transfer.source());
     show(*toPL, transfer.targets(), transfer.target());
@@ -253,7 +253,7 @@ void WalletWindow::show() {
         createLoadingMc(*this, Spot{skin.size.width / 2, skin.size.height / 2});
     else
         removeLoadingMC(*this);
-    showing = false;
+    settingControls = false;
 }
 
 void WalletWindow::show(Picker& picker, const std::vector<Wallet>& wallets, const Wallet* chosen) {

@@ -26,7 +26,7 @@ protected:
     void build() override;
 
 private:
-    struct Hold {
+    struct ButtonRepeat {
         int ticks = 0;
         std::optional<Timer> frames;
     };
@@ -42,7 +42,7 @@ private:
 
     WalletTransfer& transfer;
     const WalletSkin& skin;
-    std::deque<Hold> holds;
+    std::deque<ButtonRepeat> repeats;
     // True while the code sets the controls to the transfer's values, which isn't a choice of the player.
-    bool showing = false;
+    bool settingControls = false;
 };

@@ -139,7 +139,7 @@ private:
     }
 
     void announceFreeGames() {
-        Node& banner = putAround(*bats, slots::calomir::freeBanner, {480, 320});
+        Node& banner = putCentred(*bats, slots::calomir::freeBanner, {480, 320});
         popIn(banner, 1.5);
         banner.scope().clock().after(2.5, [&banner] { banner.dispose(); });
     }

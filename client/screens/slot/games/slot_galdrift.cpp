@@ -151,11 +151,11 @@ private:
     void announceThief(Node& scene, Done done) {
         assets.soundManager.stopAllBgMusic();
         playEffect(galdrift::appearSound);
-        Node& first = putAround(scene, galdrift::notDone, {480, 320});
+        Node& first = putCentred(scene, galdrift::notDone, {480, 320});
         after(5, [this, &scene, &first, done = std::move(done)] {
             first.dispose();
             playEffect(galdrift::endsSound);
-            putAround(scene, galdrift::thiefComes, {480, 320});
+            putCentred(scene, galdrift::thiefComes, {480, 320});
             after(3, [this, &scene, done] {
                 scene.dispose();
                 turnTiles(done);

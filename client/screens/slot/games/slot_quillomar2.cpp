@@ -182,7 +182,7 @@ private:
         after(quillomar2::logoAfter, [this, done = std::move(done)] {
             swimUp();
             Node& logo =
-                putAround(*this, quillomar2::feverLogo, {quillomar2::feverLogoAt.x, quillomar2::feverLogoAt.y});
+                putCentred(*this, quillomar2::feverLogo, {quillomar2::feverLogoAt.x, quillomar2::feverLogoAt.y});
             popIn(logo, quillomar2::logoPops);
             after(quillomar2::logoStays, [this, done, &logo] {
                 logo.dispose();
@@ -237,7 +237,7 @@ private:
         number.at(at.x + at.width / 2, at.y + at.height / 2);
         number.scale(quillomar2::numberAtFirst);
         const std::string clip = numbered(quillomar2::feverNumber.prefix, int(shines.size()));
-        numbers.push_back(&putAround(
+        numbers.push_back(&putCentred(
             number, ClipArt{clip, Media::Game, quillomar2::feverNumber.rate, quillomar2::feverNumber.size}, {}));
         numbers.back()->frameSeconds(numbers.back()->frames() - 1, quillomar2::numberRests);
         const auto inStep = [this] {

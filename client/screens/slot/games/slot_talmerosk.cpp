@@ -39,8 +39,8 @@ private:
 
     void showMultiplier(Node& frame) {
         const std::string name = numbered(talmerosk::tugBadge.key, round.shown->multiplier);
-        Node& badge = putAround(frame, {name, talmerosk::tugBadge.width, talmerosk::tugBadge.height},
-                                {spec.reel.cell.width / 2, spec.reel.cell.height / 2});
+        Node& badge = putCentred(frame, {name, talmerosk::tugBadge.width, talmerosk::tugBadge.height},
+                                 {spec.reel.cell.width / 2, spec.reel.cell.height / 2});
         badge.scale(0.1);
         badge.scope().clock().tween(badge, 1, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = linear});
     }

@@ -195,7 +195,7 @@ private:
             });
         };
         panel.goesOn.connect(round.scope, [this, &panel, counted] {
-            storm->gather(
+            storm->countIntoWin(
                 fever->amount, [&panel](Money left) { panel.minusTotalWinAmt(left); }, counted);
         });
     }

@@ -151,7 +151,7 @@ private:
             title.touchable(false);
             title.pivot(undravelplus::titleAt.x, undravelplus::titleAt.y);
             title.at(undravelplus::titleAt.x, undravelplus::titleAt.y);
-            putAround(title, undravelplus::title, {undravelplus::titleAt.x, undravelplus::titleAt.y});
+            putCentred(title, undravelplus::title, {undravelplus::titleAt.x, undravelplus::titleAt.y});
             put(title, undravelplus::titleNumber, std::to_string(round.awarded));
             title.scale(0.01);
             title.alpha(0);

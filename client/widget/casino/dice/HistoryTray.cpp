@@ -5,13 +5,14 @@
 
 namespace tables {
 
-HistoryTray::HistoryTray(const HistoryTraySpec& spec, const DiceSpec& dice, Node& switches) : spec(spec), dice(dice) {
+HistoryTray::HistoryTray(const HistoryTraySpec& spec, const DiceSpec& dice, Node& buttonLayer)
+    : spec(spec), dice(dice) {
     at(spec.closed.x, spec.closed.y);
     touchAsOne(true);
     put(*this, Placed{pictureOf(spec.background)}).touchable(true);
     entries = &make<Node>();
     if (!spec.button.up) return;
-    auto& button = put(switches, spec.button);
+    auto& button = put(buttonLayer, spec.button);
     button.tapped.connect(scope(), [this] {
         clickSound();
         toggle();

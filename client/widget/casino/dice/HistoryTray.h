@@ -7,8 +7,8 @@ namespace tables {
 
 class HistoryTray : public History {
 public:
-    // `switches` gets the button that moves the tray.
-    HistoryTray(const HistoryTraySpec&, const DiceSpec&, Node& switches);
+    // `buttonLayer` gets the button that moves the tray.
+    HistoryTray(const HistoryTraySpec&, const DiceSpec&, Node& buttonLayer);
 
     void show(const Past&) override;
     void open() override;

@@ -8,8 +8,8 @@ namespace tables {
 
 class ParityRoad : public HistoryTray {
 public:
-    ParityRoad(const ParityRoadSpec& road, const DiceSpec& dice, Node& switches)
-        : HistoryTray(road.tray, dice, switches), rows(road.rows) {}
+    ParityRoad(const ParityRoadSpec& road, const DiceSpec& dice, Node& buttonLayer)
+        : HistoryTray(road.tray, dice, buttonLayer), rows(road.rows) {}
 
     void show(const Past&) override;  // each throw lists its coins; a white one is a "W"
 

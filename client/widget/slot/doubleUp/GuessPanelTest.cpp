@@ -62,7 +62,7 @@ TEST_F(GuessPanelTest, ShowsTheCardTheHistoryAndTheAmountsAsItsRecordSays) {
 }
 
 // The player wants to guess only once, but keeps tapping while the win is celebrated.
-TEST_F(GuessPanelTest, StakesNoWinAgainForATapThatWasOnItsWay) {
+TEST_F(GuessPanelTest, IgnoresTapsWhileTheWinIsCelebrated) {
     const Rect place = panel->choice().bounds(stage.root());
     const auto tapAfter = [&](double seconds) {
         stage.runFor(seconds);
@@ -78,7 +78,7 @@ TEST_F(GuessPanelTest, StakesNoWinAgainForATapThatWasOnItsWay) {
     EXPECT_EQ(server.requests("playbonus").size(), 2u);
 }
 
-TEST_F(GuessPanelTest, TakesTheWinAtItsLimitAndLetsThePlayerWhenThatIsRefused) {
+TEST_F(GuessPanelTest, CollectsAtTheLimitOrLetsThePlayerCollect) {
     for (const Money held : {400, 800}) {
         EXPECT_TRUE(server.requests("collectmatch").empty());
         guess(0, held, "2H");
@@ -93,7 +93,7 @@ TEST_F(GuessPanelTest, TakesTheWinAtItsLimitAndLetsThePlayerWhenThatIsRefused) {
     EXPECT_EQ(header->getCredit(), balance + 600);
 }
 
-TEST_F(GuessPanelTest, GlowsOnOverTheChoicesWhileAGuessIsOut) {
+TEST_F(GuessPanelTest, LightsTheChoicesInTurnUntilTheServerReplies) {
     guess(0, 400, "2H");
     for (const int choice : {0, 1, 0})
         EXPECT_TRUE(until([&] { return panel->choice(choice).halo().radius > 0; }, 1)) << choice;

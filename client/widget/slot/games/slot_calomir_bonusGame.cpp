@@ -30,7 +30,7 @@ void slot_calomir_bonusGame::begin(Done begun) {
     };
     add(std::make_unique<Night>(playArea.width, playArea.height, slots::celebration.night), children().front().get());
     fadeIn(*children()[1], 1.5);
-    fadeIn(putAround(*this, slots::calomir::coinsTitle, {480, 50}), 3);
+    fadeIn(putCentred(*this, slots::calomir::coinsTitle, {480, 50}), 3);
     assets.soundManager.playBgMusic(assets.gameAssetsManager, slots::calomir::coinMusic, SoundOf::game, 0, 0, endless);
     playEffect(slots::calomir::coinsFlyIn);
     for (const int coin : closed) {
@@ -75,7 +75,7 @@ void slot_calomir_bonusGame::open(int coin, int pick, Done opened) {
 void slot_calomir_bonusGame::showResult(Done over) {
     constexpr double boardSeconds = 5;
     playEffect(won.sound);
-    putAround(*this, won.board, {spec.result.middle.x, spec.result.middle.y});
+    putCentred(*this, won.board, {spec.result.middle.x, spec.result.middle.y});
     shrinkToBox(put(*this, slots::calomir::wonAmount, shownMoney(amount)));
     scope().clock().after(boardSeconds, std::move(over));
 }

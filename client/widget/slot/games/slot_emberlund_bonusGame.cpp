@@ -10,7 +10,7 @@ namespace record = slots::emberlund;
 constexpr Point playerAt{480, 490};
 constexpr double swordsCome = 2, swordsStay = 1, swordsGo = 1.5, titleGoes = 2;  // seconds
 
-bool names(const slots::Prize& prize, Name kind) { return prize.kind == kind && prize.word == record::ninja; }
+bool isNinja(const slots::Prize& prize, Name kind) { return prize.kind == kind && prize.word == record::ninja; }
 
 }  // namespace ninjaStage
 
@@ -24,7 +24,7 @@ slot_emberlund_bonusGame::slot_emberlund_bonusGame(Picks picks, Done done)
         scope().clock().tween(picture, early ? 4 : 5, {{Property::alpha, 1}},
                               {.delay = randomBelow(early ? 800 : 700) / 1000.0});
     }
-    putAround(*this, slots::emberlund::player, ninjaStage::playerAt);
+    putCentred(*this, slots::emberlund::player, ninjaStage::playerAt);
 }
 
 // ---- the intro
@@ -32,7 +32,7 @@ slot_emberlund_bonusGame::slot_emberlund_bonusGame(Picks picks, Done done)
 void slot_emberlund_bonusGame::begin(Done begun) {
     using namespace ninjaStage;
     crossSwords();
-    Node& title = putAround(*this, record::title, {480, 260});
+    Node& title = putCentred(*this, record::title, {480, 260});
     title.scale(3);
     title.alpha(0);
     Clock& clock = scope().clock();
@@ -48,7 +48,7 @@ void slot_emberlund_bonusGame::crossSwords() {
     using namespace ninjaStage;
     for (const double side : {-1, 1}) {
         const Point outside{480 + side * 680, 60};
-        Node& sword = putAround(*this, record::sword, outside);
+        Node& sword = putCentred(*this, record::sword, outside);
         sword.scaleX(-side);
         scope().clock().tween(sword, swordsCome, {{Property::x, 480}, {Property::y, 280}});
         scope().clock().tween(sword, swordsGo,
@@ -109,8 +109,8 @@ void slot_emberlund_bonusGame::ninjaDisappear(int ninja, Done exploded) {
 
 void slot_emberlund_bonusGame::revealed(const slots::Prize& prize, Done over) {
     using namespace ninjaStage;
-    if (names(prize, record::evil)) playEffect(record::evilSound);
-    if (!names(prize, record::magic)) return over();
+    if (isNinja(prize, record::evil)) playEffect(record::evilSound);
+    if (!isNinja(prize, record::magic)) return over();
     playEffect(record::magicSound);
     scope().clock().after(1, [this, over = std::move(over)] { randomMagic(record::conjured, over); });
 }
@@ -134,12 +134,12 @@ void slot_emberlund_bonusGame::showPrize(int ninja, const slots::Prize& prize, b
     if (!kind) return;
     if (kind->form.empty()) {
         if (prize.word == record::ninja && !conjuring)
-            putAround(*this, kind->picture, middleOf(ninja)).alpha(won ? 1 : 0.7);
+            putCentred(*this, kind->picture, middleOf(ninja)).alpha(won ? 1 : 0.7);
         return;
     }
     Caption number = spec.number;
     if (!won) number.colour = record::missedColour;
-    Node& tag = putAround(*this, won ? kind->picture : kind->missed, middleOf(ninja));
+    Node& tag = putCentred(*this, won ? kind->picture : kind->missed, middleOf(ninja));
     shrinkToBox(put(tag, number, written(*kind, kind->form, prize.value)));
 }
 

@@ -132,12 +132,12 @@ void slot_galdrift_bonusGame::heroFound(Done over) {
     clock.after(3.5, [this] {
         putVeil(under).alpha(0.8);
         putGlory(under);
-        putAround(under, record::congratulation, {480, 205});
+        putCentred(under, record::congratulation, {480, 205});
     });
     clock.after(5.5, [this, &hero] {
         under.clear();
         shines.clear();
-        putAround(*this, hero.title, middle);
+        putCentred(*this, hero.title, middle);
         playEffect(hero.called);
     });
     clock.after(9.5, [this, over = std::move(over)] { leave(over); });
@@ -163,7 +163,7 @@ void slot_galdrift_bonusGame::thiefFound(Done over) {
         under.clear();
         shines.clear();
         playEffect(record::thiefEndsSound);
-        putAround(*this, record::thiefEnds, middle);
+        putCentred(*this, record::thiefEnds, middle);
     });
     clock.after(7.5, [this, over = std::move(over)] { leave(over); });
 }

@@ -155,7 +155,7 @@ void slot_galdrift_heroes::strike(slots::Cell cell) {
     Clip& bolt = playOnce(above, galdrift::bolt, {}, [] {});
     bolt.size(width, middle.y - playArea.y);
     bolt.at(middle.x - width / 2, playArea.y);
-    Node& sign = putAround(onReels, galdrift::struckWild, middle);
+    Node& sign = putCentred(onReels, galdrift::struckWild, middle);
     sign.scale(1.3);
     sign.scope().clock().tween(sign, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}});
 }
@@ -174,7 +174,7 @@ void slot_galdrift_heroes::breakIn() {
         playEffect(galdrift::breakSound);
         showHome();
         Node& column = field.frames.cover(galdrift::giantColumn, false);
-        putAround(column, galdrift::giantBack, {480, 352});
+        putCentred(column, galdrift::giantBack, {480, 352});
         shake();
         playOnce(above, galdrift::wallBreaks, wall, [this, &column] { stepIn(column); });
     };

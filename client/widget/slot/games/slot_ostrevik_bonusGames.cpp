@@ -19,7 +19,7 @@ void GardenStage::showResult(Done over) {
     const Money amount = field.round.shown->bonusAmount;
     putVeil(*this);
     putGlory(*this);
-    putAround(*this, spec.result.panel, {spec.result.middle.x, spec.result.middle.y});
+    putCentred(*this, spec.result.panel, {spec.result.middle.x, spec.result.middle.y});
     Text& total = put(*this, spec.prizes.front().result, shownMoney(amount));
     scope().clock().after(gardenPanelSeconds, [this, amount, &total, over = std::move(over)] {
         if (field.round.winsGoToTotal) return over();

@@ -31,7 +31,7 @@ slot_quillomar2_gamble::slot_quillomar2_gamble(Host host) : GuessPanel(host, *ho
         choice->raise();
     }
     shine = &putArt(*this, quillomar2::shine, {});
-    pearl = &putAround(*this, quillomar2::pearl, {});
+    pearl = &putCentred(*this, quillomar2::pearl, {});
     showStake();
     offeredAgain();
 }

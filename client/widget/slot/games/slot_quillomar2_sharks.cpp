@@ -19,7 +19,7 @@ void slot_quillomar2_sharks::show(const ClipArt& clip, Depth depth) {
     clear();
     pair.clear();
     for (const auto& [x, low, high, mirrored] : quillomar2::sharks) {
-        Clip& shark = putAround(*this, clip, {x, depth == Depth::low ? low : high});
+        Clip& shark = putCentred(*this, clip, {x, depth == Depth::low ? low : high});
         if (mirrored) {
             shark.x(shark.x() + clip.size.width);
             shark.scaleX(-1);

@@ -105,7 +105,7 @@ Point slot_tavrenic_storm::middleOf(int sign) const {
 
 Clip& slot_tavrenic_storm::put(const ClipArt& art, int sign, Point middle, bool loops) {
     const std::string clip = tavrenic::ofSign(art.prefix, sign);
-    Clip& shown = putAround(loops ? signLayer : *stage, ClipArt{clip, Media::Game, art.rate, art.size}, middle);
+    Clip& shown = putCentred(loops ? signLayer : *stage, ClipArt{clip, Media::Game, art.rate, art.size}, middle);
     shown.loops(loops);
     return shown;
 }
@@ -265,7 +265,7 @@ void slot_tavrenic_storm::showMoney() {
     markRow();
     stage->scope().clock().after(moneyStays, [this, &won] {
         const auto show = [&won](Money left) { won.text(shownMoney(left)); };
-        gather(roll->won, show, [this, &won] {
+        countIntoWin(roll->won, show, [this, &won] {
             stage->scope().clock().after(moneyCounted, [this, &won] {
                 won.dispose();
                 closePanels();
@@ -274,7 +274,7 @@ void slot_tavrenic_storm::showMoney() {
     });
 }
 
-void slot_tavrenic_storm::gather(Money amount, std::function<void(Money)> source, Done done) {
+void slot_tavrenic_storm::countIntoWin(Money amount, std::function<void(Money)> source, Done done) {
     const auto show = [this, amount, source = std::move(source), before = sum](Money moved) {
         source(amount - moved);
         field.bar.win(before + moved);
@@ -292,7 +292,7 @@ void slot_tavrenic_storm::winSymbol() {
         focus.dispose();
         const std::string picture = std::string(tavrenic::rolledPicture) + roll->feverSymbol;
         const Art art{picture, int(tavrenic::rolled.width), int(tavrenic::rolled.height)};
-        Node& symbol = putAround(*stage, art, {panel.x + 196, 278});
+        Node& symbol = putCentred(*stage, art, {panel.x + 196, 278});
         symbol.scale(smallSymbol);
         assets.soundManager.playSfx(assets.gameAssetsManager, tavrenic::flightSound, SoundOf::game, 0, 100);
         const auto [x, y] = tavrenic::signAt(roll->sign);
@@ -333,7 +333,7 @@ void slot_tavrenic_storm::light(std::string_view symbol, Done done) {
     lit = won->second.back();
     won->second.pop_back();
     const auto grown = [this, done = std::move(done)] {
-        turning = &putAround(signLayer, tavrenic::turningLight, {lit->x(), lit->y()});
+        turning = &putCentred(signLayer, tavrenic::turningLight, {lit->x(), lit->y()});
         turning->scope().clock().tween(*turning, lightTurns, {{Tilt::rotation, Angle::turns(1)}},
                                        {.ease = linear, .repeat = -1});
         done();

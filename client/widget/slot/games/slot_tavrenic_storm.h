@@ -38,7 +38,7 @@ public:
 
     void play(const Draw&, Done over);  // plays the storm until the last roll is over
     // Adds an amount to the win field, counting up. `source` shows what is left of the amount.
-    void gather(Money, std::function<void(Money left)> source, Done);
+    void countIntoWin(Money, std::function<void(Money left)> source, Done);
 
     void light(std::string_view feverSymbol, Done lit);  // lights the latest won symbol with this name
     void dropSymbol();

@@ -35,7 +35,7 @@ public:
           dive(put(keeper, ClipArt{record::keeper.key, Media::Game, 5},
                    {-record::keeper.width / 2.0, 0, double(record::keeper.width), double(record::keeper.height)},
                    scope().clock())),
-          ball(putAround(*this, record::kickBall, {middle, 435})),
+          ball(putCentred(*this, record::kickBall, {middle, 435})),
           swaying(scope(), {400}, 0, [this] { sway(); }) {
         putTitle(*this, record::shotTitle);
         keeper.at(middle, 170);
@@ -73,7 +73,7 @@ private:
     }
 
     void ballMoveComplete() {
-        Node& cry = putAround(*this, record::goalCry, {middle, 195});
+        Node& cry = putCentred(*this, record::goalCry, {middle, 195});
         cry.scale(0.01);
         scope().clock().tween(cry, 0.5, {{Property::scaleX, 1}, {Property::scaleY, 1}});
         passing.push_back(&cry);
