@@ -17,7 +17,7 @@
 #include "client/widget/lobby/GameIconItem.h"
 #include "client/widget/lobby/TableDirectory.h"
 #include "engine/log.h"
-#include "engine/net/Line.h"
+#include "engine/net/Connection.h"
 #include "engine/testing/damage.h"
 #include "engine/testing/fuzz.h"
 #include "records/catalogue.h"
@@ -93,7 +93,7 @@ template <class Spec>
 void read(const Spec&, const Json&) {}
 
 // A connection on which a single message comes.
-class OneMessage : public Line::Wire {
+class OneMessage : public Connection::Wire {
 public:
     explicit OneMessage(std::string text) : text(std::move(text)) {}
     bool write(std::string& unsent) override { return unsent.clear(), true; }
@@ -105,7 +105,7 @@ private:
 
 // Only the table itself reads the messages of its game server, so it is opened for each message.
 void showTable(BrandForTest& client, std::string_view game, const std::string& message) {
-    Line::dial = [&](const Line::Address&) { return std::make_unique<OneMessage>(message + "\n"); };
+    Connection::dial = [&](const Connection::Address&) { return std::make_unique<OneMessage>(message + "\n"); };
     client.nav.add(std::string(game), makeScreen(game));
     client.nav.show(game);
     client.stage.runFor(1);

@@ -55,9 +55,9 @@ Operator::Operator(Options options)
       clock_(options.clock),
       replies_([this](const std::string& session) { return session.empty() || house_.knows(session); }),
       house_(brand_, options.seed, options.started),
-      lines_(options.listensForLines
-                 ? std::make_unique<multiplayer::LineServer>([this](const auto& use) { withGameServer(use); })
-                 : nullptr),
+      socketServer_(options.opensGamePort
+                        ? std::make_unique<multiplayer::SocketServer>([this](const auto& use) { withGameServer(use); })
+                        : nullptr),
       server_(
           options.port, [this] { return !scripts_.takeUnread(); },
           [this](const HttpRequest& request) { return answer(request); }) {

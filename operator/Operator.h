@@ -7,7 +7,7 @@
 
 #include "operator/House.h"
 #include "operator/http/HttpServer.h"
-#include "operator/multiplayer/LineServer.h"
+#include "operator/multiplayer/SocketServer.h"
 #include "operator/ReplyMemory.h"
 #include "operator/Script.h"
 
@@ -33,7 +33,7 @@ public:
         PackSource packs = {};
         std::time_t started = wednesdayNoon();  // the date and time at the start
         // Whether clients reach the game server over TCP; otherwise only `withGameServer` does.
-        bool listensForLines = false;
+        bool opensGamePort = false;
     };
 
     explicit Operator(Options options);
@@ -48,7 +48,7 @@ public:
     void improvise(Improviser improviser) { scripts_.improvise(std::move(improviser)); }
     Clock& clock() { return clock_; }
 
-    std::uint16_t gamePort() const { return lines_ ? lines_->port() : 0; }
+    std::uint16_t gamePort() const { return socketServer_ ? socketServer_->port() : 0; }
     void withGameServer(const std::function<void(multiplayer::GameServer&, Clock::Time now)>&);
 
     // Moves a player's money outside of the games. The reply to the lobby's next poll reports the transaction.
@@ -76,7 +76,7 @@ private:
     Scripts scripts_;
     ReplyMemory replies_;
     House house_;
-    const std::unique_ptr<multiplayer::LineServer> lines_;
+    const std::unique_ptr<multiplayer::SocketServer> socketServer_;
     mutable std::mutex lastRepliesMutex_;
     std::map<std::string, std::string, std::less<>> lastReplies_;  // by action
     HttpServer server_;  // declared last, since its threads use all other members

@@ -80,7 +80,7 @@ int main(int count, char** words) {
         const PackStore packs(options->packs);
         options->server.packs = [&](std::string_view path) { return packs.get(path); };
         options->server.started = std::time(nullptr);
-        options->server.listensForLines = true;
+        options->server.opensGamePort = true;
         const standin::Operator server(options->server);
         server.writeSettings(options->settings);
         std::cout << options->server.brand << " is served at " << server.address() << std::endl;

@@ -188,7 +188,7 @@ void World::tick() {
     if (waits) stage.ticker().settle(60);  // the stand-in must get the client's requests before time moves on
     const auto now = std::chrono::milliseconds(++ticks * 1000 / ticksPerSecond);
     server.clock().advance(now - server.clock().now());
-    lines.carry();
+    connections.carry();
     listen();
     if (reads) legibility.tick(stage.root());
     calls.tick();
@@ -242,7 +242,7 @@ void World::stall(double seconds) {
     for (int left = ticksOf(seconds); left > 0; left -= ticksPerSecond) {
         ticks += std::min(left, ticksPerSecond);
         server.clock().advance(std::chrono::milliseconds(ticks * 1000 / ticksPerSecond) - server.clock().now());
-        lines.carry();
+        connections.carry();
     }
 }
 

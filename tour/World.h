@@ -9,7 +9,7 @@
 #include "records/skins/Picture.h"
 #include "tour/CallJudge.h"
 #include "tour/Legibility.h"
-#include "tour/MemoryLines.h"
+#include "tour/MemoryConnections.h"
 
 #include <filesystem>
 #include <functional>
@@ -100,7 +100,7 @@ public:
 
     Stage& stage;
     standin::Operator server;
-    MemoryLines lines{server};
+    MemoryConnections connections{server};
     static inline std::vector<std::string> browsed;  // the addresses that the client wanted to open in a browser
 
 private:

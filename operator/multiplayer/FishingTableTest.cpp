@@ -6,7 +6,7 @@ namespace standin::multiplayer {
 namespace {
 using namespace std::chrono_literals;
 
-constexpr LineId annsLine = 1;
+constexpr ConnectionId annsConnection = 1;
 constexpr Money annsPurse = 5'000, shotStake = 10;
 
 // Ann is alone at a table, and has bought in with the lowest or the highest allowed amount.
@@ -14,34 +14,34 @@ struct Water {
     explicit Water(std::uint64_t seed = 1, const char* amount = "minbuy")
         : table({*::multiplayer::find("fishing_castrevel2_multiplayer"), 1, shotStake, seed, post}) {
         ledger.move("house", "ann", annsPurse, "topup");
-        table.join(annsLine, {"ann", "Ann", "ann"}, now);
-        table.request(annsLine, "buy", {{"offer", shown["buy"]["offer"]}, {"amount", shown["buy"][amount]}}, now);
+        table.join(annsConnection, {"ann", "Ann", "ann"}, now);
+        table.request(annsConnection, "buy", {{"offer", shown["buy"]["offer"]}, {"amount", shown["buy"][amount]}}, now);
     }
 
     void run(Clock::Time time) {
         for (const Clock::Time end = now + time; now < end;) table.advance(now += 50ms);
     }
     void shoot(int shot, int power = 1) {
-        table.request(annsLine, "shoot", {{"shot", shot}, {"angle", -1.5}, {"power", power}}, now);
+        table.request(annsConnection, "shoot", {{"shot", shot}, {"angle", -1.5}, {"power", power}}, now);
     }
-    void hit(int shot, int fish) { table.request(annsLine, "hit", {{"shot", shot}, {"fish", fish}}, now); }
+    void hit(int shot, int fish) { table.request(annsConnection, "hit", {{"shot", shot}, {"fish", fish}}, now); }
     Money deposit() const { return table.depositOf("ann"); }
 
     Ledger ledger;
     Json shown;  // the table in the last message
     std::map<int, Json> fish;
     std::vector<Json> ended;  // Ann's shots that have ended
-    int linesOfOthers = 0;
+    int sentToOthers = 0;
     std::string outcome = "lose";
     const Post post{ledger,
-                    [this](LineId line, std::string_view, const Json& data) {
-                        if (line != annsLine) return void(++linesOfOthers);
+                    [this](ConnectionId connection, std::string_view, const Json& data) {
+                        if (connection != annsConnection) return void(++sentToOthers);
                         shown = data.at("table");
                         for (const Json& one : data.value("fish", Json::array())) fish[one.at("id")] = one;
                         for (const Json& one : data.value("ended", Json::array()))
                             if (one.at("seatindex") == shown.at("seatindex")) ended.push_back(one);
                     },
-                    [](LineId) {}, [this](std::string_view) { return outcome; }};
+                    [](ConnectionId) {}, [this](std::string_view) { return outcome; }};
     Clock::Time now{};
     FishingTable table;
 };
@@ -78,7 +78,7 @@ TEST(FishingTable, BooksAShotOnceAndOnlyIfItHits) {
     water.shoot(4), water.hit(4, 9999);
     water.hit(5, water.fish.rbegin()->first);  // this shot was never fired
     water.shoot(6, 10);
-    water.table.leave(annsLine, water.now);
+    water.table.leave(annsConnection, water.now);
     EXPECT_EQ(water.ledger.balance("ann"), annsPurse - start + rich);
 }
 
@@ -109,12 +109,12 @@ TEST(FishingTable, RefusesShotsThatAreTooManyOrTooDear) {
 
 TEST(FishingTable, SendsNobodyElseARefusedShot) {
     Water water;
-    water.table.join(annsLine + 1, {"bob", "Bob", "bob"}, water.now);
+    water.table.join(annsConnection + 1, {"bob", "Bob", "bob"}, water.now);
     water.run(1s);
-    water.linesOfOthers = 0;
+    water.sentToOthers = 0;
     for (int shot = 1; shot <= 1000; ++shot) water.shoot(shot, 11);
     EXPECT_EQ(water.ended.size(), 1000u);
-    EXPECT_EQ(water.linesOfOthers, 0);
+    EXPECT_EQ(water.sentToOthers, 0);
 }
 
 TEST(FishingTable, OffersToBuyInOnlyOnceTheLastShotHasMissed) {
@@ -137,7 +137,7 @@ TEST(FishingTable, KeepsTheSeaFullAndEveryAccountWhole) {
         water.run(10min);
         EXPECT_GT(water.fish.size(), 300u);
         EXPECT_EQ(water.deposit(), 20 * shotStake);
-        water.table.leave(annsLine, water.now);
+        water.table.leave(annsConnection, water.now);
         int hits = 0;
         for (const auto& [account, entries] : water.ledger.accounts()) {
             for (const auto& entry : entries) {

@@ -17,9 +17,9 @@ std::unique_ptr<Table> tableAt(const Table::Site& site) {
 
 GameServer::GameServer(Ledger& ledger, std::uint64_t seed, SessionLasts sessionLasts)
     : seed(seed), sessionLasts(std::move(sessionLasts)), post{ledger, {}, {}, [](std::string_view) { return ""; }} {
-    post.close = [this](LineId line) { lines.at(line).open = false; };
-    post.send = [this](LineId line, std::string_view event, const Json& data) {
-        Connection& to = lines.at(line);
+    post.close = [this](ConnectionId connection) { connections.at(connection).open = false; };
+    post.send = [this](ConnectionId connection, std::string_view event, const Json& data) {
+        Connection& to = connections.at(connection);
         if (to.open) to.mail += Json{{"event", event}, {"data", data}}.dump() + "\n";
         if (to.mail.size() > mostUnsent) to.open = false;
     };
@@ -53,39 +53,41 @@ Json GameServer::suggestion(std::string_view user) const {
     return {};
 }
 
-// ---- lines
+// ---- connections
 
-LineId GameServer::opened(Clock::Time now) {
-    return lines.size() < mostLines ? lines.emplace(++lastLine, Connection{now}).first->first : noLine;
+ConnectionId GameServer::opened(Clock::Time now) {
+    return connections.size() < mostConnections ? connections.emplace(++lastConnection, Connection{now}).first->first
+                                                : noConnection;
 }
 
-void GameServer::received(LineId id, std::string_view bytes, Clock::Time now) {
-    Connection& line = lines.at(id);
-    line.input += bytes;
-    for (std::size_t end; line.open && (end = line.input.find('\n')) <= longestLine; line.input.erase(0, end + 1))
-        handle(id, line.input.substr(0, end), now);
-    if (line.input.size() > longestLine) line.open = false;
+void GameServer::received(ConnectionId id, std::string_view bytes, Clock::Time now) {
+    Connection& connection = connections.at(id);
+    connection.input += bytes;
+    for (std::size_t end; connection.open && (end = connection.input.find('\n')) <= longestLine;
+         connection.input.erase(0, end + 1))
+        handle(id, connection.input.substr(0, end), now);
+    if (connection.input.size() > longestLine) connection.open = false;
     tidy(now);
 }
 
-void GameServer::handle(LineId id, const std::string& text, Clock::Time now) {
-    Connection& line = lines.at(id);
+void GameServer::handle(ConnectionId id, const std::string& text, Clock::Time now) {
+    Connection& connection = connections.at(id);
     const Json message = Json::parse(text, nullptr, false);
     const Json &event = partOf(message, "event"), &data = partOf(message, "data");
-    line.heardAt = now;
-    if (!event.is_string() || (!line.table && event != ask::join))
+    connection.heardAt = now;
+    if (!event.is_string() || (!connection.table && event != ask::join))
         post.close(id);
-    else if (!line.table)
+    else if (!connection.table)
         join(id, partOf(data, "ticket"), now);
-    else if (!sessionLasts(line.session))
+    else if (!sessionLasts(connection.session))
         refuse(id, "unknown_session");
     else if (event == ask::ping)
         post.send(id, news::pong, Json::object());
     else
-        line.table->request(id, event, data, now);
+        connection.table->request(id, event, data, now);
 }
 
-void GameServer::join(LineId id, const Json& ticket, Clock::Time now) {
+void GameServer::join(ConnectionId id, const Json& ticket, Clock::Time now) {
     const auto taken = tickets.extract(ticket.is_string() ? ticket.get<std::string>() : "");
     if (!taken || taken.mapped().until < now) return refuse(id, news::expired);
     const auto& [guest, session, game, number, stake] = taken.mapped().admission;
@@ -94,43 +96,44 @@ void GameServer::join(LineId id, const Json& ticket, Clock::Time now) {
     for (const char letter : game) own = own * 131 + std::uint64_t(letter);
     auto& table = tables[{game, number}];
     if (!table) table = tableAt({*::multiplayer::find(game), number, stake, own, post}), ++tablesOpened;
-    Connection& line = lines.at(id);
-    line.session = session, line.table = table.get();
+    Connection& connection = connections.at(id);
+    connection.session = session, connection.table = table.get();
     table->join(id, guest, now);
 }
 
-void GameServer::refuse(LineId id, Name reason) {
+void GameServer::refuse(ConnectionId id, Name reason) {
     post.send(id, news::error, {{"error", reason}});
     post.close(id);
 }
 
-void GameServer::closed(LineId id, Clock::Time now) {
-    lines.at(id).open = false;
+void GameServer::closed(ConnectionId id, Clock::Time now) {
+    connections.at(id).open = false;
     tidy(now);
-    lines.erase(id);
+    connections.erase(id);
 }
 
 void GameServer::advance(Clock::Time now) {
-    for (auto& [id, line] : lines)
-        if (now - line.heardAt > longestSilence) line.open = false;
+    for (auto& [id, connection] : connections)
+        if (now - connection.heardAt > longestSilence) connection.open = false;
     tidy(now);
     for (auto& [name, table] : tables) table->advance(now);
     tidy(now);
 }
 
-// Tables are notified of closed lines only here, so never while they handle something else. This may close further
-// lines.
+// Tables are notified of closed connections only here, so never while they handle something else. This may close
+// further connections.
 void GameServer::tidy(Clock::Time now) {
     for (bool again = true; std::exchange(again, false);)
-        for (auto& [id, line] : lines)
-            if (!line.open && line.table) std::exchange(line.table, nullptr)->leave(id, now), again = true;
+        for (auto& [id, connection] : connections)
+            if (!connection.open && connection.table)
+                std::exchange(connection.table, nullptr)->leave(id, now), again = true;
     std::erase_if(tables, [](const auto& one) { return one.second->deserted(); });
 }
 
-bool GameServer::takeMail(LineId id, std::string& into) {
-    Connection& line = lines.at(id);
-    into += std::exchange(line.mail, {});
-    if (into.size() > mostUnsent) line.open = false, into.clear();
-    return line.open;
+bool GameServer::takeMail(ConnectionId id, std::string& into) {
+    Connection& connection = connections.at(id);
+    into += std::exchange(connection.mail, {});
+    if (into.size() > mostUnsent) connection.open = false, into.clear();
+    return connection.open;
 }
 }  // namespace standin::multiplayer

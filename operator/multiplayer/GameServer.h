@@ -1,5 +1,5 @@
-// The game server, without sockets or threads. The caller passes it the time and the bytes that arrive on its lines,
-// and sends the bytes that it returns.
+// The game server, without sockets or threads. The caller passes it the time and the bytes that arrive on its
+// connections, and sends the bytes that it returns.
 #pragma once
 
 #include "operator/multiplayer/Table.h"
@@ -7,7 +7,7 @@
 namespace standin::multiplayer {
 class GameServer {
 public:
-    static constexpr std::size_t longestLine = 4 << 10, mostLines = 64;
+    static constexpr std::size_t longestLine = 4 << 10, mostConnections = 64;
 
     struct Admission {
         Guest guest;
@@ -29,12 +29,12 @@ public:
     Json suggestion(std::string_view user) const;
     void scriptedBy(decltype(Post::script) script) { post.script = std::move(script); }
 
-    // ---- What the `LineServer` calls
-    LineId opened(Clock::Time now);  // returns `noLine` if there are too many lines
-    void received(LineId, std::string_view bytes, Clock::Time now);
-    void closed(LineId, Clock::Time now);
+    // ---- What the `SocketServer` calls
+    ConnectionId opened(Clock::Time now);  // returns `noConnection` if there are too many connections
+    void received(ConnectionId, std::string_view bytes, Clock::Time now);
+    void closed(ConnectionId, Clock::Time now);
     void advance(Clock::Time now);
-    bool takeMail(LineId, std::string& into);  // false if the line must be closed after sending `into`
+    bool takeMail(ConnectionId, std::string& into);  // false if the connection must be closed after sending `into`
 
 private:
     struct Ticket {
@@ -44,23 +44,23 @@ private:
     struct Connection {
         Clock::Time heardAt;
         std::string input{}, mail{};
-        std::string session{};  // the session of the player who has joined on this line
+        std::string session{};  // the session of the player who has joined on this connection
         Table* table = nullptr;
         bool open = true;
     };
 
-    void handle(LineId, const std::string& line, Clock::Time now);
-    void join(LineId, const Json& ticket, Clock::Time now);
-    void refuse(LineId, Name reason);
+    void handle(ConnectionId, const std::string& line, Clock::Time now);
+    void join(ConnectionId, const Json& ticket, Clock::Time now);
+    void refuse(ConnectionId, Name reason);
     void tidy(Clock::Time now);
 
     const std::uint64_t seed;
     const SessionLasts sessionLasts;
     Post post;
     std::map<std::string, Ticket> tickets;
-    std::map<LineId, Connection> lines;
+    std::map<ConnectionId, Connection> connections;
     std::map<std::pair<std::string, int>, std::unique_ptr<Table>> tables;
-    LineId lastLine = noLine;
+    ConnectionId lastConnection = noConnection;
     std::uint64_t tablesOpened = 0;
 };
 }  // namespace standin::multiplayer

@@ -25,7 +25,7 @@ bool showsOthersCards(const Json& table) {
 struct Room {
     struct Person {
         std::string user;
-        LineId line = noLine;
+        ConnectionId connection = noConnection;
         Json table{};
         std::vector<std::string> heard{};
         Money incomes = 0;  // the sum of all wins and losses that the server has reported
@@ -41,21 +41,21 @@ struct Room {
         return server.ticketFor({{person.user, person.user, person.user}, session, game, 1, tableStake}, now);
     }
     void join(Person& person, const std::string& ticket) {
-        person.line = server.opened(now);
+        person.connection = server.opened(now);
         send(person, "join", {{"ticket", ticket}});
     }
     void join(Person& person) { join(person, ticketOf(person)); }
     void leave(Person& person) {
-        if (person.line != noLine) server.closed(std::exchange(person.line, noLine), now);
+        if (person.connection != noConnection) server.closed(std::exchange(person.connection, noConnection), now);
     }
     void send(Person& person, std::string_view event, const Json& data) {
-        if (person.line != noLine)
-            server.received(person.line, Json{{"event", event}, {"data", data}}.dump() + "\n", now);
+        if (person.connection != noConnection)
+            server.received(person.connection, Json{{"event", event}, {"data", data}}.dump() + "\n", now);
     }
 
     void listen(Person& person) {
         std::string mail;
-        const bool open = person.line == noLine || server.takeMail(person.line, mail);
+        const bool open = person.connection == noConnection || server.takeMail(person.connection, mail);
         std::istringstream lines(mail);
         bool sawOthers = false;
         for (std::string line; std::getline(lines, line);) {
@@ -77,7 +77,7 @@ struct Room {
             server.advance(now += 500ms);
             for (Person* person : {&ann, &bob}) {
                 listen(*person);
-                if (person->line == noLine) continue;
+                if (person->connection == noConnection) continue;
                 const Json& table = person->table;
                 send(*person, "ping", {});
                 if (person->buys && table.contains("buy"))
@@ -134,7 +134,7 @@ TEST(GameServer, LosesNoMoneyWhereverLinesBreak) {
             for (int step = 0; step < 16; ++step) {
                 Room::Person& person = random.chance(0.5) ? room.ann : room.bob;
                 person.plays = random.chance(0.7);
-                person.line == noLine ? room.join(person) : room.leave(person);
+                person.connection == noConnection ? room.join(person) : room.leave(person);
                 room.run(Clock::Time(random.below(25'000)));
             }
             room.leave(room.ann), room.leave(room.bob);
@@ -272,14 +272,14 @@ TEST(GameServer, ShowsANewcomerNothingOfTheHandInHisSeat) {
     EXPECT_EQ(room.bob.table.at("playing"), true);
 }
 
-TEST(GameServer, LetsNobodyFloodAnotherOffHisLine) {
+TEST(GameServer, LetsNobodyFloodTheConnectionOfAnother) {
     Room room(anyGame);
     room.join(room.ann);
     room.join(room.bob);
     room.run(4s);
     for (int times = 0; times < 1000; ++times) room.send(room.bob, "ready", {}), room.listen(room.bob);
     room.listen(room.ann);
-    EXPECT_NE(room.ann.line, noLine);
+    EXPECT_NE(room.ann.connection, noConnection);
 }
 
 TEST(GameServer, DealsNoFurtherHandToOneWhoOnlySaidThatHeIsBack) {
@@ -306,7 +306,7 @@ TEST(GameServer, AdmitsOnlyByATicketThatIsGood) {
         room.join(room.bob, ticket);
         room.listen(room.bob);
         EXPECT_EQ(std::exchange(room.bob.heard, {}), std::vector<std::string>{"on_error"});
-        EXPECT_EQ(room.bob.line, noLine);
+        EXPECT_EQ(room.bob.connection, noConnection);
     }
 }
 
@@ -320,7 +320,7 @@ TEST(GameServer, TakesNoMoneyOnALineWhoseSessionHasEnded) {
     room.ann.buys = true;
     room.run(1s);
     EXPECT_EQ(room.ann.heard.back(), "on_error");
-    EXPECT_EQ(room.ann.line, noLine);
+    EXPECT_EQ(room.ann.connection, noConnection);
     EXPECT_EQ(room.ledger.balance("ann"), purse);
 }
 
@@ -328,10 +328,10 @@ TEST(GameServer, ClosesALineThatIsSilentOrTalksNonsense) {
     for (const std::string& bytes : {std::string("{\n"), std::string("[]\n"), std::string(5000, ' '), std::string()}) {
         Room room(anyGame);
         room.join(room.ann);
-        room.server.received(room.ann.line, bytes, room.now);
+        room.server.received(room.ann.connection, bytes, room.now);
         room.server.advance(bytes.empty() ? 16s : 1s);
         room.listen(room.ann);
-        EXPECT_EQ(room.ann.line, noLine) << bytes.substr(0, 9);
+        EXPECT_EQ(room.ann.connection, noConnection) << bytes.substr(0, 9);
     }
 }
 

@@ -92,7 +92,7 @@ void HandTable::play() {
     if (dropAt && now >= *dropAt) {
         dropAt.reset();
         for (const Player& player : players)
-            if (player.person && player.person->line != noLine) post.close(player.person->line);
+            if (player.person && player.person->connection != noConnection) post.close(player.person->connection);
     }
     running ? playDue() : beginIfDue();
 }
@@ -231,7 +231,7 @@ void HandTable::settle(const Round::Incomes& owed) {
 
     for (auto next = people.begin(); next != people.end();) {
         Person& person = *next++;
-        if (person.line == noLine)
+        if (person.connection == noConnection)
             remove(person);
         else if (playerOf(person) != Round::watcher)
             makeOffer(person, news::offer, offerSeconds + rules.pause);

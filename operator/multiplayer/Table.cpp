@@ -18,8 +18,8 @@ Table::Table(const Site& site, const Seating& seating)
 
 // ---- who is who
 
-Table::Person* Table::personOn(LineId line) {
-    const auto found = std::ranges::find(people, line, &Person::line);
+Table::Person* Table::personOn(ConnectionId connection) {
+    const auto found = std::ranges::find(people, connection, &Person::connection);
     return found == people.end() ? nullptr : &*found;
 }
 
@@ -45,7 +45,7 @@ std::string Table::robotAccount(int seat) const {
 std::string Table::accountOf(const Person& person) const { return robotAccount(0) + "/" + person.guest.user; }
 
 Money Table::depositOf(std::string_view user) const {
-    return post.ledger.balance(accountOf(Person{{std::string(user), {}, {}}, noLine}));
+    return post.ledger.balance(accountOf(Person{{std::string(user), {}, {}}, noConnection}));
 }
 
 bool Table::funded(const Person& person) const {
@@ -62,30 +62,31 @@ int Table::seatForNewcomer() const {
     return 0;
 }
 
-void Table::join(LineId line, const Guest& guest, Clock::Time time) {
+void Table::join(ConnectionId connection, const Guest& guest, Clock::Time time) {
     now = time;
     const auto known = std::ranges::find_if(people, [&](const Person& one) { return one.guest.user == guest.user; });
     if (known != people.end()) {
-        if (const LineId before = std::exchange(known->line, line); before != noLine) post.close(before);
+        if (const ConnectionId before = std::exchange(known->connection, connection); before != noConnection)
+            post.close(before);
         send(*known, news::welcome, welcome(*known));
         return sendAll(news::status, {{"seatindex", known->seat}});
     }
     if (seatForNewcomer() == 0) {
-        post.send(line, news::error, {{"error", news::full}});
-        return post.close(line);
+        post.send(connection, news::error, {{"error", news::full}});
+        return post.close(connection);
     }
-    Person& person = people.emplace_back(Person{guest, line, seating.choosesSeat ? 0 : seatForNewcomer()});
+    Person& person = people.emplace_back(Person{guest, connection, seating.choosesSeat ? 0 : seatForNewcomer()});
     seatRobots();
     send(person, news::welcome, welcome(person));
     if (person.seat > 0) sendAll(news::joined, {{"seatindex", person.seat}});
     makeOffer(person, seating.choosesSeat ? news::offer : news::seated);
 }
 
-void Table::leave(LineId line, Clock::Time time) {
+void Table::leave(ConnectionId connection, Clock::Time time) {
     now = time;
-    Person* person = personOn(line);
+    Person* person = personOn(connection);
     if (!person) return;
-    person->line = noLine;
+    person->connection = noConnection;
     if (!plays(*person)) return remove(*person);
     person->automatic = true;
     sendAll(news::status, {{"seatindex", person->seat}});
@@ -94,7 +95,7 @@ void Table::leave(LineId line, Clock::Time time) {
 void Table::remove(Person& person, std::string_view event) {
     post.ledger.move(accountOf(person), person.guest.account, post.ledger.balance(accountOf(person)), "deposit back");
     if (!event.empty()) send(person, event);
-    if (person.line != noLine) post.close(person.line);
+    if (person.connection != noConnection) post.close(person.connection);
     hasLeft(person);
     const int seat = person.seat;
     people.remove_if([&](const Person& one) { return &one == &person; });
@@ -156,9 +157,9 @@ void Table::buy(Person& person, const Json& data) {
 
 // ---- requests and time
 
-void Table::request(LineId line, const std::string& event, const Json& data, Clock::Time time) {
+void Table::request(ConnectionId connection, const std::string& event, const Json& data, Clock::Time time) {
     now = time;
-    Person* person = personOn(line);
+    Person* person = personOn(connection);
     if (!person) return;
     if (event == ask::buy) return buy(*person, data);
     if (event == ask::look) return send(*person, news::status, {{"seatindex", person->seat}});

@@ -12,8 +12,8 @@
 #include <list>
 
 namespace standin::multiplayer {
-using LineId = int;
-inline constexpr LineId noLine = 0;
+using ConnectionId = int;
+inline constexpr ConnectionId noConnection = 0;
 
 struct Guest {
     std::string user, name, account;  // `account` pays for buying in, and gets the rest back at the end
@@ -23,8 +23,8 @@ struct Guest {
 // The parts of the game server that tables use.
 struct Post {
     Ledger& ledger;
-    std::function<void(LineId, std::string_view event, const Json& data)> send;
-    std::function<void(LineId)> close;
+    std::function<void(ConnectionId, std::string_view event, const Json& data)> send;
+    std::function<void(ConnectionId)> close;
     // Returns a script's outcome for the next hand, or for the next shot that hits: "win", "lose", "even", "drop" or
     // "deck AS KH".
     std::function<std::string(std::string_view game)> script;
@@ -42,10 +42,10 @@ public:
 
     virtual ~Table() = default;
 
-    // Players who are already at the table continue, and their earlier line is closed.
-    void join(LineId, const Guest&, Clock::Time now);
-    void request(LineId, const std::string& event, const Json& data, Clock::Time now);
-    void leave(LineId, Clock::Time now);
+    // Players who are already at the table continue, and their earlier connection is closed.
+    void join(ConnectionId, const Guest&, Clock::Time now);
+    void request(ConnectionId, const std::string& event, const Json& data, Clock::Time now);
+    void leave(ConnectionId, Clock::Time now);
     void advance(Clock::Time now);
 
     bool deserted() const { return people.empty(); }  // nobody is at the table, and all accounts of the table are empty
@@ -70,7 +70,7 @@ protected:
     };
     struct Person {
         Guest guest;
-        LineId line;
+        ConnectionId connection;
         int seat = 0;  // 0: the person only watches
         bool ready = false, automatic = false;
         std::optional<Offer> offer{};
@@ -91,7 +91,7 @@ protected:
     virtual void seatRobots();
 
     // ---- People and money (Table.cpp)
-    Person* personOn(LineId);
+    Person* personOn(ConnectionId);
     const Person* personAt(int seat) const;
     std::string accountOf(const Person&) const;
     std::string robotAccount(int seat) const;  // seat 0: the account of the pot

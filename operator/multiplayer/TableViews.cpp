@@ -42,9 +42,9 @@ Json Table::viewFor(const Person& person) const {
 }
 
 void Table::send(const Person& person, std::string_view event, Json data) const {
-    if (person.line == noLine) return;
+    if (person.connection == noConnection) return;
     data["table"] = viewFor(person);
-    post.send(person.line, event, data);
+    post.send(person.connection, event, data);
 }
 
 void Table::sendAll(std::string_view event, const Json& data) const {

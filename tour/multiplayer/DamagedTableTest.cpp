@@ -35,7 +35,7 @@ bool sitsDown(World& world, const std::string& brand, const char* game) {
 
 // Changes the game server's messages from now on, before the client gets them.
 void editNews(World& world, std::function<void(Json& message)> edit) {
-    world.lines.spoil = [edit = std::move(edit)](std::string& mail) {
+    world.connections.spoil = [edit = std::move(edit)](std::string& mail) {
         std::istringstream messages(std::exchange(mail, {}));
         for (std::string text; std::getline(messages, text);) {
             Json message = Json::parse(text);
@@ -418,7 +418,7 @@ TEST(SleepAtATable, LeavesItsClocksRight) {
     const auto* table = world.find<multiplayer::ServerTable>();
     const auto now = [&] { return world.server.clock().now().count(); };
     std::int64_t ends = 0;  // the server's time at which the turn ends
-    world.lines.spoil = [&](std::string& mail) {
+    world.connections.spoil = [&](std::string& mail) {
         std::istringstream messages(mail);
         for (std::string text; std::getline(messages, text);)
             if (const Json message = Json::parse(text); message["data"].contains("table"))
@@ -470,7 +470,7 @@ TEST(SleepAtATable, AsksForNoFurtherHand) {
     const char* game = "p2p_gaple_multiplayer";
     World world(stage, brandListing(game), World::Media::blank);
     bool dealt = false;
-    world.lines.spoil = [&](std::string& mail) {
+    world.connections.spoil = [&](std::string& mail) {
         std::istringstream messages(std::exchange(mail, {}));
         for (std::string text; std::getline(messages, text); mail += text + '\n') {
             Json message = Json::parse(text);
@@ -492,7 +492,7 @@ TEST(RefusedMove, IsToldWhileTheCardsAreStillDealt) {
     const std::string brand = brandListing(game);
     World world(stage, brand, World::Media::blank);
     bool refused = false;
-    world.lines.spoil = [&](std::string& mail) {
+    world.connections.spoil = [&](std::string& mail) {
         std::istringstream messages(mail);
         for (std::string text; std::getline(messages, text);) {
             Json message = Json::parse(text);
@@ -515,7 +515,7 @@ TEST(TalkativeTable, IsLeftBeforeItsNewsFillTheMemory) {
     const std::string brand = brandListing(game);
     World world(stage, brand, World::Media::blank);
     ASSERT_TRUE(sitsDown(world, brand, game));
-    world.lines.spoil = [](std::string& mail) {
+    world.connections.spoil = [](std::string& mail) {
         const std::string once = mail;
         for (int i = 0; i < 300; ++i) mail += once;
     };
@@ -602,7 +602,7 @@ TEST(SilentTable, ShowsThatThePlayerWaitsForTheAnswerToHisMove) {
     const auto* table = world.find<multiplayer::ServerTable>();
     ASSERT_TRUE(table && world.runUntil([&] { return table->shownTable().contains("legal"); }, 300));
     world.run(5);
-    world.lines.spoil = [](std::string& mail) { mail.clear(); };
+    world.connections.spoil = [](std::string& mail) { mail.clear(); };
     ASSERT_TRUE(world.tap(multiplayer::translate("fold")));
     world.run(1);
     EXPECT_FALSE(world.showsWaiting());

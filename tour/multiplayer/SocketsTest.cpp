@@ -1,6 +1,6 @@
 // Tests the client's connection to the stand-in's game server over real sockets.
 #include "engine/display/Stage.h"
-#include "engine/net/Line.h"
+#include "engine/net/Connection.h"
 #include "operator/Operator.h"
 
 #include <gtest/gtest.h>
@@ -14,16 +14,16 @@ using standin::multiplayer::GameServer;
 
 struct Sockets : testing::Test {
     struct Peer {
-        Peer(Stage& stage, int port) : line(stage.root().scope(), {"127.0.0.1", port}) {
-            line.received.connect(stage.root().scope(),
-                                  [this](std::string_view text) { heard.push_back(Json::parse(text)); });
-            line.broken.connect(stage.root().scope(), [this] { ++breaks; });
+        Peer(Stage& stage, int port) : connection(stage.root().scope(), {"127.0.0.1", port}) {
+            connection.received.connect(stage.root().scope(),
+                                        [this](std::string_view text) { heard.push_back(Json::parse(text)); });
+            connection.broken.connect(stage.root().scope(), [this] { ++breaks; });
         }
         bool hasHeard(const char* event) const {
             return std::ranges::any_of(heard, [&](const Json& one) { return one.at("event") == event; });
         }
 
-        Line line;
+        Connection connection;
         std::vector<Json> heard;
         int breaks = 0;
     };
@@ -45,40 +45,40 @@ struct Sockets : testing::Test {
     }
 
     Stage stage;
-    standin::Operator server{{.clock = standin::Clock::Turned::byHand, .listensForLines = true}};
+    standin::Operator server{{.clock = standin::Clock::Turned::byHand, .opensGamePort = true}};
 };
 
 TEST_F(Sockets, SeatTwoPeopleAtOneTableAndNobodyByAUsedTicket) {
     Peer mira(stage, server.gamePort()), linh(stage, server.gamePort()), thief(stage, server.gamePort());
     const std::string join = joinOf("mira");
-    mira.line.send(join + "\n" + R"({"event": "ping"})");
+    mira.connection.send(join + "\n" + R"({"event": "ping"})");
     ASSERT_TRUE(comes([&] { return mira.hasHeard("pong"); }));
-    linh.line.send(joinOf("linh"));
-    thief.line.send(join);
+    linh.connection.send(joinOf("linh"));
+    thief.connection.send(join);
     ASSERT_TRUE(comes([&] { return linh.hasHeard("user_join") && thief.breaks > 0; }));
     EXPECT_NE(linh.heard.back().dump().find(R"("name":"mira")"), std::string::npos);
     EXPECT_TRUE(thief.hasHeard("on_error"));
-    linh.line.close();
+    linh.connection.close();
     EXPECT_TRUE(comes([&] { return mira.hasHeard("broadcast_quit"); }));
     EXPECT_EQ(mira.breaks + linh.breaks + thief.breaks, 1);
 }
 
 TEST_F(Sockets, BreakAtAnOverlongLineAndAtADeadPort) {
     Peer talker(stage, server.gamePort()), lost(stage, 1);
-    talker.line.send(std::string(GameServer::longestLine + 1, ' '));
+    talker.connection.send(std::string(GameServer::longestLine + 1, ' '));
     EXPECT_EQ(lost.breaks, 0);
     EXPECT_TRUE(comes([&] { return talker.breaks == 1 && lost.breaks == 1; }));
 }
 
 TEST_F(Sockets, PutALineTogetherFromItsPieces) {
-    struct Trickle : Line::Wire {
+    struct Trickle : Connection::Wire {
         std::string rest = "\"a\"\n\"b\"\n\"unfinished";
         bool write(std::string&) override { return true; }
         bool read(std::string& come) override { return come += rest.substr(0, 3), !rest.erase(0, 3).empty(); }
     };
-    Line::dial = [](const Line::Address&) { return std::make_unique<Trickle>(); };
+    Connection::dial = [](const Connection::Address&) { return std::make_unique<Trickle>(); };
     Peer peer(stage, 0);
-    Line::dial = {};
+    Connection::dial = {};
     stage.run(20);
     EXPECT_EQ(peer.heard, (std::vector<Json>{"a", "b"}));
     EXPECT_EQ(peer.breaks, 1);

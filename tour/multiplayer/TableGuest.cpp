@@ -128,7 +128,7 @@ void TableGuest::logOut() {
 }
 
 void TableGuest::cutLine() {
-    world.lines.cut();
+    world.connections.cut();
     world.run(0.5);
     visit.must(!atTable() && world.screen() == brandOf(global.country).lobbyId,
                "a broken line doesn't lead to the lobby");

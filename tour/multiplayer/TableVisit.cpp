@@ -119,7 +119,7 @@ std::string TableVisit::soundOf(const News& one, const Json&) const {
 
 // Reads the server's messages on their way to the client, which shows them one after the other.
 TableVisit::TableVisit(Visit& visit) : TableGuest(visit) {
-    world.lines.spoil = [this](std::string& mail) {
+    world.connections.spoil = [this](std::string& mail) {
         std::istringstream messages(mail);
         for (std::string text; std::getline(messages, text);) {
             const Json message = Json::parse(text), &data = field(message, "data"), &user = field(data, "user");

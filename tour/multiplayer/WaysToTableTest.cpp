@@ -100,7 +100,7 @@ TEST(WaysToTable, LeadToTheChosenTableAndBackWithAllHisMoney) {
         EXPECT_GT(world.deposits(), 0);
         EXPECT_EQ(balance() + world.deposits(), before);
 
-        world.lines.cut();
+        world.connections.cut();
         world.run(6);
         EXPECT_TRUE(inLobby());
         EXPECT_TRUE(world.tap("OK"));

@@ -92,13 +92,13 @@ void addTrouble(standin::Script& script, standin::Random& random) {
 }  // namespace
 
 Mischief::Mischief(World& world, std::uint64_t seed)
-    : server(world.server), lines(world.lines), seed(seed), luckOfLines(seed) {
-    lines.spoil = [this](std::string& mail) { spoil(mail); };
+    : server(world.server), connections(world.connections), seed(seed), luckOfConnections(seed) {
+    connections.spoil = [this](std::string& mail) { spoil(mail); };
 }
 
 Mischief::~Mischief() {
     server.improvise({});
-    lines.spoil = {};
+    connections.spoil = {};
 }
 
 void Mischief::be(Mood next) {
@@ -149,9 +149,9 @@ standin::Script Mischief::scriptFor(const standin::Call& call) {
 void Mischief::spoil(std::string& mail) {
     std::istringstream messages(std::exchange(mail, {}));
     for (std::string text; std::getline(messages, text); mail += text + '\n') {
-        if (mood != Mood::raging || !luckOfLines.chance(0.25)) continue;
+        if (mood != Mood::raging || !luckOfConnections.chance(0.25)) continue;
         auto message = nlohmann::json::parse(text);
-        if (auto& data = message.at("data"); !data.empty()) damage(data, luckOfLines);
+        if (auto& data = message.at("data"); !data.empty()) damage(data, luckOfConnections);
         text = message.dump();
     }
 }

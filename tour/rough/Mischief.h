@@ -42,9 +42,9 @@ private:
     void spoil(std::string& mail);
 
     standin::Operator& server;
-    MemoryLines& lines;
+    MemoryConnections& connections;
     const std::uint64_t seed;
-    standin::Random luckOfLines;
+    standin::Random luckOfConnections;
 
     mutable std::mutex mutex;  // calls arrive on the server's threads
     Mood mood = Mood::calm;

@@ -45,12 +45,12 @@ TappingOn::TappingOn(World& world, standin::Random& random)
         const bool won = wins && std::ranges::count(winnable, call.module) > 0;
         return standin::Script{.outcome = won ? "win" : ""};
     });
-    world.lines.listen = [this](const std::string& said) { mail += said; };
+    world.connections.listen = [this](const std::string& said) { mail += said; };
 }
 
 TappingOn::~TappingOn() {
     world.server.improvise({});
-    world.lines.listen = {};
+    world.connections.listen = {};
     elsewhere.dispose();
 }
 

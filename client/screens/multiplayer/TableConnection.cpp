@@ -9,7 +9,7 @@ namespace {
 
 constexpr int pingSeconds = 5, longestSilence = 15;
 
-Line::Address gameServer() {
+Connection::Address gameServer() {
     const bool tls = !global.apiPath.empty() && global.apiPath.front().starts_with("https:");
     return {gameInfo.serverIP, gameInfo.serverPort, tls};
 }
@@ -17,15 +17,15 @@ Line::Address gameServer() {
 }  // namespace
 
 TableConnection::TableConnection(Scope& owner)
-    : line(owner, gameServer()), watch(owner, Period{1000}, 0, [this] { keepAlive(); }) {
-    line.received.connect(owner, [this](std::string_view text) { receive(text); });
-    line.broken.connect(owner, [this] { fail(); });
+    : connection(owner, gameServer()), watch(owner, Period{1000}, 0, [this] { keepAlive(); }) {
+    connection.received.connect(owner, [this](std::string_view text) { receive(text); });
+    connection.broken.connect(owner, [this] { fail(); });
     send(ask::join, {{"ticket", std::exchange(gameInfo.ticket, {})}});
     watch.start();
 }
 
 void TableConnection::send(std::string_view event, Json data) {
-    line.send(Json{{"event", event}, {"data", std::move(data)}}.dump());
+    connection.send(Json{{"event", event}, {"data", std::move(data)}}.dump());
 }
 
 // Decodes a message once for all listeners. A message without a stake describes no table, so the connection is closed.
@@ -48,7 +48,7 @@ void TableConnection::keepAlive() {
 
 void TableConnection::fail(const std::string& reason) {
     watch.stop();
-    line.close();
+    connection.close();
     on_error(reason);
 }
 

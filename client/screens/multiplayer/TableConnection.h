@@ -3,7 +3,7 @@
 #pragma once
 
 #include "client/widget/multiplayer/TableState.h"
-#include "engine/net/Line.h"
+#include "engine/net/Connection.h"
 
 namespace multiplayer {
 
@@ -36,7 +36,7 @@ private:
     void keepAlive();
     void fail(const std::string& reason = {});
 
-    Line line;
+    Connection connection;
     int silentSeconds = 0;
     Timer watch;
 };

@@ -30,7 +30,7 @@ private:
 
     // Reads the server's messages about shots and fish on their way to the client.
     void listen() {
-        world.lines.spoil = [this](std::string& mail) {
+        world.connections.spoil = [this](std::string& mail) {
             std::istringstream messages(mail);
             for (std::string text; std::getline(messages, text);) {
                 const Json message = Json::parse(text), &data = field(message, "data");

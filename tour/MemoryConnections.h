@@ -1,15 +1,15 @@
 // Queues in memory that replace the client's connections to the stand-in's game server.
 #pragma once
 
-#include "engine/net/Line.h"
+#include "engine/net/Connection.h"
 #include "operator/Operator.h"
 
 #include <functional>
 
-class MemoryLines {
+class MemoryConnections {
 public:
-    explicit MemoryLines(standin::Operator&);  // from now on the client connects through these queues
-    ~MemoryLines();
+    explicit MemoryConnections(standin::Operator&);  // from now on the client connects through these queues
+    ~MemoryConnections();
 
     void carry();  // lets the game server act, then delivers the messages of both sides
     void cut();    // breaks all open connections

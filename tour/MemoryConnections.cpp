@@ -1,9 +1,9 @@
-#include "tour/MemoryLines.h"
+#include "tour/MemoryConnections.h"
 
 using standin::multiplayer::GameServer;
 
-struct MemoryLines::Pipe {
-    class End : public Line::Wire {
+struct MemoryConnections::Pipe {
+    class End : public Connection::Wire {
     public:
         explicit End(std::shared_ptr<Pipe> pipe) : pipe(std::move(pipe)) {}
         ~End() override { pipe->open = false; }
@@ -17,37 +17,37 @@ struct MemoryLines::Pipe {
 
     std::string up, down;
     bool open = true;
-    standin::multiplayer::LineId line = standin::multiplayer::noLine;
+    standin::multiplayer::ConnectionId connection = standin::multiplayer::noConnection;
 };
 
-MemoryLines::MemoryLines(standin::Operator& server) : server(server) {
-    Line::dial = [this](const Line::Address&) {
+MemoryConnections::MemoryConnections(standin::Operator& server) : server(server) {
+    Connection::dial = [this](const Connection::Address&) {
         return std::make_unique<Pipe::End>(pipes.emplace_back(std::make_shared<Pipe>()));
     };
 }
 
-MemoryLines::~MemoryLines() { Line::dial = {}; }
+MemoryConnections::~MemoryConnections() { Connection::dial = {}; }
 
-void MemoryLines::carry() {
+void MemoryConnections::carry() {
     server.withGameServer([this](GameServer& games, standin::Clock::Time now) {
         games.advance(now);
         std::erase_if(pipes, [&](const std::shared_ptr<Pipe>& pipe) {
-            if (pipe->line == standin::multiplayer::noLine) pipe->line = games.opened(now);
+            if (pipe->connection == standin::multiplayer::noConnection) pipe->connection = games.opened(now);
             if (listen && !pipe->up.empty()) listen(pipe->up);
-            if (!pipe->up.empty()) games.received(pipe->line, std::exchange(pipe->up, {}), now);
+            if (!pipe->up.empty()) games.received(pipe->connection, std::exchange(pipe->up, {}), now);
             const std::size_t unread = pipe->down.size();
-            pipe->open = games.takeMail(pipe->line, pipe->down) && pipe->open;
+            pipe->open = games.takeMail(pipe->connection, pipe->down) && pipe->open;
             if (spoil && pipe->down.size() > unread) {
                 std::string mail = pipe->down.substr(unread);
                 spoil(mail);
                 pipe->down.replace(unread, std::string::npos, mail);
             }
-            if (!pipe->open) games.closed(pipe->line, now);
+            if (!pipe->open) games.closed(pipe->connection, now);
             return !pipe->open;
         });
     });
 }
 
-void MemoryLines::cut() {
+void MemoryConnections::cut() {
     for (const auto& pipe : pipes) pipe->open = false;
 }

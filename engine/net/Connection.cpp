@@ -1,13 +1,13 @@
-#include "engine/net/Line.h"
+#include "engine/net/Connection.h"
 
 #include <curl/curl.h>
 
 namespace {
 
 // A socket opened by curl. The handle must stay in its multi handle, otherwise it couldn't send.
-class SocketWire : public Line::Wire {
+class SocketWire : public Connection::Wire {
 public:
-    explicit SocketWire(const Line::Address& address) {
+    explicit SocketWire(const Connection::Address& address) {
         const std::string url =
             (address.tls ? "https://" : "http://") + address.host + ":" + std::to_string(address.port);
         curl_easy_setopt(handle, CURLOPT_URL, url.c_str());
@@ -34,7 +34,7 @@ public:
 
     bool read(std::string& come) override {
         if (!connected()) return !failed;
-        while (come.size() <= Line::longestLine) {
+        while (come.size() <= Connection::longestLine) {
             char bytes[4096];
             std::size_t count = 0;
             const CURLcode code = curl_easy_recv(handle, bytes, sizeof bytes, &count);
@@ -60,26 +60,26 @@ private:
 
 }  // namespace
 
-Line::Dial Line::dial;
+Connection::Dial Connection::dial;
 
-Line::Line(Scope& owner, const Address& address)
+Connection::Connection(Scope& owner, const Address& address)
     : wire(dial ? dial(address) : std::make_unique<SocketWire>(address)),
       scope(owner),
       polling(scope, everyTick, 0, [this] { poll(); }) {
     polling.start();
 }
 
-void Line::send(std::string_view line) {
+void Connection::send(std::string_view line) {
     if (wire) unsent.append(line).push_back('\n');
 }
 
-void Line::close() {
+void Connection::close() {
     polling.stop();
     if (wire) wire->write(unsent);
     wire.reset();
 }
 
-void Line::poll() {
+void Connection::poll() {
     const bool written = wire->write(unsent) && unsent.size() <= mostUnsent;
     const bool whole = wire->read(come) && written;
     const auto life = scope.lifeline();  // a listener may close the line or its owner

@@ -9,23 +9,23 @@ namespace standin::multiplayer {
 // Calls a function with the game server and the time. Nobody else uses the game server during the call.
 using WithServer = std::function<void(const std::function<void(GameServer&, Clock::Time)>&)>;
 
-class LineServer {
+class SocketServer {
 public:
-    explicit LineServer(WithServer);  // listens on any free port
-    ~LineServer();
+    explicit SocketServer(WithServer);  // listens on any free port
+    ~SocketServer();
 
     std::uint16_t port() const { return port_; }
 
 private:
     struct Peer {
         int socket;
-        LineId line;
+        ConnectionId connection;
         std::string unsent{};
     };
 
     void run(std::stop_token);
     void admit(GameServer&, Clock::Time);
-    static bool serve(Peer&, GameServer&, Clock::Time);  // false if the line must be closed
+    static bool serve(Peer&, GameServer&, Clock::Time);  // false if the connection must be closed
 
     const WithServer withServer;
     const int listener;

@@ -7,7 +7,7 @@
 #include <memory>
 #include <string>
 
-class Line {
+class Connection {
 public:
     struct Address {
         std::string host;
@@ -29,7 +29,7 @@ public:
     // In bytes; beyond that, the connection is broken off.
     static constexpr std::size_t longestLine = 64 << 10, mostUnsent = 256 << 10;
 
-    Line(Scope& owner, const Address&);  // closes when its owner closes
+    Connection(Scope& owner, const Address&);  // closes when its owner closes
 
     Signal<std::string_view> received;
     Signal<> broken;  // sent once, in a later tick, after all lines that were received; not after `close`

@@ -1,4 +1,4 @@
-#include "operator/multiplayer/LineServer.h"
+#include "operator/multiplayer/SocketServer.h"
 
 #include <netinet/in.h>
 #include <netinet/tcp.h>
@@ -8,7 +8,7 @@
 #include <system_error>
 
 namespace standin::multiplayer {
-LineServer::LineServer(WithServer withServer)
+SocketServer::SocketServer(WithServer withServer)
     : withServer(std::move(withServer)), listener(socket(AF_INET, SOCK_STREAM | SOCK_NONBLOCK | SOCK_CLOEXEC, 0)) {
     sockaddr_in address{};
     address.sin_family = AF_INET;
@@ -21,13 +21,13 @@ LineServer::LineServer(WithServer withServer)
     thread = std::jthread([this](std::stop_token stop) { run(stop); });
 }
 
-LineServer::~LineServer() {
+SocketServer::~SocketServer() {
     thread = {};
     for (const Peer& peer : peers) close(peer.socket);
     close(listener);
 }
 
-void LineServer::run(std::stop_token stop) {
+void SocketServer::run(std::stop_token stop) {
     constexpr int mostMilliseconds = 50;  // the longest wait, so that robots and time-outs aren't late
     while (!stop.stop_requested()) {
         std::vector<pollfd> watched{{listener, POLLIN, 0}};
@@ -38,7 +38,7 @@ void LineServer::run(std::stop_token stop) {
             server.advance(now);
             std::erase_if(peers, [&](Peer& peer) {
                 if (serve(peer, server, now)) return false;
-                server.closed(peer.line, now);
+                server.closed(peer.connection, now);
                 close(peer.socket);
                 return true;
             });
@@ -46,23 +46,23 @@ void LineServer::run(std::stop_token stop) {
     }
 }
 
-void LineServer::admit(GameServer& server, Clock::Time now) {
+void SocketServer::admit(GameServer& server, Clock::Time now) {
     for (int socket; (socket = accept4(listener, nullptr, nullptr, SOCK_NONBLOCK | SOCK_CLOEXEC)) >= 0;) {
         const int on = 1;
         setsockopt(socket, IPPROTO_TCP, TCP_NODELAY, &on, sizeof on);
-        if (const LineId line = server.opened(now); line != noLine)
-            peers.push_back({socket, line});
+        if (const ConnectionId connection = server.opened(now); connection != noConnection)
+            peers.push_back({socket, connection});
         else
             close(socket);
     }
 }
 
-bool LineServer::serve(Peer& peer, GameServer& server, Clock::Time now) {
+bool SocketServer::serve(Peer& peer, GameServer& server, Clock::Time now) {
     char bytes[2 * GameServer::longestLine];
     const ssize_t come = recv(peer.socket, bytes, sizeof bytes, 0);
     if (come == 0 || (come < 0 && errno != EAGAIN)) return false;
-    if (come > 0) server.received(peer.line, {bytes, std::size_t(come)}, now);
-    const bool open = server.takeMail(peer.line, peer.unsent);
+    if (come > 0) server.received(peer.connection, {bytes, std::size_t(come)}, now);
+    const bool open = server.takeMail(peer.connection, peer.unsent);
     const ssize_t sent =
         peer.unsent.empty() ? 0 : send(peer.socket, peer.unsent.data(), peer.unsent.size(), MSG_NOSIGNAL);
     if (sent > 0) peer.unsent.erase(0, std::size_t(sent));
