@@ -26,10 +26,10 @@ Player::Player() : window("Player"), world(window.stage(), brand) {
     until([this] { return world.screen() == brandOf(brand).loginId; });
     world.login("mira", "mira888");
     until([this] { return world.screen() == brandOf(brand).lobbyId; });
-    pictures(1);
+    drawFor(1);
 }
 
-void Player::picture() {
+void Player::drawFrame() {
     using std::chrono::steady_clock;
     const auto next = steady_clock::now() + std::chrono::microseconds(1'000'000 / ticksPerSecond);
     world.waits = !assets.lobbyAssetsManager.isLoading() && !assets.gameAssetsManager.isLoading();
@@ -40,27 +40,27 @@ void Player::picture() {
     if (!world.waits) std::this_thread::sleep_until(next);
 }
 
-void Player::pictures(double seconds) {
-    for (int left = ticksOf(seconds); left > 0; --left) picture();
+void Player::drawFor(double seconds) {
+    for (int left = ticksOf(seconds); left > 0; --left) drawFrame();
 }
 
 void Player::until(const std::function<bool()>& reached) {
     for (int left = ticksOf(60); !reached(); --left) {
         if (left == 0) throw std::runtime_error("The client stays in " + world.screen());
-        picture();
+        drawFrame();
     }
 }
 
 void Player::enter(std::string_view game) {
     enterGame({.gameid = std::string(game), .status = "active", .type = "singleplayer", .multiplier = 1}, {});
     until([&] { return world.screen() == game; });
-    pictures(1);
+    drawFor(1);
 }
 
 void Player::leave() {
     backToLobby();
     until([this] { return world.screen() == brandOf(brand).lobbyId; });
-    pictures(1);
+    drawFor(1);
 }
 
 void drawPacksFor(std::string_view game) {

@@ -14,8 +14,8 @@ struct Player {
 
     Player();  // logs in and waits for the lobby
 
-    void picture();
-    void pictures(double seconds);
+    void drawFrame();
+    void drawFor(double seconds);
     void until(const std::function<bool()>& reached);  // throws if this takes more than a minute
     void enter(std::string_view game);
     void leave();

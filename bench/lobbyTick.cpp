@@ -20,7 +20,7 @@ void login(World& world, const Brand& brand) {
 
 }  // namespace
 
-double lobbyTickTime(const TimeOf& timeOf, std::string_view id) {
+double lobbyTickTime(const MeasureTick& timeOf, std::string_view id) {
     const Brand& brand = brandOf(id);
     const StackedSkin* stacked = brand.skins->stackedLobby;
     const PagedGrid& list = stacked ? stacked->games.list : brand.skins->tabbedLobby->list;
@@ -34,10 +34,10 @@ double lobbyTickTime(const TimeOf& timeOf, std::string_view id) {
     if (stacked)
         tapCategory(world, *std::ranges::find(stacked->home.categories, "singleplayer_games", &WalletCategory::wallet));
 
-    return turnTime(world, timeOf, [&](int round) { tap(round % 2 == 0 ? list.next.up : list.previous.up); });
+    return pageChangeTime(world, timeOf, [&](int round) { tap(round % 2 == 0 ? list.next.up : list.previous.up); });
 }
 
-double turnTime(World& world, const TimeOf& timeOf, const std::function<void(int round)>& turn) {
+double pageChangeTime(World& world, const MeasureTick& timeOf, const std::function<void(int round)>& turn) {
     Canvas canvas;
     std::vector<double> times;
     for (int round = 0; round < 15; ++round) {
@@ -52,7 +52,7 @@ double turnTime(World& world, const TimeOf& timeOf, const std::function<void(int
     return times[times.size() / 2];
 }
 
-double pollTickTime(double (*microseconds)(), std::string_view id) {
+double pollTickTime(double (*nowInMicroseconds)(), std::string_view id) {
     Stage stage;
     World world(stage, id, World::Media::blank);
     login(world, brandOf(id));
@@ -61,10 +61,10 @@ double pollTickTime(double (*microseconds)(), std::string_view id) {
     for (int poll = 0; poll < 9; ++poll) {
         longest.push_back(0);
         for (int left = ticksOf(global.pollInterval() / 1000.); left > 0; --left) {
-            const double before = microseconds();
+            const double before = nowInMicroseconds();
             stage.tick();
             Renderer(canvas).draw(stage.root(), Stage::size, 1);
-            longest.back() = std::max(longest.back(), microseconds() - before);
+            longest.back() = std::max(longest.back(), nowInMicroseconds() - before);
         }
     }
     std::ranges::sort(longest);

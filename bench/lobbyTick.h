@@ -6,8 +6,9 @@
 
 #include <string_view>
 
-double lobbyTickTime(const TimeOf&, std::string_view brand);            // while its list of games turns a page
-double pollTickTime(double (*microseconds)(), std::string_view brand);  // when the operator's reply to a poll arrives
+double lobbyTickTime(const MeasureTick&, std::string_view brand);  // while its list of games turns a page
+double pollTickTime(double (*nowInMicroseconds)(),
+                    std::string_view brand);  // when the operator's reply to a poll arrives
 
 // The median of fifteen turns of a page, a second apart, including their drawing.
-double turnTime(World&, const TimeOf&, const std::function<void(int round)>& turn);
+double pageChangeTime(World&, const MeasureTick&, const std::function<void(int round)>& turn);

@@ -7,7 +7,7 @@
 
 #include <stdexcept>
 
-double lotteryTickTime(const TimeOf& timeOf) {
+double lotteryTickTime(const MeasureTick& timeOf) {
     const Brand& brand = brandOf("pellory");
     Stage stage;
     World world(stage, brand.id, World::Media::blank);
@@ -17,7 +17,7 @@ double lotteryTickTime(const TimeOf& timeOf) {
     enterByTile(world, "tessory");
     world.runUntil([&] { return world.screen() == "tessory"; }, 60);
 
-    return turnTime(world, timeOf, [&](int round) {
+    return pageChangeTime(world, timeOf, [&](int round) {
         const std::string label = fourd::translate(round % 2 == 0 ? "betting" : "back");
         Node* button = world.find([&](Node& node) {
             const auto* one = dynamic_cast<Button*>(&node);

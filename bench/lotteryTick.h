@@ -3,4 +3,4 @@
 
 #include "bench/tableTick.h"
 
-double lotteryTickTime(const TimeOf&);
+double lotteryTickTime(const MeasureTick&);

@@ -1,7 +1,6 @@
 // Measures speed, and prints one JSON object a line. With words as arguments, it runs only the benchmarks that have one
 // of them in their names.
 #include "bench/boardTick.h"
-#include "bench/client.h"
 #include "bench/limit.h"
 #include "bench/lobbyTick.h"
 #include "bench/lotteryTick.h"
@@ -12,6 +11,7 @@
 #include "bench/slotTick.h"
 #include "bench/tableTick.h"
 #include "bench/Tree.h"
+#include "bench/waiting.h"
 #include "engine/Application.h"
 #include "engine/assets/AssetManager.h"
 #include "engine/display/Image.h"
@@ -32,7 +32,7 @@ namespace {
 // With one of these arguments, the program shows only its first frame, or only the login.
 constexpr std::string_view firstFrame = "--first-frame", login = "--login";
 
-double microseconds() {  // processor time of this thread
+double nowInMicroseconds() {  // processor time of this thread
     timespec now;
     clock_gettime(CLOCK_THREAD_CPUTIME_ID, &now);
     return double(now.tv_sec) * 1e6 + double(now.tv_nsec) / 1e3;
@@ -46,9 +46,9 @@ double median(std::vector<double> of) {
 // The microseconds that a call of `work` takes.
 double timeOf(const std::function<void()>& work) {
     constexpr int calls = 20;
-    const double before = microseconds();
+    const double before = nowInMicroseconds();
     for (int call = 0; call < calls; ++call) work();
-    return (microseconds() - before) / calls;
+    return (nowInMicroseconds() - before) / calls;
 }
 
 double medianTimeOf(const std::function<void()>& work) {
@@ -150,10 +150,10 @@ int main(int count, char** arguments) {
         {"lobby_scroll_tick_us", "us", [] { return lobbyTickTime(timeOf, "pellory"); }},
         {"personal_scroll_tick_us", "us", [] { return lobbyTickTime(timeOf, "tamrel"); }},
         {"tabbed_scroll_tick_us", "us", [] { return lobbyTickTime(timeOf, "selkirt"); }},
-        {"tile_poll_tick_us", "us", [] { return pollTickTime(microseconds, "tolvane_my_kiosk"); }},
-        {"lobby_poll_tick_us", "us", [] { return pollTickTime(microseconds, "pellory"); }},
-        {"personal_poll_tick_us", "us", [] { return pollTickTime(microseconds, "tamrel"); }},
-        {"tabbed_poll_tick_us", "us", [] { return pollTickTime(microseconds, "selkirt"); }},
+        {"tile_poll_tick_us", "us", [] { return pollTickTime(nowInMicroseconds, "tolvane_my_kiosk"); }},
+        {"lobby_poll_tick_us", "us", [] { return pollTickTime(nowInMicroseconds, "pellory"); }},
+        {"personal_poll_tick_us", "us", [] { return pollTickTime(nowInMicroseconds, "tamrel"); }},
+        {"tabbed_poll_tick_us", "us", [] { return pollTickTime(nowInMicroseconds, "selkirt"); }},
         {"battle_tick_us", "us", [] { return boardTickTime("runlight_tarquessel", "all_light boss2"); }},
         {"ring_tick_us", "us", [] { return boardTickTime("runlight_yorvanter", "all_light"); }},
         {"track_tick_us", "us", [] { return boardTickTime("race_horse", "jackpot win"); }},
@@ -166,8 +166,8 @@ int main(int count, char** arguments) {
         {"lottery_tick_us", "us", [] { return lotteryTickTime(timeOf); }},
         {"start_ms", "ms", [&] { return startTime(arguments[0], firstFrame); }},
         {"start_to_login", "ms", [&] { return startTime(arguments[0], login); }},
-        {"pack_load", "ms", packLoad},
-        {"pack_load_longest_tick", "ms", packTick},
+        {"pack_load", "ms", packLoadTime},
+        {"pack_load_longest_tick", "ms", longestPackTick},
         {"resident_in_slot_mb", "MB", [&] { return measuredMemory(arguments[0]).inSlot; }, "memory"},
         {"resident_while_loading_mb", "MB", [&] { return measuredMemory(arguments[0]).loading; }, "memory"},
         {"resident_growth_percent", "%", [&] { return measuredMemory(arguments[0]).growth; }, "memory"},
@@ -175,12 +175,12 @@ int main(int count, char** arguments) {
     for (const auto* slot : slots::all()) {
         const std::string id(slot->id);
         measures.push_back({"tick_of_" + id, "us", [=] { return slotTickTime(*slot, medianTimeOf); }});
-        measures.push_back({"picture_of_" + id, "ms, the longest", [=] { return longestPictureOf(slot->id); }});
+        measures.push_back({"picture_of_" + id, "ms, the longest", [=] { return slowestFrameExcess(slot->id); }});
         measures.push_back({"return_of_" + id, "% of the bets", [=] { return slotReturn(*slot); }});
     }
     for (const auto* table : multiplayer::all())
         measures.push_back({"tick_of_" + std::string(table->id), "us, the longest",
-                            [=] { return longestTickAt(table->id, microseconds); }});
+                            [=] { return longestTickAt(table->id, nowInMicroseconds); }});
     // "return slot_x" measures only this game's return to players, "tick slot_x" its tick, "picture slot_x" its slowest
     // picture.
     std::string_view kind;

@@ -24,7 +24,7 @@ double residentMegabytes() {
 }
 
 // The most memory that the program has used since the last call.
-double highestMegabytes() {
+double takePeakMegabytes() {
     double kilobytes = 0;
     std::ifstream status("/proc/self/status");
     for (std::string word; status >> word;)
@@ -80,9 +80,9 @@ void playForMemory(std::span<const std::string_view> games) {
     std::vector<std::string_view> played(games.begin(), games.end());
     played.push_back(games.front());
     for (const std::string_view game : played) {
-        highestMegabytes();
+        takePeakMegabytes();
         player.enter(game);
-        loading.push_back(highestMegabytes());
+        loading.push_back(takePeakMegabytes());
         inSlot.push_back(residentMegabytes());
         player.leave();
         inLobby.push_back(residentMegabytes());

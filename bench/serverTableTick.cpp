@@ -7,7 +7,7 @@
 
 #include <algorithm>
 
-double longestTickAt(std::string_view game, double (*microseconds)()) {
+double longestTickAt(std::string_view game, double (*nowInMicroseconds)()) {
     using namespace multiplayer;
     Stage stage;
     World world{stage, "tolvane_my_kiosk", World::Media::blank};
@@ -26,10 +26,10 @@ double longestTickAt(std::string_view game, double (*microseconds)()) {
     double longest = 0;
     const auto tick = [&] {
         stage.ticker().settle(60);  // waits for the network, which must not count
-        const double before = microseconds();
+        const double before = nowInMicroseconds();
         stage.ticker().tick();  // the table gets the messages of the world's last tick
         Renderer(canvas).draw(stage.root(), Stage::size, 1);
-        longest = std::max(longest, microseconds() - before);
+        longest = std::max(longest, nowInMicroseconds() - before);
         world.run(1. / ticksPerSecond);
     };
     const auto table = [&]() -> const Json& { return world.find<ServerTable>()->shownTable(); };

@@ -3,4 +3,4 @@
 
 #include <string_view>
 
-double longestTickAt(std::string_view table, double (*microseconds)());
+double longestTickAt(std::string_view table, double (*nowInMicroseconds)());

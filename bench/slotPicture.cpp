@@ -6,7 +6,7 @@
 
 #include <algorithm>
 
-double longestPictureOf(std::string_view slot) {
+double slowestFrameExcess(std::string_view slot) {
     drawPacksFor(slot);
     Player player;
     player.times.clear();
@@ -15,7 +15,7 @@ double longestPictureOf(std::string_view slot) {
     for (int second = 0; second < 60; ++second) {
         auto* bar = player.world.find<ControlBar>();
         if (bar) player.world.stage.tap(bar->button(slots::Role::spin));
-        player.pictures(1);
+        player.drawFor(1);
     }
     std::ranges::sort(player.times);
     return player.times.back() - player.times[player.times.size() / 2];

@@ -5,4 +5,4 @@
 
 #include <string_view>
 
-double longestPictureOf(std::string_view slot);  // in milliseconds of the thread that draws
+double slowestFrameExcess(std::string_view slot);  // in milliseconds of the thread that draws

@@ -31,7 +31,7 @@ struct At {
 };
 
 // Measures three ticks for each of `seconds`. Returns their times, the shortest first.
-std::vector<double> tickTimes(Stage& stage, const TimeOf& timeOf, int seconds) {
+std::vector<double> tickTimes(Stage& stage, const MeasureTick& timeOf, int seconds) {
     Canvas canvas;
     const auto frame = [&] {
         stage.tick();
@@ -45,7 +45,7 @@ std::vector<double> tickTimes(Stage& stage, const TimeOf& timeOf, int seconds) {
 }
 
 // The time of a typical tick with four chips on each of up to 60 areas, starting `seconds` after the draw.
-double tickTimeAt(std::string_view table, double seconds, const TimeOf& timeOf) {
+double tickTimeAt(std::string_view table, double seconds, const MeasureTick& timeOf) {
     At<TablePlayer> at(table);
     auto& [stage, world, player] = at;
     const auto& areas = world.find<tables::BetAreas>()->all();
@@ -58,7 +58,7 @@ double tickTimeAt(std::string_view table, double seconds, const TimeOf& timeOf) 
 }
 
 // The slowest tick after a draw, with as many chips on all areas as can be placed in the time for bets.
-double paidTickTime(std::string_view sharedTable, const std::string& outcome, const TimeOf& timeOf) {
+double paidTickTime(std::string_view sharedTable, const std::string& outcome, const MeasureTick& timeOf) {
     constexpr std::size_t chips = 60;
     At<TablePlayer> at(sharedTable);
     auto& [stage, world, player] = at;
@@ -73,17 +73,17 @@ double paidTickTime(std::string_view sharedTable, const std::string& outcome, co
 
 }  // namespace
 
-double tableTickTime(const TimeOf& timeOf) { return tickTimeAt("roulette_36", 3, timeOf); }
-double diceTickTime(const TimeOf& timeOf) { return tickTimeAt("casino_sicbo", 15, timeOf); }
+double tableTickTime(const MeasureTick& timeOf) { return tickTimeAt("roulette_36", 3, timeOf); }
+double diceTickTime(const MeasureTick& timeOf) { return tickTimeAt("casino_sicbo", 15, timeOf); }
 
-double sharedTickTime(const TimeOf& timeOf) {
+double sharedTickTime(const MeasureTick& timeOf) {
     return std::max({paidTickTime("roulette_36_syncres", "win", timeOf),
                      paidTickTime("casino_baccarat_syncres", "9S 4H QD 5C", timeOf),
                      paidTickTime("casino_dragontiger_syncres", "7S 7H", timeOf),
                      paidTickTime("casino_sedie_syncres", "win", timeOf)});
 }
 
-double shoeCutTickTime(const TimeOf& timeOf) {
+double shoeCutTickTime(const MeasureTick& timeOf) {
     At<TablePlayer> at("casino_baccarat");
     auto& [stage, world, player] = at;
     world.server.play({.action = "drawbaccarat", .outcome = "lastHands"});
@@ -97,7 +97,7 @@ double shoeCutTickTime(const TimeOf& timeOf) {
     return tickTimes(stage, timeOf, 4).back();
 }
 
-double bankerTickTime(std::string_view game, const TimeOf& timeOf) {
+double bankerTickTime(std::string_view game, const MeasureTick& timeOf) {
     At<BankerPlayer> at(game);
     auto& [stage, world, player] = at;
     const BankerPlay& play = playsOf(player.spec).back();
@@ -111,7 +111,7 @@ double bankerTickTime(std::string_view game, const TimeOf& timeOf) {
     return tickTimes(stage, timeOf, 8).back();
 }
 
-double pokerTickTime(const TimeOf& timeOf) {
+double pokerTickTime(const MeasureTick& timeOf) {
     At<PokerPlayer> at("poker_tangkas");
     at.player.deal("AS AH AD 9C 9H 4S 2D");
     at.player.press(poker::Do::draw);

@@ -4,18 +4,18 @@
 #include <functional>
 #include <string_view>
 
-using TimeOf = std::function<double(const std::function<void()>&)>;
+using MeasureTick = std::function<double(const std::function<void()>&)>;
 
-double tableTickTime(const TimeOf&);  // a roulette with 60 stacks, while the ball runs
+double tableTickTime(const MeasureTick&);  // a roulette with 60 stacks, while the ball runs
 // Sic bo with a stack on every area, while lost chips leave and won chips arrive.
-double diceTickTime(const TimeOf&);
-double shoeCutTickTime(const TimeOf&);  // baccarat, in the worst third of a second while 250 cards are cut
+double diceTickTime(const MeasureTick&);
+double shoeCutTickTime(const MeasureTick&);  // baccarat, in the worst third of a second while 250 cards are cut
 
 // The slowest of the shared tables, in the worst third of a second while heaps of chips are paid.
-double sharedTickTime(const TimeOf&);
+double sharedTickTime(const MeasureTick&);
 
 // A tick in the worst third of a second while three boxes are settled, beside the discards of six rounds.
-double bankerTickTime(std::string_view game, const TimeOf&);
+double bankerTickTime(std::string_view game, const MeasureTick&);
 
 // A tick in the worst third of a second from the draw of seven cards until their bonus is counted.
-double pokerTickTime(const TimeOf&);
+double pokerTickTime(const MeasureTick&);

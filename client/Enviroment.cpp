@@ -34,7 +34,7 @@ Enviroment::Enviroment(std::string_view country, std::string_view serverStatus) 
     global.apiPath = texts(field(settings, "endpoints"));
     global.privateKeyClient = textOf(field(settings, "clientKey"));
     global.packAddress = textOf(field(settings, "packs"));
-    if (const Money seconds = numberOf(field(settings, "silence")); seconds > 0) allowSilence(long(seconds));
+    if (const Money seconds = numberOf(field(settings, "silence")); seconds > 0) setStallTimeout(long(seconds));
 }
 
 const Brand& Enviroment::brand() { return brandOf(global.country); }

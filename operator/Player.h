@@ -47,7 +47,7 @@ struct OpenChoice {
 };
 
 // Everything that a betting table remembers about a player.
-struct Seat {
+struct TableMemory {
     static constexpr std::size_t remembered = 20;
 
     std::deque<nlohmann::json> results{};                  // newest first
@@ -106,7 +106,7 @@ struct Player {
     std::optional<DoubleUp> doubleUp{};
     std::optional<OpenChoice> choice{};
     std::map<std::string, std::deque<std::string>> lastCards{};  // the last cards of double-ups, by game, newest first
-    std::map<std::string, Seat> seats{};                         // by game
+    std::map<std::string, TableMemory> tableMemories{};          // by game
     std::optional<Dealt<rules::blackjack::Round>> blackjack{};
     std::optional<Dealt<rules::domino::BankerRound>> domino{};
     std::optional<PokerMatch> poker{};

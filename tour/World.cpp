@@ -161,7 +161,7 @@ World::World(Stage& stage, std::string_view brand, Media media, std::uint64_t se
       brand(brand) {
     Mixer::opens = false;
     stage.ticker().setHeldBack([this] { return server.clock().waiting(); });
-    sendInTurn(true);
+    sendPostsInTurn(true);
     browsed.clear();
     device::browser = [](const char* url) { return browsed.emplace_back(url), true; };
     restart();

@@ -18,10 +18,11 @@
 
 namespace {
 
-constexpr long connecting = 10;  // the most seconds for connecting
-constexpr long crawl = 8 << 10;  // the least bytes a second: more slowly, a game would take half an hour to load
-std::atomic<long> silence = 30;
-bool inTurn = false;
+constexpr long connectSeconds = 10;  // the longest wait for a connection
+// Slower transfers are given up: a game would take half an hour to load.
+constexpr long leastBytesPerSecond = 8 << 10;
+std::atomic<long> stallSeconds = 30;
+bool postsInTurn = false;
 
 struct Transfer {
     HttpCall call;
@@ -122,10 +123,10 @@ private:
         curl_easy_setopt(handle, CURLOPT_PROTOCOLS_STR, "http,https");
         curl_easy_setopt(handle, CURLOPT_HTTPHEADER, transfer->headers);
         curl_easy_setopt(handle, CURLOPT_NOSIGNAL, 1L);
-        curl_easy_setopt(handle, CURLOPT_CONNECTTIMEOUT, connecting);
+        curl_easy_setopt(handle, CURLOPT_CONNECTTIMEOUT, connectSeconds);
         curl_easy_setopt(handle, CURLOPT_TIMEOUT_MS, long(call.timeoutMs));
-        curl_easy_setopt(handle, CURLOPT_LOW_SPEED_LIMIT, crawl);
-        curl_easy_setopt(handle, CURLOPT_LOW_SPEED_TIME, silence.load());
+        curl_easy_setopt(handle, CURLOPT_LOW_SPEED_LIMIT, leastBytesPerSecond);
+        curl_easy_setopt(handle, CURLOPT_LOW_SPEED_TIME, stallSeconds.load());
         curl_easy_setopt(handle, CURLOPT_WRITEFUNCTION, onBody);
         curl_easy_setopt(handle, CURLOPT_WRITEDATA, &transfer);
         curl_easy_setopt(handle, CURLOPT_NOPROGRESS, 0L);
@@ -181,7 +182,7 @@ void start(Scope& scope, const Shared& transfer) {
 
 void http(Scope& scope, HttpCall call, std::function<void(const HttpReply&)> done) {
     if (scope.closed()) return;
-    if (inTurn && !call.body.empty()) Ticker::current().settle(60);
+    if (postsInTurn && !call.body.empty()) Ticker::current().settle(60);
     const auto transfer = std::make_shared<Transfer>();
     const auto text = std::make_shared<std::string>();
     transfer->take = [text, largest = call.largestBody](std::string_view piece) {
@@ -229,6 +230,6 @@ void download(Scope& scope, const std::string& url, const std::filesystem::path&
     start(scope, transfer);
 }
 
-void sendInTurn(bool on) { inTurn = on; }
+void sendPostsInTurn(bool on) { postsInTurn = on; }
 
-void allowSilence(long seconds) { silence = seconds; }
+void setStallTimeout(long seconds) { stallSeconds = seconds; }

@@ -37,7 +37,7 @@ void download(Scope&, const std::string& url, const std::filesystem::path& path,
 
 // Sets whether a call with a body waits until all earlier requests are answered. A server in the same process then
 // receives the calls in the order in which they were made, and every run of a test is the same.
-void sendInTurn(bool);
+void sendPostsInTurn(bool);
 
 // Sets how long a server may send nothing, or almost nothing, before the request fails. The default is half a minute.
-void allowSilence(long seconds);
+void setStallTimeout(long seconds);

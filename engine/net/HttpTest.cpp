@@ -148,7 +148,7 @@ TEST(Download, KeepsOnlyWhatCameWhole) {
 
 TEST(Download, GivesUpOnWhatOnlyTrickles) {
     const auto file = std::filesystem::path(testing::TempDir()) / "trickle.zip";
-    allowSilence(1);
+    setStallTimeout(1);
     Stage stage;
     const OneAnswer server([](int connection) {
         std::string_view rest = "HTTP/1.1 200 OK\r\nContent-Length: 900\r\n\r\n";
@@ -161,7 +161,7 @@ TEST(Download, GivesUpOnWhatOnlyTrickles) {
     std::optional<bool> kept;
     download(stage.scope(), server.url(), file, 1000, {}, [&](bool complete) { kept = complete; });
     stage.run(3);
-    allowSilence(30);
+    setStallTimeout(30);
     EXPECT_EQ(kept, false);
 }
 

@@ -45,5 +45,5 @@ void PageStack::slide(Place& out, double direction) {
         scope().clock().tween(in, slideSeconds, {{Property::x, 0}});
         scope().clock().tween(*out.page, slideSeconds, {{Property::x, direction * pageWidth}}, {.done = done});
     }
-    turned();
+    turning();
 }

@@ -24,7 +24,7 @@ public:
     explicit PageStack(double width) : pageWidth(width) {}
     explicit PageStack(Covering covering) : covering(covering) {}
 
-    Signal<> turned;   // sent when a slide begins
+    Signal<> turning;  // sent when a slide begins
     Signal<> changed;  // sent when a slide has ended
 
     // Adds a page. The first one is the root, and is shown at once.

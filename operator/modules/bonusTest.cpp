@@ -12,7 +12,7 @@ struct Doubler {
     Caller caller{server};
     const std::string game;
     Json latest;
-    Money withWin = 0;
+    Money balanceAfterWin = 0;
 
     explicit Doubler(std::string id) : game(std::move(id)) {
         caller.logIn();
@@ -24,7 +24,7 @@ struct Doubler {
         const int lines = slots::find(game)->lines.count;  // some games need bets on all lines
         latest = caller.call("slot", "drawslot",
                              {{"gameid", game}, {"betline", lines}, {"betstake", 20}, {"bettotal", 20 * lines}});
-        withWin = balance();
+        balanceAfterWin = balance();
         step("initbonus");
     }
 
@@ -57,7 +57,7 @@ TEST(DoubleUp, IsPaidToWhoeverHasLeftIt) {
     for (const auto& c : cases) {
         Doubler he("slot_velmoriad");
         c.then(he);
-        EXPECT_EQ(he.balance() == he.withWin, c.paid) << c.name;
+        EXPECT_EQ(he.balance() == he.balanceAfterWin, c.paid) << c.name;
     }
 }
 

@@ -27,14 +27,14 @@ const tables::TableSpec* tableOf(const Json& fields, tables::CardSpec::Game game
     return cards && cards->game == game ? spec : nullptr;
 }
 
-void shuffle(Seat& seat, Random& random) {
-    seat.shoe = rules::Shoe(decks, [&](int limit) { return random.below(limit); });
-    seat.burnt = seat.shoe.burn();
+void shuffle(TableMemory& memory, Random& random) {
+    memory.shoe = rules::Shoe(decks, [&](int limit) { return random.below(limit); });
+    memory.burnt = memory.shoe.burn();
 }
 
 // The first hand of a new shoe begins a new road, which is the list of its results.
-void beginHand(Seat& seat) {
-    if (!std::exchange(seat.burnt, {}).empty()) seat.results.clear();
+void beginHand(TableMemory& memory) {
+    if (!std::exchange(memory.burnt, {}).empty()) memory.results.clear();
 }
 
 // The next cards for a script's outcome. Returns nothing if the outcome is unknown, or impossible with these bets.
@@ -99,10 +99,10 @@ Json settle(Context& context, std::string_view game, const Staked& staked, const
 
 // ---- Baccarat
 
-rules::baccarat::Hand dealBaccarat(Seat& seat) {
-    beginHand(seat);
-    const auto hand = rules::baccarat::deal(seat.shoe);
-    seat.results.emplace_front(winningBets(hand));
+rules::baccarat::Hand dealBaccarat(TableMemory& memory) {
+    beginHand(memory);
+    const auto hand = rules::baccarat::deal(memory.shoe);
+    memory.results.emplace_front(winningBets(hand));
     return hand;
 }
 
@@ -117,37 +117,37 @@ Json cardsOf(const rules::baccarat::Hand& hand) {
             {"windisplay", winners}};
 }
 
-// The player's seat. A new player gets a shoe from which some hands were already played.
-Seat& baccaratSeat(Player& player, std::string_view game, Context& context) {
-    Seat& seat = player.seats[std::string(game)];
-    if (seat.shoe.left() > 0) return seat;
-    shuffle(seat, context.random);
-    for (int hands = 20 + context.random.below(10); hands > 0; --hands) dealBaccarat(seat);
-    return seat;
+// What the table remembers about the player. A new player gets a shoe from which some hands were already played.
+TableMemory& baccaratMemory(Player& player, std::string_view game, Context& context) {
+    TableMemory& memory = player.tableMemories[std::string(game)];
+    if (memory.shoe.left() > 0) return memory;
+    shuffle(memory, context.random);
+    for (int hands = 20 + context.random.below(10); hands > 0; --hands) dealBaccarat(memory);
+    return memory;
 }
 
-Json baccaratCounts(const Seat& seat) {
+Json baccaratCounts(const TableMemory& memory) {
     const auto count = [&](const char* name) {
-        return std::ranges::count_if(seat.results,
+        return std::ranges::count_if(memory.results,
                                      [&](const Json& round) { return std::ranges::count(round, Json(name)) > 0; });
     };
     return {{"P", count("player")},       {"B", count("banker")},       {"T", count("tie")},
-            {"PP", count("player_pair")}, {"BP", count("banker_pair")}, {"Total", seat.results.size()}};
+            {"PP", count("player_pair")}, {"BP", count("banker_pair")}, {"Total", memory.results.size()}};
 }
 
-Json baccaratShoe(const Seat& seat) {
-    return {{"cutoffcount", seat.burnt.empty() ? 0 : seat.burnt.size() - 1},
-            {"cutoffcard", namesOf(seat.burnt)},
-            {"last_match", seat.results},
-            {"last_match_data", baccaratCounts(seat)}};
+Json baccaratShoe(const TableMemory& memory) {
+    return {{"cutoffcount", memory.burnt.empty() ? 0 : memory.burnt.size() - 1},
+            {"cutoffcard", namesOf(memory.burnt)},
+            {"last_match", memory.results},
+            {"last_match_data", baccaratCounts(memory)}};
 }
 
 Json initbaccarat(Player& player, const Json& fields, Context& context) {
     const auto* spec = tableOf(fields, tables::CardSpec::baccarat);
     if (!spec) return refused("unknow_gameid");
-    const Seat& seat = baccaratSeat(player, spec->id, context);
-    Json game = opening(baccaratLimits, baccaratShoe(seat));
-    game["round"] = seat.results.size() % baccaratHands + 1;
+    const TableMemory& memory = baccaratMemory(player, spec->id, context);
+    Json game = opening(baccaratLimits, baccaratShoe(memory));
+    game["round"] = memory.results.size() % baccaratHands + 1;
     return {{"game", game}};
 }
 
@@ -161,25 +161,25 @@ Json drawbaccarat(Player& player, const Json& fields, Context& context) {
         lastHands ? rules::Cards{} : scriptedCards(context.outcome, context.random, staked.bets, rules::baccarat::deal);
     if (!scripted) return refused("invalid_params");
 
-    Seat& seat = baccaratSeat(player, spec->id, context);
-    beginHand(seat);
-    while (lastHands && seat.results.size() < baccaratHands - 2) dealBaccarat(seat);
-    seat.shoe.stack(*scripted);
-    const auto hand = dealBaccarat(seat);
-    if (seat.results.size() == baccaratHands) shuffle(seat, context.random);
+    TableMemory& memory = baccaratMemory(player, spec->id, context);
+    beginHand(memory);
+    while (lastHands && memory.results.size() < baccaratHands - 2) dealBaccarat(memory);
+    memory.shoe.stack(*scripted);
+    const auto hand = dealBaccarat(memory);
+    if (memory.results.size() == baccaratHands) shuffle(memory, context.random);
 
-    Json result = settle(context, spec->id, staked, hand), game = baccaratShoe(seat);
+    Json result = settle(context, spec->id, staked, hand), game = baccaratShoe(memory);
     result.update(cardsOf(hand));
-    game.update({{"round", seat.results.size()}, {"betstakes", mapOf(staked.bets)}, {"result", result}});
+    game.update({{"round", memory.results.size()}, {"betstakes", mapOf(staked.bets)}, {"result", result}});
     return {{"game", game}, {"jackpot", itemOrNothing(context)}};
 }
 
 // ---- Dragon tiger
 
-rules::dragonTiger::Hand dealDragonTiger(Seat& seat) {
-    beginHand(seat);
-    const auto hand = rules::dragonTiger::deal(seat.shoe);
-    seat.results.emplace_front(winner(hand));
+rules::dragonTiger::Hand dealDragonTiger(TableMemory& memory) {
+    beginHand(memory);
+    const auto hand = rules::dragonTiger::deal(memory.shoe);
+    memory.results.emplace_front(winner(hand));
     return hand;
 }
 
@@ -187,18 +187,19 @@ Json cardsOf(const rules::dragonTiger::Hand& hand) {
     return {{"dragoncard", nameOf(hand.dragon)}, {"tigercard", nameOf(hand.tiger)}, {"windragontiger", winner(hand)}};
 }
 
-Seat& dragonTigerSeat(Player& player, std::string_view game, Context& context) {
-    Seat& seat = player.seats[std::string(game)];
-    if (seat.shoe.left() > 0) return seat;
-    shuffle(seat, context.random);
-    for (int hands = 25 + context.random.below(15); hands > 0; --hands) dealDragonTiger(seat);
-    return seat;
+TableMemory& dragonTigerMemory(Player& player, std::string_view game, Context& context) {
+    TableMemory& memory = player.tableMemories[std::string(game)];
+    if (memory.shoe.left() > 0) return memory;
+    shuffle(memory, context.random);
+    for (int hands = 25 + context.random.below(15); hands > 0; --hands) dealDragonTiger(memory);
+    return memory;
 }
 
 Json initdragontiger(Player& player, const Json& fields, Context& context) {
     const auto* spec = tableOf(fields, tables::CardSpec::dragonTiger);
     if (!spec) return refused("unknow_gameid");
-    return {{"game", opening(mostOnDragonTiger, {{"lastmatch", dragonTigerSeat(player, spec->id, context).results}})}};
+    return {
+        {"game", opening(mostOnDragonTiger, {{"lastmatch", dragonTigerMemory(player, spec->id, context).results}})}};
 }
 
 Json drawdragontiger(Player& player, const Json& fields, Context& context) {
@@ -209,14 +210,14 @@ Json drawdragontiger(Player& player, const Json& fields, Context& context) {
     const auto scripted = scriptedCards(context.outcome, context.random, staked.bets, rules::dragonTiger::deal);
     if (!scripted) return refused("invalid_params");
 
-    Seat& seat = dragonTigerSeat(player, spec->id, context);
-    seat.shoe.stack(*scripted);
-    const auto hand = dealDragonTiger(seat);
-    if (seat.results.size() == dragonTigerHands) shuffle(seat, context.random);
+    TableMemory& memory = dragonTigerMemory(player, spec->id, context);
+    memory.shoe.stack(*scripted);
+    const auto hand = dealDragonTiger(memory);
+    if (memory.results.size() == dragonTigerHands) shuffle(memory, context.random);
 
     Json result = settle(context, spec->id, staked, hand);
     result.update(cardsOf(hand));
-    return {{"game", {{"betstakes", mapOf(staked.bets)}, {"lastmatch", seat.results}, {"result", result}}},
+    return {{"game", {{"betstakes", mapOf(staked.bets)}, {"lastmatch", memory.results}, {"result", result}}},
             {"jackpot", itemOrNothing(context)}};
 }
 
@@ -227,23 +228,23 @@ class CardDealer : public Dealer {
 public:
     struct Rules {
         Hand (*deal)(rules::Shoe&);
-        Hand (*dealAt)(Seat&);
-        std::size_t hands;            // how many hands a shoe lasts
-        Json (*counts)(const Seat&);  // null if the game's road has no counts
+        Hand (*dealAt)(TableMemory&);
+        std::size_t hands;                   // how many hands a shoe lasts
+        Json (*counts)(const TableMemory&);  // null if the game's road has no counts
     };
 
     CardDealer(const tables::TableSpec& spec, const Rules& game, Random& random) : spec(spec), game(game) {
-        shuffle(seat, random);
-        for (int hands = 20 + random.below(10); hands > 0; --hands) game.dealAt(seat);
+        shuffle(memory, random);
+        for (int hands = 20 + random.below(10); hands > 0; --hands) game.dealAt(memory);
     }
 
     std::vector<std::string> areas() const override { return areasOf(spec); }
     Json opening(const TableLimits&) const override { return road(); }
 
     Draw draw(const std::string& outcome, const Bets& bets, Random& random) override {
-        seat.shoe.stack(scriptedCards(outcome, random, bets, game.deal).value_or(rules::Cards{}));
-        const Hand hand = game.dealAt(seat);
-        if (seat.results.size() == game.hands) shuffle(seat, random);
+        memory.shoe.stack(scriptedCards(outcome, random, bets, game.deal).value_or(rules::Cards{}));
+        const Hand hand = game.dealAt(memory);
+        if (memory.results.size() == game.hands) shuffle(memory, random);
 
         const auto pays = [hand](const Bets& staked) {
             const Paid paid = paidOn(staked, hand);
@@ -268,14 +269,14 @@ private:
     }
 
     Json road() const {
-        Json reply{{"lastresult", seat.results}};
-        if (game.counts) reply["lastresult_data"] = game.counts(seat);
+        Json reply{{"lastresult", memory.results}};
+        if (game.counts) reply["lastresult_data"] = game.counts(memory);
         return reply;
     }
 
     const tables::TableSpec& spec;
     const Rules game;
-    Seat seat;  // the shared table's shoe, and its road
+    TableMemory memory;  // the shared table's shoe, and its road
 };
 
 template <class Hand>

@@ -87,11 +87,11 @@ private:
 Json initDice(Player& player, const Json& fields, Context& context) {
     const auto table = DiceTable::of(fields);
     if (!table) return refused("unknow_gameid");
-    auto& seat = player.seats[std::string(table->spec.id)];
-    while (seat.results.size() < Seat::remembered)
-        seat.results.push_back(table->onTheWire(context.random.oneOf(table->throws)));
-    Json initial = {{"lastmatch", seat.results}};
-    if (!seat.lastBets.empty()) initial["rebets"] = seat.lastBets;
+    auto& memory = player.tableMemories[std::string(table->spec.id)];
+    while (memory.results.size() < TableMemory::remembered)
+        memory.results.push_back(table->onTheWire(context.random.oneOf(table->throws)));
+    Json initial = {{"lastmatch", memory.results}};
+    if (!memory.lastBets.empty()) initial["rebets"] = memory.lastBets;
     return {{"game",
              {{"stakes", chipValues}, {"dfstake", firstChip}, {"maxbet", DiceTable::maxbet}, {"initial", initial}}}};
 }
@@ -108,14 +108,14 @@ Json drawDice(Player& player, const Json& fields, Context& context) {
     const Money won = tables::sumOf(back);
     takeBet(context, table->spec.id, staked);
     payWin(context, table->spec.id, won);
-    auto& seat = player.seats[std::string(table->spec.id)];
-    seat.remember(bets, table->onTheWire(*thrown));
+    auto& memory = player.tableMemories[std::string(table->spec.id)];
+    memory.remember(bets, table->onTheWire(*thrown));
 
     const Json result{{table->dice.resultKey, table->onTheWire(*thrown)},
                       {"winlabel", table->winners(*thrown)},
                       {"winstakes", mapOf(back)},
                       {"winamt", won}};
-    return {{"game", {{"betstakes", mapOf(bets)}, {"lastmatch", seat.results}, {"result", result}}},
+    return {{"game", {{"betstakes", mapOf(bets)}, {"lastmatch", memory.results}, {"result", result}}},
             {"jackpot", itemOrNothing(context)}};
 }
 

@@ -6,30 +6,31 @@
 
 namespace standin {
 namespace {
-struct RaceSeat {
+struct RaceTable {
     const boards::BoardSpec& spec;
     const boards::RaceSpec& rules;
-    Seat& seat;
+    TableMemory& memory;
 
     static constexpr std::size_t resultsSent = 5;  // how many of the last results are in the reply
 
-    static std::optional<RaceSeat> of(Player& player, const Json& fields, Random& random) {
+    static std::optional<RaceTable> of(Player& player, const Json& fields, Random& random) {
         const auto* spec = boards::find(fields.at("gameid").get<std::string>());
         if (!spec || !std::holds_alternative<boards::RaceSpec>(spec->show)) return std::nullopt;
-        const RaceSeat race{*spec, std::get<boards::RaceSpec>(spec->show), player.seats[std::string(spec->id)]};
-        if (race.seat.form.empty()) race.seat.form = board::dealForm(race.rules, random);
+        const RaceTable race{*spec, std::get<boards::RaceSpec>(spec->show),
+                             player.tableMemories[std::string(spec->id)]};
+        if (race.memory.form.empty()) race.memory.form = board::dealForm(race.rules, random);
         // A new player finds the results of earlier races.
-        while (race.seat.results.size() < resultsSent) {
+        while (race.memory.results.size() < resultsSent) {
             const board::RaceCard card = race.card();
             race.finish(*board::drawRace(card, board::Wish(""), {}, random), card.odds, {}, 0, random);
         }
         return race;
     }
 
-    board::RaceCard card() const { return board::cardOf(rules, seat.form); }
+    board::RaceCard card() const { return board::cardOf(rules, memory.form); }
     Json lastFive() const {
-        return std::vector(seat.results.begin(),
-                           seat.results.begin() + std::ptrdiff_t(std::min(resultsSent, seat.results.size())));
+        return std::vector(memory.results.begin(),
+                           memory.results.begin() + std::ptrdiff_t(std::min(resultsSent, memory.results.size())));
     }
 
     void finish(const board::Outcome& outcome, const board::Odds& odds, const Staked& staked, Money jackpot,
@@ -39,39 +40,39 @@ struct RaceSeat {
                     {rules.placingKey(), {places[0], places[1]}},
                     {"winunitex", places[2]},
                     {"multiplier", outcome.multiplier}};
-        seat.remember(staked.bets, result);
+        memory.remember(staked.bets, result);
         result.update({{"winodds", odds.at(outcome.winners.front())},
                        {"winamt", board::winOf(outcome, staked.bets, odds)},
                        {"jackpotamt", jackpot}});
-        seat.lastRound = {{"bettotal", staked.total},
-                          {"betstakes", mapOf(staked.bets)},
-                          {"racerodds", odds},
-                          {"result", result},
-                          {"lastfive_match", lastFive()}};
-        seat.form = board::dealForm(rules, random);
+        memory.lastRound = {{"bettotal", staked.total},
+                            {"betstakes", mapOf(staked.bets)},
+                            {"racerodds", odds},
+                            {"result", result},
+                            {"lastfive_match", lastFive()}};
+        memory.form = board::dealForm(rules, random);
     }
 };
 
 Json initRace(Player& player, const Json& fields, Context& context) {
-    const auto race = RaceSeat::of(player, fields, context.random);
+    const auto race = RaceTable::of(player, fields, context.random);
     if (!race) return refused("unknow_gameid");
-    const Json rebet{{"bettotal", race->seat.lastRound.at("bettotal")}, {"racerbets", mapOf(race->seat.lastBets)}};
+    const Json rebet{{"bettotal", race->memory.lastRound.at("bettotal")}, {"racerbets", mapOf(race->memory.lastBets)}};
     return {{"game",
              {{"stakes", board::boardChips},
               {"dfstake", board::firstBoardChip},
               {"maxbet", board::boxCap},
-              {"rebet", race->seat.lastBets.empty() ? Json("") : rebet},
+              {"rebet", race->memory.lastBets.empty() ? Json("") : rebet},
               {"initial", {{"racerodds", race->card().odds}, {"lastfive_match", race->lastFive()}}}}},
             {"jackpot", {{"random", {{"b", board::jackpotSeed(race->spec.id, context)}}}}}};
 }
 
 Json lastRace(Player& player, const Json& fields, Context& context) {
-    const auto race = RaceSeat::of(player, fields, context.random);
-    return race ? Json{{"last", race->seat.lastRound}} : refused("unknow_gameid");
+    const auto race = RaceTable::of(player, fields, context.random);
+    return race ? Json{{"last", race->memory.lastRound}} : refused("unknow_gameid");
 }
 
 Json runRace(Player& player, const Json& fields, Context& context) {
-    const auto race = RaceSeat::of(player, fields, context.random);
+    const auto race = RaceTable::of(player, fields, context.random);
     if (!race) return refused("unknow_gameid");
     const Staked staked = board::readStakes(race->spec, fields.at("betstakes"), context);
     if (!staked.error.empty()) return refused(staked.error);
@@ -86,7 +87,7 @@ Json runRace(Player& player, const Json& fields, Context& context) {
     takeBet(context, game, staked.total);
     payWin(context, game, board::winOf(*outcome, staked.bets, card.odds) + jackpot);
     race->finish(*outcome, card.odds, staked, jackpot, context.random);
-    return {{"game", race->seat.lastRound}, {"jackpot", board::itemOf(wish, context)}};
+    return {{"game", race->memory.lastRound}, {"jackpot", board::itemOf(wish, context)}};
 }
 }  // namespace
 

@@ -122,13 +122,14 @@ Json initroulette(Player& player, const Json& fields, Context& context) {
     const auto* spec = rouletteOf(fields);
     if (!spec) return refused("unknow_gameid");
     const auto& wheel = std::get<WheelSpec>(spec->show);
-    auto& seat = player.seats[std::string(spec->id)];
-    while (seat.results.size() < Seat::remembered) seat.results.push_back(context.random.oneOf(wheel.pockets));
+    auto& memory = player.tableMemories[std::string(spec->id)];
+    while (memory.results.size() < TableMemory::remembered)
+        memory.results.push_back(context.random.oneOf(wheel.pockets));
     Json game = {{"stakes", chipValues},
                  {"dfstake", firstChip},
                  {"maxbet_list", limitsOf(*spec, wheel)},
-                 {"lastresult", seat.results}};
-    if (!seat.lastBets.empty()) game["rebet"] = seat.lastBets;
+                 {"lastresult", memory.results}};
+    if (!memory.lastBets.empty()) game["rebet"] = memory.lastBets;
     return {{"game", game}};
 }
 
@@ -144,14 +145,14 @@ Json drawroulette(Player& player, const Json& fields, Context& context) {
     const auto round = play(*spec, wheel, bets, *number);
     takeBet(context, spec->id, staked);
     payWin(context, spec->id, round.won + round.refunded);
-    auto& seat = player.seats[std::string(spec->id)];
-    seat.remember(bets, round.number);
+    auto& memory = player.tableMemories[std::string(spec->id)];
+    memory.remember(bets, round.number);
 
     auto refunds = round.refunds;
     if (round.refunded > 0) refunds["total"] = round.refunded;
     return {{"game",
              {{"betstakes", mapOf(bets)},
-              {"lastresult", seat.results},
+              {"lastresult", memory.results},
               {"result",
                {{"winnumber", round.number},
                 {"winlabel", round.winners},
@@ -166,7 +167,7 @@ Json drawroulette(Player& player, const Json& fields, Context& context) {
 class Croupier : public Dealer {
 public:
     Croupier(const tables::TableSpec& spec, Random& random) : spec(spec), wheel(std::get<WheelSpec>(spec.show)) {
-        while (numbers.size() < Seat::remembered) numbers.push_back(random.oneOf(wheel.pockets));
+        while (numbers.size() < TableMemory::remembered) numbers.push_back(random.oneOf(wheel.pockets));
     }
 
     std::vector<std::string> areas() const override { return areasOf(spec); }

@@ -14,7 +14,7 @@ class LightDealer : public Dealer {
 public:
     LightDealer(const boards::BoardSpec& spec, Random& random)
         : spec(spec), light(std::get<boards::LightSpec>(spec.show)), odds(board::dealOdds(light, random)) {
-        while (past.results.size() < Seat::remembered) draw("", {}, random);
+        while (past.results.size() < TableMemory::remembered) draw("", {}, random);
     }
 
     std::vector<std::string> areas() const override {
@@ -35,20 +35,20 @@ public:
         const board::LightDraw drawn = wished ? *wished : *board::drawLight(light, odds, board::Wish(""), {}, random);
         const bool jackpot =
             drawn.lamps.kind == "normal" && (wish.scripted ? wish.jackpot : random.chance(jackpotChance));
-        const auto paying = [=](const Bets& bets) {
+        const auto withJackpot = [=](const Bets& bets) {
             board::LightDraw own = drawn;
             if (jackpot)
                 own.lamps.kind = "jackpot", own.jackpot = boards::ClockSpec::jackpotTimes * tables::sumOf(bets);
             return own;
         };
-        past.remember({}, board::pastOf(paying({})));
+        past.remember({}, board::pastOf(withJackpot({})));
         const board::Odds played = std::exchange(odds, board::dealOdds(light, random));
 
-        const auto pays = [=](const Bets& bets) { return drawn.winOn(bets, played) + paying(bets).jackpot; };
+        const auto pays = [=](const Bets& bets) { return drawn.winOn(bets, played) + withJackpot(bets).jackpot; };
         const auto describe = [=, this, history = past.results](const Bets& own, const Bets& others) {
             Bets winning = others;
             std::erase_if(winning, [&](const auto& bet) { return drawn.winOn({bet}, played) == 0; });
-            Json result = board::resultOnWire(light, paying(own), own, played);
+            Json result = board::resultOnWire(light, withJackpot(own), own, played);
             result["winother"]["winstakes"] = board::splitBySide(winning, "light", "other");
             return Json{{"result", result}, {"lastresult", history}};
         };
@@ -64,7 +64,7 @@ private:
     const boards::BoardSpec& spec;
     const boards::LightSpec& light;
     board::Odds odds;  // the odds of the next draw
-    Seat past;
+    TableMemory past;
 };
 }  // namespace
 

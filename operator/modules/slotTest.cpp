@@ -12,7 +12,7 @@ struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
     const slots::SlotSpec& spec = *GetParam();
     const std::string module{spec.module}, drawAction = "draw" + module;
     const std::vector<int> levels = machineOf(spec.id)->levelStakes();
-    const char* const chooses = levels.empty() ? "betline" : "betrow";
+    const char* const choiceField = levels.empty() ? "betline" : "betrow";
     const int chosen = has(spec, slots::Role::linePlus) || !levels.empty() ? 5 : spec.lines.count;
     const int lines = levels.empty() ? chosen : levels[chosen - 1];
     const Money total = lines * 20;
@@ -26,7 +26,7 @@ struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
     }
     void SetUp() override { enter(); }
 
-    Json bet() const { return {{"gameid", spec.id}, {chooses, chosen}, {"betstake", 20}, {"bettotal", total}}; }
+    Json bet() const { return {{"gameid", spec.id}, {choiceField, chosen}, {"betstake", 20}, {"bettotal", total}}; }
     Json draw(const std::string& outcome) {
         if (!outcome.empty()) server.play({.action = drawAction, .outcome = outcome});
         return caller.call(module, drawAction, bet());
@@ -133,7 +133,7 @@ TEST_P(SlotTest, PaysExactlyWhatItShows) {
                                                          {"freegames", games > 0 && games == first},
                                                          {"retrigger", games > first},
                                                          {"bonus", game.at("bonus") != 0}};
-        for (const auto& [word, held] : meanings) EXPECT_TRUE(held || !wants(word)) << word;
+        for (const auto& [word, holds] : meanings) EXPECT_TRUE(holds || !wants(word)) << word;
     }
     EXPECT_EQ(sumOf(server.ledger()), 0);
 }
@@ -152,8 +152,8 @@ TEST_P(SlotTest, RefusesBetsThatNobodyCanPlace) {
         const char* error;
     } cases[] = {
         {"another game", {{"gameid", "slot_nowhere"}}, "unknow_gameid"},
-        {"no line", {{chooses, 0}, {"bettotal", 0}}, "invalid_betstake"},
-        {"too many lines", {{chooses, 99}, {"bettotal", 99 * 20}}, "invalid_betstake"},
+        {"no line", {{choiceField, 0}, {"bettotal", 0}}, "invalid_betstake"},
+        {"too many lines", {{choiceField, 99}, {"bettotal", 99 * 20}}, "invalid_betstake"},
         {"a stake that isn't offered", {{"betstake", 21}, {"bettotal", lines * 21}}, "invalid_betstake"},
         {"a wrong total", {{"bettotal", 1}}, "invalid_betstake"},
     };

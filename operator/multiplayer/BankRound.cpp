@@ -52,12 +52,12 @@ bool BankRound::act(int player, const Json& move) {
     return true;
 }
 
-Json BankRound::robot(int player) const {
+Json BankRound::robotMove(int player) const {
     Random whim(std::uint64_t(deal.players[std::size_t(player)].deposit + player));
     return {{"bet", (1 + whim.below(int(mostFor(player) / deal.stake))) * deal.stake}};
 }
 
-Json BankRound::idle(int) const { return {{"bet", 0}}; }
+Json BankRound::timeoutMove(int) const { return {{"bet", 0}}; }
 
 Json BankRound::bankView() const {
     Json players = Json::array();

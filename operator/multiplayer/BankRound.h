@@ -14,8 +14,8 @@ protected:
     virtual int factorOf(int player) const = 0;  // the player wins this many times the bet, or loses it if below 0
 
     bool act(int player, const Json& move) override;
-    Json robot(int player) const override;
-    Json idle(int player) const override;
+    Json robotMove(int player) const override;
+    Json timeoutMove(int player) const override;
 
     bool open() const;      // all players have moved, so nothing is hidden any more
     Json bankView() const;  // the members `banker` and `players`; the game adds the cards, tiles or dice

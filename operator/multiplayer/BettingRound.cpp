@@ -21,7 +21,7 @@ BettingRound::BettingRound(Deal dealt, int streets, Money leastBet)
 // Between two streets there is a pause, so that players see the last bet.
 Round::Turn BettingRound::turn() const {
     if (const auto player = betting.toAct())
-        return {.number = moves, .players = {*player}, .after = moves == 0 ? 1.5 : 0};
+        return {.number = moves, .players = {*player}, .showSeconds = moves == 0 ? 1.5 : 0};
     return {.number = moves, .players = {}, .seconds = 1.2};
 }
 
@@ -60,7 +60,7 @@ bool BettingRound::act(int player, const Json& move) {
 }
 
 // A robot raises at most once a street, and calls if its chances justify the price.
-Json BettingRound::robot(int player) const {
+Json BettingRound::robotMove(int player) const {
     const Json may = legal(player);
     const double promise = promiseOf(player), call = may.at("call");
     if (promise > 0.72 && may.at("maxraise") > 0 && !betting.players()[std::size_t(player)].actedAt)
@@ -68,7 +68,7 @@ Json BettingRound::robot(int player) const {
     return {{"action", promise * promise >= call / (call + double(betting.pot())) ? "call" : "fold"}};
 }
 
-Json BettingRound::idle(int) const {
+Json BettingRound::timeoutMove(int) const {
     return {{"action", betting.options().call == 0 ? "call" : "fold"}, {"timeup", true}};
 }
 

@@ -31,8 +31,8 @@ private:
     void elapse() override;
     Json legal(int player) const override;
     bool act(int player, const Json& move) override;
-    Json robot(int player) const override;
-    Json idle(int player) const override;
+    Json robotMove(int player) const override;
+    Json timeoutMove(int player) const override;
     std::optional<Incomes> incomes() const override;
 
     const int streets;

@@ -32,13 +32,13 @@ FishingTable::FishingTable(const Site& site)
 // ---- people
 
 Json FishingTable::welcome(Person& person) {
-    hasLeft(person);  // ends shots from this seat that are still flying: a robot's, or the player's own from before
+    onLeave(person);  // ends shots from this seat that are still flying: a robot's, or the player's own from before
     Json all = Json::array();
     for (const Fish& one : fish) all.push_back(jsonOf(one));
     return {{"reconnect", false}, {"now", now.count()}, {"fish", std::move(all)}};
 }
 
-void FishingTable::hasLeft(const Person& person) {
+void FishingTable::onLeave(const Person& person) {
     shots.remove_if([&](const Shot& shot) { return shot.seat == person.seat; });
 }
 

@@ -32,7 +32,7 @@ private:
     Json welcome(Person&) override;
     void handle(Person&, const std::string& event, const Json& data) override;
     void play() override;
-    void hasLeft(const Person&) override;
+    void onLeave(const Person&) override;
     void seatRobots() override;
 
     // ---- the sea

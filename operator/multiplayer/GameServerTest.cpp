@@ -163,10 +163,10 @@ TEST(GameServer, LetsNoRoundTakeNonsenseForAMove) {
                 continue;
             }
             for (const Json& move : nonsense) ASSERT_FALSE(round->act(players.front(), move)) << move;
-            Json move = round->robot(players.front());
+            Json move = round->robotMove(players.front());
             move["smuggled"] = "in";
             if (!round->act(players.front(), move)) {
-                ASSERT_TRUE(round->act(players.front(), round->robot(players.front())));
+                ASSERT_TRUE(round->act(players.front(), round->robotMove(players.front())));
             }
             ASSERT_EQ(round->view(players.front()).dump().find("smuggled"), std::string::npos);
         }
@@ -184,7 +184,7 @@ TEST(GameServer, LetsARobotTakeOverWhateverWasPlayedBefore) {
             for (round->begin(); !round->incomes();) {
                 const int player = round->turn().players.front();
                 const Json moves = round->legal(player).at("moves");
-                ASSERT_TRUE(round->act(player, random.chance(0.8) ? random.oneOf(moves) : round->robot(player)));
+                ASSERT_TRUE(round->act(player, random.chance(0.8) ? random.oneOf(moves) : round->robotMove(player)));
             }
         }
 }

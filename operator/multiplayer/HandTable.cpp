@@ -14,7 +14,7 @@ Money incomeAmongRobots(const Rules& rules, const Deal& deal, int player) {
         const auto players = round->turn().players;
         if (players.empty())
             round->elapse();
-        else if (!round->act(players.front(), round->robot(players.front())))
+        else if (!round->act(players.front(), round->robotMove(players.front())))
             return 0;
     }
     return round->incomes()->at(std::size_t(player));
@@ -60,7 +60,7 @@ Json HandTable::welcome(Person& person) {
     return {{"reconnect", plays(person)}};
 }
 
-void HandTable::hasLeft(const Person& person) {
+void HandTable::onLeave(const Person& person) {
     for (Player& player : players)
         if (player.person == &person) player.person = nullptr;
 }
@@ -135,7 +135,7 @@ Deal HandTable::dealFor(const std::string& script) {
         deal.players.push_back(
             {player.seat, post.ledger.balance(accountOf(player)), player.person ? player.person->guest.user : ""});
     constexpr std::string_view deck = "deck ";
-    if (script.starts_with(deck)) deal.deck = script.substr(deck.size());
+    if (script.starts_with(deck)) deal.firstCards = script.substr(deck.size());
 
     const bool any = script != "win" && script != "lose" && script != "even";
     const int person = int(std::ranges::find_if(players, &Player::person) - players.begin());
@@ -167,7 +167,7 @@ bool HandTable::hasTurn(int player) const { return running && std::ranges::count
 
 Json HandTable::suggestion(std::string_view user) const {
     for (const Person& person : people)
-        if (person.guest.user == user && hasTurn(playerOf(person))) return round->robot(playerOf(person));
+        if (person.guest.user == user && hasTurn(playerOf(person))) return round->robotMove(playerOf(person));
     return {};
 }
 
@@ -185,14 +185,14 @@ void HandTable::playDue() {
     for (const int number : turn.current.players) {
         Player& player = players[std::size_t(number)];
         if (!player.actsAt && (!player.person || (player.person->automatic && !turn.current.waits)))
-            player.actsAt = now + timeOf(turn.current.after + 1 + random.below(1000) / 1000.);
+            player.actsAt = now + timeOf(turn.current.showSeconds + 1 + random.below(1000) / 1000.);
         if (now < std::min(turn.until, player.actsAt.value_or(turn.until))) continue;
         const bool byRobot = !player.person && now < turn.until;
-        const Json move = byRobot ? round->robot(number) : round->idle(number);
+        const Json move = byRobot ? round->robotMove(number) : round->timeoutMove(number);
         if (move.is_null()) continue;
         player.actsAt.reset();
         if (player.person && !turn.current.secret) player.person->automatic = true;
-        if (!round->act(number, move) && byRobot) round->act(number, round->idle(number));
+        if (!round->act(number, move) && byRobot) round->act(number, round->timeoutMove(number));
         return changed();
     }
     if (now < turn.until) return;
@@ -205,7 +205,7 @@ void HandTable::changed() {
     const Round::Turn next = owed ? Round::Turn{-1, {}} : round->turn();
     if (next.number != std::exchange(turn.current, next).number) {
         turn.id = ++asked;
-        turn.until = now + timeOf(next.seconds + next.after);
+        turn.until = now + timeOf(next.seconds + next.showSeconds);
         for (Player& player : players) player.actsAt.reset();
     }
     auto events = round->takeEvents();
@@ -227,7 +227,7 @@ void HandTable::settle(const Round::Incomes& owed) {
     running = false;
     pausedUntil = now + timeOf(rules.pause);
     for (const Person& person : people)
-        outside(person) ? send(person, news::status, {{"seatindex", person.seat}}) : send(person, news::over);
+        seatStillPlayed(person) ? send(person, news::status, {{"seatindex", person.seat}}) : send(person, news::over);
 
     for (auto next = people.begin(); next != people.end();) {
         Person& person = *next++;

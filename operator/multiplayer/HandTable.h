@@ -24,7 +24,7 @@ private:
     Json welcome(Person&) override;
     void handle(Person&, const std::string& event, const Json& data) override;
     void play() override;
-    void hasLeft(const Person&) override;
+    void onLeave(const Person&) override;
     bool plays(const Person& person) const override { return running && playerOf(person) != Round::watcher; }
     void seatRobots() override;
 
@@ -48,7 +48,7 @@ private:
     // ---- What people are sent (TableViews.cpp)
 
     // Whether somebody else still plays the hand in the person's seat. Then the person is sent nothing about this hand.
-    bool outside(const Person&) const;
+    bool seatStillPlayed(const Person&) const;
     Json viewFor(const Person&) const override;
     Json seatView(int seat) const override;
     void sendEvents(const std::vector<Round::Event>&) const;

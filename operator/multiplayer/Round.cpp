@@ -30,7 +30,7 @@ int Deal::playerAfter(int seat) const {
 std::vector<std::string> Deal::shuffled(std::vector<std::string> names) {
     random.shuffle(names);
     auto next = names.begin();
-    for (const std::string_view name : split(deck, ' '))
+    for (const std::string_view name : split(firstCards, ' '))
         if (const auto found = std::find(next, names.end(), name); found != names.end()) std::iter_swap(next++, found);
     return names;
 }

@@ -26,14 +26,14 @@ struct Deal {
     std::vector<Player> players;
     Money stake;
     Random random;
-    Json memory = {};       // what this hand needs to know of the table's last one, such as its winner or the button
-    std::string deck = {};  // the names of the cards or tiles that a script wants to be dealt first
+    Json memory = {};  // what this hand needs to know of the table's last one, such as its winner or the button
+    std::string firstCards = {};  // the names of the cards or tiles that a script wants to be dealt first
 
     int count() const { return int(players.size()); }
     int seatOf(int player) const { return players[std::size_t(player)].seat; }
     int playerAfter(int seat) const;  // the next player around the table after this seat
 
-    // Shuffles the names, but puts those of `deck` in front.
+    // Shuffles the names, but puts those of `firstCards` in front.
     std::vector<std::string> shuffled(std::vector<std::string> names);
     rules::Cards shuffledCards();
 };
@@ -47,7 +47,7 @@ public:
         std::vector<int> players;  // the players who may act; if empty, this is a pause
         double seconds = 20;       // then the server makes the missing moves, or ends the pause with `elapse`
         // Seconds in which clients still show the last event. They are added to the time for the turn.
-        double after = 0;
+        double showSeconds = 0;
         bool secret = false;  // each player is shown only whether it is their own turn
         // The server waits the whole time even for a player who has left, since the player may come back.
         bool waits = false;
@@ -70,10 +70,10 @@ public:
     // `move` may be any JSON. Returns false if the move is refused; then nothing has changed.
     virtual bool act(int player, const Json& move) = 0;
     // The move that a robot would make. It may depend only on what the player sees.
-    virtual Json robot(int player) const = 0;
+    virtual Json robotMove(int player) const = 0;
     // The move for a player whose time is up. It ends the turn, and stakes no more than necessary. Null if no move is
     // needed.
-    virtual Json idle(int player) const = 0;
+    virtual Json timeoutMove(int player) const = 0;
 
     // Handles a request that only this game has. It may come at any time, even when the hand is over.
     virtual void handle(int /*player*/, const std::string& /*request*/) {}

@@ -96,7 +96,7 @@ void Table::remove(Person& person, std::string_view event) {
     post.ledger.move(accountOf(person), person.guest.account, post.ledger.balance(accountOf(person)), "deposit back");
     if (!event.empty()) send(person, event);
     if (person.connection != noConnection) post.close(person.connection);
-    hasLeft(person);
+    onLeave(person);
     const int seat = person.seat;
     people.remove_if([&](const Person& one) { return &one == &person; });
     if (seat > 0) sendAll(news::left, {{"seatindex", seat}});

@@ -84,7 +84,7 @@ protected:
     virtual Json welcome(Person&) = 0;
     virtual void handle(Person&, const std::string& event, const Json& data) = 0;
     virtual void play() = 0;  // called again and again, as time passes
-    virtual void hasLeft(const Person&) = 0;
+    virtual void onLeave(const Person&) = 0;
     // Whether the person is in a hand, and so can neither leave nor buy in.
     virtual bool plays(const Person&) const { return false; }
     // Adds and removes robots: they make room for people, and leave a seat free if the game allows that.

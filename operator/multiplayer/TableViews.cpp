@@ -53,7 +53,7 @@ void Table::sendAll(std::string_view event, const Json& data) const {
 
 // ---- At tables where hands are played
 
-bool HandTable::outside(const Person& person) const {
+bool HandTable::seatStillPlayed(const Person& person) const {
     return playerOf(person) == Round::watcher && std::ranges::count(players, person.seat, &Player::seat) > 0;
 }
 
@@ -75,7 +75,7 @@ Json HandTable::viewFor(const Person& person) const {
     Json view = Table::viewFor(person);
     view["status"] = running ? "playing" : round ? "end" : "ready";
     view["playing"] = plays(person);
-    if (!round || outside(person)) return view;
+    if (!round || seatStillPlayed(person)) return view;
     view["match"] = round->view(player);
     for (std::size_t i = 0; i < incomes.size(); ++i)
         view["incomes"].push_back({{"seatindex", players[i].seat}, {"income", incomes[i]}});
@@ -96,6 +96,6 @@ Json HandTable::viewFor(const Person& person) const {
 void HandTable::sendEvents(const std::vector<Round::Event>& events) const {
     for (const auto& [name, data] : events)
         for (const Person& person : people)
-            if (!outside(person)) send(person, name, data);
+            if (!seatStillPlayed(person)) send(person, name, data);
 }
 }  // namespace standin::multiplayer

@@ -34,7 +34,7 @@ void StackedLobby::fill(const LobbyNews& first) {
 
     mainUI->liveChosen.connect(scope(), [this] { snav->push(LiveRoomPage::NAME); });
     mainUI->homeChosen.connect(scope(), [this] { snav->pop(); });  // `gameCat` keeps its value
-    snav->turned.connect(scope(), [this] { pageChanged(); });
+    snav->turning.connect(scope(), [this] { pageChanged(); });
     snav->changed.connect(scope(), [this] { screenChange(); });
     frames.start();
 }

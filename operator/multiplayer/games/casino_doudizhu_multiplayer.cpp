@@ -115,7 +115,7 @@ private:
     }
 
     // A robot calls by its high cards. It lets its partner's play stand, and keeps a bomb for the end.
-    Json robot(int player) const override {
+    Json robotMove(int player) const override {
         const Names& hand = seatOf(player).hand;
         if (phase == Phase::calling) {
             int strength = 0;
@@ -124,15 +124,15 @@ private:
             return {{"point", worth > point ? worth : 0}};
         }
         const auto plays = doudizhu::suggestions(hand, last);
-        if (plays.empty()) return idle(player);
+        if (plays.empty()) return timeoutMove(player);
         const doudizhu::Play& best = plays.front();
         const bool partners = player != lord && leader != lord;
         const bool early = (best.isBomb() || best.isRocket()) && seatOf(leader).hand.size() > 6;
         const bool waits = !last.empty() && best.cards.size() < hand.size() && (partners || early);
-        return waits ? idle(player) : Json{{"cards", best.cards}};
+        return waits ? timeoutMove(player) : Json{{"cards", best.cards}};
     }
 
-    Json idle(int player) const override {
+    Json timeoutMove(int player) const override {
         if (phase == Phase::calling) return {{"point", 0}};
         return {
             {"cards", last.empty() ? Names{std::ranges::min(seatOf(player).hand, {}, doudizhu::valueOf)} : Names{}}};

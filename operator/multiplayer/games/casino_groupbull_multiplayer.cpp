@@ -171,7 +171,7 @@ private:
         return true;
     }
 
-    Json robot(int player) const override {
+    Json robotMove(int player) const override {
         if (status == depositing) return {{"deposit", playerAt(player).deposit}};
         const int made = bettors[std::size_t(player)].moves;
         Random whim(
@@ -182,7 +182,7 @@ private:
     }
 
     // Betting always lasts its full time, and nobody has to bet.
-    Json idle(int) const override { return status == depositing ? Json{{"deposit", 0}} : Json(); }
+    Json timeoutMove(int) const override { return status == depositing ? Json{{"deposit", 0}} : Json(); }
 
     // ---- The end of a match. The last of the hands in `cards` is the bank's.
 

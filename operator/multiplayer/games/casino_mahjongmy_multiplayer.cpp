@@ -73,7 +73,7 @@ private:
     }
 
     Turn turn() const override {
-        Turn turn{.number = turns, .players = {}, .after = turns == 1 ? dealSeconds : 0};
+        Turn turn{.number = turns, .players = {}, .showSeconds = turns == 1 ? dealSeconds : 0};
         if (!claiming()) {
             turn.players = {next};
             return turn;
@@ -195,7 +195,7 @@ private:
     }
 
     // A robot claims a set if that brings it nearer to winning, and a kong unless that is a step back.
-    Json robot(int player) const override {
+    Json robotMove(int player) const override {
         const Hand& hand = handOf(player);
         const auto moves = movesOf(player);
         if (moves.front().at("do") == claims::win) return moves.front();
@@ -212,9 +212,9 @@ private:
     }
 
     // For a player whose time is up, the server claims only a win, and otherwise passes.
-    Json idle(int player) const override {
+    Json timeoutMove(int player) const override {
         const auto moves = movesOf(player);
-        return claiming() && moves.front().at("do") != claims::win ? moves.back() : robot(player);
+        return claiming() && moves.front().at("do") != claims::win ? moves.back() : robotMove(player);
     }
 
     // ---- the end

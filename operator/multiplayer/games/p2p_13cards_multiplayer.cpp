@@ -24,7 +24,7 @@ private:
 
     // All players arrange their rows at the same time.
     Turn turn() const override {
-        Turn turn{.number = 0, .players = {}, .seconds = 60, .after = 2};
+        Turn turn{.number = 0, .players = {}, .seconds = 60, .showSeconds = 2};
         for (int player = 0; player < deal.count(); ++player)
             if (!seats[std::size_t(player)].laid) turn.players.push_back(player);
         return turn;
@@ -41,11 +41,11 @@ private:
         return true;
     }
 
-    Json robot(int player) const override {
+    Json robotMove(int player) const override {
         return {{"cards", namesOf(thirteen::arranged(seats[std::size_t(player)].hand))}};
     }
 
-    Json idle(int player) const override { return robot(player); }
+    Json timeoutMove(int player) const override { return robotMove(player); }
 
     bool over() const { return std::ranges::all_of(seats, &Seat::laid); }
 

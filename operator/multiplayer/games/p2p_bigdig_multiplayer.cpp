@@ -27,7 +27,9 @@ private:
         addEvent(news::cards);
     }
 
-    Turn turn() const override { return {.number = moves, .players = {next}, .after = moves == 0 ? dealSeconds : 0}; }
+    Turn turn() const override {
+        return {.number = moves, .players = {next}, .showSeconds = moves == 0 ? dealSeconds : 0};
+    }
 
     Json legal(int) const override { return {{"last", namesOf(trick.last)}, {"first", trick.first}}; }
 
@@ -51,7 +53,7 @@ private:
 
     // A robot leads with as many of its lowest cards as possible, and follows with the lowest cards that beat the last
     // play.
-    Json robot(int player) const override {
+    Json robotMove(int player) const override {
         const Cards& hand = seats[std::size_t(player)].hand;
         auto plays = bigTwo::legalPlays(hand, trick);
         if (!trick.last.empty()) return moveOf(plays.empty() ? Cards{} : plays.front());
@@ -59,7 +61,7 @@ private:
         return moveOf(std::ranges::max(plays, {}, &Cards::size));
     }
 
-    Json idle(int player) const override {
+    Json timeoutMove(int player) const override {
         return moveOf(trick.last.empty() ? Cards{seats[std::size_t(player)].hand.front()} : Cards{});
     }
 

@@ -32,8 +32,8 @@ private:
         return true;
     }
 
-    Json robot(int player) const override {
-        Json move = BankRound::robot(player);
+    Json robotMove(int player) const override {
+        Json move = BankRound::robotMove(player);
         move["on"] = (move.at("bet").get<Money>() / deal.stake + player) % 2 == 0 ? small : big;
         return move;
     }

@@ -30,7 +30,7 @@ private:
         return {.number = moves,
                 .players = {next()},
                 .seconds = moveSeconds,
-                .after = moves == 0 ? dealSeconds : 0,
+                .showSeconds = moves == 0 ? dealSeconds : 0,
                 .waits = true};
     }
 
@@ -59,8 +59,8 @@ private:
         return true;
     }
 
-    Json robot(int) const override { return jsonOf(chess::bestMove(game, positions, taste)); }
-    Json idle(int) const override { return {{"quit", "late"}}; }
+    Json robotMove(int) const override { return jsonOf(chess::bestMove(game, positions, taste)); }
+    Json timeoutMove(int) const override { return {{"quit", "late"}}; }
 
     Json view(int) const override {
         Json players = Json::array();

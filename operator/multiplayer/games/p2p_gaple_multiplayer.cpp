@@ -33,7 +33,7 @@ private:
     Turn turn() const override {
         if (turns == 0) return {.number = turns, .players = {}, .seconds = 1.5};  // the clients show the deal
         if (status() != plays) return {.number = turns, .players = {}, .seconds = 1.2};
-        return {.number = turns, .players = {next}, .after = 0.5};
+        return {.number = turns, .players = {next}, .showSeconds = 0.5};
     }
 
     void goOn() {
@@ -70,14 +70,14 @@ private:
     }
 
     // A robot lays doubles first, then the heaviest tile.
-    Json robot(int player) const override {
+    Json robotMove(int player) const override {
         return std::ranges::max(legal(player).at("operate").get<std::vector<Json>>(), {}, [](const Json& move) {
             const domino::Tile tile = tileOf(move);
             return std::pair(tile.low == tile.high, tile.pips());
         });
     }
 
-    Json idle(int player) const override { return robot(player); }
+    Json timeoutMove(int player) const override { return robotMove(player); }
 
     Json view(int player) const override {
         Json players = Json::array();

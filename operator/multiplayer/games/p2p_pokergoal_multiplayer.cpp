@@ -48,7 +48,7 @@ private:
         const Try& now = tries.back();
         const int number = 2 * int(tries.size());
         if (!open(now)) return {.number = number, .players = {}, .seconds = noShotSeconds};
-        if (!now.bet) return {.number = number, .players = {shooter()}, .after = dealSeconds};
+        if (!now.bet) return {.number = number, .players = {shooter()}, .showSeconds = dealSeconds};
         return {.number = number + 1, .players = {}, .seconds = shot(now) ? showSeconds : passSeconds};
     }
 
@@ -92,13 +92,13 @@ private:
 
     // With seven ranks between the gate's cards, a bet wins as much as it loses on average. With more ranks, it wins
     // more.
-    Json robot(int player) const override {
+    Json robotMove(int player) const override {
         const int width = gate::widthOf(tries.back().low, tries.back().high);
         const Json bets = legal(player).at("bets");
         return {{"bet", width < 7 ? Json(0) : bets.at(std::min(bets.size() - 1, std::size_t(width - 7)))}};
     }
 
-    Json idle(int) const override { return {{"bet", 0}}; }
+    Json timeoutMove(int) const override { return {{"bet", 0}}; }
 
     Json view(int) const override {
         Json players = Json::array();

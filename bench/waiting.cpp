@@ -1,4 +1,4 @@
-#include "bench/client.h"
+#include "bench/waiting.h"
 
 #include "bench/Player.h"
 #include "client/Game.h"
@@ -60,5 +60,5 @@ void showLogin() {
     window.picture();
 }
 
-double packLoad() { return loadPack().whole; }
-double packTick() { return loadPack().longestTick; }
+double packLoadTime() { return loadPack().whole; }
+double longestPackTick() { return loadPack().longestTick; }

@@ -1,8 +1,0 @@
-// Measures how long players wait.
-#pragma once
-
-#include <string>
-
-void showLogin();   // starts the client as a player does, to its login
-double packLoad();  // milliseconds until a game's pack is loaded
-double packTick();  // the longest tick while the pack loads, in milliseconds

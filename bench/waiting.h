@@ -1,0 +1,8 @@
+// Measures how long players wait.
+#pragma once
+
+#include <string>
+
+void showLogin();          // starts the client as a player does, to its login
+double packLoadTime();     // milliseconds until a game's pack is loaded
+double longestPackTick();  // the longest tick while the pack loads, in milliseconds
