@@ -25,9 +25,11 @@ struct Screen {
     std::unique_ptr<void, Closer> context;
 
     struct Kind {
-        const char* egl;  // "1": EGL on X11, too, since a context for ES made through GLX fails on some drivers
+        // SDL's hint to use EGL on X11. It is "1" for OpenGL ES, since some drivers can't create a context for ES
+        // through GLX.
+        const char* egl;
         int profile, major, minor;
-        int samples;  // smooth the edges of turned pictures
+        int samples;  // samples in each pixel; they smooth the edges of turned pictures
     };
 
     explicit Screen(const std::string& title) {
@@ -58,7 +60,7 @@ struct Screen {
         SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, kind.profile);
         SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, kind.major);
         SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, kind.minor);
-        // Without a display the processor draws, and smooth edges would take it twice as long.
+        // Without a display, the processor draws. Smooth edges would double its time.
         const int samples = std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen" ? 0 : kind.samples;
         SDL_GL_SetAttribute(SDL_GL_MULTISAMPLEBUFFERS, samples > 0);
         SDL_GL_SetAttribute(SDL_GL_MULTISAMPLESAMPLES, samples);
@@ -133,7 +135,7 @@ struct Application::State {
     std::unique_ptr<OpenGl> gl;
     Canvas canvas;
     Stage stage;
-    std::vector<SDL_FingerID> fingers;  // the stage numbers them from 1, since the mouse is 0
+    std::vector<SDL_FingerID> fingers;  // the stage calls the first of these finger 1, since the mouse is finger 0
     bool running = false;
 };
 
@@ -172,7 +174,8 @@ void Application::run() {
         for (int tick = 0; tick < ticks; ++tick) s.stage.ticker().tick();
         s.draw(OpenGl::Missing::glimpsed);
         SDL_GL_SwapWindow(s.screen.window.get());
-        // For hidden windows and with some drivers, swapping doesn't wait for the display.
+        // For hidden windows and with some drivers, swapping the buffers doesn't wait for the display, so this loop
+        // pauses by itself.
         if (!paced || double(SDL_GetPerformanceCounter() - now) / second < .002) SDL_Delay(8);
     }
 }
@@ -192,7 +195,7 @@ bool Application::savePicture(const std::filesystem::path& png) {
     return saved;
 }
 
-// The stage, as large as it fits, in the middle.
+// The place of the stage in the window: in the middle, and as large as possible.
 OpenGl::View Application::State::view() const {
     int width, height;
     SDL_GL_GetDrawableSize(screen.window.get(), &width, &height);
@@ -260,8 +263,8 @@ void Application::State::take(const SDL_Event& event) {
             if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) takeFocus(true);
             break;
         case SDL_DROPFILE:
-            // Arguments of another application that launched this one come without a window; a file dropped onto the
-            // window has one.
+            // Arguments from another application that has launched this one come as a dropped file without a window. If
+            // a player drops a file onto the window, the event names the window.
             if (event.drop.windowID == 0) device::launched(event.drop.file);
             SDL_free(event.drop.file);
             break;
@@ -295,7 +298,7 @@ void Application::State::takeFinger(const SDL_TouchFingerEvent& finger) {
 
 void Application::State::takeKey(const SDL_KeyboardEvent& event) {
     const Key key = keyOf(event.keysym);
-    // While the player types, keys that write something arrive as text.
+    // While the player types, keys that write a character are ignored here, since they also arrive as text.
     if (SDL_IsTextInputActive() && (key == Key::space || key == Key::other)) return;
     if (event.repeat && key == Key::space) return;  // a space key held down must not tap a button again and again
     KeyPress press{key, bool(event.keysym.mod & KMOD_SHIFT), bool(event.keysym.mod & KMOD_CTRL), {}};

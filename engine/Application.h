@@ -14,7 +14,7 @@ public:
     ~Application();
 
     Stage& stage();
-    void run();  // until the window is closed
+    void run();  // returns when the window is closed
     void quit();
 
     // Draws the stage, also without a display (SDL_VIDEODRIVER=offscreen). `whole` waits for all pictures;
@@ -26,7 +26,7 @@ public:
     struct Counters {
         int drawCalls = 0, quads = 0;
     };
-    Counters counters() const;  // of the last picture
+    Counters counters() const;  // for the frame that was drawn last
 
 private:
     struct State;

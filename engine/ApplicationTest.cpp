@@ -31,7 +31,7 @@ class ApplicationTest : public testing::Test {
 protected:
     Application& application = testWindow();
 
-    // Sends the window these events of the system, and runs the tick that hands them on.
+    // Sends these system events to the window, and runs the tick that passes them on to the stage.
     void send(std::vector<SDL_Event> events) {
         events.push_back({.type = SDL_QUIT});
         for (SDL_Event& event : events) SDL_PushEvent(&event);
@@ -75,7 +75,7 @@ TEST_F(ApplicationTest, MapsTouchesToTheStage) {
     send({mouse(SDL_MOUSEBUTTONDOWN, 100, 50), mouse(SDL_MOUSEMOTION, 110, 60), mouse(SDL_MOUSEBUTTONUP, 110, 60)});
     EXPECT_EQ(all.heard, "0b100,50 0m110,60 0e110,60 ");
     all.heard.clear();
-    // Fingers keep their number until they are lifted, whatever the system calls them.
+    // A finger keeps its number until it is lifted, whatever id the system gives it.
     send({finger(SDL_FINGERDOWN, 77, .5, .5), finger(SDL_FINGERDOWN, 99, .25, .5)});
     send({finger(SDL_FINGERUP, 77, .5, .5), finger(SDL_FINGERDOWN, 5, 0, 0)});
     EXPECT_EQ(all.heard, "1b480,320 2b240,320 1e480,320 1b0,0 ");
@@ -94,7 +94,7 @@ TEST_F(ApplicationTest, GivesAFieldTextInsteadOfKeys) {
     EXPECT_EQ(spins, "spin ");
 }
 
-// A held key must not stake one spin after another.
+// Otherwise a held key would pay for one spin after another.
 TEST_F(ApplicationTest, HearsAHeldSpaceKeyOnce) {
     Scope scope;
     int spins = 0;
@@ -145,8 +145,8 @@ namespace {
 // Pictures of a single grey each, laid out like those of a pack. Counts how often they are decoded.
 struct GreyPack {
     PagePlan plan;
-    std::map<int, std::atomic<int>> decoded;  // by grey
-    std::atomic<int> decodedHere = 0;         // in the thread that draws
+    std::map<int, std::atomic<int>> decoded;  // how often each grey was decoded
+    std::atomic<int> decodedHere = 0;         // how often the thread that draws has decoded a picture itself
     const std::thread::id here = std::this_thread::get_id();
 
     Texture add(int side, int grey) {

@@ -13,7 +13,8 @@ public:
 
     int ticks(double secondsSinceLastFrame) {
         const double passed = secondsSinceLastFrame * ticksPerSecond;
-        // A display of nearly sixty pictures a second gets exactly one tick for each, or motion would stutter.
+        // On a display with nearly sixty frames a second, each frame gets exactly one tick. Otherwise motion would
+        // stutter.
         if (std::abs(passed - 1) < .02) return 1;
         owed += passed;
         const double whole = std::round(owed);
@@ -22,5 +23,5 @@ public:
     }
 
 private:
-    double owed = 0;  // ticks still to run: a fraction, at most half of one either way
+    double owed = 0;  // the part of a tick that is still to run, at most a half; below 0: a tick was run too early
 };

@@ -1,5 +1,5 @@
-// Advice to the memory allocator. It keeps freed memory for later, so that after a few games the system would count
-// hundreds of unused megabytes as used by this program.
+// Advice to the memory allocator, which keeps freed memory for later. Without this advice, the program would hold
+// hundreds of megabytes that it doesn't use after a few games.
 #pragma once
 
 #include <cstddef>

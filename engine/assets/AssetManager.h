@@ -34,13 +34,13 @@ public:
     void load(Scope&, std::function<void(double)> progress);
     void cancel();  // nothing is reported afterwards
     bool isLoading() const;
-    bool damaged() const;  // some file since the last purge couldn't be read or decoded
+    bool damaged() const;  // whether some file couldn't be read or decoded since the last purge
 
     // Pictures, sounds and data are separate name spaces.
     bool has(std::string_view picture) const;  // use this instead of comparing a texture with the placeholder
     bool hasSound(std::string_view) const;
     Texture texture(std::string_view) const;  // logs a missing name once, and returns a placeholder
-    // Named `prefix` and four digits, in the order of their numbers.
+    // The pictures whose names are `prefix` and four digits, in the order of their numbers.
     std::vector<Texture> frames(std::string_view prefix) const;
     // Logs a missing name once, and returns a sound that ends on the next tick.
     Sound sound(std::string_view) const;

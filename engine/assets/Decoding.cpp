@@ -17,7 +17,7 @@ struct Decoding::File {
     }
 };
 
-// The thread holds the errand until the thread ends.
+// The thread keeps a copy of `errand` until it ends, so that tests wait for the thread.
 Decoding::Decoding(std::vector<Queued> files, const Ticker::Errand& errand)
     : queue(std::move(files)),
       results(queue.size()),
@@ -26,7 +26,7 @@ Decoding::Decoding(std::vector<Queued> files, const Ticker::Errand& errand)
 
 void Decoding::work(std::stop_token stopped) {
     PackReader reader;
-    std::vector<std::size_t> others;  // files that are no pictures
+    std::vector<std::size_t> others;  // files that aren't pictures
     std::map<std::pair<const OpenPack*, std::int64_t>, std::size_t> firstOf;
     for (std::size_t i = 0; i < queue.size() && !stopped.stop_requested(); ++i) {
         const auto& [pack, file] = queue[i];
@@ -61,7 +61,7 @@ void Decoding::work(std::stop_token stopped) {
         // Frees SDL's messages about damaged files, which SDL frees itself only in threads that it created.
         SDL_TLSCleanup();
     };
-    constexpr unsigned most = 6;  // each page takes up to 14 MB until its glimpse is made
+    constexpr unsigned most = 6;  // a page takes up to 14 MB until it is replaced by a small copy, its glimpse
     shareOut(others.size() + plan.pages.size(), decodeTask, most);
 }
 

@@ -1,5 +1,5 @@
-// The part of a load that other threads do: they read each file, lay the pictures out on pages and decode everything.
-// The display thread only has to add the names.
+// Loads the files of packs in other threads: reads them, lays the pictures out on pages and decodes everything. After
+// that, the display thread only has to add the names.
 #pragma once
 
 #include "engine/assets/decode.h"
@@ -45,10 +45,10 @@ private:
 
     const std::vector<Queued> queue;
     std::vector<Decoded> results;
-    std::vector<std::shared_ptr<File>> read;  // a page keeps the files of its pictures
+    std::vector<std::shared_ptr<File>> read;  // shared with the pages, which may have to decode their pictures again
     PagePlan plan;
     std::map<const Page*, std::size_t> picturesOn;
-    std::int64_t pixels = 0, data = 0;  // read so far; `data` in bytes
+    std::int64_t pixels = 0, data = 0;  // what was read so far: the pixels of pictures, and the bytes of data
     std::atomic<std::int64_t> soundBytes = 0;
     std::atomic<std::size_t> finished = 0;
     std::jthread thread;  // last, so that it ends first

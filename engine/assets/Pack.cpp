@@ -89,7 +89,7 @@ void readDescription(OpenPack& pack) {
     if (scale != description->end() && scale->is_number()) pack.scale = std::clamp(scale->get<double>(), 0.25, 8.0);
 }
 
-// "line_2" before "line_10": pictures that are shown together, one after another, lie together on their pages.
+// Sorts "line_2" before "line_10". So pictures that are shown one after another lie together on their pages.
 bool stepwise(const std::string& a, const std::string& b) {
     const auto number = [](const std::string& text, std::size_t& at) {
         std::size_t digits = 0;

@@ -31,7 +31,7 @@ struct OpenPack {
 // Reads files of packs, one after the other. Each thread has its own.
 class PackReader {
 public:
-    // Nothing if reading fails; the log says why.
+    // Returns nothing if reading fails, and logs why.
     std::optional<std::string> read(const OpenPack&, const OpenPack::File&);
 
 private:

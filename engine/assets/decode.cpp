@@ -36,8 +36,8 @@ bool isWebp(std::string_view file) {
     return file.starts_with("RIFF") && file.size() >= 12 && file.substr(8, 4) == "WEBP";
 }
 
-// A WebP picture can leave out its transparent parts. It is then stored as an animation, and each frame is a piece of
-// the picture.
+// Reads the pieces of a WebP picture. Such a picture can leave out its transparent parts: it is then stored as an
+// animation, and each frame is a piece of the picture.
 class Film {
 public:
     explicit Film(std::string_view file)
@@ -71,7 +71,7 @@ private:
     const std::unique_ptr<WebPDemuxer, decltype(&WebPDemuxDelete)> film;
 };
 
-// A part of a larger picture, or all of it.
+// Where a file is decoded to: a part of a larger picture, or all of it.
 struct Field {
     std::uint8_t* pixels;
     int width, height, step;  // step: bytes from row to row

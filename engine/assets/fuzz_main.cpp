@@ -48,7 +48,7 @@ void draw(const FontFile& file) {
     fonts::remove(&file);
 }
 
-// Plays half a second, since long music is decoded only while it is heard.
+// Plays half a second of the sound, since long music is decoded only while it plays.
 void hear(const Sound& sound) {
     if (!sound) return;
     Mixer mixer;

@@ -43,7 +43,7 @@ void Clip::advance(double by) {
     passed += by;
     while (!pictures.empty()) {
         const double length = seconds[frame_] > 0 ? seconds[frame_] : 1 / rate_;
-        // Rounding errors make a sum of sixtieths end slightly before the end of a frame.
+        // `passed` is a sum of sixtieths. Rounding errors may leave it slightly below a frame's length.
         if (passed < length - 1e-6) return;
         const double rest = passed - length;
         if (frame_ + 1 == frames()) {

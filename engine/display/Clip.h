@@ -35,5 +35,5 @@ private:
     double rate_, passed = 0;
     int frame_ = 0;
     bool loops_ = true, playing_ = true;
-    bool resting = false;  // after its single pass
+    bool resting = false;  // the clip plays only once, and has reached its end
 };

@@ -27,11 +27,11 @@ struct Spray {
 
 class Emitter : public Node {
 public:
-    static constexpr std::size_t most = 500;  // alive at once
+    static constexpr std::size_t most = 500;  // the most particles at a time
 
     Emitter(const Spray&, Texture);
 
-    void start(Clock&, double seconds = 0);  // 0: without end. The last particles live on after the end
+    void start(Clock&, double seconds = 0);  // 0: without end. After the end, the last particles live on
     std::size_t alive() const { return particles.size(); }
 
 protected:
@@ -48,6 +48,6 @@ private:
     const Texture texture;
     std::vector<Particle> particles;
     Clock::Call running;
-    double due = 0;     // the part of a particle that earlier ticks have left over
+    double due = 0;     // the part of a particle that is still to come, since a tick adds only whole ones
     int ticksLeft = 0;  // below 0: the emitter has no end
 };

@@ -58,8 +58,8 @@ struct Stretch {
     }
 };
 
-// The edges keep their size while the middle stretches. If there is no room for the edges, both shrink by the same
-// factor.
+// How a picture fills its box along one axis. The edges keep their size while the middle stretches. If there is no room
+// for the edges, both shrink by the same factor.
 struct Axis {
     Axis(double picture, double box, double middle, double length, bool sliced) {
         if (!sliced) {

@@ -40,10 +40,10 @@ protected:
     void draw(Canvas&) const override;
 
 private:
-    struct Shape {  // only sliced, cropped or coloured pictures need it
+    struct Shape {  // exists only for sliced, cropped or coloured pictures
         Slices slices;
         Crop crop;
-        Size box;  // the size of a sliced picture; at first the picture's own
+        Size box;  // the size that was set for a sliced picture; at first the texture's size
         Colour colour = 0xffffff;
     };
     Shape& needShape();

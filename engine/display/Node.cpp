@@ -77,7 +77,7 @@ void Node::insert(std::unique_ptr<Node> child, Node* below) {
 
 std::unique_ptr<Node> Node::take() {
     if (stage_) stage_->withdraw(*this, Gone::removed);
-    // `withdraw` has cancelled the touches of this node, and a listener may have removed the node..
+    // `withdraw` has cancelled the touches of this node. A listener may have used this to remove the node.
     if (!parent_) return nullptr;
     auto& siblings = parent_->children_;
     const auto place = std::ranges::find(siblings, this, &std::unique_ptr<Node>::get);

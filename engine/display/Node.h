@@ -40,7 +40,7 @@ public:
     void raise();
     void swapWith(Node& sibling);
     Node* parent() const { return parent_; }
-    bool holds(const Node*) const;  // the node is this one, or stands anywhere below it
+    bool holds(const Node*) const;  // whether the node is this one, or lies anywhere below it in the tree
     std::span<const std::unique_ptr<Node>> children() const { return children_; }
     Stage* stage() const { return stage_; }  // null while the node isn't on the stage
     Scope& scope();
@@ -66,7 +66,7 @@ public:
     void rotation(Angle to) { rotation_.turnTo(to); }
     void alpha(double to) { alpha_ = float(to); }
     void pivot(double x, double y) { pivotX_ = float(x), pivotY_ = float(y); }
-    void centrePivot();  // to the middle of the contents as they measure now; 0, 0 before they are built
+    void centrePivot();  // puts the pivot in the middle of the present contents; before these are built, at 0, 0
 
     // The size of the contents now, times the scale. Setting the size changes the scale; but a control or a sliced
     // image has a box of its own, and changes the size of that box.
@@ -81,8 +81,8 @@ public:
     void set(Property, double);
     void set(Tilt, double radians);
 
-    // Moves to `to` within `seconds`. Touches find the node at `to` from the beginning, so that a quick player hits
-    // what is coming, and not what still lies there.
+    // Moves the node to `to` within `seconds`. From the beginning, touches find the node at `to`. So a quick player
+    // hits the control that is coming, and not another one that still lies there.
     void slideIn(Point to, double seconds);
 
     bool visible() const { return visible_; }
@@ -91,8 +91,8 @@ public:
     void visible(bool);
     void touchable(bool);   // false: touches go through to what lies below
     void touchAsOne(bool);  // a touch of any child counts as a touch of this node
-    // Marks a control that costs nothing and that players wait for, such as TAKE WIN: it reacts even to players who tap
-    // on without a pause.
+    // Marks a control that costs nothing and that players wait for, such as TAKE WIN. It reacts even to players who
+    // keep tapping without a pause.
     void awaited(bool to) { awaited_ = to; }
 
     std::optional<Rect> clipRect() const { return rare ? rare->clip : std::nullopt; }
@@ -106,7 +106,7 @@ public:
     Rect bounds(const Node& space) const;  // of the node with all its children, in the units of another node
     Rect bounds() const;                   // of the node with all its children, in its parent's units
     Point toStage(Point own) const;
-    Point toOwn(Point ofStage) const;  // while the node slides in, as if it had arrived
+    Point toOwn(Point ofStage) const;  // while the node slides in, as if it had arrived already
     Matrix matrix() const {            // transforms the node's own units to the parent's
         if (!rare || (rare->skewX == Angle{} && rare->skewY == Angle{})) return turned(rotation_, rotation_);
         return turned(Direction(rotation() + rare->skewY), Direction(rotation() + rare->skewX));
@@ -119,13 +119,14 @@ protected:
     virtual void build() {}  // called once, inside the add() that first brings the node on the stage
     virtual void shown() {}  // called each time the node comes on the stage, parents first
     virtual void hidden() {}
-    // Called with the touches of all fingers in a tick; after a finger was lifted, a further call follows. The target
-    // is called first, then its parents.
+    // Called with the touches of all fingers in a tick. If a finger was lifted, what other fingers do after that comes
+    // in a further call. The node that was touched is called first, then its parents.
     virtual void touched(std::span<const Touch>) { deaf_ = true; }  // called once without touches, before build()
-    // True: the mouse came over the node without being pressed. False: it left the node, or was pressed.
+    // True: the mouse came over the node without being pressed. False: the mouse left the node, or was pressed.
     virtual void hovered(bool) {}
-    virtual bool wheeled(int /*notches*/) { return false; }  // down is positive; after false, the parent is asked
-    virtual void pressed(const KeyPress&) {}                 // a key, while the node has the focus
+    // positive `notches` turn down; if this returns false, the parent is called
+    virtual bool wheeled(int /*notches*/) { return false; }
+    virtual void pressed(const KeyPress&) {}  // called for each key while the node has the focus
     virtual void focused(bool) {}
     virtual void layOut() {}  // called once at the end of a tick in which `askLayOut` was called
     void askLayOut();
@@ -145,7 +146,7 @@ private:
         Tone tone;
         Halo halo;
         Angle skewX, skewY;
-        Point goal;  // while the node slides in
+        Point goal;  // where the node will be after sliding in
         Clock::Tween slidesIn;
         std::shared_ptr<Scope::Life> life;
         std::unique_ptr<Scope> scope;
@@ -153,10 +154,10 @@ private:
     };
     Rare& needRare();
     void insert(std::unique_ptr<Node> child, Node* below);
-    void enter(Stage&);  // builds what is new
-    void announce();     // shown(), from here down
-    void leave();        // hidden(), from here down
-    void end();          // closes all scopes from here down
+    void enter(Stage&);  // puts the node and all below it on the stage, and builds those that are new
+    void announce();     // calls shown() for this node and all below it
+    void leave();        // calls hidden() for this node and all below it
+    void end();          // closes the scopes of this node and of all below it
     Matrix toRoot() const;
     Matrix touchMatrix() const;  // like `matrix`, but with the place that the node slides to
     Rect measure(const Matrix& toSpace) const;
@@ -188,7 +189,7 @@ class NodeLink {
 public:
     explicit NodeLink(Node* node = nullptr) : node(node), life(node ? node->lifeline() : nullptr) {}
     Node* get() const { return life && life->open ? node : nullptr; }
-    // There was a node, but it isn't on the stage now.
+    // Whether there was a node that isn't on the stage now.
     bool away() const { return life && (!life->open || !node->stage()); }
 
 private:

@@ -18,10 +18,10 @@ public:
     Stage& operator=(const Stage&) = delete;
 
     Node& root();
-    Scope& scope();  // the application's
+    Scope& scope();  // lasts as long as the stage
     Ticker& ticker();
 
-    void tick();  // waits first for workers and the network, so that the result is always the same
+    void tick();  // first waits for worker threads and the network, so that every run of a test has the same result
     void run(int ticks);
     void runFor(double seconds);
 
@@ -29,34 +29,36 @@ public:
     void press(Point, int finger = 0);
     void move(Point, int finger = 0);
     void release(int finger = 0);
-    void hover(Point);               // a mouse that isn't pressed
-    void wheel(Point, int notches);  // of a mouse; down is positive
-    void cancelTouches();            // the application lost its focus
+    void hover(Point);               // the mouse moves without being pressed
+    void wheel(Point, int notches);  // the mouse's wheel turns; positive `notches` turn down
+    void cancelTouches();            // called when the application loses its focus
     void key(KeyPress);
-    Signal<const KeyPress&> keyPressed;  // while no node has the focus
+    Signal<const KeyPress&> keyPressed;  // sent while no node has the focus
 
-    // From now on a touch is this node's alone; all others who know of it get `cancelled`. For a scroller that starts
-    // to drag: the row beneath mustn't be entered.
+    // From now on, only `by` gets the events of this touch. All other nodes that got them get `cancelled`. For example,
+    // a scroller claims the touch when a drag begins, so that the row under the finger isn't tapped.
     void claim(const Touch&, Node& by);
 
-    // A complete tap by somebody who has looked first, only if a finger at the node's centre would reach it: shown,
-    // touchable, covered by nothing.
+    // Taps the middle of the node, as a player would who has looked at it first. Returns false if a finger couldn't
+    // reach the node there: if it is hidden, covered or not touchable.
     bool tap(Node&);
     bool reachable(Node&) const;
-    Node* controlAt(Point) const;  // the innermost node there that listens to fingers, or null
+    Node* controlAt(Point) const;  // the innermost node there that listens to touches, or null
 
     Node* focus() const;
-    void focus(Node*);  // null: none
+    void focus(Node*);  // null: no node has the focus
     Signal<Node*> focusChanged;
-    void covered();  // something comes up over all that is shown: no finger and no key reaches that any more
+    void covered();  // called when something covers the whole stage: cancels all touches, and ends the focus
 
-    // What a repeated tap is meant for, the stage finds out by itself. Only the game knows that
-    // - a control has appeared by itself where the player may be about to tap: it can't be touched for a moment;
+    // The stage finds out by itself which control a repeated tap is meant for, except in two cases that only the game
+    // knows. In the first, a control has appeared by itself where the player may be about to tap. `shield` makes this
+    // place untouchable for a moment.
     void shield(const Node&);
-    // - a control now asks something else, though it is the same: a player who taps on must pause before it reacts.
+    // In the second case, a control has got another meaning. `treatAsNew` makes a player who keeps tapping pause before
+    // the control reacts.
     void treatAsNew(const Node& control);
 
-    Signal<const std::string&> copied;  // to the clipboard
+    Signal<const std::string&> copied;  // sent with a text that the clipboard should get
 
 private:
     friend class Node;

@@ -49,7 +49,7 @@ TEST(Touch, GoesToWhatItBeganOn) {
     struct {
         const char* name;
         void (*play)(Screen&);
-        const char* heard;  // by the screen
+        const char* heard;  // the events that the screen gets
     } const cases[] = {
         {"a tap", [](Screen& s) { s.press(50), s.release(); }, "a+ a-"},
         {"a tap within one tick takes two calls",
@@ -395,7 +395,8 @@ TEST(LaterTap, IsForNothingThatHasOnlyJustCome) {
     }
 }
 
-// However long a player taps on, a control that the player hasn't called doesn't react, unless it is `awaited`.
+// A control that has appeared by itself doesn't react to a player who keeps tapping, however long, unless it is
+// `awaited`.
 TEST(LaterTap, IsForNothingThatHasComeWhileHeTapsOn) {
     constexpr auto comes = [](Screen& s) { s.b.x(-200); };
     constexpr auto isAwaited = [](Screen& s) { s.b.x(-200), s.b.awaited(true); };

@@ -9,10 +9,10 @@
 namespace {
 
 // In seconds.
-constexpr double reaction = 0.4;   // a tap so soon after a change on the screen was already on its way
-constexpr double effect = 0.6;     // what appears so soon after a tap is what the player wanted it to bring up
-constexpr double look = 0.8;       // a player who pauses for so long has looked at the screen before he taps again
-constexpr double longestWait = 1;  // until an awaited control reacts to a player who taps on without any pause
+constexpr double reaction = 0.4;   // the time that a player needs to react to a change on the screen
+constexpr double effect = 0.6;     // a control that appears so soon after a tap counts as an effect of this tap
+constexpr double look = 0.8;       // a player who pauses for so long before a tap has looked at the screen
+constexpr double longestWait = 1;  // then an awaited control reacts even to a player who keeps tapping without a pause
 
 // In units of the stage.
 constexpr double fingertip = 48;  // 7 mm on a phone
@@ -52,7 +52,7 @@ void Touches::deliver() {
             begin(step, messages);
         else
             proceed(step, messages);
-        // One tap at a time: what the first switches off must not get the second.
+        // Each tap is delivered before the next: a control that the first tap switches off must not get the second.
         if (step.phase == Touch::ended) send(std::exchange(messages, {}));
     }
     send(messages);
@@ -70,7 +70,7 @@ void Touches::noteWhatLiesBeneath() {
 }
 
 // A repeated tap is meant for the control that got the first one. If another control lies there by now, the tap counts
-// for it only if the player has had time to see it: otherwise he would, for example, stake money unawares.
+// for it only if the player has had time to see it. Otherwise the player might, for example, stake money unawares.
 bool Touches::isUnintended(Point at) {
     // A player who has chosen a chip may go on to the box just beside it.
     const bool repeated = run && near(at, run->at) && (run->area.contains(at) || near(at, run->at, slip));
@@ -79,7 +79,7 @@ bool Touches::isUnintended(Point at) {
     noteWhatLiesBeneath();
     const auto pause = now - before, visible = now - run->beneathSince;
     const Node* there = controlOf(root.hit(at));
-    if (!there && run->control) return true;  // the control is switched off for a moment, such as SPIN
+    if (!there && run->control) return true;  // the control is switched off for a moment, as SPIN is during a round
     if (run->control && (run->beneath == run->control || there == run->control)) return false;
     const bool awaited = there && there->awaited_;
     if (awaited && visible >= ticksOf(longestWait)) return false;
@@ -94,7 +94,7 @@ void Touches::beginRun(Node* touched, Point at) {
 }
 
 void Touches::treatAsNew(const Node& control) {
-    cancelOn(control, Gone::untouchable);  // a finger that rests there was meant for the old question
+    cancelOn(control, Gone::untouchable);  // a finger that rests on the control was meant for its old meaning
     if (!run || !(control.holds(run->control) || control.bounds(root).contains(run->at))) return;
     run->control = nullptr;
     run->beneathSince = Ticker::current().now();
@@ -116,7 +116,7 @@ bool Touches::shielded(Point at) const {
 }
 
 void Touches::begin(const Step& step, std::vector<Message>& messages) {
-    // The end of this finger's last touch got lost.
+    // If this finger still has a touch, the event that ended the touch was lost.
     if (const auto old = find(step.finger); old != fingers.end()) cancel(old);
     const bool scripted = step.finger == deliberate;
     if (!scripted && isUnintended(step.at)) return;
@@ -145,7 +145,8 @@ void Touches::proceed(const Step& step, std::vector<Message>& messages) {
     } else if (step.finger != deliberate) {
         if (!run || run->at != finger->begin) beginRun(finger->target, finger->begin);
         run->tapped = Ticker::current().now();
-        // What has appeared while the finger rested there came by itself.
+        // A control that appears soon after the finger was lifted is an effect of the tap, too. But if another control
+        // has appeared while the finger rested there, that one came by itself, and so does the next.
         if (run->control && run->beneathSince <= run->effectUntil) run->effectUntil = run->tapped + ticksOf(effect);
     }
     fingers.erase(finger);
@@ -180,7 +181,7 @@ void Touches::claim(int id, Node& by) {
     claimed.target = &by;
     claimed.alone = true;
     cancel(finger, &by);
-    if (by.stage()) fingers.push_back(claimed);  // whoever was told may have thrown it away
+    if (by.stage()) fingers.push_back(claimed);  // a node that was notified may have removed `by` from the stage
 }
 
 void Touches::withdraw(const Node& node, Gone how) {
@@ -195,7 +196,8 @@ void Touches::withdraw(const Node& node, Gone how) {
 void Touches::cancelOn(const Node& node, Gone how) {
     const auto lost = [&](const Finger& f) { return (how == Gone::removed || !f.lost) && node.holds(f.target); };
     for (auto finger = fingers.begin(); (finger = std::ranges::find_if(fingers, lost)) != fingers.end();) {
-        // A handler that locks its own control hears of it afterwards; what is taken away must hear of it now.
+        // If a handler makes its own control untouchable, the touch is cancelled after the handler has returned. But a
+        // node that is removed must be notified at once.
         if (sending > 0 && how != Gone::removed)
             finger->lost = true;
         else
@@ -203,15 +205,15 @@ void Touches::cancelOn(const Node& node, Gone how) {
     }
 }
 
-// What began or moved is of no interest any more once another handler had the touch cancelled or claimed. An end
-// reaches all, though: a scroller must learn of it even when the row was removed by the tap.
+// Whether the message should still be sent. If another handler has had the touch cancelled or claimed, its beginning
+// and its moves aren't sent any more. Its end is always sent: a scroller needs it even if the tap has removed the row.
 bool Touches::holds(const Message& message) {
     if (message.touch.phase == Touch::ended || message.touch.phase == Touch::cancelled) return true;
     const auto finger = find(message.touch.id);
     return finger != fingers.end() && finger->target == &message.touch.target;
 }
 
-// Deepest nodes first; a node that several fingers concern is called once.
+// Calls the deepest nodes first, and each node only once, even if several fingers touch it.
 void Touches::send(const std::vector<Message>& messages, const Node* except) {
     std::size_t depth = 0;
     for (const Message& m : messages) depth = std::max(depth, m.route.size());

@@ -1,4 +1,5 @@
-// Follows each finger from where it begins to its end, and tells the nodes.
+// Follows each finger from its first touch until it is lifted, and notifies the nodes. Ignores taps that the player
+// can't have meant for the control that lies there.
 #pragma once
 
 #include "engine/display/Touch.h"
@@ -10,45 +11,46 @@
 
 class Touches {
 public:
-    static constexpr int deliberate = -1;  // the finger of a script, which looks before each tap
+    static constexpr int deliberate = -1;  // the finger of `Stage::tap`, whose taps are never ignored
 
-    // `begins` is told the node on which a finger comes down, before that node is; null: there is none.
+    // `begins` is called when a finger comes down, before the touched node is notified. It gets this node, or null if
+    // there is none.
     Touches(Node& root, std::function<void(Node* target)> begins);
 
-    // What happened to the fingers, in order. A call of a node tells one phase of each finger: several moves make one.
+    // Adds an event of a finger, for `deliver`. Several moves of a finger in a row count as one.
     void add(int finger, Touch::Phase, Point at);
     void cancelAll();
-    void deliver();  // what was added
+    void deliver();  // notifies the nodes of the events that were added
 
-    // The control that a finger on this node means: the innermost node that listens to fingers. It stays the same when
-    // the pictures in it change. Null: there is none.
+    // The control that a touch of this node is meant for: the innermost node that listens to touches, or null. It stays
+    // the same when pictures inside the control change.
     static Node* controlOf(Node* touched);
 
-    void hover(Node* target);  // what the mouse is over, or null
+    void hover(Node* target);  // called with the node under the mouse, or null
     void claim(int finger, Node& by);
     void withdraw(const Node&, Gone);
 
     void shield(const Rect& place);  // for a moment nothing there can be touched
     bool shielded(Point) const;
-    void treatAsNew(const Node& control);  // as if it had appeared there only now, by itself
+    void treatAsNew(const Node& control);  // treats the control as if it had just appeared by itself
 
-    void noteWhatLiesBeneath();  // the place of the latest tap; called in every tick
+    void noteWhatLiesBeneath();  // called in every tick: finds the control at the place of the latest tap
 
 private:
     struct Finger {
         int id;
         Node* target;
         Point at, begin;
-        bool alone = false;  // claimed: only the target hears of it
-        bool lost = false;   // to be cancelled once all have heard what is being told
+        bool alone = false;  // claimed: only the target gets the events
+        bool lost = false;   // to be cancelled when the present messages have been sent
     };
     // A run of taps in one place, and the control that lies there now.
     struct Run {
         const Node* control;       // that got the taps; null: there was none, or it has been removed
         Point at;                  // of the latest tap that wasn't ignored
         Rect area;                 // of `control` at that time
-        std::int64_t effectUntil;  // what appears until then is an effect of that tap
-        std::int64_t tapped;       // when a finger was last there, ignored or not
+        std::int64_t effectUntil;  // a control that appears until then counts as an effect of that tap
+        std::int64_t tapped;       // when a finger was last there, even if its tap was ignored
         const Node* beneath;       // the control that lies there now
         std::int64_t beneathSince;
     };
@@ -82,6 +84,6 @@ private:
     std::optional<Run> run;
     std::vector<Shield> shields;
     std::vector<Step> steps;
-    std::vector<Node*> hovered;  // from the root
+    std::vector<Node*> hovered;  // the nodes under the mouse, from the root
     int sending = 0;
 };

@@ -143,7 +143,8 @@ void Canvas::fadingAtSides(double reach, const std::function<void()>& drawing) {
     }
 }
 
-// Plain colours need no page, so they are drawn together with the pictures before them, or else with those that follow.
+// Begins a new batch if the page changes. Plain colours need no page, so they are drawn together with the pictures
+// before them, or else with those that follow.
 void Canvas::turnTo(const std::shared_ptr<Page>& to) {
     if (!to) return;
     if (!page)

@@ -31,8 +31,8 @@ struct Effect {
     std::uint8_t plain = 0;                           // 1: no picture, only the colour
 };
 
-// `add` needs no batch of its own: colours are premultiplied, so a quad without alpha adds its light and covers
-// nothing.
+// Whether a picture covers what lies beneath it, or adds its light. `add` needs no batch of its own: colours are
+// premultiplied, so a quad without alpha only adds light.
 enum class Blend { cover, add };
 
 // A corner of a quad, as the shaders get it.
@@ -70,7 +70,7 @@ public:
     void fill(const Rect&, Colour, double alpha = 1);
     // Everything that `drawing` draws fades out within `reach` units of the clip's left and right sides.
     void fadingAtSides(double reach, const std::function<void()>& drawing);
-    // Pixels of the screen; texts are rasterised at this resolution.
+    // Pixels of the screen for a unit. Letters are painted at this resolution.
     double pixelsPerUnit() const { return pixelsPerUnit_; }
 
     // ---- for the renderer
@@ -80,7 +80,7 @@ public:
         // the edges of turned clips.
         Four sides;
         int firstEdge = 0, edges = 0;
-        bool clipped = false;  // false: there is only the edge of the stage, where the driver cuts
+        bool clipped = false;  // false: only the edge of the stage cuts, which the driver does
 
         Tone tone;
         Effect effect;

@@ -107,8 +107,8 @@ struct Functions {
 struct DriverTexture {
     GLuint name;
     std::weak_ptr<const Functions> gl;
-    bool whole = true;       // false: it is only a glimpse of the page
-    std::uint64_t used = 0;  // the number of the last picture that needed the texture
+    bool whole = true;       // false: it is only a glimpse of the page, which is a smaller copy
+    std::uint64_t used = 0;  // the number of the last frame that needed the texture
 
     ~DriverTexture() {
         if (const auto living = gl.lock()) living->deleteTextures(1, &name);
@@ -149,8 +149,8 @@ struct OpenGl::State {
     std::shared_ptr<const Functions> gl;
     GLint pageSize = 0;
     std::vector<std::weak_ptr<Page>> droppable;  // pages on the driver that can be painted again
-    std::uint64_t pictures = 0;                  // drawn so far
-    bool untidy = false;                         // memory was freed that the system hasn't got back yet
+    std::uint64_t pictures = 0;                  // how many frames were drawn so far
+    bool untidy = false;                         // some freed memory wasn't returned to the system yet
     PageSupplier supplier;
 
     void makeProgram(Size stage);
@@ -216,7 +216,8 @@ DriverTexture* OpenGl::State::textureOf(const Page& page) const {
     return texture && texture->gl.lock() == gl ? texture : nullptr;
 }
 
-// Drops the pages that weren't needed for longest, but none that the current picture needs.
+// Drops pages until there is room for this many bytes. It begins with the page that wasn't needed for longest, and
+// keeps all pages that the current frame needs.
 void OpenGl::State::makeRoom(std::int64_t bytes) {
     const auto used = [this](const std::weak_ptr<Page>& page) { return textureOf(*page.lock())->used; };
     std::ranges::stable_sort(droppable, std::greater(), used);
@@ -256,7 +257,7 @@ bool OpenGl::State::takeOver(PageSupplier::Delivery delivery) {
     return isMade;
 }
 
-// If a page would take too long, a glimpse of it is shown until another thread has painted the page.
+// If painting a page would take too long, a smaller copy of the page is shown until another thread has painted it.
 DriverTexture& OpenGl::State::readyTexture(const std::shared_ptr<Page>& page, Missing missing) {
     DriverTexture* known = textureOf(*page);
     if (known && known->whole) return *known;
@@ -306,7 +307,7 @@ void OpenGl::draw(const Canvas& canvas, View view, Missing missing) {
 
     if (std::erase_if(state->droppable, [](const auto& page) { return page.expired(); }) > 0) state->untidy = true;
 
-    // The pages of this picture are marked first, so that none of them is dropped to make room for another.
+    // The pages of this frame are marked first, so that none of them is dropped to make room for another.
     const auto batches = canvas.batches();
     ++state->pictures;
     for (const Batch& batch : batches)

@@ -20,7 +20,7 @@ public:
         // The place of the stage in the window, in pixels; y is counted from below.
         int x = 0, y = 0, width = 0, height = 0;
     };
-    // What to do about pages that the driver lacks: wait for them, or show a glimpse.
+    // What to do about pages that the driver lacks: wait for them, or show smaller copies, their glimpses.
     enum class Missing { awaited, glimpsed };
     void draw(const Canvas&, View, Missing);  // black around the view
     Pixels read(View) const;                  // the pixels that were drawn last

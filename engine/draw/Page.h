@@ -1,4 +1,4 @@
-// One texture of the graphics driver.
+// A page: one texture of the graphics driver, with one or several pictures.
 #pragma once
 
 #include "engine/draw/Pixels.h"
@@ -25,8 +25,9 @@ struct Page {
     std::int64_t bytes() const { return std::int64_t(width) * height * 4; }
     void put(const Pixels&, int x, int y);  // with a border, if the page is shared
     enum class Cores { one, all };
-    Pixels painted(Cores) const;           // the page as its sources paint it
-    static constexpr int glimpseStep = 8;  // each pixel of a glimpse stands for 8 x 8 of the page
+    Pixels painted(Cores) const;  // the page as its sources paint it
+    // a glimpse is a smaller copy of a page: each of its pixels stands for 8 x 8 pixels of the page
+    static constexpr int glimpseStep = 8;
     static Pixels glimpseOf(const Pixels&);
 
     void changed(int fromRow, int toRow) {

@@ -395,7 +395,7 @@ TEST(Ease, BeginsAndEndsWhereItShould) {
     EXPECT_NEAR(expoInOut(0.25), 1 / 64., 1e-9);
 }
 
-// This happens, for example, to a request that only its own time-out on the clock keeps alive.
+// For example, a request may be kept alive only by its own time-out on the clock.
 TEST(Clock, MayBeEndedByWhatItsOwnCallHeld) {
     Stage stage;
     Scope owner{stage.scope()};

@@ -54,8 +54,8 @@ public:
 
     std::shared_ptr<const Life> lifeline() const { return life; }
 
-    // Lets a clock or a timer ask whether the scope takes new work. A tie still works after `renew`, which ends all
-    // lifelines.
+    // Lets a clock or a timer ask at any time whether the scope takes new work. Unlike a lifeline, a tie still works
+    // after `renew`.
     class Tie {
     public:
         explicit Tie(const Scope& scope) : state(scope.state) {}

@@ -11,7 +11,7 @@ using Done = std::function<void()>;
 
 class Steps {
 public:
-    explicit Steps(Scope&);  // has a clock of its own, so that purging another clock ends no wait
+    explicit Steps(Scope&);  // waits on a clock of its own, so that purging another clock ends no wait
     ~Steps();
 
     Steps& then(std::function<void(Done)>);  // Done may be copied; only its first call counts

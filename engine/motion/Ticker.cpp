@@ -11,7 +11,7 @@
 
 int ticksOf(double seconds) { return std::max(1, int(std::lround(seconds * ticksPerSecond))); }
 
-// The part that other threads may use. It outlives the ticker while there are errands.
+// The part of the ticker that other threads use. It outlives the ticker while another thread has an `Errand`.
 struct Ticker::Mailbox {
     std::mutex mutex;
     struct Arrival {
@@ -56,7 +56,7 @@ void runAll(std::vector<Fn>& calls) {
 struct Ticker::State {
     Ticker* older = nullptr;
     std::int64_t now = 0;
-    double dropped = 0;  // seconds
+    double dropped = 0;  // seconds that have passed without ticks
     std::shared_ptr<Mailbox> mailbox = std::make_shared<Mailbox>();
     Round clocks, timers;
     // Each of these lists is swapped with the one that is being filled, so that a tick allocates nothing.

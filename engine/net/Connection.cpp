@@ -82,7 +82,7 @@ void Connection::close() {
 void Connection::poll() {
     const bool written = wire->write(unsent) && unsent.size() <= mostUnsent;
     const bool whole = wire->read(come) && written;
-    const auto life = scope.lifeline();  // a listener may close the line or its owner
+    const auto life = scope.lifeline();  // a listener may close the connection or its owner
     for (std::size_t end; (end = come.find('\n')) <= longestLine;) {
         const std::string line = come.substr(0, end);
         come.erase(0, end + 1);

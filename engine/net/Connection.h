@@ -15,8 +15,8 @@ public:
         bool tls = false;
     };
 
-    // Carries the bytes of a line. Neither call waits. Both return false if the connection is broken or couldn't be
-    // opened.
+    // Transports the bytes of a connection. Neither function waits. Both return false if the connection is broken or
+    // couldn't be opened.
     class Wire {
     public:
         virtual ~Wire() = default;
@@ -24,9 +24,9 @@ public:
         virtual bool read(std::string& come) = 0;     // appends the received bytes to `come`
     };
     using Dial = std::function<std::unique_ptr<Wire>(const Address&)>;
-    static Dial dial;  // tests set their own; empty: opens a socket
+    static Dial dial;  // creates the `Wire`; tests set their own function; empty: opens a socket
 
-    // In bytes; beyond that, the connection is broken off.
+    // Limits in bytes. A connection that exceeds one of them is closed as broken.
     static constexpr std::size_t longestLine = 64 << 10, mostUnsent = 256 << 10;
 
     Connection(Scope& owner, const Address&);  // closes when its owner closes

@@ -19,7 +19,7 @@
 namespace {
 
 constexpr long connectSeconds = 10;  // the longest wait for a connection
-// Slower transfers are given up: a game would take half an hour to load.
+// In bytes. Slower transfers are given up, since a game would take half an hour to load.
 constexpr long leastBytesPerSecond = 8 << 10;
 std::atomic<long> stallSeconds = 30;
 bool postsInTurn = false;
@@ -28,14 +28,14 @@ struct Transfer {
     HttpCall call;
     std::atomic<bool> wanted = true;
 
-    // For the caller. Used only on the display thread, and cleared once the caller has got the reply or is gone.
+    // For the caller, and used only on the display thread.
     std::function<void(const HttpReply&)> done;
     std::function<void(double)> progress;
     Scope::Hold hold;
 
     // For the worker thread.
     std::optional<Ticker::Errand> errand;
-    std::function<bool(std::string_view piece)> take;  // false: give up
+    std::function<bool(std::string_view piece)> take;  // gets each piece of the body; returns false to give up
     std::function<void(HttpReply&)> finish;
     std::int64_t percent = 0;
     curl_slist* headers = nullptr;
@@ -144,13 +144,14 @@ private:
     }
 
     void end(CURL* handle, HttpReply reply) {
-        curl_multi_remove_handle(multi, handle);  // may still report progress
+        // may call `onProgress` once more, so the transfer must still be in `running`
+        curl_multi_remove_handle(multi, handle);
         curl_easy_cleanup(handle);
         const Shared transfer = running.extract(handle).mapped();
         curl_slist_free_all(transfer->headers);
         transfer->finish(reply);
-        // Moves the errand out of the transfer: the call below keeps the transfer, and no tick runs while there is an
-        // errand.
+        // The function below keeps the transfer until a tick runs it, but in tests no tick runs while an errand exists.
+        // So the errand must leave the transfer first, or both would wait for ever.
         std::exchange(transfer->errand, {})->arrive([transfer, reply = std::move(reply)] {
             transfer->hold.reset();
             if (const auto done = std::exchange(transfer->done, {})) done(reply);
@@ -205,7 +206,8 @@ void download(Scope& scope, const std::string& url, const std::filesystem::path&
     if (scope.closed()) return;
     std::error_code ignored;  // if the folder can't be made, opening the file fails, too
     std::filesystem::create_directories(path.parent_path(), ignored);
-    // An abandoned download may still be closing its file when the next begins.
+    // Each download has a temporary file of its own, since an abandoned one may still be closing its file when the next
+    // begins.
     static int downloads = 0;
     const std::filesystem::path part = path.string() + ".part" + std::to_string(++downloads);
     const auto file = std::make_shared<std::ofstream>(part, std::ios::binary | std::ios::trunc);

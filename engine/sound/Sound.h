@@ -1,6 +1,6 @@
-// Sounds and the voices that play them. Rounds wait for sounds to end, so the end is calculated in ticks from the
-// sound's length. It also comes if the sound is muted or there is no audio device or free channel, and in the next tick
-// if the sound is missing.
+// Sounds and the voices that play them. Rounds wait for a sound's end, so `ended` is called after as many ticks as the
+// sound is long, even if the sound is muted, or there is no audio device or free channel. If the sound is missing,
+// `ended` is called in the next tick.
 #pragma once
 
 #include "engine/motion/Scope.h"
@@ -33,7 +33,7 @@ struct PlayOptions {
     int startMs = 0;  // where each pass begins
     int times = 1;    // 0 counts as 1
     double volume = 1;
-    double pitch = 1;  // doesn't change when the sound ends
+    double pitch = 1;  // changes only the tone, not the time until `ended` is called
     Fn ended = {};     // called when the sound has played to its end, never after stop()
 };
 

@@ -141,7 +141,7 @@ TEST_F(Heard, VolumesChangeWhileItPlays) {
     mixer.add(loop);
     EXPECT_EQ(next(2), "44");
     mixer.volume(*loop, .5);
-    next(8);  // glides
+    next(8);  // a new volume is reached gradually
     EXPECT_EQ(next(2), "22");
     mixer.volume(.5);
     mixer.pause();

@@ -1,4 +1,4 @@
-// What the fuzz tests share: random numbers, damage to files, and a time limit.
+// Helpers for the fuzz tests: random numbers, damage to files, and a time limit.
 #pragma once
 
 #include <algorithm>

@@ -26,7 +26,9 @@ public:
         double labelOffset = 0;  // to the right
         Size leastTouch;         // a small button reacts to touches within this size
         double pressedScale = 1, hoveredScale = 1;
-        bool endsAnywhere = false;  // false: players can slide off the button to change their mind
+        // true: a tap counts even if the finger has slid off the button; false: players can slide off to change their
+        // mind
+        bool endsAnywhere = false;
     };
 
     explicit Button(std::string label = {});

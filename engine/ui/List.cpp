@@ -87,7 +87,7 @@ ListRow& ListBase::rowFor(int index) {
     place.node = &content().add(std::move(state->spare.back()));
     state->spare.pop_back();
     row.validate();
-    // Set before `show`, which may place parts by the size.
+    // The row gets its size before `show`, which may place parts by the size.
     if (!place.place.empty()) row.size(place.place.width, place.place.height);
     showItem(row, index);
     row.selected(index == state->selected);

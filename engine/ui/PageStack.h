@@ -16,7 +16,7 @@ class PageStack : public Node {
 public:
     static constexpr double slideSeconds = 0.4;
 
-    // For a stack whose pages come up from below over the page before, and go down again, instead of sliding sideways.
+    // Makes pages come up from below and cover the page before, instead of sliding sideways.
     struct Covering {
         double height, seconds;
     };

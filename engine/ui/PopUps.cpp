@@ -78,7 +78,7 @@ void PopUps::tidy() {
         auto& entry = static_cast<Entry&>(*children()[i]);
         if (entry.open()) continue;
         const bool modal = !entry.children().empty();
-        // A player who taps on in the place of OK doesn't mean what has lain beneath the message.
+        // A player who keeps tapping where OK was doesn't mean the control that lay beneath the message.
         if (modal && stage()) stage()->treatAsNew(stage()->root());
         entry.dispose();
     }

@@ -1,5 +1,5 @@
-// The player chooses a value by dragging a thumb. Values are whole steps from the minimum, or the maximum: from 0 to
-// 250 in steps of 100, they are 0, 100, 200, 250.
+// A control with which the player chooses a value by dragging a thumb. Values are whole steps from the minimum, or the
+// maximum: from 0 to 250 in steps of 100, they are 0, 100, 200 and 250.
 #pragma once
 
 #include "engine/ui/Button.h"
