@@ -124,7 +124,7 @@ HttpReply Operator::answerCall(const HttpRequest& request) {
     HttpReply reply{.body = made ? made->text : refused("duplicate_entry").dump()};
     // The client has hung up; a script for the reply's way is kept for the next request.
     if (!request.awaited()) return reply;
-    spoil(reply, improvised ? improvised : scripts_.takeForLine(call->module, call->action, call->gameid()));
+    spoil(reply, improvised ? improvised : scripts_.takeForReply(call->module, call->action, call->gameid()));
     if (reply.cut == HttpReply::Cut::nowhere) {
         const std::lock_guard lock(lastRepliesMutex_);
         lastReplies_.insert_or_assign(call->action, std::get<std::string>(reply.body));
@@ -154,7 +154,7 @@ HttpReply Operator::answerPack(const HttpRequest& request, std::string_view remo
     const auto file = packs_ ? packs_(remotePath) : std::nullopt;
     if (!file) return {.status = 404};
     HttpReply reply{.body = *file};
-    spoil(reply, scripts_.takeForLine("packs", remotePath, ""));
+    spoil(reply, scripts_.takeForReply("packs", remotePath, ""));
     return reply;
 }
 

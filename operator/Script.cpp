@@ -62,7 +62,7 @@ std::optional<Script> Scripts::takeForOperator(std::string_view module, std::str
     return take(forOperator_, module, action, gameid);
 }
 
-std::optional<Script> Scripts::takeForLine(std::string_view module, std::string_view action, std::string_view gameid) {
+std::optional<Script> Scripts::takeForReply(std::string_view module, std::string_view action, std::string_view gameid) {
     return take(forLine_, module, action, gameid);
 }
 

@@ -54,10 +54,10 @@ public:
     std::optional<Script> improvised(const Call&);
 
     // Both return the next script that fits, and count it as used once. Scripts of `takeForOperator` change what the
-    // operator does with the request; those of `takeForLine` spoil the reply on its way. A request that is sent again
-    // gets its first reply from memory, so only `takeForLine` is called for it.
+    // operator does with the request; those of `takeForReply` spoil the reply on its way. A request that is sent again
+    // gets its first reply from memory, so only `takeForReply` is called for it.
     std::optional<Script> takeForOperator(std::string_view module, std::string_view action, std::string_view gameid);
-    std::optional<Script> takeForLine(std::string_view module, std::string_view action, std::string_view gameid);
+    std::optional<Script> takeForReply(std::string_view module, std::string_view action, std::string_view gameid);
     bool takeUnread();
 
 private:
