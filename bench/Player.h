@@ -1,5 +1,5 @@
-// Plays the client in a window, as fast as possible. Only while a pack loads, it draws 60 pictures a second, like a
-// display.
+// Plays the client in a window, as fast as possible, and measures each frame. Only while a pack loads, it draws no more
+// than 60 frames a second, as on a display.
 #pragma once
 
 #include "engine/Application.h"
@@ -22,7 +22,7 @@ struct Player {
 
     Application window;
     World world;
-    std::vector<double> times;  // for each picture, the milliseconds that this thread took to draw it
+    std::vector<double> times;  // for each frame, the milliseconds that this thread took to draw it
 };
 
 void drawPacksFor(std::string_view game);  // draws all packs that the client loads on its way to this game

@@ -20,7 +20,7 @@ struct Scene {
 
     bool resting;
     int clips, inClip, texts;
-    // `free` are in groups of 40; of `clipped`, there are `inClip` in each clip rectangle.
+    // The pictures in `free` belong to groups of 40. Of those in `clipped`, each clip rectangle has `inClip`.
     std::vector<Picture> free, clipped;
     float worldX = 0, worldY = 0;
     int frame = 0;

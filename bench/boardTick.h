@@ -3,6 +3,6 @@
 
 #include <string_view>
 
-// The median in the busiest second of a round with this `outcome`, in microseconds. The round lasts from START until
-// the win has been counted.
+// The median time of a tick in the busiest second of a round with this `outcome`, in microseconds. The round lasts from
+// START until the win has been counted.
 double boardTickTime(std::string_view game, const char* outcome);

@@ -10,5 +10,6 @@ double lobbyTickTime(const MeasureTick&, std::string_view brand);  // while its 
 double pollTickTime(double (*nowInMicroseconds)(),
                     std::string_view brand);  // when the operator's reply to a poll arrives
 
-// The median of fifteen turns of a page, a second apart, including their drawing.
+// Turns a page fifteen times, a second apart, and returns the median time of the tick in which it turns, with its
+// drawing.
 double pageChangeTime(World&, const MeasureTick&, const std::function<void(int round)>& turn);

@@ -43,7 +43,7 @@ double median(std::vector<double> of) {
     return of[of.size() / 2];
 }
 
-// The microseconds that a call of `work` takes.
+// Returns how many microseconds a call of `work` takes.
 double timeOf(const std::function<void()>& work) {
     constexpr int calls = 20;
     const double before = nowInMicroseconds();
@@ -69,8 +69,8 @@ const Texture& atlas() {
     return picture;
 }
 
-// How many times as long the display tree takes for the busy scene as the hand-written loop of `Limit`. Both are
-// measured in turns, so that other programs on the machine slow both down equally.
+// How many times slower the display tree draws the busy scene than the hand-written loop of `Limit`. Both are measured
+// in turns, so that other programs on the machine slow both down equally.
 double busyRatio() {
     Limit limit(false);
     Tree tree(false, atlas());
@@ -181,8 +181,8 @@ int main(int count, char** arguments) {
     for (const auto* table : multiplayer::all())
         measures.push_back({"tick_of_" + std::string(table->id), "us, the longest",
                             [=] { return longestTickAt(table->id, nowInMicroseconds); }});
-    // "return slot_x" measures only this game's return to players, "tick slot_x" its tick, "picture slot_x" its slowest
-    // picture.
+    // "return slot_x" measures only this game's return to players, "tick slot_x" its tick, and "picture slot_x" its
+    // slowest frame.
     std::string_view kind;
     if (words.size() > 1 && (words[0] == "return" || words[0] == "tick" || words[0] == "picture")) {
         kind = words[0];

@@ -23,7 +23,7 @@ double residentMegabytes() {
     return resident * double(sysconf(_SC_PAGESIZE)) / (1 << 20);
 }
 
-// The most memory that the program has used since the last call.
+// Returns the most memory that the program has used since the last call.
 double takePeakMegabytes() {
     double kilobytes = 0;
     std::ifstream status("/proc/self/status");
@@ -75,8 +75,8 @@ void playForMemory(std::span<const std::string_view> games) {
     heap::keepLargeBlocksApart();  // as the client does
     Player player;
     std::vector<double> inSlot, loading, inLobby;
-    // The first game is played again at the end, since it depends on the last game how much of the lobby the driver
-    // still keeps.
+    // How much of the lobby the graphics driver keeps in memory depends on the game that was played last. So the first
+    // game is played again at the end, and the two visits to the lobby after this game are compared.
     std::vector<std::string_view> played(games.begin(), games.end());
     played.push_back(games.front());
     for (const std::string_view game : played) {

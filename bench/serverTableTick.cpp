@@ -27,7 +27,7 @@ double longestTickAt(std::string_view game, double (*nowInMicroseconds)()) {
     const auto tick = [&] {
         stage.ticker().settle(60);  // waits for the network, which must not count
         const double before = nowInMicroseconds();
-        stage.ticker().tick();  // the table gets the messages of the world's last tick
+        stage.ticker().tick();  // the table gets the messages that the server has sent during the last `world.run`
         Renderer(canvas).draw(stage.root(), Stage::size, 1);
         longest = std::max(longest, nowInMicroseconds() - before);
         world.run(1. / ticksPerSecond);

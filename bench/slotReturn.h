@@ -1,5 +1,5 @@
 // The share of their bets that a slot's players win back. If it is too small or too large, this also prints the numbers
-// that would correct it in the slot's record.
+// with which the slot's record would correct it.
 #pragma once
 
 #include "records/slots/SlotSpec.h"

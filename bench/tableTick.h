@@ -4,6 +4,7 @@
 #include <functional>
 #include <string_view>
 
+// Calls a tick several times, and returns how many microseconds one call takes.
 using MeasureTick = std::function<double(const std::function<void()>&)>;
 
 double tableTickTime(const MeasureTick&);  // a roulette with 60 stacks, while the ball runs
@@ -14,7 +15,7 @@ double shoeCutTickTime(const MeasureTick&);  // baccarat, in the worst third of 
 // The slowest of the shared tables, in the worst third of a second while heaps of chips are paid.
 double sharedTickTime(const MeasureTick&);
 
-// A tick in the worst third of a second while three boxes are settled, beside the discards of six rounds.
+// A tick in the worst third of a second while three boxes are settled. The discards of six rounds lie on the table.
 double bankerTickTime(std::string_view game, const MeasureTick&);
 
 // A tick in the worst third of a second from the draw of seven cards until their bonus is counted.

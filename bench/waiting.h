@@ -3,6 +3,6 @@
 
 #include <string>
 
-void showLogin();          // starts the client as a player does, to its login
+void showLogin();          // starts the client as a player does, until it shows the login
 double packLoadTime();     // milliseconds until a game's pack is loaded
 double longestPackTick();  // the longest tick while the pack loads, in milliseconds

@@ -40,12 +40,12 @@ Json refused(std::string_view error);
 // The error code for the first field that is missing or of a wrong type; empty if there is none.
 std::string_view faultIn(const Json& fields, const std::vector<Field>& expected);
 
-// End what the player has left open: `collect` pays out the present win of a double-up, and `playOpenChoice` plays free
-// games that still wait for a choice.
+// Both end something that the player has left open: `collect` pays out the present win of a double-up, and
+// `playOpenChoice` plays free games that still wait for a choice.
 void collect(Player& player, Context& context);
 void playOpenChoice(Player& player, Context& context);
 
-// Play a round to its end that the player has left: rounds against a banker, and a hand of video poker.
+// Both play a round to its end after the player has left: a round against a banker, or a hand of video poker.
 void finishBankerRounds(Player& player, Context& context);
 void finishPokerHand(Player& player, Context& context);
 }  // namespace standin

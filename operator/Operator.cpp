@@ -28,7 +28,7 @@ void writePrivately(const std::filesystem::path& path, std::string_view text) {
 // A pack is drawn when a client requests it, which takes minutes on a busy machine.
 constexpr int drawingSeconds = 1000;
 
-// What the browser shows at every address that the client opens in it.
+// The page that the browser shows at every address that the client opens in it.
 constexpr std::string_view plainPage =
     "<!DOCTYPE html><meta charset=utf-8><title>The operator's stand-in</title>"
     "<p>An operator would show its member page or a live game here. You may close this window.";
@@ -119,10 +119,11 @@ HttpReply Operator::answerCall(const HttpRequest& request) {
         if (improvised) return act(*call, *improvised);
         return act(*call, scripts_.takeForOperator(call->module, call->action, call->gameid()).value_or(Script{}));
     });
-    // The reply is delayed only after the bet was booked: in this situation, a faulty client would bet twice.
+    // The reply is delayed only after the bet was booked. So tests find a client that would bet a second time while it
+    // waits.
     if (made) clock_.waitUntil(made->due, request.awaited);
     HttpReply reply{.body = made ? made->text : refused("duplicate_entry").dump()};
-    // The client has hung up; a script for the reply's way is kept for the next request.
+    // If the client has hung up, a script that would spoil the reply is kept for the next request.
     if (!request.awaited()) return reply;
     spoil(reply, improvised ? improvised : scripts_.takeForReply(call->module, call->action, call->gameid()));
     if (reply.cut == HttpReply::Cut::nowhere) {

@@ -46,7 +46,7 @@ struct OpenChoice {
     nlohmann::json played{};  // the results, once the player has chosen; null before
 };
 
-// Everything that a betting table remembers about a player.
+// What a betting table remembers about one player. A shared table has one such memory for all its players.
 struct TableMemory {
     static constexpr std::size_t remembered = 20;
 

@@ -1,7 +1,7 @@
 // Blackjack and dominoes against the banker: a deal, a request for each turn, and the draw, which pays.
 //
-// Outcomes for scripts: for the deal, the next cards or tiles in dealing order ("AS KS 9H 7H", "3_5 0_0 1_6"); for the
-// draw, "item".
+// Outcomes that tests can order with a `Script`: with the deal, the next cards or tiles in dealing order ("AS KS 9H
+// 7H", "3_5 0_0 1_6"); with the draw, "item", which lets the player win an item as well.
 #include "operator/betsAndItems.h"
 #include "records/banker/BankerSpec.h"
 
@@ -190,7 +190,7 @@ Json draw(Player& player, const Json&, Context& context) {
     return stateOf<Game>(player);
 }
 
-// The hand or box that the request names, or null if it isn't the turn of this one.
+// The hand or box that the request names, or null if it isn't this one's turn.
 template <class Game>
 auto* turnOf(Player& player, const Json& fields) {
     const auto& dealt = Game::dealtTo(player);
@@ -251,7 +251,7 @@ Json playerready(Player& player, const Json& fields, Context&) {
     return stateOf<Domino>(player);
 }
 
-// The game's id selects the wallet, so all requests of a round must have the id with which it began.
+// Refuses the id of any other game. The game's id selects the wallet, and a round must not be played from two wallets.
 template <class Game, auto run>
 Action actionOf(std::string_view name, std::vector<Field> fields) {
     return {"casino", name, std::move(fields), [](Player& player, const Json& given, Context& context) {

@@ -1,6 +1,6 @@
 // The double-up after a win: the win is staked again on a card or a coin, as often as the game allows.
 //
-// Outcomes for scripts: "win" or "lose".
+// Outcomes that tests can order with a `Script`: "win" or "lose".
 #include "operator/Action.h"
 #include "records/Cards.h"
 #include "records/poker/PokerSpec.h"
@@ -84,7 +84,7 @@ struct Guess {
     int times;         // the player now holds this many times the stake; 0: lost
 };
 
-// For a guess of a colour or a suit.
+// Decides a guess of a colour or a suit.
 Guess guessCard(const slots::GuessTable::Choice& choice, const std::string& card) {
     const char suit = card[1], colour = suit == 'H' || suit == 'D' ? 'R' : 'B';
     return {card, choice.response[0] == suit || choice.response[0] == colour ? choice.factor : 0};
@@ -139,7 +139,7 @@ Guess guessHigher(int choice, const std::vector<std::string>& cards) {
     return {card, rankOf(card) > rankOf(cards[0]) ? 2 : 0};
 }
 
-// For a guess of "big" or "small". An ace is small, and a seven is neither.
+// Decides a guess of "big" or "small". An ace is small, and a seven is neither.
 Guess guessSize(bool big, const std::string& card) {
     const int rank = rules::cardNamed(card)->rank;
     return {card, (big ? rank > 7 : rank < 7) ? 2 : 0};

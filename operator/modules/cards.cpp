@@ -1,8 +1,8 @@
 // Baccarat and dragon tiger. At a table for one player, each player has a shoe of cards; a shared table has one for
 // all.
 //
-// Outcomes for scripts: the next cards in dealing order ("9S 5H KD 2C"), "win", "lose", "item", and for baccarat
-// "lastHands": the draw becomes the last but one of its shoe.
+// Outcomes that tests can order with a `Script`: the next cards in dealing order ("9S 5H KD 2C"), "win", "lose", "item"
+// (the player wins an item as well), and for baccarat "lastHands", which makes the draw the last but one of its shoe.
 #include "operator/betsAndItems.h"
 #include "operator/SharedTable.h"
 #include "records/tables/TableSpec.h"

@@ -1,6 +1,7 @@
 // The dice tables: sic bo and its variants, sedie, fan tan, belangkai; and sedie at a shared table.
 //
-// Outcomes for scripts: the faces ("1 2 4", "W R R W", "3"), "win" or "lose" (as the bets allow), or "item".
+// Outcomes that tests can order with a `Script`: the faces ("1 2 4", "W R R W", "3"), "win" or "lose" (as the bets
+// allow), or "item" (the player wins an item as well).
 #include "operator/betsAndItems.h"
 #include "operator/SharedTable.h"
 #include "records/tables/TableSpec.h"

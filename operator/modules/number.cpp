@@ -1,7 +1,7 @@
 // The 4D lottery: each of three providers draws 23 numbers on three days of the week.
 //
-// Outcomes for scripts, for the request that places a slip: "1234 first" makes this number win the first prize in the
-// draws that the slip bets on.
+// Tests can order an outcome with a `Script` for the request that places a slip: "1234 first" makes this number win the
+// first prize in the draws that the slip bets on.
 #include "operator/betsAndItems.h"
 #include "records/fourd/FourDSkin.h"
 #include "records/split.h"

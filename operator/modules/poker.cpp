@@ -1,6 +1,7 @@
 // Video poker: five cards with one draw, and seven cards dealt in paid steps.
 //
-// Outcomes for scripts: for the first deal, the next cards in order ("AS KD 7H"); for the draw, "item".
+// Outcomes that tests can order with a `Script`: with the first deal, the next cards in order ("AS KD 7H"); with the
+// draw, "item", which lets the player win an item as well.
 #include "operator/betsAndItems.h"
 #include "records/poker/PokerSpec.h"
 #include "rules/videoPoker/pokerHand.h"

@@ -1,7 +1,7 @@
 // The races.
 //
-// Outcomes for scripts: see `board::Wish`. The places are the winner, the second and the golden racer. The default kind
-// is "normal".
+// Tests can order an outcome with a `Script`; `board::Wish` lists the words. The places are the winner, the second and
+// the golden racer. The default kind is "normal".
 #include "operator/boards/races.h"
 
 namespace standin {

@@ -1,6 +1,7 @@
 // The roulettes, for one player and at a shared table. The pay of a bet depends on how many numbers it covers.
 //
-// Outcomes for scripts: a number, "win" or "lose" (as the bets allow), or "item".
+// Outcomes that tests can order with a `Script`: a number, "win" or "lose" (as the bets allow), or "item" (the player
+// wins an item as well).
 #include "operator/betsAndItems.h"
 #include "operator/SharedTable.h"
 #include "records/tables/TableSpec.h"

@@ -1,7 +1,7 @@
 // The running lights for a single player.
 //
-// Outcomes for scripts: see `board::Wish`. The place is the lamp where the light stops first. The default kind is
-// "normal".
+// Tests can order an outcome with a `Script`; `board::Wish` lists the words. The place is the lamp where the light
+// stops first. The default kind is "normal".
 #include "operator/boards/lights.h"
 
 namespace standin {

@@ -1,13 +1,14 @@
-// Running lights at a shared table, whose rounds run by the clock.
+// Running lights at a shared table, whose rounds run by the clock. A jackpot pays all players at the table a multiple
+// of their stakes.
 //
-// Outcomes for scripts, for the request that places a bet: see `board::Wish`. A jackpot pays all players at the table a
-// multiple of their stakes.
+// Tests can order an outcome with a `Script` for the request that places a bet; `board::Wish` lists the words.
 #include "operator/boards/lights.h"
 #include "operator/SharedTable.h"
 
 namespace standin {
 namespace {
-// Clients must request results with this id instead of the lobby's, since an operator may use two ids.
+// The game's id in requests for results. It differs from the game's id in the lobby, since real operators may use two
+// ids for one game, and the client must cope with that.
 constexpr std::string_view idOfResults = "sharedlight";
 
 class LightDealer : public Dealer {

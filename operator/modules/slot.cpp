@@ -1,7 +1,7 @@
 // Slot games: opening a game, and paid draws with all free games that they win.
 //
-// Outcomes for scripts are one or two words: one of the machine's `outcomes()`, and one of "jackpot", a meter's name or
-// "item".
+// Outcomes that tests can order with a `Script` are one or two words: one of the machine's `outcomes()`, and one of
+// "jackpot", a jackpot meter's name or "item" (the player wins an item as well).
 #include "operator/betsAndItems.h"
 #include "operator/slots/wire.h"
 #include "records/slots/jackpots.h"

@@ -1,7 +1,7 @@
 // Replies for all lobbies except that of tiles: the home page, the lists of games, and addresses that the client opens
 // in the browser.
 //
-// Outcomes for scripts: "open" lists every game as active.
+// Tests can order an outcome with a `Script`: "open" lists every game as active.
 #include "operator/lobby.h"
 #include "operator/market.h"
 #include "operator/wallets.h"

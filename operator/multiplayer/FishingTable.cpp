@@ -47,8 +47,8 @@ void FishingTable::seatRobots() {
     shots.remove_if([this](const Shot& shot) { return !robots[std::size_t(shot.seat)] && !personAt(shot.seat); });
 }
 
-// A refused shot is reported only to the player who sent it. Otherwise a player could flood the lines of the others
-// until they close.
+// A refused shot is reported only to the player who sent it. Otherwise a player could flood the connections of the
+// others until these are closed.
 void FishingTable::handle(Person& person, const std::string& event, const Json& data) {
     const Json &number = partOf(data, "shot"), &angle = partOf(data, "angle"), &power = partOf(data, "power");
     if (!number.is_number_integer()) return;

@@ -78,7 +78,7 @@ void HandTable::handle(Person& person, const std::string& event, const Json& dat
 }
 
 // During a hand, "ready" only means that the player is back, not that the player wants another hand. The others are
-// notified only if something has changed: otherwise a player could flood their lines until they close.
+// notified only if something has changed. Otherwise a player could flood their connections until these are closed.
 void HandTable::beReady(Person& person) {
     const bool isNews = person.automatic || (!person.ready && !plays(person));
     person.automatic = false;
@@ -101,8 +101,9 @@ void HandTable::play() {
 
 Clock::Time HandTable::nextDeal() const { return std::max(pausedUntil, boughtAt + timeOf(firstDealSeconds)); }
 
-// Players who were away, so that the server moved for them, sit out until they are back. Some games wait until people
-// are ready, but those who are ready wait only for a while for the others.
+// Begins a hand if it is time. Players who were away, so that the server moved for them, sit out until they are back.
+// Some games wait until players say that they are ready. Once the first is ready, the others have only some seconds
+// left.
 void HandTable::beginIfDue() {
     const auto able = [&](const Person& one) { return one.seat > 0 && funded(one) && !one.automatic; };
     const auto willing = [&](const Person& one) { return able(one) && (one.ready || !rules.waitsForReady); };
@@ -179,7 +180,7 @@ void HandTable::act(Person& person, const Json& data) {
     changed();
 }
 
-// Makes one move for a robot, or for a person whose time is up. From then on, the table doesn't wait for this person
+// Makes one move, for a robot or for a person whose time is up. From then on, the table doesn't wait for this person
 // until a message says that the person is back.
 void HandTable::playDue() {
     for (const int number : turn.current.players) {

@@ -47,7 +47,8 @@ private:
 
     // ---- What people are sent (TableViews.cpp)
 
-    // Whether somebody else still plays the hand in the person's seat. Then the person is sent nothing about this hand.
+    // Whether the person has taken a seat during a hand that its former holder or a robot still plays. Until the hand
+    // ends, the person is sent nothing about it.
     bool seatStillPlayed(const Person&) const;
     Json viewFor(const Person&) const override;
     Json seatView(int seat) const override;
@@ -59,7 +60,7 @@ private:
     std::vector<Player> players;
     Round::Incomes incomes;
     Clock::Time pausedUntil{};
-    std::optional<Clock::Time> dropAt;  // when the script "drop" closes the lines of all who play
+    std::optional<Clock::Time> dropAt;  // when the scripted outcome "drop" cuts the connections of all who play
     struct {
         int id = 0;
         Round::Turn current{-1, {}};

@@ -45,8 +45,8 @@ public:
     struct Turn {
         int number;                // a new number means a new turn, so the time starts again
         std::vector<int> players;  // the players who may act; if empty, this is a pause
-        double seconds = 20;       // then the server makes the missing moves, or ends the pause with `elapse`
-        // Seconds in which clients still show the last event. They are added to the time for the turn.
+        double seconds = 20;  // after this time, the server makes the missing moves, or ends the pause with `elapse`
+        // For these seconds, clients still show the last event. They are added to the time for the turn.
         double showSeconds = 0;
         bool secret = false;  // each player is shown only whether it is their own turn
         // The server waits the whole time even for a player who has left, since the player may come back.
@@ -63,7 +63,9 @@ public:
 
     virtual void begin() = 0;
     virtual Turn turn() const = 0;
-    virtual void elapse() {}  // called when a pause is over, or when all have acted and the time is up
+    // Called when the time is up and no player has to move: at the end of a pause, or of a turn in which `timeoutMove`
+    // has no move for anybody.
+    virtual void elapse() {}
 
     // The moves that a player may make. Called only for players whose turn it is.
     virtual Json legal(int player) const = 0;

@@ -1,4 +1,5 @@
-// Connects the game server's lines to TCP connections on this machine, in one thread.
+// The TCP side of the game server: accepts connections on this machine, and passes on what their clients and the game
+// server send each other. Runs in a thread of its own.
 #pragma once
 
 #include "operator/multiplayer/GameServer.h"

@@ -53,7 +53,7 @@ private:
             if (play.cards.size() + std::size_t(wanted * play.attached) <= mostCards) attach(play, wanted, values - 1);
     }
 
-    // Attaches `wanted` cards or pairs to the play, whose values are at most `value`.
+    // Attaches `wanted` cards or pairs to the play. Their values are at most `value`.
     void attach(const Play& play, int wanted, int value) {
         if (wanted == 0) return found.push_back(play);
         for (; value >= 0; --value)

@@ -16,9 +16,9 @@ Cards cardsOf(const Cards& hand, Chosen chosen) {
     return cards;
 }
 
-// The chance that a hand wins in a row. `below` has the share of rows with a lower kind of hand; the hand's highest
-// rank decides where the chance lies between this share and that of the next kind. The shares were counted in games of
-// players who arrange their cards by this function.
+// The chance that these cards win their row. `below` has the share of rows with a lower kind of hand. The hand's
+// highest rank decides where the chance lies between this share and that of the next kind. The shares were counted in
+// games of players who arrange their cards with `arranged`.
 double chanceOf(const poker::Hand& hand, int row) {
     static constexpr double below[rows][10] = {{0, .390, .993, .993, 1, 1, 1, 1, 1, 1},
                                                {0, .022, .430, .645, .759, .939, .996, 1, 1, 1},

@@ -15,7 +15,7 @@ using Throw = std::vector<int>;  // the faces that were thrown, counted from 1
 std::vector<Throw> allThrows(int pieces, int faces);  // all possible throws; each is equally likely
 
 // A win pays `hundredths` / 100 for each `forStake` of the stake, and the stake is paid back in addition. Odds of 0 are
-// a push.
+// a push: only the stake is paid back.
 struct Odds {
     int hundredths = 0, forStake = 1;
     int commission = 0;  // the share of the win that the house keeps, in per cent

@@ -18,7 +18,7 @@ inline constexpr double seaWidth = 960, seaHeight = 640;
 
 struct Pose {
     Position at;  // the middle of the fish's body
-    // The angle by which the picture, which looks to the right, is turned clockwise.
+    // How far the picture is turned clockwise. The fish in the picture looks to the right.
     double tilt;
     double facing;  // 1: to the right; -1: to the left; in between, the fish is turning around
 };

@@ -1,5 +1,5 @@
-// Three keys win the free games of a hero. Each hero has strips and rules of his own. The last free game finds the next
-// hero, or the thief, who ends them.
+// Three keys win the free games of a hero. Each hero has strips and rules of his own. After the last of these games,
+// the player finds either the next hero, or the thief, who ends the free games.
 #include "records/slots/games/slot_galdrift.h"
 
 #include "operator/slots/SlotMachine.h"
@@ -54,7 +54,7 @@ private:
         }
     }
 
-    // Adds wins for lines that show the five figures. Such a line can have no other win.
+    // Adds wins for lines that show the five figures, one in each column. Such a line can have no other win.
     void pay(SlotSpin& spin, const SlotBet& bet) const override {
         SlotMachine::pay(spin, bet);
         if (spin.game > 0) return;

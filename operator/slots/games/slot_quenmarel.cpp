@@ -1,4 +1,5 @@
-// Before the free games of a paid spin, the cash train comes. Its coins are paid after the free games.
+// If a paid spin wins free games, a train first brings prizes: further free games, a higher multiplier for them, and
+// money, which is paid after the free games.
 #include "records/slots/games/slot_quenmarel.h"
 
 #include "operator/slots/SlotMachine.h"

@@ -1,5 +1,5 @@
-// Storms are decided first, and the window is then filled with three or more signs. In a storm, each sign rolls its
-// three reels.
+// A game with storms. Whether a spin starts a storm is decided first. The window of a storm shows three or more weather
+// symbols, the signs, and each sign rolls three small reels of its own.
 #include "records/slots/games/slot_tavrenic.h"
 
 #include "operator/slots/FeverMachine.h"

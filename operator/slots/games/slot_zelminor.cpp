@@ -1,4 +1,4 @@
-// Golden signs burst, and fill the two lower cells of their columns.
+// If enough columns have a golden symbol in the top row, these symbols burst, and each fills the two cells below it.
 #include "records/slots/games/slot_zelminor.h"
 
 #include "operator/slots/WildCellMachine.h"
