@@ -31,7 +31,7 @@ struct Context {
     Random& random;
     Ports ports;
     Clock::Time now;
-    std::string outcome{};  // the outcome that a script demands; usually empty
+    std::string outcome{};  // the outcome that a test demands; usually empty
     std::uint64_t seed = 1;
     std::time_t started = 0;  // the date and time when `now` was 0
     // The player's account for this request: pays bets, gets wins, and its balance is in the reply.

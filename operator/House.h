@@ -14,7 +14,7 @@ class House {
 public:
     House(const Brand& brand, std::uint64_t seed, std::time_t started);
 
-    // `outcome` is the one that a script demands, or empty for a random one.
+    // `outcome` is the one that a test demands, or empty for a random one.
     Json answer(const Call& call, Ports ports, Clock::Time now, const std::string& outcome);
 
     void transact(std::string_view user, Transaction transaction);

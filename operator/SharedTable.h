@@ -1,7 +1,7 @@
 // A table at which all players share one round, which runs by the clock. The table takes the bets, and has each round
 // drawn and paid once. Its `Dealer` knows the rules of the game.
 //
-// The table has no thread: it calculates the round and its phase from the time. Before each call, the house draws and
+// The table has no thread: it calculates the round and its phase from the time. Before each call, the `House` draws and
 // pays the rounds that are due.
 #pragma once
 
@@ -27,8 +27,8 @@ public:
     virtual std::vector<std::string> areas() const = 0;
     virtual Json opening(const TableLimits&) const = 0;  // the game's own members of `game` in the reply to "init"
 
-    // `outcome` is the one that a script demands, and the bets are those of the player for whom it was scripted. The
-    // draw is random if this outcome is impossible.
+    // `outcome` is the one that a test demands. The bets are those of the player for whom it is demanded. The draw is
+    // random if this outcome is impossible.
     virtual Draw draw(const std::string& outcome, const Bets&, Random&) = 0;
 
     // Overridden by games whose requests and replies don't contain the bets as one map from area to amount.

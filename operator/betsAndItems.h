@@ -33,8 +33,8 @@ void payWin(Context&, std::string_view game, Money, std::string_view account);  
 inline constexpr int itemAwardKind = ItemAwardSkin::kind, firstItem = ItemAwardSkin::firstPrize;
 inline constexpr int lastItem = firstItem + int(std::size(itemAward.prizes)) - 1;
 
-// Return the member `jackpot` of the reply to a draw: an item in `share` of all rounds, or if the script's outcome is
-// "item".
+// Return the member `jackpot` of the reply to a draw: an item in `share` of all rounds, or if a test demands the
+// outcome "item".
 Json itemOrNothing(Context&, double share = 0.01);
 Json itemOrNothing(std::string_view outcome, Random&, double share = 0.01);
 Json noAward();

@@ -10,8 +10,8 @@ Json tokensOf(const Player& player);  // the members `token`, `tokenb` and `toke
 // Whether a round waits for the player's next turn, or for the draw that decides the player's bets.
 bool isInRound(const Player&, const SharedTables&, const multiplayer::GameServer&);
 
-// For polls during a game: whether to call the player to a treasure box now. A script's outcome "treasurebox" gives the
-// player a box. The call ends the game, so if the player doesn't open the box, the next call comes only after a long
-// while.
+// For polls during a game: whether to call the player to a treasure box now. If a test demands the outcome
+// "treasurebox", the player gets a box. The call ends the game, so if the player doesn't open the box, the next call
+// comes only after a long while.
 bool offersTreasure(Player& player, Context& context);
 }  // namespace standin

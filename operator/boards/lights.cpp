@@ -162,7 +162,7 @@ std::optional<LightDraw> drawLight(const LightSpec& light, const Odds& odds, con
                (wish.places.empty() || outcome.places[0] + 1 == wish.places[0]);
     };
 
-    // If a script demands "win", a lamp wins if there is a bet on it, otherwise a side bet.
+    // If a test demands "win", a lamp wins if there is a bet on it, otherwise a side bet.
     const Outcome* lit =
         pick(lamps, random, [&](const Outcome& one) { return wished(one) && (!wish.wins || pays(one) == *wish.wins); });
     const bool sideMustPay = !lit && wish.wins.value_or(false);

@@ -19,8 +19,8 @@ struct LightDraw {
     Money winOn(const Bets& bets, const Odds& odds) const { return winOf(lamps, bets, odds) + winOf(side, bets, odds); }
 };
 
-// Returns nothing if the script's wish is impossible with these bets. A jackpot is paid in addition to a round of the
-// kind "normal".
+// Returns nothing if the demanded outcome is impossible with these bets. A jackpot is paid in addition to a round of
+// the kind "normal".
 std::optional<LightDraw> drawLight(const boards::LightSpec&, const Odds&, const Wish&, const Bets&, Random&);
 
 // ---- On the wire

@@ -21,6 +21,6 @@ struct RaceCard {
 // share.
 RaceCard cardOf(const boards::RaceSpec&, const Form&);
 
-// Null if the wish is impossible with these bets.
+// Returns null if the demanded outcome is impossible with these bets.
 const Outcome* drawRace(const RaceCard&, const Wish&, const Bets&, Random&);
 }  // namespace standin::board

@@ -37,7 +37,8 @@ void beginHand(TableMemory& memory) {
     if (!std::exchange(memory.burnt, {}).empty()) memory.results.clear();
 }
 
-// The next cards for a script's outcome. Returns nothing if the outcome is unknown, or impossible with these bets.
+// The next cards for an outcome that a test demands. Returns nothing if the outcome is unknown, or impossible with
+// these bets.
 template <class Hand>
 std::optional<rules::Cards> scriptedCards(const std::string& outcome, Random& random, const Bets& bets,
                                           Hand (*deal)(rules::Shoe&)) {

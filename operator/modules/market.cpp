@@ -80,7 +80,7 @@ std::string_view typeOf(const Sector& sector) {
     return sector.amount == respin ? "free" : sector.amount == 0 ? "lose" : "win";
 }
 
-// Draws a sector by weight. If a script demands a type, only sectors of this type take part.
+// Draws a sector by weight. If a test demands a type, only sectors of this type take part.
 const Sector& drawSector(Context& context) {
     std::vector<const Sector*> lots;
     const bool scripted = std::ranges::count(sectors, context.outcome, typeOf) > 0;

@@ -18,7 +18,7 @@ constexpr Money stakes[] = {1, 2, 5, 10, 20, 50, 100, 200, 500}, defaultStake = 
 struct Level {
     slots::Role meter;
     int award;  // the number for this level in a reply's `awards`
-    // `word` names the level in scripts; `name` follows the game's id in the name of its jackpot.
+    // `word` is the name by which tests demand the level; `name` follows the game's id in the name of its jackpot.
     std::string_view word, name;
     JackpotSize size;
 };
@@ -72,7 +72,7 @@ const Level& leastJackpot(const slots::SlotSpec& spec) {
 
 struct Wanted {
     bool scripted = false, item = false;
-    std::string reels;  // the script's word for the slot's machine, or empty
+    std::string reels;  // the outcome that a test demands of the slot's machine, or empty
     const Level* jackpot = nullptr;
 
     Wanted(const std::string& outcome, const slots::SlotSpec& spec) : scripted(!outcome.empty()) {

@@ -27,7 +27,7 @@ struct Deal {
     Money stake;
     Random random;
     Json memory = {};  // what this hand needs to know of the table's last one, such as its winner or the button
-    std::string firstCards = {};  // the names of the cards or tiles that a script wants to be dealt first
+    std::string firstCards = {};  // the names of the cards or tiles that a test wants to be dealt first
 
     int count() const { return int(players.size()); }
     int seatOf(int player) const { return players[std::size_t(player)].seat; }

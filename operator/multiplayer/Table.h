@@ -25,8 +25,8 @@ struct Post {
     Ledger& ledger;
     std::function<void(ConnectionId, std::string_view event, const Json& data)> send;
     std::function<void(ConnectionId)> close;
-    // Returns a script's outcome for the next hand, or for the next shot that hits: "win", "lose", "even", "drop" or
-    // "deck AS KH".
+    // Returns the outcome that a test demands for the next hand, or for the next shot that hits: "win", "lose", "even",
+    // "drop" or "deck AS KH".
     std::function<std::string(std::string_view game)> script;
 };
 

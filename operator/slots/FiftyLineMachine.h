@@ -19,7 +19,7 @@ private:
     void change(SlotSpin&, Random&) const override;
     void feature(SlotSpin&, const SlotBet&, Random&, Name wanted) const override;
 
-    const Name spreads;  // the script's word for a draw whose first free game has wild reels
+    const Name spreads;  // the outcome by which tests demand a draw whose first free game has wild reels
 };
 
 }  // namespace standin

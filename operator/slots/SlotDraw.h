@@ -55,8 +55,8 @@ struct SlotSpin {
     int bonus = 0;
     Money bonusAmount = 0;            // paid in addition to `amount`
     std::vector<SlotSpin> respins{};  // played directly after this spin
-    Name event{};                     // the script's word for the special event in this spin, if the game has one
-    Json own{};                       // the game's own members of the spin in the reply
+    Name event{};  // the outcome by which tests demand the special event in this spin, if the game has one
+    Json own{};    // the game's own members of the spin in the reply
 
     Money total() const;  // everything that the spin pays, including respins
     bool plain() const { return freeGames == 0 && bonus == 0 && event.empty(); }

@@ -11,7 +11,7 @@ namespace standin {
 namespace {
 constexpr int mostTries = 200'000;
 
-// Whether a draw has the outcome that a script demands. Free games may win further ones only if the script demands
+// Whether a draw has the outcome that a test demands. Free games may win further ones only if the test demands
 // that, so that they end soon.
 bool meets(const SlotDraw& draw, Name wanted) {
     const auto inFree = [&](auto holds) { return std::ranges::count_if(draw.free, holds); };

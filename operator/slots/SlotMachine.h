@@ -15,9 +15,8 @@ public:
     explicit SlotMachine(const slots::SlotSpec& spec, const Copies& copies = usualCopies);
     virtual ~SlotMachine() = default;
 
-    // The outcomes that scripts can demand; the tour plays each of them. "lose", "win", "freegames", "retrigger",
-    // "bonus" and "bonus-in-free" are common to all games. For any other word, a spin of the draw must have set
-    // `event` to it.
+    // The outcomes that tests can demand; the tour plays each of them. "lose", "win", "freegames", "retrigger", "bonus"
+    // and "bonus-in-free" are common to all games. For any other word, a spin of the draw must have set `event` to it.
     virtual std::vector<Name> outcomes() const;
 
     // For games with levels instead of lines: how many stakes each level costs. The record's first sets of strips are
@@ -25,7 +24,8 @@ public:
     virtual std::vector<int> levelStakes() const { return {}; }
     virtual bool bonusInWin() const { return false; }  // whether `winamount` in replies includes the bonus's amount
 
-    // For games in which the player chooses the kind of free games: the kinds. The script "choice" demands such a draw.
+    // For games in which the player chooses the kind of free games: the kinds. The outcome "choice" demands such a
+    // draw.
     virtual std::vector<Name> choices() const { return {}; }
     // Plays the free games that the player has chosen. The paid spin of this draw is empty.
     SlotDraw chosen(Name choice, const SlotBet&, Random&) const;
@@ -39,22 +39,22 @@ public:
     const std::vector<Strips> sets;  // the strips, in the order of the record's sets
 
 protected:
-    // ---- The steps of a spin. `wanted` is a script's outcome, or empty. If an outcome is too rare to wait for, the
-    // step must bring it about.
+    // ---- The steps of a spin. `wanted` is the outcome that a test demands, or empty. If an outcome is too rare to
+    // wait for, the step must bring it about.
     virtual void stop(SlotSpin&, Random&, Name wanted) const;  // sets `top` and `landed`
     virtual void change(SlotSpin&, Random&) const {}           // changes `cells` or `terms` before wins are paid
     virtual void pay(SlotSpin&, const SlotBet&) const;         // pays lines and scatters
     virtual void feature(SlotSpin&, const SlotBet&, Random&, Name wanted) const;  // three scatters win free games
     virtual void finish(SlotDraw&, const SlotBet&, Random&) const {}              // called after the last free game
-    // A spin that has won the free games of this choice.
+    // Returns a spin that has won the free games of this choice.
     virtual SlotSpin chosen(Name) const { return {}; }
 
     int symbolOf(Name code) const;  // -1 if the game has no such symbol
     int count(const SlotSpin&, Name code) const;
     // Stops the column so that this cell shows the symbol.
     void showAt(SlotSpin&, Name code, int column, int row) const;
-    // Shows each of the two symbols on two reels. The fifth reel stays random, and often adds a third one. Scripts that
-    // demand three of both would otherwise take too long.
+    // Shows each of the two symbols on two reels. The fifth reel stays random, and often adds a third one. Otherwise it
+    // would take too long until a demanded draw shows three of both.
     void showTwoOfEach(SlotSpin&, Name one, Name other, Random&) const;
     // The first cell with the symbol in each column, as a win of scatters.
     SlotWin anywhere(const SlotSpin&, Name code) const;

@@ -53,7 +53,7 @@ std::vector<Name> WildStageMachine::outcomes() const {
     return words;
 }
 
-// If a script demands free games, or further ones, scatters must win them, and not the stage.
+// If a test demands free games, or further ones, scatters must win them, and not the stage.
 void WildStageMachine::stop(SlotSpin& spin, Random& random, Name wanted) const {
     do {
         SlotMachine::stop(spin, random, wanted);

@@ -1,5 +1,5 @@
-// No-limit Texas hold'em. Its moves are those of any `BettingRound`. The cards of a script are dealt player by player,
-// then to the board.
+// No-limit Texas hold'em. Its moves are those of any `BettingRound`. If a test demands certain cards, they are dealt
+// player by player, then to the board.
 #include "operator/multiplayer/BettingRound.h"
 #include "rules/cards/poker.h"
 
