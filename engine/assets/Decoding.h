@@ -51,5 +51,5 @@ private:
     std::int64_t pixels = 0, data = 0;  // what was read so far: the pixels of pictures, and the bytes of data
     std::atomic<std::int64_t> soundBytes = 0;
     std::atomic<std::size_t> finished = 0;
-    std::jthread thread;  // last, so that it ends first
+    std::jthread thread;  // declared last, so that it ends before the other members are destroyed
 };

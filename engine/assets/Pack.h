@@ -15,7 +15,7 @@ using Archive = std::unique_ptr<zip, CloseArchive>;
 
 struct OpenPack {
     struct File {
-        std::string path;        // within the pack
+        std::string path;        // relative to the pack
         std::int64_t entry = 0;  // the place in the archive; equal files may share one
     };
 

@@ -76,8 +76,8 @@ public:
     virtual void height(double);
     void size(double width, double height) { this->width(width), this->height(height); }
 
-    double get(Property) const;  // what tweens read and write
-    double get(Tilt) const;      // radians
+    double get(Property) const;  // `get` and `set` are for tweens
+    double get(Tilt) const;      // in radians
     void set(Property, double);
     void set(Tilt, double radians);
 
@@ -124,7 +124,7 @@ protected:
     virtual void touched(std::span<const Touch>) { deaf_ = true; }  // called once without touches, before build()
     // True: the mouse came over the node without being pressed. False: the mouse left the node, or was pressed.
     virtual void hovered(bool) {}
-    // positive `notches` turn down; if this returns false, the parent is called
+    // Positive `notches` turn the wheel down. If this returns false, the parent is called.
     virtual bool wheeled(int /*notches*/) { return false; }
     virtual void pressed(const KeyPress&) {}  // called for each key while the node has the focus
     virtual void focused(bool) {}

@@ -153,7 +153,7 @@ TEST(Node, TiltsAndTurnsAroundItsPivot) {
     EXPECT_NEAR(node.toOwn(end).x, 20, 1e-3);
 
     Node card;
-    card.skewY(Angle::radians(1));  // the x axis falls, the y axis stands
+    card.skewY(Angle::radians(1));  // tilts the x axis, and leaves the y axis upright
     EXPECT_NEAR(card.toStage({1, 0}).y, std::sin(1), 1e-6);
     EXPECT_NEAR(card.toStage({0, 1}).x, 0, 1e-6);
 
@@ -194,7 +194,7 @@ TEST(Disposal, IsSafeInsideEveryHandler) {
         ~Screen() override { heard += "gone"; }
         void leave() {
             dispose();
-            heard += "left ";  // its memory is still there
+            heard += "left ";  // the screen's memory is still there
         }
         void touched(std::span<const Touch> touches) override {
             if (touches.empty()) return;

@@ -277,10 +277,10 @@ TEST(Focus, GoesWithATouchElsewhereOrWhenTheFieldIsGone) {
 TEST(SecondTap, ReachesTheSameControlOrNone) {
     struct {
         const char* name;
-        void (*then)(Screen&);  // once `a` has acted on the first tap
-        double pause, x;        // of the second tap
+        void (*then)(Screen&);  // what happens on the screen once `a` has acted on the first tap
+        double pause, x;        // the seconds until the second tap, and its place
         const char* heard;      // the events of the second tap that reach the screen
-        double end = 50;        // where the first tap ended
+        double end = 50;        // where the finger of the first tap was lifted
     } const cases[] = {
         {"it is still there", [](Screen&) {}, 0.1, 50, "a+"},
         {"the first slid off it", [](Screen&) {}, 0.1, 90, "a+", 110},
@@ -318,7 +318,7 @@ TEST(SecondTap, ReachesTheSameControlOrNone) {
 TEST(SecondTap, ReachesWhatLiesBesideAControlThatHasGone) {
     constexpr struct {
         const char* name;
-        double x;  // of the second tap
+        double x;  // where the second tap lies
         const char* heard;
     } cases[] = {
         {"where the control was", 20, "a+ a-"},
@@ -342,7 +342,7 @@ TEST(SecondTap, IsFollowedByOthersThatMeanTheSame) {
     constexpr struct {
         const char* name;
         int taps;
-        double apart;  // seconds
+        double apart;  // the seconds between the taps
         const char* heard;
     } cases[] = {
         {"three without haste", 3, 0.35, "a+ a-"},
@@ -372,7 +372,7 @@ TEST(LaterTap, IsForNothingThatHasOnlyJustCome) {
     struct {
         const char* name;
         void (*come)(Screen&);
-        double after, x;  // seconds and place of the tap
+        double after, x;  // when and where the later tap comes
         const char* heard;
     } const cases[] = {
         {"at once", [](Screen& s) { s.b.x(-200); }, 0.1, 50, ""},
@@ -405,7 +405,7 @@ TEST(LaterTap, IsForNothingThatHasComeWhileHeTapsOn) {
     const struct {
         const char* name;
         void (*come)(Screen&);
-        double apart;  // seconds from tap to tap
+        double apart;  // the seconds from tap to tap
         const char* heard;
     } cases[] = {
         {"in haste", comes, 0.3, ""},

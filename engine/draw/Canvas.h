@@ -63,8 +63,9 @@ public:
     void draw(const std::shared_ptr<Page>& page, std::span<const Sprite> quads) {
         for (const Sprite& quad : quads) add(quad, page, 0);
     }
-    void draw(const Texture&, const Sprite&);                               // in the picture's own pixels
-    void draw(const Texture&, const Sprite&, const Matrix& toNode, Blend);  // moved by a matrix of its own
+    void draw(const Texture&, const Sprite&);  // `Sprite` is in the picture's own pixels
+    // The picture is moved by a matrix of its own.
+    void draw(const Texture&, const Sprite&, const Matrix& toNode, Blend);
     // For letters: moves the quads onto whole pixels of the screen, unless the node is turned or scaled.
     void drawSharp(const std::shared_ptr<Page>& page, std::span<const Sprite> quads);
     void fill(const Rect&, Colour, double alpha = 1);
@@ -84,7 +85,7 @@ public:
 
         Tone tone;
         Effect effect;
-        const Halo* halo = nullptr;  // while the copies beneath a node are drawn
+        const Halo* halo = nullptr;  // set while the halo beneath a node is drawn
 
         void add(Tone);
         bool empty() const { return sides[0] + sides[2] >= 0 || sides[1] + sides[3] >= 0; }

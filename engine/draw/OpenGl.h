@@ -22,7 +22,7 @@ public:
     };
     // What to do about pages that the driver lacks: wait for them, or show smaller copies, their glimpses.
     enum class Missing { awaited, glimpsed };
-    void draw(const Canvas&, View, Missing);  // black around the view
+    void draw(const Canvas&, View, Missing);  // the window is black around the view
     Pixels read(View) const;                  // the pixels that were drawn last
 
 private:

@@ -26,7 +26,7 @@ struct Page {
     void put(const Pixels&, int x, int y);  // with a border, if the page is shared
     enum class Cores { one, all };
     Pixels painted(Cores) const;  // the page as its sources paint it
-    // a glimpse is a smaller copy of a page: each of its pixels stands for 8 x 8 pixels of the page
+    // A glimpse is a smaller copy of a page: each of its pixels stands for 8 x 8 pixels of the page.
     static constexpr int glimpseStep = 8;
     static Pixels glimpseOf(const Pixels&);
 

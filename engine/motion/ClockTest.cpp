@@ -301,7 +301,7 @@ TEST(Clip, PlaysItsFrames) {
         double rate;
         void (*set)(World&, Clip&);
         const char* heard;
-        int frame;  // after 30 ticks
+        int frame;  // the frame that the clip shows after 30 ticks
     } const cases[] = {
         {"a looping clip completes every pass", 2, 6, [](World& w, Clip& c) { w.clock.add(c); }, "20complete", 1},
         {"added twice, it isn't faster", 2, 6, [](World& w, Clip& c) { w.clock.add(c), w.clock.add(c); }, "20complete",

@@ -144,7 +144,7 @@ private:
     }
 
     void end(CURL* handle, HttpReply reply) {
-        // may call `onProgress` once more, so the transfer must still be in `running`
+        // This call may report progress once more, so the transfer must still be in `running`.
         curl_multi_remove_handle(multi, handle);
         curl_easy_cleanup(handle);
         const Shared transfer = running.extract(handle).mapped();

@@ -26,8 +26,8 @@ public:
         double labelOffset = 0;  // to the right
         Size leastTouch;         // a small button reacts to touches within this size
         double pressedScale = 1, hoveredScale = 1;
-        // true: a tap counts even if the finger has slid off the button; false: players can slide off to change their
-        // mind
+        // If true, a tap counts even if the finger has slid off the button. Otherwise players can slide off to change
+        // their mind.
         bool endsAnywhere = false;
     };
 
