@@ -1,5 +1,5 @@
 // The share of their bets that a slot's players win back. If it is too small or too large, this also prints the numbers
-// with which the slot's record would correct it.
+// for the slot's record that would correct it.
 #pragma once
 
 #include "records/slots/SlotSpec.h"

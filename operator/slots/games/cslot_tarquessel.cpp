@@ -1,4 +1,4 @@
-// Nine equal cells win all lines at once. The reply contains this as a single win.
+// This slot's own rules: nine equal cells win all lines at once. The reply contains this as a single win.
 #include "operator/slots/CellMachine.h"
 #include "records/slots/payTable.h"
 

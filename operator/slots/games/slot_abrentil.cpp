@@ -1,5 +1,5 @@
-// When free games are won, each visible wild is worth one pick, which adds further free games. Half of all series of
-// free games end with plunder, which pays a multiple of the whole bet.
+// This slot's own rules: when free games are won, each visible wild is worth one pick, which adds further free games.
+// Half of all series of free games end with plunder, which pays a multiple of the whole bet.
 #include "records/slots/games/slot_abrentil.h"
 
 #include "operator/slots/SlotMachine.h"

@@ -1,4 +1,5 @@
-// The bonus stage's "betx" prizes pay a multiple of the whole bet. They don't multiply wins of free games.
+// This slot's own rules: the bonus stage's "betx" prizes pay a multiple of the whole bet. They don't multiply wins of
+// free games.
 #include "records/slots/games/slot_bervasque.h"
 
 #include "operator/slots/stages.h"

@@ -1,5 +1,5 @@
-// Equal symbols on neighbouring reels pay in any row, once for each way through them. The reply describes a win as a
-// list of cells.
+// This slot's own rules: equal symbols on neighbouring reels pay in any row, once for each way through them. The reply
+// describes a win as a list of cells.
 #include "records/slots/games/slot_calomir.h"
 
 #include "operator/slots/SlotMachine.h"

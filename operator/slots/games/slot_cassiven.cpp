@@ -1,4 +1,4 @@
-// For this game, the reply contains the bonus amount in a list.
+// This slot's own rules: the reply contains the bonus amount in a list.
 #include "records/slots/games/slot_cassiven.h"
 
 #include "operator/slots/stages.h"

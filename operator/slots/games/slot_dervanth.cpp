@@ -1,5 +1,5 @@
-// Three scatters win ten games on strips without the two cheapest symbols; three wilds win 15, 20 or 25 on strips with
-// many wilds on the second and fourth reel.
+// This slot's own rules: three scatters win ten games on strips without the two cheapest symbols; three wilds win 15,
+// 20 or 25 on strips with many wilds on the second and fourth reel.
 #include "records/slots/games/slot_dervanth.h"
 
 #include "operator/slots/SlotMachine.h"

@@ -1,4 +1,4 @@
-// Three scatters open the bonus stage, in free games too. Nothing else wins free games.
+// This slot's own rules: three scatters open the bonus stage, in free games too. Nothing else wins free games.
 #include "records/slots/games/slot_elmaquin.h"
 
 #include "operator/slots/stages.h"

@@ -1,4 +1,5 @@
-// Three pairs of swords open the bonus stage with the ninjas; in a free game, two pairs win more free games.
+// This slot's own rules: three pairs of swords open the bonus stage with the ninjas; in a free game, two pairs win more
+// free games.
 #include "records/slots/games/slot_emberlund.h"
 
 #include "operator/slots/SlotMachine.h"

@@ -1,5 +1,5 @@
-// Three keys win the free games of a hero. Each hero has strips and rules of his own. After the last of these games,
-// the player finds either the next hero, or the thief, who ends the free games.
+// This slot's own rules: three keys win the free games of a hero. Each hero has strips and rules of his own. After the
+// last of these games, the player finds either the next hero, or the thief, who ends the free games.
 #include "records/slots/games/slot_galdrift.h"
 
 #include "operator/slots/SlotMachine.h"

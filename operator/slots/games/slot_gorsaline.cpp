@@ -1,4 +1,4 @@
-// Three scatters open the bonus stage with the garages, in free games too.
+// This slot's own rules: three scatters open the bonus stage with the garages, in free games too.
 #include "records/slots/games/slot_gorsaline.h"
 
 #include "operator/slots/stages.h"

@@ -1,4 +1,5 @@
-// Three scatters win free games; three queens open the bonus stage with the jars, in free games too.
+// This slot's own rules: three scatters win free games; three queens open the bonus stage with the jars, in free games
+// too.
 #include "records/slots/games/slot_istrevan.h"
 
 #include "operator/slots/stages.h"

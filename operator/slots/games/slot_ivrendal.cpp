@@ -1,4 +1,5 @@
-// Balls of wool on the three middle reels win respins, in which one or all of these reels are full of wilds.
+// This slot's own rules: balls of wool on the three middle reels win respins, in which one or all of these reels are
+// full of wilds.
 #include "records/slots/games/slot_ivrendal.h"
 
 #include "operator/slots/SlotMachine.h"

@@ -1,5 +1,5 @@
-// Two stars win a respin with three wilds. With three stars, the player chooses a pilot for the free games; all pilots
-// pay the same on average.
+// This slot's own rules: two stars win a respin with three wilds. With three stars, the player chooses a pilot for the
+// free games; all pilots pay the same on average.
 #include "records/slots/games/slot_marrovex.h"
 
 #include "operator/slots/SlotMachine.h"

@@ -1,4 +1,4 @@
-// The spin that wins free games draws their multiplier.
+// This slot's own rules: the spin that wins free games draws their multiplier.
 #include "records/slots/games/slot_nistrell.h"
 
 #include "operator/slots/SlotMachine.h"

@@ -1,4 +1,5 @@
-// Three equal bonus symbols start the boxes or the gift. The strips of free games have no bonus symbols.
+// This slot's own rules: three equal bonus symbols start one of two bonus stages, the boxes or the gift. The strips of
+// free games have no bonus symbols.
 #include "records/slots/games/slot_ostrevik.h"
 
 #include "operator/slots/SlotMachine.h"

@@ -1,4 +1,4 @@
-// In free games, the winding key multiplies the wins of lines that contain it.
+// This slot's own rules: in free games, the winding key multiplies the wins of lines that contain it.
 #include "records/slots/games/slot_ovanthe.h"
 
 #include "operator/slots/MultiplyingWildMachine.h"

@@ -1,5 +1,5 @@
-// If a paid spin wins free games, a train first brings prizes: further free games, a higher multiplier for them, and
-// money, which is paid after the free games.
+// This slot's own rules: if a paid spin wins free games, a train first brings prizes: further free games, a higher
+// multiplier for them, and money, which is paid after the free games.
 #include "records/slots/games/slot_quenmarel.h"
 
 #include "operator/slots/SlotMachine.h"

@@ -1,4 +1,4 @@
-// Three scatters start the wheel.
+// This slot's own rules: three scatters start the wheel.
 #include "records/slots/games/slot_rostavel.h"
 
 #include "operator/slots/SlotMachine.h"

@@ -1,4 +1,4 @@
-// The tug appears only in free games, and multiplies the wins of lines that contain it.
+// This slot's own rules: the tug appears only in free games, and multiplies the wins of lines that contain it.
 #include "records/slots/games/slot_talmerosk.h"
 
 #include "operator/slots/MultiplyingWildMachine.h"

@@ -1,4 +1,5 @@
-// Three scatters win the penalty stage. The reply has two shuffled lists, and the player wins the first entry of each.
+// This slot's own rules: three scatters win the penalty stage. The reply has two shuffled lists, and the player wins
+// the first entry of each.
 #include "records/slots/games/slot_ulvarine.h"
 
 #include "operator/slots/SlotMachine.h"

@@ -1,4 +1,4 @@
-// Sometimes wilds fill all columns that the record lists in `block`.
+// This slot's own rules: sometimes wilds fill all columns that the record lists in `block`.
 #include "records/slots/games/slot_undravelplus.h"
 
 #include "operator/slots/WildCellMachine.h"

@@ -1,4 +1,4 @@
-// The reply contains the symbols that win free games as a win of line −1, which pays nothing.
+// This slot's own rules: the reply contains the symbols that win free games as a win of line −1, which pays nothing.
 #include "records/slots/games/slot_wendrasil.h"
 
 #include "operator/slots/SlotMachine.h"

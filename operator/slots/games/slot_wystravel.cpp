@@ -1,5 +1,6 @@
-// Three scatters win one of three kinds of free games, each with its own strips: with many wilds, with a wild middle
-// reel, or with two symbols that turn wild. Further free games are of the same kind as the present ones.
+// This slot's own rules: three scatters win one of three kinds of free games, each with its own strips: with many
+// wilds, with a wild middle reel, or with two symbols that turn wild. Further free games are of the same kind as the
+// present ones.
 #include "records/slots/games/slot_wystravel.h"
 
 #include "operator/slots/WildReelMachine.h"

@@ -1,4 +1,5 @@
-// Three water spouts in a paid spin open the bonus stage with the umbrellas. In free games, scatters win more games.
+// This slot's own rules: three water spouts in a paid spin open the bonus stage with the umbrellas. In free games,
+// scatters win more games.
 #include "records/slots/games/slot_yarrowen.h"
 
 #include "operator/slots/stages.h"

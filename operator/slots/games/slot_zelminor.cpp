@@ -1,4 +1,5 @@
-// If enough columns have a golden symbol in the top row, these symbols burst, and each fills the two cells below it.
+// This slot's own rules: if enough columns have a golden symbol in the top row, these symbols burst, and each fills the
+// two cells below it.
 #include "records/slots/games/slot_zelminor.h"
 
 #include "operator/slots/WildCellMachine.h"

@@ -1,5 +1,5 @@
-// Three flags open the bonus stage with the pits, also in free games. One tool box always contains free games, and
-// often a second one contains a multiple of the bet.
+// This slot's own rules: three flags open the bonus stage with the pits, also in free games. One tool box always
+// contains free games, and often a second one contains a multiple of the bet.
 #include "records/slots/games/slot_zorvandel.h"
 
 #include "operator/slots/SlotMachine.h"
