@@ -26,7 +26,8 @@ public:
     LampRun(const RunRule& rule, int lamps) : rule(rule), lamps(lamps) {}
 
     void restAt(int lamp) { head = lamp; }
-    void start();   // the light flares, runs two laps, and then goes on until `aim` gives it a target
+    // The light runs two laps, after flaring if `rule` says so, and then goes on until `aim` gives it a target.
+    void start();
     void resume();  // continues after a stop, at full speed
 
     enum class Stop { slowed, sudden };
