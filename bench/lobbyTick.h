@@ -1,4 +1,4 @@
-// Measures a tick of a lobby, drawn but not sent to the graphics driver.
+// Measures a tick of a lobby. This includes drawing, but not the graphics driver.
 #pragma once
 
 #include "bench/tableTick.h"

@@ -1,4 +1,4 @@
-// Measures a tick of a table with many chips, drawn but not sent to the graphics driver.
+// Measures a tick of a table with many chips. This includes drawing, but not the graphics driver.
 #pragma once
 
 #include <functional>

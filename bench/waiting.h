@@ -1,4 +1,4 @@
-// Measures how long players wait.
+// Measures how long players wait until the client has started, and until a game has loaded.
 #pragma once
 
 #include <string>

@@ -1,4 +1,4 @@
-// How many ticks to run for each frame of the display, so that time passes evenly on every display.
+// Decides how many ticks to run for each frame of the display, so that time passes evenly on every display.
 #pragma once
 
 #include "engine/motion/Ticker.h"

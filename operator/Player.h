@@ -1,4 +1,4 @@
-// A player, with everything that the operator remembers about each.
+// A player, with everything that the operator remembers about this player.
 #pragma once
 
 #include "operator/Clock.h"

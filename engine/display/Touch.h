@@ -1,4 +1,4 @@
-// Touches and keys, as nodes get them.
+// Touches and key presses, in the form in which nodes get them.
 #pragma once
 
 #include "engine/geometry.h"

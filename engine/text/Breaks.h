@@ -1,4 +1,4 @@
-// Where a line may end.
+// Decides where a line of text may end.
 #pragma once
 
 bool isBlank(char32_t);   // blanks at the end of a line take no room there

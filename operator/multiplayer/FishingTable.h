@@ -1,5 +1,5 @@
-// A sea without rounds: fish come and go, and players may shoot at any time. The requests are "shoot" {`shot`, `angle`,
-// `power`} and "hit" {`shot`, `fish`}; `shot` is a number that the client gives each shot.
+// A fishing table. It has no rounds: fish come and go, and players may shoot at any time. The requests are "shoot"
+// {`shot`, `angle`, `power`} and "hit" {`shot`, `fish`}; `shot` is a number that the client gives each shot.
 #pragma once
 
 #include "operator/multiplayer/Table.h"

@@ -1,5 +1,5 @@
-// Draws a symbol for each cell separately, weighted by how often it is on the column's strip. Rare awards for many
-// equal symbols are decided first; then the cells are filled to fit.
+// A machine that draws a symbol for each cell separately, weighted by how often it is on the column's strip. Rare
+// awards for many equal symbols are decided first; then the cells are filled to fit.
 #pragma once
 
 #include "operator/slots/SlotMachine.h"

@@ -1,4 +1,5 @@
-// A game in which three scatters win free games. In a free game, two or more scatters also win one game each.
+// The machine of games in which three scatters win free games. In a free game, two or more scatters also win one game
+// each.
 #pragma once
 
 #include "operator/slots/SlotMachine.h"

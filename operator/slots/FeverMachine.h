@@ -1,5 +1,5 @@
-// A game in which one symbol sometimes fills many cells: a fever. Further spins follow. In these, the symbol stays
-// wherever it appears; at the end, the lines that it covers are paid.
+// The machine of games in which one symbol sometimes fills many cells: a fever. Further spins follow. In these, the
+// symbol stays wherever it appears; at the end, the lines that it covers are paid.
 #pragma once
 
 #include "operator/slots/CellMachine.h"

@@ -1,4 +1,5 @@
-// A game with a second kind of wild. Each free game draws a multiplier for the lines that contain such a wild.
+// The machine of games with a second kind of wild. Each free game draws a multiplier for the lines that contain such a
+// wild.
 #pragma once
 
 #include "operator/slots/SlotMachine.h"

@@ -1,5 +1,5 @@
-// A game whose scatter is also its wild. When three of them win free games, a mystery symbol is drawn. From the next
-// game on, this symbol pays on all lines, by the number of columns that show it.
+// The machine of games whose scatter is also the wild. When three of them win free games, a mystery symbol is drawn.
+// From the next game on, this symbol pays on all lines, by the number of columns that show it.
 #pragma once
 
 #include "operator/slots/SlotMachine.h"

@@ -1,4 +1,5 @@
-// A game whose free games cover columns with wilds. One symbol in all cells wins an award instead of all single lines.
+// The machine of games whose free games cover columns with wilds. One symbol in all cells wins an award instead of all
+// single lines.
 #pragma once
 
 #include "operator/slots/CellMachine.h"

@@ -1,4 +1,4 @@
-// A game in which whole columns are wild in each free game. The record names the columns.
+// The machine of games in which whole columns are wild in each free game. The record names the columns.
 #pragma once
 
 #include "operator/slots/SlotMachine.h"

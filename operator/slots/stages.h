@@ -1,5 +1,5 @@
-// Machines of games with a stage in which the player uncovers prizes. The list of prizes that the player will find is
-// drawn first, and their sum is the award.
+// The machines of games with a bonus stage in which the player uncovers prizes. The list of prizes that the player will
+// find is drawn first, and their sum is the award.
 #pragma once
 
 #include "operator/slots/SlotMachine.h"
@@ -9,8 +9,8 @@ namespace standin {
 // Draws a stage, and adds its prizes to the spin: free games, their multiplier and money.
 void dealStage(SlotSpin&, const slots::RevealSpec&, const SlotBet&, Random&);
 
-// A game in which three scatters of a paid spin open the stage. If the stage wins free games, three scatters there win
-// further ones.
+// The machine of games in which three scatters of a paid spin open the stage. If the stage wins free games, three
+// scatters there win further ones.
 class ScatterStageMachine : public SlotMachine {
 public:
     ScatterStageMachine(const slots::SlotSpec& spec, const slots::RevealSpec& stage)
@@ -25,7 +25,7 @@ private:
     const slots::RevealSpec& stage;
 };
 
-// A game in which three scatters win free games, and three wilds open the stage, also in free games.
+// The machine of games in which three scatters win free games, and three wilds open the stage, also in free games.
 class WildStageMachine : public SlotMachine {
 public:
     WildStageMachine(const slots::SlotSpec&, const slots::RevealSpec& stage);

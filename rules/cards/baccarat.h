@@ -1,4 +1,4 @@
-// Baccarat: who draws, who wins, and what bets pay.
+// The rules of baccarat: who draws, who wins, and what bets pay.
 #pragma once
 
 #include "rules/cards/Payout.h"

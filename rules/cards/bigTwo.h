@@ -1,4 +1,4 @@
-// Big Two. Ranks rise from the 3 to the 2, suits from diamonds over clubs and hearts to spades.
+// The rules of Big Two. Ranks rise from the 3 to the 2, suits from diamonds over clubs and hearts to spades.
 #pragma once
 
 #include "rules/cards/Card.h"

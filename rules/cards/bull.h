@@ -1,5 +1,5 @@
-// Niu niu. An ace counts as 1, a picture card as 10. If three of five cards add up to a multiple of ten, the last digit
-// of the other two's sum is the hand's value, the bull; a 0 counts as 10.
+// The rules of niu niu. An ace counts as 1, a picture card as 10. If three of five cards add up to a multiple of ten,
+// the last digit of the other two's sum is the hand's value, the bull; a 0 counts as 10.
 #pragma once
 
 #include "rules/cards/Card.h"

@@ -1,4 +1,5 @@
-// Dou Dizhu. Suits don't matter. Values rise from the 3 to the ace, then the 2, the small joker and the big joker.
+// The rules of Dou Dizhu. Suits don't matter. Values rise from the 3 to the ace, then the 2, the small joker and the
+// big joker.
 #pragma once
 
 #include <optional>

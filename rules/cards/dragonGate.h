@@ -1,5 +1,5 @@
-// In-between: two open cards are the posts of a gate, and a third card is the ball. It scores a goal if its rank lies
-// between them. The ace is low.
+// The rules of in-between: two open cards are the posts of a gate, and a third card is the ball. It scores a goal if
+// its rank lies between them. The ace is low.
 #pragma once
 
 #include "rules/cards/Card.h"

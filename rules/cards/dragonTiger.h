@@ -1,4 +1,4 @@
-// Dragon tiger: each side gets one card, and the higher one wins. The ace is low, and suits don't matter.
+// The rules of dragon tiger: each side gets one card, and the higher one wins. The ace is low, and suits don't matter.
 #pragma once
 
 #include "rules/cards/Payout.h"

@@ -1,4 +1,5 @@
-// Thirteen cards: each player arranges them in rows of three, five and five cards. No row may beat the one behind it.
+// The rules of thirteen cards: each player arranges thirteen cards in rows of three, five and five cards. No row may
+// beat the one behind it.
 #pragma once
 
 #include "rules/cards/poker.h"

@@ -1,4 +1,4 @@
-// What bets at the dice tables pay. Sic bo and its variants use three dice, sedie four coins (1 is white, 2 is red),
+// The pays of bets at the dice tables. Sic bo and its variants use three dice, sedie four coins (1 is white, 2 is red),
 // fan tan and belangkai one number from 1 to 4.
 #pragma once
 

@@ -1,4 +1,4 @@
-// Gaple: tiles are laid to either end of one chain.
+// The rules of gaple: tiles are laid to either end of one chain.
 #pragma once
 
 #include "rules/domino/Tile.h"

@@ -1,4 +1,4 @@
-// Hands of three or four tiles. The first two tiles are one set, and the rest is the other.
+// Domino hands of three or four tiles. The first two tiles are one set, and the rest is the other.
 #pragma once
 
 #include "rules/domino/Tile.h"

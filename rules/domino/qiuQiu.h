@@ -1,4 +1,4 @@
-// Domino poker: four tiles in two pairs, among players.
+// The rules of domino poker among players. A hand has four tiles, in two pairs.
 #pragma once
 
 #include "rules/domino/hands.h"

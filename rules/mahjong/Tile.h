@@ -1,4 +1,4 @@
-// The Malaysian set for three players: 84 tiles, most kinds four times.
+// The tiles of Malaysian mahjong for three players. The set has 84 tiles, and most kinds come four times.
 #pragma once
 
 #include <optional>
