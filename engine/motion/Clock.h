@@ -73,7 +73,7 @@ public:
     // After its delay, the tween starts from the property's value at that moment, and ends any other tween of this
     // property. A tween ends when its node is disposed.
     Tween tween(Node&, double seconds, std::initializer_list<To>, TweenOptions = {});
-    // For a number that lives as long as the scope.
+    // The same for a number, which must live as long as the scope.
     Tween tween(double& number, double seconds, double to, TweenOptions = {});
     // Moves the node on a smooth curve through these places. Each part between two places takes the same share of the
     // tween.

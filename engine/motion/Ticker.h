@@ -29,8 +29,8 @@ public:
     void tick();
     std::int64_t now() const;  // the number of ticks that have begun
 
-    // Like `now`, but includes ticks that were dropped after stalls or for the display's pace. For everything that must
-    // keep step with a server.
+    // Like `now`, but includes ticks that were dropped after stalls or for the display's pace. Used for everything that
+    // must keep step with a server.
     std::int64_t elapsed() const;
     void drop(double seconds);  // this much time has passed without ticks; below 0: there were more ticks than time
 
@@ -48,8 +48,8 @@ public:
     enum class Turn { clock, timer };
     void every(Turn, std::function<bool()>);
 
-    // Stands for work that another thread or the network does, for as long as a copy of it exists. Tests run no tick
-    // while there is an errand, so that results don't depend on the machine's speed.
+    // An errand stands for work that another thread or the network does. The work goes on as long as a copy of the
+    // errand exists. Tests run no tick during that time, so that results don't depend on the machine's speed.
     class Errand {
     public:
         void arrive(Fn) const;  // callable from any thread; has no effect if the ticker is gone
