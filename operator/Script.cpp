@@ -30,7 +30,7 @@ void Scripts::add(const Script& script) {
     if (script.drop == Drop::unread) {
         unread_.push_back(script);
     } else if (script.drop != Drop::no || script.body || script.edit) {
-        forLine_.push_back(script);
+        forReply_.push_back(script);
     }
 }
 
@@ -63,7 +63,7 @@ std::optional<Script> Scripts::takeForOperator(std::string_view module, std::str
 }
 
 std::optional<Script> Scripts::takeForReply(std::string_view module, std::string_view action, std::string_view gameid) {
-    return take(forLine_, module, action, gameid);
+    return take(forReply_, module, action, gameid);
 }
 
 bool Scripts::takeUnread() {

@@ -65,7 +65,7 @@ private:
                                std::string_view gameid);
 
     std::mutex mutex_;
-    std::list<Script> forOperator_, forLine_, unread_;
+    std::list<Script> forOperator_, forReply_, unread_;
     Improviser improviser_;
 };
 }  // namespace standin
