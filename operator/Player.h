@@ -1,4 +1,4 @@
-// A player, with everything that the operator remembers about this player.
+// A player, and everything that the operator remembers about one.
 #pragma once
 
 #include "operator/Clock.h"

@@ -1,5 +1,5 @@
-// Finds free places on a page. The page is filled from the top, and each step is a stretch that is full from the top
-// down to `y`; it reaches from its `x` to the next step.
+// Finds free places on a page, which is filled from the top. A step is a part of the page's width that is full from the
+// top down to `y`. It reaches from its `x` to the next step.
 #pragma once
 
 #include <optional>

@@ -36,8 +36,8 @@ public:
 
     virtual bool has(char32_t) const = 0;
     bool covers(std::u32string_view cluster) const;  // whether the face has a character and all its marks
-    // Appends the letters for the characters `from` to `to`, which are of one script, in the order in which they stand
-    // on the line.
+    // Appends the letters for the characters `from` to `to`, which are of one writing system, in the order in which
+    // they stand on the line.
     virtual void shape(std::u32string_view text, std::size_t from, std::size_t to, bool bold,
                        std::vector<Letter>&) const = 0;
     virtual Rect ink(std::uint32_t glyph) const = 0;

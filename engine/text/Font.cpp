@@ -31,7 +31,7 @@ std::vector<Fallback> listed(std::vector<std::string> namesOrFiles) {
     return list;
 }
 
-// Latin comes first, since it also has digits and punctuation. The others are each for a script of their own.
+// Latin comes first, since it also has digits and punctuation. Each of the others is for one more writing system.
 std::vector<std::string> fontsOfTheSystem() {
     const std::string latin = "/usr/share/fonts/truetype/open-sans/OpenSans-Semibold.ttf";
     const std::string noto = "/usr/share/fonts/truetype/noto/NotoSans",

@@ -1,6 +1,6 @@
 // A registry of fonts by name; upper and lower case don't matter. A font is a bitmap font of a loaded pack or an
 // outline font, and is used in the same way. Letters that a font lacks are taken from the fallback fonts, which cover
-// every script in use.
+// every writing system in use.
 #pragma once
 
 #include "engine/draw/Texture.h"

@@ -9,7 +9,7 @@ namespace {
 
 constexpr double tolerance = 0.01;  // units by which a line may be too long, because of rounding errors
 
-// Characters of one face, look and script, and the letters for them.
+// Characters of one face, look and writing system, and the letters for them.
 struct Part {
     std::shared_ptr<const Face> face;
     std::uint32_t look;
@@ -35,14 +35,14 @@ struct Workshop {
     std::vector<Line> lines;
 };
 
-// Digits and punctuation belong to no script, and count as common.
+// Digits and punctuation belong to no writing system, and count as common.
 hb_script_t scriptOf(char32_t c) {
     if (c < 0x80) return (c | 0x20) >= 'a' && (c | 0x20) <= 'z' ? HB_SCRIPT_LATIN : HB_SCRIPT_COMMON;
     const hb_script_t script = hb_unicode_script(hb_unicode_funcs_get_default(), c);
     return script == HB_SCRIPT_INHERITED || script == HB_SCRIPT_UNKNOWN ? HB_SCRIPT_COMMON : script;
 }
 
-// Divides a text into parts of one face, look and script. A character and its marks always use the same face.
+// Divides a text into parts of one face, look and writing system. A character and its marks always use the same face.
 void divide(const StyledText& characters, const std::shared_ptr<const Face>& main, std::vector<Part>& parts) {
     const std::u32string_view text = characters.text;
     parts.clear();

@@ -1,5 +1,5 @@
-// The common part of running lights and races. Each game has a table of all its outcomes with their weights. It serves
-// for drawing, for paying bets and for calculating the return to players.
+// The common part of running lights and races. Each game has a table of all its outcomes with their weights. The table
+// is used for drawing, for paying bets and for calculating the return to players.
 #pragma once
 
 #include "operator/betsAndItems.h"
@@ -8,7 +8,7 @@
 #include <functional>
 
 namespace standin::board {
-using Odds = Bets;  // by box: how many times the stake a win pays
+using Odds = Bets;  // for each box, how many times the stake a win pays
 
 inline constexpr Money boxCap = 20'000, boardChips[] = {10, 50, 100, 500, 1'000, 5'000}, firstBoardChip = 50;
 

@@ -21,7 +21,7 @@ Json codesOf(const Pieces& pieces) {
     return codes;
 }
 
-// ---- What differs between blackjack and dominoes
+// ---- Differences between blackjack and dominoes
 
 struct Blackjack {
     using Round = blackjack::Round;
@@ -135,7 +135,7 @@ struct Domino {
     }
 };
 
-// ---- What blackjack and dominoes have in common
+// ---- The common part of blackjack and dominoes
 
 // The id if the game is played by the rules of `Game`; empty for any other game.
 template <class Game>

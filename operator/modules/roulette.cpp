@@ -16,7 +16,7 @@ using tables::WheelSpec;
 // The highest bet on an area is this times the number of numbers that it covers.
 constexpr Money mostPerNumber = 20'000;
 
-// ---- What a bet covers
+// ---- The numbers that a bet covers
 
 // Splits an area's id: "corner_5" is {"corner", 5}. Without a number, `number` is -1.
 struct AreaName {

@@ -19,7 +19,7 @@ public:
 
     GameServer(Ledger&, std::uint64_t seed, SessionLasts);
 
-    // ---- What the lobby calls
+    // ---- Called by the lobby
 
     // A ticket with which the client can join a table once, within ten minutes.
     std::string ticketFor(Admission, Clock::Time now);
@@ -29,7 +29,7 @@ public:
     Json suggestion(std::string_view user) const;
     void scriptedBy(decltype(Post::script) script) { post.script = std::move(script); }
 
-    // ---- What the `SocketServer` calls
+    // ---- Called by the `SocketServer`
     ConnectionId opened(Clock::Time now);  // returns `noConnection` if there are too many connections
     void received(ConnectionId, std::string_view bytes, Clock::Time now);
     void closed(ConnectionId, Clock::Time now);

@@ -45,7 +45,7 @@ private:
     void settle(const Round::Incomes&);
     Clock::Time nextDeal() const;
 
-    // ---- What people are sent (TableViews.cpp)
+    // ---- Messages to people (TableViews.cpp)
 
     // Whether the person has taken a seat during a hand that its former holder or a robot still plays. Until the hand
     // ends, the person is sent nothing about it.

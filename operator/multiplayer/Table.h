@@ -78,7 +78,7 @@ protected:
 
     Table(const Site&, const Seating&);
 
-    // ---- What each kind of table decides
+    // ---- Defined by each kind of table
 
     // The data that a person who comes or comes back is sent in addition to the table.
     virtual Json welcome(Person&) = 0;
@@ -99,7 +99,7 @@ protected:
     void makeOffer(Person&, std::string_view event, double seconds = offerSeconds);
     void remove(Person&, std::string_view event = {});
 
-    // ---- What people are sent (TableViews.cpp)
+    // ---- Messages to people (TableViews.cpp)
     virtual Json viewFor(const Person&) const;
     virtual Json seatView(int seat) const;                // null for an empty seat
     Json seatView(int seat, const Person* holder) const;  // `holder` is null for a robot

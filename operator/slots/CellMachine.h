@@ -12,7 +12,7 @@ public:
 protected:
     void stop(SlotSpin&, Random&, Name wanted) const override;
 
-    // Weighted by how often each symbol is on the column's strip.
+    // Draws a symbol. The more often a symbol is on the column's strip, the likelier it is.
     int drawSymbol(const SlotSpin&, int column, Random&) const;
     int drawPlainSymbol(Random&) const;      // a symbol that pays on lines and is no wild
     int drawOther(int than, Random&) const;  // a plain symbol other than `than`

@@ -48,7 +48,7 @@ struct SlotSpin {
     std::vector<SlotWin> wins{};
     Money amount = 0;
 
-    // ---- What the spin wins besides money
+    // ---- Other prizes of the spin
     int freeGames = 0;
     bool waitsForChoice = false;  // the free games wait until the player has chosen one of several kinds
     SlotTerms next{};             // the conditions of the next free games
