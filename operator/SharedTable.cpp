@@ -63,8 +63,8 @@ void SharedTable::catchUp(Context& context) {
     while (rounds.size() > roundsKept) rounds.erase(rounds.begin());
 }
 
-// The bets of the invented crowd are only shown, and move no money. They begin before the round, since players may bet
-// as soon as they have seen the last result.
+// The bets of invented players, the `crowd`, are only shown, and move no money. They begin before the round, since
+// players may bet as soon as they have seen the last result.
 SharedTable::Round& SharedTable::roundNumbered(Money number) {
     const auto [round, fresh] = rounds.try_emplace(number);
     if (!fresh) return round->second;

@@ -151,7 +151,7 @@ private:
 
     // ---- claims
 
-    // Carries out the highest claim, once no player who hasn't decided yet could make a higher one.
+    // Carries out the highest claim. Waits while a player who hasn't decided yet could make a higher one.
     void settleClaims() {
         std::vector<Claim::Kind> kinds;
         for (const Seat& seat : seats)
@@ -186,15 +186,15 @@ private:
         return way ? way->missing : int(dealt);
     }
 
-    // The tile that a robot discards: one that is useless for winning, honours first. After a pung, every tile may be
-    // useful for a hand that is worth too little to win; then the least useful one for any complete hand is discarded.
+    // The tile that a robot discards: one that isn't needed for a winning hand, honours first. If there is none, a tile
+    // that isn't needed for a complete hand that is worth too little to win.
     static Tile leastOf(const Hand& hand) {
         for (const int fan : {mahjong::leastFan, 0})
             if (const auto way = hand.wayTo(fan); way && !way->spare.empty()) return way->spare.back();
         return std::ranges::min(hand.tiles);
     }
 
-    // A robot claims a set if that brings it nearer to winning, and a kong unless that is a step back.
+    // A robot claims a set if that brings it nearer to winning, and a kong if that doesn't take it further away.
     Json robotMove(int player) const override {
         const Hand& hand = handOf(player);
         const auto moves = movesOf(player);
