@@ -184,7 +184,7 @@ TEST_F(OperatorTest, ServesPacksOfKnownPathsOnly) {
         const char *path, *status;
     } cases[] = {
         {"games/ios/eng/singleplayer/slot_velmoriad3001001.zip", "200"},
-        {"games/ios/eng/singleplayer/slot_quillomar3001003.zip", "404"},  // not drawn
+        {"games/ios/eng/singleplayer/slot_quillomar3001003.zip", "404"},  // the stand-in has no such pack
         {"games/ios/fr/singleplayer/slot_velmoriad3001001.zip", "404"},
         {"games/ios/eng/singleplayer/../singleplayer/slot_velmoriad3001001.zip", "404"},
     };

@@ -13,7 +13,7 @@ struct Box : Node {
     Rect contents() const override { return area; }
 };
 
-// Writes down when it is built, shown and hidden.
+// A node that records when it is built, shown and hidden.
 struct Recorder : Node {
     std::string& heard;
     std::string name;

@@ -6,7 +6,8 @@
 
 namespace {
 
-// Writes down the touches that it gets: "a+ a~ a- ax" for a touch of `a` that began, moved, ended, was cancelled.
+// A node that records the touches that it gets: "a+ a~ a- ax" for a touch of `a` that began, moved, ended, was
+// cancelled.
 struct Area : Node {
     std::string name, heard;
     Rect area;
@@ -434,7 +435,7 @@ TEST(LaterTap, IsForNothingThatHasComeWhileHeTapsOn) {
     }
 }
 
-// For example SPIN, which is grey between two rounds.
+// For example, SPIN is grey between two rounds.
 TEST(LaterTap, ReachesAControlThatWasSwitchedOffMeanwhile) {
     Screen s;
     s.press(50), s.release();
@@ -488,7 +489,7 @@ TEST(Shield, KeepsAFirstTapFromWhatComesByItself) {
     EXPECT_EQ(s.screen.heard, "b+ b- a+");
 }
 
-// For example a hand of cards, which is laid out anew with each tap.
+// For example, a hand of cards is laid out anew with each tap.
 TEST(SecondTap, ReachesAControlWhosePicturesHaveChanged) {
     Screen s;
     const auto draw = [&] { s.a.clear(), s.a.make<Quad>(100, 100); };
@@ -500,7 +501,7 @@ TEST(SecondTap, ReachesAControlWhosePicturesHaveChanged) {
     EXPECT_EQ(s.a.heard, "picture+ picture- picture+ picture-");
 }
 
-// For example a page that a tap anywhere closes.
+// For example, a tap anywhere closes a page. A second tap must not reach the controls beneath.
 TEST(SecondTap, StraysOntoNothingThatWasCovered) {
     for (const bool disposed : {false, true}) {
         SCOPED_TRACE(disposed);
@@ -514,7 +515,7 @@ TEST(SecondTap, StraysOntoNothingThatWasCovered) {
     }
 }
 
-// For example the tap that stops a list, and the next on one of its rows.
+// For example, one tap stops a list, and the next is meant for one of its rows.
 TEST(SecondTap, ReachesAnythingAfterADrag) {
     Screen s;
     s.panel.then = [&](auto touches) {

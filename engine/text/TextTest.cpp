@@ -100,7 +100,7 @@ TEST(Text, ReadsMarkup) {
         const char* name;
         const char* markup;
         std::string_view text;
-        // One sign for each letter: - unchanged, b bold, i italic, B both, # another colour or size.
+        // One character for each letter: - unchanged, b bold, i italic, B both, # another colour or size.
         std::string_view looks;
     };
     const Case cases[] = {

@@ -8,7 +8,7 @@
 
 namespace {
 
-// Reports a fixed size that differs from that of its contents.
+// A pop-up that reports a fixed size, which differs from that of its contents.
 struct Window : Node {
     Window() { make<Quad>(400, 300).at(-50, -20); }
     double width() const override { return 200; }

@@ -6,7 +6,7 @@
 
 namespace {
 
-// Two fields, one below the other. In a script, words such as "back" are keys; everything else is typed.
+// Two fields, one below the other. In what a test types, words such as "back" are keys, and everything else is text.
 struct Form {
     Stage stage;
     TextInput& name = stage.root().make<TextInput>("Name");

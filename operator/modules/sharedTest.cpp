@@ -88,7 +88,7 @@ TEST_F(SharedTest, PaysWhatThePlayersOwnTablePays) {
 }
 
 TEST_F(SharedTest, ShowsTwoPlayersOneResultAndEachOthersStakes) {
-    turnTo(19s);  // by then, the invented crowd has placed all its bets
+    turnTo(19s);  // by then, the invented players have placed all their bets
     enter(mira);
     const Json crowd = ask(mira, "betting")["game"]["betother"];
     EXPECT_FALSE(crowd.empty());

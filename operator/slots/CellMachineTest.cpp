@@ -7,7 +7,7 @@
 
 namespace standin {
 namespace {
-// Shows nine cells of one symbol in every draw.
+// A machine that shows nine cells of one symbol in every draw.
 struct Always : CellMachine {
     using CellMachine::CellMachine;
     void stop(SlotSpin& spin, Random& random, Name wanted) const override {

@@ -8,7 +8,7 @@
 namespace rules::blackjack {
 namespace {
 
-// Calculates averages over all sequences in which cards can come from a full shoe. Only their values count.
+// Calculates averages over all sequences in which cards can come from a full shoe. Only the cards' values matter.
 struct Odds {
     Cards drawn;
 

@@ -24,8 +24,7 @@ Names cardsLike(std::string_view ranks) {
 TEST(Doudizhu, KnowsEveryPlayByOneReading) {
     Names all = cardsLike("br");
     for (const Card card : deck()) all.push_back(nameOf(card));
-    // The number of plays, by how many cards are equal, whether there are several consecutive values, and what is
-    // attached.
+    // Counts the plays by how many cards are equal, whether there are several consecutive values, and what is attached.
     std::map<std::array<int, 3>, int> counted;
     std::set<std::string> different;
     for (const Play& play : playsOf(all)) {
