@@ -1,4 +1,4 @@
-// Parts that all games share in which each cell turns separately. Their records copy `cellSlot` and change it.
+// Parts of the records of games in which each cell turns separately. These records copy `cellSlot` and change it.
 #pragma once
 
 #include "records/slots/usual.h"

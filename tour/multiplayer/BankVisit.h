@@ -1,5 +1,4 @@
-// The part of a visit that all games have in common in which one player holds the bank, and the bank moves from seat to
-// seat.
+// A base class for visits to games in which one player holds the bank, and the bank moves from seat to seat.
 #pragma once
 
 #include "client/global.h"

@@ -1,4 +1,4 @@
-// The part of a visit that all games have in common in which the players bet against each other.
+// A base class for visits to games in which the players bet against each other.
 #pragma once
 
 #include "client/global.h"

@@ -1,4 +1,4 @@
-// The part of a visit that all games have in common in which players lay cards from their hands.
+// A base class for visits to games in which players lay cards from their hands.
 #pragma once
 
 #include "client/widget/multiplayer/Hand.h"
