@@ -470,6 +470,20 @@ TEST(LaterTap, IsForNothingThatHasComeUnderARestingFinger) {
     }
 }
 
+TEST(LaterTap, IsForNothingThatAppearsAtOnceWhereAnAwaitedControlOrNothingWas) {
+    for (const bool awaited : {true, false}) {
+        SCOPED_TRACE(awaited);
+        Screen s;
+        s.a.awaited(true);
+        s.panel.visible(awaited);
+        s.press(50), s.release();
+        s.panel.visible(false), s.b.x(-200);
+        s.stage.runFor(0.5);
+        s.press(50);
+        EXPECT_EQ(s.screen.heard, awaited ? "a+ a-" : "");
+    }
+}
+
 TEST(LaterTap, IsHeardAfterOneElsewhere) {
     Screen s;
     s.press(50), s.release();

@@ -90,7 +90,8 @@ bool Touches::isUnintended(Point at) {
 void Touches::beginRun(Node* touched, Point at) {
     const Node* control = controlOf(touched);
     const auto now = Ticker::current().now();
-    run = {control, at, control ? control->bounds(root) : Rect{}, now, now, control, now};
+    const auto effectUntil = control ? now : now - 1;  // a tap on nothing has no effect
+    run = {control, at, control ? control->bounds(root) : Rect{}, effectUntil, now, control, now};
 }
 
 void Touches::treatAsNew(const Node& control) {
@@ -145,9 +146,13 @@ void Touches::proceed(const Step& step, std::vector<Message>& messages) {
     } else if (step.finger != deliberate) {
         if (!run || run->at != finger->begin) beginRun(finger->target, finger->begin);
         run->tapped = Ticker::current().now();
-        // A control that appears soon after the finger was lifted is an effect of the tap, too. But if another control
-        // has appeared while the finger rested there, that one came by itself, and so does the next.
-        if (run->control && run->beneathSince <= run->effectUntil) run->effectUntil = run->tapped + ticksOf(effect);
+        // A control that appears soon after the tap is an effect of the tap, unless
+        // - the player doesn't look before he taps again, since he has tapped an awaited control;
+        // - another control has appeared by itself while the finger rested there.
+        if (run->control && run->control->awaited_)
+            run->effectUntil = run->tapped - 1;
+        else if (run->control && run->beneathSince <= run->effectUntil)
+            run->effectUntil = run->tapped + ticksOf(effect);
     }
     fingers.erase(finger);
 }

@@ -154,6 +154,7 @@ private:
         // So the errand must leave the transfer first, or both would wait for ever.
         std::exchange(transfer->errand, {})->arrive([transfer, reply = std::move(reply)] {
             transfer->hold.reset();
+            transfer->progress = {};
             if (const auto done = std::exchange(transfer->done, {})) done(reply);
         });
     }

@@ -63,7 +63,7 @@ void TappingOn::goOn() {
     const auto reachable = [&] { return control.get() && world.stage.reachable(*control.get()); };
     const bool open = reachable(), heard = tap(at);
     must(heard || !open || !reachable(), "a tap after a look isn't heard by " + nameOf(control.get()));
-    if (random.chance(0.2)) tapOn(at, control);
+    if (control.get() && random.chance(0.2)) tapOn(at, control);
 }
 
 bool TappingOn::look(Point at) {

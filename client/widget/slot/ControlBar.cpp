@@ -78,8 +78,6 @@ void ControlBar::apply(const Controls& next) {
     const auto hides = [](ButtonState look) { return look == ButtonState::hidden; };
     if (hides(controls.gamble) && !hides(next.gamble)) stage()->shield(gamble());
     if (hides(controls.collect) != hides(next.collect)) stage()->shield(collect());
-    // A player who keeps tapping where COLLECT was doesn't mean SPIN.
-    if (hides(next.collect)) stage()->treatAsNew(collect());
     controls = next;
     const auto look = [](PictureButton& button, ButtonState to) {
         button.visible(to != ButtonState::hidden);
