@@ -61,9 +61,13 @@ void Witness::staysInRound() {
     inRound = held && !leftOpen;
     const int now = mischief.gameCalls();
     const bool answered = std::exchange(calls, now) != now;
-    if (answered)
-        if (const Money won = movedBy(world.server.ledger(), mischief.latest().request).won; won > 0)
+    if (answered) {
+        const auto [paid, won, refunded] = movedBy(world.server.ledger(), mischief.latest().request);
+        if (won > 0)
             unseen = mischief.latestIsWhole() ? won : 0;
+        else if (paid > 0)
+            unseen = 0;  // the player has begun another round, which ends the last one's show
+    }
     // Looking at every tenth tick is enough, since amounts stay on the screen for longer. One amount is gone sooner:
     // the win that the player takes from a double-up is shown before the reply comes, and counted away at once.
     const bool looks = unseen > 0 && (answered || world.stage.ticker().now() % 10 == 0);
