@@ -8,7 +8,7 @@
 
 namespace art {
 
-Typeface signFace(const SlotLook& look);  // for signs, which are read at a glance: its letters are never joined
+Typeface signFace(const SlotLook& look);  // for signs: the game's own typeface, unless its letters are joined
 Colour brightestHue(const SlotLook& look);  // the game's own colour at its brightest
 
 void lightBurst(cairo_t* c, const SlotLook& look, Point middle, Size reach);  // rays of light behind an amount
@@ -19,7 +19,7 @@ void totalInLight(cairo_t* c, const SlotLook& look, const ::Area& at);
 // Draws `WinScenery::place` into a picture that begins below the screen's header.
 void festivePlace(cairo_t* c, const SlotLook& look);
 
-// Draws a board that shows a scene, with a small title over the scene. The game's name remains visible above the board.
+// Draws a board that shows a scene, with a small title over the scene.
 void awardBoard(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted, const Drawing& scenery);
 
 void addCelebration(Gallery& gallery, const SlotGame& game);

@@ -108,8 +108,8 @@ void tossHero(cairo_t* c, const SlotLook& look, const SymbolArt& art, const Spot
 
 }  // namespace
 
-// Draws the coin after it has turned by `turn` about its horizontal axis: lying on `side` at 0, on the other side after
-// half a turn.
+// Draws the coin after it has turned by `turn` about its horizontal axis. At 0 the player sees `side`, after half a
+// turn the other side.
 void tossCoin(cairo_t* c, Point middle, double radius, std::string_view side, double turn) {
     if (std::cos(turn) < 0) side = side == "T" ? "H" : "T";
     const double flat = std::abs(std::cos(turn)), thick = radius * (.05 + .1 * std::abs(std::sin(turn)));

@@ -25,7 +25,8 @@ void cardFace(cairo_t* c, const Card& face, Size size) {
 
 constexpr Texts higherOrLower{"HIGHER OR LOWER?", "猜大小", "LỚN HAY NHỎ?", "BESAR ATAU KECIL?", "สูงหรือต่ำ?"};
 
-// The game's two cheering figures look on from behind the table, as large as they can be without a button over them.
+// The game's two cheering figures look on from behind the table. They are as large as they can be without a button over
+// them, and left out if that would be too small.
 void cheeringBehindTable(cairo_t* c, const SlotLook& look, const slots::GuessTable& table, double tableEdge) {
     constexpr double edge = 24, body = 165, largest = .82, least = .55;
     double zoom = largest;

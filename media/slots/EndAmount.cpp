@@ -5,8 +5,8 @@
 
 namespace art {
 
-// The box with the final multiplier. The amount stands between the two figures that cheer, and beside them is a frame
-// for the wild reel.
+// The box with the final multiplier. The multiplier stands between the two figures that cheer. At the right is an empty
+// frame, in which the client shows the game's wild.
 static void endBox(cairo_t* c, const SlotLook& look, const slots::EndAmountSpec& end, const Wanted& wanted) {
     constexpr Texts times{"TIMES THE BET", "倍总投注", "LẦN TỔNG CƯỢC", "KALI TARUHAN", "เท่าของเดิมพัน"};
     constexpr double zoom = .68, low = .5, rim = 14;

@@ -1,4 +1,4 @@
-// The box that shows the multiplier with which free games can end.
+// Draws the box that shows the multiplier with which free games can end.
 #pragma once
 
 #include "media/slots/Machine.h"

@@ -7,6 +7,6 @@ namespace art {
 
 void addExtraMark(Gallery& gallery, const SlotGame& game);
 
-SlotFeatures extraGames();  // for a game whose scatters win one free game each
+SlotFeatures extraGames();  // for a game in which two or more scatters in free games win one further game each
 
 }  // namespace art

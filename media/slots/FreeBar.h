@@ -16,9 +16,11 @@ void goldenName(cairo_t* c, const SlotLook& look, const std::string& text, doubl
 void goldenRows(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point middle, double room, std::string_view language);
 void goldenField(cairo_t* c, const SlotLook& look, const Area& at);  // a box for a number that the client writes
 
-constexpr double ribbonWidth = 356;  // the width of a free games' counter that covers the game's name
+// Width on the screen of the ribbon that counts free games, after it has shrunk to half its size.
+constexpr double ribbonWidth = 356;
 
-bool isCaptioned(const slots::SlotSpec& game);  // whether free games are counted in a strip of words, after a number
+// Whether a strip of words counts free games, with the number before the words.
+bool isCaptioned(const slots::SlotSpec& game);
 
 // The box for the number on a counter of free games. `above`: how far the box's middle lies above the number's place in
 // the record. The box ends where the reels begin, unless the meter of the largest jackpot leaves no room there.

@@ -80,7 +80,7 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
             const double room = figures.at.height, high = room < figures.size.points ? figures.size.points : std::min(room - 8, 44.);
             box(figures.at, (high - room) / 2);
         }
-        // The names leave room for the hero, and for a multiplier that stands before him.
+        // The names leave room for the hero, and for a multiplier in front of the hero.
         const ::Area& sign = bar.multiplier.at;
         const double heroWide = std::max(92., 2 * (sign.x + sign.width + 10) - size.w);
         const double gamesEnd = bar.games.at.x + bar.games.at.width + 8, winStart = bar.win.at.x - 8;

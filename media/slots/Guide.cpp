@@ -131,8 +131,8 @@ private:
 
     // ------------------------------------------------------------ parts of blocks
 
-    // Writes words in as many lines as they need, and smaller if they still don't fit. `anchor` is the same as in
-    // `label`.
+    // Writes words in as many lines as they need, and smaller if they still don't fit. `anchor`: 0 aligns the lines to
+    // the area's left edge, .5 centres them.
     void text(cairo_t* c, const std::string& words, const Area& area, double size, double anchor = .5) const {
         constexpr double leading = 1.42;
         const auto linesOf = [&] { return wrapped(words, {typeface::text, size}, area.w); };

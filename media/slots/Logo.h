@@ -5,7 +5,8 @@
 
 namespace art {
 
-// Draws the name as large as the room allows, in one row or two, and beside the game's hero if the room is high enough.
+// Draws the name as large as the room allows, in one row or two. If the room is high and wide enough, the game's hero
+// stands beside the name.
 void logo(cairo_t* c, const SlotLook& look, const std::string& name, const Area& room);
 
 // The size of the name's letters in that room.

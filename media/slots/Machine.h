@@ -47,9 +47,9 @@ void reelGlass(cairo_t* c, const Area& column, const SlotLook& look, Colour base
 void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point middle, double size, double room,
               std::string_view language = "eng");
 
-// Turns `at`, a place on the screen, into a place on a picture that is centred at `middle`.
+// Converts `at`, a place on the screen, to a place on a picture whose middle lies at `middle` on the screen.
 ::Area onPicture(const ::Area& at, Spot middle, Size picture);
-// A box for a number that the client writes.
+// A box for a number that the client writes. It reaches `above` units beyond the number's place, above and below.
 void valueBox(cairo_t* c, const SlotLook& look, const ::Area& at, double above);
 void figurePlate(cairo_t* c, const SlotLook& look, const Wanted& wanted);  // for a number that lies over the reels
 void valueName(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at, double room);
@@ -66,13 +66,13 @@ void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, d
 void addWordedButton(Gallery& gallery, const SlotLook& look, std::string_view name, const Texts& text, const Hue& hue,
                      std::string_view pressedEnding = "_down");
 
-// The hero beside the tossed coin, with one more garland over the hero for each win. A look calls this in
-// `SlotLook::more` if the game's double-up is a coin.
+// Adds the pictures of the hero beside the tossed coin, with one more garland over the hero for each win. A look calls
+// this function in `SlotLook::more` if the game's double-up is a coin.
 void addTossHero(Gallery& gallery, const SlotGame& game, const SymbolArt& hero);
 void tossCoin(cairo_t* c, Point middle, double radius, std::string_view side, double turn = 0);
 
-// A ribbon that counts free games in place of a board, for games where the board would hide the top of the reels. A
-// look calls this in `SlotLook::more`.
+// Adds a ribbon that counts free games, for games where the usual board would hide the top of the reels. A look calls
+// this function in `SlotLook::more`.
 void addCounterRibbon(Gallery& gallery, const SlotGame& game);
 
 struct MeterLook {
@@ -80,7 +80,7 @@ struct MeterLook {
     Hue hue;
 };
 MeterLook meterLook(slots::Role role);
-// Whether a meter's digits are small for their place. They are then drawn wider.
+// Whether a meter's digits are small for their place. They then get a broader typeface.
 bool smallInItsPlace(const slots::Meter& meter);
 
 Colour lineHue(int line);

@@ -13,7 +13,8 @@ struct MeterPlate {
 };
 
 MeterPlate plateOf(const SlotGame& game, const slots::Meter& meter);  // in the stage's coordinates
-bool aboveReels(const SlotGame& game, const slots::Meter& meter);  // whether it is the largest meter, and in the middle
+// Whether `meter` shows the largest jackpot, above the middle of the reels.
+bool aboveReels(const SlotGame& game, const slots::Meter& meter);
 // A window that is dark enough for golden digits, with light of `hue` behind them and a reflection of the sky in its
 // glass.
 void litWindow(cairo_t* c, const Area& area, double corner, const Hue& hue);

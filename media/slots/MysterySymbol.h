@@ -1,5 +1,5 @@
-// Pictures and rules for a mystery symbol: free games begin with the choice of this symbol, which then fills whole
-// reels. This file has what most games share. Each game draws the scenery of the announcement itself.
+// Pictures and rules for a mystery symbol. When free games are won, this symbol is drawn at random. If it then appears
+// on enough reels to pay, it fills them. Each game draws the scenery of the announcement itself.
 #pragma once
 
 #include "media/slots/SlotFeatures.h"

@@ -41,13 +41,13 @@ struct SlotLook {
     Drawing bonusScene;                                     // 960 x 570; without one, the scene of free games
     std::vector<CoverArt> covers;                           // hide the bonus's prizes; if empty, the scatter does
     // The two figures that cheer to the left and right of the amount won. Each is drawn on 300 x 340 units and stands
-    // at the lower edge, where the win scenery's ground covers its feet. Down to y 100, amounts begin 145 units from
-    // the outer edge; from there to y 220, 180 units from it.
+    // at the lower edge, where the win scenery's ground covers its feet. Amounts cover what is farther from the
+    // figure's outer edge than 145 units (above y 100) or 180 units (from y 100 to 220).
     Drawing winner, companion;
     WinScenery winScenery;
     FrameLook frame;
     std::function<Shape(Point centre, double size)> pattern;  // faint motif on reels and panels
-    std::function<Shape(Point centre, double w, double h)> lineBox;  // outline of a line box
+    std::function<Shape(Point centre, double w, double h)> lineBox;  // outline of the box with a pay line's number
 
     // Adds pictures by the names that the record gives them. They are added last, and replace any usual picture of the
     // same name.

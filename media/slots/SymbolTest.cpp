@@ -26,12 +26,12 @@ int difference(const Layer& a, const Layer& b) {
     return most;
 }
 
-// If the look names a symbol differently from the record, the game shows a letter instead. A game without a look shows
-// cut gems.
+// The client can play a game that has no look, but then the game's symbols are plain cut gems.
 TEST(SlotSymbols, AreDrawnForEveryGame) {
     for (const slots::SlotSpec* spec : slots::all()) EXPECT_TRUE(slotLook(spec->id)) << spec->id;
 }
 
+// If the look names a symbol differently from the record, the game shows a letter instead.
 TEST(SlotSymbols, AreAllOnTheReels) {
     for (const slots::SlotSpec* spec : slots::all()) {
         const SlotLook* look = slotLook(spec->id);

@@ -1,5 +1,6 @@
-// Draws the storm, a bonus in which each weather symbol on the reels (a "sign") rolls three small reels of its own, and
-// the lightning of the fever that these can win.
+// Draws the storm and the fever, two bonuses. In the storm, each weather symbol on the reels (a "sign") spins three
+// small reels of its own. These can win the fever: further spins, in which each cell that shows a certain symbol keeps
+// it.
 #include "records/slots/games/slot_tavrenic.h"
 
 #include "media/parts/Cheering.h"

@@ -87,7 +87,7 @@ static std::function<void(Figure&, Point)> sword(Point hilt, Point blade) {
     return [=](Figure& figure, Point grip) { longSword(figure, grip + hilt, grip + blade); };
 }
 
-// A ninja low on the ridge, one hand on the tiles and the other at the blade.
+// A ninja low on the ridge, with a sword in one hand.
 void crouchingNinja(Figure& figure, const Hue& suit, Colour scarf, double phase) {
     const double bob = 1.6 * pulse(phase);
     fighter(figure, {.body = lean({64, 40 + bob}, 10.4, .35, {1.3, 3.9}), .suit = suit, .scarf = scarf, .phase = phase,

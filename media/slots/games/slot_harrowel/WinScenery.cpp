@@ -60,7 +60,7 @@ static void paperBat(Figure& figure, double phase) {
     figure.outline({0x481008, .9});
 }
 
-// An empty picture frame with a spider in it.
+// An empty picture frame, with a cobweb in its upper right corner and a silver bat on each corner.
 static void emptyPortrait(cairo_t* c, const Area& field) {
     Figure board(c, field.grown(34));
     const Area rim = field.grown(19);

@@ -18,7 +18,7 @@ static const Hour evening{{0x141450, 0x7a3488, 0xff8a58, 0xff8a58}, {{520, 290},
 
 static constexpr double seaLine = 290;
 
-// Houses on the cliffs, on both sides of the bay.
+// Cliffs with houses on both sides of the picture. The caller fades out the left side.
 static void cliffTown(Layer& scene, const Hour& hour) {
     Layer cliff = scene.blank();
     sideRocks(cliff, {.y = 420, .rise = 290, .free = 110, .width = 90, .crest = mix(hour.hill, 0xf0d8a0, .35), .foot = mix(hour.hill, 0x8a6a4a, .6) * .75,
@@ -123,7 +123,7 @@ static void bay(Layer& scene, const Hour& hour) {
     ridge(scene, {.y = seaLine - 4, .height = 22, .crest = mix(hour.farSea, toneAt(hour.sky, .6), .55), .foot = hour.farSea});
     sea(scene, {.horizon = seaLine, .bottom = sceneHeight, .far = hour.farSea, .near = hour.nearSea, .lamp = hour.sun.at, .light = hour.sun.halo});
     boats(scene, hour);
-    // The town is on the right shore; on the left is the open sea.
+    // Fades out the left half of the town, where the open sea is.
     Layer town = scene.blank();
     cliffTown(town, hour);
     fade(town, filled(along({150, 0}, {330, 0}, {{0, {0xffffff, 0}}, {1, white}})));
