@@ -258,7 +258,7 @@ void scene(cairo_t* under, bool freeGames) {
         const Drawing leaning = art::placed([&](cairo_t* c) { trunk.put(c); }, {-34, 0});
         side > 0 ? mirrored(leaning, sceneWidth / 2)(scene) : leaning(scene);
     }
-    // The great drums of the title, with the last light on their skins.
+    // A tall drum on each side, and above the drums a crane and a zebra.
     Figure drums(scene);
     drums.light = hour.lamp;
     pasted(drums, {150, 134}, {45, 214}, -.55, [](Figure& guest) { crane(guest, 0); });

@@ -164,13 +164,13 @@ static void sleeved(Figure& figure, const Bend& bend, const Hand& hand) {
     figure.add(matter::skin, fist(hand));
 }
 
-// The helmswoman's arms: right hand on the oar, left hand on the hip.
+// The helmswoman's arms: one hand holds the oar, the other one lies on her hip.
 static void arms(Figure& figure, double oarX) {
     sleeved(figure, {{104, 124}, {119, 160}, {oarX - 4, 190}}, {{oarX - 4, 190}, 1.7, 25, skin, 1});
     sleeved(figure, {{44, 124}, {25, 164}, {46, 194}}, {{46, 194}, .45, 24, skin, -1});
 }
 
-// The helmswoman's legs: greaves over blue hose, boots beneath; the right knee is bent.
+// The helmswoman's legs, in greaves over blue hose, with boots. The knee beside the oar is bent.
 static void legs(Figure& figure) {
     for (const auto& [hip, knee, heel] : {std::tuple{Point{90, 246}, Point{104, 282}, Point{98, 322}}, {{63, 246}, {60, 284}, {58, 328}}}) {
         figure.add(matter::cloth, together({strand({hip, knee}, 30, 23), strand({knee, between(knee, heel, .4), heel}, 23, 14)}),

@@ -41,7 +41,7 @@ static void carouselHorse(Figure& figure, Point at, double size, Colour coat, Co
     figure.mark(put(disc({30, -44}, 2.6)), 0x201018);
 }
 
-// The fair by night: lamps over the stalls, honey cakes on a string, and a carousel that turns.
+// The fair by night: lamps over the stalls, hearts of honey cake, and a carousel.
 static void nightFair(Figure& town) {
     for (const double x : {18., 44., 916., 942.}) {
         town.mark(wire({{x, 214}, {x, 232}}, 1.6), 0x402010);

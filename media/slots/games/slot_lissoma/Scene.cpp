@@ -85,7 +85,7 @@ static void couples(cairo_t* c) {
     couple(c, {312, 424}, 100, -.04, 0x3cd8a0);
 }
 
-// The curtain is drawn back: behind it mirrors, candles and a couple in golden light.
+// A curtain that is drawn back, and behind it a mirror that reflects candles.
 static Layer curtainSide(Layer& scene) {
     Figure figure(scene, {0, 0, 240, sceneHeight});
     figure.light = candleLight();

@@ -90,7 +90,7 @@ void scene(cairo_t* under, bool freeGames) {
             shelves.add(matter::wood, plate(480 + side * 430 - 76, y, 152, 10, 2), 0x8a5428);
         }
     place(scene, shelves.canvas, 3);
-    // One lamp lights the room, so the wall is darker farther away from the lamp.
+    // The wall is darker farther away from the lamp at the left.
     filled(around({30, 210}, 1100, {{0, {0x180c20, 0}}, {.24, {0x100c20, .1}}, {1, {0x080818, .3}}}))(scene);
     for (const Point lamp : Line("24,196 936,300")) glowSpot(scene, lamp - Point{0, 40}, 190, {0xffa040, .42});
     motes(scene, 80, {0, 0}, {960, 500}, {0xc0ff3c, 0x78ffd8}, 3.4);

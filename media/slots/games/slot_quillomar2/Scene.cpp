@@ -29,8 +29,8 @@ void sandyFloor(Layer& scene, const Bay& bay) {
     ripples.put(scene, 1, CAIRO_OPERATOR_ADD);
 }
 
-// The reef at the left edge, with a chest and amphorae, which leave room for the reels. Its mirror image stands at the
-// right edge.
+// The reef at the left edge of the picture, with corals, sponges and a shell. Its mirror image stands at the right
+// edge.
 Layer reefAtEdge(Layer& scene, const Bay& bay, int seed) {
     Figure reef(scene, {0, 0, 190, sceneHeight});
     const double glow = .4 + .6 * bay.sun;

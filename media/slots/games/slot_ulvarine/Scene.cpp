@@ -66,7 +66,7 @@ void stadium(Layer& scene, bool night, double roof, double touchline) {
     turf.put(scene);
 }
 
-// Fans in the first two rows, with scarves, flags and a drum.
+// Fans in the first two rows, with scarves and flags.
 static void nearFans(Layer& scene, double left, bool night) {
     SeededRandom random{int(left) + 3};
     const Colour shirts[] = {0xf03840, 0xffd030, 0xffffff, 0x3888ff}, skins[] = {0xf8c8a0, 0xd89868, 0x8c5838}, hair[] = {0x281410, 0x8c4820, 0xe8b850};
