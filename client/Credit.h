@@ -10,12 +10,13 @@ class Credit {
 public:
     operator Money() const { return value; }
 
-    // For the reply to something that the player did, such as a bet. The balance is ignored if the reply to a later
-    // such request has come already. If the reply to any later request has stated a balance, either of the two may be
-    // the newer: then the lobby asks the server again.
+    // For the reply to something that the player did, such as a bet. The balance is ignored if a later such request
+    // already has its reply. If the balance is `overtaken`, the lobby asks the server again, since either balance may
+    // be the newer.
     void take(const Balance&);
     void takePolled(const Balance&);  // for the reply to a poll; the balance is ignored if it is overtaken
-    // Whether the reply to a later request came earlier, and stated a balance.
+    // Whether the balance may be out of date: a later request already has its reply, or the reply to something that the
+    // player did has come since this balance was requested.
     bool overtaken(const Balance& balance) const { return requestOf(balance) < newest; }
 
     int nextNumber() { return ++sent; }  // for a request that is sent now
@@ -26,6 +27,6 @@ private:
 
     Money value = 0;
     int sent = 0;    // the number of the latest request
-    int acted = 0;   // the latest request by which the player did something, and which has its reply
-    int newest = 0;  // a balance from a request with a lower number is out of date
+    int acted = 0;   // the latest request by which the player did something, among those that have their reply
+    int newest = 0;  // a balance from a request with a lower number may be out of date
 };

@@ -1,4 +1,4 @@
-// The brand that this client was built for, and the settings that it was given.
+// The brand that this client was built for, and its settings, which are read from a file.
 #pragma once
 
 #include "records/Brand.h"

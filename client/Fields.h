@@ -20,7 +20,7 @@ public:
         take(field(object, key), value);
         return *this;
     }
-    // For a list of seats, which are numbered from 1: takes only the field `key` of each.
+    // For a list of seats, which are numbered from 1. Takes only the field `key` of each seat.
     template <class Value>
     const Fields& operator()(std::string_view list, std::string_view key, std::map<int, Value>& seats) const {
         take(field(object, list), seats, key);
@@ -32,7 +32,7 @@ public:
         return *this;
     }
 
-    // For money that must be there: `value` is empty if it is missing, no number, or below 0.
+    // For money that must be stated. `value` becomes empty if the field is missing, no number, or below 0.
     const Fields& amount(std::string_view key, std::optional<Money>& value) const {
         value = amountOf(field(object, key));
         return *this;

@@ -14,7 +14,7 @@ using Json = nlohmann::json;
 // would run out of stack.
 Json parsed(std::string_view text);
 
-// The member of an object, or null: any path through a reply may be missing.
+// The member of an object, or null if there is none. Any part of a reply may be missing.
 const Json& field(const Json& object, std::string_view key);
 template <class... Keys>
 const Json& field(const Json& object, std::string_view key, Keys... deeper) {
@@ -30,7 +30,7 @@ Money numberOf(const Json& value, Money otherwise = 0);
 std::optional<Money> amountOf(const Json& value);  // for money that must be stated; empty: it is no number, or below 0
 std::string textOf(const Json& value, std::string_view otherwise = "");  // a number becomes its text
 
-// Servers have many ways to say nothing: null, false, "", [] or {}, or no such field.
+// Servers have many ways to state nothing: null, false, "", [] or {}, or no such field.
 bool blank(const Json& value);
 std::optional<Money> amountOrZero(const Json& value);  // for money that servers may leave out
 
@@ -41,7 +41,8 @@ bool succeeded(const Json& reply);  // the reply's status is "ok"
 
 // The player's balance in a reply: empty if the reply doesn't state it.
 struct Balance : std::optional<Money> {
-    int request = 0;  // the number of the request, by which `Credit` knows the newest balance; 0: none was sent
+    // The number of the request, by which `Credit` knows the newest balance; 0: it belongs to no request.
+    int request = 0;
 };
 Balance balanceIn(const Json& reply);
 

@@ -13,7 +13,7 @@ struct Assets {
     AssetManager fourD_AssetsManager;  // until the player leaves the lottery
     SoundManager soundManager;
 
-    Voice bgMusicChannel;  // plays the lobby's music where that is a single repeated sound
+    Voice bgMusicChannel;  // plays the lobby's music where this is a single repeated sound
 
     AssetManager& of(Media);
     void purge();  // drops everything; to be called before the graphics context ends
@@ -22,7 +22,7 @@ struct Assets {
 inline Assets assets;
 
 Texture texture(const Picture&);
-double secondsOf(std::string_view sound);  // of a sound of the open game; 0 where it is missing
+double secondsOf(std::string_view sound);  // the length of a sound of the open game; 0: there is no such sound
 
 // A text in the player's language from a pack's own table of words, where each key has a list of texts for the
 // languages in `order`. Returns the key if there is no such text.

@@ -1,4 +1,4 @@
-// Counts money from one place on the screen to another, one step a tick.
+// Counts an amount of money up on the screen, by one step in each tick.
 #pragma once
 
 #include "engine/motion/Steps.h"
@@ -6,5 +6,5 @@
 
 #include <functional>
 
-// `show` gets the sum moved so far, at last exactly `amount`; then `done`, once.
+// Calls `show` in each tick with the sum counted so far, at last exactly `amount`, and then `done` once.
 void countUp(Scope& scope, Money amount, Money step, std::function<void(Money moved)> show, Done done);

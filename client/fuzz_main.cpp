@@ -122,7 +122,8 @@ void feed(BrandForTest& client, Said said) {
     game ? game->visit([&](const auto& spec) { read(spec, reply); }) : readLobby(reply);
 }
 
-// Most damage to a message's letters makes it unreadable, and is noticed at once. So its values are damaged, too.
+// Most damage to single letters makes the whole message unreadable, which tests little. So four times out of five,
+// values in the message are damaged instead.
 std::string damaged(const Said& said, const Said& other, Damage& chance) {
     if (chance.chance(0.2)) return chance.of(said.text, other.text);
     Json message = Json::parse(said.text);

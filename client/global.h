@@ -1,5 +1,5 @@
 // The session that all screens share: the player, his balance and language, and the functions by which screens reach
-// the application shell. Logging in overwrites these values; logging out leaves them.
+// the application shell. Logging in overwrites the player's values. Logging out clears only the session key.
 #pragma once
 
 #include "client/Credit.h"
@@ -29,7 +29,7 @@ struct Global {
     std::string username, notice;
     Credit credit;
     int avatarid = 0, decimal = 0, interval = 0;  // interval: milliseconds from one lobby refresh to the next
-    // 0, from a reply without an interval, would flood the server.
+    // At least 1000. If a reply states no interval, `interval` is 0, and the client would flood the server.
     int pollInterval() const { return std::max(1000, interval); }
 
     // the player's language
@@ -50,16 +50,16 @@ struct Global {
 
 inline Global global;
 
-std::string langTranslate(std::string_view key);      // the key itself where the language lacks it
-std::string langText(std::string_view key);           // nothing where the language lacks it
-std::string translateError(std::string_view error);   // the code itself where the file lacks it
-void loadErrors(std::string_view language);           // an unreadable file leaves the texts as they were
-std::string shownMoney(std::optional<Money> amount);  // by the brand's and the player's rule
+std::string langTranslate(std::string_view key);      // returns the key if the language has no such text
+std::string langText(std::string_view key);           // returns nothing if the language has no such text
+std::string translateError(std::string_view error);   // returns the code if the loaded file has no such text
+void loadErrors(std::string_view language);           // if the file can't be read, the earlier texts stay
+std::string shownMoney(std::optional<Money> amount);  // with the decimal places of the brand or the player
 
 void backToLobby();
 void backToLogin();
-void refuseLobby();  // after a lobby's first request has failed: back to the login as the player left it
+void refuseLobby();  // removes a lobby whose first request has failed, and shows the login screen as the player left it
 
-// Starts and stops the lobby's music: `currSound`, which is repeated until it names no sound any more.
+// Start and stop the lobby's music. The music is the sound that `currSound` names; when it ends, it starts again.
 void addBgMusicEventListener();
 void removeBgMusicEventListener();

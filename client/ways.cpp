@@ -1,4 +1,5 @@
-// Ways between screens: on to one with its pack, back from a game to the lobby, and from anywhere to a fresh login.
+// Functions that change the screen: to a screen with its pack, from a game back to the lobby, and from anywhere to a
+// new login.
 #include "client/assets.h"
 #include "client/Enviroment.h"
 #include "client/global.h"
@@ -13,7 +14,7 @@
 
 namespace {
 
-// Removes the shown screen, and ends all that an open game has running, loaded or playing.
+// Removes the shown screen. If this is a game, its requests, sounds and pictures go, too.
 void leaveScreen() {
     if (const auto end = std::exchange(gameInfo.removeAllEvent, {})) end();
     Navigator& screens = *global.lobbyNav;

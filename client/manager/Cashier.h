@@ -2,8 +2,8 @@
 // under way at a time.
 //
 // If no readable reply comes, the request is `unsure`: the server may have carried it out all the same. The screen then
-// leaves the stakes where they lie. The player may leave, or press the same button again: this repeats the request
-// under its id, so that he pays only once. No other request is sent until the result is known.
+// leaves the stakes where they lie. The player may leave, or press the same button again. The button then sends the
+// same request under the same id, so that he pays only once. No other request is sent until the result is known.
 #pragma once
 
 #include "client/manager/apiManager.h"
@@ -12,22 +12,24 @@
 
 class Cashier {
 public:
-    // What the screen does while a request goes on.
+    // The functions that the cashier calls while a request goes on.
     struct Effect {
         Fn waits = [] {};  // the request was sent, perhaps again; the screen disables its buttons
         std::function<bool(const Json& reply)> heard;  // a reply has come; returns false if it can't be read
         Fn unsure;                                     // no reply came, or none that could be read
-        // The second reply couldn't be read either, or the server has forgotten the request: its result will never
-        // come, and the player may go on. Without this function the request stays unsure.
+        // Called when two replies to the same request couldn't be read, or when the server no longer has its reply. The
+        // result will never come, and the player may go on. Without this function the request stays unsure.
         std::function<void(const Json& reply)> lost = {};
     };
 
-    // For transfers, the lottery and promotions: `Effect::heard` gives the balance in a reply to `credit`.
+    // For transfers, the lottery and promotions. Here `Effect::heard` must itself pass the reply's balance to
+    // `global.credit`.
     explicit Cashier(Scope& owner) : Cashier(owner, {}) {}
 
-    // For games: `credit` takes the balance from each reply before the screen gets that reply. When a request is lost,
-    // `askBalance` asks the server for the balance, and the server then ends any open round. The scope that
-    // `askBalance` gets closes when the next request is sent, so that the round of the next bet is never ended.
+    // For games. The cashier passes each reply's balance to `global.credit` before it calls the screen. When a request
+    // is lost, the cashier calls `askBalance`, which asks the server for the balance. This also makes the server end
+    // any open round. So that it can't end the round of the next bet, the scope given to `askBalance` is closed when
+    // the next request is sent.
     static Cashier ofGame(Scope& owner, std::function<void(Scope&)> askBalance) {
         return {owner, std::move(askBalance)};
     }
@@ -37,7 +39,7 @@ public:
     void forget();  // gives up the unsure request, since the player has learnt its result elsewhere
     void learnBalance();
 
-    // Whether a reply is awaited; no other request is sent meanwhile.
+    // Whether a reply is awaited. Meanwhile no other request is sent.
     bool waits() const { return open && !sent->complete(); }
     bool unsure() const { return open && sent->complete(); }
 
@@ -46,8 +48,8 @@ private:
     void received(const Json& reply);
 
     Scope& owner;
-    const std::function<void(Scope&)> askBalance;  // empty except for games
-    Scope asking{owner};                           // the scope that `askBalance` gets
+    const std::function<void(Scope&)> askBalance;  // only for games
+    Scope asking{owner};                           // the scope that is given to `askBalance`
     std::optional<Effect> open;                    // empty once the request's result is known
     bool garbled = false;                          // a reply to the open request couldn't be read
     std::optional<apiManager> sent;

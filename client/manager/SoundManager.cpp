@@ -46,8 +46,9 @@ void SoundManager::playBgMusic(const AssetManager& from, std::string_view name, 
 
 constexpr int shortestTune = 400;  // ms
 
-// Short sounds vary from play to play, as no reel, card or chip lands quite like the last one. A tune keeps its pitch;
-// if it starts again and again while it still plays, it grows softer from the fourth start on.
+// Sounds shorter than `shortestTune` vary a little each time, as no reel, card or chip lands quite like the last one. A
+// longer sound keeps its pitch. If it starts again and again while it still plays, it grows softer from the fourth
+// start on.
 static Take takeOf(const Sound& sound, unsigned play) {
     constexpr Take takes[]{{1, 1}, {.86, .98}, {.94, 1.015}, {.8, .99}, {.9, 1.02}, {.97, .975}, {.84, 1.005}};
     if (sound.lengthMs() < shortestTune) return takes[play % std::size(takes)];
@@ -89,7 +90,7 @@ void SoundManager::loopDiffSound(const AssetManager& from, SoundKind kind, Playl
     if (found == playlists.end())
         found = playlists.emplace(name, Running{.list = {}, .kind = kind, .of = of, .from = &from}).first;
     Running& now = found->second;
-    now.list = std::move(list);  // the list of that name may have changed, as when free games begin
+    now.list = std::move(list);  // the list may have changed, as when free games begin
     now.startMs = startMs;
     now.volume = volume;
     now.at = 0;

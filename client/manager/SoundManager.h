@@ -27,7 +27,7 @@ public:
 
     // If `volume` is 0, the sound gets the volume of its kind.
     void playBgMusic(const AssetManager&, std::string_view name, SoundOf = SoundOf::game, double volume = 0,
-                     int startMs = 0, int times = 0);  // no effect while it plays already
+                     int startMs = 0, int times = 0);  // does nothing if this music is playing
     void stopBgMusic(std::string_view name);
 
     // Sounds overlap, but if the same sound starts twice within two ticks, only the later start is heard.

@@ -17,7 +17,8 @@ namespace {
 constexpr double level = 1. / 32;  // of every sample
 constexpr int ticksLong = 6;
 
-// A tenth of a second at a single level, so that the level of the mix shows how many sounds play, and how loud.
+// A sound that lasts a tenth of a second, and whose samples all have the same level. So the level of the mix shows how
+// many sounds play, and how loud.
 std::string wav() {
     constexpr int frames = Mixer::rate / 10;
     const auto number = [](unsigned value, int bytes) {

@@ -13,11 +13,11 @@
 namespace {
 
 constexpr double patience = 30;  // seconds, for a call without a time-out of its own
-// Seconds to wait for one endpoint; then the request goes to the next, under the same id.
+// Seconds to wait for one endpoint. After that the request goes to the next endpoint, under the same id.
 constexpr double oneTry = 10;
 constexpr double firstPause = 1, longestPause = 8;  // between tries, once every endpoint has failed
 
-int longWaits = 0;  // requests for whose replies the player has waited for `longWait`
+int longWaits = 0;  // how many requests have kept the player waiting for `longWait` or longer
 
 const Json noAnswer{{"status", "request_timeout"}, {"error", "request_timeout"}};
 
@@ -142,7 +142,7 @@ void apiManager::Call::next() {
     pause = std::min(pause * 2, longestPause);
 }
 
-// Moves on to the next endpoint, unless another request has done so already: the endpoint in use may be one that works.
+// Moves on to the next endpoint, unless another request has done so since this one was sent.
 void apiManager::Call::passOver() {
     if (std::exchange(asked, 0) == global.serverNum) global.serverNum = global.serverNum % global.apiPath.size() + 1;
 }

@@ -22,7 +22,7 @@ public:
 
     // ---- before it is sent
     void playerWaits();  // the player waits for the reply; after `longWait` seconds the client shows that it is waiting
-    // If this function can't read an accepted reply, the request is sent once more.
+    // `readable` returns whether it can read an accepted reply. If it can't, the request is sent once more.
     void askAgainUnless(std::function<bool(const Json&)> readable);
 
     // ---- sending it

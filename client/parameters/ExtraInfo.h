@@ -1,4 +1,4 @@
-// The name that the player logs in with, where the lobby shows his nickname instead. Logging out doesn't clear it.
+// The player's login name, for brands whose lobby shows his nickname. Logging out doesn't clear it.
 #pragma once
 
 #include <string>

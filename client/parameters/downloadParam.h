@@ -1,4 +1,4 @@
-// A request to change screen, with the asset pack that has to be there first.
+// A request to show another screen, with the asset pack that must be loaded first.
 #pragma once
 
 #include "records/Packs.h"
@@ -11,12 +11,12 @@ struct downloadParam {
     bool preload = true;        // false: the screen is shown at once, without loading a pack
     Pack pack = {};             // ignored if `preload` is false
     std::string status = "ok";  // anything else: the pack couldn't be loaded, and the screen isn't shown
-    // False: the preloading view shows only its board, as in a pop-up, and doesn't cover the stage.
+    // False: the view that shows the progress has no background, as in a pop-up, and doesn't cover the stage.
     bool backgroundDisplay = true;
 
     std::function<void(const downloadParam&)> callBack = {};  // called when the pack has been loaded, or has failed
 };
 
-// Changes to a screen that needs no pack, or to one with its pack in the player's language.
+// Show another screen. The second function first loads the screen's pack in the player's language.
 void changeTo(std::string_view screen);
 void changeTo(std::string_view screen, PackKind, std::string_view packId);

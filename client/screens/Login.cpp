@@ -23,7 +23,8 @@
 
 namespace {
 
-// In ms. A longer interval is the server's mistake: the lobby would never update the balance.
+// In ms. If the server states an interval above `longestInterval`, the client uses `usualInterval`. Otherwise the lobby
+// would hardly ever update the balance.
 constexpr Money longestInterval = 600'000, usualInterval = 30'000;
 // The longest session key; every request carries the key, and the server refuses long requests.
 constexpr std::size_t longestSession = 4096;
@@ -137,7 +138,7 @@ void Login::buildPicker(int row) {
     languageList->changed.connect(scope(), [this] { languageChange(); });
 }
 
-// An unknown language is replaced by the first one of the list.
+// An unknown language is replaced by the first in the list.
 void Login::choose(std::string_view code) {
     const auto known = std::ranges::find(skin.rows, code, [](const PickerRow& row) { return row.language->code; });
     languageList->select(known == skin.rows.end() ? 0 : int(known - skin.rows.begin()));
@@ -156,7 +157,7 @@ void Login::languageChange() {
     languageList->renewButton();
 }
 
-// False: no login is remembered, and the form is shown.
+// Repeats the remembered login. Returns false if there is none.
 bool Login::autoLogin() {
     const auto type = localData().text("type"), username = localData().text("username");
     const auto password = type && username ? secrets::get("password") : std::nullopt;

@@ -1,4 +1,4 @@
-// The login screen of every brand. It restores the language, then repeats a remembered login, or shows a form.
+// The login screen of every brand. It restores the language, shows a form, and repeats a remembered login.
 #pragma once
 
 #include "client/Json.h"
@@ -19,7 +19,7 @@ protected:
     void build() override;
 
 private:
-    // What a login sends, and what is remembered once it has succeeded.
+    // The data of a login. They are remembered once the login has succeeded.
     struct LoginInfo {
         std::string type, username, password, mac, append, lang;  // password: its SHA-1
         Json agency = Json::array();

@@ -1,5 +1,5 @@
-// The lobby of twelve brands. Its tiles are categories, and each opens a list of games. It goes on polling the server
-// while a game is open.
+// A lobby whose tiles are categories. Each tile opens a list of games. The lobby goes on polling the server while a
+// game is open.
 #pragma once
 
 #include "client/screens/Screen.h"
@@ -42,7 +42,7 @@ private:
     void choose(const GameItem&);
 
     const TileLobbySkin& skin;
-    // The clock of the lobby's motions; it stands still while a game covers the lobby.
+    // The clock of the lobby's animations. It stands still while a game covers the lobby.
     std::optional<Clock> lobbyJuggler;
     std::optional<Timer> frames;
     LobbyRefresh refresh;

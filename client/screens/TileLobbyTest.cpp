@@ -266,7 +266,7 @@ TEST(TileLobby, LeavesABalanceAloneThatIsNewerThanItsPoll) {
     Player player;
     player.server.answer("mlobby", reply(900));
     for (int i = 0; i < second + 5; ++i) {
-        // As if by a game's reply, in every tick, so that one comes between a poll and its reply.
+        // As if a game's reply stated a balance in every tick, so that one comes between a poll and its reply.
         global.credit.take({700});
         player.stage.tick();
     }
@@ -293,7 +293,7 @@ TEST(TileLobby, AsksAtOnceForTheBalanceWhereAnOlderOneOvertookATopUp) {
     news["transaction"] = {{"type", "topup"}, {"amount", 200}};
     for (const Json& next : {news, reply(900)}) player.server.answer("mlobby", next);
     for (int ticks = 0; ticks < 2 * second && all<Alert>(player.stage.root()).empty(); ++ticks) {
-        // As if by a game's reply, in every tick, so that one comes between a poll and its reply.
+        // As if a game's reply stated a balance in every tick, so that one comes between a poll and its reply.
         global.credit.take({700});
         player.stage.tick();
     }

@@ -18,7 +18,7 @@ protected:
 
     explicit WalletLobby(const LobbyCalls&);
 
-    virtual void fill(const LobbyNews& first) = 0;  // builds all that is seen
+    virtual void fill(const LobbyNews& first) = 0;  // builds everything that the lobby shows
     virtual Page page() const = 0;
     virtual void showList(const LobbyNews&) = 0;  // called with news that has `lists`
     virtual void showHome(const LobbyNews&) = 0;

@@ -25,7 +25,7 @@ void loadingScreen::build() {
     putBackground(*this, skin);
     putLogo(*this, skin);
     putBoard(*this, skin);
-    // Without a bar beneath, the text has the whole board.
+    // No bar lies beneath this text, so the text has the whole board.
     TextStyle style = styleOf(skin.text);
     style.wrap = true;
     text = &make<Text>("", style, Size{skin.text.at.width, skin.boardAt.height});

@@ -12,7 +12,7 @@ std::string bytes(const char (&literal)[N]) {
     return {literal, N - 1};
 }
 
-// One white pixel, one sample of silence.
+// A picture of one white pixel, and a sound of one silent sample.
 const std::string png = bytes(
     "\211PNG\r\n\32\n\0\0\0\rIHDR\0\0\0\1\0\0\0\1\10\6\0\0\0\37\25\304\211"
     "\0\0\0\13IDATx\332c\370\17\4\0\11\373\3\375h\372\34\314\0\0\0\0IEND\256B`\202");
@@ -50,7 +50,7 @@ void BlankPackForTest::add(const BrandPictures& brand) {
     add(assets.list);
 }
 
-// All names stand for parts of one picture.
+// All names stand for the same white pixel.
 void BlankPackForTest::load(AssetManager& into, Stage& stage) const {
     std::string atlas = "<TextureAtlas imagePath=\"blank.png\">";
     for (const std::string& name : pictures)

@@ -1,4 +1,4 @@
-// The screens of a brand on a stage of their own: in blank pictures, with a server that sends prepared replies.
+// The screens of a brand on a stage of their own, with blank pictures, and with a server that sends prepared replies.
 #pragma once
 
 #include "client/parameters/downloadParam.h"

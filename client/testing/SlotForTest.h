@@ -1,4 +1,4 @@
-// A slot's screen in blank pictures, with a server that sends the replies that the test has prepared.
+// A slot's screen with blank pictures, and with a server that sends the replies that the test has prepared.
 #pragma once
 
 #include "client/screens/slot/screenOf.h"
@@ -23,8 +23,7 @@ public:
     static constexpr Money balance = 10'000;  // when the game opens; the stake is then 10, of {5, 10, 50}, on all lines
     static constexpr int itemAward = 20, cashAward = 1;
 
-    // A spin that wins `amount` on the first three cells of line 2. Different amounts give different windows, none with
-    // a scatter.
+    // A spin that wins `amount` on the first three cells of line 2. The symbols depend on `amount`; none is a scatter.
     static Json spin(Money amount, int freeSpins = 0, std::vector<Json> freeGames = {});
     static Json with(Json spin, const Json& more);
     static Json draw(Money balanceAfter, Json spin, int award = 0, Money awarded = 0);
@@ -46,7 +45,7 @@ protected:
 
     bool until(const std::function<bool()>&, double seconds = 200);
     void pressOn();  // taps whatever waits for the player
-    // Presses on until the player can choose his stake again, and returns the seconds that this took.
+    // Taps whatever waits for the player until he can choose his stake again, and returns the seconds that this took.
     double secondsToIdle(double limit = 200);
 
     static std::vector<PictureButton*> buttonsIn(Node&);

@@ -41,7 +41,8 @@ void LobbyRefresh::poll() {
     latest->callAPI(
         "lobby", call->action,
         [this, number = calls, hushed = failed && !call->quiet](const Json& reply) {
-            // This reply is for another page, but may hold a top-up, which the server reports only once.
+            // The lobby has sent a newer request, so this reply is ignored. But it may report a top-up, which the
+            // server does only once.
             if (pace == Pace::AfterReply && number < calls) return LobbyUtil::announce(LobbyNews(reply));
             // The end of the session is shown even if the player has seen the message of an earlier failure.
             if (hushed && field(reply, "status") == "critical") global.showError("unknown_session");

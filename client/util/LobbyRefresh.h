@@ -14,7 +14,7 @@
 struct LobbyCall {
     std::string_view action;
     Json fields = {{"ptype", "pointa"}};
-    bool quiet = false;  // a refusal brings up no message
+    bool quiet = false;  // no message appears if the request is refused
 };
 
 class LobbyRefresh {
@@ -33,7 +33,7 @@ public:
 
     void start();  // waits first, then asks
     void poll();   // asks without waiting
-    void now();    // for a page that has just opened; the reply for the former page is ignored
+    void now();    // for a page that has just opened: polls, and shows a message again if that fails
     // For a lobby that is shown again: polls now, and then more often for a while, since the game that the player has
     // left may still pay.
     void resume();

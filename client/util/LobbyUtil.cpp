@@ -35,8 +35,8 @@ void LobbyUtil::announce(const LobbyNews& news) {
     if (type.empty()) return;
     showNews(langTranslate("systemmsg"),
              shownMoney(amount) + " " + langTranslate(type) + langTranslate("successful") + "!");
-    // In this case the balance in `news` is ignored, since a newer reply has stated one. But the newer balance may be
-    // from before the top-up, so the lobby asks again.
+    // In this case the balance in `news` has been ignored as out of date. The balance that is shown may lack the
+    // top-up, so the lobby asks again.
     if (global.credit.overtaken(news.balance)) lobbyInfo.askNow();
 }
 
@@ -56,8 +56,7 @@ void LobbyUtil::loadTotalBalance(std::function<void()> refreshed) {
             global.credit.takePolled({amountOf(field(reply, "response", "balance")), balanceIn(reply).request});
             lobbyInfo.updateLobbyCredit();
         }
-        // The requests for this sum and for the live rooms bring up no message, so the player would never learn that
-        // his session is over.
+        // This request shows no messages. Without `showError` the player would never learn that his session is over.
         status == "critical" ? global.showError("unknown_session") : refreshed();
     };
     latest = apiManager2(scope);

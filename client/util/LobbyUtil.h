@@ -17,17 +17,17 @@ public:
 
     static void startMusic();  // begins with the first piece of the lobby's music
     static void stopMusic();
-    // These ask the server for the address of the operator's chat or of the player's page, and open it in the browser.
-    // If the asker has left the stage meanwhile, nothing opens: the player may have begun a game.
+    // These functions ask the server for the address of the operator's chat or of the player's page, and open it in the
+    // browser. If `asker` has left the stage meanwhile, nothing opens: the player may have begun a game.
     static void liveChat(Node& asker);
     static void topUp(Node& asker);
 
     static void announce(const LobbyNews&);  // shows a message if money was credited to the player
-    // Takes notice, balance and credit event of an accepted reply.
+    // Takes the notice and the balance from an accepted reply, and announces credited money.
     static void checkLobbyRefresh(const LobbyNews&);
 
-    // Asks for the sum of the player's wallets, and then calls `refreshed`, which should start the wait for the next
-    // request, unless the session is over. A newer request replaces an earlier one.
+    // Requests the sum of the player's wallets. After the reply `refreshed` is called, unless the session is over; it
+    // should start the wait for the next request. A newer request replaces an earlier one.
     void loadTotalBalance(std::function<void()> refreshed);
     void closeTotalBalanceApi();
 

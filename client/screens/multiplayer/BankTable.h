@@ -1,4 +1,4 @@
-// A table at which players bet against a banker, each from one to five times the table's stake. Then all cards
+// A table at which players bet against a banker. A bet is one to five times the table's stake. After the bets all cards
 // or dice are opened at once.
 #pragma once
 
@@ -22,7 +22,7 @@ protected:
 
     struct Bettor {
         Money bet = 0;
-        int factor = 0;  // once all is open: how many times the bet is won; below 0: lost
+        int factor = 0;  // once all is open: how many times the bet is won; below 0: the bet is lost
         void read(const Fields& fields) { fields("bettotal", bet)("factor", factor); }
     };
     BySeat<Bettor> bettors;

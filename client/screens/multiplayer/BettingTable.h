@@ -13,7 +13,7 @@ protected:
     struct Bettor {
         Money bet = 0;  // in this round of betting
         bool folded = false, allin = false;
-        Names cards;    // those that this client's player may see
+        Names cards;    // only the cards that this client's player may see
         int count = 0;  // in a game of tiles: how many this bettor holds
         void read(const Fields&);
     };
@@ -22,7 +22,8 @@ protected:
     void read(const Fields& match, const Fields& legal, const Fields& event) override;
     void offer() override;
 
-    // The amount on the first button that raises: the smallest, until the player chooses another for this turn.
+    // The amount on the first button that raises. It is the smallest raise until the player chooses another for this
+    // turn.
     Money chosenRaise() const { return chosen; }
     void chooseRaise(Money to);
 

@@ -86,7 +86,7 @@ void PlainTable::showWaiting() {
 
 std::vector<Button*> PlainTable::putChoices(std::vector<Choice> wanted, double widest) {
     constexpr double height = 62, gap = 12;
-    // A game may have changed the text of a button since then.
+    // A game may have changed a button's text since the button was put.
     for (std::size_t choice = 0; choice < choices.size(); ++choice) choices[choice].label = buttons[choice]->label();
     const auto looks = [](const Choice& choice) { return std::pair(choice.hue, std::string_view(choice.label)); };
     if (!std::ranges::equal(wanted, choices, {}, looks, looks)) withdrawChoices();

@@ -15,11 +15,11 @@ public:
 protected:
     // Every event clears `middle` and `bar`, and then these functions fill them. Nodes that must outlast an event
     // belong in `kept`.
-    virtual void show(const Event&) = 0;             // shows the match, if there is one
-    virtual void offer() = 0;                        // puts the buttons for a move; called until the player has moved
-    virtual void showWaiting();                      // called while the player is in no hand and sees no result
+    virtual void show(const Event&) = 0;  // shows the match, if there is one
+    virtual void offer() = 0;             // puts the buttons for a move, at each event until the player moves
+    virtual void showWaiting();           // called while the player is in no hand and sees no result
     virtual void putOnEmptyTable(Node& /*into*/) {}  // puts a picture on the empty table
-    virtual int firstSeat() const;                   // the seat at the lower edge: the player's own
+    virtual int firstSeat() const;                   // the seat that is shown at the lower edge: the player's own
     virtual void showSettlement();
     virtual void showPayment();  // shows coins that fly to the winner
     void clearSettlement();

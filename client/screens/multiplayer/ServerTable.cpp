@@ -83,7 +83,8 @@ void ServerTable::touched(std::span<const Touch> touches) {
         if (touch.phase == Touch::ended && &touch.target == children().front().get()) backgroundTouched();
 }
 
-// Messages that arrived while the device slept show more time than is left, so the client asks for the table again.
+// While the device slept, the server's time went on. So the messages that arrived meanwhile show more time than is
+// left, and the client asks for the table again.
 void ServerTable::noticeSleep() {
     const Moment slept = sleptSoFar();
     if (slept - std::exchange(sleptBefore, slept) >= ticksPerSecond) send(ask::look);

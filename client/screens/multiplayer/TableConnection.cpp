@@ -28,7 +28,8 @@ void TableConnection::send(std::string_view event, Json data) {
     connection.send(Json{{"event", event}, {"data", std::move(data)}}.dump());
 }
 
-// Decodes a message once for all listeners. A message without a stake describes no table, so the connection is closed.
+// Decodes a message once for all listeners. If a message states no stake, it describes no table, and the connection is
+// closed.
 void TableConnection::receive(std::string_view text) {
     const Json mail = parsed(text);
     const Fields fields(mail), data = fields["data"];

@@ -25,7 +25,7 @@ TableScreen::TableScreen(const MultiplayerSpec& spec) : spec(spec), table(add(ma
     table.y(spec.extent().width);
 }
 
-// Over a table that is laid out upright, messages are upright, too.
+// A table for a device that is held upright is turned by 90°, and so are the messages over it.
 void TableScreen::shown() {
     popUps = &PopUps::of(*stage());
     popUps->upright = spec.turned;

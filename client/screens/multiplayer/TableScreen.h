@@ -1,4 +1,5 @@
-// The screen of a table on the game server. It only holds the table, and turns a table that is laid out upright.
+// The screen of a table on the game server. It only holds the table, and turns it by 90° if it is made for a device
+// that is held upright.
 #pragma once
 
 #include "client/screens/Screen.h"

@@ -79,7 +79,7 @@ TEST(RoomLobby, AsksForItsGameBeneathItAndGoesOnAfterARefusal) {
 TEST(JoinPage, RanksTheStakesAndKeepsThePlayerToHisTable) {
     const struct {
         std::vector<int> stakes, ranks;
-        std::vector<int> seats;  // the tables at which the player still sits, by the server's list
+        std::vector<int> seats;  // the indexes of the tables at which the player still sits
         const char* open;
     } cases[] = {
         {{100, 20, 5, 10}, {4, 3, 1, 2}, {}, "yyyy"},

@@ -6,7 +6,7 @@ namespace GameCats {
 
 namespace {
 
-// If the server lists a wallet that this client doesn't know, it gets the button for games that are still to come.
+// If the server lists a wallet that this client doesn't know, its button is the one for games that are still to come.
 std::vector<Placing> fromServer(const HomeSkin& skin, const std::vector<std::string>& wallets) {
     std::vector<Placing> buttons;
     for (const std::string& wallet : wallets) {
@@ -18,7 +18,7 @@ std::vector<Placing> fromServer(const HomeSkin& skin, const std::vector<std::str
     return buttons;
 }
 
-// A category that the server's list lacks keeps its place, even if another category is put there.
+// A category that isn't in the server's list keeps its place, even if another category is put there.
 std::vector<Placing> fixed(const HomeSkin& skin, const std::vector<std::string>& wallets) {
     std::vector<Placing> buttons;
     for (const WalletCategory& category : skin.categories) {
@@ -27,7 +27,7 @@ std::vector<Placing> fixed(const HomeSkin& skin, const std::vector<std::string>&
             if (wallets[i] == (category.wallet.empty() ? "coming_soon" : category.wallet)) place = i;
         buttons.push_back({&category, skin.places[place]});
     }
-    // Buttons that take no touches lie behind the others, so that they hide none of them.
+    // Buttons that take no touches lie behind the others, so that they cover none of them.
     std::ranges::stable_partition(buttons, [](const Placing& button) { return button.category->wallet.empty(); });
     return buttons;
 }

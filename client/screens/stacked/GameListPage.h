@@ -24,5 +24,5 @@ private:
     const GameListSkin& skin;
     Node& stand;
     PagedTileList<ListedGame>& games;
-    std::string_view wallet;  // whose games it holds
+    std::string_view wallet;  // the wallet whose games are listed
 };

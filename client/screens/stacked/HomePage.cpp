@@ -13,7 +13,7 @@ namespace {
 
 constexpr std::size_t leastDigits = 7;
 
-// The button of a kind of games. The tassels below its poster take no touches.
+// The button of one category of games. The tassels below its poster take no touches.
 class KindButton : public ClipButton {
 public:
     explicit KindButton(const WalletCategory& kind) : ClipButton(kind.poster), reach(kind.button.size) {

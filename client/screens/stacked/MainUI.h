@@ -29,6 +29,6 @@ private:
 
     Text *txtName = nullptr, *txtBalance = nullptr;
     noticePane* noticeP = nullptr;
-    ClipButton *btnWallet = nullptr, *btnWallet2 = nullptr;  // the second is the open category's coin
+    ClipButton *btnWallet = nullptr, *btnWallet2 = nullptr;  // the second shows the coin of the open category
     Node* btnLiveC = nullptr;
 };

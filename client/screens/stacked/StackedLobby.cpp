@@ -27,7 +27,8 @@ void StackedLobby::fill(const LobbyNews& first) {
     if (skin.personalBar)
         mainUI = &make<PersonalBar>(*skin.personalBar);
     else
-        // Made before the pages, so that a promotion that they open lies above its wallets.
+        // Made before the pages. A page may open a promotion at once, which must lie above the wallets that this bar
+        // shows.
         mainUI = &make<MainUI>(skin);
     if (!skin.bar.overPages) snav->raise();
     addPages(first);

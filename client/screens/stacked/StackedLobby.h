@@ -1,5 +1,4 @@
-// The lobby of eleven brands: a fixed bar, and behind it a home page from which the games of a wallet, or the live
-// rooms, slide in.
+// A lobby with a fixed bar and pages behind it. From the home page, the games of a wallet or the live rooms slide in.
 #pragma once
 
 #include "client/screens/WalletLobby.h"

@@ -1,5 +1,5 @@
-// The tabs of a lobby. One tab is selected, to begin with the first. None is selected while the live rooms are open, if
-// those have a button of their own instead of a tab.
+// The tabs of a lobby. At first the first tab is selected. If the live rooms have a button of their own instead of a
+// tab, no tab is selected while they are open.
 #pragma once
 
 #include "engine/display/Clip.h"
@@ -17,7 +17,7 @@ public:
 
     Signal<> changed;  // by a tap on another tab
 
-    std::string selected() const;  // the name of the tab's list; empty for the live rooms, or without a tab
+    std::string selected() const;  // the name of the tab's list; empty for the live rooms, or if no tab is selected
     ToggleButton* tabOf(std::string_view list) const;  // null: there is none
     void deselect() { navGroup.clear(); }
 

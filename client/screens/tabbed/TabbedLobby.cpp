@@ -121,7 +121,7 @@ void TabbedLobby::shown() {
 
 // ---- replies
 
-// Shows the notice and the jackpot. If the first reply failed, the next list brings them.
+// Takes the notice from the first accepted reply, and the jackpot from the first reply that states it.
 void TabbedLobby::takeFirstNews(const LobbyNews& news) {
     if (!news.accepted) return;
     if (!std::exchange(noticed, true)) noticeBar->text(news.notice);

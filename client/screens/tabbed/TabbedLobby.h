@@ -1,4 +1,4 @@
-// The lobby of five brands: tabs choose which games its page shows; a tab or a button leads to the live rooms.
+// A lobby with tabs. Each tab lists other games on the page, and a tab or a button leads to the live rooms.
 #pragma once
 
 #include "client/screens/WalletLobby.h"
@@ -43,6 +43,7 @@ private:
     JackPotPane* jackPotPane = nullptr;
     Marquee* noticeBar = nullptr;
     bool noticed = false;  // a reply has brought the notice
-    // A reply has brought the jackpot since the lobby was last shown; while a game is open, the jackpot stands still.
+    // A reply has brought the jackpot since the lobby was last shown. While a game is open, the shown jackpot stands
+    // still.
     bool jackpotKnown = false;
 };

@@ -28,8 +28,8 @@ static Image& putCard(Node& into, const std::string& name, Spot at, double scale
 
 static double stackX(Place side) { return side == left ? 182 : 780; }
 
-// Returns the height at which the middle of a stack's first card lies, so that the stack is centred. `more`: how many
-// cards lie on the first.
+// Returns the y of the middle of a stack's first card, so that the stack is centred. `more`: how many cards lie on the
+// first.
 static double farTop(int more) {
     constexpr double roomTop = 118, roomHeight = 150, card = 35.2;
     const double beyondRoom = std::trunc(stackStep * more + card - roomHeight);
@@ -116,8 +116,8 @@ private:
     }
 };
 
-// Open cards in front of a player's seat: the cards that he has just laid, or those that he still held when the hand
-// ended.
+// Open cards in front of a player's seat: the cards that he has just laid, or the cards that he still held when the
+// hand ended.
 class PlayedCards : public Node {
 public:
     static constexpr double scale = 0.8, step = 30;
@@ -145,7 +145,7 @@ public:
         }
     }
 
-    // The cards spread from the end that is nearest their player.
+    // The cards spread from the end that is nearest to their player.
     void fanOut() {
         if (children().empty()) return;
         const double from =
@@ -203,7 +203,7 @@ public:
 private:
     static constexpr double seconds = 1.2;
 
-    // The pictures face left, so they are mirrored on their way to the right.
+    // The pictures face left, so they are mirrored when they move to the right.
     void pass(const char* name, Spot from, Spot way, double scale) {
         Node& effect = show(name, from, scale);
         if (way.x > 0) effect.scaleX(-scale);
@@ -251,7 +251,7 @@ private:
     static constexpr double secondsBeforeIncomes = 5;
 
     struct Player {
-        Names dealt;                // those that this client's player may see, as the server has sent them
+        Names dealt;                // only the cards that this client's player may see, as the server has sent them
         std::optional<Names> laid;  // the last play in this trick; no cards: the player has passed
         int count = 0;
         std::optional<int> call;

@@ -334,7 +334,7 @@ private:
     }
 
     Node& furniture;
-    Node* interlude = nullptr;  // pictures that make way for the hands
+    Node* interlude = nullptr;  // pictures that are hidden while hands lie on the table
     groupbull_BetContainer& bets;
     Node &tray, &figures;
     groupbull_CardContainer& cards;

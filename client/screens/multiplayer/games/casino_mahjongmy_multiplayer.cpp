@@ -24,7 +24,7 @@ private:
                           heldAt[] = {{}, {790, 118}, {44, 118}}, windAt[] = {{210, 490}, {618, 42}, {286, 42}};
 
     struct Player {
-        Names cards;  // those that this client's player may see
+        Names cards;  // only the tiles that this client's player may see
         std::vector<Names> melds;
         Names bonus;
         std::string wind;
@@ -45,8 +45,8 @@ private:
     };
     BySeat<Player> players;
     Names discards;
-    // `drawn`: the tile that the player has drawn last. `claimed`: the set for which the event's player has claimed a
-    // discard, such as a pung.
+    // `drawn`: the tile that the player has drawn last. `claimed`: the kind of set for which a player has just claimed
+    // a discard, such as a pung.
     std::string drawn, claimed;
     int wall = 0;
     int winner = 0;   // 0: nobody
@@ -106,8 +106,8 @@ private:
             for (int layer = 0; layer < height; ++layer) putTiles(middle, {"back"}, {at.x, at.y - 8 * layer}, wallTile);
     }
 
-    // The stacks are numbered from both ends by turns, since new tiles come from one end, and tiles that replace a
-    // flower from the other.
+    // The stacks are numbered from both ends by turns. New tiles come from one end, and tiles that replace a flower
+    // from the other.
     static Spot stackAt(int number) {
         constexpr int aside = 5, across = mostInWalls / 2 - 2 * aside;
         constexpr double pitch = wallTile + 1, down = 34, top = 122, half = pitch * (across + 1) / 2;
@@ -130,7 +130,7 @@ private:
         putWords(middle, "× " + std::to_string(player.count), {heldAt[place].x + 34, heldAt[place].y}, 50, 22);
     }
 
-    // Shows the player's melds beside his plate, as large as the space up to the hostess allows.
+    // Shows the player's melds beside his plate, as large as the space allows. A figure stands at the right.
     void showOwn(const Player& player) {
         constexpr double room = 575, gap = 0.15;
         double tiles = double(player.bonus.size()) + gap;

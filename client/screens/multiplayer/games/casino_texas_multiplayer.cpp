@@ -49,7 +49,7 @@ private:
 
     void show(const Event& event) override {
         winning = winningCards();
-        putPot(pot, showdown ? potAside : potAt);  // in a showdown, open hands lie at `potAt`
+        putPot(pot, showdown ? potAside : potAt);  // in a showdown, the names of open hands lie at `potAt`
         for (int chip = 0; !showdown && pot > 0 && chip < 6; ++chip)
             putCentred(middle, "chip", {34, 34}, {potAt.x + (chip % 2 == 0 ? -88 : 88), potAt.y + 6 - 6. * (chip / 2)});
         putBoard(event == news::cards);
@@ -99,8 +99,8 @@ private:
         }
     }
 
-    // The player's own cards are large. The cards of the others stick out from behind their plates; once open, they lie
-    // on the table.
+    // The player's own cards are large. The covered cards of the others stick out from behind their plates; open cards
+    // lie on the table.
     void putHand(const Bettor& bettor, int seatindex, bool dealt) {
         const std::size_t place = seats.placeOf(seatindex);
         if (place > 0 && bettor.folded) return;
@@ -137,7 +137,7 @@ private:
         putBet(bettor, betsAt[place]);
     }
 
-    // Puts the dealer's star, and a dollar for each blind.
+    // Marks the dealer's seat, and the seats that have paid the blinds.
     void putMarks() {
         const auto put = [this](std::string_view picture, int seatindex, double size) {
             if (seatindex > 0) putCentred(middle, picture, {size, size}, marksAt[seats.placeOf(seatindex)]);

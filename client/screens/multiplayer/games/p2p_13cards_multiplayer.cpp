@@ -23,7 +23,8 @@ private:
     double putGuide(Node& panel, const Area& room) override { return putPokerHands(panel, room); }
 
     static constexpr double firstRow = 0.4, rowSeconds = 1.5;
-    // By the seats' places: where the open rows lie in the end, and where covered cards lie before.
+    // For each seat, the player's own first: where the open rows lie at the end, and where the covered cards lie
+    // before.
     static constexpr Spot rowsAt[] = {{280, 408}, {566, 408}, {566, 213}, {280, 213}};
     static constexpr Spot backsAt[] = {{}, {858, 466}, {858, 258}, {102, 258}};
 
@@ -120,7 +121,7 @@ private:
 
     // ---- comparing the rows
 
-    // Opens row after row, each with what it has won or lost against all other players.
+    // Opens one row after another, and shows beside each what it has won or lost against all other players.
     void putRows(const rules::Cards& cards, std::size_t place, bool opening) {
         if (cards.empty()) return;
         for (int row = 0; row < thirteen::rows; ++row) {

@@ -18,12 +18,13 @@ private:
     }
     double putGuide(Node& panel, const Area& room) override { return putPokerHands(panel, room); }
 
-    // By the seats' places: where a player's cards are laid, and where the number of his other cards is shown.
+    // For each seat, the player's own first: where a player's cards are laid, and where the number of his other cards
+    // is shown.
     static constexpr Spot laidAt[] = {{480, 322}, {670, 250}, {480, 168}, {290, 250}};
     static constexpr Spot heldAt[] = {{}, {858, 344}, {612, 48}, {102, 344}};
 
     struct Player {
-        Names cards;                // those that this client's player may see
+        Names cards;                // only the cards that this client's player may see
         std::optional<Names> laid;  // the last play in this trick; no cards: the player has passed
         int count = 0;
         void read(const Fields& fields) { fields("cards", cards)("laid", laid)("count", count); }
@@ -39,7 +40,7 @@ private:
     }
 
     void showSettlement() override {
-        // In place of the hand if all its cards are laid, or beside the hand.
+        // The result is shown in place of the hand if the player has laid all cards, and otherwise beside the hand.
         ownIncomeAt = hand.cards().empty() ? Spot{480, 548} : Spot{832, 396};
         ClimbingTable::showSettlement();
     }

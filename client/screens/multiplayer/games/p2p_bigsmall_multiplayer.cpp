@@ -6,8 +6,8 @@
 
 namespace multiplayer {
 
-// Players bet whether three dice show a small or a big number. A mouse and an elephant on a seesaw take the bets, and
-// the one that wins sinks to the ground.
+// Players bet on whether three dice show a small or a big total. The bets are placed on a mouse and an elephant, which
+// stand on a seesaw. The animal that wins sinks to the ground.
 class bigsmall_Game : public BankTable {
 public:
     explicit bigsmall_Game(const MultiplayerSpec& spec) : BankTable(spec, betsAt, 5), seesaw(kept.make<Node>()) {

@@ -87,8 +87,8 @@ private:
         if (event == news::fold && event.seat == mySeatIndex() && timeup) showRestWindow();
     }
 
-    // If the player wins, a picture shows the cat handing him the pot. It includes the eyes, so the blinking ones are
-    // hidden.
+    // If the player wins, a picture shows the cat handing him the pot. This picture has eyes of its own, so the
+    // blinking eyes are hidden.
     void showSettlement() override {
         ownIncomeAt = {468, 332};  // below the chips
         BettingTable::showSettlement();
@@ -121,8 +121,8 @@ private:
         if (event == news::over) glide(markerRest, secondsBeforeBuy);
     }
 
-    // Puts a player's tiles. The tiles of this client's player are large, and show his face and name, since his seat
-    // may be anywhere. Four open tiles are two pairs, and show what these are worth.
+    // Puts a player's tiles. The tiles of this client's player are large, and have his face and name above them, since
+    // his seat may be anywhere. Four open tiles form two pairs, and the text above them says what the pairs are worth.
     Node& putTiles(const Bettor& bettor, int seatindex) {
         const bool own = seatindex == mySeatIndex();
         const double scale = own ? 1 : 0.56, pitch = (cardback.width + 2) * scale;
@@ -167,7 +167,8 @@ private:
     }
 
     void offerReturn() override {
-        if (rest.children().empty()) PlainTable::offerReturn();  // otherwise the rest window has the button
+        // While the dialog of `showRestWindow` is open, this button is there.
+        if (rest.children().empty()) PlainTable::offerReturn();
     }
 
     void showRestWindow() {

@@ -14,7 +14,7 @@ class ChainWay {
 public:
     using Chain = rules::domino::Chain;
 
-    // The tiles get smaller when an arm has more than ten, so that three rows are enough for nearly all games.
+    // The tiles get smaller when an arm has more than ten. So three rows are enough for nearly all games.
     explicit ChainWay(std::ptrdiff_t longerArm = 0)
         : half(longerArm > 13   ? 35
                : longerArm > 10 ? 40
@@ -85,9 +85,9 @@ private:
         void read(const Fields& fields) { fields("card", card)("type", type); }
         Chain::End end() const { return type == "left" ? Chain::left : Chain::right; }
     };
-    BySeat<Names> hands;             // those that this client's player may see
-    BySeat<int> counts;              // of all tiles that a seat holds
-    std::vector<Move> chain, moves;  // the tiles on the mat; those that the player may add
+    BySeat<Names> hands;             // only the tiles that this client's player may see
+    BySeat<int> counts;              // how many tiles each seat holds
+    std::vector<Move> chain, moves;  // `chain`: the tiles on the mat; `moves`: the tiles that the player may add
     int banker = 0;
     gaple::Next next{};
 
@@ -274,7 +274,7 @@ private:
     }
 
     Node &coins, &incomesDialog;
-    std::optional<ChainWay> way;  // null until the chain has been shown
+    std::optional<ChainWay> way;  // empty until the chain has been shown
     std::map<std::string, Image*> ownTiles;
     NodeLink ends;
     bool settling = false;

@@ -69,7 +69,7 @@ private:
         if (entryOf(table().incomes, mySeatIndex()) > 0) showDragon("goal");
     }
 
-    // Shows the dragon at the gate. He wakes up at a goal, and yawns if the ball goes wide.
+    // Shows the dragon at the gate. He wakes up at a goal, and yawns at any other shot.
     void showDragon(std::string_view how) {
         dragon.clear();
         putCentred(dragon, "dragon/" + std::string(how), {280, 270}, {670, 155});

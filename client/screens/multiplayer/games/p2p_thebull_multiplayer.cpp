@@ -67,7 +67,7 @@ private:
         return {handsAt[place], place == 0 ? 0.9 : 0.64, place == 0 ? 54. : 26.};
     }
 
-    // The two cards that make the bull stand out, and a hand that has lost is dark.
+    // The two cards that decide the bull stand out of the row. A hand that has lost is dark.
     void putHand(int seatindex) {
         const auto [at, scale, pitch] = rowOf(seatindex);
         const int bull = entryOf(bulls, seatindex);
