@@ -17,7 +17,7 @@ namespace {
 
 struct Move {
     Hue hue;
-    // The key of the button's word in the client's language file; empty: `words` contains the word.
+    // The key of the button's word in the client's language file; null: `words` contains the word.
     const char* key = nullptr;
     Texts words = {};
 };

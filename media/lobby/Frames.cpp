@@ -234,7 +234,8 @@ void panelBoard(cairo_t* c, const BrandLook& brand, Size size) {
 }
 
 void popupFrame(cairo_t* c, const BrandLook& brand, Size size) {
-    constexpr double edge = 3;  // words come close to the frame, and what lies beneath a pop-up is dark anyway
+    // Leaves little room for a shadow, which would hardly be visible on the dark below a pop-up.
+    constexpr double edge = 3;
     panel(c, within(size, edge), 26, brand.glass(), {&brand.metal, 6}, .97);
     sheen(c, size, edge, brand);
     inlay(c, brand, size, edge + 7, 20, 4);

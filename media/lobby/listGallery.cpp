@@ -82,7 +82,7 @@ void addTablePicker(Gallery& gallery, const BrandLook& brand, const TablePickerS
         });
 }
 
-// The live halls have the names that the operator gives to their wallets.
+// The buttons of the platforms with live dealers. Each shows the name of the player's wallet on that platform.
 void addPlatforms(Gallery& gallery, const BrandLook& brand, const PlatformsSkin& rooms) {
     addArrows(gallery, brand, rooms.list);
     static constexpr std::pair<const char*, const Hue*> halls[] = {

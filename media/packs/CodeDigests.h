@@ -1,5 +1,5 @@
-// Digests of the code that makes each part of a pack. A digest changes only when this code changes. So a change to the
-// drawings of one game doesn't make the packs of other games anew.
+// Digests of the code that makes each part of a pack. A digest changes only when this code changes. So after a change
+// to one game's drawings, the packs of other games needn't be made again.
 #pragma once
 
 #include "media/packs/Code.h"

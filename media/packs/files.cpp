@@ -23,7 +23,8 @@ void writeFile(const fs::path& file, std::string_view bytes) {
 
 void writeArchive(const fs::path& archive, const std::vector<fs::path>& files) {
     zip_t* zip = zip_open(archive.c_str(), ZIP_CREATE | ZIP_TRUNCATE, nullptr);
-    std::map<std::string, std::string> names;  // the name of the first file with each content
+    // The name of the first file with each content. Later files with the same content become links to that file.
+    std::map<std::string, std::string> names;
     const auto add = [&](const fs::path& file) {
         const auto& [known, isNew] = names.try_emplace(contentOf(file), file.filename());
         const std::string& bytes = isNew ? known->first : known->second;

@@ -32,7 +32,7 @@ struct Cheerer {
 // Draws trunk, arms and head. Draw a hat and things in the hands afterwards.
 void cheerer(Figure& figure, const Cheerer& who);
 
-// The parts of a cheerer. Joints are in half widths of the face, from the face's centre.
+// The parts of a cheerer. The places of joints are counted from the middle of the face, in half widths of the face.
 void trunk(Figure& figure, const Cheerer& who, double foot = 340, const Drawing& details = {});  // includes the neck
 void raisedArm(Figure& figure, const Cheerer& who, double side, Point elbow, Point wrist, Palm palm = Palm::open);
 Point gripOf(const Cheerer& who, Point elbow, Point wrist);  // where a clenched hand holds a thing

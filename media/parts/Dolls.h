@@ -8,7 +8,7 @@ namespace art {
 // A slender neck and small sloping shoulders in cloth, down to the height `foot`.
 void dollTrunk(Figure& figure, const Face& face, double foot, const Hue& cloth, const Drawing& dress = {}, const Matter& weave = matter::cloth);
 
-// While this object exists, everything drawn on the figure is larger and a little lower, as seen from the chin. Use it
+// While this object exists, everything drawn on the figure is enlarged around the chin, and moved down a little. Use it
 // for a head with its hair and hat.
 class LargeHead {
 public:

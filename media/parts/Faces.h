@@ -7,8 +7,8 @@ namespace art {
 
 // A feeling, which shows all over the face. With `plain`, only `smile`, `frown` and `closed` show feelings.
 enum class Mood { plain, laughing, shouting, sly, scowling };
-// `born` is the common shape. Small differences between people follow from the colours of their faces, so a person
-// looks the same in every picture.
+// `born` is the common shape. Even with `born`, people differ a little. These differences are computed from the colours
+// of the face, so a person looks the same in every picture.
 enum class Skull { born, round, square, slender, heart };
 enum class Nose { born, straight, snub, hooked, broad };
 enum class EyeCut { born, almond, round, narrow, drooping };

@@ -68,7 +68,7 @@ Drawing fan(int count, const Rib& rib, bool middleOnTop) {
             cairo_save(c);
             cairo_translate(c, heart.x, heart.y);
             cairo_rotate(c, way);
-            // The ribs' ends lie on an oval with full corners.
+            // The ribs end on a curve between an oval and a rectangle.
             rib(thing, std::pow(std::pow(std::abs(std::sin(way)) / 368, 3) + std::pow(std::cos(way) / 278, 3), -1. / 3), number);
             cairo_restore(c);
         }
@@ -133,7 +133,7 @@ Drawing theatre(const Hue& front, const std::vector<Colour>& lamps) {
 
 Drawing eaves(Colour tiles, Colour lamps) {
     return standing([=](Figure& house) {
-        for (const double side : {-1., 1.}) {  // no light and shade on the lamps, whose bright parts would look like paper
+        for (const double side : {-1., 1.}) {  // `false`: the lamps aren't lit, so the paper keeps its full colour
             paperLamp(house, {heart.x + side * 206, 134}, 15, lamps, false);
             paperLamp(house, {heart.x + side * 338, 240}, 21, lamps, false);
         }

@@ -31,7 +31,8 @@ struct LightLook {
     void (*specials)(const RulesPage&, const LightLook&, const boards::BoardSpec&, int number) = nullptr;
 };
 
-// The gallery refers to the look, which must exist as long. Each game then adds the pictures that only it has.
+// The gallery keeps a reference to the look, so the look must outlive the gallery. Each game then adds the pictures
+// that only it has.
 Gallery lightGallery(const boards::BoardSpec&, const LightLook&);
 
 const Hue& hueOf(char colour);

@@ -15,8 +15,8 @@ struct RaceLook {
     std::array<Texts, 3> specials;  // explain what happens in a "multiplier", "multiwin" and "jokerwin" race
 };
 
-// The rules, the logo, and the words in the row of past races. The gallery refers to the look, which must exist as
-// long.
+// The rules, the logo, and the words in the row of past races. The gallery keeps a reference to the look, so the look
+// must outlive the gallery.
 Gallery raceGallery(const boards::BoardSpec&, const RaceLook&);
 void racePlaque(cairo_t* c, const boards::BoardSpec&, const RaceLook&, std::string_view kind, std::string_view language, const Area&);
 

@@ -183,7 +183,7 @@ Gallery trackGallery(const boards::BoardSpec& spec, const TrackLook& look) {
 
 void addTrackAward(Gallery& gallery, const TrackLook& look, const Glory& glory) {
     const auto running = [&look](int racer) { return [&look, racer](Figure& figure) { look.racer(figure, racer, Gait::running, racer * .37); }; };
-    // Mirrored, and therefore without a number.
+    // This figure is shown mirrored, so it is a racer without a number.
     const Sketch golden = [&look](Figure& figure) { look.racer(figure, 0, Gait::golden, .3); };
     Award award{look.race.tile, glory, look.ground, cheering(running(1), racerSize), cheering(golden, racerSize), {}, racerSize};
     for (const int racer : {6, 3, 4, 5}) award.things.push_back(running(racer));

@@ -80,7 +80,7 @@ void carnivalLlama(Figure& p) {
     llamasHead(p);
 }
 
-// A capybara that drums so gently that an orange stays on its head.
+// A capybara that beats a drum, with an orange on its head.
 void capybara(Figure& p) {
     using namespace carnival;
     Clay(p).mass(blob("-50,-246 50,-246 80,-216 88,-160 84,-100 -84,-100 -88,-160 -80,-216"), .7).finish(matter::fur, all({

@@ -52,8 +52,7 @@ void putCast(Layer& picture, Scene scene, const Cast& cast) {
         const auto beside = [](bool leftward) { return Point{leftward ? 86. : 874., 632}; };
         if (second.foot.x > 0) on(second, beside(!left), second.zoom < 0 ? -.62 : .62);
         on(lead, beside(left), .66);
-    // In this scene the leading figure stands at the right, and looks at the round buttons for kinds of games.
-    } else if (scene == Scene::home) {
+    } else if (scene == Scene::home) {  // the leading figure stands at the right, and looks at the round buttons
         on(second, {62, 545}, .5);
         on(lead, {898, 545}, left ? -.54 : .54);
     } else {  // the figures take two places in the second row of tiles

@@ -65,7 +65,7 @@ void mask(Figure& p, Point face) {
 
 }  // namespace king
 
-// A king who dances on one leg and juggles his gold.
+// A tiger with a crown, who dances on one leg and juggles gold coins.
 void coinTiger(Figure& p) {
     using namespace king;
     const Line tail{{44, -104}, {92, -88}, {112, -122}, {98, -158}, {124, -186}};

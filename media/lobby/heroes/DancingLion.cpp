@@ -71,7 +71,7 @@ static void lionCloth(Figure& p, const Line& spine, double width, const Hue& clo
         }
 }
 
-// The lion dances on one leg, and holds up what the new year brings.
+// The lion dances on one leg, and holds a gold ingot.
 void goldenLion(Figure& p) {
     constexpr Hue paper{0xfff4a0, 0xffb81c, 0xa8480c}, fringe{0xff9a80, 0xf03020, 0x7a0a18}, shoes{0xff9a8a, 0xe0243c, 0x6a0820},
         jacket{0xff8a6a, 0xc8182c, 0x5a0818};

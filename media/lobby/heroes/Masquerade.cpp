@@ -108,7 +108,7 @@ namespace courtier {
 
 constexpr Hue velvet{0xb088ff, 0x5a34c8, 0x1c0c5a}, lining{0xff9ac0, 0xd83a78, 0x6a0c3c}, breeches{0xfff8e0, 0xf0d8a0, 0xa07838};
 
-// A cape whose halves hang from the shoulders, open over what the fox wears.
+// A cape that hangs from the shoulders and is open at the front.
 void cape(Figure& p) {
     p.add(matter::silk, blob("-40,-236 40,-236 | 78,-150 88,-26 | 40,-16 0,-22 -40,-16 | -88,-26 -78,-150"), across({-80, -100}, {80, -60}, lining),
           folds({0, -320}, .5, 330, 9, alpha(lining.deep, .7), {0, 0}));
@@ -146,7 +146,7 @@ void doublet(Figure& p) {
 
 }  // namespace courtier
 
-// A fox who greets the other guests in a mask, although his tail shows who he is.
+// A fox at a masked ball, who greets the other guests.
 void maskedFox(Figure& p) {
     using namespace courtier;
     brush(p);

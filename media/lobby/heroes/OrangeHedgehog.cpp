@@ -14,7 +14,7 @@ constexpr Point heart{0, -168};
 
 Point spine(double way, double reach) { return heart + Point{std::sin(way) * reach, -std::cos(way) * reach * 1.12}; }
 
-// Spines, with all that has fallen on them from the tree.
+// The hedgehog's spines, on which oranges, leaves and blossoms are stuck.
 void spines(Figure& p) {
     for (int row = 0; row < 4; ++row) {
         const double reach = 158. - row * 17;

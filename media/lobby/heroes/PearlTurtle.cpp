@@ -64,7 +64,7 @@ void head(Figure& p) {
 
 }  // namespace turtle
 
-// A turtle who has found the largest pearl of the sea, and won't let go.
+// A turtle who hugs a large pearl.
 void pearlTurtle(Figure& p) {
     using namespace turtle;
     for (const double side : {-1., 1.})

@@ -110,7 +110,7 @@ void head(Figure& p) {
 
 }  // namespace circus
 
-// A lion who has taken over the circus, and shares what it earns.
+// A lion as the ringmaster of a circus. Coins fall out of his hat.
 void ringmaster(Figure& p) {
     using namespace circus;
     drum(p);

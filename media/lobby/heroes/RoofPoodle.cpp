@@ -47,7 +47,7 @@ void arm(Figure& p, const Line& bones) {
 
 }  // namespace poodle
 
-// A poodle who has come to the ball in her own fur, and fans herself with ostrich feathers.
+// A poodle at a ball, who fans herself with ostrich feathers.
 void roofPoodle(Figure& p) {
     using namespace poodle;
     const Point grip{96, -262};

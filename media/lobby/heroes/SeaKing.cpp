@@ -65,7 +65,7 @@ void head(Figure& p) {
 
 }  // namespace ashore
 
-// A bear who has landed with his boat and sits there like a king.
+// A bear who sits like a king, with an axe and a shield.
 void seaKing(Figure& p) {
     using namespace ashore;
     body(p);

@@ -78,7 +78,7 @@ void head(Figure& p) {
 
 }  // namespace kitchen
 
-// An octopus who cooks: noodles fly from the wok into a bowl, and there are arms left for everything else.
+// An octopus who cooks. Noodles fly from the wok into a bowl, and two other arms hold a ladle and a pepper mill.
 void wokCook(Figure& p) {
     using namespace kitchen;
     const Point fire{72, -338}, dish{-76, -326};

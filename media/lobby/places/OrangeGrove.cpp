@@ -93,7 +93,7 @@ void orangeGrove(Layer& picture, Scene scene) {
         for (const double way : {-1.1, -.3, .5}) greenLeaf(p, at(58, 616), at(58, 616) + dial(side * way, 90), 18, grove::leaves, 6);
         for (const double way : {-1., -.5, 0., .5, 1.}) greenLeaf(p, at(168, 656), at(168, 656) + dial(side * way, 98), 21, grove::leaves, 6);
         blossom(p, at(224, 622), 20, 0xffffff);
-        if (side < 0) continue;  // no oranges at the left: somebody has picked them
+        if (side < 0) continue;  // oranges lie only at the right
         orange(p, at(46, 604), 46);
         orange(p, at(136, 612), 34);
     }

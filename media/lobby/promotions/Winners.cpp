@@ -12,7 +12,8 @@ namespace {
 
 constexpr Point brow{276, 43};
 constexpr double half = 22;
-// A point of the head, in half widths of the face.
+// Returns the point of the picture that belongs to a place on the head. `x` and `y` are counted in half widths of the
+// face.
 using At = std::function<LinePoint(double x, double y)>;
 
 // A person who has won. Shoulders and bent arms are visible above the board, the head is thrown back, and the hands are

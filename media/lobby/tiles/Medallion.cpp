@@ -56,7 +56,7 @@ void reef(cairo_t* c, const Category& category) {
     for (int i = 0; i < 16; ++i) drawn(disc({random.between(40, 180), random.between(8, 100)}, random.between(1.5, 4)), alpha(white, .8), 1.1)(c);
 }
 
-// A stage on which numbers are drawn, in a rain of paper.
+// The stage of a lottery, with confetti in the air.
 void drawNight(cairo_t* c, const Category& category) {
     cones(c, category.hue, .8);
     painted(oval({centre.x, 146}, 92, 40), down(106, 140, {{0, mix(category.hue.light, white, .3)}, {1, category.hue.body}}))(c);

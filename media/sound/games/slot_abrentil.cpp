@@ -2,7 +2,7 @@
 
 namespace sound::slot_abrentil {
 
-// Music under water: a shanty in D minor, with an echo sounder on top.
+// The music of the free games: a shanty in D minor, with the tones of an echo sounder.
 static Clip freeGames() {
     Song song(grove, .2, 6, "Dm | Dm | C | C | Dm | F | A7 | Dm | F | C | Dm | Am | Bb | F | A7 | Dm");
     song.unfold(flute);

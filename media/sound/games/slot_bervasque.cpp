@@ -3,7 +3,7 @@
 
 namespace sound::slot_bervasque {
 
-// Music for lights that drift over the water, in F.
+// The music of the free games, in F.
 static Clip freeGames() {
     Song song(grove, .52, 4, "F | Dm | Bb | C | F | Dm | Gm | Csus ||"
               "Bb | F | Gm | C | Bb | Am | Dm | Csus");

@@ -2,7 +2,7 @@
 
 namespace sound::slot_calomir {
 
-// Music for a hall in red gold, in A.
+// The music of the free games, in A.
 static Clip freeGames() {
     Song song(hall, .4, 4, "A | F#m | D | E | A | F#m | Bm | A ||"
               "D | A | Bm | F#m | D | A | Bm | E");

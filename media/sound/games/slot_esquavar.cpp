@@ -2,7 +2,7 @@
 
 namespace sound::slot_esquavar {
 
-// Music for glow-worms among ruins, in G minor.
+// The music of the free games, in G minor.
 static Clip freeGames() {
     Song song(grove, .44, 4, "Gm | Gm7 | F | Gm | Bb | F | Dm7 | Gm ||"
               "Eb | Bb | Cm | Gm | Eb | Bb | F | Dm7");

@@ -2,7 +2,7 @@
 
 namespace sound::slot_gelvanor {
 
-// Music for oars, a drum and open water: Dorian, on D.
+// The music of the free games: a rowing song in D Dorian.
 static Clip freeGames() {
     Song song(hall, .42, 4,
               "Dm     | C | Dm | Am7 | F      | C | G       | Dm |"

@@ -2,7 +2,7 @@
 
 namespace sound::slot_islavent {
 
-// Music for dancing winds: a calypso in C.
+// The music of the free games: a calypso in C.
 static Clip freeGames() {
     Song song(lounge, .38, 4, "C | F | G7 | C | C | F6 | G7 | C ||"
               "F | C | F | C | Dm7 | G7 | Dm7 | G7");

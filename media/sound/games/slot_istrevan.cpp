@@ -3,7 +3,7 @@
 
 namespace sound::slot_istrevan {
 
-// Music in time with oars, on E with a flat second.
+// The music of the free games: a rowing song on E, with a flat second.
 static Clip freeGames() {
     Song song(hall, .5, 4, "E | F | E | E | Dm | F | E | E | Am | Dm | F | E");
     song.unfold(strings);

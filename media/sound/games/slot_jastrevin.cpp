@@ -2,7 +2,7 @@
 
 namespace sound::slot_jastrevin {
 
-// Slow music for northern lights, in E.
+// The music of the free games: slow, in E.
 static Clip freeGames() {
     Song song(grove, .52, 3, "Eadd9 | C#m7 | Amaj7 | Bsus | E | G#m7 | Aadd9 | Bsus ||"
               "A | E | F#m7 | B7 | C#m | G#m7 | A | Bsus");

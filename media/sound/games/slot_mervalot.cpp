@@ -2,7 +2,7 @@
 
 namespace sound::slot_mervalot {
 
-// Music for something that simmers under northern lights, in E minor.
+// The music of the free games, in E minor.
 static Clip freeGames() {
     Song song(hall, .4, 3, "Em | Em | C | B7 | Em | Am | B7 | Em | G | D | Am | Em | C | Am | B7 | B7");
     song.unfold(strings);

@@ -2,7 +2,7 @@
 
 namespace sound::slot_nistrell {
 
-// Music: a polka around a fountain, in B flat.
+// The music of the free games: a polka in B flat.
 static Clip freeGames() {
     Song song(lounge, .26, 4, "Bb | F | F | Bb | Eb | Bb | F | Bb ||"
               "Gm | Dm | Eb | Bb | Gm | Cm | C7 | F7");

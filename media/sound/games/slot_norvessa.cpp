@@ -2,7 +2,7 @@
 
 namespace sound::slot_norvessa {
 
-// Music for paper lamps along a lane, in F.
+// The music of the free games, in F.
 static Clip freeGames() {
     Song song(hall, .44, 4, "F | Dm7 | Bb6 | Csus | F | Am7 | Gm7 Csus | F ||"
               "Bb | Am7 | Gm7 | F | Bb | Am7 | Dm7 | Csus");

@@ -2,7 +2,7 @@
 
 namespace sound::slot_pavrenole {
 
-// Music for a thousand lamps, over a drone on D.
+// The music of the free games, over a drone on D.
 static Clip freeGames() {
     Song song(hall, .42, 4, "D | D | C | D | D | Am7 | C | D ||"
               "G | D | Am7 | Em | G | D | C | Am7");

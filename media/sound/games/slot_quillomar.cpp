@@ -2,7 +2,7 @@
 
 namespace sound::slot_quillomar {
 
-// Music for drifting with the tide, in E flat.
+// The music of the free games, calm and in E flat.
 static Clip freeGames() {
     Song song(grove, .43, 4,
               "Ebmaj9 | Cm7 | Abadd9 | Bb9sus | Ebmaj9 | Gm7  | Abadd9 | Bbsus Bb |"

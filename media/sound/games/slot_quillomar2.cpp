@@ -68,7 +68,7 @@ static Clip lightRuns(const World& world) {
     return loop(stage.all().wrap(2), -20);
 }
 
-// Something large passes below, and all the water with it.
+// A deep rush of water, as if something large passed below the boat.
 static Clip sharksCome(const World& world) {
     Stage stage(hall);
     stage.add(whoosh({1, 2.4, .9, 2}), 0, {-4, -.3, -8});

@@ -3,7 +3,7 @@
 
 namespace sound::slot_solvetta {
 
-// Music: a waltz under paper lamps, in A.
+// The music of the free games: a waltz in A.
 static Clip freeGames() {
     Song song(hall, .36, 3, "A | A | E7 | E7 | E7 | E7 | A | A | D | D | A | F#m | Bm | E7 | A | A");
     song.unfold(flute);

@@ -2,7 +2,7 @@
 
 namespace sound::slot_talmerosk {
 
-// Music for a tug in a comet's tail, in A.
+// The music of the free games, in A.
 static Clip freeGames() {
     Song song(hall, .42, 4, "A | A | G | D | A | F#m | D | E | F#m | D | A | E | F#m | D | E | E");
     song.unfold(horns);

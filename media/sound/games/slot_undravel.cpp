@@ -2,7 +2,7 @@
 
 namespace sound::slot_undravel {
 
-// Music: an evening song over the water, in G.
+// The music of the free games: an evening song in G.
 static Clip freeGames() {
     Song song(hall, .54, 4, "G | Em7 | Am7 | Dsus | G | Cadd9 | Am7 Dsus | G ||"
               "Cadd9 | Bm7 | Am7 | G | Em7 | Bm7 | Am7 | Dsus");

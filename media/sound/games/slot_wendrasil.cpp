@@ -2,7 +2,7 @@
 
 namespace sound::slot_wendrasil {
 
-// Music for wings among lanterns: a slow waltz in E.
+// The music of the free games: a slow waltz in E.
 static Clip freeGames() {
     Song song(grove, .44, 3, "E | C#m | A | B | E | G#m | A | B7 | C#m | A | E | B | A | F#m | B7 | E");
     song.unfold(horns);

@@ -1,5 +1,5 @@
-// Things on a gaming table and inside a machine. Where the pitch doesn't matter, `touch` creates the note that plays a
-// thing.
+// The sounds of things on a gaming table and inside a machine. Each thing is played like an instrument, by a note.
+// `touch` creates a note for things whose pitch doesn't matter.
 #pragma once
 
 #include "media/sound/kit/Note.h"

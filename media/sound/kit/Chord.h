@@ -13,8 +13,8 @@ struct Chord {
     int root = 0;            // 0 is C
     std::vector<int> tones;  // in semitones above the root
 
-    // The chord's keys inside one octave, so that chords slide into each other. Rich chords leave their root to the
-    // bass.
+    // The chord's keys within one octave, so that the tones move little from one chord to the next. Chords of more than
+    // three tones lack their root, which the bass plays.
     std::vector<int> close(int lowest) const;
     std::vector<int> wide(int lowest) const;   // root, fifth, seventh, tenth, twelfth, and two above
 };

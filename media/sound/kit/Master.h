@@ -13,7 +13,7 @@ Clip loop(Clip clip, double lufs);
 Clip music(Clip clip, double lufs = -16);
 
 Clip balanced(Clip clip);  // gives any instruments the bass and treble that a win needs
-// Finishes the sound of a win. It may be cut short, so it is loudest as it begins.
+// Finishes the sound of a win. The sound is loudest at its beginning, since it may be cut short.
 Clip win(Clip clip, double lufs, double seconds);
 
 }  // namespace sound

@@ -1,4 +1,4 @@
-// Rooms: a dense cloud of echoes is laid over a sound by convolution. Its treble dies before its bass.
+// Adds the echoes of a room to a sound, by convolution. High tones die away before low ones.
 #pragma once
 
 #include "media/sound/kit/Clip.h"

@@ -11,7 +11,7 @@
 
 namespace sound {
 
-// If two have the same name, the first counts.
+// If two sounds have the same name, the first counts.
 using Sheet = std::vector<std::pair<std::string, std::function<Clip()>>>;
 
 // All packs by the id of their game, or by name. Each file in games/ has a function `void add(Packs&)`, in a namespace

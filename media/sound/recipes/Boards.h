@@ -18,6 +18,7 @@ Clip hurriedTune(const World&, int variant);  // heard in special rounds; varian
 // Adds the band of `hurriedTune` to another tune.
 void hurry(Song&, const Instrument& runs, int variant);
 
-Sheet boardSheet(const World&);  // the buttons, the box that is held, and the call to bet
+// The sounds of buttons, of chips that fall while a box is held, and of the call to bet.
+Sheet boardSheet(const World&);
 
 }  // namespace sound

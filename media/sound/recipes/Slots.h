@@ -31,7 +31,8 @@ Clip winSmall(const World&);
 Clip winMedium(const World&);
 Clip winLarge(const World&);
 Clip winWild(const World&);
-// A win's sound, and then the tune of turning reels. It is so long that it rarely repeats while the win is shown.
+// A win's sound, and then the tune of turning reels. Together they are so long that they rarely repeat while the win is
+// shown.
 Clip danceAfter(const World&, Clip win);
 Clip freeGamesWon(const World&);
 Clip freeGamesAppear(const World&);

@@ -14,7 +14,7 @@ struct World {
     int tonic;                   // the key of the scale's first tone, between C4 and B4
     // Five tones, in semitones above the tonic. The first, third and fourth must sound well together.
     std::vector<int> scale;
-    Instrument lead, runs, low;  // for wins, for quick figures, and for the ground below both
+    Instrument lead, runs, low;  // for wins, for quick figures, and for the low tones below both
     Instrument drum;
     int drumKey;
     double step;         // in seconds

@@ -42,8 +42,9 @@ Drawing signOf(banker::Do act) {
 
 namespace {
 
-// INSURANCE lies to the left of the middle box's bet, and SPLIT to the left of the insurance. Both buttons are small,
-// so that they don't cover these stakes. A button's name stands above it, since amounts stand below chips.
+// The button INSURANCE lies to the left of the middle box's bet, and the button SPLIT to the left of the insurance bet.
+// Both buttons are small, so that they don't cover these stakes. A button's name stands above it, since amounts stand
+// below chips.
 void roundButton(cairo_t* c, banker::Do act, const Wanted& wanted, bool pressed) {
     const bool insures = act == banker::Do::insure, splits = act == banker::Do::split;
     const double radius = insures ? 24 : splits ? 28 : 38;

@@ -96,7 +96,7 @@ static void ravensHead(Figure& f, int racer, const Hue& hue, Point head) {
     const Raven& who = ravens[std::max(0, racer - 1)];
     const double r = who.head;
     const auto at = [=](double x, double y) { return head + Point{x * r, y * r}; };
-    for (int tuft = 0; tuft < 5; ++tuft)  // his beard of feathers
+    for (int tuft = 0; tuft < 5; ++tuft)  // a beard of feathers
         feather(f, {at(.5 - .3 * tuft, .5), at(.55 - .42 * tuft, 1.5 - .05 * tuft), r * .22, hue.deep, mix(hue.body, hue.light, .3)});
     const Point tip{at(.6, .2).x + who.beak, at(0, .16).y + who.hook}, root = at(.55, .1);
     const Paint horn = down(head.y - 8, head.y + 12, {{0, mix(who.horn, white, .45)}, {.5, who.horn}, {1, who.horn * .45}});

@@ -23,7 +23,7 @@ namespace {
 
 // Five frogs: the strong one, the lean one, the lazy one, the little captain, and the lady.
 struct Frog {
-    double body, head, belly;  // half the width of body and head; the belly's height
+    double body, head, belly;  // half the width of body and head; half the height of the belly
     double lid, eye;
 };
 constexpr Frog usual{25, 34, 23, 0, 10}, frogs[] = {{33, 33, 25, .3, 9.4}, {18, 28, 22, 0, 11}, {35, 38, 27, .5, 10}, {20, 29, 17, 0, 12},

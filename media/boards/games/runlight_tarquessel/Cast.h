@@ -1,4 +1,5 @@
-// The figures of this running light: the Monkey King, his four foes, and the treasures on the lamps.
+// The drawings for this running light: the Monkey King and his four foes, the treasures on the lamps, the landscapes,
+// the effects and the rules.
 #pragma once
 
 #include "media/boards/lights/LightArt.h"
@@ -34,14 +35,14 @@ struct Costume {
 };
 const Costume& costumeOf(std::string_view code);
 
-// Draws a fighter on 280 x 280 units. `forwards` is 1 if the fighter looks to the right, and -1 if he looks to the
-// left.
+// Draws a fighter on 280 x 280 units. `forwards` is 1 for a fighter who looks to the right, and -1 for one who looks to
+// the left.
 void fighter(Figure&, const Costume&, std::string_view pose, double forwards);
 void luckyCloud(Figure&, Point middle, double size, double forwards, const Tones&);
 
 void addLands(Gallery&, const boards::JourneySpec&);
 void cloudRoad(Layer&);
-void mountainPalace(Layer&);  // the scenery above the boxes
+void mountainPalace(Layer&);  // the scenery above the betting boxes, while players bet
 void addEffects(Gallery&);
 
 extern const std::map<std::string_view, Texts> kinds;  // the names of special rounds that only this game has

@@ -10,8 +10,9 @@
 
 namespace art::fishing_castrevel2_multiplayer {
 
-// Projects a place in the hall onto the screen. The place lies `right` of the middle line, `up` from the floor, and
-// `away` from the viewer; 1 is the screen's lower edge.
+// Projects a place in the hall onto the screen. The place lies `right` of the middle line and `up` from the floor.
+// `away` is the distance from the viewer: at 1 the floor meets the screen's lower edge, and at 2 everything is half as
+// large.
 static Point at(double right, double up, double away) { return {480 + right / away, 262 + (378 - up) / away}; }
 
 static Shape lancet(double x, double top, double bottom, double half) {

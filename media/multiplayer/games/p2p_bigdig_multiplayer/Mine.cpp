@@ -1,4 +1,4 @@
-// A crystal mine. The table is a slab of rock behind rails, with a lantern on every post.
+// A crystal mine. The table has blue cloth in a rim of beams, and stands between two posts with lanterns.
 #include "media/multiplayer/MultiplayerLook.h"
 #include "media/multiplayer/characters.h"
 #include "media/multiplayer/pokerWords.h"
@@ -76,7 +76,7 @@ static void foreman(Figure& figure, Luck mood) {
     figure.outline({0x0c0608, .85}, 1.2);
 }
 
-// A cart full of crystals on the rails. Only the player's own cards lie in this place.
+// A cart full of crystals on the rails, in a place that only the player's own cards cover.
 static void loadedCart(cairo_t* c) {
     Figure cart(c, Area{560, 440, 400, 200});
     const std::uint32_t colours[] = {0x45d0ff, 0xff4a6a, 0x5cf06a, 0xffc83a, 0xb06aff};
