@@ -26,7 +26,8 @@ public:
     void disableBackBtn() { back->touchable(false); }  // the button looks the same as before
     bool leadsBack() const;                            // whether the player can press the back button now
     bool covered();
-    // Shows the number of players, in green unless it has fallen since `before`, and the newest notice.
+    // Shows the newest notice and the number of players. The number is red if it has fallen since `before`, or if
+    // `before` is unknown; otherwise it is green.
     void setOnlineUserInfo(Money now, std::optional<Money> before);
 
 protected:

@@ -1,5 +1,5 @@
-// One hand of blackjack: the player's first hand in a box, which takes bets, a hand after a split, or the banker's. The
-// coordinates of its parts are those of the stage.
+// A place for one hand of blackjack: for the player's first hand, where bets are placed; for the second hand after a
+// split; or for the banker's hand. The coordinates of its parts are those of the stage.
 #pragma once
 
 #include "client/widget/banker/Box.h"

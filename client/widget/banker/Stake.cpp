@@ -49,7 +49,7 @@ void Stake::hideAmounts() {
     for (tables::AmountBox* box : {&amountBox, &wonBox}) box->visible(false);
 }
 
-// Shows the amount beneath the chips. The label is drawn smaller than its size, around the middle of the amount.
+// Shows the amount beneath the chips. The label has a scale of its own, so its pivot must be the amount's middle.
 void Stake::showAmount(Money amount, const tables::ChipStack& under, tables::AmountBox& box) {
     const Spot by = bank.spec.chipStyle.stake, chip = under.middle();
     const Spot middle{chip.x + by.x, std::min(chip.y + by.y, Stage::size.height - tables::AmountBox::size.height / 2)};

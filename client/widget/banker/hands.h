@@ -24,7 +24,7 @@ struct HandOutcome {
 
 struct TileHand {
     rules::domino::Tiles tiles;
-    // All ways to form two sets; each entry is the first set of one way.
+    // All ways to arrange the tiles in two sets. Each entry has all tiles of the hand; the first two are the first set.
     std::vector<rules::domino::Tiles> combinations;
     Money bet = 0;  // what a call costs
     std::optional<rules::domino::Tile> fourth;

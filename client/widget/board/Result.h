@@ -47,8 +47,8 @@ struct Result : Past {
     std::vector<int> stops = {};
     std::string called = {};  // the symbol on which the light stops first
     int winOdds = 0;
-    std::vector<int> fightSlot = {};
-    Placing placing = {};  // the result of a race; without a first place, no race is shown
+    std::vector<int> fightSlot = {};  // the symbols on the small reels that choose a foe
+    Placing placing = {};             // the result of a race; without a first place, no race is shown
 };
 
 }  // namespace boards

@@ -34,7 +34,7 @@ void ResultRow::show(const std::vector<Past>& history) {
     }
 }
 
-// Adds one result to the row. A special round has its name above the first winners.
+// Adds one result to the row. A special round has its name or its multiplier above the winners.
 void ResultRow::putEntry(Node& into, const Past& past, int places) const {
     const double width = spec.place.width * places - 2, height = spec.place.height;
     put(into, spec.frame, {0, 0, width, height});

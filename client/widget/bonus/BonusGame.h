@@ -1,5 +1,5 @@
-// The base class of the promotions: small games in a pop-up over the lobby. Each loads its own pack, drops it when the
-// pop-up closes, and sends its requests to the server's module `market`.
+// The base class of the promotions: small games in a pop-up over the lobby. Each promotion loads a pack, unloads it
+// when the pop-up closes, and sends its requests to the server's module `market`.
 #pragma once
 
 #include "client/manager/Cashier.h"

@@ -230,7 +230,7 @@ Area BetArea::payout() const {
     return around(field, {x, y, bet.style.size, bet.style.size});
 }
 
-// The greatest width of the amounts, at which those of the stake and of the win still fit side by side.
+// Returns the greatest width at which the amounts of the stake and of the win still fit side by side.
 double BetArea::amountWidth() const {
     return stakeBox ? winPlace().x - bet.anchor.x - bet.style.makeRoom - 2 : AmountBox::size.width;
 }

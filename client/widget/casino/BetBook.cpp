@@ -47,8 +47,8 @@ bool BetBook::repeat(const Bets& earlier) {
     for (const auto& area : areas) {
         const auto bet = earlier.find(area);
         if (bet == earlier.end()) continue;
-        // This check is stricter than the one in `place`, since `balanceLeft` already lacks the doubled bets on earlier
-        // areas.
+        // This check is stricter than the one in `place`: the bets repeated so far count twice, since `balanceLeft`
+        // already lacks them and `total` contains them.
         if (reserve > 0 && balanceLeft() < (reserve + 1) * (total() + bet->second)) reserved = false;
         bets->insert(*bet);
     }

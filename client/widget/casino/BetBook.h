@@ -15,8 +15,8 @@ public:
     BetBook() = default;
     BetBook(std::vector<std::string> areas, Bets limits, Money minbet = 0);  // `minbet`: the balance that a bet needs
 
-    // The bets that the next draw will send. Without a value, the player can't press SPIN. With an empty map, or if all
-    // bets are 0, the player can.
+    // The bets that the next draw will send. Without a value, the player can't start the draw. With an empty map, or if
+    // all bets are 0, the player can.
     std::optional<Bets> bets;
 
     // At a shared table: the player's bets that the server has accepted, and the bets of all others.

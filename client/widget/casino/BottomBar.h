@@ -23,7 +23,7 @@ public:
     Signal<> chipTapped;
 
     void total(Money staked);
-    void staked(bool any);  // true: DEAL is lit, and CLEAR takes the place of NEXT
+    void staked(bool any);  // true: lights the button that starts the draw, and shows CLEAR in place of NEXT
     void light(Do, bool);   // shows a button as on or off, if it has a picture for both
     void win(Money);
     void changeChip(const ChipShown&);

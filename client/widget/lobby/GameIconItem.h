@@ -57,8 +57,8 @@ private:
 // Splits an amount into the two parts that a jackpot meter shows: all digits but the last two, and the last two.
 // `leastLarge`: how many digits the first part has at least, filled up with zeros.
 std::pair<std::string, std::string> meterDigits(Money, std::size_t leastLarge = 0);
-// Returns the text style of a meter's last two digits. They are smaller if they are hundredths; otherwise the amount
-// would look too small.
+// Returns the text style of a meter's last two digits. They are smaller than the others only if they are hundredths. In
+// a whole number all digits have the same size, so that players don't take the last two for hundredths.
 Caption lastDigitsBeside(const Caption& digits, Caption last);
 
 // Adds the segments of a meter's digits that don't shine. They are barely lighter than the display; otherwise players

@@ -4,7 +4,7 @@
 
 namespace {
 
-// The last three numbers are the amounts that are shown at first, two seconds later, and one tick after that.
+// In each case, `at`, `after` and `then` are the amounts shown at first, two seconds later, and one tick after that.
 TEST(RunningMeter, ReachesTheFirstAmountAndGoesOn) {
     const struct {
         Money amount, step, at, after, then;

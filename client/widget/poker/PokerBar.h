@@ -14,7 +14,7 @@ public:
 
     Signal<Do> tapped;
     StakeSelector* selector = nullptr;
-    Button* fulBtn = nullptr;  // the button that changes that rank; null: the game has no bonus
+    Button* fulBtn = nullptr;  // changes the rank that wins the bonus; null: the game has no bonus
 
     void offer(const std::vector<Do>& shown, const std::vector<Do>& enabled);
     void unlockStake(bool);  // true: the player can change the stake and the rank for the bonus

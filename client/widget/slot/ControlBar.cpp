@@ -71,9 +71,9 @@ Text& ControlBar::text(const Caption& caption, Spot at) {
     return text;
 }
 
-// AUTO and GAMBLE share a place, and so do SPIN and COLLECT. A button that appears by itself needs a shield, since the
-// player may be about to tap the other one there. AUTO needs none, since it returns only when the player taps something
-// else.
+// AUTO and GAMBLE share a place, and so do SPIN and COLLECT. When a button appears there by itself, the player may be
+// about to tap the other one, so the stage ignores taps on this place for a moment (`shield`). AUTO doesn't need this,
+// since it returns only when the player taps something else.
 void ControlBar::apply(const Controls& next) {
     const auto hides = [](ButtonState look) { return look == ButtonState::hidden; };
     if (hides(controls.gamble) && !hides(next.gamble)) stage()->shield(gamble());

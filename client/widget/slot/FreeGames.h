@@ -35,8 +35,8 @@ public:
     void fillTotalBy(const CountRule&, Done);                    // like `fillTotal`, with other steps than the record's
     Money owed() const { return field.round.total - gathered; }  // what has been won but not counted yet
     Money counted() const { return gathered; }
-    // Shows the multiplier that the draw has won, if any, and counts the bonus amount into the total. This happens
-    // before the free games close. `hero` celebrates beside the multiplier.
+    // If the paid draw has won a bonus, shows its multiplier on a box, and counts its amount into the total. Call this
+    // before `close`. `hero` is a clip that celebrates beside the multiplier.
     void endAmount(const slots::EndAmountSpec&, const ClipArt& hero, Done);
     // Shows the total on a panel, and counts it into the balance. If the record has no panel, the total is counted
     // directly from the bar of free games. `onTop` is an amount that is first added to the total on the panel.

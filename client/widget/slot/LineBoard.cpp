@@ -16,8 +16,8 @@ static double footAbove(const slots::SlotSpec& slot, double columnX) {
     return foot;
 }
 
-// Moves overlapping boxes apart. Both move by half of the overlap, the upper one only as far as there is space above
-// it. No box reaches over the controls.
+// Moves overlapping boxes apart. Of two neighbours, each moves by half of the overlap. If there isn't enough space
+// above the upper one, the lower one moves farther. No box reaches over the controls.
 static void partTags(const std::vector<Clip*>& tags, double top, double foot) {
     if (!tags.empty()) tags.front()->y(std::max(top, tags.front()->y()));
     for (std::size_t round = 0; round < tags.size() * tags.size(); ++round)

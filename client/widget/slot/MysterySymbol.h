@@ -9,9 +9,9 @@
 
 struct Mystery {         // what a reply says about the mystery symbol
     std::string symbol;  // the symbol that was drawn together with the free games
-    // The scroll after it has stopped, with `symbol` on top; empty if it can't be shown.
+    // The symbols on the scroll, with `symbol` as the one on which it stops; empty: the scroll can't be shown.
     std::optional<slots::Column> scroll;
-    // The win by the expanded symbol, which fills all columns with one of these cells.
+    // The win by the expanded symbol, which fills each column that has one of these cells.
     std::optional<slots::Win> expansion;
 };
 

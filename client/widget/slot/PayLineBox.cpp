@@ -24,8 +24,8 @@ Layout layoutFor(std::string_view language) {
     return {{650, 0, 260, 30}, {.at = {660, 0, 90, 30}, .size = words}, {.at = {750, 0, 50, 30}, .size = words}};
 }
 
-// Returns how far the digits on a node reach down into an area, together with the small plate on which they stand.
-// Without such a plate, only the digits count.
+// Returns how far the digits on a node reach down into an area, together with the plate behind them. Of a wide plate,
+// such as a bar, only the part behind the digits counts.
 double overhang(const Node& node, const Rect& area) {
     constexpr double rim = 6, widestPlate = 400;
     if (!node.visible()) return 0;

@@ -43,7 +43,9 @@ TEST_F(SlotBonusTest, RevealsTheServersListWhateverIsPicked) {
         const char* name;
         Words list;
         int picks;
-        Words texts;  // the tallies, numbers that have no picture, the result
+        // All texts on the stage, in this order: how many games and which multiplier were won so far, prizes that have
+        // no picture, and the result.
+        Words texts;
     } const cases[] = {
         {"the first two count", {"freespin_3", "betx_2", "freespin_7", "betx_1", "betx_3"}, 2, {"11", "x4", "11", "4"}},
         {"a prize of another kind is nothing",

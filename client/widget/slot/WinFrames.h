@@ -23,8 +23,8 @@ public:
     // the cell has none. Nodes that are added to the frame disappear with it.
     Node* turnInto(slots::Cell, Name clip, double rate);
     Node* frameOf(slots::Cell);  // null: the cell has no frame
-    // Shows only the frames of this win, and those of symbols that are always shown. The other symbols of the win blink
-    // on the reels.
+    // Shows only the frames of this win, and those of symbols that are always shown. `lit`: false in the dark moments
+    // of a blinking line, in which the won symbols on the reels are brighter.
     void turnTo(const slots::Win&, bool lit);
     void clearColours();
     void stopBlinking();

@@ -25,7 +25,8 @@ public:
     Scope& scope() { return showing; }  // a scope that ends with `halt`, or at the latest with the next spin
 
 private:
-    // `passed`: the first time for which this win is shown is over.
+    // Shows one win. `lit`: false in the dark moments of a blinking line. `passed`: true when the win has been shown
+    // for the first time, to the end.
     void turn(const slots::Win&, bool lit, bool passed);
 
     const slots::LineShow& rule;

@@ -23,7 +23,7 @@ public:
 
     Signal<> changed;  // sent when a result of the functions below may have changed
 
-    void open();  // chooses the first two wallets, and requests the list
+    void open();  // called when the pop-up opens: chooses two wallets to begin with, and requests the list
 
     const std::vector<Wallet>& wallets() const { return wallets_; }
     std::vector<Wallet> targets() const;  // the wallets to which the chosen source can send money

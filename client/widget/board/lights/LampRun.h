@@ -26,7 +26,8 @@ public:
     LampRun(const RunRule& rule, int lamps) : rule(rule), lamps(lamps) {}
 
     void restAt(int lamp) { head = lamp; }
-    // The light runs two laps, after flaring if `rule` says so, and then goes on until `aim` gives it a target.
+    // The light first flares if `rule` says so. Then it runs past the end of the ring twice, and goes on until `aim`
+    // gives it a target.
     void start();
     void resume();  // continues after a stop, at full speed
 

@@ -1,5 +1,5 @@
 // A plate in the middle of the ring that shows the result: the kind of round, the symbols, the odds and the side bet.
-// If a figure stands there, two plates show the result, one at each side of the figure.
+// If a figure stands there and only one symbol has won, the result is on two plates, one at each side of the figure.
 #pragma once
 
 #include "client/widget/board/Result.h"
@@ -9,7 +9,7 @@ namespace boards {
 
 class ResultPlate : public Node {
 public:
-    // `free`: the distance between two plates.
+    // `free`: the distance between two plates; 0: no figure stands there.
     ResultPlate(const LightSpec&, const Result&, Spot middle, double free = 0);
 
 private:

@@ -12,7 +12,7 @@ void putPointer(Node& into, const PointerSpec&, LampRing&);
 void pulse(Node&, Property, double high, double low);
 void pulseSize(Node&, double high, double low);
 
-// Lets a fire flicker: changes its angle and its strength every fourth tick.
+// Lets a fire flicker: every four ticks, it gets another angle and another brightness.
 void flicker(Node&);
 
 }  // namespace boards

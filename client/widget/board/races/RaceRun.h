@@ -26,7 +26,7 @@ public:
         double x, speed;
     };
     struct Beat {
-        bool announced = false;  // true in the tick in which the player can first see that this is a special race
+        bool announced = false;  // true in the tick in which a sound announces that this is a special race
         bool rush = false, scene = false, guestLeft = false, lastLeg = false, over = false;
     };
 

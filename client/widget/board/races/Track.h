@@ -23,8 +23,8 @@ private:
     const BoardSpec& game;
 };
 
-// A racer with its shadow, its number and the dust behind it. The x of the node is that of the racer's breast, which
-// touches the gate before the start.
+// A racer with its shadow, its number and the dust behind it. The x of the node is that of the racer's breast. Until
+// the start, the racer is drawn a little ahead of this place.
 class Runner : public Node {
 public:
     // Number 0: a guest, such as the joker.

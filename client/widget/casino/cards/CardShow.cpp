@@ -128,7 +128,8 @@ void CardShow::dealThird(std::size_t side, const std::string& code) {
     spawnCard(side, spec.sides[side].third).createCard(code);
 }
 
-// Moves a card to its place on the table. There it is tilted a little, as if the player looked at it from the front.
+// Moves a card to its place on the table. There it is smaller and a little flatter, so that it seems to lie on the
+// cloth.
 void CardShow::moveToTable(Card& card, Spot to) {
     playSound(spec.moveSound);
     card.scope().clock().tween(

@@ -40,7 +40,7 @@ bool touches(Spot ball, double size, Spot at, const Mark& mark) {
 
 struct Leg {
     double share;       // the share of the landing's time that this leg takes
-    double radius;      // the ball's distance from the middle at the end of the leg, if it finally rests at 150
+    double radius;      // the ball's distance from the middle at the end of the leg, on a wheel where it rests at 150
     double aside = -1;  // in degrees beside the ball's way; -1: the same as on the leg before
     Ease ease = quadOut;
 };

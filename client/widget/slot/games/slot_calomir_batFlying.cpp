@@ -19,9 +19,9 @@ constexpr double batsSpread[] = {-10, 70, 25, 25, 50}, batsClose[] = {-10, 40, 2
 struct BatFlight {
     const double* startY;  // the y of the five bats at the start; null: all start at the same point
     Area through;          // each bat flies through a random point of this area
-    Spot end;              // where the first bat arrives; the others arrive to its right
+    Spot end;              // where the leftmost bat arrives; the others arrive to its right
     double seconds = 1, apart = 5;
-    Area before = {};  // before that, each bat flies through a random point of this area
+    Area before = {};  // if this isn't empty, each bat first flies through a random point of it
 };
 
 // The flight for each cell of the reels, row by row.

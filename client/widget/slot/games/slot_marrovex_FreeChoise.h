@@ -1,4 +1,4 @@
-// Three cards with pilots. The player chooses the one who leads the free games.
+// Three cards with pilots. The player chooses the pilot who leads the free games.
 #pragma once
 
 #include "client/widget/slot/parts.h"

@@ -15,9 +15,9 @@ constexpr double beamSpeed = 700 / 0.2;  // in units per second
 constexpr double reach = 90;             // the distance from the pilot to his lamp when he aims
 
 constexpr Spot enters{520, -160}, home{66, 258}, leaves{-200, 30};  // places of the pilot's middle
-// How large the pilot is far away, near the player, and while he flies forward.
+// The pilot's scale outside the stage, at his place beside the reels, and while he shoots.
 constexpr double afar = 1.5, near = 0.62, forward = 0.8;
-// How far the pilot leans forward in flight.
+// The pilot's tilt when he appears, and when he disappears.
 constexpr Angle dives = Angle::radians(-0.8), climbs = Angle::radians(-0.5);
 constexpr Point lampInHand{108, 8};  // the lamp's place, relative to the pilot's middle, at full size
 
@@ -109,7 +109,8 @@ void slot_marrovex_Man::arm(const Shot& shot, bool last) {
     shoot();
 }
 
-// Shoots a beam. It grows to the target, then its origin follows, and the pilot lowers his lamp.
+// Shoots a beam that grows to the target. If the pilot aims each shot, the beam then disappears at once. Otherwise its
+// origin follows to the target.
 void slot_marrovex_Man::throwBeam(Point from, const Shot& shot, bool last) {
     playEffect(marrovex::shotSound);
     const double distance = std::hypot(shot.target.x - from.x, shot.target.y - from.y), seconds = distance / beamSpeed;

@@ -41,8 +41,8 @@ slot_quenmarel_CashTrain::slot_quenmarel_CashTrain(const Playfield& field, Done 
     running.start();
 }
 
-// Sends the train through the next row. The clip of the train is in a node that moves and turns, and whose origin is
-// the rear end of the train.
+// Sends the train through the next row. The train's clip lies in a node that moves, and that is mirrored when the train
+// runs to the left. The node's origin is the train's rear end.
 void slot_quenmarel_CashTrain::startRow() {
     ++row;
     dropped = 0;
@@ -63,8 +63,8 @@ void slot_quenmarel_CashTrain::run() {
     done();
 }
 
-// Leaves the next prize when the train has passed its cell. After an empty name the train leaves nothing more in this
-// row.
+// Leaves the next prize when the train's rear end has passed the middle of the prize's cell. After an empty name the
+// train leaves nothing more in this row.
 void slot_quenmarel_CashTrain::dropIfDue() {
     const int columns = field.spec.grid.columns;
     const auto next = std::size_t((row - 1) * columns + dropped);

@@ -144,7 +144,7 @@ void slot_tavrenic_storm::play(const Draw& drawn, Done done) {
     });
 }
 
-// Lets a spark fly up from each cell. The first spark that reaches a weather symbol makes it burst.
+// Lets a spark fly up from each cell. In each column, the first spark ends in a burst at the weather symbol.
 void slot_tavrenic_storm::throwSparks() {
     std::array<bool, tavrenic::signCount> burst{};
     for (const slots::Cell cell : draw->cells) {

@@ -1,5 +1,6 @@
-// The storm bonus. Five weather symbols stand above the reels (`Sign`). In the storm each of them rolls three small
-// reels of its own, and wins money or a symbol. Fevers are then played with the symbols that were won (`Fever`).
+// The storm bonus. Five weather symbols stand above the reels (`Sign`). In the storm they roll small reels of their
+// own, one after another, to win money or a symbol. Each won symbol brings a fever (`Fever`): further spins in which
+// one symbol stays wherever it lands.
 #pragma once
 
 #include "client/screens/slot/replies.h"
