@@ -1,4 +1,5 @@
-// Blackjack: seven hand boxes, the shoe and the discard pile. The server decides totals, moves and outcomes.
+// Blackjack: the banker's hand, three boxes with room for two hands each, the shoe and the discard pile. The server
+// decides totals, moves and outcomes.
 #pragma once
 
 #include "client/screens/banker/BankerGame.h"

@@ -79,7 +79,7 @@ std::vector<Do> Domino::offered(Name id) const {
     return {Do::ready};
 }
 
-// In a hand with a bonus the tiles can be dragged, too: READY works only if the higher set lies first.
+// The tiles can be dragged even in a hand with a bonus, since READY works only if the higher set lies first.
 void Domino::beginTurn(Name hand) {
     TileBox& playing = box(hand);
     playing.enlarge(true);

@@ -33,13 +33,13 @@ public:
     Json initFields() const;  // the fields of the request for a further round
 
     void showBoard(Fn there = {});  // slides the board in and the last result out
-    // To be called when a round begins by itself. The player may still be tapping, so the board and the buttons react
-    // only after a pause.
+    // Called when a round begins by itself. The player may still be tapping, so the board and the buttons react only
+    // after a pause.
     void askAnew();
     void showLastResult(const Result&);
 
     // Slides the panel away, runs the show, and slides the panel back with the result. Calls `away` when the panel is
-    // out of view.
+    // out of view, and `back` when the show has ended.
     void present(const Result&, Fn away, Done back);
 
     // Shows awards, then counts the win into the header's balance. If the scope is closed earlier, the caller must set

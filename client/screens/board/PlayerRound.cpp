@@ -65,7 +65,7 @@ void PlayerRound::enter(Phase next) {
     game.letLeave(phase != Phase::drawing, phase == Phase::betting || phase == Phase::looking);
 }
 
-// Another finger may have placed a chip since the buttons were last updated.
+// Another finger may have placed a chip since the buttons were last updated, so the stakes are checked again here.
 void PlayerRound::tapped(Do act) {
     const bool staked = game.staking->total() > 0;
     if (act == Do::start && staked) return draw();
@@ -76,7 +76,7 @@ void PlayerRound::tapped(Do act) {
     if (act == Do::clear) {
         rebetTooDear = false;
         game.staking->lay({}, global.credit);
-        game.stage()->treatAsNew(*game.bar->button(act));  // REBET takes its place
+        game.stage()->treatAsNew(*game.bar->button(act));  // REBET appears in this place
     }
     enter(phase);
 }

@@ -17,7 +17,7 @@ namespace {
 constexpr double retrySeconds = 3, countdownReturns = 1.5;
 
 // Bets close early at this client. If one of the two phases is over already (0 seconds), the lengths stay as they are.
-// One second without bets would be too short to wait for a result.
+// If only one second is left without bets, the client waits three seconds before it requests the result.
 RoundTimer::Interval withLead(RoundTimer::Interval server) {
     auto own = server.placebet != 0 && server.nomorebet != 0 ? RoundTimer::closingEarly(server) : server;
     if (own.nomorebet == 1) own.nomorebet = 3;
@@ -71,7 +71,7 @@ void SharedRound::join(const Json& init) {
     countdown.show(timer.state() == betting ? timer.seconds() : 0);
     if (timer.state() == closed) return close();
     notice(timer.state() == waiting ? &spec.waiting : nullptr);
-    // The newest result is removed, since the player hasn't seen its show.
+    // The newest result is removed from the history, since the player hasn't seen its show.
     if (timer.state() == waiting && offer && !offer->history.empty()) offer->history.erase(offer->history.begin());
     showControls();
 }
@@ -108,7 +108,7 @@ void SharedRound::tapped(Do act) {
     if (act == Do::rebet && game.staking->total() == 0) game.staking->repeat(offer->rebet);
     if (act == Do::clear) {
         dropUnconfirmed();
-        game.stage()->treatAsNew(*game.bar->button(act));  // REBET takes its place
+        game.stage()->treatAsNew(*game.bar->button(act));  // REBET appears in this place
     }
     if (act == Do::start) confirm();
     showControls();

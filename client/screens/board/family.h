@@ -10,7 +10,7 @@ namespace boards {
 
 bool completeTerms(const LightSpec&, const Json& init, Terms&);  // false: the game can't be shown
 Offer offerOf(const LightSpec&, const Json& game);
-// Reads everything except the amounts; `round`: a reply's "game" or "last".
+// Reads everything except the amounts. `round` is the field "game" or "last" of a reply.
 Result readResult(const LightSpec&, const Json& round);
 Json fieldsOf(const LightSpec&, const Bets&);  // the fields of the request for a draw
 std::unique_ptr<Show> makeShow(const LightSpec&, const BoardSpec&, const Terms&);

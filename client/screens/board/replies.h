@@ -29,6 +29,6 @@ void readInto(Bets&, const Json& map);
 void readInto(Odds&, const Json& map);
 int smallNumberOf(const Json&);  // clamped to -1 ... 100'000; -1 if the value is no number
 std::vector<std::string> textsOf(const Json& list);
-std::vector<Money> seedOf(const Json& init, Name name);
+std::vector<Money> seedOf(const Json& init, Name name);  // the first and the last amount of the jackpot display
 
 }  // namespace boards

@@ -14,12 +14,11 @@ public:
 
     void sendMoneyRequest(std::string_view action, Json fields, Cashier::Effect);
 
-    // Takes the reply's balance into `credit` before it calls `Heard`, unless the reply to a later request has come
-    // first. If `Reads` returns false for a reply, the request is repeated once.
+    // Passes the reply's balance to `global.credit` before it calls `Heard`. If `Reads` returns false for a reply, the
+    // request is repeated once.
     void ask(std::string_view action, Json fields, Heard, Reads = {});
 
-    // For requests that the client sends by itself. A refusal shows no message. `awaited`: the player sees that he
-    // waits. Such a reply may pay him, so its balance counts as with `ask`. Otherwise the balance is ignored if the
-    // reply to a later request has come first.
+    // For requests that the client sends by itself. If the server refuses one, no message is shown. `awaited`: the
+    // player waits for this reply, and it may pay a win. So its balance counts as much as with `ask`.
     void poll(std::string_view action, Json fields, Heard, bool awaited = false);
 };

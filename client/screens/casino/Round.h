@@ -1,4 +1,5 @@
-// The base class of a table's rounds. It decides when bets open and close, and gets the results.
+// The base class of the two classes that run a table's rounds, one after another. They decide when bets open and close,
+// and get the results.
 #pragma once
 
 #include "client/Json.h"
@@ -9,7 +10,7 @@ class Round {
 public:
     virtual ~Round() = default;
 
-    virtual void start(const Json& init) = 0;  // called when the table is built
+    virtual void start(const Json& init) = 0;  // called once, when the table has been built
     virtual void rulesRead() {}                // the player has closed the rules with which the table opened
     virtual void commit() = 0;                 // sends the bets to the server
 };

@@ -42,8 +42,7 @@ Count Settlement::countOf(const Outcome& outcome) const {
     return spec.countsRefund ? spec.count.of(outcome.win + outcome.refund) : spec.count.of(outcome.win, outcome.refund);
 }
 
-// Whether the dealer sweeps the area's chips away. If chips are scattered over an area, he also sweeps when there are
-// none.
+// Whether the area's chips are lost. At tables with scattered chips, an area without chips counts as lost, too.
 bool Settlement::lost(const BetArea& area, const Outcome& outcome) const {
     const Money lying = views.book.on(area.id) + amountOn(views.book.others, area.id);
     return (lying > 0 || area.scattered()) && !outcome.kept.contains(area.id);

@@ -17,7 +17,7 @@ enum class Phase {
     confirming,  // the server hasn't replied to the bets yet
     watching,    // the player has no part in the round
     early,       // chips may be placed before the server has announced the round
-    idle,        // the round's timer is idle
+    idle,        // bets are open, but the server has set no end to the round
 };
 
 struct Controls {

@@ -8,8 +8,9 @@
 
 namespace tables {
 
-// These functions read the part of a reply's `game` that only this family has. The reply is the one that opens the
-// table, the one to a draw, or the one with a shared round's result. False: it can't be read.
+// These functions read the part of a reply's `game` that only this family has. `readInit` gets the reply that opens the
+// table, `readDraw` the reply to a draw, and `readShared` the reply with a shared round's result. False: the part can't
+// be read.
 void readInit(const WheelSpec&, const Json& game, Opening&);
 bool readDraw(const WheelSpec&, const Json& game, Outcome&);
 bool readShared(const WheelSpec&, const Json& game, Outcome&);

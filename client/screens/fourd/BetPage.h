@@ -1,7 +1,7 @@
 // The bet form: numbers and amounts at the left, the draws at the right. From the moment when a bet is sent, the form
 // is locked until the result of the bet is known. If no reply comes, the player can press the same button to send the
-// same request again. The client never repeats the request by itself: if the first one was lost, the bet would be
-// placed only then, unasked. If no reply can come any more, the player sees the list of his bets.
+// same request again. The client never repeats the request by itself: if the first request was lost, the second would
+// place a bet that the player may no longer want. If no reply can come any more, the player sees the list of his bets.
 #pragma once
 
 #include "client/screens/fourd/DrawChooser.h"

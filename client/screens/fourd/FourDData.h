@@ -100,7 +100,7 @@ private:
     std::map<std::string, bool> selectedBrands;
     bool currentDate = false;
 
-    std::map<std::string, Money> cancelled;  // what was cancelled of each ticket, since the latest bet
+    std::map<std::string, Money> cancelled;  // the amount that was cancelled of each ticket, since the latest bet
     std::map<RecordQuery, std::vector<Record>> records;
     int pages = 0;
 };

@@ -17,9 +17,10 @@ constexpr double replaceSeconds = 0.3, fanfareSeconds = 5;
 // The places of the result box. The cards get smaller to make room for the box, so that the winning hand stays in
 // sight.
 constexpr Spot overCards{480, 510}, belowJackpot{480, 592};
-constexpr double besideJackpot = 0.74;  // the box is smaller below the jackpot, so that its gold stays in sight
+// The box is smaller below a jackpot, so that it doesn't hide the jackpot's gold.
+constexpr double besideJackpot = 0.74;
 constexpr double cardsTop = 312, steppedBack = 0.77, stepSeconds = 0.3;
-// The mark of a held card lies so far down, on the shelf, that it hides neither pips nor index.
+// How far down the mark of a held card lies. There it hides neither pips nor index.
 constexpr double holdBelow = 122;
 
 void playLooped(std::string_view sound) { assets.soundManager.playLoopSfx(assets.assetsManager, sound); }

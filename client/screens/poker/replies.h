@@ -17,7 +17,7 @@ std::optional<Opening> openingOf(const PokerSpec&, const Json& reply);
 
 struct Dealt {
     Money match;
-    Cards cards;  // all cards that are dealt after this step
+    Cards cards;  // all cards that have been dealt up to this step
     Flags suggested;
     std::size_t payline;
     std::vector<Money> bonuses;

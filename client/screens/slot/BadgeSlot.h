@@ -1,4 +1,4 @@
-// A slot whose free games have a multiplier, which is shown on a badge on each won cell with one of the symbols
+// A slot whose free games have a multiplier. A badge shows the multiplier on each won cell that has one of the symbols
 // `codes`.
 #pragma once
 

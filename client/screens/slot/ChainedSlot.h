@@ -34,7 +34,7 @@ protected:
     void barGone() override;
 
     virtual void playBaseMusic() const = 0;
-    virtual void lineShown(std::size_t turn);  // `turn` isn't reset when the lines are shown again
+    virtual void lineShown(std::size_t turn);  // `turn` goes on counting when the lines are shown again
 
 private:
     double winSeconds() const { return round.shown->amount > 0 ? pace.afterWin : 0; }

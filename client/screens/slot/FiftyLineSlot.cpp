@@ -9,7 +9,7 @@ namespace {
 
 constexpr double landedWildSeconds = 0.8;  // the least time between a whirlwind's arrival and the next free game
 
-// Lets a frame grow a little and shrink again, with a rest after each.
+// Lets a frame grow a little and shrink again, without end.
 void pulseFrame(Node& frame, bool grows = true) {
     constexpr double seconds = 0.1;
     const double scale = grows ? 1.02 : 1;
@@ -30,8 +30,8 @@ void FiftyLineSlot::reelsStart() {
     playfield().frames.uncover();
 }
 
-// Reads which columns a free game turns wild. The server has paid the game already, so flags that can't be read only
-// mark no column.
+// Reads which columns a free game turns wild. If the flags can't be read, no column turns wild: the draw is shown all
+// the same, since the server has paid it already.
 bool FiftyLineSlot::decodeOwn(const Json& entry, slots::DrawResult& result) {
     result.own = slots::flaggedColumns(field(entry, "bonusdata", "wild_reel"), spec);
     return true;

@@ -12,10 +12,11 @@ public:
 protected:
     void furnish() override { mystery.emplace(playfield(), record); }
 
-    // The announcement of free games lies beneath this node and all that is above it, such as the bar of free games.
-    // Null: the announcement covers everything.
+    // The announcement of free games lies beneath this node, and so beneath the bar of free games. Null: the
+    // announcement covers everything.
     virtual Node* aboveAnnouncement() const { return freeGames->logo(); }
-    // Called when free games draw a new symbol. `pays` is the picture of what this symbol pays, on the bar.
+    // Called when free games win more free games, and draw a new symbol for them. `pays` is the picture on the bar that
+    // shows what this symbol pays.
     virtual void drawnAgain(Image& /*pays*/) {}
 
 private:

@@ -6,8 +6,8 @@ namespace {
 
 class SelectorSlotTest : public SlotForTest {
 protected:
-    // Each letter stands for a column. S: it shows a Scatter, W: a Wild, A: an A (balvessor's scatter), any other
-    // letter: none of them.
+    // Returns `spin` with other columns. Each letter stands for a column that shows this symbol: S a Scatter, W a Wild,
+    // A an A (balvessor's scatter). Any other letter: none of them.
     static Json showing(std::string_view columns, Json spin) {
         for (int column = 1; const char letter : columns) {
             const int top = letter == 'S' ? 4 : letter == 'W' ? 11 : letter == 'A' ? 0 : 6;

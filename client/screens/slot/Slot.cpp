@@ -89,7 +89,8 @@ void Slot::connectButtons() {
     bar->collect().tapped.connect(scope(), clicked(&Slot::collectBtnHandler));
     gameGuide->closed.connect(scope(), [this] { cues.cue(Event::guideClosed); });
 
-    // STOP turns into SPIN now, and a tap that was meant for STOP may be on its way.
+    // When all reels rest, STOP becomes SPIN. A late tap on STOP mustn't start a spin, so the button ignores taps for a
+    // moment.
     reels->rests.connect(scope(), [this](slots::Cell) {
         if (!reels->turns() && controls(state).stop) stage()->shield(bar->button(Role::spin));
     });
@@ -285,8 +286,8 @@ void Slot::drawFailed() {
 
 bool Slot::covered(int column) const { return round.inFree && frames->covers(column); }
 
-// Reels land from left to right. If two symbols that slow the reels (`slowedBy`) have landed, the remaining reels turn
-// on, each longer than the one before.
+// Reels land from left to right. Once one of the symbols `slowedBy` has landed twice, each remaining reel turns longer
+// than the one before.
 std::vector<ReelBoard::Stop> Slot::stopPlan(const slots::DrawResult& result) const {
     const auto before = [&](int end, Name code) {
         int found = 0;

@@ -26,8 +26,8 @@ protected:
     virtual void awards(Done);      // shows the overlay of a jackpot or an item prize
     virtual void beforeWins(Done);  // does nothing here; a game may change what the reels show
     virtual void wins(Done);        // frames the won cells, shows the amount and plays a sound
-    virtual void handOver();        // lets the player go on, if no feature follows the wins
-    virtual void firstPass(Done);   // shows each won line once; after that the lines go on taking turns
+    virtual void handOver();        // lets the player go on; called only if no feature follows the wins
+    virtual void firstPass(Done);   // shows the won lines in turn; calls `Done` once all were shown, and goes on
     virtual void collect(Done);     // counts the win into the balance, if `SlotSpec::counts` says so
     virtual void payJackpot(Done);  // counts the jackpot into the balance
     virtual void bonus(Done);       // plays the bonus stage; called only if one was won
@@ -71,7 +71,8 @@ protected:
     void play(std::span<const slots::DrawResult> entries, double pause, Starts starts, Done);
 
     void after(double seconds, Done done) { round.queue.clock().after(seconds, std::move(done)); }
-    // Cues the event `landed` half a second after the last reel has come to rest, for games that show the result later.
+    // For games that show the result later than usual: cues the event `landed` already half a second after the last
+    // reel has come to rest.
     void cueLandedEarly();
     void payFromWinField(Money, Done);  // counts the amount from the win field into the header's balance
 
@@ -114,7 +115,7 @@ private:
     bool drawReceive(const Json& reply);  // false: the reply can't be read
     void drawLost(const Json& reply);     // the draw was refused, or its reply can never be read
     void drawFailed();
-    void enter(Phase);  // no other function changes the phase or how a control looks
+    void enter(Phase);  // the only function that sets the phase; it also updates the controls
 
     // ---- results (SlotSteps.cpp)
     void present(const slots::DrawResult&, Done);

@@ -1,5 +1,5 @@
-// A slot whose wild fills its whole column when it has won. In free games wilds also cover the columns that `record`
-// lists.
+// A slot whose wild fills its whole column when a win includes a cell of this column. In free games wilds also cover
+// the columns that `record` lists.
 #pragma once
 
 #include "client/screens/slot/Slot.h"

@@ -26,7 +26,7 @@ protected:
     virtual void spread(const Json& entry, Drawn&, slots::DrawResult&) const = 0;  // reads where wilds spread to
     virtual void awardMarked(const std::string& symbol) = 0;  // plays the award's sound, while its cells move
     virtual void awardShown(const std::string& symbol) = 0;
-    // False: the lines' win is counted, but they aren't shown.
+    // False: the lines aren't shown, but their win is counted.
     virtual bool showsLinesAfterAward() const { return !inFree(); }
 
     void furnish() override;
@@ -37,7 +37,7 @@ protected:
     void shutGate(std::vector<Gate::Part>, Done);
 
     std::optional<WildReels> wildReels;
-    Node* effects = nullptr;  // over the cells, until they turn again
+    Node* effects = nullptr;  // lies over the cells, and is emptied when they turn again
     Gate* gate = nullptr;     // moves when free games begin and end
 
 private:

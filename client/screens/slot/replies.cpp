@@ -85,8 +85,8 @@ std::vector<Column> windowOf(const Json& entry, const SlotSpec& spec, const Setu
     return windowOnStrips(field(entry, "reelsdisplay"), rings->second);
 }
 
-// `listed` has the numbers of cells, counted row by row from 0. `counts` says which places of the list belong to the
-// win.
+// `listed` has the numbers of cells, counted row by row from 0. `counts` says for each index of this list whether the
+// cell belongs to the win.
 std::optional<std::vector<Cell>> listedCells(const Json& listed, const Grid& grid,
                                              const std::function<bool(int)>& counts) {
     if (!listed.is_array()) return {};
@@ -230,7 +230,7 @@ std::vector<Prize> decodePrizes(const Json& list) {
     std::vector<Prize> prizes;
     for (const std::string& text : codesOf(list)) {
         const auto gap = text.rfind('_');
-        const std::string word = text.substr(gap + 1);  // the whole text, if it has no gap
+        const std::string word = text.substr(gap + 1);  // the whole text, if it has no `_`
         prizes.push_back({gap == text.npos ? "" : text.substr(0, gap), amountOf(word).value_or(0), word});
     }
     return prizes;

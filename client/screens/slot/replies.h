@@ -15,8 +15,9 @@ struct Setup {  // the contents of the reply that opens the game
     std::vector<Money> stakes;
     std::size_t stakeIndex = 0;  // index of the stake that is chosen at first
     int lines = 1;
-    std::map<std::string, std::vector<Ring>, std::less<>> reels;  // by set of strips; a ring for each column
-    std::vector<std::string> strip;  // the strip that all cells share, where each cell turns by itself
+    // By the name of the set of strips; a ring for each column.
+    std::map<std::string, std::vector<Ring>, std::less<>> reels;
+    std::vector<std::string> strip;  // only if each cell turns by itself: the strip that all cells share
     std::vector<Column> window;
     std::vector<Money> jackpots;  // the amount of each meter
 };
@@ -38,7 +39,7 @@ std::optional<DrawResult> decodeDraw(const Json& reply, const SlotSpec&, const S
 std::optional<DrawResult> decodeEntry(const Json& entry, const SlotSpec&, const Setup&, std::string_view set);
 // Reads the award of an entry; returns nothing if it can't be read. The game keeps the award in the result's `own`.
 std::optional<AllSameAward> decodeAllSame(const Json& entry, const DrawResult&, const SlotSpec&, const Setup&);
-// `flags` has one flag for each column. Anything but a list flags no column.
+// `flags` has one flag for each column. If `flags` isn't a list, no column is flagged.
 std::vector<int> flaggedColumns(const Json& flags, const SlotSpec&);
 // `pattern` has a list for each column, with a flag for each row. Missing lists and flags count as 0.
 std::vector<Cell> flaggedCells(const Json& pattern, const SlotSpec&);

@@ -9,7 +9,7 @@ namespace boards {
 
 namespace {
 
-// The racers in the order of their places. Empty if the race can't be shown with them.
+// The racers in the order of their places. Empty if the first two places don't name two different racers.
 Placing placingOf(const RaceSpec& race, const Json& resultJson) {
     const auto racerOf = [&](const Json& value) {
         const int number = smallNumberOf(value);

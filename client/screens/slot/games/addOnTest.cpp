@@ -188,7 +188,7 @@ TEST_F(AddOns, AnyPickEndsInTheFreeGames) {
 TEST_F(AddOns, OnlyGrazersAreEaten) {
     open("slot_lamberosk");
     const Json hunt{{"bonus", 1}, {"bonusdata", {{"change_position", {0, 1, 7, 14, 15, -1}}}}};
-    // These cells show B, J, A and C.
+    // The first four of these cells show B, J, A and C. Only J isn't eaten.
     play(trigger({on({0, freePlain, 1, freePlain, 3}, with(spin(0), hunt)), spin(0)}));
     untilShown(1);
     EXPECT_EQ(field().frames.framed(), (Cells{{1, 1}, {3, 2}, {5, 3}}));

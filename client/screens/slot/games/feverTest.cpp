@@ -60,7 +60,8 @@ TEST_F(Fever, MarksItsSymbolWhereverItComesAndPaysInTheEnd) {
         }
 }
 
-// A reply with an award that can't be shown is refused as a whole, and the client asks for it again.
+// The client doesn't use a reply with an award that it can't show. The player can then only repeat the request, with
+// SPIN.
 TEST_F(Fever, RefusesAnAwardForAnUnknownSymbol) {
     open("slot_brennark");
     Json drawn = with(spin(0), award(500, {{"DD...", "DDD..", "DD..."}}));

@@ -14,7 +14,7 @@ protected:
     using Amounts = std::vector<Money>;
     static constexpr Money afterBet = balance - 50 * 10;
 
-    // A spin in this game's format: the field for the win has another name.
+    // A spin in ivrendal's format: the field for the win has another name.
     static Json inItsFormat(Json spin, Json more = Json::object()) {
         spin["winnormal"] = spin["winamount"];
         spin.erase("winamount");

@@ -15,8 +15,7 @@ class Selector : public SlotForTest {
 protected:
     using Role = slots::Role;
 
-    // The index that puts a symbol into the top row. `paid...` is for the test's first set of strips, `free...` for all
-    // others.
+    // Indexes that put a symbol into the top row: `paid...` on the test's first set of strips, `free...` on all others.
     static constexpr int paidScatter = 4, paidWild = 11, freeButterfly = 2, freeIngot = 9, plain = 6;
 
     static Json showing(Json spin, std::vector<int> tops) {

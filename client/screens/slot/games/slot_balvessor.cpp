@@ -1,5 +1,5 @@
-// Once a scatter has landed, a wild makes the remaining reels turn longer, as a second scatter does. In one of the two
-// kinds of free games (`respinType`), wilds cover the middle reel and hold it.
+// Two scatters on the first two reels make the remaining reels turn longer, and so do a scatter and a wild. In one of
+// the two kinds of free games (`respinType`), wilds cover the middle reel and hold it.
 #include "records/slots/games/slot_balvessor.h"
 
 #include "client/screens/slot/screenOf.h"

@@ -71,7 +71,7 @@ private:
         return !won || std::ranges::count(brennark::voices, won->symbol, &brennark::Voice::code) > 0;
     }
 
-    // The scatters sound one after another, up to the gong.
+    // Plays a sound for each scatter, one after another. For the last one, the gong sounds.
     void soundScatters(Done done) {
         const slots::DrawResult& draw = round.draw;
         int scatters = 0;

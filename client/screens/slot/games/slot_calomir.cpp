@@ -116,8 +116,8 @@ private:
                     put(*frame, ClipArt{clip, Media::Game, rate}, at, frame->scope().clock());
     }
 
-    // The plates lie beneath the reels, and the won symbols blink upon them. The symbols come from the reels, not from
-    // the draw: the draw is empty after a spin that the player couldn't pay.
+    // The plates lie beneath the reels, and the won symbols blink upon them. The symbols are read from the reels, not
+    // from the draw: after a spin that the player couldn't pay, the draw is empty, but the last win is still shown.
     void layPlates(const std::vector<slots::Cell>& cells) {
         plates->clear();
         const auto window = playfield().reels.window();
@@ -144,7 +144,8 @@ private:
         banner.scope().clock().after(2.5, [&banner] { banner.dispose(); });
     }
 
-    // ---- the jackpot. It is this game's bonus, and its overlay comes after the coins.
+    // ---- the jackpot. It is this game's bonus: the player turns coins over, and only then the jackpot's overlay
+    // appears.
 
     bool decodeOwn(const Json&, slots::DrawResult& result) override {
         result.bonus.clear();

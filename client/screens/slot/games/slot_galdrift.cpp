@@ -185,8 +185,8 @@ private:
         if (std::exchange(found, false) && freeGames->opened()) heroes->arrives(*next, freeGames->plate());
     }
 
-    // Without a win to count, there is a pause before a hero's first game. The sound of a count would end the sound of
-    // his entrance.
+    // If nothing was won, nothing is counted, since the sound of a count would end the sound of the hero's entrance.
+    // Instead there is a pause before the hero's first game.
     void fillTotal(Done done) override {
         heroes->whenThere([this, done = std::move(done)] {
             const bool first = next && !round.shown->bonus.empty();

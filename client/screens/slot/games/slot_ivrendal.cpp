@@ -67,7 +67,7 @@ private:
         playfield().lines.hideBoxes();
     }
 
-    // Between automatic spins AUTO is grey while a win is shown.
+    // In automatic play AUTO stays grey while a win is shown.
     void handOver() override {
         if (mode() == Mode::manual) Slot::handOver();
     }
@@ -87,7 +87,7 @@ private:
 
     void bonus(Done done) override {
         const slots::DrawResult& winner = *round.shown;
-        if (inFree() && round.played == round.awarded) {  // the free games' total follows at once
+        if (inFree() && round.played == round.awarded) {  // the respins of the last free game aren't shown, only paid
             round.total += winner.bonusAmount;
             return done();
         }

@@ -1,5 +1,5 @@
-// Two stars win a respin. With three stars the player chooses a pilot and follows him through a gate to his free games.
-// The server plays these games when it gets the choice.
+// Two stars win a respin. With three stars the player chooses a pilot, and follows him through a gate to his free
+// games. The server plays these games as soon as the player's choice arrives.
 #include "records/slots/games/slot_marrovex.h"
 
 #include "client/global.h"
@@ -57,8 +57,9 @@ private:
         return true;
     }
 
-    // A respin lists the cells of its wilds, counted row by row from 0. Free games have a list of rows for each column.
-    // Values that can't be read are skipped.
+    // With a respin, the server lists the numbers of the cells with wilds, counted row by row from 0. For free games it
+    // sends a list for each column, which says for each row how many games a wild stays there. Values that can't be
+    // read are skipped.
     std::vector<Wild> wildsIn(const Json& data) const {
         std::vector<Wild> wilds;
         const int columns = spec.grid.columns;
@@ -132,7 +133,8 @@ private:
         wonLamps->visible(won);
     }
 
-    // The player may choose the next stake while the won lines still take turns.
+    // One second after a win is shown, the player can change the stake. The won lines are still shown one after the
+    // other.
     void handOver() override {
         Slot::handOver();
         if (mode() == Mode::automatic) return;
@@ -146,7 +148,7 @@ private:
 
     bool leads(std::string_view set) const { return pilot && pilot->set == set; }
 
-    // The pilot Corrindane throws his lamps while the reels still turn.
+    // The pilot Corrindane shoots his beams while the reels still turn, the other pilots when the reels have stopped.
     void land(const slots::DrawResult& result, Done done) override {
         if (inFree() && leads("corrindane")) shootWilds(result.own.as<Extras>().wilds);
         Slot::land(result, std::move(done));
@@ -355,7 +357,7 @@ private:
         man = &make<slot_marrovex_Man>(*pilot);
         man->playFlyDown(std::move(done));
         freeGameStarts();
-        round.bonusOwed = false;  // the number of free games is known only with the pilot
+        round.bonusOwed = false;  // `Slot::openFree` does nothing while a bonus is owed
         Slot::openFree([] {});
     }
 
@@ -385,8 +387,8 @@ private:
     std::vector<Node*> backs;
     std::vector<Text*> lineCounts;
     Node *lamps = nullptr, *wonLamps = nullptr, *banner = nullptr;
-    Text* label = nullptr;  // shows the multiplier
-    slot_marrovex_WildMovieList* movies = nullptr;
+    Text* label = nullptr;                          // shows the multiplier
+    slot_marrovex_WildMovieList* movies = nullptr;  // the wilds that stay on their cells for some games
     slot_marrovex_FreeChoise* choice = nullptr;
     slot_marrovex_Man* man = nullptr;
     bool respinning = false, shooting = false;

@@ -27,7 +27,6 @@ private:
         Slot::firstPass(std::move(done));
     }
 
-    // SPIN is grey during the double-up.
     Controls controls(const SlotState& now) const override {
         Controls controls = Slot::controls(now);
         if (now.phase == Phase::doubling) controls.spin = ButtonState::grey;

@@ -122,7 +122,7 @@ private:
 
     // ---- after either bonus
 
-    // The title is shown once before the amount, and once more above it.
+    // Shows the words "you win", before the panel with the amount appears.
     void showTitle(Done done) {
         const auto [width, height] = quillomar2::youWin.size;
         putOnce(*this, quillomar2::youWin, {quillomar2::youWinAt.x, playArea.y + quillomar2::youWinAt.y, width, height},

@@ -1,5 +1,5 @@
-// If a paid spin comes with a list of prizes, its wilds move; the player picks nothing in this game. In free games a
-// badge with the multiplier grows on each won space tug.
+// If a paid spin comes with a list of prizes, its wilds are animated; the player picks nothing in this game. In free
+// games a badge with the multiplier grows on each won space tug.
 #include "records/slots/games/slot_talmerosk.h"
 
 #include "client/screens/slot/BottomBarSlot.h"

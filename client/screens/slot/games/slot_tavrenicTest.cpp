@@ -24,8 +24,8 @@ protected:
 
     using Passes = std::vector<std::vector<Json>>;
 
-    // A weather symbol lies in the first row of each of the first columns. Each pass has a roll for each of these
-    // symbols.
+    // Returns a draw with a storm. Weather symbols lie in the top row, from the left. Each pass has a roll for each of
+    // these symbols.
     static Json storm(Money lines, Money amount, const Passes& passes) {
         Json game = spin(lines), types = Json::array(), pattern = Json::array();
         for (std::size_t column = 1; column <= passes.at(0).size(); ++column) {

@@ -1,4 +1,4 @@
-// Only the last reel makes a sound when it comes to rest.
+// When the reels come to rest, only scatters and the last reel make a sound.
 #include "records/slots/games/slot_velmoriad.h"
 
 #include "client/screens/slot/screenOf.h"

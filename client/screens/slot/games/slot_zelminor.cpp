@@ -53,7 +53,7 @@ private:
         landing = &drawn(result);
         lightColumns(landing->covered);
         WildCellSlot::land(result, [this, done = std::move(done)] {
-            if (lights) std::exchange(lights, nullptr)->dispose();  // the lights of landed columns still move
+            if (lights) std::exchange(lights, nullptr)->dispose();  // the lights may still be moving
             done();
         });
     }
