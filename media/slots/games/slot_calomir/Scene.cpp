@@ -42,7 +42,8 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
-// The treasury: twelve lucky coins hang on silk cords, in four columns of three, before a moon gate full of light.
+// The treasury: four silk cords before a moon gate full of light. The client hangs the coins on them that the player
+// can pick.
 void treasury(cairo_t* under) {
     constexpr Point moon{467, 300};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});

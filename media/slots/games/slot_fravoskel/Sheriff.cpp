@@ -9,7 +9,7 @@
 
 namespace art::slot_fravoskel {
 
-// A revolver of blued steel with an engraved drum and a grip of walnut, half out of its holster.
+// A revolver of blued steel, with an engraved drum and a grip of walnut.
 void revolver(Figure& figure, double phase) {
     const double aim = .06 * swing(phase, 2);
     const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, 1.04, 1.04), {0, 0}, -.34 + aim), {72, 62}); };

@@ -25,7 +25,7 @@ static void litWindow(Figure& wall, Point foot, double half, double height, bool
     wall.add(matter::stone, plate(foot.x - half - 9, foot.y, half * 2 + 18, 8, 2), 0xc8c0f0);
 }
 
-// One side of the staircase. It sweeps down towards the player, with a carpet in its middle and a gargoyle on its post.
+// One side of the staircase, which gets wider towards the player. It has a carpet, and a gargoyle on its post.
 static void stair(Figure& hall, double side) {
     const auto x = [&](double out) { return 480 + side * out; };
     litWindow(hall, {x(456), 196}, 25, 178, true);

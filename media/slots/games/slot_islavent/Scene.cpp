@@ -33,7 +33,7 @@ static void surfboard(Figure& beach, Point middle, double lean, Colour colour, C
     blossom(beach, middle + Point{0, 46}, 13, white);
 }
 
-// Torches and lampions, and a fire behind the dune.
+// Torches, and strings of paper lamps.
 static void party(Figure& beach) {
     for (const double x : {34., 924.}) {
         beach.lamp({x, 330}, 130, {0xff9028, .7});

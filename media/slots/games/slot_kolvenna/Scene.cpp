@@ -53,7 +53,7 @@ static void nightFair(Figure& town) {
             town.add(matter::wood, heart({x, y}, 10), 0xa85420);
             town.mark(drawn(heart({x, y}, 7.6), white, 1.5));
         }
-    // The carousel, in front of the other stall.
+    // The carousel stands in front of the right stall.
     town.mark(plate(880, 300, 100, 190), along({880, 0}, {960, 0}, {0x7c1c48, 0xd84868}));
     for (const auto& [at, size, coat] : {std::tuple{Point{926, 388}, .78, 0xfff4ecu}, {{910, 468}, .8, 0x58c8e8u}}) carouselHorse(town, at, size, coat,
                                                                                                                                    0xe02848);

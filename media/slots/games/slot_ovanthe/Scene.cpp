@@ -17,7 +17,7 @@ static void vase(Figure& figure, Point foot) {
                all({paintedFlower(foot - Point{0, 56}, 23), drawn(moved(together({curve("-40,-92 40,-92"), curve("-40,-14 40,-14")}), foot), cobalt, 7)}));
 }
 
-// Water runs over three bowls, and a bird bathes in it.
+// A bird bath, in which water runs over three bowls.
 static void birdBath(Figure& figure, Point foot) {
     for (int tier = 2; tier >= 0; tier--) {
         const double half = 46. - tier * 13, y = foot.y - 70 - tier * 74;

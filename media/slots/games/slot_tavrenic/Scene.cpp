@@ -5,7 +5,7 @@
 
 namespace art::slot_tavrenic {
 
-// A storm over the mountains: high clouds with bright edges at the left, a slanting shower at the right.
+// A storm over the mountains: clouds with bright edges, lightning, and a slanting shower at the right.
 static void thunderFront(Layer& scene) {
     for (const auto& [x, y, wide, seed] : {std::tuple{-20., 60., 190., 3}, {110., 26., 150., 7}, {230., 12., 120., 11}, {960., 30., 220., 5},
             {820., 10., 150., 9}}) {

@@ -90,7 +90,7 @@ static void brightRain(Figure& figure, double phase) {
     figure.outline({0x0c2c78, .8}, 1);
 }
 
-// The board for the amount won: a barrel-shaped drum on its side, with two studded hoops and taut cords.
+// The board for the amount won: the side of a drum, with a studded hoop above and below, and taut cords at both ends.
 static void lacedDrum(cairo_t* c, const Area& at) {
     Figure board(c, at.grown(36));
     const double left = at.x - 15, right = at.x + at.w + 15, top = at.y - 6, foot = at.y + at.h + 4;
