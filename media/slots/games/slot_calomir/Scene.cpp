@@ -42,8 +42,7 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
-// The treasury: four silk cords before a moon gate full of light. The client hangs the coins on them that the player
-// can pick.
+// The treasury: four silk cords before a moon gate full of light. The coins that the player picks hang on these cords.
 void treasury(cairo_t* under) {
     constexpr Point moon{467, 300};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
