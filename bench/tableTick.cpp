@@ -30,7 +30,8 @@ struct At {
     }
 };
 
-// Measures three ticks for each of `seconds`. Returns their times, the shortest first.
+// Runs a stage for some seconds, and measures each third of a second. Returns the average time of a tick in each of
+// them, the shortest first.
 std::vector<double> tickTimes(Stage& stage, const MeasureTick& timeOf, int seconds) {
     Canvas canvas;
     const auto frame = [&] {
@@ -57,7 +58,8 @@ double tickTimeAt(std::string_view table, double seconds, const MeasureTick& tim
     return times[times.size() / 2];
 }
 
-// The slowest tick after a draw, with as many chips on all areas as can be placed in the time for bets.
+// The average tick in the slowest third of a second after a draw. There are up to 60 chips: as many as can be placed in
+// the time for bets.
 double paidTickTime(std::string_view sharedTable, const std::string& outcome, const MeasureTick& timeOf) {
     constexpr std::size_t chips = 60;
     At<TablePlayer> at(sharedTable);

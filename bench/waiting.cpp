@@ -26,7 +26,7 @@ struct Loading {
     double whole = 0, longestTick = 0;
 };
 
-// Loads a pack as the client does: sixty ticks a second go on while all cores decode.
+// Loads a pack as the client does: sixty ticks a second go on while other threads decode.
 Loading loadPack() {
     const auto archive = PackStore(checkout::packs()).get("games/android/eng/singleplayer/slot_velmoriad3001001.zip");
     Application window("Pack");

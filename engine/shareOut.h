@@ -1,4 +1,4 @@
-// Distributes work over all cores.
+// Distributes work over several processor cores.
 #pragma once
 
 #include <algorithm>

@@ -17,7 +17,7 @@
 namespace standin {
 enum class Drop {
     no,
-    unread,      // the connection closes before anything is read; possible for every request
+    unread,      // the connection closes before anything is read, so this hits the next request, whatever it is for
     unanswered,  // the request is carried out, but the reply is never sent
     halfway,     // half of the reply is sent
 };

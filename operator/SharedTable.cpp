@@ -104,7 +104,8 @@ std::vector<Money> SharedTable::chips() const {
 
 void SharedTable::drawRound(Round& round, Context& context) {
     const auto scripted = round.stakes.find(round.scriptedBy);
-    const bool item = round.outcome == "item";  // the client shows an item only together with a win
+    // An item is a prize that isn't money. The client shows it only together with a win.
+    const bool item = round.outcome == "item";
     round.drawn = dealer->draw(item ? "win" : round.outcome,
                                scripted == round.stakes.end() ? Bets{} : scripted->second.bets, random);
     for (const auto& [user, stake] : round.stakes) {

@@ -18,7 +18,8 @@ struct Game {
 const std::vector<Game>& allGames();
 const Game* gameOf(std::string_view id);
 
-std::string_view typeOf(const Game& game);  // for lobbies that have a tab for each type of game instead of each wallet
+// The tab that lists the game ("slot", "casino" or "arcade"), in lobbies whose tabs stand for types of games.
+std::string_view typeOf(const Game& game);
 
 // The remote paths of all packs that the brand's client may request: first the lobby's, then those of the games in the
 // order in which a player sees them.

@@ -12,7 +12,7 @@ namespace {
 constexpr double reaction = 0.4;   // the time that a player needs to react to a change on the screen
 constexpr double effect = 0.6;     // a control that appears so soon after a tap counts as an effect of this tap
 constexpr double look = 0.8;       // a player who pauses for so long before a tap has looked at the screen
-constexpr double longestWait = 1;  // then an awaited control reacts even to a player who keeps tapping without a pause
+constexpr double longestWait = 1;  // after this time, an awaited control reacts even to a player who keeps tapping
 
 // In units of the stage.
 constexpr double fingertip = 48;  // 7 mm on a phone
@@ -72,7 +72,8 @@ void Touches::noteWhatLiesBeneath() {
 // A repeated tap is meant for the control that got the first one. If another control lies there by now, the tap counts
 // for it only if the player has had time to see it. Otherwise the player might, for example, stake money unawares.
 bool Touches::isUnintended(Point at) {
-    // A player who has chosen a chip may go on to the box just beside it.
+    // A tap just beside the area of the last control isn't a repeated one: a player who has chosen a chip may go on to
+    // the box beside it.
     const bool repeated = run && near(at, run->at) && (run->area.contains(at) || near(at, run->at, slip));
     const auto now = Ticker::current().now(), before = repeated ? std::exchange(run->tapped, now) : 0;
     if (shielded(at) || !repeated) return shielded(at);
@@ -146,9 +147,9 @@ void Touches::proceed(const Step& step, std::vector<Message>& messages) {
     } else if (step.finger != deliberate) {
         if (!run || run->at != finger->begin) beginRun(finger->target, finger->begin);
         run->tapped = Ticker::current().now();
-        // A control that appears soon after the tap is an effect of the tap, unless
-        // - the player doesn't look before he taps again, since he has tapped an awaited control;
-        // - another control has appeared by itself while the finger rested there.
+        // A control that appears soon after the tap is an effect of the tap, except in two cases:
+        // - The tapped control was an awaited one. Then the player may tap again without looking.
+        // - Another control has appeared by itself while the finger rested there.
         if (run->control && run->control->awaited_)
             run->effectUntil = run->tapped - 1;
         else if (run->control && run->beneathSince <= run->effectUntil)

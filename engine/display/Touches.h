@@ -46,7 +46,8 @@ private:
     };
     // A run of taps in one place, and the control that lies there now.
     struct Run {
-        const Node* control;       // that got the taps; null: there was none, or it has been removed
+        // The control that got the taps. Null if there was none, or if it was removed or has got another meaning since.
+        const Node* control;
         Point at;                  // of the latest tap that wasn't ignored
         Rect area;                 // of `control` at that time
         std::int64_t effectUntil;  // a control that appears until then counts as an effect of that tap

@@ -1,4 +1,5 @@
-// Paints pages and creates their textures in another thread. The pages themselves are used only by the drawing thread.
+// Paints pages and creates their textures in another thread, so that no frame has to wait for them. The pages
+// themselves are used only by the drawing thread.
 #pragma once
 
 #include "engine/draw/Page.h"
@@ -9,7 +10,6 @@
 #include <mutex>
 #include <thread>
 
-// Works in a thread of its own, so that no frame has to wait for a page.
 class PageSupplier {
 public:
     using Upload = std::function<std::shared_ptr<void>(const Pixels&)>;  // creates the texture
@@ -36,6 +36,6 @@ private:
     Upload upload;
     std::mutex mutex;
     std::condition_variable_any asked;
-    std::deque<Order> orders, done;  // the first is being worked on
+    std::deque<Order> orders, done;  // the first of `orders` is being worked on
     std::jthread worker;             // declared last, so that it ends first
 };

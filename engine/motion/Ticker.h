@@ -1,6 +1,6 @@
 // The logical time that everything runs on: sixty ticks a second, whatever the display does.
 //
-// Within a tick, in this order: touches and keys, arrivals, clocks in order of creation, timers, layout, disposal.
+// Each tick handles in this order: touches and keys, arrivals, clocks in order of creation, timers, layout, disposal.
 #pragma once
 
 #include <cstdint>

@@ -19,7 +19,7 @@
 namespace {
 
 constexpr long connectSeconds = 10;  // the longest wait for a connection
-// In bytes. Slower transfers are given up, since a game would take half an hour to load.
+// Slower transfers are given up, since a game would take half an hour to load.
 constexpr long leastBytesPerSecond = 8 << 10;
 std::atomic<long> stallSeconds = 30;
 bool postsInTurn = false;

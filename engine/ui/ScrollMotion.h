@@ -1,5 +1,5 @@
-// Calculates the position of a scroller, tick by tick. It can be dragged by a finger, glide on, be led to a place, or
-// be pulled to a page or back from beyond an edge.
+// Calculates the position of a scroller, tick by tick: while a finger drags it, while it glides on, and while it moves
+// to a page, to a given place, or back from beyond an edge.
 #pragma once
 
 #include <optional>

@@ -31,8 +31,8 @@ double returnOf(const Outcomes&, const std::string& box, const Odds&);
 // Draws one of the outcomes that fit, by weight. Returns null if none fits.
 const Outcome* pick(const Outcomes&, Random&, const std::function<bool(const Outcome&)>& fits);
 
-// The outcome that a test demands. Possible words, in any order: a kind; places ("5 9"); "boss2"; "win" or "lose";
-// "jackpot"; "item".
+// The outcome that a test demands. Possible words, in any order: a kind; places ("5 9"); "boss2" for a fight against
+// the second boss; "win" or "lose"; "jackpot"; "item".
 struct Wish {
     explicit Wish(const std::string& words);
 

@@ -102,7 +102,8 @@ Outcomes specialsOf(const LightSpec& light, const Odds& odds) {
     return all;
 }
 
-// Three equal bosses mean a fight. The hero loses it in a normal round, and wins it in a special round.
+// Draws the bosses on the three small reels. Three equal bosses start a fight: the hero loses it in a normal round, and
+// wins it in a special round.
 std::vector<int> fightSlotFor(const boards::JourneySpec& journey, bool special, const Wish& wish, Random& random) {
     const int bosses = int(journey.bosses.size());
     std::vector<int> reels(boards::journey::slotReels);

@@ -1,4 +1,5 @@
-// The draws of running lights: where the light stops, and the results of the side bets and the fight slot.
+// The draws of running lights: where the light stops, the results of the side bets, and the three small reels whose
+// bosses may start a fight.
 #pragma once
 
 #include "operator/boards/Outcome.h"

@@ -70,7 +70,7 @@ TEST_F(DiceTest, RefusesWhatTheTableDoesNotTake) {
     EXPECT_EQ(draw("casino_fantan", Json::array(), "").at("status"), "ok") << "an empty REBET is drawn";
 }
 
-// With a mistake in an area's id, the area would never win, or always.
+// The rules read from an area's id what the area bets on. So an area with a mistyped id would never win, or always.
 TEST(DiceTables, LeaveTheHouseAnEdgeOnEveryArea) {
     for (const auto* spec : tables::allWith<tables::DiceSpec>()) {
         const auto& dice = std::get<tables::DiceSpec>(spec->show);

@@ -60,7 +60,8 @@ Award awardByChance(const slots::SlotSpec& spec, Money bet, Context& context) {
     return context.random.chance(itemShare) ? anyItem(context) : Award{};
 }
 
-// The smallest jackpot for which the game has a meter. Games without meters show only the amount.
+// Returns the smallest jackpot for which the game has a meter, or the minor jackpot if the game has no meters and shows
+// only the amount.
 const Level& leastJackpot(const slots::SlotSpec& spec) {
     const Level* least = &levels[2];
     for (const Level& level : levels)

@@ -46,7 +46,7 @@ public:
         int number;                // a new number means a new turn, so the time starts again
         std::vector<int> players;  // the players who may act; if empty, this is a pause
         double seconds = 20;  // after this time, the server makes the missing moves, or ends the pause with `elapse`
-        // For these seconds, clients still show the last event. They are added to the time for the turn.
+        // The seconds for which clients still show the last event. They are added to the time for the turn.
         double showSeconds = 0;
         bool secret = false;  // each player is shown only whether it is their own turn
         // The server waits the whole time even for a player who has left, since the player may come back.

@@ -121,8 +121,8 @@ void Table::dismissRobot(int seat) {
 
 // ---- buying in
 
-// Offers a player to buy in. Players who can't go on without buying in have only some time for this; those who can't
-// afford it must leave.
+// Sends the player an offer to buy in. Players who can't go on without buying in have only some time for this; those
+// who can't afford it must leave.
 void Table::makeOffer(Person& person, std::string_view event, double seconds) {
     const Money deposit = post.ledger.balance(accountOf(person)), least = leastBuy * stake - deposit;
     const Money most = std::min(mostBuy * stake - deposit, post.ledger.balance(person.guest.account));

@@ -1,5 +1,5 @@
-// The machine of games in which a wild on the middle reel fills the whole reel; in free games it fills one or two other
-// reels as well. Free games may end with a multiple of the whole bet.
+// The machine of games in which a wild on the middle reel fills the whole reel. In free games, it also fills one other
+// reel, or sometimes more. Free games may end with a multiple of the whole bet.
 #pragma once
 
 #include "operator/slots/SlotMachine.h"

@@ -1,5 +1,5 @@
-// The machine of games in which three or more scatters start a light on a ring, once for each scatter. Other spins may
-// win a fever, see `FeverMachine`.
+// The machine of games in which three or more scatters start a light that runs around a ring of prizes, once for each
+// scatter. Other spins may win a fever, see `FeverMachine`.
 #pragma once
 
 #include "operator/slots/FeverMachine.h"

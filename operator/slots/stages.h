@@ -10,7 +10,7 @@ namespace standin {
 void dealStage(SlotSpin&, const slots::RevealSpec&, const SlotBet&, Random&);
 
 // The machine of games in which three scatters of a paid spin open the stage. If the stage wins free games, three
-// scatters there win further ones.
+// scatters in one of these win further ones.
 class ScatterStageMachine : public SlotMachine {
 public:
     ScatterStageMachine(const slots::SlotSpec& spec, const slots::RevealSpec& stage)

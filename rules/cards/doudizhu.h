@@ -32,8 +32,8 @@ struct Play {
 std::vector<Play> playsOf(Names hand);  // all plays that differ in more than their suits
 std::optional<Play> classify(const Names&);
 
-// Plays that beat `last`, or that may lead if `last` is empty. Plays that leave the best hand come first, and bombs
-// last.
+// Plays that beat `last`, or that may lead if `last` is empty. Plays of the whole hand come first. The others are
+// sorted by what they cost the hand, with bombs and the rocket last.
 std::vector<Play> suggestions(const Names& hand, const Names& last);
 bool mayFollow(const Names& cards, const Names& last);
 

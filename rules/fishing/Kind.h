@@ -1,4 +1,4 @@
-// The kinds of fish in the sunken hall: what each pays, how large it is and how it moves.
+// The kinds of fish in the fishing game: what each pays, how large it is and how it moves.
 #pragma once
 
 #include <span>

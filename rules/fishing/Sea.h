@@ -23,8 +23,8 @@ struct Pose {
     double facing;  // 1: to the right; -1: to the left; in between, the fish is turning around
 };
 
-// A fish's way is one of several courses, which can be mirrored, and one of `lanes` lanes, so that the fish of a school
-// swim side by side.
+// The number of a fish's way selects one of several courses, which can be mirrored, and one of `lanes` lanes beside
+// each other. So the fish of a school swim side by side.
 inline constexpr int lanes = 5;
 int ways();
 // Where a fish is `seconds` after its start. Returns nothing if the fish hasn't arrived yet, or is gone.

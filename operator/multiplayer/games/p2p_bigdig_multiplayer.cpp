@@ -51,8 +51,8 @@ private:
         return true;
     }
 
-    // A robot leads with as many of its lowest cards as possible, and follows with the lowest cards that beat the last
-    // play.
+    // A robot leads with the largest play that contains its lowest card, and follows with the weakest play that beats
+    // the last one.
     Json robotMove(int player) const override {
         const Cards& hand = seats[std::size_t(player)].hand;
         auto plays = bigTwo::legalPlays(hand, trick);

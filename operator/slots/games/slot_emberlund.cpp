@@ -13,7 +13,8 @@ struct Entry {
 };
 using Pick = std::vector<Entry>;  // everything that one touch of the player uncovers
 
-// Two magic ninjas and three evil ones among the prizes. The first touch is never the last.
+// Shuffles two magic ninjas, three evil ones and the other prizes. The first touch never finds an evil ninja, who ends
+// the stage.
 std::vector<Pick> dealPicks(Random& random) {
     const slots::RevealSpec& stage = record::bonusGame;
     std::vector<Entry> prizes;

@@ -1,5 +1,5 @@
-// This slot's own rules: balls of wool on the three middle reels win respins, in which one or all of these reels are
-// full of wilds.
+// This slot's own rules: two balls of wool on the middle three reels win respins in which the middle reel is full of
+// wilds. Three balls win a respin in which all three of these reels are full.
 #include "records/slots/games/slot_ivrendal.h"
 
 #include "operator/slots/SlotMachine.h"
@@ -36,7 +36,8 @@ private:
         const bool both = wanted == "respin-and-games" && spin.game == 0;
         if (both || (wanted == "respin-in-free" && spin.game == 1))
             for (const int column : {1, 2}) showAt(spin, record::wool, column, random.below(spec.grid.rows));
-        if (both)  // these are two scatters and two balls; the remaining reel often shows the third scatter
+        // Shows two scatters beside the two balls. The remaining reel often shows the third one.
+        if (both)
             for (const int column : {0, 4}) showAt(spin, slots::scatter, column, random.below(spec.grid.rows));
     }
 

@@ -1,5 +1,6 @@
-// This slot's own rules: the player picks three eggs, and each adds free games; the first pick also draws their
-// multiplier. In a free game, a wild on the middle reel replaces the three grazing animals on all reels.
+// This slot's own rules: the player picks three eggs, and each adds free games. The eggs of a paid spin also bring a
+// multiplier for these games; eggs that are won in a free game don't. In a free game, a wild on the middle reel turns
+// the three grazing animals wild on all reels.
 #include "records/slots/games/slot_lamberosk.h"
 
 #include "operator/slots/SlotMachine.h"

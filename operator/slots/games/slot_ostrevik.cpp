@@ -1,5 +1,5 @@
-// This slot's own rules: three equal bonus symbols start one of two bonus stages, the boxes or the gift. The strips of
-// free games have no bonus symbols.
+// This slot's own rules: three equal bonus symbols start a bonus stage. There are three bonus symbols: one starts the
+// stage with the gift, and two start the stage with the boxes. The strips of free games have no bonus symbols.
 #include "records/slots/games/slot_ostrevik.h"
 
 #include "operator/slots/SlotMachine.h"
@@ -23,7 +23,7 @@ public:
     }
 
 private:
-    // A reply can contain only one bonus, so the reels never show three of both bonus symbols.
+    // A reply can contain only one bonus, so the reels never show three of one bonus symbol and three of another.
     void stop(SlotSpin& spin, Random& random, Name wanted) const override {
         const auto landedThrice = [&](Name code) {
             std::ptrdiff_t landed = 0;

@@ -1,5 +1,5 @@
-// This slot's own rules: three tents win free games; three doors open the cave, also in free games. A paid spin never
-// has both.
+// This slot's own rules: three tents win free games; three doors open the bonus stage in the cave, also in free games.
+// A paid spin never wins both.
 #include "records/slots/games/slot_pastrevo.h"
 
 #include "operator/slots/stages.h"

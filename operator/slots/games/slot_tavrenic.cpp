@@ -1,5 +1,5 @@
-// This slot's own rules: a paid spin may start a storm, which is decided before the window is filled. The window then
-// shows three or more weather symbols, the signs, and each sign rolls three small reels of its own.
+// This slot's own rules: a paid spin may start a storm. The window then shows three or more weather symbols, the signs,
+// and each sign rolls three small reels of its own.
 #include "records/slots/games/slot_tavrenic.h"
 
 #include "operator/slots/FeverMachine.h"

@@ -1,5 +1,5 @@
-// This slot's own rules: if enough columns have a golden symbol in the top row, these symbols burst, and each fills the
-// two cells below it.
+// This slot's own rules: if enough columns have a golden symbol in the top row, the golden symbols burst. Then the two
+// lower cells turn wild in every column with a golden symbol.
 #include "records/slots/games/slot_zelminor.h"
 
 #include "operator/slots/WildCellMachine.h"
