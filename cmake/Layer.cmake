@@ -2,10 +2,10 @@
 #
 #     layer(media FOLDER media WITHOUT media/sound USES records media_sound)
 #
-# It may include its own files and those of the layers under USES. While it includes any others, neither its library
+# A layer may include its own files and those of the layers under USES. If it includes any others, neither its library
 # nor its tests can be linked (see `keep_arrows`).
 #
-# OPTIMISE is the compiler's -O level, for layers that should rather be built soon than run fast. Folders under FAST
+# OPTIMISE is the compiler's -O level, for layers whose build time matters more than their speed. Folders under FAST
 # keep the usual level.
 # Files under APART are compiled alone, the others folder by folder (see `compile`).
 function(layer name)
@@ -35,8 +35,9 @@ endfunction()
 
 option(BY_FOLDER "Each folder is one unit for the compiler" ON)
 
-# Whoever works on a file compiles it again and again, so from its first change on that one is compiled alone. Not in CI,
-# which compiles what the next fresh clone does: only there do two files of a folder clash (see one_definition.awk).
+# From its first change on, a file is compiled alone, since its developer compiles it again and again. In CI no file is,
+# so that CI compiles the same units as a fresh clone. Only in these can two files of a folder clash (see
+# one_definition.awk).
 execute_process(COMMAND git status --porcelain --no-renames --untracked-files=all -- *.cpp
     WORKING_DIRECTORY ${CMAKE_SOURCE_DIR} OUTPUT_VARIABLE changes ERROR_QUIET)
 string(REGEX MATCHALL "[^ \n]+\\.cpp" changes "${changes}")
@@ -72,7 +73,7 @@ function(compile target sources level)
         file(CONFIGURE OUTPUT ${CMAKE_BINARY_DIR}/units/${target}/${folder}.cpp CONTENT "${lines_${folder}}")
     endforeach()
 
-    # Is never built: it tells editors, by compile_commands.json, how each file is compiled.
+    # This target is never built. Through it, compile_commands.json tells editors how each file is compiled.
     if(joined)
         add_library(${target}_files OBJECT EXCLUDE_FROM_ALL ${joined})
         target_link_libraries(${target}_files PRIVATE $<TARGET_PROPERTY:${target},LINK_LIBRARIES>)
@@ -95,11 +96,12 @@ function(keep_arrows target folder)
         "! grep -rnP --include=*.h --include=*.cpp --exclude=*main.cpp '^#include \"(?!(${seen})/)' ${folder} || ! echo 'These may include only ${seen}'")
 endfunction()
 
-# Nobody keeps a list of games or brands by hand: it is written from the names in a folder, files and folders alike.
+# Writes a list of the names in a folder, for example of all games. Files and folders count alike.
 #
 #     list_of(records/slots/games)
 #
-# lets its layer include "records/slots/games.list", which says EACH(name) once for every name, in the alphabet's order.
+# writes "records/slots/games.list", which code can include. It has a line EACH(name) for every name, in alphabetical
+# order.
 function(list_of folder)
     file(GLOB names CONFIGURE_DEPENDS RELATIVE ${CMAKE_SOURCE_DIR}/${folder} ${CMAKE_SOURCE_DIR}/${folder}/*)
     list(FILTER names EXCLUDE REGEX "^\\.|Test\\.cpp$")

@@ -1,4 +1,5 @@
-# Writes down what a program is built from, so that it can tell whether a kept pack is its own (media/packs/Code.h).
+# Writes a C++ file that lists the sources of a program, each with its digest and the files that it includes. From this
+# list the pack builder learns which packs are out of date (see media/packs/Code.h).
 #
 #     cmake -D FILES=list -D TO=sources.cpp -P Sources.cmake
 file(STRINGS ${FILES} files)

@@ -1,7 +1,7 @@
-# Reads the lines at the left margin, as grep finds them; tells names that are given twice, and fails if there are any.
+# Finds names that are defined twice, and fails if there are any. Reads lines without indentation, as grep prints them.
 #
-# Two types of one name in one program also share their destructors and the like, so one of them frees what it never had.
-# And a name that is local to a file must be the only one in its folder, which the next fresh clone compiles as one file
+# If two types in a program have the same name, objects of one type may be destroyed by the other's destructor. And a
+# name that is local to a file must be the only one in its folder, since a fresh clone compiles each folder as one file
 # (see Layer.cmake).
 { file = $0; sub(/:.*/, "", file); sub(/^[^:]*:/, "") }
 file != last { last = file; depth = 0; folder = file; sub(/[^\/]*$/, file ~ /Test\.cpp$/ ? "Test" : "", folder) }

@@ -11,7 +11,7 @@
 struct Art {
     std::string_view key = {};  // empty: no picture
     int              width = 0, height = 0;
-    std::string_view ending = "_down";  // the end of the key of the same button's pressed picture
+    std::string_view ending = "_down";  // for buttons: the end of the key of the pressed picture
 
     std::string pressed() const;  // "btn_down" for "btn", and for "btn_normal"
 };

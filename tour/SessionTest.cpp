@@ -57,7 +57,7 @@ struct Trouble {
     const char* name;
     Script script;
     const char* screen;  // where the player is afterwards
-    const char* words;   // that the player reads there
+    const char* words;   // the words that the player reads there
 };
 
 const Trouble atLogin[] = {
@@ -330,7 +330,7 @@ TEST_F(PlayerTest, HearsFromTheOperatorOnceAndKeepsTheNewestBalance) {
 TEST_F(PlayerTest, SeesNoOldBalanceAgainWhenOnePollOvertakesAnother) {
     const auto balance = [&] { return world.written(world.server.ledger().balance("player mira")); };
     world.server.play({.action = "mlobby", .delay = 7s});
-    world.run(5);  // by now the poll has been sent whose reply is late
+    world.run(5);  // by now the lobby has sent the poll whose reply is late
     world.server.transact("mira", {.type = "topup", .amount = 12345});
     ASSERT_TRUE(world.runUntil([&] { return world.balanceShown() == balance(); }, 5));
     EXPECT_FALSE(world.runUntil([&] { return world.balanceShown() != balance(); }, 10));

@@ -1,5 +1,5 @@
-// The client and the operator's stand-in in one process. Both use one clock, which tests turn by hand, so a run is the
-// same on every machine.
+// The client and the operator's stand-in in one process. Both use one clock, which only moves on when a test lets it,
+// so a run is the same on every machine.
 #pragma once
 
 #include "client/Game.h"

@@ -46,7 +46,7 @@ struct TilePlace {
     Spot   ante, call = {};          // the middles of the spots for the two bets; the banker has no such spots
     double anteTilt = 0, callTilt = 0;  // degrees
     Spot   tiles;                    // the middle of the first tile
-    Spot   sets[2];  // the player divides the tiles into two sets: where their values are shown
+    Spot   sets[2];  // the places of the values of the two sets into which the player divides the tiles
     Spot   bonus;
 };
 

@@ -1,5 +1,6 @@
 // The record of a board game. The player bets on boxes of a panel. Then the panel slides away, and a show presents the
-// result that the server has drawn. The show is a running light or a race. All places are those during betting.
+// result that the server has drawn. The show is a running light or a race. Places are those that the parts have while
+// the player bets.
 #pragma once
 
 #include <optional>
@@ -122,7 +123,7 @@ struct ClockSpec {
     Spot countdown = {855, 215};
     Art  digit = {"flag_#", 48, 78};
     Art  closed = {"noMoreBet", 620, 140}, waiting = {"waitingForNextRound", 760, 140};
-    int  warning = 5;  // each of the last seconds, this many, has a sound
+    int  warning = 5;  // how many of the last seconds have a sound
     Name warningSound = "timer#", closeSound = "nomorebets";
 };
 

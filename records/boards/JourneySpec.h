@@ -88,7 +88,8 @@ struct Announcement {
 struct JourneySpec {
     std::vector<Scenery>      sceneries;
     Fighter                   hero;
-    std::vector<Fighter>      bosses;  // in the order of the fight slot's symbols, from 1
+    // In the order of their symbols on the small reels that choose the foe; symbol 1 is the first boss.
+    std::vector<Fighter>      bosses;
     std::vector<Move>         idling;
     std::vector<Announcement> announcements;
 };

@@ -25,7 +25,9 @@ struct LampPlace {
 struct RunRule {
     // `gathers`: the light starts slowly; `revsUp`: the light flares three times before it starts.
     enum Prelude { gathers, revsUp } prelude;
-    // True: a phase of the run acts in the tick in which the phase begins, and the light rests behind its last stop.
+    // True: each phase of the run begins in the tick in which the phase before ends, and after a slow stop the next run
+    // starts one lamp further. False: each phase begins a tick later, and the next run starts at the lamp of the last
+    // stop.
     bool   eager;
     // The brightness of a lamp at rest, and how much darker each further lamp in the light's trail is.
     double unlit, fallOff;
@@ -62,7 +64,7 @@ struct FurnaceSpec {};  // in this scene, a disc with sparks turns in a frame
 
 struct LightSpec {
     Name                   colours;  // the colours' letters, such as "RGY"
-    // A list of odds for each figure. In every round, each list is dealt anew to the colours.
+    // A list of odds for each figure. In every round, the odds of each list are given to the colours in a new order.
     std::vector<std::vector<int>> odds;
     std::vector<LampPlace> lamps;
     int                    lampSize = 82;

@@ -138,7 +138,7 @@ TEST(BrandSkins, KeepTheirControlsOnTheStage) {
 
         for (const SettingsSkin* settings : {s.settings, s.stackedLobby ? s.stackedLobby->settings : nullptr}) {
             if (!settings) continue;
-            // Otherwise the close button may lie on the window's corner.
+            // In lobbies with tabs the close button may lie on the window's corner.
             EXPECT_TRUE(s.tabbedLobby || within(areaOf(settings->close), settings->inLobby));
             for (const TouchPictures* button : {&settings->changePassword, &settings->logOut})
                 EXPECT_TRUE(within(areaOf(*button), settings->inLobby));

@@ -27,10 +27,11 @@ struct LoginSkin {
     Picture ownButton = {};  // the login button's own picture; none: the button's style has one
     bool buttonHasWords = false;  // whether the login button's pictures contain the word "login"
     std::span<const PickerRow> rows = {};  // empty: the login has no language picker, and uses the brand's language
-    Picture                    separator = {};  // drawn below each row except the last
+    Picture                    separator = {};  // drawn below each row except the last of several
     bool                       logoOverBox = false;
 
-    bool     autoLogin = true, prefillUser = true;  // both use the name and password of the last login
+    // `autoLogin` repeats the last login; `prefillUser` fills in its user name.
+    bool     autoLogin = true, prefillUser = true;
     // True: the lobby shows the player's nickname; false: the login name.
     bool     nickname = false;
     bool     takesDecimal = true, keepsReply = false;

@@ -22,8 +22,10 @@ inline constexpr int longestNickname = 12;
 struct RenameSkin {
     Area    at = {};
     Picture save = {};
-    Picture edit = {};        // none: `save` and `edit` are buttons of the theme
-    // Shown only while the player edits the name; none: the theme's field, which is always shown.
+    // None: the buttons EDIT and SAVE come from the theme, and `save` is only the background of SAVE.
+    Picture edit = {};
+    // The frame of the text field, shown only while the player edits the name; none: the theme's field, which is always
+    // shown.
     Picture field = {};
     bool    chinese = false;  // true: Chinese characters are allowed, and each counts as three letters
 };

@@ -5,8 +5,8 @@
 
 #include "records/skins/Picture.h"
 
-// Which fields of a table's record the columns of the list show. An expression consists of names of fields: amounts are
-// joined by "-", counts by "/".
+// The columns of the list, for one game. An expression has the name of a field in the table's record, or several names
+// with "-" between amounts and "/" between counts. A number is shown as it is: "onlineuser/8".
 struct GameTitleOption {
     std::string_view game = {};
     std::string_view blinkTitle = "Blind", buyInTitle = "Buy In";  // keys of the language file

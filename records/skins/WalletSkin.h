@@ -45,8 +45,10 @@ struct WalletRules {
     bool pinned = false;         // whether transfers always involve the brand's own wallet
     bool readsStatus = true;     // true: only active wallets can transfer; false: the server decides
     bool followsList = true;     // true: wallets that a new list lacks disappear, and source and target are chosen anew
-    bool stepAsShown = false;    // true: a step is the whole part of 100 as the brand writes it; false: a step is 100
-    // The buttons beside the slider: true: move it to its ends; false: change the amount by 100.
+    // The slider's step, in the smallest unit of money. True: 100, 10 or 1, for amounts with 0, 1 or 2 decimal places;
+    // false: always 100.
+    bool stepAsShown = false;
+    // The buttons beside the slider. True: they move it to its ends; false: they change the amount by 100.
     bool jumpsToEnds = false;
     int  holdTicks = 0;  // how many ticks lie between two steps while a button is held down; 0: each step needs a tap
     // True: the reply to a transfer changes the lobby's balance; false: the lobby's next request does.

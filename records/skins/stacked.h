@@ -30,7 +30,7 @@ constexpr TouchPictures iconic(Picture icon, Area at) {
 
 inline constexpr Picture gear{"icons/settingIcon", Lobby, {40, 40}}, userIcon{"icons/UserIcon", Lobby, {32, 32}};
 
-// ---- the brand's moving logo, `width` units wide and centred across
+// ---- the brand's moving logo, `width` units wide, in the middle between left and right
 
 constexpr ClipArt logo(double rate) { return {"logo_", Default, rate, {480, 170}}; }
 constexpr Area    logoAt(double top, double width = 480) { return {480 - width / 2, top, width, width * 170 / 480}; }
@@ -251,7 +251,7 @@ constexpr JackpotPanel jackpot(std::string_view bulbs, Extent size, double pageT
 }
 
 // The places of five categories around the jackpot's panel: two at its sides, which reach `overlap` units under it, one
-// below, and two at its corners.
+// below, and two at its lower corners.
 constexpr std::array<Spot, 5> around(const Placed& panel, double overlap) {
     const double left = panel.at.x - categorySize.width, right = panel.at.x + panel.picture.size.width;
     const double top = panel.at.y - 2;

@@ -119,7 +119,7 @@ inline constexpr Category trennicCategories[] = {p2p(playerLists), casino(tableL
 // ---- lobby: the bars and the figures on them
 
 inline constexpr Picture figure{"icon_user2", Lobby, {84, 86}};
-// `middleFigure` is the place of the golden cup, the lower figures are the places of the others.
+// The size of the figure in the middle, which has the golden cup, and the size of the two lower figures.
 inline constexpr Extent  middleFigure{62, 63}, lowerFigure{49, 49};
 
 inline constexpr Placed tolvaneOrnaments[] = {
@@ -157,7 +157,7 @@ constexpr VolumeRow volume(std::string_view key, double x, double width, double 
 
 // ---- waiting
 
-// The waiting screen of the first five brands: a board with text, progress and percentage.
+// A waiting screen with a board, on which the text, the progress and the percentage stand.
 constexpr WaitSkin boardWait(const ClipArt& logo, double scale, double top) {
     return {
         .background = {"loadingBG", Default, stage},
@@ -175,7 +175,7 @@ constexpr WaitSkin boardWait(const ClipArt& logo, double scale, double top) {
     };
 }
 
-// The usual waiting screen: text on a plain bar, with striped progress below.
+// A waiting screen with a text on a plain bar, and striped progress below.
 constexpr WaitSkin barWait(Picture background, const ClipArt& logo, Area logoAt) {
     return {
         .background = background,

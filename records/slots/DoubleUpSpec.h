@@ -93,8 +93,8 @@ struct GuessTable : PanelParts {
     ClipArt             backClip = {};  // an animated back instead of the still one
     double              tremble = 0;    // how far the hidden card trembles before it is turned over
     History             history = {};
-    // A light moves from choice to choice. After the last choice it pauses, and starts again after this number of
-    // steps.
+    // A light moves from choice to choice, and begins again after this number of steps. In the steps after the last
+    // choice, no choice is lit. 0: there is no light.
     int                 glowSteps = 0;
     // True: the amounts change when the card is turned; false: as soon as the reply arrives.
     bool                amountsWait = false;

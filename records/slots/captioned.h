@@ -1,12 +1,13 @@
-// Models of slots that place their meters, their bar and their total in the same way. Free games are announced either
-// by a caption in place of the logo, or by a bar. A game's record copies one of these models and changes it.
+// Models of slots whose meters and control bar stand in the same places. A game's record copies one of these models and
+// changes it.
 #pragma once
 
 #include "records/slots/selector.h"
 
 namespace slots {
 
-// The names of a game's scenery. `layers` are the things that lie on the reels and their boxes, in drawing order.
+// The names of a game's pictures. `layers` are drawn above the reels and the boxes with the lines' numbers, in this
+// order.
 struct SceneKeys {
     Name              back, freeBack, logo;
     BarKeys           bar;
@@ -14,15 +15,15 @@ struct SceneKeys {
     std::vector<Role> layers = {Role::lines, Role::logo, Role::frames};
 };
 
-// A game with 25 lines, whose win field collects the wins of free games.
+// A game with 25 lines and cells of the usual size, 132 x 132. The win field collects the wins of free games.
 SlotSpec withLargeCells(Name id, double reelsY, const SceneKeys&);
-// A game with 25 lines, where a bar collects the wins of free games.
+// A game with 25 lines and cells of 120 x 120. A bar announces the free games and collects their wins.
 SlotSpec withSmallCells(Name id, Name back, Name freeBack, std::vector<Role> layers);
 
 void setFigures(SlotSpec&, int total, int win);                     // sizes of the digits in the bar
 void twentyLines(SlotSpec&, double leftBoxes, std::vector<int> y);  // replaces the 25 lines of `withLargeCells`
 
-// A caption around `middle`, with a number to the left of the words.
+// A caption that takes the logo's place during free games. Its words lie around `middle`, with a number to the left.
 FreeCounterSpec::Sign captionAt(Spot middle, Art words, Name font = {}, double numberWidth = 70, int size = 45);
 
 // The total appears after the last free game, without a button. `middle` is the middle of its amount in the frame.

@@ -27,7 +27,8 @@ struct ClockSpec {
     bool dropsAtClose = false;
     // True: a message appears if a chip is too expensive; false: the chip is refused silently.
     bool warnsTooDear = false;
-    bool refusesSmallRest = false;   // refuses a chip if the limit leaves less than `minbet` of its value
+    // If the limit has room for only a part of a chip, this part must be worth at least `minbet`.
+    bool refusesSmallRest = false;
     bool confirmsNothing = false;    // CONFIRM also sends bets of 0
     bool callsAfterRefusal = true;   // calls for bets after a refusal, as after a confirmation
     // REBET repeats the player's latest bets of this visit. Without such bets it repeats those that the server offers.

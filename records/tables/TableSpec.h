@@ -1,7 +1,8 @@
-// What a betting table is: a game in which the player lays chips on areas. The client's screen, the operator's stand-in
-// and the pack builder all read the table's record. In names, `#` stands for a number.
+// The record of a betting table, a game in which the player lays chips on areas. The client's screen, the operator's
+// stand-in and the pack builder all read the table's record. In names, `#` stands for a number.
 //
-// Put new fields at the end of a struct, with a default that suits the older games. Then these never change.
+// Put new fields at the end of a struct, with a default that suits the older games. Then their records stay as they
+// are.
 #pragma once
 
 #include <map>

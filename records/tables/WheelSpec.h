@@ -13,7 +13,8 @@ struct WheelSpec {
     std::vector<int> pockets;
     double           ballScale = 0.35;
     Art              marker = {"chess", 55, 55};     // falls on the winning number
-    // The ball's distance from the middle at rest; the factor for the duration of a landing from far away.
+    // `rest` is the ball's distance from the wheel's middle at the end. If the ball drops far before its pocket, its
+    // landing takes only `farShare` of the usual time.
     double           rest = 150, farShare = 1;
     Art              ring = {"number", 440, 440};    // the only part of the wheel that turns
     Art              bowl = {"inside_wood", 600, 600}, ball = {"ball2", 60, 60}, rim = {"outside_wood", 640, 640};

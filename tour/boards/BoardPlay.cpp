@@ -45,8 +45,8 @@ std::vector<std::string> textsOn(const boards::Board& board, Text* boards::BetBo
 
 Money amountIn(const Json& reply, const char* key) { return numberOf(field(reply, "game", "result", key)); }
 
-// Joins those of these parts that `holder` has. Races and running lights have different names for the figures of their
-// boxes.
+// Joins the given parts of `holder` in one object, and leaves out those that are missing. Races and running lights have
+// different names for the figures of their boxes.
 Json joined(const Json& holder, std::initializer_list<const char*> parts) {
     Json all = Json::object();
     for (const char* part : parts)

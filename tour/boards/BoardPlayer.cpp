@@ -46,8 +46,8 @@ void BoardPlayer::press(boards::Do act) {
     world.run(0.05);
 }
 
-// Total and balance must change with each chip that falls, not only with the last, by the value on the chip button.
-// Only the box that the finger holds may be lit.
+// While the finger holds a box, chips fall onto it one by one. Each chip must change total and balance at once, by the
+// value on the chip button. Only this box may be lit.
 void BoardPlayer::hold(std::string_view id, int chips) {
     const auto lying = [this] {
         Money sum = 0;

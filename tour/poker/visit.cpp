@@ -164,8 +164,8 @@ private:
         same(chosenStake(), stake, "the stake, stepped back");
     }
 
-    // A straight wins four stakes in both games. With seven cards these are two stakes, one for each deal, at odds of
-    // 2.
+    // A straight wins four stakes in both games. With seven cards, the player has paid two stakes, and the straight
+    // pays twice as much.
     Money playStraight(const std::string& award = "plain") {
         begin("5S 6H 7D 8C 9S KH 2D", award);
         if (!spec.holds) player.press(Do::deal);

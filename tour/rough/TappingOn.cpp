@@ -78,7 +78,7 @@ bool TappingOn::look(Point at) {
     return world.runUntil(hasSeenIt, patience);
 }
 
-// Whether the touched control has reacted. A touch that is accepted takes the focus from `elsewhere`.
+// Taps, and returns whether a control has accepted the touch. An accepted touch takes the focus from `elsewhere`.
 bool TappingOn::tap(Point at) {
     {
         const std::lock_guard lock(mutex);

@@ -15,7 +15,7 @@ TEST_P(AtEveryTable, ShowsEveryRoundAsTheOperatorDrewIt) {
     for (const TableRound& round : play.rounds) playRound(player, play, round);
 }
 
-// If the client can't read the second reply either, it stops asking.
+// After two replies that can't be read, the client gives the draw up.
 TEST_P(AtEveryTable, TellsOfADrawThatFailedAndCatchesUpWithTheBalance) {
     const auto spoilt = [this](const char* path, Json value) {
         return standin::Script{

@@ -21,7 +21,7 @@ std::string pocketOfBall(const TablePlayer& player, const tables::WheelSpec& whe
     return std::to_string(wheel.pockets[std::size_t(std::lround(turns * double(pockets))) % pockets]);
 }
 
-// The number on whose bets the marker stands.
+// The number on which the marker stands. If there are chips on this number, the marker stands on top of them.
 std::string numberUnder(const TablePlayer& player, const tables::WheelSpec& wheel) {
     constexpr double foot = 19;
     const Node* marker = player.find(player.world.stage.root(), tables::pictureOf(wheel.marker));

@@ -13,7 +13,7 @@ inline constexpr Art       shade{"boxShadow", 150, 116};   // lies over animatio
 inline constexpr FeverSpec fever{.plate = plate, .holds = false, .after = 2.5};
 inline constexpr ClipArt   frame{"frame_", Media::Game, 12_fps, {164, 122}};  // lies around a won cell
 inline constexpr Spot      frameAt{-7, -3};
-// This circle marks a cell where the fever's symbol has just appeared.
+// In a fever, one symbol stays wherever it appears. This circle marks a cell where it has just appeared.
 inline constexpr ClipArt   circle{"redCircle_", Media::Game, 10_fps, {144, 112}};
 
 // The symbol of a fever: its name in the names of pictures, and its sound, which is also played for won lines.

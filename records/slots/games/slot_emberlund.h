@@ -16,7 +16,7 @@ inline constexpr int  conjured = 3;
 
 struct Ninja {
     Name   clip;
-    int    firstFrames;  // the clip starts at a random picture among the first ones, as many as this number
+    int    firstFrames;  // the clip starts at a random one of its first pictures; this is their number
     double flight;       // seconds that the throwing star needs to reach this ninja
 };
 

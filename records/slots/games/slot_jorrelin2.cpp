@@ -1,4 +1,4 @@
-// Solmere lands in a moonlit cove to bury her gold.
+// A pirate captain lands in a moonlit cove to bury her gold.
 #include "records/slots/nineLines.h"
 
 namespace slots {

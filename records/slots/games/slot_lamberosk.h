@@ -15,7 +15,7 @@ extern const std::map<Name, Acts>  eaten;    // by the code of the dinosaur that
 inline constexpr Name eatSound = "slot_lamberosk_dinoEat", roarSound = "slot_lamberosk_lamberoskRoar", hatchedCount = "slot_lamberosk_moneyloop";
 
 inline constexpr int picks = 3;
-inline constexpr int eggGames[] = {2, 2, 2, 5, 5, 10};  // each egg holds one of these
-inline constexpr int multipliers[] = {2, 2, 3};         // the first pick decides the multiplier of all free games
+inline constexpr int eggGames[] = {2, 2, 2, 5, 5, 10};  // each egg contains one of these numbers of free games
+inline constexpr int multipliers[] = {2, 2, 3};  // the eggs that start the free games also bring one of these
 
 }  // namespace slots::lamberosk

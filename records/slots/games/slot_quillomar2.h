@@ -21,7 +21,7 @@ inline constexpr double firstGap = 0.2, restAfter = 1;
 // Seconds until the lines are shown: usually, after the player has pressed STOP, and if nothing was won.
 inline constexpr double missStays = 3, missStopped = 1, missLost = 0.5;
 
-// ---- the fever
+// ---- the fever, in which the cells with one symbol stand still while the others turn
 
 struct Shark {
     double x, low, high;  // `low` and `high` are the heights of the middle before and after it swims up

@@ -10,7 +10,8 @@ namespace slots::zelminor {
 
 inline constexpr TallySpec tally{.rest = 0.5};
 
-extern const WildReelsSpec wildReels;  // the server sends the columns of each free game
+// Its `columns` are empty: the server says which columns are wild in each free game.
+extern const WildReelsSpec wildReels;
 
 // If enough columns show a golden sign in the top row, the signs burst. Each then fills the two cells below it.
 using Columns = std::array<bool, 5>;
