@@ -35,8 +35,7 @@ void Form::lay(const Layer& part, const PixelBox& place, const Plane& relief, co
     const double area = areaOf(cover);
     if (area < 1) return;
     const double breadth = std::sqrt(area), top = *std::max_element(relief.values.begin(), relief.values.end());
-    // A ball is more than half as high as it is wide. A plate is nearly flat, and doesn't follow the shape of the parts
-    // below it.
+    // `bulk` is 1 for rounded bodies. It is smaller for plates, which don't follow the shape of the parts below them.
     const double bulk = std::clamp(top / breadth * 6, .25, 1.);
     Plane raised = relief;
     for (float& height : raised.values) height += float(.5 * part.scale());

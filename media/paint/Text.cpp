@@ -165,7 +165,8 @@ Font fitted(const std::string& text, Font font, Size room) {
     return {font.face, font.size * smaller, font.track * smaller};
 }
 
-// Chinese has no blanks, so a line may break after any letter, except before a point or a comma.
+// Returns the end of the next piece of text that can't be broken. Chinese has no blanks, so a line may break after any
+// letter that isn't followed by a punctuation mark.
 static std::size_t pieceEnd(const std::string& words, std::size_t start) {
     const auto letterEnd = [&](std::size_t at) {
         do at++;

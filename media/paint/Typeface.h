@@ -9,7 +9,7 @@ namespace art {
 
 struct Typeface {
     const char* name;
-    // The part of `track` that is added between letters; 0 for typefaces whose letters are joined.
+    // The share of `track` that is really added between letters; 0 for typefaces whose letters are joined.
     double spacing = 1;
     bool vietnamese = false;  // whether the typeface has Vietnamese letters
     const char* ranks = name;

@@ -1,4 +1,4 @@
-// Adds the echoes of a room to a sound, by convolution. High tones die away before low ones.
+// Computes the echoes of a sound in a room, by convolution. High tones die away before low ones.
 #pragma once
 
 #include "media/sound/kit/Clip.h"

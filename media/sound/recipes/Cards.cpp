@@ -36,7 +36,7 @@ Clip stackPushed() {
     return effect(stage.all(), -26, .45);
 }
 
-// The applause of nine people, each with his own hands and pace.
+// The applause of nine people, who clap at different pitches and speeds.
 Clip applause() {
     Stage stage(lounge);
     Chance chance(21);

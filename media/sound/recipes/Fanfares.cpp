@@ -47,7 +47,7 @@ Clip winBig(const World& world) {  // everybody plays at once, and again on the 
     return win(song.once(), -15, 6.2);
 }
 
-// Begins with a blow. Then drums roll, and the brass climbs to where it began.
+// Begins with a blow. Then drums roll, and the brass climbs back to the first chord.
 Clip winHuge(const World& world) {
     Song song(hall, .42, 4, "F | Db | Eb | F | F69");
     song.higher = above(world);

@@ -1,4 +1,5 @@
-// Tunes, and the sounds of the greatest wins. All are loops except `winBig`, `winHuge` and `fireworks`.
+// Tunes, and the sounds of the greatest wins. All are loops, except the two lobby tunes, `winBig`, `winHuge` and
+// `fireworks`.
 #pragma once
 
 #include "media/sound/recipes/World.h"
