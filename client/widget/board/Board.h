@@ -20,7 +20,7 @@ public:
     void showStake(Money);
     void showOthers(Money);
     void light(bool);
-    void shrink(bool);  // makes losing boxes smaller, so that texts don't overlap
+    void shrink(bool);  // true: makes a losing box smaller, so that the winners stand out without covering it
     bool lit() const { return glow->visible(); }
 
     Text *odds, *stake, *others;

@@ -11,7 +11,7 @@ public:
     explicit Card(std::string_view flipSound = {});  // the new card shows nothing and can't be touched
 
     void createBack();  // shows a back, for a card that the server hasn't named yet
-    // Adds the face, which still lies face down; an empty code makes the card invisible.
+    // Adds the face, but doesn't turn the card over. An empty code makes the card invisible.
     void createCard(std::string_view code);
     void createBlackCard();
 

@@ -17,7 +17,7 @@ public:
     Squeeze(Parts, Size card);
 
     bool follow(const Touch&);  // true: the finger was lifted so far up that the card opens
-    void letGo();               // the card lies flat again, as without a finger
+    void letGo();               // ends the touch; the card lies flat again
 
 private:
     void lieFlat();

@@ -11,7 +11,7 @@ enum class Whose { own, won, others };
 
 class Chips : public Node {
 public:
-    // Both functions end a flight, and put the chips back in their place.
+    // `show` and `clear` end a flight, and put the chips back in their place.
     virtual void show(Money amount) = 0;
     virtual void clear();
 

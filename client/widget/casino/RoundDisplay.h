@@ -16,7 +16,7 @@ public:
     RoundDisplay(const ClockSpec&, Node& rings, Node& notices);
 
     // ---- The countdown until bets close
-    void begin(int seconds);  // sets only the colour of the rings
+    void begin(int seconds);  // shows the rings in the colour for this many seconds, but doesn't set the number
     void count(int seconds);
 
     void notice(const Art&);  // shows a picture in the middle of the stage; an empty one removes the notice

@@ -31,7 +31,7 @@ class SeatRing : public Node {
 public:
     explicit SeatRing(const MultiplayerSpec&);
 
-    Signal<int> chosen;  // sent when a player who only watches has tapped this free seat
+    Signal<int> chosen;  // sent with the number of a free seat, when a player who only watches has tapped it
 
     void show(const TableState&, int firstSeat);  // `firstSeat` gets the first place on the screen
     std::size_t placeOf(int seatindex) const;     // the index of the seat's place in the record

@@ -15,5 +15,5 @@ public:
     CellShow& play(std::span<const slots::Act>);
 };
 
-// Returns the cells that have won with this symbol in the shown result, by column and row.
+// Returns the cells in which this symbol has won in the shown result, column by column. Covered columns are left out.
 std::vector<slots::Cell> wonCells(const Playfield&, Name code);

@@ -75,7 +75,7 @@ struct DrawResult {  // the result of a paid spin, of a free game, or of a spin 
     std::vector<Win> wins;
     Money amount = 0;
     int freeSpins = 0;   // how many free games this draw has won
-    int multiplier = 0;  // in a paid spin the multiplier of the free games that follow, in a free game its own
+    int multiplier = 0;  // the multiplier of the free games that follow a paid spin, or of this free game
 
     std::string bonus = {};  // the name of the bonus that was won; empty: none
     Money bonusAmount = 0;

@@ -1,5 +1,5 @@
-// A display in place of the game's logo that shows how many free games are left. Some move to a smaller place when the
-// first game starts. If free games have a multiplier, the number and the multiplier are shown in turn.
+// A display in place of the game's logo that shows how many free games are left. In some slots it shrinks and moves
+// aside when the first free game starts. If the free games have a multiplier, the display shows both numbers in turn.
 #pragma once
 
 #include "client/widget/slot/FreeView.h"

@@ -15,7 +15,7 @@ public:
     struct Scenery {
         Node *freeBack = nullptr, *logo = nullptr;  // null where the game has none
         Node* viewBelow = nullptr;
-        // May be null; the jackpot meters that the bar of free games would partly cover are hidden.
+        // The jackpot meters, or null. Meters that the bar of free games would partly cover are hidden.
         jackpotManager* meters = nullptr;
     };
     FreeGames(const Playfield& field, Scenery scenery) : field(field), scenery(scenery) {}

@@ -11,8 +11,8 @@ class HeaderBalance {
 public:
     HeaderBalance(game_header& header, Round& round, const SlotCues& cues) : header(header), round(round), cues(cues) {}
 
-    // Shows the server's balance minus the bet, and ignores polls from then on. Returns false if the balance is too
-    // small.
+    // Shows the server's balance minus the bet, and ignores polls from then on. If the balance is too small, shows it
+    // in full and returns false.
     bool deduct(Money bet);
     void showServerBalance();  // shows the server's balance, and from then on the balance of each poll
     void followPolls(bool on) { followsPolls = on; }

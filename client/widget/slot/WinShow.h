@@ -10,7 +10,7 @@ class WinShow {
 public:
     WinShow(Scope& screen, const slots::LineShow&, const Round&, LineBoard&, WinFrames&, PayLineBox&, const SlotCues&);
 
-    Signal<const std::vector<slots::Cell>&> marks;  // sent when other wins are shown, with their cells
+    Signal<const std::vector<slots::Cell>&> marks;  // sent with the cells of the wins that are shown from now on
     Signal<const slots::Win&> hadTurn;              // sent when a win has been shown for the first time
 
     void showAll();

@@ -248,7 +248,7 @@ void Journey::addBonusShow() {
 void Journey::showResult() {
     Node& plate = groupAt(*announcements, plateAt);
     plate.make<ResultPlate>(spec, result, Spot{});
-    // Makes the plate fit between the clouds of the fight and the lamps.
+    // The plate must fit between the lamps and the clouds on which the fighters ride.
     if (result.winners.size() <= 5) plate.scale(0.8);
     if (!isSide(result.side)) return;
     const bool voiced = std::ranges::count(spec.symbols(), result.called) > 0;

@@ -20,8 +20,8 @@ public:
         int scattersBefore = 0;
         bool covered = false;   // true: the column is covered, so the reel lands without a sound
         bool suspense = false;  // true: the reel turns longer than the others, in a glow
-        int row = 0;      // for a cell with a reel of its own: its row, with which `result` begins; 0: a whole column
-        Name sound = {};  // replaces the sound in the record
+        int row = 0;            // if the cell has a reel of its own, its row; `result` begins there; 0: a whole column
+        Name sound = {};        // replaces the sound in the record
         const slots::RunIn* runIn = nullptr;  // replaces the way of landing in the record
 
         slots::Cell cell() const { return {column, row}; }

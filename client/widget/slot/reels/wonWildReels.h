@@ -1,4 +1,5 @@
-// If a column that has won shows a wild, covers that column with a tall wild. The wins are shown some seconds later.
+// Covers each column that has won and shows a wild with a tall wild. `Done` is called some seconds later, or at once if
+// there is no such column.
 #pragma once
 
 #include "client/widget/slot/Playfield.h"
