@@ -84,7 +84,7 @@ void BoardGame::dress(Board& one, const Terms& terms) {
     Node& beneath = one.add(std::make_unique<Node>(), one.children().front().get());
     for (const Placed& picture : spec.panel.pictures) put(beneath, picture);
     if (!spec.panel.view.picture && !spec.panel.meter.seed.empty())
-        one.make<JackpotMeter>(spec.panel.meter, terms.jackpot).touchable(false);  // the meter lies above winning boxes
+        one.make<JackpotMeter>(spec.panel.meter, terms.jackpot).touchable(false);  // the meter is drawn above the boxes
 }
 
 void BoardGame::connect() {

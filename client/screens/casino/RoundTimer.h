@@ -35,7 +35,7 @@ public:
     Signal<> closed;             // bets are closed
     Signal<const Json&> polled;  // a poll's reply, unless a bet or a result came between the poll and its reply
     Signal<const Json&> drawn;   // the reply to the request for the result, even a refusal; call `nextRound` afterwards
-    Signal<> waited;             // the round that was over when the player entered has ended; call `nextRound` then
+    Signal<> waited;  // the player entered while a result was shown, and this time is over; call `nextRound` then
     Signal<const Json&> opened;  // the next round has begun; the parameter is its init reply
     Signal<> initFailed;         // the request for the next round has failed, and the timer sends no more
 

@@ -20,7 +20,7 @@ constexpr Spot overCards{480, 510}, belowJackpot{480, 592};
 // The box is smaller below a jackpot, so that it doesn't hide the jackpot's gold.
 constexpr double besideJackpot = 0.74;
 constexpr double cardsTop = 312, steppedBack = 0.77, stepSeconds = 0.3;
-// How far down the mark of a held card lies. There it hides neither pips nor index.
+// How far below the card's middle the mark of a held card lies. There it hides neither pips nor index.
 constexpr double holdBelow = 122;
 
 void playLooped(std::string_view sound) { assets.soundManager.playLoopSfx(assets.assetsManager, sound); }

@@ -35,7 +35,7 @@ struct Drawn {
 std::optional<Drawn> drawnOf(const PokerSpec&, const Json& reply);
 
 struct Doubling {
-    Money held;   // what the player has staked or won; 0 after a guess: lost
+    Money held;   // what the player has staked or won; 0 after a wrong guess
     Cards cards;  // cards that are turned up
 };
 std::optional<Doubling> stakedOf(const PokerSpec&, const Json& reply);

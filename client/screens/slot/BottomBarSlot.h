@@ -1,5 +1,5 @@
-// The base class of the slots with a bottom bar. They share the pauses around the won lines, and count a bonus amount
-// on top of the total of their free games.
+// The base class of the slots with a bottom bar. They can pause before the won lines are shown one by one, and add a
+// bonus amount to the total of their free games.
 #pragma once
 
 #include "client/screens/slot/Slot.h"
@@ -7,7 +7,7 @@
 class BottomBarSlot : public Slot {
 protected:
     struct Pauses {              // in seconds
-        double withoutLine = 3;  // after a result without a won line, if it `lingers`
+        double withoutLine = 3;  // after a result without a won line, if `lingers()`
         double afterWild = 0.5;  // before the won lines are shown one by one, if a wild has won
     };
     BottomBarSlot(const slots::SlotSpec& spec, Pauses pauses) : Slot(spec), pauses(pauses) {}

@@ -61,7 +61,7 @@ private:
         if (!respinning) playfield().frames.uncover();
     }
 
-    // The boxes of lines that aren't played are seen only beside won ones.
+    // The boxes of lines that aren't played are shown only together with won lines.
     void showStake() override {
         Slot::showStake();
         playfield().lines.hideBoxes();
