@@ -10,8 +10,8 @@
 
 using Json = nlohmann::json;
 
-// The text as JSON. The result is discarded if the text isn't JSON, and null if it is nested so deeply that copying it
-// would run out of stack.
+// The text as JSON. The result is a discarded value if the text isn't JSON. It is null if the text is nested so deeply
+// that copying it would run out of stack.
 Json parsed(std::string_view text);
 
 // The member of an object, or null if there is none. Any part of a reply may be missing.

@@ -6,7 +6,7 @@
 #include "records/skins/Picture.h"
 
 struct Assets {
-    AssetManager assetsManager;        // the default media; never purged while the client runs
+    AssetManager assetsManager;        // the default media, which stay until the client ends
     AssetManager lobbyAssetsManager;   // until logout
     AssetManager gameAssetsManager;    // until the player leaves the game
     AssetManager bonusAssetsManager;   // until the promotion's pop-up closes

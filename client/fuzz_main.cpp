@@ -88,11 +88,11 @@ void read(const banker::BankerSpec& spec, const Json& reply) {
     }
 }
 
-// The lottery's replies are read by its screen alone.
+// Does nothing for the lottery, whose replies only its screen can read.
 template <class Spec>
 void read(const Spec&, const Json&) {}
 
-// A connection on which a single message comes.
+// A connection on which one message arrives.
 class OneMessage : public Connection::Wire {
 public:
     explicit OneMessage(std::string text) : text(std::move(text)) {}

@@ -18,7 +18,7 @@ struct downloadParam;
 struct GameEntry;
 
 struct Global {
-    // fixed before the first screen
+    // the brand and its server; all but `serverNum` and `sessionKey` are fixed before the first screen
     std::string country, serverStatus = "live", version = "5.1.4", brandname;
     std::vector<std::string> topAgent, apiPath;
     std::string privateKeyClient, packAddress;

@@ -20,12 +20,12 @@ class apiManager {
 public:
     explicit apiManager(Scope& owner);
 
-    // ---- before it is sent
+    // ---- before the request is sent
     void playerWaits();  // the player waits for the reply; after `longWait` seconds the client shows that it is waiting
     // `readable` returns whether it can read an accepted reply. If it can't, the request is sent once more.
     void askAgainUnless(std::function<bool(const Json&)> readable);
 
-    // ---- sending it
+    // ---- sending the request
     void callAPI(std::string_view module, std::string_view action, std::function<void(const Json&)> reply, Json fields,
                  int timeoutMs = 0);
     // Sends an earlier request under its id, for a player who tries again and must learn what became of it.

@@ -13,7 +13,7 @@ struct GameInfo {
 
     std::string serverIP;
     int serverPort = 0;
-    std::string ticket;  // admits the player to the table on that server, once
+    std::string ticket;  // admits the player once to the table on that server
 
     // The screen that sets one of these functions guards it with its own scope, so that the function does nothing once
     // the screen has closed.

@@ -53,7 +53,8 @@ void AllGame::askBalance(Scope& asking) {
             asking.clock().after(balancePause, [this, &asking] { askBalance(asking); });
             return;
         }
-        global.credit.take(balance);  // not `takePolled`: a faster poll may lack the returned money
+        // `takePolled` would ignore this balance after the reply to a later poll, which may lack the returned money.
+        global.credit.take(balance);
         showBalance();
     };
     apiManager2(asking).callAPI(module, initAction, heard, openingFields());

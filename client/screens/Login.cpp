@@ -36,7 +36,7 @@ void place(Control& control, const Area& area) {
     control.at(area.x, area.y);
 }
 
-// The text between the first "://" and the next, or the end.
+// The text after the first "://", up to the next one or to the end.
 std::optional<std::string_view> afterScheme(std::string_view argument) {
     constexpr std::string_view mark = "://";
     const auto scheme = argument.find(mark);

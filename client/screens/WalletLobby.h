@@ -22,7 +22,7 @@ protected:
     virtual Page page() const = 0;
     virtual void showList(const LobbyNews&) = 0;  // called with news that has `lists`
     virtual void showHome(const LobbyNews&) = 0;
-    virtual void showBalance() = 0;        // also shows the operator's notice
+    virtual void showBalance() = 0;        // in some lobbies also shows the operator's notice
     virtual std::string listName() const;  // the name of the open list; usually that of its wallet
 
     void pageChanged() { refresh.now(); }

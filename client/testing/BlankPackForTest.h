@@ -1,4 +1,4 @@
-// A pack that holds a white picture or a silent sound for every name in a list. Asking it for any other name is logged.
+// A pack that holds a white picture or a silent sound for every name in a list. A request for any other name is logged.
 #pragma once
 
 #include "engine/assets/AssetManager.h"

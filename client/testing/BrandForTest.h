@@ -11,7 +11,8 @@
 
 class BrandForTest {
 public:
-    // The lobby's pack holds these games. The device has never seen the client before.
+    // `games`: the games whose pictures the lobby's pack holds. The test begins like the client's first start on a
+    // device.
     explicit BrandForTest(std::string_view brand, const std::vector<std::string>& games = {});
     ~BrandForTest();
 

@@ -7,7 +7,8 @@
 #include <algorithm>
 #include <utility>
 
-static constexpr double firstWait = 5;  // seconds, after a game; each further wait is twice as long
+// Seconds; the longest wait after a game, until the limit doubles with each further wait.
+static constexpr double firstWait = 5;
 
 LobbyRefresh::LobbyRefresh(Scope& lobby, Pace pace, Ask ask, Apply apply)
     : scope(lobby), pace(pace), ask(std::move(ask)), apply(std::move(apply)) {}

@@ -46,7 +46,7 @@ private:
     const Ask ask;
     const Apply apply;
     Clock::Call wait;
-    // The longest wait in seconds, whatever interval the operator wants.
+    // No wait is longer than this, in seconds, even if the operator's interval is. The limit doubles with each wait.
     double longest = std::numeric_limits<double>::infinity();
     int calls = 0;
     bool failed = false;  // the latest request failed; the player has seen a message, and sees no second one

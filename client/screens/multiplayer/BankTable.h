@@ -9,7 +9,7 @@ namespace multiplayer {
 class BankTable : public PlainTable {
 protected:
     BankTable(const MultiplayerSpec&, std::span<const Spot> betsAt,
-              double showdownSeconds);  // `betsAt`: by the seats' places
+              double showdownSeconds);  // `betsAt`: one for each seat, the player's own first
 
     virtual std::string pictureOfBet(int seatindex) const = 0;
     virtual void showOpen(bool fresh) = 0;  // shows the open cards or dice; `fresh`: they have just been opened

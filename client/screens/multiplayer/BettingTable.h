@@ -1,5 +1,4 @@
-// A table at which players bet on their hands: in his turn a player folds, checks or calls, or makes one of up to three
-// raises.
+// A table at which players bet on their hands. In his turn a player folds, checks, calls or raises.
 #pragma once
 
 #include "client/screens/multiplayer/PlainTable.h"

@@ -49,7 +49,7 @@ protected:
     Spot barMiddle, infoAt{204, 39};
     Spot ownIncomeAt{centre()};  // where the player's result covers nothing of interest
     double secondsBeforeSettlement = 2;
-    double incomesAt = -50;       // how far below the middle of a seat its income is shown; below 0: above
+    double incomesAt = -50;       // how far below the middle of a seat its income is shown; negative: above it
     Spot topIncomesAt = {0, 50};  // the same for a seat at the upper edge
 
     void showEvent(const Event&) override;

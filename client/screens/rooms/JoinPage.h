@@ -7,7 +7,7 @@
 
 struct TableChip {
     GameTable table;
-    int rank = 1;  // the place of the table's stake among all that are listed; 1: the smallest
+    int rank = 1;  // the rank of the table's stake, which selects the chip's picture; 1: the smallest stake
 };
 
 class JoinPage : public RoomPage {

@@ -1,4 +1,5 @@
-// The first page of the room lobby. It shows the player, and a button for each game that the server lists.
+// The first page of the room lobby. It shows the player's portrait and balance, and a button for each game that the
+// server lists.
 #pragma once
 
 #include "client/widget/lobby/GameEntry.h"
@@ -19,7 +20,7 @@ public:
     explicit RoomHomePage(const RoomHomeSkin&);
 
     Signal<std::string_view> join;  // leads to the tables of that game
-    Signal<> pwdjoin;               // leads to the keypad; the page has no button for it
+    Signal<> pwdjoin;               // leads to the keypad; no button on this page sends it
 
     void updateButtons(std::span<const GameEntry>);
     void update();  // shows the newest portrait and balance

@@ -12,7 +12,8 @@ public:
 
 private:
     void fill(const LobbyNews& first) override;
-    Page page() const override { return Page::List; }  // whichever page is open, since only the home page has a list
+    // The lobby keeps requesting its list of games, whichever page is open.
+    Page page() const override { return Page::List; }
     void showList(const LobbyNews&) override;
     void showHome(const LobbyNews&) override {}
     void showBalance() override;

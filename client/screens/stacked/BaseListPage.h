@@ -1,4 +1,5 @@
-// The base class of the pages that the home page leads to. They have a way back, and a title above a list.
+// The base class of the pages that the home page leads to. They have a button that leads back, and a title above a
+// list.
 #pragma once
 
 #include "engine/display/Image.h"

@@ -20,8 +20,8 @@ public:
     Signal<const WalletCategory&> categoryChosen;
     Signal<> liveChosen;
 
-    void update(const LobbyNews&);  // the jackpot and the promotions
-    void tick();                    // one step of the jackpot
+    void update(const LobbyNews&);  // updates the jackpot and the promotions
+    void tick();                    // counts the jackpot up by one step
 
 private:
     struct Offer {
@@ -35,7 +35,7 @@ private:
     void showPromotions(std::span<const std::string> running);
 
     const HomeSkin& skin;
-    RestartingMeter jackpot{20};  // the step of a tick
+    RestartingMeter jackpot{20};  // the step by which the shown amount grows
     Text *txtJackpot = nullptr, *txtJackpot2 = nullptr;
     Node* activityCon = nullptr;
     std::vector<Offer> offers;

@@ -34,7 +34,7 @@ void StackedLobby::fill(const LobbyNews& first) {
     addPages(first);
 
     mainUI->liveChosen.connect(scope(), [this] { snav->push(LiveRoomPage::NAME); });
-    mainUI->homeChosen.connect(scope(), [this] { snav->pop(); });  // `gameCat` keeps its value
+    mainUI->homeChosen.connect(scope(), [this] { snav->pop(); });  // unlike `goHome`, this keeps `gameCat`
     snav->turning.connect(scope(), [this] { pageChanged(); });
     snav->changed.connect(scope(), [this] { screenChange(); });
     frames.start();
@@ -45,7 +45,7 @@ void StackedLobby::addPages(const LobbyNews& first) {
     homePage = &snav->page(HomePage::NAME, std::make_unique<HomePage>(skin.home, promotions, first));
     homePage->liveChosen.connect(scope(), [this] { snav->push(LiveRoomPage::NAME); });
     homePage->categoryChosen.connect(scope(), [this](const WalletCategory& category) {
-        if (snav->sliding()) return;  // a second finger has chosen another kind
+        if (snav->sliding()) return;  // a second finger has chosen another category
         lobbyInfo.gameCat = category.wallet;
         gameListPage->open(category);
         snav->push(GameListPage::NAME);

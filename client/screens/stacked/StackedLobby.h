@@ -1,4 +1,4 @@
-// A lobby with a fixed bar and pages behind it. From the home page, the games of a wallet or the live rooms slide in.
+// A lobby with a fixed bar and several pages. From the home page, the games of a wallet or the live rooms slide in.
 #pragma once
 
 #include "client/screens/WalletLobby.h"

@@ -15,7 +15,7 @@ class NavBar : public Node {
 public:
     NavBar(const NavBarSkin&, std::span<const std::string> wallets);
 
-    Signal<> changed;  // by a tap on another tab
+    Signal<> changed;  // sent when the player taps another tab
 
     std::string selected() const;  // the name of the tab's list; empty for the live rooms, or if no tab is selected
     ToggleButton* tabOf(std::string_view list) const;  // null: there is none

@@ -5,7 +5,7 @@
 
 class ProfileDetail : public Node {
 public:
-    explicit ProfileDetail(Scope& owner) : owner(owner) {}  // `owner`: of the pop-up that the button opens
+    explicit ProfileDetail(Scope& owner) : owner(owner) {}  // `owner`: the scope of the pop-up that the button opens
 
     void update();  // shows the newest balance
 

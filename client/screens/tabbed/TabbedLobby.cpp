@@ -92,8 +92,8 @@ void TabbedLobby::putButtons() {
 
 // ---- pages
 
-// The wallets of the client's own games can be opened from any page, the wallets of outside platforms only from the
-// page of their rooms.
+// If each tab is a wallet, the player can open his wallets from every page. Otherwise only the wallets of outside
+// platforms can be opened, and only from the page of the live rooms.
 void TabbedLobby::openGames() {
     nav->show(TabbedGames::NAME);
     openList = navBar->selected();

@@ -12,7 +12,7 @@ namespace multiplayer::doudizhu {
 
 using rules::doudizhu::Names, rules::doudizhu::Play;
 
-enum Place : std::size_t { local, right, left };  // in the order of the seats
+enum Place : std::size_t { local, right, left };  // the places around the table, in the order of the seats
 
 constexpr double cardWidth = 97, cardHeight = cardWidth * cardBack.height / cardBack.width, handTop = 506,
                  handStep = 42;
@@ -41,7 +41,7 @@ static Spot topCardAt(int i) { return {490. + 30 * i, 49}; }
 static void sound(const std::string& name) { playSound("doudizhu_" + name); }
 static void soundOfThree(const std::string& name) { sound(name + std::to_string(1 + randomBelow(3))); }
 
-// The cards fly from the pile to the seats, until the player's hand lies open and sorted.
+// Shows how the cards are dealt. They fly from the pile to the seats, and then the player's hand is opened and sorted.
 class Dealing : public Node {
 public:
     static constexpr double seconds = 4.42;

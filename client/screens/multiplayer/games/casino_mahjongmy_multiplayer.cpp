@@ -106,8 +106,8 @@ private:
             for (int layer = 0; layer < height; ++layer) putTiles(middle, {"back"}, {at.x, at.y - 8 * layer}, wallTile);
     }
 
-    // The stacks are numbered from both ends by turns. New tiles come from one end, and tiles that replace a flower
-    // from the other.
+    // The stacks are numbered from both ends by turns, so that the walls shrink at both ends. New tiles come from one
+    // end, and tiles that replace a flower from the other.
     static Spot stackAt(int number) {
         constexpr int aside = 5, across = mostInWalls / 2 - 2 * aside;
         constexpr double pitch = wallTile + 1, down = 34, top = 122, half = pitch * (across + 1) / 2;

@@ -22,7 +22,7 @@ private:
                                       {480, 190}, {690, 190}, {740, 240}, {716, 404}};
     static constexpr Spot handsAt[] = {{480, 508}, {246, 388}, {231, 242}, {330, 178},
                                        {496, 178}, {660, 178}, {729, 242}, {714, 388}};
-    // Where the name of each hand covers no card.
+    // The places for the names of the hands, where they cover no card.
     static constexpr Spot namesAt[] = {{480, 424}, {256, 429}, {212, 291}, {330, 217},
                                        {496, 217}, {660, 217}, {748, 291}, {704, 429}};
     static constexpr Spot marksAt[] = {{340, 500}, {174, 364}, {174, 182}, {336, 128},

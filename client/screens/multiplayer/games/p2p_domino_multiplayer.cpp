@@ -167,7 +167,7 @@ private:
     }
 
     void offerReturn() override {
-        // While the dialog of `showRestWindow` is open, this button is there.
+        // The dialog of `showRestWindow` has this button, too, so only one of the two is shown.
         if (rest.children().empty()) PlainTable::offerReturn();
     }
 

@@ -14,7 +14,7 @@ class ChainWay {
 public:
     using Chain = rules::domino::Chain;
 
-    // The tiles get smaller when an arm has more than ten. So three rows are enough for nearly all games.
+    // The tiles get smaller when an arm has more than ten of them. So three rows are enough for nearly all games.
     explicit ChainWay(std::ptrdiff_t longerArm = 0)
         : half(longerArm > 13   ? 35
                : longerArm > 10 ? 40
