@@ -30,5 +30,5 @@ private:
     int sector = 0;
     int peg = 0;       // the peg that the pointer passed last
     int sincePeg = 0;  // ticks since the pointer passed that peg
-    std::string type;  // the kind of the result
+    std::string type;  // "lose": the round has won nothing
 };

@@ -13,7 +13,6 @@ class ControlBar : public Node {
 public:
     explicit ControlBar(const slots::SlotSpec&);
 
-    // Whether the slot has that button.
     bool has(slots::Role role) const { return buttons.contains(role); }
     PictureButton& button(slots::Role role) { return *buttons.at(role); }
     // GAMBLE and COLLECT exist in every game, but some games never show them.
