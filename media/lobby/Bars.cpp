@@ -14,7 +14,7 @@ static Line shifted(Line line, double down) {
     return line;
 }
 
-// A braid in the brand's second colour along a bar's gold line. Studs and stones lie on the braid, unless the client
+// A braid in the brand's second colour along a bar's metal line. Studs and stones lie on the braid, unless the client
 // stretches the bar.
 static void braid(Layer& body, const BrandLook& brand, const Line& line, double inwards, bool studded) {
     const Colour silk = brand.second();
@@ -33,7 +33,7 @@ static void braid(Layer& body, const BrandLook& brand, const Line& line, double 
     place(body, metalwork.canvas, .8);
 }
 
-// A bar that reaches from beyond the stage's edge to its gold line. The line runs from left to right.
+// A bar that reaches from beyond the stage's edge to its metal line. The line runs from left to right.
 static void bar(cairo_t* c, const BrandLook& brand, Size size, const Line& line, double outside, const Drawing& woven = {}) {
     const Hue glass = brand.glass();
     const double away = outside < line[0].y ? 4 : -4;  // from the bar's edge towards the stage
@@ -58,7 +58,7 @@ static void bar(cairo_t* c, const BrandLook& brand, Size size, const Line& line,
 
 static Drawing brocade(const BrandLook& brand, Size size) { return damask({-20, 6, size.w + 40, size.h}, pieceOf(brand), 46, .2); }
 
-// Lets a bar's gold line rise or fall softly at `x`.
+// Lets a bar's metal line rise or fall softly at `x`.
 static void step(Line& line, double x, double from, double to) {
     const int points = 16;
     for (int i = 0; i <= points; i++) line.push_back({x + i * 2., lerp(from, to, smooth(0, points, i))});

@@ -13,7 +13,7 @@ constexpr double room = 7;  // for the frame's shadow
 
 static Area within(Size size, double edge) { return {edge, edge, size.w - 2 * edge, size.h - 2 * edge}; }
 
-// A thin gold line inside a frame. It goes around an ornament in each corner.
+// A thin metal line inside a frame. It goes around an ornament in each corner.
 static void innerLine(cairo_t* c, const BrandLook& brand, Size size, double inset, double step) {
     const double right = size.w - inset, bottom = size.h - inset;
     const Shape line{[=](cairo_t* c) {
@@ -306,8 +306,8 @@ void roomChip(cairo_t* c, int rank, Size size) {
     stack.put(c);
 }
 
-// A table of felt under a lamp, in a colour for the height of its stakes. The higher the stakes, the more treasure lies
-// at the sides.
+// A table of felt under a lamp, in a colour for the height of its stakes. The higher the stakes, the more chips lie at
+// the sides.
 void roomTable(cairo_t* c, int rank, Size size) {
     constexpr Hue felts[] = {{0xa8dcf0, 0x3a84a8, 0x123c58}, {0x9af0a0, 0x1c9a48, 0x084a24}, {0x9ac4ff, 0x2458d0, 0x0c2470},
                              {0xdcb0ff, 0x7c34d0, 0x341070}, {0xffb0a0, 0xd0283c, 0x640a20}, {0xffe08a, 0x5a4418, 0x14100c}};

@@ -72,7 +72,8 @@ void addBoxes(Gallery& gallery, const BrandLook& brand) {
         gallery.add(name, [&brand, corner = corner](cairo_t* c, const Wanted& wanted) {
             valueBox(c, brand, corner, wanted.size);
         });
-    // The lobby's news run through the middle of the background.
+    // In a lobby of tiles, the lobby's news run through a sunken box. Other lobbies have a bar that fades out at both
+    // ends.
     if (const BrandSkins* skins = skinsOf(brand.id); skins && skins->tileLobby)
         gallery.add("anouceBar", [&brand](cairo_t* c, const Wanted& wanted) { valueBox(c, brand, 16, wanted.size); });
 }

@@ -23,7 +23,7 @@ Words titleOf(const WalletCategory& category, const Wanted& wanted) {
     const auto wallets = pelloryWallet.rules.categories;
     const auto wallet = std::ranges::find(wallets, category.wallet, &WalletKind::name);
     Words words = wordsOf(wallet == wallets.end() ? "comingsoon" : wallet->title, wanted.language);
-    words.marked = true;  // leaves room for small letters that reach below the line
+    words.marked = true;  // centres the words by their visible part, since some letters reach below the line
     return words;
 }
 

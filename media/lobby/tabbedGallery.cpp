@@ -142,8 +142,8 @@ void addTabbedLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& 
     if (!lobby.logo)  // without a logo of its own, the lobby has the name in its header
         gallery.add("headerBg", [&brand, bar = gallery.find("headerBg")->draw](cairo_t* c, const Wanted& wanted) {
             bar(c, wanted);
-            // In a narrow place, the letters need nearly all the room and can only grow upwards, so nothing is added to
-            // them.
+            // The place is so narrow that the letters need nearly all of it. So nothing is drawn behind them, and they
+            // are stretched upwards.
             BrandLook plain = brand;
             plain.mark.behind = nullptr, plain.mark.narrower = 38;
             placed([&](cairo_t* c) { wordMark(c, plain, {188, 67}, 0); }, {711, 8}, 1, 1.6)(c);

@@ -24,8 +24,8 @@ struct Croupier {
 
     Face head() const;  // the head as `croupier` draws it: smaller than `face`, with its top at the same height
     LinePoint at(double x, double y, bool sharp = false) const { return {face.centre + Point{x, y} * face.size, sharp}; }
-    // A point of the chest: the collar lies around 0, 1.5, and the shoulders end at 1.2, 2.
     double unit() const { return face.size; }
+    // A point of the chest: the collar lies around 0, 1.5, and the shoulders end at 1.2, 2.
     LinePoint chest(double x, double y, bool sharp = false) const { return {at(0, 1.1) + Point{x, y - 1.5} * unit(), sharp}; }
 };
 

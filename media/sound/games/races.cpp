@@ -68,7 +68,7 @@ static Clip field(int strides, int strokes, const std::function<Clip(unsigned se
     return loop(all.wrap(2), lufs);
 }
 
-// The sound of the running field comes nearer, and rushes past after two and a half seconds.
+// The sound of the running field comes nearer for two and a half seconds, and then stays near.
 static Clip nearing(const Clip& round) {
     constexpr double seconds = 6, near = 2.5, lap = 2;
     Clip all, far;
