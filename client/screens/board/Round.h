@@ -1,5 +1,5 @@
-// The base class of the two classes that run a board's rounds, one after another. They decide when bets open and close,
-// and what the buttons do.
+// The base class of `PlayerRound` and `SharedRound`, which run a board's rounds, one after another. They decide when
+// bets open and close, and what the buttons do.
 #pragma once
 
 #include "client/Json.h"

@@ -1,5 +1,5 @@
-// The base class of the two classes that run a table's rounds, one after another. They decide when bets open and close,
-// and get the results.
+// The base class of `DrawRound` and `SharedRound`, which run a table's rounds, one after another. They decide when bets
+// open and close, and get the results.
 #pragma once
 
 #include "client/Json.h"

@@ -14,7 +14,7 @@ public:
     explicit DrawChooser(FourDData&);
 
     std::vector<std::string> providers() const;
-    std::vector<std::string> dates() const;  // as they are shown
+    std::vector<std::string> dates() const;  // the chosen dates, as their buttons show them
     Json package() const;                    // the chosen package's id
     void markNextDraw();                     // marks the next draw's date, unless the player has chosen dates himself
 

@@ -18,7 +18,7 @@ public:
     Cell(const Style&, const Area&, std::string_view text = {});
 
     void show(std::string_view);
-    void setBackground(std::uint32_t colour, double opacity);  // `unfilled`: keeps the picture
+    void setBackground(std::uint32_t colour, double opacity);  // the colour `unfilled` keeps the picture
 
     // Draws the texts of all cells after all their pictures, which saves two draw calls for each cell. Only for cells
     // that are removed together.

@@ -116,7 +116,7 @@ void Slot::payFromWinField(Money amount, Done done) {
 }
 
 void Slot::collect(Done done) {
-    if (state.phase == Phase::choosing) return;  // the player's choice ends the round
+    if (state.phase == Phase::choosing) return;  // the steps end here: COLLECT or GAMBLE decides what follows
     const slots::Collect when = spec.counts.collect;
     const bool due =
         jackpotBox || when == slots::Collect::always || (when == slots::Collect::beforeBonus && round.bonusOwed);

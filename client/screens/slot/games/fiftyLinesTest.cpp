@@ -103,7 +103,7 @@ TEST_F(FiftyLines, PavrenoleCallsTheLinesOfWinsThatBringNoFreeGames) {
         SCOPED_TRACE(freeSpins);
         open("slot_pavrenole");
         Json drawn = spin(50, freeSpins, std::vector<Json>(std::size_t(freeSpins), spin(0)));
-        drawn["reelsdisplay"]["1"] = {11};  // wins with a wild have another sound than lines
+        drawn["reelsdisplay"]["1"] = {11};  // a wild gives the win another sound, so `smallWin` is that of the line
         play(draw(balance, drawn));
         const bool called = until([] { return assets.soundManager.isSfxPlaying("slot_pavrenole_smallWin"); }, 10);
         EXPECT_EQ(called, freeSpins == 0);
