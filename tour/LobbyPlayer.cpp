@@ -288,7 +288,7 @@ void LobbyPlayer::leaveTable() {
     world.run(0.5);
 }
 
-// The player still sits at the third table, though the list selects the first.
+// The player still sits at the third table. The list must mark this table, and offer no other.
 void LobbyPlayer::returnToTable() {
     world.server.play({.action = "mgametable", .outcome = "reconnect"});
     openTablesOf("casino_texas_multiplayer");

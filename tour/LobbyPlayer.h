@@ -48,7 +48,7 @@ protected:
     void fillInPassword(const Fn& confirm);                 // in the open form
     void muteEffects(const SwitchSkin&, const Fn& reopen);  // in the open settings
     void chooseAvatar();  // from the open list; at the end the player has the fourth avatar
-    void hearOfTopUp();   // the lobby must show a top-up though a poll was lost
+    void hearOfTopUp();   // the lobby must report a withdrawal and a top-up, though a poll was lost
     // Enters the lobby twice while its first request fails, and then once more with success.
     void arriveWithout(const Fn& mustBeBuilt);
     void pickTable();

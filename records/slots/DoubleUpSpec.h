@@ -34,7 +34,7 @@ struct PanelAmount {
     int     factor = 1;       // the sign shows the held amount times this factor
     bool    counted = false;  // whether this amount is counted down when the player takes a win
     bool    blank = false;    // whether the amount stays empty until the server has answered the first guess
-    // Whether the amount shows the stake of the latest guess. The other amounts are empty while it does.
+    // True: the amount shows the stake of the next guess, and all other amounts are 0 until the guess is decided.
     bool    staked = false;
 };
 

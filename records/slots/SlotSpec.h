@@ -228,9 +228,10 @@ struct ControlRules {
     // True: after a win in manual play, the player must choose. The button COLLECT, which replaces SPIN, takes the win;
     // GAMBLE stakes it.
     bool asks = false;
-    // Whether a player can leave the game during a double-up. This is possible only if leaving was possible before it.
+    // Whether a player who could leave the game before a double-up can also leave during it. Otherwise the player can
+    // leave it only after a request has failed.
     bool backInDoubleUp = false;
-    // Whether winning an item ends automatic play and lets the player use the controls at once.
+    // Winning an item ends automatic play. This says whether the player can then use the controls at once.
     bool idleAfterPrize = true;
     // Whether the screen gives the stake back after a failed draw whose reply contains no balance.
     bool stakeBack = true;

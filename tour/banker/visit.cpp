@@ -243,7 +243,8 @@ private:
         }
     }
 
-    // Notes boxes whose chips have moved to the player, and boxes to which chips have come from the banker.
+    // Notes the boxes whose chips have reached the player, and the boxes whose chips have come from the banker or gone
+    // there.
     void followChips(const std::string& box) {
         eachVisible<tables::ChipStack>(player.table().box(box), [&](const tables::ChipStack& chips) {
             const Spot his = spec.chipStyle.winBox;
@@ -425,7 +426,7 @@ private:
     Money before = 0;                   // the player's balance before the round
     std::map<std::string, Money> paid;  // the most that lay on each box while it was paid
     std::set<std::string> given;        // boxes whose chips have gone to the player
-    std::set<std::string> fromBank;     // boxes whose chips have come from the banker or gone to him
+    std::set<std::string> fromBank;     // boxes whose chips have come from the banker or gone there
 };
 
 }  // namespace

@@ -56,7 +56,7 @@ protected:
     // The index, in the record, of the place where the seat's plate stands.
     std::size_t placeOf(const Json& seatindex) const;
     int count(std::string_view picture, const Where& = {}) const;
-    // The pictures must lie side by side, with the middle one at this place.
+    // The pictures must lie together, with the middle one at this place.
     void mustLie(const Names& pictures, const Where& place, const std::string& whose) const;
 
     const MultiplayerSpec& spec() const;

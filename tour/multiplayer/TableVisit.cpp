@@ -90,7 +90,7 @@ void TableVisit::judgeSeats() {
     visit.must(!world.showsWaiting(), "the sign of waiting stays though the answer has come");
 }
 
-// When a new turn is shown, its clock must be nearly full, even if the client has shown the turn late.
+// The clock of a turn that has just begun must be more than half full, even if the client shows the turn late.
 void TableVisit::judgeClock(const Json& seatindex) const {
     const Node *tip = find(clockTip.key, at(seatindex)), *bar = find(clockBar.key, at(seatindex));
     const Json& turn = field(table(), "turn");

@@ -97,7 +97,7 @@ private:
 
     // ---- coincidences
 
-    // Gives the player, by turns, enough money for any bet, and hardly enough for one bet. Does so only where the
+    // Gives the player, by turns, enough money for any bet, and only enough for one more bet. Does so only where the
     // client learns its new balance within a round.
     void fillOrEmptyPurse() {
         const TileLobbySkin* lobby = brand.skins->tileLobby;
@@ -145,7 +145,7 @@ private:
         world.server.transact("mira", {"topup", standin::startMoney, world.walletOf(screen)});
     }
 
-    // The player touches something. If this has sent a request of the game, the player may then only watch.
+    // The player touches something. If this has sent a request of the game, the player sometimes watches for a while.
     void playOn() {
         const std::string before = mischief.latest().request;
         const auto asked = [&] { return mischief.latest().request != before; };
@@ -155,8 +155,7 @@ private:
         const Money paid = movedBy(world.server.ledger(), mischief.latest().request).paid;
         if (paid > 0) stake = paid;
         if (paid > 0 && begins) fingers.learn();
-        // The worst moments for a new balance are when the player can hardly afford the next hand, and a top-up in the
-        // middle of that hand.
+        // The worst case is a player who can only just afford a hand, and gets a top-up in the middle of that hand.
         const bool inHand = world.server.isInRound("mira"), rich = world.balance(screen) >= Witness::fortune;
         if (random.chance(inHand ? (rich ? 0 : 0.8) : (rich ? 0.5 : 0.2))) fillOrEmptyPurse();
         if ((paid > 0 || !begins) && random.chance(0.5)) lookOn();

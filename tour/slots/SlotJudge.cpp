@@ -414,7 +414,7 @@ void SlotJudge::watchFirstLine(Result& result) const {
 }
 
 // Frames must lie on every won cell. Other cells may have a frame only if they are a wild that fills its column, a cell
-// that was changed, or a scatter in a free game.
+// that was changed, a scatter in a free game, or a wild that the player can pick.
 bool SlotJudge::framesFit(Result& result) const {
     std::set<slots::Cell> won;
     for (const Json& win : result.outcome.at("paylinedata"))
@@ -482,7 +482,7 @@ void SlotJudge::watchOverlays() {
     std::erase_if(totals, [&](Money total) {
         return (inBar ? childReads<FreeView> : childReads<TotalWin>)(slot, written(total));
     });
-    // With respins, the panel shows the sum of the spin and its respins
+    // With respins, the panel shows the sum of the spin and its respins.
     const bool showsGame = box.game.at.width > 0 && !drawn.at("game").contains("respindata");
     for (const auto& child : slot.children()) {
         if (showsGame && dynamic_cast<const TotalWin*>(child.get()))

@@ -622,7 +622,7 @@ private:
             if (dynamic_cast<RevealStage*>(button->parent())) judge.touched(*button);
         }
         judge.verdict();
-        // So that the won lines are still visible.
+        // The picture is taken while the won lines are still shown.
         if (outcome == "win" && !taken.contains(outcome)) world.run(0.5), shot(outcome);
     }
 

@@ -111,7 +111,7 @@ private:
     void lookAtBalance() {
         constexpr int settled = 30;  // ticks after the bets close, when chips may still be given back
         if (player.betting() || ++ticksClosed < settled) return;
-        // Chips that weren't confirmed in time.
+        // Whether chips that weren't confirmed in time stay on the table.
         const bool chipsStay = player.spec.clock && !player.spec.clock->dropsAtClose;
         if (marked.empty()) add(total, bar.totalField().text());
         const Money shown = player.shown();

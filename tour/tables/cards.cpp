@@ -213,8 +213,8 @@ std::string beadsListed(const Json& game, const tables::RoadSpec& roads) {
     return listed;
 }
 
-// At a shared table, a tie gives back half of a stake. The whole stake then leaves the table, and new chips for the
-// half go to the player.
+// At a shared table for dragon tiger, a tie gives back half of a stake. The whole stake then leaves the table, and new
+// chips for the half go to the player.
 tables::Bets paysAtCards(const Json& game, const CardSpec& spec) {
     const Json& result = game.at("result");
     const bool shared = result.contains("winother");
