@@ -17,7 +17,7 @@ constexpr std::pair<std::string_view, std::string_view> lists[] = {
     {"roulette", "casino"}, {"runlight", "light"}, {"p2p", "p2p"},   {"fishing", "fishing"},
 };
 
-// Games for several players whose rounds last only seconds. Lobbies list them beside the fishing tables.
+// Games for several players that lobbies list beside the fishing tables.
 constexpr std::string_view quickGames[] = {"p2p_pokergoal_multiplayer", "p2p_bigsmall_multiplayer",
                                            "casino_sedie_syncres", "casino_groupbull_multiplayer"};
 

@@ -12,7 +12,8 @@ inline constexpr std::string_view gameWallets[] = {"singleplayer_games", "online
 
 std::string_view walletOf(const Game& game);
 
-// The wallet for a call: that of its game, otherwise the one that the call names, otherwise the main wallet.
+// The wallet for a call: that of its game, otherwise the one that the call names, otherwise the main wallet. A player
+// without wallets for kinds of games always uses the main wallet.
 std::string_view walletOf(const Player& player, std::string_view module, const Json& fields);
 
 // Books the first amounts in a new player's wallets.

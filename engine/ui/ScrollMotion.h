@@ -15,7 +15,8 @@ public:
         bool operator==(const Limits&) const = default;
     };
 
-    void limits(const Limits&);  // limits the position to the new reach, unless it is being dragged beyond an edge
+    // At rest, the position is limited to the new reach. During a motion, it may lie beyond.
+    void limits(const Limits&);
     const Limits& limits() const { return limits_; }
 
     double shown() const { return at; }  // the position to show, which can lie beyond the edges

@@ -21,7 +21,8 @@ public:
     explicit Scroller(Axis = Axis::down);
     ~Scroller() override;
 
-    // Sent after a drag, a turn of the wheel or scrollTo; not when new content limits the position.
+    // Sent in each tick in which a drag, a glide, the wheel or scrollTo moves the content; not when new content limits
+    // the position.
     Signal<> scrolled;
     Signal<> scrollEnded;  // sent when the scroller has come to rest
 

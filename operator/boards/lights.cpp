@@ -8,7 +8,8 @@ using boards::LightSpec;
 
 constexpr double lampReturn = 0.945;
 
-// Collects the stops of a special round: each further lamp has a symbol that hasn't won yet.
+// Collects the lamps at which a special round stops. `more` adds lamps whose symbols haven't won yet, and `everyLamp`
+// adds all that fit.
 class Stops {
 public:
     Stops(const std::vector<std::string>& ring, std::string_view kind, int first)

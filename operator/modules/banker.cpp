@@ -190,7 +190,7 @@ Json draw(Player& player, const Json&, Context& context) {
     return stateOf<Game>(player);
 }
 
-// The hand or box that the request names, or null if it isn't this one's turn.
+// The hand or box that the request names, or null if another hand or box has the turn.
 template <class Game>
 auto* turnOf(Player& player, const Json& fields) {
     const auto& dealt = Game::dealtTo(player);
@@ -251,7 +251,8 @@ Json playerready(Player& player, const Json& fields, Context&) {
     return stateOf<Domino>(player);
 }
 
-// Refuses the id of any other game. The game's id selects the wallet, and a round must not be played from two wallets.
+// Creates an action that refuses the id of any other game. The game's id selects the wallet, and a round must not be
+// played from two wallets.
 template <class Game, auto run>
 Action actionOf(std::string_view name, std::vector<Field> fields) {
     return {"casino", name, std::move(fields), [](Player& player, const Json& given, Context& context) {

@@ -1,4 +1,5 @@
-// The double-up after a win: the win is staked again on a card or a coin, as often as the game allows.
+// The double-up after a win: the player stakes the win again, for example on a card or a coin, as often as the game
+// allows.
 //
 // Outcomes that tests can order with a `Script`: "win" or "lose".
 #include "operator/Action.h"

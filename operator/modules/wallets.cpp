@@ -23,7 +23,7 @@ bool holdsWallet(const Player& player, std::string_view name) {
     return name == mainWallet || (player.multiwallet && isGameWallet(name));
 }
 
-// The sum of all bets from this wallet. The protocol calls this "rolling".
+// The sum of all bets and buy-ins from this wallet. The protocol calls this "rolling".
 Money rollingOf(const Ledger& ledger, const std::string& account) {
     const auto found = ledger.accounts().find(account);
     if (found == ledger.accounts().end()) return 0;
