@@ -14,7 +14,8 @@ struct MultiplayerSpec;
 namespace art {
 
 struct MultiplayerLook {
-    Hue glass;      // the hue of plates, panels and card backs; empty: derived from the tile's colour
+    // The hue of plates, panels and card backs; `dress` may replace the usual one, which comes from the tile's colour.
+    Hue glass;
     Drawing scene;  // the whole table with its surroundings
 
     // Draws a figure that watches the game, in stage coordinates.

@@ -1,4 +1,4 @@
-// Silk ribbons with the names of the hands of niu niu. The better the hand, the brighter the ribbon.
+// Silk ribbons with the names of the hands of niu niu. The ribbon's colour shows how good the hand is.
 #pragma once
 
 #include "media/paint/Gallery.h"

@@ -10,7 +10,7 @@ namespace art::promo {
 namespace {
 
 void goldWords(cairo_t* c, const Words& words, Point middle, Size room, Colour line) {
-    // Bold letters would be filled by the line around them.
+    // In Chinese and Thai, the line around the letters would fill the gaps in serif letters.
     const bool latin = words.language != "zh-cn" && words.language != "th";
     const Font font = fitted(words.text, latin ? words.in(typeface::sport, room.h * 1.15, 1) : Font{words.heavy, room.h}, room);
     const Ink gold{.fill = {{0, white}, {.45, 0xfff0a0}, {1, 0xffb82a}}, .line = line, .lineWidth = font.size * .1, .drop = font.size * .07};

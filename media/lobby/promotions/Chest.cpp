@@ -51,8 +51,8 @@ Drawing quilted(double top, double bottom) {
     };
 }
 
-// The lid opens backwards: its front gets lower, and more and more of its lining is visible. The client writes an
-// amount in front of the lining.
+// The lid opens backwards. So its outside looks flatter and flatter, and more and more of its lining is visible. The
+// client writes an amount in front of the lining.
 void lid(Figure& p, const ChestStuff& of, double open, double high = 78) {
     const double edge = mouthY - high * open, top = edge - lerp(56, 13, open), half = 82 + 3 * open;
     if (open > 0) {

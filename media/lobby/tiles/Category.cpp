@@ -128,7 +128,8 @@ void categoryTitle(cairo_t* c, const Category& category, const Words& words, con
         const double left = made.w / 2 - (widthOf(words.text, font) + 66) / 2;
         categoryMotif(c, category, {left, 3}, {62, 65}, 2);
         castLabel(c, words.text, font, words.place(font, {left + 70, 37}),
-                  {.line = category.hue.deep * .4, .lineWidth = 3.4, .edge = words.marked ? 1.4 : 3.}, 0);  // small edges for thin letters
+                  // Narrow bevels for letters with marks, whose strokes are thin.
+                  {.line = category.hue.deep * .4, .lineWidth = 3.4, .edge = words.marked ? 1.4 : 3.}, 0);
     });
 }
 

@@ -84,7 +84,8 @@ std::vector<TitleLine> titleLines(const GameLook& look, const Layout& layout) {
     const auto [upper, lower] = halves(look.title);
     const std::string& longer = widthOf(upper, font) > widthOf(lower, font) ? upper : lower;
     const Font smaller = fitted(longer, look.face.at(layout.largest - 2, .2), room / least);
-    const Area above = inkOf(upper, smaller), below = inkOf(lower, smaller);  // Thai letters carry marks two storeys high
+    // Thai letters can have two marks on top of each other.
+    const Area above = inkOf(upper, smaller), below = inkOf(lower, smaller);
     const double apart = std::max(smaller.size * .9, above.y + above.h - below.y + 1.5), narrow = breadth(longer, smaller);
     return {{upper, smaller, layout.title - apart, narrow}, {lower, smaller, layout.title, narrow}};
 }

@@ -1,5 +1,5 @@
-// The rules of roulette, in six pages: how to bet, what numbers and groups pay, the zero, the buttons, and when a bet
-// wins. The pages show bets on the game's own cloth. The odds are computed from how many numbers a bet covers.
+// The rules of roulette, in six pages: how to bet, what numbers and groups pay, the zero, the buttons, and how much a
+// win is. The pages show bets on the game's own cloth. The odds are computed from how many numbers a bet covers.
 #include "media/tables/Chips.h"
 #include "media/tables/RulesPage.h"
 #include "media/tables/roulette/RouletteArt.h"
