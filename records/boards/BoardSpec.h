@@ -114,8 +114,8 @@ struct BoardSounds {
     Name win = {};                                // music that is played once when the player wins
 };
 
-// The record's part for games whose rounds run on the server's clock. `Requests::draw` places the bets, and START
-// confirms them.
+// The record's part for games whose rounds run on the server's clock. START sends the request `Requests::draw`, which
+// confirms the bets.
 struct ClockSpec {
     static constexpr int jackpotTimes = 10;  // the stand-in's jackpot pays this multiple of each player's bets
 

@@ -14,7 +14,7 @@ struct HeaderSkin {
     Placed                  coin = {};
     Caption                 balance = {};
     std::optional<Caption>  players = {};       // the number of players: green while it grows, otherwise red
-    // At least as wide as its picture; the notice gets the width that is left.
+    // The frame around this number. It is at least as wide as its picture, and the notice gets the width that is left.
     Placed                  playersFrame = {};
     Placed                  playersIcon = {};
     NoticeBar               notice = {};

@@ -71,7 +71,7 @@ inline constexpr double smear = 72;  // how much higher a blurred picture is tha
 
 inline constexpr Name scatter = "S1", wild = "W1";
 
-// Each line has a box with its number. This says which picture of the box's clip is shown when.
+// The box with a line's number is a clip. These numbers say which of its pictures is shown when.
 struct LineBoxFrames {
     static constexpr int hidden = -1;  // no picture is shown, so that several boxes can have the same place
 

@@ -36,9 +36,9 @@ inline constexpr Pilot pilots[] = {
 inline constexpr int comingFrames = 19, hoverFrom = 14, leavingFrames = 19, shootingFrames = 6;
 
 // The rules of the pilots' free games. On average, all three pay the same.
-inline constexpr int lockedGames = 2;  // in a pilot's free games, a wild stays for this number of games
-inline constexpr int thrownWilds[] = {1, 1, 1, 2, 2, 3};    // how many wilds are added for a single free game
-inline constexpr int multipliers[] = {2, 3, 4, 5, 6, 10};
+inline constexpr int lockedGames = 2;  // Brastel adds a wild in each game; it stays for this number of games
+inline constexpr int thrownWilds[] = {1, 1, 1, 2, 2, 3};  // how many wilds Corrindane adds, for one game only
+inline constexpr int multipliers[] = {2, 3, 4, 5, 6, 10};  // Dessavell gives each game one of these
 
 inline constexpr Picture beam{"buddle", Media::Game, {60, 24}, {10, 0, 40, 0}};  // only its middle stretches
 inline constexpr ClipArt spark{"spark_000", Media::Game, 12_fps, {480, 240}};        // sparks when the gate shuts

@@ -1,5 +1,5 @@
-// A cup final in a full stadium. Three whistles win a penalty kick, which decides how many free games follow and their
-// multiplier.
+// A cup final in a full stadium. Three whistles win a penalty kick. The player picks a ball, which decides the number
+// of free games, and shoots, which decides their multiplier.
 #include "records/slots/games/slot_ulvarine.h"
 
 #include "records/slots/usual.h"

@@ -1,5 +1,5 @@
-// The singer Undravel and her company on a large stage. Golden plaques cover three reels at once. In free games, which
-// are played behind a painted curtain, the plaques cover more reels.
+// The singer Undravel and her company on a large stage. Golden plaques may cover the three middle reels. In free games,
+// which are played behind a painted curtain, they may cover any reels.
 #include "records/slots/games/slot_undravelplus.h"
 
 #include "records/slots/selector.h"
