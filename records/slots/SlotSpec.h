@@ -164,7 +164,8 @@ struct FrameSpec {
     bool     outlined = true;
     bool     lit = true;              // true: `wonCell` is a part of the frame; false: `wonCell` lies on the reel
     Art      plate = {};              // replaces `wonCell`
-    // Replaces `plate` in free games; the number in its name is the cell's column and row.
+    // Replaces `plate` in free games. The number in its name is made of the cell's column and row: 23 for column 2, row
+    // 3.
     Art      freePlate = {};
     bool     scatterInFree = true;    // false: in free games, won scatters only blink
     bool     inPlainFree = true;      // false: in free games without a bonus, won symbols only blink
@@ -189,9 +190,9 @@ struct LineShow {
 
 // ---- Counts and rounds
 
-// When a win without free games is counted into the balance: before a jackpot paid in money, also before a bonus, or
-// always.
-enum class Collect { beforeCash, beforeBonus, always };  // in all other cases the next spin adds the win to the balance
+// When a win without free games is counted into the balance at once: only before a jackpot of money, also before a
+// bonus, or always.
+enum class Collect { beforeCash, beforeBonus, always };  // otherwise the next spin adds the win to the balance
 
 struct Counts {
     CountRule win{.percent = 5, .from = 200, .small = 10}, cash{.percent = 1, .small = 1},

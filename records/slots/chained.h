@@ -1,5 +1,5 @@
-// Parts that the games yarrowen, zorvandel and pastrevo share. In these games each step of a round leads to the next,
-// and free games end with a panel that waits until the player touches its button.
+// Parts that the games yarrowen, zorvandel and pastrevo share. Their free games end with a panel that waits until the
+// player touches its button.
 #pragma once
 
 #include "records/slots/RevealSpec.h"

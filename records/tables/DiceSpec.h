@@ -13,7 +13,7 @@ namespace tables {
 
 // ---- Parts that show a throw
 
-// A plate with dice or coins on a ring, and a cover. The places are those of their middles.
+// A plate on which dice or coins lie in a ring, and a cover. The places are those of their middles.
 struct ShakerSpec {
     struct Pose {
         Spot   plate;
