@@ -13,7 +13,7 @@ public:
     // Brands use each other's pictures, so they have one digest together. The code of games' tiles doesn't count.
     std::string ofBrands() const;
     std::string ofTile(std::string_view game) const;
-    std::string ofSounds(std::string_view game) const;  // with an empty `game`: the digest for the brands' sounds
+    std::string ofSounds(std::string_view game) const;  // empty `game`: for sounds that belong to no game
 
 private:
     std::string ofPictures(Code::Files) const;

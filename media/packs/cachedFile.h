@@ -1,6 +1,6 @@
 // Files and folders that take long to make. They are stored under the digest of the code that makes them. Threads,
-// programs and copies of the project may share them: one makes a file while the others wait. But other programs don't
-// wait for one of idle priority, since it may take very long.
+// programs and copies of the project may share them: one makes a file while the others wait. But programs of normal
+// priority don't wait for those of idle priority, which may take very long.
 #pragma once
 
 #include <filesystem>

@@ -68,7 +68,7 @@ private:
         return {{p.left, p.top, p.right, -cut}, {p.left, -cut, p.right, p.bottom}};
     }
 
-    // How many pixels on the cut are drawn.
+    // About how many drawn pixels lie on the cut.
     int seam(const Piece& p, int cut) {
         int fields = 0;
         if (cut > 0)

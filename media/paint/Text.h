@@ -20,7 +20,7 @@ struct Font {
     double track = 0;  // extra space between letters
 };
 
-// The area that the letters cover, from the start of the base line.
+// The area that the letters cover, measured from the start of the base line.
 Area inkOf(const std::string& text, const Font& font);
 double widthOf(const std::string& text, const Font& font);
 double advanceOf(const std::string& text, const Font& font);   // the distance to where the next letter begins

@@ -8,7 +8,7 @@ namespace art {
 enum class Repose { standing, seated };
 
 struct Stance {
-    double phase = 0;   // the wind in her hair and sash, once from 0 to 1
+    double phase = 0;   // the wind moves her hair and sash once while this runs from 0 to 1
     double leap = 0;    // how far her feet are off the ground, from 0 to 1
     double blade = 0;   // turns her sword, clockwise
     double smile = .3;  // 1 is a broad smile

@@ -37,7 +37,7 @@ const Length lengths[] = {
     {"slot_gelvanor", "slot_gelvanor_startspin", .4, 1},
     {"slot_velmoriad", "slot_velmoriad_StartSpin", 15, 18},  // three scatters keep its reels turning for 12.8 s
     {"slot_delvarosk", "slot_delvarosk_freeSpin_bgMusic", 45, 65},
-    {"runlight_tarquessel", "bgmusic_erlang", 40, 65},  // music that must outlast a battle of up to 38 s
+    {"runlight_tarquessel", "bgmusic_erlang", 40, 65},  // music that must outlast a battle
     {"slot_lissoma", "slot_lissoma_wildWin", 1.5, 3.5},  // the win display comes 3.5 s later
 };
 

@@ -5,7 +5,7 @@
 
 namespace art {
 
-// `half` is half the floor's width; the carousel is 1.4 times as high.
+// `half` is half the floor's width. The carousel's height is about 1.4 times `half`.
 void carousel(Layer& picture, Point foot, double half);
 
 }  // namespace art

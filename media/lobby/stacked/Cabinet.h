@@ -11,7 +11,7 @@ namespace art {
 void setOrnament(Figure&, const BrandLook& brand, Point at, double facing, double zoom);  // `facing` -1 mirrors it
 
 void jackpotCabinet(cairo_t* c, const BrandLook& brand, const JackpotPanel&, const Words& title, Size size);
-// Light runs along the bulbs from `step` to `step`.
+// Draws the bulbs that are lit at one `step` of a light that runs around the panel.
 void cabinetBulbs(cairo_t* c, const JackpotPanel&, int step, Size size);
 
 void titleRibbon(cairo_t* c, const BrandLook& brand, Size size);  // its middle can be stretched

@@ -20,7 +20,7 @@ void menuBand(cairo_t* c, const BrandLook&, Size);   // lies behind tabs that ar
 void menuLight(cairo_t* c, const BrandLook&, Size);  // lies behind the selected tab
 
 void jackpotSign(cairo_t* c, const BrandLook&, const JackpotSign&, const Words& title);
-void signBulbs(cairo_t* c, const JackpotSign&, int step);  // light runs along the bulbs from `step` to `step`
+void signBulbs(cairo_t* c, const JackpotSign&, int step);  // the lit bulbs at one `step` of a running light
 
 void bannerFrame(cairo_t* c, const BrandLook&, Size);
 void megaphone(cairo_t* c, const BrandLook&, Size);

@@ -128,7 +128,7 @@ static const Foe foes[] = {
      "Eb5:1.5 F5:.5 G5:1 Bb5 | F5:1.5 D5:.5 Bb4:2 | C5:1.5 D5:.5 F5:1 A5 | G5:3 D5:1 |"
      "Bb5:1.5 G5:.5 Eb5:1 G5 | D5:1 F5 Bb5:2 | C6:1 Bb5:.5 G5 Eb5:1 C5 | A4:1 D5 F#5:2"}};
 
-// The music must outlast a battle, which takes up to 40 s.
+// The music repeats only after 45 s or more, so that it outlasts a battle.
 static Clip battle(int number) {
     const Foe& foe = foes[number];
     Song song(hall, 2.5 * cloudRoad.step, 4, foe.chords);

@@ -2,7 +2,7 @@
 
 namespace sound::slot_balvessor {
 
-// Music for a harvest festival, on G.
+// The music of the free games: festive, on G.
 static Clip freeGames() {
     Song song(hall, .42, 4, "Gsus | C | Gsus | Dsus | Am | C | Dsus | Gsus ||"
               "Em | Am | Em | Dsus | C | Am | Dsus | Dsus");

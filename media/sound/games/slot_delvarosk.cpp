@@ -3,7 +3,7 @@
 
 namespace sound::slot_delvarosk {
 
-// Music: a hauling song in E minor, where a beat is an eighth.
+// The music of the free games: a sailors' work song in E minor, where a beat is an eighth.
 static Clip freeGames() {
     Song song(hall, .2, 6, "Em | Em | D | D | Em | G | D | Em ||"
               "G | D | Am | Em | C | G | Am | B7");

@@ -2,7 +2,7 @@
 
 namespace sound::slot_dervanth {
 
-// Music: a gallop in G with a low seventh, where a beat is an eighth.
+// The music of the free games: a gallop in G with a low seventh, where a beat is an eighth.
 static Clip freeGames() {
     Song song(hall, .19, 6, "G | G | F | G | C | G | F | D | Em | C | G | D | Em | C | F | D");
     song.unfold(horns);

@@ -3,7 +3,7 @@
 
 namespace sound::slot_dormelin {
 
-// Music for a parade that passes, in C.
+// The music of the free games: a parade, in C.
 static Clip freeGames() {
     Song song(lounge, .46, 4, "C | F6 | G | C | Am7 | F6 | G | C ||"
               "Am7 | F6 | Am7 | F6 | Dm7 | G | Em7 | G7");

@@ -3,7 +3,7 @@
 
 namespace sound::slot_elmaquin {
 
-// Music for a carpet ride above the roofs: D with a low second.
+// The music of the free games: on D, with a flat second.
 static Clip freeGames() {
     Song song(hall, .44, 4, "D | D | Eb | D | Gm | Cm | Eb | D | Gm | Gm | Cm | D | Gm | Eb | Cm | D");
     song.unfold(choir);

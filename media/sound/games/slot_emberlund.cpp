@@ -3,7 +3,7 @@
 
 namespace sound::slot_emberlund {
 
-// Music for a chase over the roofs, on D.
+// The music of the free games: a chase, on D.
 static Clip freeGames() {
     Song song(hall, .4, 4, "Dsus | Gm | Dsus | Eb | Gm | Eb | Gm | Dsus ||"
               "Gm | Dsus | Eb | Gm | Eb | Dsus | Eb | Dsus");

@@ -2,7 +2,7 @@
 
 namespace sound::slot_farvessa {
 
-// Music for a champion who walks to the ring, in D minor.
+// The music of the free games: a boxer's entrance, in D minor.
 static Clip freeGames() {
     Song song(hall, .4, 4, "Dm | Dm | Bb | C | Dm | F | Gm | A ||"
               "Gm | Dm | Gm | Dm | Bb | F | Gm | A7");

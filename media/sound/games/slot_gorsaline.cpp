@@ -3,7 +3,7 @@
 
 namespace sound::slot_gorsaline {
 
-// Music for a fast drive through a tunnel, in A minor.
+// The music of the free games: a fast drive, in A minor.
 static Clip freeGames() {
     Song song(lounge, .42, 4, "Am | F | C | G | Am | F | G | Em ||"
               "Dm | Am | F | C | Dm | Am | F | G");

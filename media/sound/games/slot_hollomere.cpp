@@ -2,7 +2,7 @@
 
 namespace sound::slot_hollomere {
 
-// Music: a busy round dance in G, where a beat is an eighth.
+// The music of the free games: a quick round dance in G, where a beat is an eighth.
 static Clip freeGames() {
     Song song(grove, .2, 6, "G | C | G | D | G | C | D7 | G | Em | C | Am | D | Em | C | D7 | G");
     song.unfold(choir);

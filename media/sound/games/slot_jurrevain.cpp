@@ -2,7 +2,7 @@
 
 namespace sound::slot_jurrevain {
 
-// Music for a mail plane at night: a swing in B flat.
+// The music of the free games: a swing in B flat.
 static Clip freeGames() {
     Song song(lounge, .36, 4, "Bb6 | Gm7 | Cm7 | F7 | Bb6 | Eb6 | Cm7 F7 | Bb6 ||"
               "Eb6 | Ebm6 | Bb6 | G7 | Cm7 | F7 | Bb6 | F7");

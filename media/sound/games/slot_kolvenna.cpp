@@ -2,7 +2,7 @@
 
 namespace sound::slot_kolvenna {
 
-// Music for a dance between market stalls, in E minor.
+// The music of the free games: a dance in E minor.
 static Clip freeGames() {
     Song song(lounge, .36, 4, "Em | Em | Am | B7 | Em | G | Am B7 | Em ||"
               "G | D | Am | Em | G | D | Am | B7");

@@ -2,7 +2,7 @@
 
 namespace sound::slot_lamberosk {
 
-// Music for a stomp through ferns, in C minor.
+// The music of the free games: a heavy dance in C minor.
 static Clip freeGames() {
     Song song(grove, .44, 4, "Cm | Cm | Eb | Bb | Cm | Ab | Bb | Cm ||"
               "Fm | Cm | Ab | Eb | Fm | Cm | Ab | Bb");

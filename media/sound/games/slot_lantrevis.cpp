@@ -3,7 +3,7 @@
 
 namespace sound::slot_lantrevis {
 
-// Music: a jig in D.
+// The music of the free games: a jig in D.
 static Clip freeGames() {
     Song song(grove, .17, 6, "D | G | D | A | D | G | A | D | Bm | G | D | A | Bm | G | A | D");
     song.unfold(horns);

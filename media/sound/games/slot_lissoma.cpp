@@ -2,7 +2,7 @@
 
 namespace sound::slot_lissoma {
 
-// Music: a music box that plays a waltz, in G.
+// The music of the free games: a waltz on a music box, in G.
 static Clip freeGames() {
     Song song(hall, .4, 3,
               "G  | Em7 | Cadd9 | D9sus | G   | Bm7 | Cmaj7 | D7 |"

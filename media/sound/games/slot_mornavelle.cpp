@@ -3,7 +3,7 @@
 
 namespace sound::slot_mornavelle {
 
-// Music for a masked ball: a waltz in G minor.
+// The music of the free games: a waltz in G minor.
 static Clip freeGames() {
     Song song(hall, .4, 3, "Gm | Cm | D | Gm | Eb | Cm | D7 | Gm | Bb | F | Gm | D | Eb | Cm | D7 | Gm");
     song.unfold(clarinet);

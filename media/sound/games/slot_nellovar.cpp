@@ -2,7 +2,7 @@
 
 namespace sound::slot_nellovar {
 
-// Music for a barn dance before a storm, in A.
+// The music of the free games: a barn dance in A.
 static Clip freeGames() {
     Song song(lounge, .34, 4, "A | A | D | E | A | F#m | D E | A ||"
               "D | A | D | A | Bm | F#m | B7 | E");

@@ -2,7 +2,7 @@
 
 namespace sound::slot_orvissant {
 
-// Music for a lion that dances down the street, in D.
+// The music of the free games: a lion dance, in D.
 static Clip freeGames() {
     Song song(hall, .42, 4, "D | Bm | G | A | D | Bm | Em | D ||"
               "Em | Bm | G | D | Em | Bm | A | A");

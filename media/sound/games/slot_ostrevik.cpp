@@ -2,7 +2,7 @@
 
 namespace sound::slot_ostrevik {
 
-// Music: a lute player's evening song, on five tones from D.
+// The music of the free games: a calm song on a scale of five tones from D.
 static Clip freeGames() {
     Song song(grove, .48, 4, "D | Bm | Em | A | D | Bm | A | D | Bm | D | Em | A");
     song.unfold(clarinet);

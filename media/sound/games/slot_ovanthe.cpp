@@ -2,7 +2,7 @@
 
 namespace sound::slot_ovanthe {
 
-// Music: a minuet for clockwork, in A.
+// The music of the free games: a minuet in A.
 static Clip freeGames() {
     Song song(lounge, .4, 3, "A | E | F#m | D | A | D | E | A ||"
               "F#m | C#m | D | A | Bm | F#m | B7 | E");

@@ -12,7 +12,7 @@ static Clip runTrain() {
     return music(song.loop());
 }
 
-// Music for a train on a viaduct by night, in G.
+// The music of the free games: a train ride, in G.
 static Clip freeGames() {
     Song song(lounge, .42, 4, "G | G | C | G | Em | A7 | D7 | D7 | G | B7 | C | Am | G | D7 | G | G");
     song.unfold(flute);

@@ -3,7 +3,7 @@
 
 namespace sound::slot_quorravin {
 
-// Music for a courtyard at dawn, in E minor.
+// The music of the free games: calm, in E minor.
 static Clip freeGames() {
     Song song(hall, .55, 4, "Em7 | Gadd9 | Dsus | Em7 | Cadd9 | Gadd9 | Asus | Em7 ||"
               "Am7 | Em7 | Cadd9 | G | Am7 | Em7 | Dsus | Bm7");

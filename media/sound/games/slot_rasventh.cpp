@@ -2,7 +2,7 @@
 
 namespace sound::slot_rasventh {
 
-// Music for fencing practice at dawn, with a flute and wooden swords, in A minor.
+// The music of the free games: a flute and wood blocks, in A minor.
 static Clip freeGames() {
     Song song(grove, .46, 4, "Am | Am7 | G | Em7 | Am | C | Dsus | Am ||"
               "F | C | G | Am | F | C | Em7 | Em7");

@@ -2,7 +2,7 @@
 
 namespace sound::slot_rostavel {
 
-// Music for a carousel's organ: a waltz in C.
+// The music of the free games: a waltz for a carousel's organ, in C.
 static Clip freeGames() {
     Song song(lounge, .3, 3, "C | C | G7 | G7 | G7 | G7 | C | C | C | C7 | F | F | C | G7 | C | C");
     song.unfold(choir);

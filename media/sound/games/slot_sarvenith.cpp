@@ -2,7 +2,7 @@
 
 namespace sound::slot_sarvenith {
 
-// Music: a march up a mountain, in D minor.
+// The music of the free games: a march in D minor.
 static Clip freeGames() {
     Song song(hall, .5, 4, "Dm | Bb | C | Dm | Gm | Dm | Bb | A ||"
               "F | C | Gm | Dm | Bb | F | Gm | A");

@@ -2,7 +2,7 @@
 
 namespace sound::slot_ulvarine {
 
-// Music for the terraces of a stadium, with drums and trumpets, in B flat.
+// The music of the free games: trumpets, a choir and drums, as of football fans, in B flat.
 static Clip freeGames() {
     Song song(hall, .4, 4, "Bb | Bb | F | Bb | Eb | Bb | F | Bb | Gm | Eb | Bb | F | Gm | Eb | F | F7");
     song.unfold(clarinet);

@@ -4,7 +4,7 @@
 
 namespace sound::slot_undravelplus {
 
-// Music from an orchestra pit behind a painted curtain, in A.
+// The music of the free games, in A.
 static Clip freeGames() {
     Song song(hall, .46, 4, "A | F#m | D | E | A | Bm | E | A | D | A | Bm | F#m | D | E | A | A");
     song.unfold(choir);

@@ -3,7 +3,7 @@
 
 namespace sound::slot_vessarop {
 
-// Music of a market band, in F.
+// The music of the free games: a market band, in F.
 static Clip freeGames() {
     Song song(lounge, .42, 4, "F | Gm7 | C7 | F | Dm7 | Gm7 | C7 | F ||"
               "Bb | F | Bb | F | Gm7 | Dm7 | G7 | C7");

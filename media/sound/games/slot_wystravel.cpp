@@ -3,7 +3,7 @@
 
 namespace sound::slot_wystravel {
 
-// Music for a camp fire: a breakdown in D.
+// The music of the free games: a quick dance with banjo and accordion, in D.
 static Clip freeGames() {
     Song song(lounge, .25, 4, "D | D | G | D | D | Bm | A | D ||"
               "Bm | G | D | A | Bm | G | E7 | A7");

@@ -3,7 +3,7 @@
 
 namespace sound::slot_yennavor {
 
-// Music for a sleigh ride, in A.
+// The music of the free games: a sleigh ride, in A.
 static Clip freeGames() {
     Song song(grove, .44, 4, "A | D | A | E | F#m | D | E | A ||"
               "D | A | E | A | D | A | B7 | E");

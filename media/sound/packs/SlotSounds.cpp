@@ -32,7 +32,7 @@ namespace {
 
 Clip spinsOn(const World& world) { return reelSpin(world, world.low); }
 
-// The call of a winning symbol: each rule of a game's record gets another tune.
+// The call of a winning symbol. The rules for wins in a game's record get these tunes in turn.
 Recipe usualCall(std::size_t rule) {
     const std::vector<int> tunes[] = {{5, 8, 10}, {5, 8, 10, 13}, {7, 10, 12},    {8, 5, 5},
                                       {5, 7, 8, 7, 10}, {10, 8, 10, 13}, {3, 5, 8, 7}};
@@ -99,7 +99,7 @@ Recipe grownTo(int bets) { return bets < 15 ? winMedium : bets < 50 ? winLarge :
 std::map<std::string, Recipe> usualRecipes(const slots::SlotSpec& spec) {
     std::map<std::string, Recipe> recipes{{"click", always(click)}, {"btn_click", always(click)}};
     const auto add = [&](std::string_view name, const Recipe& recipe) { recipes.emplace(name, recipe); };
-    add(spec.reel.slowSound, tenseReels);  // added before the cues, which may name this sound only to end it
+    add(spec.reel.slowSound, tenseReels);  // comes first: a cue may name this sound only to end it
     for (std::size_t rule = 0; rule < spec.winSounds.size(); ++rule) {
         const slots::WinSound& win = spec.winSounds[rule];
         const Recipe recipe = usualFor(win, rule);
