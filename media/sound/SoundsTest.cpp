@@ -35,7 +35,7 @@ const Length lengths[] = {
     {"roulette_36", "player_wins", .8, 1.6},
     {"slot_hollomere", "slot_hollomere_scatterLoop", .5, 6},  // a loop; a reel's stop alone lasts 0.25 s
     {"slot_gelvanor", "slot_gelvanor_startspin", .4, 1},
-    {"slot_velmoriad", "slot_velmoriad_StartSpin", 15, 18},  // three scatters keep its reels turning for 12.8 s
+    {"slot_velmoriad", "slot_velmoriad_StartSpin", 15, 18},  // after two scatters, reels may turn for 12 s
     {"slot_delvarosk", "slot_delvarosk_freeSpin_bgMusic", 45, 65},
     {"runlight_tarquessel", "bgmusic_erlang", 40, 65},  // music that must outlast a battle
     {"slot_lissoma", "slot_lissoma_wildWin", 1.5, 3.5},  // the win display comes 3.5 s later

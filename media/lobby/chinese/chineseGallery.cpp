@@ -20,7 +20,7 @@ namespace art {
 
 namespace {
 
-// Adds pictures of the kinds that both lobbies have many of. Words are given as keys of the language file.
+// Functions that add the kinds of pictures that both lobbies need. Words are given as keys of the language file.
 struct Hanger {
     Gallery& gallery;
     const BrandLook& brand;

@@ -111,7 +111,7 @@ void coaches(Layer& picture, const Train& of) {
         for (int window = 0; window < 5; ++window) {
             const double left = from + .035 + window * .109, right = left + .088;
             painted(band(left, right, {.99, -.4}, {1, .06}), along(at(left, {1, -.4}), at(left, {1, .1}), {0xfff8d8, 0xffc860, 0xe88a3a}))(body);
-            if (noise(coach * 3.7, window * 2.3, int(of.nose.x)) > .46) {  // somebody looks out of the window
+            if (noise(coach * 3.7, window * 2.3, int(of.nose.x)) > .46) {  // a passenger at the window
                 const double seat = left + .03;
                 painted(band(seat, seat + .028, {1, -.2}, {1, -.08}), {0x6a3038, .75})(body);
                 painted(band(seat - .012, seat + .042, {1, -.09}, {1, .06}), {0x4a2850, .75})(body);

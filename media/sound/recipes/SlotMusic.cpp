@@ -22,7 +22,6 @@ Clip freeGamesMusic(const World& world) {
 
 Clip gameMusic(const World& world) { return boardTune(world, 0); }
 
-// Quiet music to read by.
 Clip guideMusic(const World& world) {
     Song song(world.room, .5, 4, world.chords + "|" + world.chords);
     song.notes(world.runs, {-19, -.2, -9}, world.air(0)).notes(glassBell, {-21, .3, -6}, world.air(0), 5);
@@ -32,7 +31,7 @@ Clip guideMusic(const World& world) {
     return music(song.loop(), -18);
 }
 
-// Tense music: heartbeat and clockwork, and somebody hums.
+// Tense music, with a soft heartbeat, a ticking like a clock, and a humming choir.
 Clip gambleMusic(const World& world) {
     Song song(world.room, .44, 4, world.chords + "|" + world.chords);
     song.notes(world.low, {-19, .3, -10}, world.air(0)).notes(choir, {-23, -.2, -6}, world.air(0), 5);

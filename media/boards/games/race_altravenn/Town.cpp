@@ -150,7 +150,7 @@ void lanternTower(Figure& figure) {
 
 // The finish: a curtain of lanterns on cords, and their light in the mist.
 void lanternCurtain(cairo_t* c, const Wanted& wanted) {
-    constexpr double first = 26, last = 399;  // the finish line, which the client draws, ends at `last`
+    constexpr double first = 26, last = 399;  // the last lantern ends where the client's finish line ends
     const auto [width, height] = wanted.size;
     const double middle = width / 2;
     Layer light(c, Area{0, 0, width, height});

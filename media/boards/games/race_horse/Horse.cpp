@@ -80,7 +80,7 @@ static void wing(Figure& figure, double beat, Colour shade) {
     }
 }
 
-// What makes each of the six jockeys look different.
+// The features in which the six jockeys differ.
 struct Rider {
     Colour skin, hair;
     bool woman = false, beard = false;
