@@ -5,7 +5,7 @@
 
 namespace art::greeter {
 
-// A heron with a fish, looking to the right. It is 400 high, and its beak is 150 from its foot.
+// A heron with a fish, looking to the right. It is about 390 high, and its beak ends 160 to the right of its foot.
 void fishingHeron(Figure& p) {
     constexpr Hue plume{0xffffff, 0xc0cce8, 0x5a6a9c}, horn{0xfff0a0, 0xf0a020, 0x8a4808};
     constexpr Colour slate = 0x2c3a64, ink = 0x1c2444;

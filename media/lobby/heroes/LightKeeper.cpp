@@ -36,7 +36,7 @@ void coat(Figure& p) {
               drawn(curve({{side * 38, -74}, {side * 88, -80}}), alpha(oilskin.deep, .8), 3));
 }
 
-// A lantern whose handle is in the walrus's flippers.
+// The walrus's lantern. Its handle lies at `handle`.
 void lantern(Figure& p, Point handle) {
     constexpr Hue enamel{0x7a9ac8, 0x1c3050, 0x08101f};
     const Matter iron = matter::lacquer(3);

@@ -23,7 +23,7 @@ void nileQueen(Figure& p) {
     ribbonDown(-.34, turquoise), ribbonDown(.34, turquoise), ribbonDown(0, 0xe83a2a);
     p.add(matter::cast(metal::gold), strand({who.at(-1.05, .8), who.at(0, .87), who.at(1.05, .8)}, 10, 10));
     p.add(matter::gem, oval(who.at(0, .86), 8, 7), lapis);
-    // The queen's one hand lifts the key of life, and the other closes around her staff.
+    // One of the queen's hands lifts the key of life, and the other closes around her staff.
     const ArmPose high{.side = 1, .hand = {3.7, -1.5}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.25, .cloth = linen, .cuff = gold.body, .length = 1.16};
     const Point loop = handOf(who, high).wrist + Point{4, -62};
     p.add(matter::forged(metal::gold, 2), drawn(oval(loop, 8, 14), white, 6));

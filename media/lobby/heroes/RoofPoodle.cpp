@@ -32,7 +32,7 @@ void head(Figure& p) {
     bow(p, face + Point{34, -88}, 30, 0xff4a9c);
 }
 
-// An arm that is shaved to the wrist, where its fur is a ball.
+// An arm in a narrow silk sleeve, with a ball of fur above the paw.
 void arm(Figure& p, const Line& bones) {
     const Point paw = bones.back(), cuff = between(bones[1], paw, .42);
     const double way = angleOf(bones[1], paw);

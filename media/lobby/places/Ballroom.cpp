@@ -12,7 +12,7 @@ namespace deco {
 
 const Matter inlay = matter::forged(metal::gold, 1.4);
 
-// A fan with blades of three lengths, the longest in the middle.
+// A fan whose blades get shorter in steps from the middle to both sides.
 void steppedFan(Figure& p, Point foot, double size) {
     for (const int step : {4, 3, 2, 1, 0})
         for (const double side : {-1., 1.}) {

@@ -84,7 +84,7 @@ void crystalCave(Layer& picture, Scene scene) {
     settle(picture, scene, 0x04161d);
     if (scene == Scene::login) painted(plate(0, lake, 960, 200), down(lake, 640,
           {{0, {0x021820, 0}}, {.2, {0x021820, .6}}, {1, {0x021820, .5}}}))(picture);  // darker below the brand's name
-    if (outside)  // a heap of treasure, and a young dragon
+    if (outside)  // a heap of treasure at each side
         for (const double x : {96., 880.}) treasure(picture, {{x, 574}, 230, 80, int(x)});
     if (scene == Scene::login) {  // crystals and gold below the name
         for (const double x : {352., 618.}) cluster(picture, {x, 640}, x < 480 ? -.2 : .2, 74, amethyst);

@@ -40,7 +40,7 @@ void path(Layer& picture, SeededRandom& random) {
         }
 }
 
-// A wall of stones laid on each other, along the path.
+// A wall of loose stones, left of the path.
 void dryWall(Layer& picture, SeededRandom& random) {
     Figure p(picture, Area{0, 420, 480, 120});
     for (double x = -10; x < 420; x += 17) {

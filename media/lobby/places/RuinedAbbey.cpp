@@ -23,7 +23,7 @@ Shape pointedArch(double x, double foot, double width, double height) {
 
 // A wall that is broken off at its top, with windows through which fog shines.
 void ruin(Layer& picture, const char* outline, const std::vector<Area>& windows, Colour stone) {
-    for (const Area& w : windows)  // candlelight in the windows
+    for (const Area& w : windows)  // the glow of the fog behind the wall
         painted(pointedArch(w.x, w.y, w.w, w.h), down(w.y - w.h, w.y, {0x2c8a3a, 0xa8f05a, 0xfff8a0}))(picture);
     Layer wall(picture, {0, 0, 960, 640});
     painted(blob(outline), down(100, 560, {{0, stone}, {1, stone * .4}}), ashlar({-20, 0, 1000, 640}, 46, int(windows.size())))(wall);
