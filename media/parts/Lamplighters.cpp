@@ -93,7 +93,7 @@ void lampArm(Figure& figure, const Lamplighter& who, const Flight& how) {
     figure.add(matter::skin, fist({polar(grip, way, -9), way, 18, glove}));
 }
 
-// The arm without the lamp. Each pilot has an own gesture: a fist on the hip, a salute, a twirled moustache, a wave.
+// The arm without the lamp. Each pilot makes another gesture: a fist on the hip, a salute, a twirled moustache, a wave.
 void freeArm(Figure& figure, const Lamplighter& who, const Flight& how) {
     struct Gesture {
         Point elbow, wrist;

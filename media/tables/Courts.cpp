@@ -206,7 +206,7 @@ void court(cairo_t* c, const Area& field, const Card& card) {
     cairo_scale(c, unit, unit);
     Figure figure(c, {-fieldWidth / 2, -half, fieldWidth, 2 * half});
     upperHalf(figure, card);
-    // The halves meet along a band that falls to the right.
+    // The halves meet along a band that rises to the right.
     const Line seam{{-fieldWidth / 2, 3}, {fieldWidth / 2, -3}};
     const Shape upper = facet({{-fieldWidth / 2, -half}, {fieldWidth / 2, -half}, seam[1], seam[0]});
     const Drawing clippedHalf = clipped(upper, [&](cairo_t* c) { figure.canvas.put(c); });

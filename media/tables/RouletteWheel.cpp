@@ -138,8 +138,8 @@ void figures(const Plate& plate, double turn) {
         cairo_rotate(plate.c, angle + pi / 2);
         label(plate.c, std::to_string(numbers[i]), {typeface::heavy, size}, {0, 0},
               {.fill = {{0, white}, {1, 0xf4ead8}}, .line = {0x000000, .35}, .lineWidth = size * .04, .drop = 0});
+        // The numbers 6 and 9 have a line below them, since they look alike upside down.
         if (numbers[i] == 6 || numbers[i] == 9) painted(art::plate(-size * .27, size * .42, size * .54, size * .09), white)(plate.c);
-             // The numbers 6 and 9 have a line below them, since they look alike upside down.
         cairo_restore(plate.c);
     }
 }

@@ -176,7 +176,7 @@ static void channel(Layer& scene, const Shape& way) {
 
 static void furnace(Figure&, Point centre, double radius);
 
-// The engineer grins at the player. Her face has just been wiped.
+// The engineer, who grins at the player and holds a large spanner.
 static void engineer(Figure& figure) {
     const Croupier her{.face = {.centre = {104, 144}, .size = 37, .skin = 0xffc89c, .iris = 0x2a9c8a, .eyeSize = .86, .smile = .8, .skull = Skull::square,
                                 .nose = Nose::straight, .turn = .3, .wry = .5, .wing = .8},
@@ -192,7 +192,6 @@ static void engineer(Figure& figure) {
                        .adorn = [](Figure& figure, const Croupier& who) { goggles(figure, who.face); },
                        .handsFree = false};
     croupier(figure, her);
-    // A spanner as long as the engineer's arm.
     const Point grip = her.chest(2.5, .9);
     const Shape jaw = blob("-4,-50 | -10,-70 -2,-90 | 10,-70 20,-68 | 36,-82 | 40,-62 28,-46 |");
     figure.add(matter::forged(metal::chrome, 4), moved(together({wire("-6,44 12,-50", 15), jaw}), grip));

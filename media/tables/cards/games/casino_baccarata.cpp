@@ -1,4 +1,4 @@
-// A white room with a white cloth, painted in cobalt blue. Only bets also have copper red and pale green.
+// A white room with a white cloth, painted in cobalt blue.
 #include "media/paint/Text.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"

@@ -100,8 +100,8 @@ static void woodcut(cairo_t* c, const Area& area, int face) {
                 print(plate(x + side * 66 - 5, foot - 123, 10, 10), 0xc05818);
         }
         SeededRandom chance(face);
+        // Thin spots, as in a printed woodcut.
         for (int i = 0; i < 160; ++i) painted(disc({chance.between(left, right), chance.between(area.y, foot)}, chance.between(.4, 1.3)), {0xfff4d8, .35})(c);
-             // Thin spots, as in a printed woodcut.
     })(c);
 }
 
