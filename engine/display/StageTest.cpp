@@ -484,6 +484,17 @@ TEST(LaterTap, IsForNothingThatAppearsAtOnceWhereAnAwaitedControlOrNothingWas) {
     }
 }
 
+// For example OK of a message over a table whose next round begins.
+TEST(LaterTap, ReachesAControlThatLiesOverOneThatAsksSomethingElse) {
+    Screen s;
+    s.cover.area = {0, 0, 100, 100};
+    s.press(50), s.release();
+    s.stage.runFor(0.9);
+    s.stage.treatAsNew(s.panel);
+    s.press(50);
+    EXPECT_EQ(s.screen.heard, "cover+ cover- cover+");
+}
+
 TEST(LaterTap, IsHeardAfterOneElsewhere) {
     Screen s;
     s.press(50), s.release();

@@ -97,8 +97,13 @@ void Touches::beginRun(Node* touched, Point at) {
 
 void Touches::treatAsNew(const Node& control) {
     cancelOn(control, Gone::untouchable);  // a finger that rests on the control was meant for its old meaning
-    if (!run || !(control.holds(run->control) || control.bounds(root).contains(run->at))) return;
-    run->control = nullptr;
+    if (!run) return;
+    if (control.holds(run->control))
+        run->control = nullptr;
+    else if (!control.bounds(root).contains(run->at))
+        return;
+    const Node* there = controlOf(root.hit(run->at));
+    if (there && !control.holds(there)) return;  // for example a message that covers the control
     run->beneathSince = Ticker::current().now();
     run->effectUntil = run->beneathSince - 1;
 }

@@ -62,7 +62,9 @@ void TappingOn::goOn() {
     // A control that has just changed, for example from STOP to SPIN, can't be reached for a moment.
     const auto reachable = [&] { return control.get() && world.stage.reachable(*control.get()); };
     const bool open = reachable(), heard = tap(at);
-    must(heard || !open || !reachable(), "a tap after a look isn't heard by " + nameOf(control.get()));
+    // One tap may be lost, if the control has begun to ask something else just before.
+    must(heard || !open || !reachable() || !look(at) || tap(at),
+         "a tap after a look isn't heard by " + nameOf(control.get()));
     if (control.get() && random.chance(0.2)) tapOn(at, control);
 }
 
