@@ -94,6 +94,7 @@ public:
     // Marks a control that costs nothing and that players wait for, such as TAKE WIN. It reacts even to players who
     // keep tapping without a pause.
     void awaited(bool to) { awaited_ = to; }
+    bool awaited() const { return awaited_; }
 
     std::optional<Rect> clipRect() const { return rare ? rare->clip : std::nullopt; }
     void clipRect(std::optional<Rect>);  // in the node's own units, so it moves and turns with the node

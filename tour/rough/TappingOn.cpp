@@ -105,7 +105,7 @@ void TappingOn::tapOn(Point at, const NodeLink& first) {
         world.run(pace - tapLasts);
         const NodeLink control(world.stage.controlAt(at));
         const std::string name = nameOf(control.get());
-        const bool another = control.get() != first.get();
+        const bool another = control.get() != first.get() && !(control.get() && control.get()->awaited());
         const Money before = creditShown(world);
         if (!tap(at) || name.empty()) continue;
         const std::string request = unwanted(another);
@@ -127,7 +127,10 @@ std::string TappingOn::unwanted(bool byAnother) {
         const std::string event = message.at("event");
         if (event == multiplayer::ask::buy || event == multiplayer::ask::bank) return event;
         if (event != multiplayer::ask::act) continue;
-        const int before = std::exchange(turn, message.at("data").value("turn", 0));
+        const standin::Json& data = message.at("data");
+        // In dou dizhu, the client itself passes for a player who has no higher cards.
+        if (data.at("move") == standin::Json{{"cards", standin::Json::array()}}) continue;
+        const int before = std::exchange(turn, data.value("turn", 0));
         if (byAnother || (before > 0 && before != turn)) return event;
     }
     return {};
