@@ -37,9 +37,10 @@ void PokerBar::offer(const std::vector<Do>& shown, const std::vector<Do>& enable
         const bool shows = std::ranges::count(shown, act) > 0, works = std::ranges::count(enabled, act) > 0;
         // DEAL replaces NEXT, which the player may be about to tap again.
         if (shows && !node->visible() && act == Do::deal) stage()->shield(*node);
-        if (works && !node->touchable()) stage()->treatAsNew(*node);
+        const bool newlyWorks = works && !node->touchable();
         node->visible(shows);
         allow(*node, works);
+        if (newlyWorks) stage()->treatAsNew(*node);
     }
 }
 
