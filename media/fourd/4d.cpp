@@ -72,8 +72,8 @@ static void speaker(Figure& figure, const std::function<void(Figure&, Point grip
             toes.push_back(drawn(curve({polar(polar(middle, way, 13), way + pi / 2, toe), polar(polar(middle, way, 6), way + pi / 2, toe)}), 0x7a4410, 1.4));
         return all(toes);
     };
-    const auto arm = [&](const Bend& bones) {
-        dressedArm(figure, {bones, 27, fur, paw(bones.wrist, angleOf(bones.elbow, bones.wrist)), sleeveOf(bones, suit), .94, 0xfffaf2});
+    const auto arm = [&](const Joints& joints) {
+        dressedArm(figure, {joints, 27, fur, paw(joints.wrist, angleOf(joints.elbow, joints.wrist)), sleeveOf(joints, suit), .94, 0xfffaf2});
     };
     for (const double y : {140., 158.}) figure.add(matter::cast(metal::gold), disc({110, y}, 4));
     arm({{58, 112}, {42, 148}, {80, 160}});

@@ -58,7 +58,7 @@ Shape Actor::covering(const Line& neckline, double hem, double loose, const Line
     return blob(line);
 }
 
-Bend bones(const Actor& who, const ArmPose& pose) {
+Joints jointsOf(const Actor& who, const ArmPose& pose) {
     const Point from = who.shoulder(pose.side), wanted = who.neck() + pose.hand * who.u();
     const double bone = who.u() * (who.face.man ? 2.3 : 2.15) * pose.length, way = std::min(distance(from, wanted), bone * 1.97), angle = angleOf(from, wanted);
     const double out = std::sqrt(bone * bone - way * way / 4);
@@ -69,18 +69,18 @@ Bend bones(const Actor& who, const ArmPose& pose) {
 }
 
 Hand handOf(const Actor& who, const ArmPose& pose) {
-    const Bend bent = bones(who, pose);
+    const Joints bent = jointsOf(who, pose);
     const double way = angleOf(bent.elbow, bent.wrist) + pose.turn;
     const double thumb = pose.thumb != 0 ? pose.thumb : std::cos(way) > 0 ? -1 : 1;
     return {polar(bent.wrist, way, -who.u() * .08), way, who.u() * (who.face.man ? 1.75 : 1.5), who.face.skin, thumb, .2};
 }
 
 void drawArm(Figure& p, const Actor& who, const ArmPose& pose) {
-    const Bend bent = bones(who, pose);
+    const Joints bent = jointsOf(who, pose);
     Hand hand = handOf(who, pose);
     const bool gloved = pose.glove.a > 0;
     if (gloved) hand.skin = pose.glove;
-    DressedArm arm{.bones = bent, .width = who.armWidth(), .skin = hand.skin,
+    DressedArm arm{.joints = bent, .width = who.armWidth(), .skin = hand.skin,
                    .hand = pose.grasp == Grasp::open       ? openHand(hand)
                            : pose.grasp == Grasp::closed   ? fist(hand)
                            : pose.grasp == Grasp::pinching ? pinch(hand)

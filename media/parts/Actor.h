@@ -49,7 +49,7 @@ struct ArmPose {
     double length = 1;
 };
 
-Bend bones(const Actor& who, const ArmPose& pose);  // shoulder, elbow and wrist
+Joints jointsOf(const Actor& who, const ArmPose& pose);  // shoulder, elbow and wrist
 Hand handOf(const Actor& who, const ArmPose& pose);
 void drawArm(Figure& figure, const Actor& who, const ArmPose& pose);
 

@@ -37,7 +37,7 @@ RaisedArm reaching(const Cheerer& who, double side) {
     const double u = who.face.size, bone = u * 2.05;
     const Point hand = side < 0 ? who.left : who.right;
     RaisedArm arm = armOf(who, side, {}, {}, who.palm);
-    auto& [shoulder, elbow, wrist] = arm.bend;
+    auto& [shoulder, elbow, wrist] = arm.joints;
     const double way = angleOf(shoulder, hand), half = std::min(distance(shoulder, hand) / 2, bone * .98);
     elbow = polar(polar(shoulder, way, half), way + side * pi / 2, std::sqrt(bone * bone - half * half));
     wrist = polar(elbow, angleOf(elbow, hand), std::min(bone, distance(elbow, hand)));
@@ -75,11 +75,11 @@ void trunk(Figure& figure, const Cheerer& who, double foot, const Drawing& detai
 }
 
 void raisedArm(Figure& figure, const RaisedArm& arm) {
-    const auto& [shoulder, elbow, wrist] = arm.bend;
+    const auto& [shoulder, elbow, wrist] = arm.joints;
     const Hand hand{wrist, angleOf(elbow, wrist), handLength(arm), arm.skin, elbow.x < shoulder.x ? 1. : -1., .24};
     const Drawing none = [](cairo_t*) {};
-    dressedArm(figure, {arm.bend, arm.width, arm.skin, arm.palm == Palm::none ? none : arm.palm == Palm::open ? openHand(hand) : fist(hand),
-                        sleeveOf(arm.bend, arm.cloth), arm.sleeve, arm.cuff, 1, arm.weave});
+    dressedArm(figure, {arm.joints, arm.width, arm.skin, arm.palm == Palm::none ? none : arm.palm == Palm::open ? openHand(hand) : fist(hand),
+                        sleeveOf(arm.joints, arm.cloth), arm.sleeve, arm.cuff, 1, arm.weave});
 }
 
 void raisedArm(Figure& figure, const Cheerer& who, double side, Point elbow, Point wrist, Palm palm) {
@@ -87,7 +87,7 @@ void raisedArm(Figure& figure, const Cheerer& who, double side, Point elbow, Poi
 }
 
 Point gripOf(const RaisedArm& arm) {
-    return polar(arm.bend.wrist, angleOf(arm.bend.elbow, arm.bend.wrist), arm.width * .66);
+    return polar(arm.joints.wrist, angleOf(arm.joints.elbow, arm.joints.wrist), arm.width * .66);
 }
 
 Point gripOf(const Cheerer& who, Point elbow, Point wrist) { return gripOf(armOf(who, 1, elbow, wrist, Palm::clenched)); }
@@ -117,8 +117,8 @@ void beastTrunk(Figure& figure, const Beast& beast, double foot) {
                                                                                                        beast.belly)}));
 }
 
-void raisedPaw(Figure& figure, const Bend& bend, double width, const Paint& coat, Colour pads, const Drawing& markings) {
-    const auto& [shoulder, elbow, wrist] = bend;
+void raisedPaw(Figure& figure, const Joints& joints, double width, const Paint& coat, Colour pads, const Drawing& markings) {
+    const auto& [shoulder, elbow, wrist] = joints;
     const double way = angleOf(elbow, wrist);
     const Point paw = polar(wrist, way, width * .25);
     std::vector<Shape> toes{disc(paw, width * .6)}, soles{oval(polar(paw, way, -width * .1), width * .3, width * .24, way + pi / 2)};

@@ -38,7 +38,7 @@ void raisedArm(Figure& figure, const Cheerer& who, double side, Point elbow, Poi
 Point gripOf(const Cheerer& who, Point elbow, Point wrist);  // where a clenched hand holds a thing
 
 struct RaisedArm {
-    Bend bend;
+    Joints joints;
     double width;
     Hue cloth;
     Colour skin, cuff;
@@ -60,7 +60,7 @@ struct Beast {
 void beastTrunk(Figure& figure, const Beast& beast, double foot);
 // Elbow and wrist count from the neck, in units of `size`.
 void raisedPaw(Figure& figure, const Beast& beast, double side, Point elbow, Point wrist);
-void raisedPaw(Figure& figure, const Bend& bend, double width, const Paint& coat, Colour pads = 0xff8098, const Drawing& markings = {});
+void raisedPaw(Figure& figure, const Joints& joints, double width, const Paint& coat, Colour pads = 0xff8098, const Drawing& markings = {});
 
 // A wing of three rows of feathers, spread upwards from the shoulder. `rows` are the colours of the tips, the longest
 // feathers first.

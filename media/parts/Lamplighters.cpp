@@ -80,8 +80,8 @@ void coat(Figure& figure, const Lamplighter& who) {
 constexpr Colour glove = 0xfffaf0;
 
 // A sleeve with folds at the elbow and a cuff. Draw the hand afterwards.
-void flyingSleeve(Figure& figure, const Lamplighter& who, const Bend& bend) {
-    raisedArm(figure, {.bend = bend, .width = 12.5, .cloth = who.coat, .skin = glove, .cuff = who.trim, .palm = Palm::none, .sleeve = .88});
+void flyingSleeve(Figure& figure, const Lamplighter& who, const Joints& joints) {
+    raisedArm(figure, {.joints = joints, .width = 12.5, .cloth = who.coat, .skin = glove, .cuff = who.trim, .palm = Palm::none, .sleeve = .88});
 }
 
 void lampArm(Figure& figure, const Lamplighter& who, const Flight& how) {

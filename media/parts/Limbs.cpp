@@ -7,9 +7,9 @@ namespace art {
 Colour inShade(Colour skin) { return mix(skin * .66, 0x9c2c20, .3); }
 static Colour ofHand(Colour skin) { return mix(skin, 0xfff0dc, .14); }
 
-Drawing arm(const Bend& bend, double width, Colour skin) {
-    return painted(limb(alongArm(bend, width * .12), width, width * .54),
-                   along(bend.shoulder, bend.wrist, {{0, skin}, {1, ofHand(skin)}}));
+Drawing arm(const Joints& joints, double width, Colour skin) {
+    return painted(limb(alongArm(joints, width * .12), width, width * .54),
+                   along(joints.shoulder, joints.wrist, {{0, skin}, {1, ofHand(skin)}}));
 }
 
 namespace {
@@ -86,7 +86,7 @@ Drawing pinch(const Hand& hand) {
 void holdingArm(Figure& figure, Point shoulder, Point elbow, Point grip, double width, Colour skin, const Paint& sleeve) {
     const double way = angleOf(elbow, grip), length = width * 1.5;
     const Point wrist = polar(grip, way, -.5 * length);
-    dressedArm(figure, {.bones = {shoulder, elbow, wrist}, .width = width * .86, .skin = skin,
+    dressedArm(figure, {.joints = {shoulder, elbow, wrist}, .width = width * .86, .skin = skin,
                         .hand = fist({wrist, way, length, skin, grip.x > shoulder.x ? -1. : 1.}), .cloth = sleeve, .covered = .94,
                         .cuff = 0xfff8ee});
 }

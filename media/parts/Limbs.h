@@ -7,11 +7,11 @@ namespace art {
 
 Colour inShade(Colour skin);
 
-struct Bend {
+struct Joints {
     Point shoulder, elbow, wrist;
 };
 
-Drawing arm(const Bend& bend, double width, Colour skin);  // `width` is the width at the shoulder
+Drawing arm(const Joints& joints, double width, Colour skin);  // `width` is the width at the shoulder
 
 struct Hand {
     Point wrist;

@@ -2,7 +2,7 @@
 
 namespace art {
 
-static Bend seatedLeg(Figure& figure, const Actor& who, const SeatedLeg& leg, const Hue& cloth, const Hue& leather) {
+static Joints seatedLeg(Figure& figure, const Actor& who, const SeatedLeg& leg, const Hue& cloth, const Hue& leather) {
     const double u = who.u(), thick = leg.width * u;
     const Point hip = who.at(leg.side * .46, 1), knee = who.neck() + leg.knee * u, ankle = who.neck() + leg.ankle * u;
     shoe(figure, ankle, leg.toes, u * 1.75, leather);
@@ -23,7 +23,7 @@ void bootedLegs(Figure& figure, const Actor& who, const BootedLegs& legs) {
     }
     for (const Stride& leg : legs.standing) {
         stride(figure, who, leg, legs.cloth, legs.leather);
-        legs.boot(bones(who, leg));
+        legs.boot(jointsOf(who, leg));
     }
 }
 

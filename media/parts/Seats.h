@@ -19,7 +19,7 @@ struct BootedLegs {
     std::array<SeatedLeg, 2> sitting;
     std::array<Stride, 2> standing;
     Hue cloth, leather;
-    std::function<void(const Bend&)> boot;  // draws a boot over each leg
+    std::function<void(const Joints&)> boot;  // draws a boot over each leg
 };
 
 void bootedLegs(Figure& figure, const Actor& who, const BootedLegs& legs);

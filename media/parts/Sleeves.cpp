@@ -4,8 +4,8 @@
 
 namespace art {
 
-Line alongArm(const Bend& bones, double spacing) {
-    const auto& [shoulder, elbow, wrist] = bones;
+Line alongArm(const Joints& joints, double spacing) {
+    const auto& [shoulder, elbow, wrist] = joints;
     const Point before = between(shoulder, elbow, .62), after = between(elbow, wrist, .38);
     Line way{shoulder, between(shoulder, elbow, .3)};
     for (int i = 0; i <= 4; i++) way.push_back(between(between(before, elbow, i / 4.), between(elbow, after, i / 4.), i / 4.));
@@ -56,11 +56,11 @@ void melt(Layer& limb, const Layer& below, Point root, double reach) {
 }
 
 // Adds a limb without an edge between the limb and the trunk. `width` is the limb's width there.
-void grow(Figure& figure, Layer limb, const Matter& of, const Bend& bones, double width) {
-    const Point within = polar(bones.shoulder, angleOf(bones.shoulder, bones.elbow), -width * .4);
+void grow(Figure& figure, Layer limb, const Matter& of, const Joints& joints, double width) {
+    const Point within = polar(joints.shoulder, angleOf(joints.shoulder, joints.elbow), -width * .4);
     Layer free = limb;  // the part of the limb off the trunk, which throws a shadow
     fade(free, filled(around(within, width * 1.9, {{.25, {0, 0}}, {1, black}})));
-    const double length = distance(bones.shoulder, bones.elbow) + distance(bones.elbow, bones.wrist);
+    const double length = distance(joints.shoulder, joints.elbow) + distance(joints.elbow, joints.wrist);
     const double root = std::min(1., length / width - 1.2);  // a short limb keeps most of its beginning
     if (root > 0) melt(limb, figure.canvas, within, 1.1 * root * width);
     figure.lay(free, of);
@@ -68,9 +68,9 @@ void grow(Figure& figure, Layer limb, const Matter& of, const Bend& bones, doubl
 }
 
 // Two folds in the sleeve, which start at the bend of the elbow.
-Drawing elbowFolds(const Bend& bones, double width) {
+Drawing elbowFolds(const Joints& joints, double width) {
     return [=](cairo_t* c) {
-        const auto& [shoulder, elbow, wrist] = bones;
+        const auto& [shoulder, elbow, wrist] = joints;
         const double inner = angleOf(elbow, between(shoulder, wrist, .5));
         for (const double fan : {-.5, .5}) {
             const Point fold = polar(polar(elbow, inner, width * .45), inner + pi + fan, width * .36);
@@ -88,19 +88,19 @@ void dressedArm(Figure& figure, const DressedArm& arm) {
         lit(part, of, figure.light);
         return part;
     };
-    const Line spine = alongArm(arm.bones, arm.width * .12);
-    const Drawing bare = art::arm(arm.bones, arm.width, arm.skin);
+    const Line spine = alongArm(arm.joints, arm.width * .12);
+    const Drawing bare = art::arm(arm.joints, arm.width, arm.skin);
     if (arm.covered <= 0) {
         Layer whole = made(matter::skin, all({bare, arm.hand}));
-        grow(figure, whole, matter::skin, arm.bones, arm.width);
+        grow(figure, whole, matter::skin, arm.joints, arm.width);
         fade(whole, all({painted(limb({spine.begin() + int(spine.size()) / 2, spine.end()}, arm.width * 1.2, arm.width), black), arm.hand}));
         return whole.put(figure.canvas);  // a hand that is bent back lies over the shoulder
     }
     const auto end = spine.begin() + std::max(6, int(arm.covered * double(spine.size())));
     const double last = angleOf(end[-2], end[-1]), wide = arm.width * 1.3, hem = arm.width * lerp(1.3, .8, arm.covered) * arm.flare;
     Layer sleeve = made(arm.weave, painted(limb({spine.begin(), end}, wide, hem), arm.cloth,
-                                           arm.covered > .6 ? elbowFolds(arm.bones, wide) : Drawing([](cairo_t*) {})));
-    grow(figure, sleeve, arm.weave, arm.bones, wide);
+                                           arm.covered > .6 ? elbowFolds(arm.joints, wide) : Drawing([](cairo_t*) {})));
+    grow(figure, sleeve, arm.weave, arm.joints, wide);
     // The bare part begins no further up, since its round end would show through the sleeve.
     const auto bared = spine.end() - std::max<std::ptrdiff_t>(2, spine.end() - end - 4);
     figure.add(matter::skin, all({clipped(limb({bared, spine.end()}, arm.width * 1.2, arm.width * 1.2), bare), arm.hand}));
@@ -110,11 +110,11 @@ void dressedArm(Figure& figure, const DressedArm& arm) {
     if (arm.cuff.a > 0) figure.add(arm.weave, wire({across(1), polar(end[-1], last, hem * .1), across(-1)}, hem * .27), arm.cuff);
 }
 
-Paint sleeveOf(const Bend& bones, const Hue& cloth) { return sleeveOf(bones, cloth, bones.elbow.x < bones.shoulder.x); }
+Paint sleeveOf(const Joints& joints, const Hue& cloth) { return sleeveOf(joints, cloth, joints.elbow.x < joints.shoulder.x); }
 
-Paint sleeveOf(const Bend& bones, const Hue& cloth, bool left) {
+Paint sleeveOf(const Joints& joints, const Hue& cloth, bool left) {
     const double lit = left ? .7 : 0;
-    return along(bones.shoulder, bones.wrist, {{0, mix(cloth.body, cloth.light, lit)}, {.4, mix(cloth.body, cloth.light, .3)},
+    return along(joints.shoulder, joints.wrist, {{0, mix(cloth.body, cloth.light, lit)}, {.4, mix(cloth.body, cloth.light, .3)},
                                                {1, mix(cloth.body, cloth.light, .4)}});
 }
 

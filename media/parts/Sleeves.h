@@ -5,12 +5,12 @@
 namespace art {
 
 // The line from shoulder to wrist, rounded at the elbow.
-Line alongArm(const Bend& bones, double spacing);
+Line alongArm(const Joints& joints, double spacing);
 Shape limb(const Line& way, double widthAtRoot, double widthAtTip);
 
 // An arm that grows out of the trunk without an edge, with its hand.
 struct DressedArm {
-    Bend bones;
+    Joints joints;
     double width;  // the arm's width at the shoulder, without the sleeve
     Colour skin;
     Drawing hand;
@@ -23,9 +23,9 @@ struct DressedArm {
 void dressedArm(Figure& figure, const DressedArm& arm);
 // Paint for a sleeve, lit from the left. The arm is taken for the left one if its elbow lies to the left of its
 // shoulder.
-Paint sleeveOf(const Bend& bones, const Hue& cloth);
+Paint sleeveOf(const Joints& joints, const Hue& cloth);
 // The same for an arm whose elbow may lie on the other side. `left`: whether it is the left arm.
-Paint sleeveOf(const Bend& bones, const Hue& cloth, bool left);
+Paint sleeveOf(const Joints& joints, const Hue& cloth, bool left);
 
 // The long silk sleeves that opera singers throw from their wrists. The silk turns over as it flies, and shows its
 // other side.

@@ -2,7 +2,7 @@
 
 namespace art {
 
-Bend bones(const Actor& who, const Stride& stride) {
+Joints jointsOf(const Actor& who, const Stride& stride) {
     const Point hip = who.at(stride.side * .46, 1), wanted = who.neck() + stride.ankle * who.u();
     const double bone = who.u() * 4.1, way = std::min(distance(hip, wanted), bone * 1.98), angle = angleOf(hip, wanted);
     const double out = std::sqrt(bone * bone - way * way / 4), bow = stride.bow != 0 ? stride.bow : stride.side;
@@ -11,7 +11,7 @@ Bend bones(const Actor& who, const Stride& stride) {
 }
 
 void stride(Figure& figure, const Actor& who, const Stride& stride, const Hue& cloth, const Hue& leather) {
-    const auto& [hip, knee, ankle] = bones(who, stride);
+    const auto& [hip, knee, ankle] = jointsOf(who, stride);
     const double u = who.u(), thick = stride.width * u;
     const double shin = angleOf(knee, ankle);
     const Point calf = polar(polar(knee, shin, u * 1.3), shin + pi / 2 * (std::cos(stride.toes) > 0 ? 1 : -1), u * .12);

@@ -14,7 +14,7 @@ struct Stride {
     double width = 1.6;  // width of the thigh
 };
 
-Bend bones(const Actor& who, const Stride& stride);  // hip, knee and ankle
+Joints jointsOf(const Actor& who, const Stride& stride);  // hip, knee and ankle
 void stride(Figure& figure, const Actor& who, const Stride& stride, const Hue& cloth, const Hue& leather);
 
 // Returns the point at which a closed hand holds a thing.

@@ -27,7 +27,7 @@ void tessalin(Figure& figure, const Stance& stance) {
 
     Stride left{-1, {-1 - .4 * leap, ground - .3 * lift}, 2.6}, right{1, {1.1, ground - 1.2 * lift}, .3};
     if (guard > .5) left = {-1, {-6.7, ground - .3 * lift}, .3, 1}, right = {1, {2.5, ground - 1.2 * lift}, .1, 1, 1.75};  // a lunge
-    const auto boot = [&](const Bend& leg) {
+    const auto boot = [&](const Joints& leg) {
         const Line shaft{between(leg.elbow, leg.wrist, .34), leg.wrist};
         figure.add(matter::hide, strand(shaft, u * 1.1, u * .86), leather.body, drawn(rungs({shaft[0], between(shaft[0], shaft[1], .2)}, u * 1.2, u * 1.2, 2), 0xe8b040, u * .14));
     };

@@ -126,7 +126,7 @@ static void leverWoman(Figure& figure) {
     body(figure, her);
     for (const Stride& leg : {Stride{1, {1.1, 12.3}, .2, -1, 1.7}, Stride{-1, {-4.4, 11.9}, 2.95, -1, 1.7}}) {
         stride(figure, her, leg, overall, {0xb07848, 0x6c3c1c, 0x301808});
-        const auto [hip, knee, ankle] = bones(her, leg);
+        const auto [hip, knee, ankle] = jointsOf(her, leg);
         figure.add(matter::hide, strand({between(knee, ankle, .4), ankle}, u * 1.05, u * .86), 0x7a4420);
     }
     const Sleeves sleeves{.covered = .62, .cloth = {0xffffff, 0xf0e0c8, 0xa88c78}, .cuff = 0xffc850, .flare = 1.1};

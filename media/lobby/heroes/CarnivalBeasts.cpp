@@ -104,13 +104,13 @@ void capybara(Figure& p) {
     laugh(p, {.lip = {at(-34, 28), at(-16, 38), at(0, 32), at(16, 38), at(34, 28)}, .depth = 27, .teeth = .2});
     p.add(matter::wax, disc(at(2, -78), 25), lit(at(-2, -82), 30, {0xffe08a, 0xff961a, 0xc04a08}));
     greenLeaf(p, at(2, -101), at(30, -116), 8);
-    for (const Bend& arm : {Bend{{-72, -200}, {-96, -132}, {-92, -196}}, Bend{{72, -200}, {88, -134}, {52, -160}}}) {
+    for (const Joints& arm : {Joints{{-72, -200}, {-96, -132}, {-92, -196}}, Joints{{72, -200}, {88, -134}, {52, -160}}}) {
         const bool raised = arm.shoulder.x < 0;
         const Point grip = raised ? Point{-92, -214} : Point{38, -164};
         if (raised) stick(p, grip + Point{-3, 24}, grip + Point{-6, -84});
         else stick(p, grip + Point{24, -12}, {-20, -132});
         laidPaw(p, grip, 21, 3, fur);
-        raisedArm(p, {.bend = arm, .width = 42, .cloth = vest, .skin = fur.body, .cuff = 0xffd84a, .palm = Palm::none, .sleeve = 1});
+        raisedArm(p, {.joints = arm, .width = 42, .cloth = vest, .skin = fur.body, .cuff = 0xffd84a, .palm = Palm::none, .sleeve = 1});
     }
 }
 

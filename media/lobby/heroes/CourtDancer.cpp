@@ -61,7 +61,7 @@ void courtDancer(Figure& p) {
     const ArmPose high{.side = 1, .hand = {3.6, -2.1}, .turn = -.5, .grasp = Grasp::none, .sleeve = .9, .cloth = velvet, .cuff = 0xffc83a, .thumb = -1, .length = 1.18},
         low{.side = -1, .hand = {-4.5, .6}, .turn = .35, .grasp = Grasp::none, .sleeve = .9, .cloth = velvet, .cuff = 0xffc83a, .thumb = 1, .length = 1.18};
     // The sash runs from her waist over one wrist.
-    const Point wrist = bones(who, low).wrist;
+    const Point wrist = jointsOf(who, low).wrist;
     const auto flies = [&](const Line& way, double root, double tip) {
         Line fold = way;
         for (LinePoint& at : fold) at.y += root * .14;
@@ -77,7 +77,7 @@ void courtDancer(Figure& p) {
         p.add(matter::cast(metal::gold), strand({who.at(-.6, .02 + row * .02), who.at(0, .12 + row * .08), who.at(.6, .02 + row * .02)}, 8, 8),
               row == 1 ? Paint(0xff5a6a) : white);
     for (const ArmPose& way : {low, high}) {
-        const Bend arms = bones(who, way);
+        const Joints arms = jointsOf(who, way);
         drawArm(p, who, way);
         p.add(matter::skin, dancersHand(handOf(who, way)));
         for (const auto& [a, b, t] : {std::tuple{arms.shoulder, arms.elbow, .5}, {arms.elbow, arms.wrist, .88}, {arms.elbow, arms.wrist, 1.}}) {

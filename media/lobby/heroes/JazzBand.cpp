@@ -93,13 +93,13 @@ void bulldog(Figure& p) {
         filled(across({-90, -230}, {100, -100}, suit)), painted(blob("-34,-250 | 34,-250 | 30,-180 0,-110 -30,-180"), across({-40, -240}, {40, -120}, {0x8a8ad0, 0x3a3a7a, 0x14143c}))}));
     for (const double side : {-1., 1.})
         p.add(matter::silk, blob({{side * 30, -248, corner}, {side * 60, -222}, {side * 66, -190, corner}, {side * 52, -184, corner}, {side * 54, -164}, {side * 12, -112, corner}, {side * 32, -180}}), across({side * 40 - 20, -230}, {side * 40 + 20, -130}, suit));
-    raisedArm(p, {.bend = {{-74, -194}, {-110, -112}, {-66, -146}}, .width = 46, .cloth = sleeve, .skin = fawn.body, .cuff = 0xf2c14e, .palm = Palm::none, .sleeve = 1});
+    raisedArm(p, {.joints = {{-74, -194}, {-110, -112}, {-66, -146}}, .width = 46, .cloth = sleeve, .skin = fawn.body, .cuff = 0xf2c14e, .palm = Palm::none, .sleeve = 1});
     bulldogsHead(p);
     bow(p, {8, -236}, 24, 0xd81c40);
     saxophone(p);
     laidPaw(p, {-54, -156}, 25, .2, paws);
     laidPaw(p, {-34, -198}, 25, pi, paws);
-    raisedArm(p, {.bend = {{74, -196}, {84, -128}, {-12, -190}}, .width = 46, .cloth = sleeve, .skin = fawn.body, .cuff = 0xf2c14e, .palm = Palm::none, .sleeve = 1});
+    raisedArm(p, {.joints = {{74, -196}, {84, -128}, {-12, -190}}, .width = 46, .cloth = sleeve, .skin = fawn.body, .cuff = 0xf2c14e, .palm = Palm::none, .sleeve = 1});
     desk(p);
     for (const auto& [x, y, lean, zoom] : {std::tuple{-112., -236., .2, 1.2}, {-86., -296., -.1, 1.1}, {-116., -340., .3, 1.3}}) musicNote(p, {x, y}, lean, zoom);
 }

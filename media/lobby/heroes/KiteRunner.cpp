@@ -12,11 +12,11 @@ namespace dike {
 constexpr Hue coat{0xffb060, 0xd85c18, 0x6a1c0c}, skin{0xe8b088, 0xa8683c, 0x4c2014}, straw{0xfff4c0, 0xf0c460, 0xa0641c}, batik{0x7ab8ff, 0x2458c0, 0x0c1c5c};
 
 // An arm with shaggy fur on its underside.
-void arm(Figure& p, const Bend& bones, const Line& fringe) {
+void arm(Figure& p, const Joints& joints, const Line& fringe) {
     for (const Point root : fringe)
         for (const double off : {-11., 0., 11.}) lock(p, {.root = root + Point{off, -6}, .tip = root + Point{off * 1.3 + 3, 34 - std::abs(off)},
               .halfWidth = 9, .rootColour = coat.body, .tipColour = coat.light * .9});
-    dressedArm(p, {.bones = bones, .width = 38, .skin = skin.body, .hand = [](cairo_t*) {}, .cloth = sleeveOf(bones, coat), .covered = .94, .cuff = {0, 0},
+    dressedArm(p, {.joints = joints, .width = 38, .skin = skin.body, .hand = [](cairo_t*) {}, .cloth = sleeveOf(joints, coat), .covered = .94, .cuff = {0, 0},
           .flare = 1.1, .weave = matter::fur});
 }
 

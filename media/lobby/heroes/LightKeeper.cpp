@@ -80,14 +80,14 @@ void head(Figure& p) {
           drawn(curve({at(0, -122), at(4, -82)}), alpha(oilskin.deep, .5), 3)}));
 }
 
-void flipper(Figure& p, const Bend& bones) {
-    const auto& [shoulder, elbow, grip] = bones;
+void flipper(Figure& p, const Joints& joints) {
+    const auto& [shoulder, elbow, grip] = joints;
     const double way = angleOf(elbow, grip);
     const Point cuff = between(elbow, grip, .66);
     Clay(p).mass(strand({between(elbow, grip, .4), grip}, 34, 36), .85).mass(oval(polar(grip, way, 5), 25, 19, way), .9).finish(matter::hide, filled(lit(grip, 38, hide)));
     for (const double aside : {-7., 0., 7.})
         p.mark(drawn(curve({polar(polar(grip, way, 8), way + pi / 2, aside), polar(polar(grip, way, 24), way + pi / 2, aside * 1.2)}), alpha(hide.deep, .7), 2.4));
-    dressedArm(p, {.bones = {shoulder, elbow, cuff}, .width = 42, .skin = hide.body, .hand = [](cairo_t*) {}, .cloth = sleeveOf({shoulder, elbow, cuff}, oilskin),
+    dressedArm(p, {.joints = {shoulder, elbow, cuff}, .width = 42, .skin = hide.body, .hand = [](cairo_t*) {}, .cloth = sleeveOf({shoulder, elbow, cuff}, oilskin),
                    .covered = 1, .cuff = mix(oilskin.body, oilskin.deep, .3), .flare = 1.1, .weave = matter::wax});
 }
 

@@ -30,7 +30,7 @@ void nileQueen(Figure& p) {
     p.add(matter::forged(metal::gold, 2), together({plate(loop.x - 4, loop.y + 14, 8, 36, 2), plate(loop.x - 17, loop.y + 15, 34, 8, 2)}));
     drawArm(p, who, high);
     const ArmPose staff{.side = -1, .hand = {-3.5, 1.1}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.25, .cloth = linen, .cuff = gold.body, .length = 1.16};
-    const Bend held = bones(who, staff);
+    const Joints held = jointsOf(who, staff);
     const Point grip = polar(held.wrist, angleOf(held.elbow, held.wrist), 12), top{grip.x + 2, -356};
     p.add(matter::cast(metal::gold), wire({top, {grip.x - 5, -3}}, 7));
     for (const double y : {-330., -300., -150., -40.}) p.add(matter::enamel, wire({{grip.x - 5, y}, {grip.x + 5, y}}, 5), lapis);
@@ -47,7 +47,7 @@ void nileQueen(Figure& p) {
                                       who.at(out, -.02 + row * .017)}, 8.5, 8.5), beads[row]);
     }
     for (const ArmPose& arm : {high, staff}) {
-        const Bend bent = bones(who, arm);
+        const Joints bent = jointsOf(who, arm);
         const Point at = between(bent.elbow, bent.wrist, .8);
         const double way = angleOf(bent.elbow, bent.wrist) + pi / 2;
         p.add(matter::cast(metal::gold), wire({polar(at, way, 7), polar(at, way, -7)}, 7));

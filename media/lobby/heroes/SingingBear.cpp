@@ -44,10 +44,10 @@ void singingBear(Figure& p) {
     for (const double y : {-150., -122.}) p.add(matter::gem, disc({0, y}, 5), 0x14a0ff);
     for (const double y : {-44., -14.}) p.add(matter::cast(metal::gold), disc({10, y}, 5));
     raisedPaw(p, {{-112, -104}, {-116, -108}, {-124, -114}}, 42, lit({-134, -122}, 48, coat), 0xff9a90);
-    raisedArm(p, {.bend = {{-76, -168}, {-100, -70}, {-118, -108}}, .width = 52, .cloth = tails, .skin = coat.body, .cuff = white, .palm = Palm::none, .sleeve = 1});
+    raisedArm(p, {.joints = {{-76, -168}, {-100, -70}, {-118, -108}}, .width = 52, .cloth = tails, .skin = coat.body, .cuff = white, .palm = Palm::none, .sleeve = 1});
     posed(p, face, {0, -216}, {-4, -220}, -.1);
     bow(p, {-2, -206}, 30, 0xffffff);
-    raisedArm(p, {.bend = {{76, -168}, {112, -96}, {70, -44}}, .width = 52, .cloth = {0xa8b0ff, 0x3c44a0, 0x12164c}, .skin = coat.body, .cuff = white, .palm = Palm::none, .sleeve = 1});
+    raisedArm(p, {.joints = {{76, -168}, {112, -96}, {70, -44}}, .width = 52, .cloth = {0xa8b0ff, 0x3c44a0, 0x12164c}, .skin = coat.body, .cuff = white, .palm = Palm::none, .sleeve = 1});
     for (const auto& [x, y, lean, zoom] : {std::tuple{-104., -330., -.2, 1.2}, {-76., -376., .14, 1.4}, {-120., -396., -.1, 1.2}}) musicNote(p, {x, y}, lean, zoom);
 }
 

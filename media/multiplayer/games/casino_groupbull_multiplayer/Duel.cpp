@@ -70,7 +70,7 @@ static void matador(Figure& figure) {
     body(figure, who);
     for (const Stride& leg : {Stride{1, {2.9, 10.5}, .4, 1}, Stride{-1, {-2.3, 10.8}, 2.9, -1}}) {
         stride(figure, who, leg, suit, leather);
-        const auto [hip, knee, ankle] = bones(who, leg);
+        const auto [hip, knee, ankle] = jointsOf(who, leg);
         figure.add(matter::silk, strand({between(knee, ankle, .12), ankle}, u * 1.2, u * .74), 0xff9ab8);
         figure.mark(drawn(curve({between(hip, knee, .1), knee}), 0xffd45c, u * .3));
     }

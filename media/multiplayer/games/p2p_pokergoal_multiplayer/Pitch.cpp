@@ -230,18 +230,18 @@ static void striker(Figure& figure, tables::Onlooker::Mood mood) {
     const Point middle = nine.at(0, 1.06);
     for (const Stride& one : {back, planted}) {
         stride(figure, nine, one, leg, boots);
-        const auto [hip, knee, ankle] = bones(nine, one);
+        const auto [hip, knee, ankle] = jointsOf(nine, one);
         const Line sock{between(knee, ankle, .2), between(knee, ankle, .6), ankle};
         figure.add(matter::cloth, strand(sock, u * 1.34, u * .86), shirt.body, drawn(rungs(sock, u * 1.5, u, 4, 0), white, 2.6));
     }
     // The legs of the shorts meet in one seam.
     const auto innerHem = [&](const Stride& one) {
-        const auto [hip, knee, ankle] = bones(nine, one);
+        const auto [hip, knee, ankle] = jointsOf(nine, one);
         return LinePoint(polar(between(hip, knee, .6), angleOf(hip, knee) - pi / 2 * one.side, u), corner);
     };
     figure.mark(blob({{nine.at(-.8, .9), corner}, {nine.at(.8, .9), corner}, innerHem(planted), {middle + Point{0, u * .8}, corner}, innerHem(back)}), 0xb4bed6);
     for (const Stride& one : {back, planted}) {
-        const auto [hip, knee, ankle] = bones(nine, one);
+        const auto [hip, knee, ankle] = jointsOf(nine, one);
         const Point hem = between(hip, knee, .66);
         const double way = angleOf(hip, knee);
         figure.add(matter::cloth, blob({{nine.at(one.side * 1.08, .8), corner}, {middle + Point{0, -u * .8}, corner}, {polar(hem, way + pi / 2 * one.side, u * 1.15), corner}, hem + Point{0, u * .2},

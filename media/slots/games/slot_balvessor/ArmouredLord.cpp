@@ -73,7 +73,7 @@ void armouredLord(Figure& figure, Point middle, double u) {
     warFan(figure, gripOf(him, fan), u * .86);
     for (const ArmPose& arm : {blade, fan}) {
         drawArm(figure, him, arm);
-        const Bend bent = bones(him, arm);
+        const Joints bent = jointsOf(him, arm);
         const double way = angleOf(bent.shoulder, bent.elbow) - pi / 2;
         const Point top = bent.shoulder - Point{0, .3} * u;
         lames(figure, [&](double x, double y) { return top + hanging(Point{x, y} * u, way * .7); }, -.3, 1.6, .82, .16, u);

@@ -38,7 +38,7 @@ void corbaxe(Figure& figure, const Stance& stance) {
     Stride left{-1, {-1.5 - .3 * leap, ground - .3 * lift}, 2.6, 0, 1.9}, right{1, {1.5, ground - 1.1 * lift}, .3, 0, 1.9};
     // The axeman lunges.
     if (guard > .5) left = {-1, {-6.3, ground - .3 * lift}, .3, 1, 1.9}, right = {1, {2.8, ground - 1.1 * lift}, .1, 1, 2.1};
-    const auto furBoot = [&](const Bend& leg) {
+    const auto furBoot = [&](const Joints& leg) {
         const Line shaft{between(leg.elbow, leg.wrist, .4), leg.wrist};
         figure.add(matter::fur, strand(shaft, u * 1.35, u * 1.1), leather.light, drawn(rungs(shaft, u * 1.4, u * 1.2, 3), 0x28140c, u * .12));
     };
@@ -63,7 +63,7 @@ void corbaxe(Figure& figure, const Stance& stance) {
     const auto arm = [&](ArmPose pose) {
         pose.grasp = Grasp::closed, pose.sleeve = .42, pose.cloth = red, pose.cuff = 0x70401c;
         drawArm(figure, him, pose);
-        const Bend bent = bones(him, pose);
+        const Joints bent = jointsOf(him, pose);
         const Line guardOfHide{between(bent.elbow, bent.wrist, .36), between(bent.elbow, bent.wrist, .86)};
         figure.add(matter::hide, strand(guardOfHide, u * .98, u * .8), 0x5c3018, drawn(rungs(guardOfHide, u, u * .9, 3), 0xd8a040, 2));
         shoulder(pose.side);

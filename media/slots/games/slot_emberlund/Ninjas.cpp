@@ -59,7 +59,7 @@ void fighter(Figure& figure, const Fighter& who) {
     arm(behind);
     for (const Stride& foot : feet) {
         stride(figure, body, foot, suit, boots);
-        const auto& [hip, knee, ankle] = bones(body, foot);
+        const auto& [hip, knee, ankle] = jointsOf(body, foot);
         figure.add(matter::cloth, strand({between(knee, ankle, .45), between(knee, ankle, .95)}, u * .98, u * .8), suit.deep,
                    drawn(rungs({between(knee, ankle, .45), between(knee, ankle, .95)}, u, u, 4), alpha(suit.light, .6), u * .1));
     }

@@ -148,14 +148,14 @@ static void steeringOar(Figure& figure, double x) {
     for (double y : {106., 248.}) figure.add(matter::cast(metal::oldBronze), plate(x - 6, y, 12, 8, 3));
 }
 
-static void sleeved(Figure& figure, const Bend& bend, const Hand& hand) {
-    const Point seam = between(bend.shoulder, bend.elbow, .8);
-    figure.add(matter::skin, arm(bend, 21, skin));
-    figure.add(matter::cloth, strand({bend.shoulder, between(bend.shoulder, seam, .5), seam}, 27, 25),
+static void sleeved(Figure& figure, const Joints& joints, const Hand& hand) {
+    const Point seam = between(joints.shoulder, joints.elbow, .8);
+    figure.add(matter::skin, arm(joints, 21, skin));
+    figure.add(matter::cloth, strand({joints.shoulder, between(joints.shoulder, seam, .5), seam}, 27, 25),
                along(seam - Point{14, 0}, seam + Point{14, 0}, {{0, 0x78e0ff}, {.5, azure}, {1, deepSea}}));
-    const Point across = polar({}, angleOf(bend.shoulder, bend.elbow) + pi / 2, 12);
+    const Point across = polar({}, angleOf(joints.shoulder, joints.elbow) + pi / 2, 12);
     figure.add(matter::cast(metal::gold), wire({seam - across, seam + across}, 4.4));
-    const Point cuff = between(bend.elbow, bend.wrist, .3), end = between(bend.elbow, bend.wrist, .95);
+    const Point cuff = between(joints.elbow, joints.wrist, .3), end = between(joints.elbow, joints.wrist, .95);
     figure.add(matter::cast(metal::oldBronze), strand({cuff, end}, 19, 16));
     for (const double share : {.2, .8}) {
         const Point at = between(cuff, end, share), half = polar({}, angleOf(cuff, end) + pi / 2, 8.6);

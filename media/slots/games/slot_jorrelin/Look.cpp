@@ -51,7 +51,7 @@ static void captainBoards(Figure& figure) {
     figure.add(matter::cast(metal::gold), ring(her.at(.1, .96), u * .3, u * .18));
     const Stride landing{.side = 1, .ankle = {4.3, 5.7}, .toes = .5, .bow = 1, .width = 1.7};
     stride(figure, her, landing, breeches, boots);
-    const auto [hip, knee, ankle] = bones(her, landing);
+    const auto [hip, knee, ankle] = jointsOf(her, landing);
     const Point top = between(knee, ankle, .34);
     figure.add(matter::hide, strand({top, between(top, ankle, .5), ankle}, u * 1.16, u * .84), across(top - Point{14, 0}, top + Point{16, 0}, boots));
     // The boot's top, turned down.

@@ -34,17 +34,17 @@ static void crowned(Figure& figure, const Face& her) {
 }
 
 // Slim fingers, held together, each with a golden tip; the arm is in silk.
-static void dancingHand(Figure& figure, const Bend& bend, double way, double thumb, double size, Colour skin) {
-    const Hand hand{bend.wrist, way, 25 * size, skin, thumb, .05};
+static void dancingHand(Figure& figure, const Joints& joints, double way, double thumb, double size, Colour skin) {
+    const Hand hand{joints.wrist, way, 25 * size, skin, thumb, .05};
     for (const Line& bones : fingers(hand))
         figure.add(matter::cast(metal::gold), strand({bones[1], bones[2] + (bones[2] - bones[1]) * .55}, 3.6 * size, 1.6 * size));
-    figure.add(matter::skin, all({arm(bend, 12 * size, skin), openHand(hand)}));
-    const Point hem = between(bend.wrist, bend.elbow, .36);
-    figure.add(matter::silk, together({disc(bend.shoulder, 7 * size), strand({bend.shoulder, bend.elbow}, 14 * size, 13 * size), disc(bend.elbow, 6.4 * size),
-                                       strand({bend.elbow, hem}, 13 * size, 14 * size)}), 0xe02850);
+    figure.add(matter::skin, all({arm(joints, 12 * size, skin), openHand(hand)}));
+    const Point hem = between(joints.wrist, joints.elbow, .36);
+    figure.add(matter::silk, together({disc(joints.shoulder, 7 * size), strand({joints.shoulder, joints.elbow}, 14 * size, 13 * size), disc(joints.elbow, 6.4 * size),
+                                       strand({joints.elbow, hem}, 13 * size, 14 * size)}), 0xe02850);
     for (const double along : {.08, .36}) {
-        const Point at = between(bend.wrist, bend.elbow, along);
-        const double across = angleOf(bend.elbow, bend.wrist) + pi / 2;
+        const Point at = between(joints.wrist, joints.elbow, along);
+        const double across = angleOf(joints.elbow, joints.wrist) + pi / 2;
         figure.add(matter::cast(metal::gold), wire({polar(at, across, 6 * size), polar(at, across, -6 * size)}, 3.4 * size));
     }
 }

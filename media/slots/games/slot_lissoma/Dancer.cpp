@@ -164,10 +164,10 @@ static void skirt(Figure& figure, double sway) {
 static void armsWithMask(Figure& figure, double phase, double out) {
     constexpr Colour glove = 0xfff6fc;
     const Point lifted{111 + out, 116 + out * .5 - 3 * pulse(phase, 2)};
-    const auto sleeve = [&](const Bend& bend) {
-        figure.add(matter::silk, arm(bend, 19, gown));
-        figure.add(matter::silk, arm({between(bend.shoulder, bend.elbow, .62), bend.elbow, bend.wrist}, 17, glove));
-        ruffle(figure, {between(bend.shoulder, bend.elbow, .58) + Point{-9, 0}, between(bend.shoulder, bend.elbow, .58) + Point{9, 0}}, 6, 0x9cf0ec);
+    const auto sleeve = [&](const Joints& joints) {
+        figure.add(matter::silk, arm(joints, 19, gown));
+        figure.add(matter::silk, arm({between(joints.shoulder, joints.elbow, .62), joints.elbow, joints.wrist}, 17, glove));
+        ruffle(figure, {between(joints.shoulder, joints.elbow, .58) + Point{-9, 0}, between(joints.shoulder, joints.elbow, .58) + Point{9, 0}}, 6, 0x9cf0ec);
     };
     sleeve({{29, 147}, {27, 190}, {56, 206}});
     goldHeart(figure, {77, 212}, 17 * (1 + .06 * pulse(phase, 4)));

@@ -104,10 +104,10 @@ static void mothHerself(Figure& figure, double phase, double joy) {
     }
     handLamp(figure, {75, 64}, 1.16, 0xffd040, .8 + .4 * lit);
     for (const double side : {-1., 1.}) {
-        const Bend bend{{75 + side * 17, 69}, {75 + side * 32, 88}, {75 + side * 21, 99}};
+        const Joints joints{{75 + side * 17, 69}, {75 + side * 32, 88}, {75 + side * 21, 99}};
         constexpr Colour glove = 0xe8f0ff;
-        raisedArm(figure, {.bend = bend, .width = 9, .cloth = {0x90a8f0, 0x3450b8, 0x142058}, .skin = glove, .cuff = 0xffc848, .palm = Palm::none});
-        figure.add(matter::skin, fist({bend.wrist, side > 0 ? pi + .2 : -.2, 13, glove, side}));
+        raisedArm(figure, {.joints = joints, .width = 9, .cloth = {0x90a8f0, 0x3450b8, 0x142058}, .skin = glove, .cuff = 0xffc848, .palm = Palm::none});
+        figure.add(matter::skin, fist({joints.wrist, side > 0 ? pi + .2 : -.2, 13, glove, side}));
     }
 }
 

@@ -70,7 +70,7 @@ void ladyCheers(Figure& figure) {
     // The glove on which the lady's falcon has landed.
     const ArmPose perch{.side = -1, .hand = {-2.7, .9}, .grasp = Grasp::closed, .thumb = 1};
     arm(perch);
-    const auto& [shoulder, elbow, wrist] = bones(her, perch);
+    const auto& [shoulder, elbow, wrist] = jointsOf(her, perch);
     const Point fist = gripOf(her, perch);
     figure.add(matter::hide, together({strand({between(elbow, wrist, .4), fist}, u * 1.2, u * .8), disc(fist, u * .56)}), 0xb87030,
                drawn(rungs({between(elbow, wrist, .46), between(elbow, wrist, .56)}, u * 1.4, u * 1.4, 2), gold, u * .14));

@@ -21,7 +21,7 @@ static void kit(Figure& figure, const Actor& him, const Kit& kit, const Drawing&
     for (const double side : {-1., 1.}) {
         const Stride leg{.side = side, .ankle = {side * 1.2, 12.5}, .toes = side > 0 ? .3 : 2.8, .width = 1.8};
         stride(figure, him, leg, {mix(skin, white, .3), skin, skin * .6}, {0xff9878, 0xf04820, 0x801808});
-        const auto& [hip, knee, ankle] = bones(him, leg);
+        const auto& [hip, knee, ankle] = jointsOf(him, leg);
         figure.add(matter::cloth, strand({between(knee, ankle, .16), between(knee, ankle, .45), ankle}, u * 1.34, u * .9), kit.socks,
                    drawn(curve({between(knee, ankle, .22), between(knee, ankle, .3)}), kit.trim, u * 1.6));
     }

@@ -44,7 +44,7 @@ void foxCheers(Figure& figure) {
                                                                       {.colours = {0xffffff, 0xd0b0b8}, .length = 9, .direction = awayFrom({262, 230})}));
     figure.add(matter::fur, blob("180,170 208,160 236,170 242,206 234,250 252,300 256,340 | 160,340 | 164,300 182,250 174,206"), coat,
                all({hairs(700, {160, 160}, {254, 330}, red, 3), painted(blob("184,176 208,170 232,176 228,260 208,300 188,260"), 0xfff4e8)}));
-    const auto paw = [&](const Bend& arm) {  // the paws are black
+    const auto paw = [&](const Joints& arm) {  // the paws are black
         raisedPaw(figure, arm, 20, along(arm.elbow, arm.wrist, {{0, 0xffa040}, {.3, orange}, {.62, 0x5c2418}, {1, 0x4c1c18}}), 0xff9080,
                   hairs(160, {120, 90}, {300, 240}, red, 5));
     };

@@ -39,7 +39,7 @@ static void driver(Figure& figure, const Actor& him, const Hue& beard, const Hue
         figure.add(matter::glass, oval(at(side, -.96), u * .31, u * .25), down(at(0, -1.2).y, at(0, -.7).y, {0xe0faff, 0x28a0f0}));
     }
     const Point shoulder = him.shoulder(-1), elbow = shoulder + Point{-.7, 1.1} * u;
-    raisedArm(figure, {.bend = {shoulder, elbow, elbow + Point{.9, 1.2} * u}, .width = u * .84, .cloth = jacket, .skin = who.skin, .cuff = scarf,
+    raisedArm(figure, {.joints = {shoulder, elbow, elbow + Point{.9, 1.2} * u}, .width = u * .84, .cloth = jacket, .skin = who.skin, .cuff = scarf,
                        .palm = Palm::clenched});
 }
 
@@ -47,7 +47,7 @@ static void driver(Figure& figure, const Actor& him, const Hue& beard, const Hue
 static RaisedArm proudArm(const Actor& him, const Hue& jacket, Colour cuff, double higher) {
     const double u = him.u();
     const Point shoulder = him.shoulder(1), elbow = shoulder + Point{1.5, .62 - .2 * higher} * u;
-    return {.bend = {shoulder, elbow, elbow + Point{.3, -1.42 - .2 * higher} * u}, .width = u * .84, .cloth = jacket, .skin = him.face.skin, .cuff = cuff,
+    return {.joints = {shoulder, elbow, elbow + Point{.3, -1.42 - .2 * higher} * u}, .width = u * .84, .cloth = jacket, .skin = him.face.skin, .cuff = cuff,
             .palm = Palm::clenched};
 }
 
