@@ -2,19 +2,19 @@
 
 #include "client/parameters/lobbyInfo.h"
 
-void Credit::take(const Balance& balance) {
+void Credit::update(const Balance& balance) {
     if (!balance) return;
     const bool old = overtaken(balance);
-    if (requestOf(balance) >= acted) {
+    if (requestOf(balance) >= latestAction) {
         value = *balance;
-        acted = requestOf(balance);
-        newest = sent + 1;
+        latestAction = requestOf(balance);
+        staleBelow = latestRequest + 1;
     }
     if (old) lobbyInfo.askNow();
 }
 
-void Credit::takePolled(const Balance& balance) {
+void Credit::updateFromPoll(const Balance& balance) {
     if (!balance || overtaken(balance)) return;
     value = *balance;
-    newest = requestOf(balance);
+    staleBelow = requestOf(balance);
 }

@@ -13,20 +13,20 @@ public:
     // For the reply to something that the player did, such as a bet. The balance is ignored if a later such request
     // already has its reply. If the balance is `overtaken`, the lobby asks the server again, since either balance may
     // be the newer.
-    void take(const Balance&);
-    void takePolled(const Balance&);  // for the reply to a poll; the balance is ignored if it is overtaken
+    void update(const Balance&);
+    void updateFromPoll(const Balance&);  // for the reply to a poll; the balance is ignored if it is overtaken
     // Whether the balance may be out of date: a later request already has its reply, or the reply to something that the
     // player did has come since this balance was requested.
-    bool overtaken(const Balance& balance) const { return requestOf(balance) < newest; }
+    bool overtaken(const Balance& balance) const { return requestOf(balance) < staleBelow; }
 
-    int nextNumber() { return ++sent; }  // for a request that is sent now
+    int nextNumber() { return ++latestRequest; }  // for a request that is sent now
 
 private:
     // A balance without a request counts as if the next request had brought it.
-    int requestOf(const Balance& balance) const { return balance.request ? balance.request : sent + 1; }
+    int requestOf(const Balance& balance) const { return balance.request ? balance.request : latestRequest + 1; }
 
     Money value = 0;
-    int sent = 0;    // the number of the latest request
-    int acted = 0;   // the latest request by which the player did something, among those that have their reply
-    int newest = 0;  // a balance from a request with a lower number may be out of date
+    int latestRequest = 0;  // the number of the latest request
+    int latestAction = 0;   // the latest request by which the player did something, among those that have their reply
+    int staleBelow = 0;     // a balance from a request with a lower number may be out of date
 };

@@ -31,9 +31,9 @@ TEST(Credit, IsThatOfTheNewestAnswerInWhateverOrderTheyCome) {
         const int first = credit.nextNumber(), second = credit.nextNumber();
         for (const int request : {c.inOrder ? first : second, c.inOrder ? second : first}) {
             if ((request == first ? c.first : c.second) == bet)
-                credit.take({request, request});
+                credit.update({request, request});
             else
-                credit.takePolled({request, request});
+                credit.updateFromPoll({request, request});
         }
         EXPECT_EQ(credit, c.credit);
         EXPECT_EQ(asked, c.asksAgain);

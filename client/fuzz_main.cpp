@@ -38,9 +38,9 @@ struct Said {
 };
 
 void readLobby(const Json& reply) {
-    lobbyInfo.takePattern(LobbyNews(reply).pattern);
-    (void)lobbyInfo.allows("mira888");
-    GameIconItem::listed(LobbyNews(reply).lists.value_or(std::vector<GameEntry>()));
+    lobbyInfo.setPasswordPattern(LobbyNews(reply).passwordPattern);
+    (void)lobbyInfo.allowsPassword("mira888");
+    GameIconItem::listed(LobbyNews(reply).games.value_or(std::vector<GameEntry>()));
     std::vector<GameTable> tables;
     Fields{reply}("gametable", tables);
 }

@@ -640,7 +640,8 @@ TEST(Session, KeepsTheBalanceThatAnotherAnswerTellsWhileAWheelTurns) {
     he.world.run(1);
     he.world.server.transact("mira", {.type = "topup", .amount = 12345});
     Scope transfer;
-    apiManager(transfer).callAPI("lobby", "walletlist", [](const Json& reply) { global.credit.take(balanceIn(reply)); },
+    apiManager(transfer).callAPI("lobby", "walletlist",
+                                 [](const Json& reply) { global.credit.update(balanceIn(reply)); },
                                  {{"ptype", "pointa"}});
     const Money books = he.world.server.ledger().balance("player mira");
     ASSERT_TRUE(he.world.runUntil([&] { return global.credit == books; }, 1));

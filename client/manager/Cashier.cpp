@@ -4,47 +4,47 @@
 
 #include <utility>
 
-void Cashier::ask(std::string_view module, std::string_view action, Json fields, Effect effect, int timeoutMs) {
-    if (again() || open) return;
-    open = std::move(effect);
+void Cashier::ask(std::string_view module, std::string_view action, Json fields, Callbacks callbacks, int timeoutMs) {
+    if (sendAgain() || pending) return;
+    pending = std::move(callbacks);
     garbled = false;
-    asking.renew();
-    sent.emplace(owner).playerWaits();
+    balanceScope.renew();
+    sent.emplace(owner).setPlayerWaits();
     sent->callAPI(
         module, action, [this](const Json& reply) { received(reply); }, std::move(fields), timeoutMs);
-    open->waits();
+    pending->onSent();
 }
 
-bool Cashier::again() {
+bool Cashier::sendAgain() {
     if (!unsure()) return false;
     const apiManager earlier = *sent;
-    sent.emplace(owner).playerWaits();
+    sent.emplace(owner).setPlayerWaits();
     sent->callAgain(earlier, [this](const Json& reply) { received(reply); });
-    open->waits();
+    pending->onSent();
     return true;
 }
 
 void Cashier::forget() {
-    if (unsure()) open.reset();
+    if (unsure()) pending.reset();
 }
 
-void Cashier::learnBalance() {
-    if (askBalance) askBalance(asking);
+void Cashier::requestBalance() {
+    if (askBalance) askBalance(balanceScope);
 }
 
 void Cashier::received(const Json& reply) {
-    if (askBalance) global.credit.take(balanceIn(reply));
+    if (askBalance) global.credit.update(balanceIn(reply));
     // The request is no longer open when the functions below are called, since they may send the next one.
-    const Effect effect = *std::exchange(open, std::nullopt);
+    const Callbacks callbacks = *std::exchange(pending, std::nullopt);
     const bool silent = textOf(field(reply, "status")) == "request_timeout";
     // The server knows the request's id, but no longer has its reply.
-    const bool forgotten = effect.lost && field(reply, "error") == "duplicate_entry";
-    if (!silent && !forgotten && effect.heard(reply)) return;
+    const bool forgotten = callbacks.onLost && field(reply, "error") == "duplicate_entry";
+    if (!silent && !forgotten && callbacks.onReply(reply)) return;
     showUnreadable(reply);
-    if (forgotten || (!silent && std::exchange(garbled, true) && effect.lost)) {
-        learnBalance();
-        return effect.lost(reply);
+    if (forgotten || (!silent && std::exchange(garbled, true) && callbacks.onLost)) {
+        requestBalance();
+        return callbacks.onLost(reply);
     }
-    open = effect;
-    effect.unsure();
+    pending = callbacks;
+    callbacks.onUnsure();
 }

@@ -13,16 +13,16 @@
 class Cashier {
 public:
     // The functions that the cashier calls while a request goes on.
-    struct Effect {
-        Fn waits = [] {};  // the request was sent, perhaps again; the screen disables its buttons
-        std::function<bool(const Json& reply)> heard;  // a reply has come; returns false if it can't be read
-        Fn unsure;                                     // no reply came, or none that could be read
+    struct Callbacks {
+        Fn onSent = [] {};  // the request was sent, perhaps again; the screen disables its buttons
+        std::function<bool(const Json& reply)> onReply;  // a reply has come; returns false if it can't be read
+        Fn onUnsure;                                     // no reply came, or none that could be read
         // Called when two replies to the same request couldn't be read, or when the server no longer has its reply. The
         // result will never come, and the player may go on. Without this function the request stays unsure.
-        std::function<void(const Json& reply)> lost = {};
+        std::function<void(const Json& reply)> onLost = {};
     };
 
-    // For transfers, the lottery and promotions. Here `Effect::heard` must itself pass the reply's balance to
+    // For transfers, the lottery and promotions. Here `Callbacks::onReply` must itself pass the reply's balance to
     // `global.credit`.
     explicit Cashier(Scope& owner) : Cashier(owner, {}) {}
 
@@ -34,14 +34,14 @@ public:
         return {owner, std::move(askBalance)};
     }
 
-    void ask(std::string_view module, std::string_view action, Json fields, Effect, int timeoutMs = 0);
-    bool again();   // sends the unsure request again; returns false if there is none
-    void forget();  // gives up the unsure request, since the player has learnt its result elsewhere
-    void learnBalance();
+    void ask(std::string_view module, std::string_view action, Json fields, Callbacks, int timeoutMs = 0);
+    bool sendAgain();  // sends the unsure request again; returns false if there is none
+    void forget();     // gives up the unsure request, since the player has learnt its result elsewhere
+    void requestBalance();
 
     // Whether a reply is awaited. Meanwhile no other request is sent.
-    bool waits() const { return open && !sent->complete(); }
-    bool unsure() const { return open && sent->complete(); }
+    bool waits() const { return pending && !sent->complete(); }
+    bool unsure() const { return pending && sent->complete(); }
 
 private:
     Cashier(Scope& owner, std::function<void(Scope&)> askBalance) : owner(owner), askBalance(std::move(askBalance)) {}
@@ -49,8 +49,8 @@ private:
 
     Scope& owner;
     const std::function<void(Scope&)> askBalance;  // only for games
-    Scope asking{owner};                           // the scope that is given to `askBalance`
-    std::optional<Effect> open;                    // empty once the request's result is known
+    Scope balanceScope{owner};                     // the scope that is given to `askBalance`
+    std::optional<Callbacks> pending;              // empty once the request's result is known
     bool garbled = false;                          // a reply to the open request couldn't be read
     std::optional<apiManager> sent;
 };

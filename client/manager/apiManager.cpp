@@ -53,8 +53,8 @@ struct apiManager::Call : std::enable_shared_from_this<Call> {
 
 apiManager::apiManager(Scope& owner) : call(std::make_shared<Call>(owner)) {}
 
-void apiManager::quiet() { call->quiet = true; }
-void apiManager::playerWaits() { call->playerWaits = true; }
+void apiManager::hideRefusal() { call->quiet = true; }
+void apiManager::setPlayerWaits() { call->playerWaits = true; }
 bool apiManager::playerWaitsLong() { return longWaits > 0; }
 void apiManager::close() { call->scope.close(); }
 bool apiManager::complete() const { return call->complete; }

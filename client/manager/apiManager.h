@@ -21,7 +21,8 @@ public:
     explicit apiManager(Scope& owner);
 
     // ---- before the request is sent
-    void playerWaits();  // the player waits for the reply; after `longWait` seconds the client shows that it is waiting
+    void
+    setPlayerWaits();  // the player waits for the reply; after `longWait` seconds the client shows that it is waiting
     // `readable` returns whether it can read an accepted reply. If it can't, the request is sent once more.
     void askAgainUnless(std::function<bool(const Json&)> readable);
 
@@ -40,7 +41,7 @@ public:
     static bool playerWaitsLong();         // whether the player has waited for any reply for `longWait` seconds
 
 protected:
-    void quiet();  // a refusal shows no message
+    void hideRefusal();  // a refusal shows no message
 
 private:
     struct Call;
@@ -51,7 +52,7 @@ private:
 // for nothing.
 class apiManager2 : public apiManager {
 public:
-    explicit apiManager2(Scope& owner) : apiManager(owner) { quiet(); }
+    explicit apiManager2(Scope& owner) : apiManager(owner) { hideRefusal(); }
 };
 
 // To be called with a reply that can't be used. Shows the player an error, unless the server has refused the request:

@@ -24,11 +24,11 @@ std::optional<std::regex> compiled(const std::string& rule) {
 
 }  // namespace
 
-void LobbyInfo::takePattern(const std::optional<std::string>& pattern) {
+void LobbyInfo::setPasswordPattern(const std::optional<std::string>& pattern) {
     if (pattern) pwdReg = compiled(*pattern) ? *pattern : LobbyInfo{}.pwdReg;
 }
 
-bool LobbyInfo::allows(const std::string& newPassword) const {
+bool LobbyInfo::allowsPassword(const std::string& newPassword) const {
     return std::regex_search(newPassword, compiled(pwdReg).value());
 }
 

@@ -17,8 +17,8 @@ struct LobbyInfo {
     std::function<void()> askNow = [] {};  // asks for news and a newer balance now, without waiting for the next poll
 
     // Sets `pwdReg` from a lobby's reply. If the pattern can't be used, the usual one applies.
-    void takePattern(const std::optional<std::string>&);
-    bool allows(const std::string& newPassword) const;
+    void setPasswordPattern(const std::optional<std::string>&);
+    bool allowsPassword(const std::string& newPassword) const;
 };
 
 inline LobbyInfo lobbyInfo;

@@ -35,7 +35,7 @@ protected:
 
 private:
     void gameInit(const Json& reply);
-    void askBalance(Scope& asking);
+    void requestBalance(Scope& asking);
 
     const std::string initAction;
     bool heedsCalls = false;  // whether the lobby may take the player out of the game; set by `letLeave`

@@ -221,7 +221,7 @@ void Login::welcome(const Json& reply) {
     if (skin.keepsReply) loginResultInfo.response = reply;
     const Money interval = numberOf(field(reply, "interval"));
     global.interval = int(interval > longestInterval ? usualInterval : interval);
-    global.credit.take({balanceIn(reply).value_or(0), balanceIn(reply).request});
+    global.credit.update({balanceIn(reply).value_or(0), balanceIn(reply).request});
     global.username = textOf(field(reply, "user", "name"));
     global.avatarid = int(numberOf(field(reply, "user", "avatarid")));
     if (skin.nickname) {

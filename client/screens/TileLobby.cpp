@@ -58,8 +58,8 @@ void TileLobby::lobbyDisplay(const Json& reply) {
     const LobbyNews first(reply);
     if (!first.accepted) return refuseLobby();
 
-    lobbyInfo.takePattern(first.pattern);
-    global.credit.takePolled(first.balance);
+    lobbyInfo.setPasswordPattern(first.passwordPattern);
+    global.credit.updateFromPoll(first.balance);
     global.notice = first.bareNotice();
     takeGames(reply);
     jackpot = RunningMeter(first.tilesJackpot.value_or(0), jackpotStep);
@@ -142,7 +142,7 @@ void TileLobby::getGameInfo(const Json& reply) {
     const LobbyNews news(reply);
     LobbyUtil::announce(news);
     if (parent() || !skin.balanceOnlyWhenShown) {
-        global.credit.takePolled(news.balance);
+        global.credit.updateFromPoll(news.balance);
         updateCredit();
     }
     global.notice = news.bareNotice();

@@ -267,7 +267,7 @@ TEST(TileLobby, LeavesABalanceAloneThatIsNewerThanItsPoll) {
     player.server.answer("mlobby", reply(900));
     for (int i = 0; i < second + 5; ++i) {
         // As if a game's reply stated a balance in every tick, so that one comes between a poll and its reply.
-        global.credit.take({700});
+        global.credit.update({700});
         player.stage.tick();
     }
     EXPECT_EQ(player.polls(), 1);
@@ -294,7 +294,7 @@ TEST(TileLobby, AsksAtOnceForTheBalanceWhereAnOlderOneOvertookATopUp) {
     for (const Json& next : {news, reply(900)}) player.server.answer("mlobby", next);
     for (int ticks = 0; ticks < 2 * second && all<Alert>(player.stage.root()).empty(); ++ticks) {
         // As if a game's reply stated a balance in every tick, so that one comes between a poll and its reply.
-        global.credit.take({700});
+        global.credit.update({700});
         player.stage.tick();
     }
     player.stage.run(5);

@@ -31,11 +31,11 @@ void WalletLobby::lobbyDisplay(const Json& reply) {
     const LobbyNews first(reply);
     global.loadingDisplay(false, "");
     if (!first.accepted && calls.needsFirstReply) return refuseLobby();
-    if (first.accepted && calls.takesFirstBalance) global.credit.takePolled(first.balance);
+    if (first.accepted && calls.takesFirstBalance) global.credit.updateFromPoll(first.balance);
 
     global.notice = first.bareNotice();
     lobbyInfo.multiwallet = first.multiwallet;
-    lobbyInfo.takePattern(first.pattern);
+    lobbyInfo.setPasswordPattern(first.passwordPattern);
     lobbyInfo.updateLobbyCredit = scope().guard([this] { showBalance(); });
     lobbyInfo.askNow = scope().guard([this] { refresh.poll(); });
     fill(first);
@@ -89,11 +89,11 @@ void WalletLobby::lobbyUpdate(const Json& reply) {
     const LobbyNews news(reply);
     LobbyUtil::checkLobbyRefresh(news);
     showBalance();
-    if (news.lists) {
+    if (news.games) {
         showList(news);
-        global.updateGameInfo(*news.lists);
-    } else if (news.game && covered()) {
-        global.updateGameInfo({*news.game});
+        global.updateGameInfo(*news.games);
+    } else if (news.openGame && covered()) {
+        global.updateGameInfo({*news.openGame});
         if (calls.treasureBox && news.treasureBox) treasureWaits.start();
     } else if (news.action == "wlobby") {
         showHome(news);

@@ -20,7 +20,7 @@ protected:
 
     virtual void fill(const LobbyNews& first) = 0;  // builds everything that the lobby shows
     virtual Page page() const = 0;
-    virtual void showList(const LobbyNews&) = 0;  // called with news that has `lists`
+    virtual void showList(const LobbyNews&) = 0;  // called with news that has `games`
     virtual void showHome(const LobbyNews&) = 0;
     virtual void showBalance() = 0;        // in some lobbies also shows the operator's notice
     virtual std::string listName() const;  // the name of the open list; usually that of its wallet

@@ -130,7 +130,7 @@ bool SlotForTest::tap(Node& button) {
 }
 
 void SlotForTest::play(Json reply) {
-    global.credit.take({balance});
+    global.credit.update({balance});
     server.answer("draw" + std::string(field().spec.module), std::move(reply));
     until([this] { return live(slots::Role::spin); }, 0.4);  // SPIN may just have returned to COLLECT's place
     EXPECT_TRUE(tap(slots::Role::spin));

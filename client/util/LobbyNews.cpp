@@ -13,9 +13,10 @@ LobbyNews::LobbyNews(const Json& reply) : accepted(succeeded(reply)), balance(ba
     const Fields fields(reply);
     std::optional<std::vector<Banner>> advertise;
     std::string treasure;
-    fields("action", action)("notice", notice)("lists", lists)("game", game)("market", market)("treasurebox", treasure);
+    fields("action", action)("notice", notice)("lists", games)("game", openGame)("market", promotions)("treasurebox",
+                                                                                                       treasure);
     fields("multiwallet", multiwallet)("wallets", wallets)("advertise", advertise).amount("jackpot", jackpot);
-    fields("pattern", pattern)["user"]("name", username);
+    fields("pattern", passwordPattern)["user"]("name", username);
     fields["singleplayer"].amount("lobby_jackpot", tilesJackpot);
     fields["transaction"]("type", credited.type)("amount", credited.amount);
     treasureBox = treasure == "Y";

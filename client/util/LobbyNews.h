@@ -16,16 +16,16 @@ struct LobbyNews {
         Money amount = 0;
     } credited = {};
 
-    std::optional<std::vector<GameEntry>> lists = {};
-    std::optional<GameEntry> game = {};  // the game that is open
+    std::optional<std::vector<GameEntry>> games = {};
+    std::optional<GameEntry> openGame = {};
     std::optional<Money> jackpot = {};
-    std::optional<Money> tilesJackpot = {};  // the jackpot that `TileLobby` shows
-    std::vector<std::string> market = {};    // the promotions that run
+    std::optional<Money> tilesJackpot = {};    // the jackpot that `TileLobby` shows
+    std::vector<std::string> promotions = {};  // the promotions that run
     bool treasureBox = false;
 
     // Only in the first reply.
     std::string username = {};
-    std::optional<std::string> pattern = {};  // the pattern that a new password must match
+    std::optional<std::string> passwordPattern = {};  // the pattern that a new password must match
     bool multiwallet = false;
     std::vector<std::string> wallets = {};
     std::optional<std::vector<std::string>> banners = {};  // addresses of pictures

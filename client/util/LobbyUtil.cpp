@@ -42,7 +42,7 @@ void LobbyUtil::announce(const LobbyNews& news) {
 
 void LobbyUtil::checkLobbyRefresh(const LobbyNews& news) {
     global.notice = news.bareNotice();
-    global.credit.takePolled(news.balance);
+    global.credit.updateFromPoll(news.balance);
     announce(news);
 }
 
@@ -53,7 +53,7 @@ void LobbyUtil::loadTotalBalance(std::function<void()> refreshed) {
         const std::string status = textOf(field(reply, "status"));
         if (status == "ok") {
             checkLobbyRefresh(LobbyNews(reply));
-            global.credit.takePolled({amountOf(field(reply, "response", "balance")), balanceIn(reply).request});
+            global.credit.updateFromPoll({amountOf(field(reply, "response", "balance")), balanceIn(reply).request});
             lobbyInfo.updateLobbyCredit();
         }
         // This request shows no messages. Without `showError` the player would never learn that his session is over.

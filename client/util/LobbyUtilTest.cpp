@@ -27,7 +27,7 @@ TEST(LobbyUtil, ShowsTheMoneyOfAllWalletsAndGoesOnUnlessRefused) {
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
         BrandForTest player("tolvane_my_kiosk");
-        global.credit.take({7});
+        global.credit.update({7});
         int redrawn = 0, refreshed = 0;
         lobbyInfo.updateLobbyCredit = [&] { ++redrawn; };
         player.server.answer("thirdparty", c.reply);
@@ -49,7 +49,7 @@ TEST(LobbyUtil, OnlyTheNewestRequestCountsAndNeverOverANewerBalance) {
     LobbyUtil util(player.stage.scope());
     util.loadTotalBalance([&] { heard += "first"; });
     util.loadTotalBalance([&] { heard += "second"; });
-    global.credit.take({300});  // a game's reply came in between
+    global.credit.update({300});  // a game's reply came in between
     player.stage.run(5);
     EXPECT_EQ(heard, "second");
     EXPECT_EQ(global.credit, 300);

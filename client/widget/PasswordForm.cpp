@@ -36,7 +36,7 @@ void PasswordForm::coverFor(Node& opener) {
 
 void PasswordForm::confirm() {
     if (popUp.touchAsOne()) return;  // the form was sent already: a second finger or the return key sends it again
-    const bool allowed = lobbyInfo.allows(fresh->text()) && lobbyInfo.allows(repeated->text());
+    const bool allowed = lobbyInfo.allowsPassword(fresh->text()) && lobbyInfo.allowsPassword(repeated->text());
     if (!allowed || (compares && fresh->text() != repeated->text()))
         return showMessage(langTranslate("resetpw"), objection());
 

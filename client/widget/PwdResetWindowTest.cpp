@@ -36,7 +36,7 @@ TEST(PwdResetWindow, SendsWhatTheRuleAllowsAndNamesOnlyARuleThatHolds) {
         BrandForTest brand("fenwise");
         Store::named("localData").set("username", "mira");
         lobbyInfo = {};
-        lobbyInfo.takePattern(c.pattern);
+        lobbyInfo.setPasswordPattern(c.pattern);
         brand.server.answer("updatepassword", Json::object());
         const auto inputs = all<TextInput>(brand.nav.make<PwdResetWindow>(c.compares));
         inputs.at(1)->text(c.fresh);

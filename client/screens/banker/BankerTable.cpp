@@ -74,7 +74,7 @@ void BankerTable::connect() {
 }
 
 void BankerTable::act(Do wanted) {
-    if (cashier.again()) return clickSound();
+    if (cashier.sendAgain()) return clickSound();
     if (wanted == Do::clear) return clearBet();
     if (wanted == Do::deal) return dealCards();
     if (wanted == Do::rebet || wanted == Do::newGame) return newGame(wanted == Do::rebet);
@@ -205,7 +205,7 @@ void BankerTable::askForDraw(double pause, bool garbled) {
         if (first || lost) showUnreadable(reply);
         letLeave(true);
         if (lost) {
-            cashier.learnBalance();
+            cashier.requestBalance();
             return newGame(false);
         }
         const auto again = [=, this] { askForDraw(std::min(2 * pause, longestPause), garbled || unreadable); };

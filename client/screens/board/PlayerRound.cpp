@@ -142,10 +142,10 @@ void PlayerRound::draw() {
         enter(Phase::unsure);
     };
     game.sendMoneyRequest(game.spec.requests.draw, drawFields(game.spec, game.staking->bets()),
-                          {.waits = [this] { enter(Phase::drawing); },
-                           .heard = heard,
-                           .unsure = unsure,
-                           .lost = [this](const Json&) { drawLost(); }});
+                          {.onSent = [this] { enter(Phase::drawing); },
+                           .onReply = heard,
+                           .onUnsure = unsure,
+                           .onLost = [this](const Json&) { drawLost(); }});
 }
 
 void PlayerRound::takeBetsAgain() {

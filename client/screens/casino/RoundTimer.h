@@ -25,7 +25,7 @@ public:
         bool pollNamesWallet = false;      // polls name the wallet, as `init` does
         bool quietInit = false;            // no message is shown if the server refuses the next round
         Interval (*lead)(Interval) = closingEarly;  // converts the server's phase lengths into the client's
-        Casino::Reads readsBet, readsResult;
+        Casino::CanRead readsBet, readsResult;
     };
     enum class State { idle, betting, closed, showing, between, waiting };
 

@@ -178,7 +178,7 @@ std::string BetPage::faultOf(const Slip& slip) const {
 }
 
 void BetPage::bet() {
-    if (data.bets.again()) return;
+    if (data.bets.sendAgain()) return;
     const Slip whole = slip();
     if (const std::string fault = faultOf(whole); !fault.empty()) return data.onlyTip(fault);
     std::string refusals;
@@ -192,10 +192,10 @@ void BetPage::bet() {
 
     const auto locks = [this] { showLock(); };
     data.placeBet(whole, draws.package(),
-                  {.waits = locks,
-                   .heard = [this](const Json& reply) { return showResult(reply), true; },
-                   .unsure = locks,
-                   .lost = [this](const Json&) { lost(); }});
+                  {.onSent = locks,
+                   .onReply = [this](const Json& reply) { return showResult(reply), true; },
+                   .onUnsure = locks,
+                   .onLost = [this](const Json&) { lost(); }});
 }
 
 void BetPage::showResult(const Json& reply) {

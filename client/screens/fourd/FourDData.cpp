@@ -53,12 +53,12 @@ void FourDData::ask(std::string_view action, Json fields, Reply reply, Failure f
 void FourDData::takeBalance(const Json& reply) {
     const Balance balance = balanceIn(reply);
     const bool old = !balance || global.credit.overtaken(balance);
-    global.credit.take(balance);
+    global.credit.update(balance);
     balanceChanged();
-    if (old) learnBalance();  // the lobby doesn't ask for the balance while the lottery is open
+    if (old) requestBalance();  // the lobby doesn't ask for the balance while the lottery is open
 }
 
-void FourDData::learnBalance() { loadRecord({recordKinds.front()}, Failure::silent); }
+void FourDData::requestBalance() { loadRecord({recordKinds.front()}, Failure::silent); }
 
 // ---- the start
 
@@ -120,24 +120,24 @@ std::vector<std::string> FourDData::isBrandinValidDates(const std::string& brand
 
 bool FourDData::placed(const Json& reply) { return succeeded(reply) && field(reply, "validate") == "ok"; }
 
-void FourDData::placeBet(const Slip& slip, const Json& packageid, Cashier::Effect effect) {
+void FourDData::placeBet(const Slip& slip, const Json& packageid, Cashier::Callbacks callbacks) {
     const Json fields{{"panel", "app"},
                       {"betstakes", slip.betstakes()},
                       {"package", packageid},
                       {"betmethod", inputType},
                       {"dfselect", {{"date", currentDate}, {"provider", selectedBrands}, {"dfpackage", packageid}}}};
-    effect.heard = [this, then = std::move(effect.heard)](const Json& reply) {
+    callbacks.onReply = [this, then = std::move(callbacks.onReply)](const Json& reply) {
         if (succeeded(reply) && !field(reply, "validate").is_string()) return false;
         if (placed(reply)) takeBalance(reply);
         return then(reply);
     };
-    effect.unsure = [this, then = std::move(effect.unsure)] {
-        learnBalance();
+    callbacks.onUnsure = [this, then = std::move(callbacks.onUnsure)] {
+        requestBalance();
         then();
     };
     // Earlier cancellations mustn't count for the new ticket, even if its reply names no ticket.
     cancelled.clear();
-    bets.ask("number", "placebet", common(fields), std::move(effect), timeoutMs);
+    bets.ask("number", "placebet", common(fields), std::move(callbacks), timeoutMs);
 }
 
 void FourDData::cancel(const Record& record, bool wholeTicket, Reply done) {
@@ -171,7 +171,7 @@ void FourDData::loadRecord(const RecordQuery& query, Failure failure) {
         const Json& game = field(reply, "game");
         if (!succeeded(reply) || !game.is_object()) {
             if (failure == Failure::shown) return showUnreadable(reply);
-            if (field(reply, "status") != "critical") scope.clock().after(balancePause, [this] { learnBalance(); });
+            if (field(reply, "status") != "critical") scope.clock().after(balancePause, [this] { requestBalance(); });
             return;
         }
         // The list was requested before a bet or a cancellation, so the balance and the bets in it are out of date.
@@ -181,7 +181,7 @@ void FourDData::loadRecord(const RecordQuery& query, Failure failure) {
                                                                                                        listed.date);
         listed.page = std::max(1, listed.page);
         Fields{game}("records", records[listed])("totalpages", pages, mostPages);
-        global.credit.takePolled(balanceIn(reply));
+        global.credit.updateFromPoll(balanceIn(reply));
         balanceChanged();
         recordsLoaded(listed);
     };

@@ -67,7 +67,7 @@ public:
     std::vector<std::string> isBrandinValidDates(const std::string& brand, std::span<const std::string> dates,
                                                  bool tip = false) const;
 
-    void placeBet(const Slip&, const Json& packageid, Cashier::Effect);
+    void placeBet(const Slip&, const Json& packageid, Cashier::Callbacks);
     static bool placed(const Json& reply);
     struct Receipt {
         std::string ticketid, validate;  // the ticket's number, or why there is none
@@ -88,7 +88,7 @@ private:
     void ask(std::string_view action, Json fields, Reply, Failure = Failure::shown);
     void start(const Json& reply);
     void takeBalance(const Json& reply);
-    void learnBalance();
+    void requestBalance();
 
     Scope& scope;
     std::vector<Package> packages_;

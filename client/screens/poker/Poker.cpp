@@ -74,7 +74,7 @@ void Poker::updateGameInfo(const GameEntry& news) {
 }
 
 void Poker::act(Do wanted) {
-    if (cashier.again()) return;
+    if (cashier.sendAgain()) return;
     switch (wanted) {
         case Do::deal:
             return deal();
@@ -129,9 +129,9 @@ void Poker::send(Do act, Phase meanwhile, std::string_view toModule, std::string
         failed();
     };
     cashier.ask(toModule, action, std::move(fields),
-                {.waits = [this] { wait(); },
-                 .heard = [this](const Json& reply) { return received(reply); },
-                 .unsure = unsure});
+                {.onSent = [this] { wait(); },
+                 .onReply = [this](const Json& reply) { return received(reply); },
+                 .onUnsure = unsure});
 }
 
 void Poker::wait() {

@@ -34,6 +34,6 @@ void RoomLobby::fill(const LobbyNews& first) {
 }
 
 void RoomLobby::showList(const LobbyNews& news) {
-    homePage->updateButtons(news.lists.value_or(std::vector<GameEntry>()));
+    homePage->updateButtons(news.games.value_or(std::vector<GameEntry>()));
 }
 void RoomLobby::showBalance() { homePage->update(); }

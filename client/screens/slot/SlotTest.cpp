@@ -181,7 +181,7 @@ TEST_F(SlotTest, SendsTheStakeThatItShows) {
         EXPECT_EQ(textsIn(*bar),
                   (std::vector{std::to_string(c.lines), shownMoney(c.stake), shownMoney(total), shownMoney(0)}));
 
-        global.credit.take({balance});
+        global.credit.update({balance});
         server.answer("drawslot", draw(balance - total, spin(0)));
         stage.key({.key = Key::space});
         stage.run(4);
@@ -317,7 +317,7 @@ TEST_F(SlotTest, ShowsPolledBalancesOnlyBetweenRounds) {
     };
     open("slot_velmoriad");
     const auto polled = [&](Money balance) {
-        global.credit.take({balance});
+        global.credit.update({balance});
         screen->updateGame({});
         return header->getCredit() == balance;
     };
@@ -658,7 +658,7 @@ TEST_F(SlotTest, DoublesAWinOrLosesIt) {
     EXPECT_NEAR(secondsToIdle(), 2.4, 0.1);
     EXPECT_EQ(header->getCredit(), afterBet);
     EXPECT_TRUE(live(Role::automatic) && !bar->gamble().visible());
-    global.credit.take({balance});  // the player has topped up
+    global.credit.update({balance});  // the player has topped up
     screen->updateGame({});
     EXPECT_EQ(header->getCredit(), balance);
 }

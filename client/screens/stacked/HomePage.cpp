@@ -88,7 +88,7 @@ void HomePage::buildJackpot(const std::optional<std::vector<std::string>>& banne
 
 void HomePage::update(const LobbyNews& news) {
     jackpot.retarget(news.jackpot);
-    showPromotions(news.market);
+    showPromotions(news.promotions);
 }
 
 void HomePage::tick() {

@@ -77,7 +77,7 @@ WalletLobby::Page StackedLobby::page() const {
 }
 
 void StackedLobby::showList(const LobbyNews& news) {
-    std::vector<GameEntry> games = *news.lists;
+    std::vector<GameEntry> games = *news.games;
     if (skin.games.sortsBySeq) std::ranges::stable_sort(games, {}, &GameEntry::seq);
     gameListPage->updateGameList(games);
 }

@@ -43,7 +43,7 @@ struct Guest : BrandForTest {
     explicit Guest(std::string_view brand, Json first = homeReply())
         : BrandForTest(brand, {"game", "number_4d", "livegame/liveGameIcon/newcomer"}) {
         global.interval = 2500;
-        global.credit.take({500});
+        global.credit.update({500});
         gameInfo = {};
         lobbyInfo = {};
         lobbyInfo.showLiveC = true;

@@ -21,8 +21,8 @@ void TabbedGames::changeCat() {
 void TabbedGames::updateGameList(const LobbyNews& news) {
     removeLoadingMC(*this);
     games.visible(true);
-    if (!news.accepted || !news.lists) return;
+    if (!news.accepted || !news.games) return;
     if (std::exchange(catChanged, false)) games.list().position(0);
     games.touchable(true);
-    games.fill(GameIconItem::listed(*news.lists));
+    games.fill(GameIconItem::listed(*news.games));
 }

@@ -37,7 +37,7 @@ struct TabbedGuest : BrandForTest {
     explicit TabbedGuest(std::string_view brand, Json first = tabbedReply(), int polls = 9, Json later = tabbedReply())
         : BrandForTest(brand, {"game", "slot_velmoriad", "LiveGameIcon/evolution"}) {
         global.interval = 2500;
-        global.credit.take({500});
+        global.credit.update({500});
         gameInfo = {};
         lobbyInfo = {};
         lobbyInfo.showLiveC = true;

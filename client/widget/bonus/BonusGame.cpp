@@ -45,8 +45,8 @@ void BonusGame::callServer(Scope& asking, std::string_view action, Reply reply, 
     request.callAPI("market", action, std::move(reply), fields());
 }
 
-void BonusGame::pay(std::string_view action, Cashier::Effect effect) {
-    cashier.ask("market", action, fields(), std::move(effect));
+void BonusGame::pay(std::string_view action, Cashier::Callbacks callbacks) {
+    cashier.ask("market", action, fields(), std::move(callbacks));
 }
 
 void BonusGame::putCloseButton() {
@@ -70,6 +70,6 @@ Node& BonusGame::shineBehind(Node& prize, Spot middle) {
 }
 
 void BonusGame::takeBalance(const BonusReply& reply) {
-    global.credit.take(reply.balance);
+    global.credit.update(reply.balance);
     lobbyInfo.updateLobbyCredit();
 }

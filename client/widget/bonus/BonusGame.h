@@ -25,7 +25,7 @@ protected:
     using Reply = std::function<void(const Json&)>;
     enum class Refusal { shown, silent };  // `shown`: if the server refuses, the player gets a message
     void callServer(Scope& asking, std::string_view action, Reply, Refusal = Refusal::shown);
-    void pay(std::string_view action, Cashier::Effect);  // sends a request that spends a token or opens a box
+    void pay(std::string_view action, Cashier::Callbacks);  // sends a request that spends a token or opens a box
 
     void putCloseButton();
     Image& putCentred(Node& into, const Picture&, Spot middle);

@@ -181,7 +181,7 @@ void WalletTransfer::transferResult(const Json& reply, const Choice& sent) {
             if (field(records, wallet.name).is_object()) takeFigures(wallet, field(records, wallet.name));
         chosen.amount = 0;
         if (rules.writesCredit) {
-            global.credit.take({amountOf(field(reply, "user", "credit")), balanceIn(reply).request});
+            global.credit.update({amountOf(field(reply, "user", "credit")), balanceIn(reply).request});
             lobbyInfo.updateLobbyCredit();
         }
     }

@@ -236,12 +236,12 @@ TEST(WalletTransfer, AsksForTheListOnceTheServerHasForgottenTheTransfer) {
 TEST(WalletTransfer, BringsTheLobbysBalanceUnlessANewerOneHasCome) {
     for (const bool staked : {false, true}) {
         OpenWallets open(mirraneWallet);
-        global.credit.take({1050});
+        global.credit.update({1050});
         open.server.answer("thirdparty", {{"response", {{"list", {{"b", platform(750, 1)}, {"c", platform(320, 2)}}}}},
                                           {"user", {{"credit", 750}}}});
         open.transfer.amount(300);
         open.transfer.confirm();
-        if (staked) global.credit.take({640});
+        if (staked) global.credit.update({640});
         open.settle();
         EXPECT_EQ(global.credit, staked ? 640 : 750);
     }

@@ -77,7 +77,7 @@ TEST_F(Fever, OnlyThePlayersOwnSpinsSoundPressed) {
          {std::pair{"slot_quillomar2", "slot_quillomar2_spin"}, {"slot_tavrenic", "slot_tavrenic_spin"}}) {
         SCOPED_TRACE(game);
         open(game);
-        global.credit.take({balance});
+        global.credit.update({balance});
         const int before = draws();
         for (int i = 0; i < 2; ++i) server.answer("drawslot", draw(balance, spin(0)));
         const auto heard = [pressed] { return assets.soundManager.isSfxPlaying(pressed); };

@@ -280,10 +280,10 @@ private:
         };
         cashier.ask(module, "choose" + module,
                     {{"gameid", gameID}, {"matchid", round.draw.matchId}, {"choice", chosen.set}},
-                    {.waits = [open] { open(false); },
-                     .heard = heard,
-                     .unsure = [open] { open(true); },
-                     .lost = [this, done](const Json&) { leaveChoice(done); }});
+                    {.onSent = [open] { open(false); },
+                     .onReply = heard,
+                     .onUnsure = [open] { open(true); },
+                     .onLost = [this, done](const Json&) { leaveChoice(done); }});
     }
 
     // The reply may contain an earlier choice of the player, if the reply to that choice was lost.

@@ -63,7 +63,7 @@ TEST_F(WildCells, AnAwardIsCountedOnceAndEndsAutomaticPlay) {
     for (const Money amount : {150, 1000}) {
         SCOPED_TRACE(amount);
         const Money after = balance - bet + amount;
-        global.credit.take({balance});
+        global.credit.update({balance});
         server.answer("drawslot", draw(after, awarding(spin(0), "A", amount)));
         EXPECT_TRUE(tap(slots::Role::automatic));
         ASSERT_TRUE(until([&] { return firstIn<AwardSign>(*screen); }));
@@ -215,7 +215,7 @@ TEST_F(NineCells, AnAwardIsCountedOnceInFreeGamesAndDoesntEndAutomaticPlay) {
     secondsToIdle();
     EXPECT_EQ(header->getCredit(), after);
 
-    global.credit.take({balance});
+    global.credit.update({balance});
     server.answer("drawcslot", draw(balance, award));
     EXPECT_TRUE(tap(slots::Role::automatic));
     ASSERT_TRUE(until([&] { return firstIn<AwardSign>(*screen); }));

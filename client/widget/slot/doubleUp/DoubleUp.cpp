@@ -52,9 +52,9 @@ void DoubleUp::ask(std::string_view action, Json fields, Read read, Answered ans
     };
     // If the result stays unknown, the server returns what the player still holds, together with the next draw.
     cashier.ask("bonus", action, std::move(fields),
-                {.heard = heard,
-                 .unsure = [report] { report(Answer::unknown); },
-                 .lost = [report](const Json&) { report(Answer::gone); }});
+                {.onReply = heard,
+                 .onUnsure = [report] { report(Answer::unknown); },
+                 .onLost = [report](const Json&) { report(Answer::gone); }});
 }
 
 void DoubleUp::takeMatch(const Json& game) {
