@@ -39,7 +39,7 @@ Enviroment::Enviroment(std::string_view country, std::string_view serverStatus) 
 
 const Brand& Enviroment::brand() { return brandOf(global.country); }
 
-std::string_view Enviroment::appendhandler() { return brand().appendAt(global.serverStatus); }
+std::string_view Enviroment::appendhandler() { return brand().loginSuffixAt(global.serverStatus); }
 
 int Enviroment::defaultFontHandler() {
     global.lang = brand().lang;

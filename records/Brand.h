@@ -12,7 +12,7 @@ struct Brand {
     std::string_view id = {};               // the name of the brand's file
     std::string_view name = {};             // several brands may have the same name
     std::string_view country = "Malaysia";  // sent to the lobby's bonus pop-ups
-    std::string_view append = "", stagingAppend = "";
+    std::string_view loginSuffix = "", stagingLoginSuffix = "";
     std::string_view loginId = "login", lobbyId = "lobby_pellory", logoFolder = "pellory";
     std::string_view lang = "eng", font = "chineseFont";
     int              pickerRow = 0;      // the row of `lang` in the brand's language picker
@@ -27,7 +27,7 @@ struct Brand {
 
     // The text that a login appends to the player's name. It may differ between the tiers "live" and "staging";
     // "sandbox" has none.
-    std::string_view appendAt(std::string_view tier) const;
+    std::string_view loginSuffixAt(std::string_view tier) const;
 };
 
 std::span<const Brand> brands();

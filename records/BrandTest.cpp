@@ -38,9 +38,9 @@ TEST(Brands, NameTheirAgencyByTier) {
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.id);
-        EXPECT_EQ(brandOf(c.id).appendAt("live"), c.live);
-        EXPECT_EQ(brandOf(c.id).appendAt("staging"), c.staging);
-        EXPECT_EQ(brandOf(c.id).appendAt("sandbox"), "");
+        EXPECT_EQ(brandOf(c.id).loginSuffixAt("live"), c.live);
+        EXPECT_EQ(brandOf(c.id).loginSuffixAt("staging"), c.staging);
+        EXPECT_EQ(brandOf(c.id).loginSuffixAt("sandbox"), "");
     }
 }
 

@@ -14,8 +14,8 @@ std::string Brand::title() const {
     return word;
 }
 
-std::string_view Brand::appendAt(std::string_view tier) const {
-    return tier == "live" ? append : tier == "staging" ? stagingAppend : "";
+std::string_view Brand::loginSuffixAt(std::string_view tier) const {
+    return tier == "live" ? loginSuffix : tier == "staging" ? stagingLoginSuffix : "";
 }
 
 std::span<const Brand> brands() {

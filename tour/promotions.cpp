@@ -19,7 +19,7 @@ public:
         : PopUpPlayer(visit, std::string(skin.title)), isWheel(skin.kind == BonusSkin::Kind::wheel) {}
 
     void play(const Fn& open) {
-        world.server.play(like(marketRefusal, [&](auto& s) { s.action = opening, s.times = 2; }));
+        world.server.play(copyWith(marketRefusal, [&](auto& s) { s.action = opening, s.times = 2; }));
         open();
         confirmMessage();
         must(world.runUntil([&] { return bonus().idle(); }, 10), "it doesn't ask again after a refusal");

@@ -29,15 +29,16 @@ public:
 
         const standin::Script transfer{.action = live ? "thirdparty" : "wallettransfer"};
         const Money together = global.credit;
-        move("a transfer", like(transfer, [](auto& s) { s.delay = std::chrono::seconds(2); }));
+        move("a transfer", copyWith(transfer, [](auto& s) { s.delay = std::chrono::seconds(2); }));
         must(!live || global.credit == (skin().rules.writesCredit ? inWallet("main") : together),
              "the lobby shows another balance than before");
         tap(window().reverseBtn, "the swap");
         move("a transfer back whose reply is lost",
-             like(transfer, [](auto& s) { s.drop = standin::Drop::unanswered; }));
+             copyWith(transfer, [](auto& s) { s.drop = standin::Drop::unanswered; }));
         tap(window().reverseBtn, "the swap");
-        move("a transfer that is asked for again", like(transfer, [](auto& s) { s.delay = tooLate; }));
-        move("a refused transfer", like(transfer, [](auto& s) { s.status = "error", s.error = "insufficient_fund"; }));
+        move("a transfer that is asked for again", copyWith(transfer, [](auto& s) { s.delay = tooLate; }));
+        move("a refused transfer",
+             copyWith(transfer, [](auto& s) { s.status = "error", s.error = "insufficient_fund"; }));
         live ? meetMaintenance() : choose(*window().toPL, 2);  // by now all wallets have different balances
         if (!live) chooseAmount();
         close();

@@ -63,7 +63,7 @@ void Night::build() {
 }
 
 Glory::Glory(double width, double height, int coins, const CashAwardSkin& skin) {
-    make<Night>(width, height, skin.night);
+    make<Night>(width, height, skin.backdrop);
     rays = &put(*this, skin.rays);
     clipRect(Rect{0, 0, width, height});
     touchable(false);

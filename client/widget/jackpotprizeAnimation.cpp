@@ -22,7 +22,7 @@ void putCentred(Node& into, const Picture& picture, Spot middle) {
 jackpotprizeAnimation::jackpotprizeAnimation(int prize, const CashAwardSkin& skin) {
     // Takes all touches, so that none reaches the game.
     make<Quad>(Stage::size.width, Stage::size.height, 0x0c0618).alpha(0.86);
-    make<Night>(Stage::size.width, Stage::size.height, skin.night);
+    make<Night>(Stage::size.width, Stage::size.height, skin.backdrop);
 
     const auto words = std::ranges::find(itemAward.congratulations, global.lang, &ItemAwardSkin::Words::language);
     if (words != std::end(itemAward.congratulations)) putCentred(*this, words->picture, itemAward.congratulationAt);

@@ -221,7 +221,7 @@ void jackpotTitle(cairo_t* c, const SlotLook& look, const std::string& name, con
 
 void addCelebration(Gallery& gallery, std::shared_ptr<const SlotLook> look) {
     using slots::celebration;
-    gallery.add(celebration.night.key, [look](cairo_t* c, const Wanted& wanted) { night(c, *look, wanted.size); });
+    gallery.add(celebration.backdrop.key, [look](cairo_t* c, const Wanted& wanted) { night(c, *look, wanted.size); });
     gallery.add(celebration.rays.picture.key, [look](cairo_t* c, const Wanted& wanted) { rays(c, *look, wanted.size); });
     gallery.add(celebration.hero.picture.key, [look](cairo_t* c, const Wanted& wanted) { cheeringFigure(c, *look, wanted.size, -1, look->winner); });
     gallery.add(celebration.companion.picture.key, [look](cairo_t* c, const Wanted& wanted) {

@@ -13,7 +13,7 @@ static void endBox(cairo_t* c, const SlotLook& look, const slots::EndAmountSpec&
     const ::Area& at = end.multiplier.at;
     const double high = end.multiplier.size.points * .87 + 28, wide = high * 1.3;  // wide enough for two digits
     const Point middle{at.x + at.width / 2, at.y + at.height / 2};
-    const Area reel = Area{end.company.x, end.company.y, end.company.width, end.company.height}.grown(8);
+    const Area reel = Area{end.figure.x, end.figure.y, end.figure.width, end.figure.height}.grown(8);
     const double top = wanted.size.h - 22 - 340 * zoom, beside = reel.x + 8, half = (rim + beside) / 2;
     amountBoard(c, look, wanted.size);
     placed([&](cairo_t* c) { coinBurst(c, {beside - 60, wanted.size.h - 130}, look, 1); }, {35, 80})(c);

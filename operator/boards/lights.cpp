@@ -37,7 +37,7 @@ public:
         return *this;
     }
     Outcome times(int multiplier) const {
-        return like(outcome, [=](Outcome& copy) { copy.multiplier = multiplier; });
+        return copyWith(outcome, [=](Outcome& copy) { copy.multiplier = multiplier; });
     }
     operator Outcome() const { return outcome; }
 

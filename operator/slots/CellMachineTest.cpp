@@ -18,7 +18,7 @@ struct Always : CellMachine {
 };
 
 TEST(CellMachines, BuildAWindowAroundAnAward) {
-    const slots::SlotSpec spec = like(slots::cellSlot("slot_cells"), [](slots::SlotSpec& s) {
+    const slots::SlotSpec spec = copyWith(slots::cellSlot("slot_cells"), [](slots::SlotSpec& s) {
         s.symbols = {{"S1", "gate"}, {"W1", "flag"}, {"A", "horse"}, {"B", "bow"}, {"C", "fan"}, {"D", "drum"}};
     });
     const Always machine(spec);

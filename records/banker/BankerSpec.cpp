@@ -56,7 +56,7 @@ std::vector<Asset> assetsOf(const BankerSpec& spec) {
     AssetList assets;
     assets.add(spec.background);
     assets.add(frame);
-    assets.add(Asset::picture, tables::prizePlace.night.key, tables::prizePlace.night.size);
+    assets.add(Asset::picture, tables::prizePlace.backdrop.key, tables::prizePlace.backdrop.size);
     for (const Control& button : spec.buttons) assets.addButton(button.picture);
     addAssets(assets, spec.host);
     tables::addChipAssets(assets);

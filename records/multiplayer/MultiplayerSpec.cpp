@@ -6,13 +6,13 @@
 
 namespace multiplayer {
 
-#define EACH(game) extern const MultiplayerSpec game##_Screen;
+#define EACH(game) extern const MultiplayerSpec game##Spec;
 #include "records/multiplayer/games.list"
 #undef EACH
 
 const std::vector<const MultiplayerSpec*>& all() {
     static const std::vector<const MultiplayerSpec*> specs = {
-#define EACH(game) &game##_Screen,
+#define EACH(game) &game##Spec,
 #include "records/multiplayer/games.list"
 #undef EACH
     };

@@ -40,7 +40,7 @@ std::vector<Asset> assetsOf(const PokerSpec& spec) {
     add({minusIcon, plusIcon, rowLight, cardGlow});
     if (spec.holds) add({holdMark});
     if (spec.bonus) add({bonusLight}), slots::addCelebration(assets);
-    else add({tables::prizePlace.night, tables::prizePlace.rays.picture});
+    else add({tables::prizePlace.backdrop, tables::prizePlace.rays.picture});
     add({spec.payTable.figures ? winBoard : resultFrame});
     spec.doubleBy == DoubleBy::pick ? add({pickMark}) : add({smallHand, bigHand, resultFrame});
 

@@ -4,7 +4,7 @@
 #include "records/skins/Picture.h"
 
 struct CashAwardSkin {
-    Picture night = {};  // a dark background, as large as the stage, which covers the game
+    Picture backdrop = {};  // a dark background, as large as the stage, which covers the game
     Placed  rays = {};   // rays that turn behind the prize
     Placed  plate{{"jackpot_plate", Media::Default, {640, 300}}, {160, 170}};
     Placed  title = {};  // the name of the jackpot, if the plate doesn't contain it

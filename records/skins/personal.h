@@ -79,7 +79,7 @@ constexpr SwitchSkin soundSwitch(std::string_view title, double left) {
 }
 
 inline constexpr SettingsPageSkin settings{
-    .page = like(fullPage, [](auto& s) { s.board = {96, 124, 768, 400}; }),
+    .page = copyWith(fullPage, [](auto& s) { s.board = {96, 124, 768, 400}; }),
     .title = {"setting/title_setting", Lobby, titleSize},
     .music = soundSwitch("setting/txt_snd", 196),
     .effects = soundSwitch("setting/txt_sfx", 530),
@@ -163,7 +163,7 @@ inline constexpr auto places = [] {
 constexpr StackedSkin lobby(const GameItemSkin& tile, double page = 0) {
     constexpr Picture place{"main_bg", Lobby, stage};
     return {
-        .calls = like(LobbyCalls{}, [](auto& s) {
+        .calls = copyWith(LobbyCalls{}, [](auto& s) {
             s.needsFirstReply = s.quietBeneathTables = false;
             s.asksWhenBuilt = true;
         }),

@@ -29,7 +29,7 @@ struct Collector {
 
     void add(const TouchPictures& t) {
         add(t.up);
-        if (!t.down.empty()) add(like(t.up, [&](auto& pressed) { pressed.key = t.down; }));
+        if (!t.down.empty()) add(copyWith(t.up, [&](auto& pressed) { pressed.key = t.down; }));
     }
 
     void add(const NoticeBar& n) { add(n.frame); }
@@ -149,7 +149,7 @@ struct Collector {
 
     void add(const Promotion& p) { all(p.icon, p.still, bonusArt::close, spinner); }
 
-    void add(const CashAwardSkin& a) { all(a.night, a.rays, a.plate, a.title, a.coin); }
+    void add(const CashAwardSkin& a) { all(a.backdrop, a.rays, a.plate, a.title, a.coin); }
 
     void add(const ItemAwardSkin& a) {
         all(a.light, a.fireworks);

@@ -55,7 +55,7 @@ inline constexpr ProfileSettingsSkin settings{
     .close = closing(settingsWindow),
     .changePassword = growing("userSetting/resetPw_Btn", {196, 66}, {38, 294}, 1.1),
     .logOut = growing("userSetting/logout_Btn", {196, 66}, {38, 368}, 1.1),
-    .password = like(passwordForm, [](auto& s) {
+    .password = copyWith(passwordForm, [](auto& s) {
         s.window = {"resetPassword/resetPw_bg", Lobby, {600, 404}};
         s.letters = 24;
         s.close = closing(s.window);
@@ -96,7 +96,7 @@ constexpr RoomPageSkin page(std::string_view frame, std::string_view title) {
 }
 
 inline constexpr RoomLobbySkin lobbyCrestelScreen{
-    .calls = like(LobbyCalls{}, [](auto& s) {
+    .calls = copyWith(LobbyCalls{}, [](auto& s) {
  s.selector = {};
  s.needsFirstReply = s.quietBeneathTables = false; }),
     .home = {.background = {"bg", Lobby, stage},

@@ -22,7 +22,7 @@ constexpr TouchPictures worded(std::string_view label, Area at) {
     return {.at = {at.x, at.y}, .themed = {at.width, at.height}, .label = label};
 }
 constexpr TouchPictures redButton(Area at) {  // for buttons that end something, such as the session
-    return like(worded("logout", at), [](auto& button) { button.style = styles::RED_BUTTON; });
+    return copyWith(worded("logout", at), [](auto& button) { button.style = styles::RED_BUTTON; });
 }
 constexpr TouchPictures iconic(Picture icon, Area at) {
     return {.up = icon, .at = {at.x, at.y}, .themed = {at.width, at.height}};
@@ -66,9 +66,9 @@ inline constexpr LoginSkin panelLogin = boxed({.background = {"loginBg", Default
                                                .keepsReply = true},
                                               loginBoard, 88);
 
-inline constexpr LoginSkin loginScreen = like(panelLogin, [](auto& s) { s.live = LiveFlag::FromReply; });
+inline constexpr LoginSkin loginScreen = copyWith(panelLogin, [](auto& s) { s.live = LiveFlag::FromReply; });
 
-inline constexpr LoginSkin indonesianLogin = like(panelLogin, [](auto& s) {
+inline constexpr LoginSkin indonesianLogin = copyWith(panelLogin, [](auto& s) {
     s.rows = s.rows.subspan(3, 1);
     s.nickname = true;
 });
@@ -113,11 +113,11 @@ inline constexpr SettingsSkin sliderSettings{
     .music = volume("backgroundmusic", 160),
     .effects = volume("soundeffect", 80),
     .slider = {{.filled = {"setting/mintrack", Lobby, {119, 30}, {10, 0, 99, 0}}, .step = .01}},
-    .close = like(commonClose, [](auto& close) { close.at = {442, 14}; }),
+    .close = copyWith(commonClose, [](auto& close) { close.at = {442, 14}; }),
     .logOut = redButton({82, 280, 350, 70}),
 };
 
-inline constexpr SettingsSkin pellorySettings = like(sliderSettings, [](auto& s) { s.slider->step = .1; });
+inline constexpr SettingsSkin pellorySettings = copyWith(sliderSettings, [](auto& s) { s.slider->step = .1; });
 
 // ---- in games
 
@@ -136,7 +136,7 @@ inline constexpr HeaderSkin pelloryHeader{
     .settings = iconic(gear, {895, 5, 60, 60}),
 };
 
-inline constexpr HeaderSkin sliderHeader = like(pelloryHeader, [](auto& s) { s.opens = &sliderSettings; });
+inline constexpr HeaderSkin sliderHeader = copyWith(pelloryHeader, [](auto& s) { s.opens = &sliderSettings; });
 
 // ---- pop-ups
 
@@ -321,7 +321,7 @@ inline constexpr StackedSkin walletLobby{
     .settings = &sliderSettings,
 };
 
-inline constexpr StackedSkin lobbyNewScreen = like(walletLobby, [](auto& s) {
+inline constexpr StackedSkin lobbyNewScreen = copyWith(walletLobby, [](auto& s) {
     s.calls.treasureBox = true;
     s.bar.live = liveButton({792, 32});
     s.live = std::optional{liveRoom(s.games.head, 296)};

@@ -66,8 +66,8 @@ constexpr WaitSkin wait(const WaitDesign& design) {
             .logoAlways = true};
 }
 
-constexpr Picture track(std::string_view key) { return like(stacked::pelloryWait.track, [&](auto& p) { p.key = key; }); }
-constexpr Picture fill(std::string_view key) { return like(stacked::pelloryWait.fill, [&](auto& p) { p.key = key; }); }
+constexpr Picture track(std::string_view key) { return copyWith(stacked::pelloryWait.track, [&](auto& p) { p.key = key; }); }
+constexpr Picture fill(std::string_view key) { return copyWith(stacked::pelloryWait.fill, [&](auto& p) { p.key = key; }); }
 
 // ---- pop-ups
 
@@ -79,7 +79,7 @@ constexpr TouchPictures atCorner(TouchPictures close, double width) {
 }
 
 constexpr SettingsSkin settings(const TouchPictures& close) {
-    return like(stacked::sliderSettings, [&](auto& s) {
+    return copyWith(stacked::sliderSettings, [&](auto& s) {
         s.inLobby.height = 384;
         s.close = atCorner(close, s.inLobby.width);
         s.changePassword = worded("resetpw", {36, 280, 260, 70});
@@ -105,7 +105,7 @@ inline constexpr auto gameTitles = [] {
     return titles;
 }();
 
-inline constexpr TablePickerSkin tablePicker = like(stacked::tablePicker, [](auto& s) {
+inline constexpr TablePickerSkin tablePicker = copyWith(stacked::tablePicker, [](auto& s) {
     s.gameTitles = gameTitles;
     s.general.key = "p2pTable/generalSelect";
     s.privately.key = "p2pTable/privateSelect";
@@ -122,7 +122,7 @@ inline constexpr TablePickerSkin tablePicker = like(stacked::tablePicker, [](aut
 // ---- in games
 
 constexpr HeaderSkin header(Picture bar, std::span<const Placed> ornaments, std::string_view playersIcon) {
-    return like(stacked::pelloryHeader, [&](auto& s) {
+    return copyWith(stacked::pelloryHeader, [&](auto& s) {
         s.bar = bar;
         s.ornaments = ornaments;
         s.playersFrame.picture = s.notice.frame = ornaments.front().picture;

@@ -28,7 +28,7 @@ constexpr ButtonStyle ofGames(std::string_view name, std::string_view up, std::s
 }
 
 constexpr ButtonStyle based(std::string_view name, Picture up, std::string_view down, TextLook label = base) {
-    return {.name = name, .up = up, .down = like(up, [&](Picture& pressed) { pressed.key = down; }), .label = label,
+    return {.name = name, .up = up, .down = copyWith(up, [&](Picture& pressed) { pressed.key = down; }), .label = label,
             .padding = gutter, .gap = 10, .least = control, .leastTouch = grid};
 }
 
@@ -46,7 +46,7 @@ constexpr Picture sliced(Picture picture) {
     return picture;
 }
 
-constexpr ButtonStyle langButton = like(based(LANG_BUTTON, wide("login/Btn"), "login/Btn_Down", language), [](auto& s) {
+constexpr ButtonStyle langButton = copyWith(based(LANG_BUTTON, wide("login/Btn"), "login/Btn_Down", language), [](auto& s) {
     s.gap = 20;
     s.arrow = true;
 });
@@ -73,15 +73,15 @@ constexpr ButtonStyle buttons[] = {
     {.name = CHIP_BUTTON, .label = {{13}, 0x000000}, .wraps = false},  // the code that creates a chip sets its pictures
     {.name = CHIP_BUTTON2, .label = {{14}, 0x000000}, .wraps = false},
     based(GREY_BUTTON, square("greyBtn"), "greyBtn"),
-    like(based(GREEN_CIRCLE_BUTTON, {"greenCircle", Default, {38, 38}, {18, 0, 2, 0}}, "greenCircle_down",
+    copyWith(based(GREEN_CIRCLE_BUTTON, {"greenCircle", Default, {38, 38}, {18, 0, 2, 0}}, "greenCircle_down",
                {fontSize(regular), 0x1a1816}),
          [](auto& s) { s.padding.top = s.padding.bottom = 0; }),
 
     // Styles of logins, lobbies and pop-ups:
-    based(GREEN_BUTTON, wide("login/Btn"), "login/Btn_Down", like(base, [](auto& label) { label.outlined = true; })),
+    based(GREEN_BUTTON, wide("login/Btn"), "login/Btn_Down", copyWith(base, [](auto& label) { label.outlined = true; })),
     based(WHITE_BUTTON, square("whiteBg"), "whiteBg_down"),
     based(LOGOUT_BUTTON, {"whiteBg2", Default, {40, 40}, {8, 8, 24, 24}}, "whiteBg2_down"),
-    like(based(BACK_BUTTON, {"backBg", Default, {70, 60}, {32, 0, 18, 0}}, "backBg_down", {fontSize(25), 0x262626}),
+    copyWith(based(BACK_BUTTON, {"backBg", Default, {70, 60}, {32, 0, 18, 0}}, "backBg_down", {fontSize(25), 0x262626}),
          [](auto& s) { s.padding = {8, 10, 8, 30}, s.gap = 12; }),
     ofAds(ADS_CLOSE_BUTTON, "ads_close", "ads_close_hover", {fontSize(24), 0xb0ab9f}),
     ofAds(ADS_NEXT_BUTTON, "ads_next", "ads_next_hover", {fontSize(24, 0, 2), 0x80b4d4}),
@@ -115,7 +115,7 @@ constexpr InputStyle input(std::string_view name, Picture up, Picture focused, s
             .padding = {12, 14, 10, 14}, .least = control, .leastTouch = grid};
 }
 
-constexpr Picture typingFocused = like(typingFrame, [](auto& p) { p.key = "login/typingFrame02"; });
+constexpr Picture typingFocused = copyWith(typingFrame, [](auto& p) { p.key = "login/typingFrame02"; });
 
 constexpr InputStyle inputs[] = {
     input("", typingFrame, typingFocused, 0x9a9a9a),
@@ -136,7 +136,7 @@ constexpr InputStyle orlentInputs[] = {input("", typingFrame, typingFocused, 0xa
 
 constexpr ButtonStyle quietPicker[] = {
     based(GREEN_BUTTON, wide("login/Btn"), "login/Btn_Down", leading),
-    like(langButton, [](auto& s) { s.up = login, s.down = loginFocused, s.label.size = {24}, s.label.colour = 0xc4c4cc; }),
+    copyWith(langButton, [](auto& s) { s.up = login, s.down = loginFocused, s.label.size = {24}, s.label.colour = 0xc4c4cc; }),
 };
 constexpr ButtonStyle trennicButtons[] = {based(TRENNIC_BUTTON, wide("login/Btn"), "login/Btn_Down", leading)};
 
@@ -162,7 +162,7 @@ constexpr ButtonStyle lunvarCNButtons[] = {
     darkened(based(GREY_BUTTON, square("greyBtn"), "greyBtn")),
     ofAds(ADS_CLOSE_BUTTON, "ads_close", "ads_close_hover", {fontSize(24, 0, 2), 0xb0ab9f}),
     ofAds(ADS_NEXT_BUTTON, "ads_next", "ads_next_hover", {fontSize(24), 0x80b4d4}),
-    like(langButton, [](auto& s) { s.up = square("button-up-skin"), s.down = square("button-down-skin"), s.label = whiteLanguage; }),
+    copyWith(langButton, [](auto& s) { s.up = square("button-up-skin"), s.down = square("button-down-skin"), s.label = whiteLanguage; }),
 };
 
 constexpr Picture listItem(std::string_view key) { return {key, Default, grid, {3, 0, 2, 82}}; }
@@ -195,7 +195,7 @@ constexpr LabelStyle lunvarCNLabels[] = {
     {.name = PWD_TITLE_LABEL, .text = {fontSize(28), 0xdbd498, {}, Side::Right}},
 };
 
-constexpr InputStyle crestelInputs[] = {like(passwordInput, [](auto& s) { s.text.colour = 0xe5e5e5, s.prompt.colour = 0x9a9a9a; })};
+constexpr InputStyle crestelInputs[] = {copyWith(passwordInput, [](auto& s) { s.text.colour = 0xe5e5e5, s.prompt.colour = 0x9a9a9a; })};
 
 constexpr InputStyle tabbedInputs[] = {input("", typingFrame, typingFocused, 0xb4b4b4),
                                        input(LOGIN_TEXT_INPUT, login, loginFocused, 0xb4b4b4)};
@@ -209,7 +209,7 @@ constexpr ButtonStyle mirraneButtons[] = {
     {.name = WALLET_PICKER_BUTTON, .up = sliced(choices), .down = sliced(choicesDown),
      .label = {fontSize(22, 1, 2), 0xffffff}, .padding = {0, 8, 0, 10}, .gap = 15, .arrow = true},
 };
-constexpr PickerStyle mirranePickers[] = {like(pickers[0], [](auto& s) { s.button = WALLET_PICKER_BUTTON; })};
+constexpr PickerStyle mirranePickers[] = {copyWith(pickers[0], [](auto& s) { s.button = WALLET_PICKER_BUTTON; })};
 
 constexpr ThemeSkin standard{
     .buttons = buttons,
@@ -226,7 +226,7 @@ constexpr ThemeSkin standard{
 
 constexpr ThemeSkin upon(const ThemeSkin& base, std::span<const ButtonStyle> buttons,
                          std::span<const InputStyle> inputs = {}) {
-    return like(base, [&](ThemeSkin& theme) {
+    return copyWith(base, [&](ThemeSkin& theme) {
         theme.base = &base;
         theme.buttons = buttons;
         theme.inputs = inputs;
@@ -245,7 +245,7 @@ constexpr ThemeSkin Orlent_Theme = themes::upon(ExtendedCorvalithTheme, themes::
 constexpr ThemeSkin CrestelTheme = themes::upon(ExtendedCorvalithTheme, {}, themes::crestelInputs);
 
 constexpr ThemeSkin lunvarCN_Theme =
-    like(themes::upon(ExtendedCorvalithTheme, themes::lunvarCNButtons, themes::lunvarCNInputs), [](auto& s) {
+    copyWith(themes::upon(ExtendedCorvalithTheme, themes::lunvarCNButtons, themes::lunvarCNInputs), [](auto& s) {
         s.rows = themes::lunvarCNRows;
         s.pickers = themes::lunvarCNPickers;
         s.labels = themes::lunvarCNLabels;
@@ -256,5 +256,5 @@ constexpr ThemeSkin lunvarCN_Theme =
 
 constexpr ThemeSkin Selkirt_Theme = themes::upon(ExtendedCorvalithTheme, themes::quietPicker, themes::tabbedInputs);
 constexpr ThemeSkin Calvresh_Theme = Selkirt_Theme;
-constexpr ThemeSkin Mirrane_New_Theme = like(themes::upon(Selkirt_Theme, themes::mirraneButtons),
+constexpr ThemeSkin Mirrane_New_Theme = copyWith(themes::upon(Selkirt_Theme, themes::mirraneButtons),
                                              [](auto& s) { s.pickers = themes::mirranePickers; });

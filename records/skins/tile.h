@@ -213,11 +213,11 @@ inline constexpr LoginSkin logintolvaneScreen{
     .separator = {"login/line", Default, {280, 2}},
 };
 
-inline constexpr LoginSkin logintolvaneidScreen = like(logintolvaneScreen, [](auto& s) { s.rows = withoutThai(s.rows); });
+inline constexpr LoginSkin logintolvaneidScreen = copyWith(logintolvaneScreen, [](auto& s) { s.rows = withoutThai(s.rows); });
 
-inline constexpr LoginSkin loginharnockScreen = like(logintolvaneScreen, [](auto& s) { s.launch = Launch::Query; });
+inline constexpr LoginSkin loginharnockScreen = copyWith(logintolvaneScreen, [](auto& s) { s.launch = Launch::Query; });
 
-inline constexpr LoginSkin logintrennicScreen = like(logintolvaneScreen, [](auto& s) {
+inline constexpr LoginSkin logintrennicScreen = copyWith(logintolvaneScreen, [](auto& s) {
     s.box.key = "loginBoxtrennic";
     s.logo = trennicLogo;
     s.logoAt = onTop(trennicLogo, 1, 75);
@@ -229,7 +229,7 @@ inline constexpr LoginSkin logintrennicScreen = like(logintolvaneScreen, [](auto
     s.rows = withoutThai(shortRows);
 });
 
-inline constexpr LoginSkin loginmorvathScreen = like(logintrennicScreen, [](auto& s) {
+inline constexpr LoginSkin loginmorvathScreen = copyWith(logintrennicScreen, [](auto& s) {
     s.background.key = "loginBg";
     s.box = {"loginBoxtrennic", Default, {160, 320}, {40, 10, 80, 120}};  // the size in which it is shown
     s.boxAt = {280, 265, 400, 320};
@@ -238,17 +238,17 @@ inline constexpr LoginSkin loginmorvathScreen = like(logintrennicScreen, [](auto
     s.rows = shortRows;
 });
 
-inline constexpr LoginSkin logincorvelthScreen = like(logintolvaneScreen, [](auto& s) {
+inline constexpr LoginSkin logincorvelthScreen = copyWith(logintolvaneScreen, [](auto& s) {
     s.logo = corvelthLogo;
     s.logoAt = onTop(corvelthLogo, 1.1, 60);
 });
 
-inline constexpr LoginSkin loginilvernScreen = like(logintolvaneScreen, [](auto& s) {
+inline constexpr LoginSkin loginilvernScreen = copyWith(logintolvaneScreen, [](auto& s) {
     s.logo = ilvernLogo;
     s.logoAt = onTop(ilvernLogo, .8, 80);
 });
 
-inline constexpr LoginSkin loginpordaneScreen = like(logintolvaneScreen, [](auto& s) {
+inline constexpr LoginSkin loginpordaneScreen = copyWith(logintolvaneScreen, [](auto& s) {
     s.logo = pordaneLogo;
     s.logoAt = onTop(pordaneLogo, .8, 80);
 });
@@ -286,25 +286,25 @@ inline constexpr TileLobbySkin lobbytolvaneScreen{
 };
 
 inline constexpr TileLobbySkin lobbytolvanethScreen =
-    like(lobbytolvaneScreen, [](auto& s) { s.balanceOnlyWhenShown = true; });
+    copyWith(lobbytolvaneScreen, [](auto& s) { s.balanceOnlyWhenShown = true; });
 
-inline constexpr TileLobbySkin lobbyharnockScreen = like(lobbytolvaneScreen, [](auto& s) {
+inline constexpr TileLobbySkin lobbyharnockScreen = copyWith(lobbytolvaneScreen, [](auto& s) {
     s.categories = harnockCategories;
     s.name.size = fontSize(30, 0, 2);
 });
 
-inline constexpr TileLobbySkin lobbycorvelthScreen = like(lobbytolvaneScreen, [](auto& s) {
+inline constexpr TileLobbySkin lobbycorvelthScreen = copyWith(lobbytolvaneScreen, [](auto& s) {
     s.categories = corvelthCategories;
     s.logo = atRate(9, corvelthLogo);
     s.logoAt = scaled(corvelthLogo, .6, {146, 50});
 });
 
-inline constexpr TileLobbySkin lobbypordaneScreen = like(lobbycorvelthScreen, [](auto& s) {
+inline constexpr TileLobbySkin lobbypordaneScreen = copyWith(lobbycorvelthScreen, [](auto& s) {
     s.logo = atRate(9, pordaneLogo);
     s.logoAt = scaled(pordaneLogo, .52, {146, 46});
 });
 
-inline constexpr TileLobbySkin lobbyilvernScreen = like(lobbytolvaneScreen, [](auto& s) {
+inline constexpr TileLobbySkin lobbyilvernScreen = copyWith(lobbytolvaneScreen, [](auto& s) {
     s.logo = atRate(9, ilvernLogo);
     s.logoAt = scaled(ilvernLogo, .6, {146, 46});
 });
@@ -337,7 +337,7 @@ inline constexpr TileLobbySkin lobbymorvathScreen{
     .nameFromReply = true,
 };
 
-inline constexpr TileLobbySkin lobbytrennicScreen = like(lobbymorvathScreen, [](auto& s) {
+inline constexpr TileLobbySkin lobbytrennicScreen = copyWith(lobbymorvathScreen, [](auto& s) {
     s.categories = trennicCategories;
     s.background.key = "bg2";
     s.listBackground = {};
@@ -414,7 +414,7 @@ inline constexpr SettingsSkin dravikSettings{
     .logOut = touch("logoutBtn", "logoutBtn_down", Lobby, {200, 61}, {266, 266}),
 };
 
-inline constexpr SettingsSkin tolvaneSettings = like(dravikSettings, [](auto& s) {
+inline constexpr SettingsSkin tolvaneSettings = copyWith(dravikSettings, [](auto& s) {
     s.close = touch("closeBtn", "closeBtn_down", Default, {54, 54}, {440, 16});
 });
 
@@ -444,11 +444,11 @@ inline constexpr ChooserSkin dravikChooser{
     .room = roomTile,
 };
 
-inline constexpr ChooserSkin tolvaneChooser = like(dravikChooser, [](auto& s) {
+inline constexpr ChooserSkin tolvaneChooser = copyWith(dravikChooser, [](auto& s) {
     s.close = touch("closeBtn", "closeBtn_down", Default, {54, 54}, {824, 98});
 });
 
-inline constexpr ChooserSkin fenwiseChooser = like(dravikChooser, [](auto& s) {
+inline constexpr ChooserSkin fenwiseChooser = copyWith(dravikChooser, [](auto& s) {
     s.frame = {100, 95, 760, 450};
     s.list = {110, 170, 740, 359};
     s.close = touch("closeBtn", "closeBtn_down", Default, {54, 54}, {793, 105});
@@ -466,11 +466,11 @@ inline constexpr PopUpSkin tolvanePopUp{
 
 inline constexpr PopUpSkin trennicPopUp{
     .frame = {"Setting/settingBg", Lobby, {178, 178}, {50, 50, 78, 78}},
-    .close = like(touch("Setting/closeBtn", "Setting/closeBtn_down", Lobby, {54, 54}, {}),
+    .close = copyWith(touch("Setting/closeBtn", "Setting/closeBtn_down", Lobby, {54, 54}, {}),
                   [](auto& button) { button.scale = .8; }),
 };
 
-inline constexpr PopUpSkin dravikPopUp = like(trennicPopUp, [](auto& s) {
+inline constexpr PopUpSkin dravikPopUp = copyWith(trennicPopUp, [](auto& s) {
     s.frame.size = {280, 280};
     s.frame.slice = {90, 90, 100, 100};
 });

@@ -40,7 +40,7 @@ constexpr WalletSkin pelloryWallet{
     .amountBand = {{"Wallet/greyBG", Media::Lobby, {600, 36}}, {29, 286}},
 };
 
-constexpr WalletSkin vintrelWallet = like(pelloryWallet, [](auto& s) {
+constexpr WalletSkin vintrelWallet = copyWith(pelloryWallet, [](auto& s) {
     s.rules.categories = s.rules.categories.first(5);
     s.rules.followsList = false;
     s.rules.stepAsShown = s.rules.jumpsToEnds = true;
@@ -59,10 +59,10 @@ constexpr WalletSkin pelloryLiveWallet{
     .rolling = false,
 };
 
-constexpr WalletSkin orlentWallet = like(pelloryWallet, belowOrlentsBar),
-                     orlentLiveWallet = like(pelloryLiveWallet, belowOrlentsBar);
+constexpr WalletSkin orlentWallet = copyWith(pelloryWallet, belowOrlentsBar),
+                     orlentLiveWallet = copyWith(pelloryLiveWallet, belowOrlentsBar);
 
-constexpr WalletSkin selkirtWallet = like(pelloryWallet, [](auto& s) {
+constexpr WalletSkin selkirtWallet = copyWith(pelloryWallet, [](auto& s) {
     s.rules.categories = selkirtKinds;
     s.lower = 59;  // as low as possible without leaving the stage
     WalletArt& art = s.art;
@@ -75,7 +75,7 @@ constexpr WalletSkin selkirtWallet = like(pelloryWallet, [](auto& s) {
     rename(art.more, "Wallet/btnMax", "Wallet/btnMax_down");
 });
 
-constexpr WalletSkin calvreshWallet = like(pelloryLiveWallet, [](auto& s) {
+constexpr WalletSkin calvreshWallet = copyWith(pelloryLiveWallet, [](auto& s) {
     s.rules.own = WalletRules::Own::keyed;
     s.rules.readsStatus = false;
     s.lower = 60;
@@ -87,7 +87,7 @@ constexpr WalletSkin calvreshWallet = like(pelloryLiveWallet, [](auto& s) {
     rename(art.more, "Wallet/rightBtn", "Wallet/rightBtn_down");
 });
 
-constexpr WalletSkin mirraneWallet = like(calvreshWallet, [](auto& s) {
+constexpr WalletSkin mirraneWallet = copyWith(calvreshWallet, [](auto& s) {
     s.rules.own = WalletRules::Own::named;
     s.rules.locks = WalletRules::Locks::amount;
     s.rules.pinned = false;

@@ -1,7 +1,7 @@
 // The record of a game's double-up: its panel, and the places of the panel's parts, counted from below the header. A
 // record starts with one of the usual panels and changes some fields:
 //
-//     .panel = like(colourOnly(), [](GuessTable& t) { t.tremble = 3; })
+//     .panel = copyWith(colourOnly(), [](GuessTable& t) { t.tremble = 3; })
 #pragma once
 
 #include <array>
@@ -97,7 +97,7 @@ struct GuessTable : PanelParts {
     // choice, no choice is lit. 0: there is no light.
     int                 glowSteps = 0;
     // True: the amounts change when the card is turned; false: as soon as the reply arrives.
-    bool                amountsWait = false;
+    bool                amountsChangeWithCard = false;
     // After this many right guesses the panel pays the win and closes; 0: no limit.
     int                 mostWins = 0;
     std::vector<int>    factors = {};  // a factor for each guess, in this order, instead of the choices' own factors

@@ -2,13 +2,13 @@
 
 namespace slots {
 
-#define EACH(game) extern const SlotSpec game##Screen;
+#define EACH(game) extern const SlotSpec game##Spec;
 #include "records/slots/games.list"
 #undef EACH
 
 const std::vector<const SlotSpec*>& all() {
     static const std::vector<const SlotSpec*> specs = {
-#define EACH(game) &game##Screen,
+#define EACH(game) &game##Spec,
 #include "records/slots/games.list"
 #undef EACH
     };

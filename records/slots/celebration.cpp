@@ -44,7 +44,7 @@ bool hasTotalBoard(const TotalWinSpec& total) {
 }
 
 static void addPlace(AssetList& assets) {
-    assets.add(celebration.night);
+    assets.add(celebration.backdrop);
     for (const Placed& placed : {celebration.rays, celebration.hero, celebration.companion}) assets.add(placed.picture);
     assets.add(Asset::clip, celebration.shower.prefix, celebration.shower.size);
 }

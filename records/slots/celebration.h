@@ -11,7 +11,7 @@ namespace slots {
 // The usual celebration without a jackpot's title. The dark background is drawn at three quarters of the stage's size,
 // which is sharp enough.
 inline constexpr CashAwardSkin celebration{
-    .night = {"celebration", Media::Game, {720, 480}},
+    .backdrop = {"celebration", Media::Game, {720, 480}},
     .rays = {{"celebration_rays", Media::Game, {320, 320}}, {-200, -360}, {1360, 1360}},
     .plate = {{"jackpot_board", Media::Game, {760, 608}}, {100, 32}},
     .title = {{"jackpot_title", Media::Game, {460, 156}}, {250, 90}},

@@ -68,7 +68,7 @@ FiftySpec fiftyWilds(Name id) {
     const SlotSpec game{.id = id};
     const Caption  multiplier{.at = {184, 103, 200, 170}, .size = {145}, .side = Side::Centre, .font = named(game, "Font")};
     const auto apart = [](WildReelsSpec& reels) { reels.ahead = 0.4; };
-    return {.paid = tallWild("tallWild_", 10_fps), .free = like(tallWild("tallWild_", 12_fps), apart),
+    return {.paid = tallWild("tallWild_", 10_fps), .free = copyWith(tallWild("tallWild_", 12_fps), apart),
             .paidSound = named(game, "wildWin"), .freeSound = named(game, "wildWin"),
             .end = {.multiplier = multiplier, .sound = named(game, "winFeature")}};
 }
@@ -147,7 +147,7 @@ Meter meterOn(Role role, Spot foot, Spot amount, Name plate) {
 
 void writeFreeBar(SlotSpec& game, Name font, int size, Area games, Area win, std::uint32_t colour) {
     game.free.bar.games = {.at = games, .size = {size}, .colour = colour, .side = Side::Centre, .font = font};
-    game.free.bar.win = like(game.free.bar.games, [&](Caption& caption) { caption.at = win; });
+    game.free.bar.win = copyWith(game.free.bar.games, [&](Caption& caption) { caption.at = win; });
 }
 
 void asTwisterGame(SlotSpec& game) {

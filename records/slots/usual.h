@@ -28,7 +28,7 @@ inline constexpr BarSpec lowBar{
     .win = barFigures({60, 24, 120, 34}, 27, Side::Right, 0xffea00)};
 
 // For texts on pictures of about 90 x 64.
-inline constexpr BarSpec narrowBar = like(lowBar, [](BarSpec& bar) {
+inline constexpr BarSpec narrowBar = copyWith(lowBar, [](BarSpec& bar) {
     bar.lines.at = bar.bet.at = {5, 17, 78, 40};
     bar.total.at.x = bar.win.at.x = 54;
 });

@@ -85,7 +85,7 @@ private:
         player.place(anyArea());
         const Money before = player.balance();
         bool item = false;
-        playRound(player, like(play, [](TablePlay& idle) { idle.meanwhile = {}; }), "item",
+        playRound(player, copyWith(play, [](TablePlay& idle) { idle.meanwhile = {}; }), "item",
                   [&](std::string_view moment) {
                       item = item || moment == "prize";
                       if (moment == "squeeze" || moment == "prize") visit.shot(moment);

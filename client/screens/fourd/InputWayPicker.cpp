@@ -32,7 +32,7 @@ private:
         head = way == 0;
         touchable(!head);
         cells.clear();
-        const Style style = head ? style::title : like(style::value, [](Style& s) { s.size = 18; });
+        const Style style = head ? style::title : copyWith(style::value, [](Style& s) { s.size = 18; });
         for (double x = 0; const std::string& text : cellsOfWay(way)) {
             cells.make<Cell>(style, Area{x, 0, wayCell.width, wayCell.height}, text);
             x += wayCell.width + ways.gap;

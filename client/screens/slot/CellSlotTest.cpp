@@ -39,7 +39,7 @@ protected:
         }));
     }
 
-    inline static const slots::SlotSpec spec = like(slots::cellSlot("slot_cells"), [](slots::SlotSpec& s) {
+    inline static const slots::SlotSpec spec = copyWith(slots::cellSlot("slot_cells"), [](slots::SlotSpec& s) {
         s.symbols = {{"S1", "gate"}, {"W1", "flag"}, {"A", "horse"}, {"B", "bow"}, {"C", "fan"}, {"D", "drum"}};
         s.reel.at = {78, 170};
         s.reel.pitch = {163, 116};

@@ -110,7 +110,7 @@ void FiftyLineSlot::openFree(Done done) {
 }
 
 void FiftyLineSlot::closeFree(Done done) {
-    const auto& [x, y, width, height] = wilds.end.company;
+    const auto& [x, y, width, height] = wilds.end.figure;
     const ClipArt hero{wilds.free.cell.key, Media::Game, wilds.free.rate, {width, height}};
     freeGames->endAmount(wilds.end, hero, [this, done = std::move(done)] { Slot::closeFree(done); });
 }

@@ -25,7 +25,7 @@ void ProfileDetail::build() {
     putRow("username", global.username, 150);
     putRow("userid", "987654", 192);
 
-    putButton(*this, like(closeIconButton, [](auto& close) { close.at = {446, -16}; }), [this] { dispose(); });
+    putButton(*this, copyWith(closeIconButton, [](auto& close) { close.at = {446, -16}; }), [this] { dispose(); });
     const auto resetPassword = [this] {
         PopUps::of(*stage()).show(std::make_unique<PwdResetWindow>(true), owner);
         dispose();

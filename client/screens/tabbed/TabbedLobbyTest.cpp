@@ -211,7 +211,7 @@ TEST(TabbedLobby, TakesNoticeAndJackpotFromTheRepliesThatItsBrandHeeds) {
         const char *notice, *jackpot;
     } cases[] = {
         {"selkirt", "a list brings the notice alone", first, list, "new ", "10"},
-        {"selkirt", "a reply without one the jackpot", first, like(list, [](Json& r) { r.erase("lists"); }), "new ",
+        {"selkirt", "a reply without one the jackpot", first, copyWith(list, [](Json& r) { r.erase("lists"); }), "new ",
          "70"},
         {"mirrane", "the first stay", first, list, "|old ", "00010"},
         {"mirrane", "unless that reply failed", {{"status", "error"}}, list, "|new ", "00070"},

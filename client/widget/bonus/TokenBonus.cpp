@@ -81,7 +81,7 @@ void TokenBonus::showStanding(const BonusReply& reply) {
     tokens = reply.tokens.value_or(tokens);
     showTokens();
     const auto write = [](Text& into, const std::string& text) {
-        into.style(like(into.style(), [](TextStyle& style) { style.size = winnerSize.points; }));
+        into.style(copyWith(into.style(), [](TextStyle& style) { style.size = winnerSize.points; }));
         into.text(text);
         shrinkToBox(into);
     };

@@ -148,7 +148,7 @@ void FreeGames::endAmount(const slots::EndAmountSpec& spec, const ClipArt& hero,
     auto& box = overlay.make<Node>();
     putArt(box, spec.box, {});
     put(box, spec.multiplier, std::to_string(round.draw.multiplier));
-    putCentred(box, hero, {spec.company.x + spec.company.width / 2, spec.company.y + spec.company.height / 2});
+    putCentred(box, hero, {spec.figure.x + spec.figure.width / 2, spec.figure.y + spec.figure.height / 2});
     box.pivot(spec.pivot.x, spec.pivot.y);
     box.at(spec.at.x, spec.at.y);
     popIn(box, signSeconds);

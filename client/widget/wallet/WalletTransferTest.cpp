@@ -180,7 +180,8 @@ TEST(WalletTransfer, SendsOneTransferAndAsksForTheListWhenItCannotKnowWhatCameOf
         OpenWallets open(pelloryWallet);
         WalletTransfer& transfer = open.transfer;
         open.server.answer("wallettransfer", c.reply);
-        open.server.answer("walletlist", like(ownWallets, [](Json& list) { list["wallets"]["main"] = holding(1); }));
+        open.server.answer("walletlist",
+                           copyWith(ownWallets, [](Json& list) { list["wallets"]["main"] = holding(1); }));
         transfer.amount(300);
         transfer.confirm();
         if (c.reopened) transfer.open();
@@ -222,7 +223,7 @@ TEST(WalletTransfer, AsksForTheListOnceTheServerHasForgottenTheTransfer) {
     OpenWallets open(pelloryWallet);
     open.server.answer("wallettransfer", {{"status", "request_timeout"}});
     open.server.answer("wallettransfer", {{"status", "error"}, {"error", "duplicate_entry"}});
-    open.server.answer("walletlist", like(ownWallets, [](Json& list) { list["wallets"]["main"] = holding(750); }));
+    open.server.answer("walletlist", copyWith(ownWallets, [](Json& list) { list["wallets"]["main"] = holding(750); }));
     open.transfer.amount(300);
     for (int presses = 0; presses < 2; ++presses) {
         open.transfer.confirm();

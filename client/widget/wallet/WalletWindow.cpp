@@ -108,7 +108,7 @@ void WalletWindow::build() {
         if (picture.picture) put(*this, picture);
     put(*this, walletCaption("wallet", {0, 16, wide, 54}, 28));
     closeBtn = &::putButton(
-        *this, like(skin.art.close ? skin.art.close : closeButton(), [&](auto& close) { close.at = skin.closeAt; }),
+        *this, copyWith(skin.art.close ? skin.art.close : closeButton(), [&](auto& close) { close.at = skin.closeAt; }),
         [this] { dispose(); });
 
     fromPL = &putPicker(sourcePicker.x, &WalletTransfer::source);
@@ -196,7 +196,7 @@ void WalletWindow::putAmount() {
         okBtn->validate();
         okBtn->look().up = skinOf(own.up);
         okBtn->look().down = okBtn->look().disabled =
-            skinOf(like(own.up, [&](auto& pressed) { pressed.key = own.down; }));
+            skinOf(copyWith(own.up, [&](auto& pressed) { pressed.key = own.down; }));
     }
     okBtn->size(230, 70);
     okBtn->at((wide - 230) / 2, sliderTop + sliderSize.height + skin.confirmGap);

@@ -11,19 +11,19 @@ constexpr Spot           fixedPlaces[] = {places[0], places[1], places[3], place
 constexpr Picture girl{"girl", Lobby, {530, 520}};
 constexpr Placed  hostess[] = {{girl, {-110, pageTop + (640 - 520) / 6 + 70}, {530 * .9, 520 * .9}}};
 
-constexpr HeaderSkin header = like(sliderHeader, [](auto& s) { s.hidesNegativePlayers = false; });
+constexpr HeaderSkin header = copyWith(sliderHeader, [](auto& s) { s.hidesNegativePlayers = false; });
 constexpr WaitSkin   waiting = wait(logoAt(110), {174, 320});
 
 }  // namespace vintrel
 
-constexpr LoginSkin loginvintrelScreen = like(stacked::panelLogin, [](auto& s) {
+constexpr LoginSkin loginvintrelScreen = copyWith(stacked::panelLogin, [](auto& s) {
     s.logoAt = stacked::logoAt(400, 450);
     s.rows = s.rows.first(4);
     s.prefillUser = s.takesDecimal = s.keepsReply = false;
     s.agency = Agency::EmptyText;
 });
 
-constexpr StackedSkin lobbyvintrelScreen = like(stacked::walletLobby, [](auto& s) {
+constexpr StackedSkin lobbyvintrelScreen = copyWith(stacked::walletLobby, [](auto& s) {
     s.bar.logo.rate = 6;
     s.bar.logoAt = stacked::logoAt(542, 270);
     s.home.categories = vintrel::fixedCategories;
@@ -51,5 +51,5 @@ BrandSkins brevaneSkins() {
 }
 
 extern const Brand brevaneBrand{
-    .name = "selkirt", .append = "ORLENTA", .stagingAppend = "ORLENTA",
+    .name = "selkirt", .loginSuffix = "ORLENTA", .stagingLoginSuffix = "ORLENTA",
     .loginId = "login_vintrel", .lobbyId = "lobby_vintrel", .logoFolder = "brevane", .endpoints = 8, .wallets = true};

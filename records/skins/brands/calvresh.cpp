@@ -15,7 +15,7 @@ constexpr PopUpSkin popUp{
     .frame = {"common/popupBg2", Default, {377, 322}, {50, 50, 277, 220}},
     .close = {.up = {"common/closeBtn2", Default, {60, 60}}, .down = "common/closeBtn2_Down", .endsAnywhere = false}};
 
-constexpr WaitSkin waiting = like(wait({.background = background,
+constexpr WaitSkin waiting = copyWith(wait({.background = background,
                                         .logo = logo(7, "logo_"),
                                         .logoTop = 120,
                                         .track = track("LoadingPage/loadingFrame"),
@@ -34,7 +34,7 @@ constexpr VolumeRow volume(std::string_view key, double top) {
     return {{.key = key, .at = {60, top, 292, 30}, .size = {25}, .colour = stacked::lightGrey}, {60, top + 44, 292, 30}};
 }
 
-constexpr SettingsSkin SoundSetting = like(titled("soundsetting", {412, 318}), [](auto& s) {
+constexpr SettingsSkin SoundSetting = copyWith(titled("soundsetting", {412, 318}), [](auto& s) {
     s.bar = stacked::sliderSettings.bar;
     s.knob = stacked::sliderSettings.knob;
     s.slider = stacked::sliderSettings.slider;
@@ -42,7 +42,7 @@ constexpr SettingsSkin SoundSetting = like(titled("soundsetting", {412, 318}), [
     s.music = volume("backgroundmusic", 188);
 });
 
-constexpr SettingsSkin account = like(titled("gamesetting", {428, 320}), [](auto& s) {
+constexpr SettingsSkin account = copyWith(titled("gamesetting", {428, 320}), [](auto& s) {
     s.changePassword = worded("resetpw", {74, 100, 280, 75});
     s.logOut = redButton({74, 193, 280, 75});
 });
@@ -52,7 +52,7 @@ constexpr ChooserSkin roomList = roomListWith(popUp.close);
 constexpr Extent roundButton{64, 64};
 
 constexpr Placed     balanceBox[] = {{{"TopHeader/coinFrame", Lobby, {220, 51}, {20, 20, 180, 11}}, {42, 5}, {250, 60}}};
-constexpr HeaderSkin gameHeader = like(header({"TopHeader/topBar", Lobby, {10, 70}, {1, 0, 8, 0}}, balanceBox, "icons/UserIcon"), [](auto& s) {
+constexpr HeaderSkin gameHeader = copyWith(header({"TopHeader/topBar", Lobby, {10, 70}, {1, 0, 8, 0}}, balanceBox, "icons/UserIcon"), [](auto& s) {
     s.coin = {coinIcon, {16, 7}};
     s.info = stacked::touch("icons/infoIcon", "icons/infoIcon_down", roundButton, {828, 2});
     s.settings = stacked::touch("btn/settingIcon", "btn/settingIcon_down", roundButton, {893, 2});
@@ -144,5 +144,5 @@ BrandSkins calvreshSkins() {
 }
 
 extern const Brand calvreshBrand{
-    .name = "calvresh", .append = "PELLORY", .stagingAppend = "PELLORY",
+    .name = "calvresh", .loginSuffix = "PELLORY", .stagingLoginSuffix = "PELLORY",
     .loginId = "login_calvresh", .lobbyId = "lobby_calvresh", .logoFolder = "calvresh", .endpoints = 4};

@@ -4,6 +4,6 @@
 BrandSkins crestelSkins() { return rooms::roomBrandSkins(); }
 
 extern const Brand crestelBrand{
-    .name = "crestel", .append = "RK", .stagingAppend = "RK",
+    .name = "crestel", .loginSuffix = "RK", .stagingLoginSuffix = "RK",
     .loginId = "login_crestel", .lobbyId = "lobby_crestel", .logoFolder = "crestel",
     .lang = "zh-cn", .pickerRow = 1, .endpoints = 4};

@@ -9,6 +9,6 @@ BrandSkins harnockSkins() {
 }
 
 extern const Brand harnockBrand{
-    .name = "harnock", .stagingAppend = "company",
+    .name = "harnock", .stagingLoginSuffix = "company",
     .loginId = "login_harnock", .lobbyId = "lobby_harnock", .logoFolder = "harnock",
     .firstLogo = true, .agentCodes = 8};

@@ -8,7 +8,7 @@ constexpr auto kavrelTitles = [] {
     return titles;
 }();
 
-constexpr TablePickerSkin kavrelPicker = like(stacked::tablePicker, [](auto& s) {
+constexpr TablePickerSkin kavrelPicker = copyWith(stacked::tablePicker, [](auto& s) {
     s.gameTitles = kavrelTitles;
     s.general.size.width = s.privately.size.width = 830;
     s.tabWidth = 230;
@@ -18,7 +18,7 @@ constexpr TablePickerSkin kavrelPicker = like(stacked::tablePicker, [](auto& s) 
 
 constexpr LoginSkin loginkavrelScreen = stacked::indonesianLogin;
 
-constexpr StackedSkin lobbykavrelScreen = like(stacked::walletLobby, [](auto& s) {
+constexpr StackedSkin lobbykavrelScreen = copyWith(stacked::walletLobby, [](auto& s) {
     s.games.spinner.x = 470;
     s.games.picker = &kavrelPicker;
 });
@@ -26,5 +26,5 @@ constexpr StackedSkin lobbykavrelScreen = like(stacked::walletLobby, [](auto& s)
 BrandSkins kavrelSkins() { return stacked::stackedBrandSkins(loginkavrelScreen, lobbykavrelScreen); }
 
 extern const Brand kavrelBrand{
-    .name = "kavrel", .append = "KAVREL", .stagingAppend = "KAVREL",
+    .name = "kavrel", .loginSuffix = "KAVREL", .stagingLoginSuffix = "KAVREL",
     .loginId = "login_kavrel", .lobbyId = "lobby_kavrel", .logoFolder = "kavrel", .lang = "id", .wallets = true};

@@ -1,7 +1,7 @@
 #include "records/Brand.h"
 #include "records/skins/personal.h"
 
-constexpr LoginSkin loginLunvar_CN_Screen = like(personal::login, [](auto& s) {
+constexpr LoginSkin loginLunvar_CN_Screen = copyWith(personal::login, [](auto& s) {
     s.takesDecimal = false;
     s.agency = Agency::LeftOut;
 });
@@ -9,7 +9,7 @@ constexpr LoginSkin loginLunvar_CN_Screen = like(personal::login, [](auto& s) {
 // A tile shows only the game's picture and, while the game isn't available, its status.
 constexpr StackedSkin lobbyLunvar_CN_Screen = personal::lobby({.size = {180, 180}, .unknown = {"casino_mahjongmy_multiplayer", Media::Lobby, {180, 180}}, .isNew = {}, .isHot = {}, .jackpot = {}, .players = {}});
 
-constexpr WaitSkin waiting = like(personal::waiting, [](auto& s) {
+constexpr WaitSkin waiting = copyWith(personal::waiting, [](auto& s) {
     s.text.at = {174, 513, 612, 34};
     s.text.size = {24};
     s.trackAt.y += 12;
@@ -25,6 +25,6 @@ BrandSkins lunvar_cnSkins() {
 }
 
 extern const Brand lunvar_cnBrand{
-    .name = "lunvar", .append = "NQ", .stagingAppend = "NQ",
+    .name = "lunvar", .loginSuffix = "NQ", .stagingLoginSuffix = "NQ",
     .loginId = "login_lunvar", .lobbyId = "lobby_lunvar", .logoFolder = "lunvar",
     .lang = "zh-cn", .pickerRow = 1, .endpoints = 4};

@@ -11,7 +11,7 @@ constexpr auto rows = languageRows({"LoginPage/EN", "LoginPage/CN", "LoginPage/V
 constexpr PopUpSkin popUp{.frame = {"board", Default, {493, 350}, {28, 28, 437, 294}},
                           .close = {.up = {"close_Icon", Default, {64, 64}}, .endsAnywhere = false}};
 
-constexpr WaitSkin waiting = like(wait({.background = {"loading_bg", Default, stage},
+constexpr WaitSkin waiting = copyWith(wait({.background = {"loading_bg", Default, stage},
                                         .logo = logo(7),
                                         .logoTop = 100,
                                         .track = track("loadingBox"),
@@ -25,7 +25,7 @@ constexpr SettingsSkin settingsPopUp = settings(popUp.close);
 constexpr ChooserSkin  roomList = roomListWith(closeIconButton);
 
 constexpr HeaderSkin gameHeader =
-    like(header(stacked::pelloryHeader.bar, balanceFrame, stacked::userIcon.key),
+    copyWith(header(stacked::pelloryHeader.bar, balanceFrame, stacked::userIcon.key),
          [](auto& s) { s.coin = {coinIcon, {16, 7}}; });
 
 // ---- lobby
@@ -53,7 +53,7 @@ constexpr JackpotSign jackpot{.lights = {"jackpot/jackpot_00", Lobby, 3_fps, {si
                               .lastDigits = figures({signAt.x + 311, signAt.y + 13, 54, 45}, 22, Side::Left),
                               .leastDigits = 7};
 
-constexpr GameItemSkin gameTile = like(item(180), [](auto& s) { s.at.x = 14; });
+constexpr GameItemSkin gameTile = copyWith(item(180), [](auto& s) { s.at.x = 14; });
 constexpr auto         widePlatforms = platformIcons({223, 300});
 constexpr Spot         middle{480, 320};
 
@@ -75,7 +75,7 @@ constexpr LoginSkin loginMirraneNewScreen = [] {
 constexpr TabbedSkin lobbyMirraneNewScreen = [] {
     using namespace mirrane;
     return TabbedSkin{
-        .calls = like(typedCalls, [](auto& s) { s.takesFirstBalance = s.asksWhenBuilt = true, s.liveAsksBalance = false; }),
+        .calls = copyWith(typedCalls, [](auto& s) { s.takesFirstBalance = s.asksWhenBuilt = true, s.liveAsksBalance = false; }),
         .background = {"bg", Default, stage},
         .ornaments = bars,
         .user = {.name = {.at = {16, 2, 230, 40}, .size = fontSize(30), .outlined = true},
@@ -88,7 +88,7 @@ constexpr TabbedSkin lobbyMirraneNewScreen = [] {
         .nav = {.tabs = tabs, .flash = {"nav/liveGameFlash_0", Lobby, 6_fps, tabs[2].up.size}},
         .settings = {.at = {880, 16}, .themed = {64, 64}, .style = styles::SETTING_ICON_BUTTON},
         .clicks = true,
-        .list = like(grid(middle, 4, 2, {208, 180}, 10, 20, leftBtn, rightBtn, 6), [](auto& s) { s.fromLeft = true; }),
+        .list = copyWith(grid(middle, 4, 2, {208, 180}, 10, 20, leftBtn, rightBtn, 6), [](auto& s) { s.fromLeft = true; }),
         .tile = gameTile,
         .spinner = middle,
         .rooms = platforms(grid(middle, 3, 1, widePlatforms[0].size, 10, 0, leftBtn, rightBtn, 6), widePlatforms),
@@ -109,5 +109,5 @@ BrandSkins mirraneSkins() {
 }
 
 extern const Brand mirraneBrand{
-    .name = "mirrane", .append = "MIRRANE", .stagingAppend = "MIRRANE",
+    .name = "mirrane", .loginSuffix = "MIRRANE", .stagingLoginSuffix = "MIRRANE",
     .loginId = "login_mirrane", .lobbyId = "lobby_mirrane", .logoFolder = "mirrane"};

@@ -20,16 +20,16 @@ constexpr PopUpSkin popUp{
     .close = {.up = {"common/closeBtn2", Default, commonClose.up.size}, .down = "common/closeBtn2_Down", .endsAnywhere = false},
 };
 
-constexpr WaitSkin waiting = like(wait(logoAt(100, logoWidth), {174, 262}), [](auto& s) { s.bonusFullStage = true; });
+constexpr WaitSkin waiting = copyWith(wait(logoAt(100, logoWidth), {174, 262}), [](auto& s) { s.bonusFullStage = true; });
 
-constexpr SettingsSkin settings = like(sliderSettings, [](auto& s) {
+constexpr SettingsSkin settings = copyWith(sliderSettings, [](auto& s) {
     s.close.up = popUp.close.up;
     s.close.down = popUp.close.down;
 });
 
 constexpr ChooserSkin rooms = roomList(popUp.close);
 
-constexpr TablePickerSkin picker = like(tablePicker, [](auto& s) {
+constexpr TablePickerSkin picker = copyWith(tablePicker, [](auto& s) {
     s.gameTitles = s.gameTitles.first(7);
     s.general.key = "p2pTable/generalSelect";
     s.privately.key = "p2pTable/privateSelect";
@@ -45,7 +45,7 @@ constexpr TablePickerSkin picker = like(tablePicker, [](auto& s) {
 
 constexpr Placed topBar[] = {{{"Top", Lobby, {960, 112}}, {0, 0}}, {coinBar, {97, 54}, {200, 44}}};
 
-constexpr BarSkin upperBar = like(bar, [](auto& s) {
+constexpr BarSkin upperBar = copyWith(bar, [](auto& s) {
     s.ornaments = topBar;
     s.logoAt = barLogo;
     s.name.at = {120, 22, 172, 30};
@@ -74,7 +74,7 @@ constexpr auto         spots = around(meter.panel, -5);
 
 constexpr PageHead pageHead = head({"GamePage/titleBg", Lobby, {440, 80}}, top, top + 28);
 
-constexpr PagedGrid grid = like(gameGrid, [](auto& s) {
+constexpr PagedGrid grid = copyWith(gameGrid, [](auto& s) {
     s.at = {90, 180, 780, 402};
     s.turns = PagedGrid::sideways;
     s.page = 780;
@@ -84,13 +84,13 @@ constexpr PagedGrid grid = like(gameGrid, [](auto& s) {
 
 }  // namespace orlent
 
-constexpr LoginSkin loginOrlentScreen = like(stacked::boxed(stacked::loginScreen, orlent::popUp.frame, 204), [](auto& s) {
+constexpr LoginSkin loginOrlentScreen = copyWith(stacked::boxed(stacked::loginScreen, orlent::popUp.frame, 204), [](auto& s) {
     s.logoAt = stacked::logoAt(50, orlent::logoWidth);
     s.rows = orlent::rows;
     s.separator.key = "LoginPage/line";
 });
 
-constexpr StackedSkin lobbyOrlentScreen = like(stacked::walletLobby, [](auto& s) {
+constexpr StackedSkin lobbyOrlentScreen = copyWith(stacked::walletLobby, [](auto& s) {
     using namespace orlent;
     s.bar = upperBar;
     s.home.jackpot = meter;
@@ -102,7 +102,7 @@ constexpr StackedSkin lobbyOrlentScreen = like(stacked::walletLobby, [](auto& s)
     s.games.head = pageHead;
     s.games.list = grid;
     s.games.picker = &picker;
-    s.live = std::optional{like(liveRoom(pageHead, 320), [](auto& room) { room.rooms.knownOnly = true; })};
+    s.live = std::optional{copyWith(liveRoom(pageHead, 320), [](auto& room) { room.rooms.knownOnly = true; })};
     s.settings = nullptr;
 });
 
@@ -121,5 +121,5 @@ BrandSkins orlentSkins() {
 }
 
 extern const Brand orlentBrand{
-    .name = "orlent", .append = "ORLENTA", .stagingAppend = "ORLENTA",
+    .name = "orlent", .loginSuffix = "ORLENTA", .stagingLoginSuffix = "ORLENTA",
     .loginId = "login_orlent", .lobbyId = "lobby_orlent", .logoFolder = "orlent", .endpoints = 8, .wallets = true};

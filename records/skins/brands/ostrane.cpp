@@ -2,12 +2,12 @@
 #include "records/Brand.h"
 #include "records/skins/stacked.h"
 
-constexpr LoginSkin loginostraneScreen = like(stacked::panelLogin, [](auto& s) {
+constexpr LoginSkin loginostraneScreen = copyWith(stacked::panelLogin, [](auto& s) {
     s.autoLogin = false;
     s.launch = Launch::AfterScheme;
 });
 
-constexpr StackedSkin lobbyostraneScreen = like(stacked::walletLobby, [](auto& s) { s.bar.topUp = {}; });
+constexpr StackedSkin lobbyostraneScreen = copyWith(stacked::walletLobby, [](auto& s) { s.bar.topUp = {}; });
 
 BrandSkins ostraneSkins() {
     BrandSkins skins = stacked::stackedBrandSkins(loginostraneScreen, lobbyostraneScreen);
@@ -16,6 +16,6 @@ BrandSkins ostraneSkins() {
 }
 
 extern const Brand ostraneBrand{
-    .name = "ostrane", .stagingAppend = "company",
+    .name = "ostrane", .stagingLoginSuffix = "company",
     .loginId = "login_ostrane", .lobbyId = "lobby_ostrane", .logoFolder = "ostrane",
     .firstLogo = true, .agentCodes = 8, .wallets = true};

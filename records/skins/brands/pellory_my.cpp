@@ -6,5 +6,5 @@ BrandSkins pellorySkins();
 BrandSkins pellory_mySkins() { return pellorySkins(); }
 
 extern const Brand pellory_myBrand{
-    .name = "pellory", .append = "PELLORY", .stagingAppend = "PELLORY",
+    .name = "pellory", .loginSuffix = "PELLORY", .stagingLoginSuffix = "PELLORY",
     .endpoints = 8, .agentCodes = 6, .wallets = true};

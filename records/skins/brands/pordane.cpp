@@ -10,5 +10,5 @@ BrandSkins pordaneSkins() {
 }
 
 extern const Brand pordaneBrand{
-    .name = "pordane", .stagingAppend = "company",
+    .name = "pordane", .stagingLoginSuffix = "company",
     .loginId = "login_pordane", .lobbyId = "lobby_pordane", .logoFolder = "pordane", .agentCodes = 5};

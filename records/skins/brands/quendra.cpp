@@ -5,9 +5,9 @@
 BrandSkins quendraSkins() {
     using namespace tabbed;
     BrandSkins skins = mirraneSkins();
-    static const LoginSkin loginquendraScreen = like(*skins.login, [](auto& s) { s.logoAt = logoAt(50); });
-    static const WaitSkin  waiting = like(*skins.wait, [](auto& s) { s.logoAt.y += 30; });
-    static const TabbedSkin lobbyquendraScreen = like(*skins.tabbedLobby, [](auto& s) {
+    static const LoginSkin loginquendraScreen = copyWith(*skins.login, [](auto& s) { s.logoAt = logoAt(50); });
+    static const WaitSkin  waiting = copyWith(*skins.wait, [](auto& s) { s.logoAt.y += 30; });
+    static const TabbedSkin lobbyquendraScreen = copyWith(*skins.tabbedLobby, [](auto& s) {
         constexpr double height = 85;
         s.nav.liveOpens = false;
         s.logo = logo(7);

@@ -23,7 +23,7 @@ constexpr SettingsSkin settingsPopUp = settings(popUp.close);
 constexpr ChooserSkin  roomList = roomListWith(popUp.close);
 
 constexpr Placed     coinBoard[] = {{{"Header/coinBoard", Lobby, {213, 55}, {20, 20, 173, 15}}, {42, 5}, {250, 60}}};
-constexpr HeaderSkin gameHeader = like(header({"Header/bgHeader", Lobby, {10, 70}}, coinBoard, "Header/headerUserIcon"), [](auto& s) {
+constexpr HeaderSkin gameHeader = copyWith(header({"Header/bgHeader", Lobby, {10, 70}}, coinBoard, "Header/headerUserIcon"), [](auto& s) {
     s.info.up.key = "Header/headerMoreIcon";
     s.settings.up.key = "Header/headerSettingIcon";
 });
@@ -67,7 +67,7 @@ constexpr Picture bigTiles[] = {{"BigGameIcon/slot_velmoriad", Lobby, bigSize},
                                 {"BigGameIcon/runlight_umbrevane", Lobby, bigSize},
                                 {"BigGameIcon/number_4d", Lobby, bigSize}};
 
-constexpr GameItemSkin gameTile = like(item(170), [](auto& s) {
+constexpr GameItemSkin gameTile = copyWith(item(170), [](auto& s) {
     s.badges = {-10, -10};
     s.isNew.key = "new";
     s.isHot.key = "hot";
@@ -148,5 +148,5 @@ BrandSkins selkirtSkins() {
 }
 
 extern const Brand selkirtBrand{
-    .name = "selkirt", .append = "PELLORY", .stagingAppend = "PELLORY",
+    .name = "selkirt", .loginSuffix = "PELLORY", .stagingLoginSuffix = "PELLORY",
     .loginId = "login_selkirt", .lobbyId = "lobby_selkirt", .logoFolder = "selkirt", .wallets = true};

@@ -3,7 +3,7 @@
 
 constexpr LoginSkin loginthesselScreen = stacked::panelLogin;
 
-constexpr StackedSkin lobbythesselScreen = like(stacked::walletLobby, [](auto& s) {
+constexpr StackedSkin lobbythesselScreen = copyWith(stacked::walletLobby, [](auto& s) {
     s.bar.topUp = {};
     s.bar.logoAt.y -= s.bar.logoAt.height / 8;
 });

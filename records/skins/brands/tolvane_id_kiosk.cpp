@@ -9,6 +9,6 @@ BrandSkins tolvane_id_kioskSkins() {
 }
 
 extern const Brand tolvane_id_kioskBrand{
-    .name = "tolvaneid", .stagingAppend = "company",
+    .name = "tolvaneid", .stagingLoginSuffix = "company",
     .loginId = "login_tolvaneid", .lobbyId = "lobby_tolvaneid", .logoFolder = "tolvaneid",
     .lang = "id", .pickerRow = 3};

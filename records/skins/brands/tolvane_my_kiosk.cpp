@@ -4,5 +4,5 @@
 BrandSkins tolvane_my_kioskSkins() { return tile::tolvane; }
 
 extern const Brand tolvane_my_kioskBrand{
-    .name = "tolvane", .stagingAppend = "company",
+    .name = "tolvane", .stagingLoginSuffix = "company",
     .loginId = "login_tolvane", .lobbyId = "lobby_tolvane", .logoFolder = "tolvane", .cents = true};

@@ -8,6 +8,6 @@ BrandSkins tolvane_th_kioskSkins() {
 }
 
 extern const Brand tolvane_th_kioskBrand{
-    .name = "tolvaneth", .stagingAppend = "company",
+    .name = "tolvaneth", .stagingLoginSuffix = "company",
     .loginId = "login_tolvaneth", .lobbyId = "lobby_tolvaneth", .logoFolder = "tolvaneth",
     .lang = "th", .font = "thaiFont", .pickerRow = 4, .cents = true};

@@ -11,6 +11,6 @@ BrandSkins trennicSkins() {
 }
 
 extern const Brand trennicBrand{
-    .name = "trennic", .append = "TRENNIC", .stagingAppend = "TRENNIC",
+    .name = "trennic", .loginSuffix = "TRENNIC", .stagingLoginSuffix = "TRENNIC",
     .loginId = "login_trennic", .lobbyId = "lobby_trennic", .logoFolder = "trennic",
     .endpoints = 8, .agentCodes = 6};

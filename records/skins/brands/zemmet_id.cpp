@@ -2,7 +2,7 @@
 #include "records/Brand.h"
 #include "records/skins/stacked.h"
 
-constexpr SettingsSkin zemmetSettings = like(stacked::sliderSettings, [](auto& s) {
+constexpr SettingsSkin zemmetSettings = copyWith(stacked::sliderSettings, [](auto& s) {
     s.inLobby.height = 540;
     s.rename = std::optional{RenameSkin{.at = {62, 92, 390, 54}, .save = stacked::tablePicker.reconnect}};
     s.effects = stacked::volume("soundeffect", 148);
@@ -14,7 +14,7 @@ constexpr SettingsSkin zemmetSettings = like(stacked::sliderSettings, [](auto& s
 
 constexpr LoginSkin loginzemmetScreen = stacked::indonesianLogin;
 
-constexpr StackedSkin lobbyzemmetScreen = like(stacked::walletLobby, [](auto& s) {
+constexpr StackedSkin lobbyzemmetScreen = copyWith(stacked::walletLobby, [](auto& s) {
     s.games.spinner.x = 470;
     s.settings = &zemmetSettings;
 });
@@ -22,6 +22,6 @@ constexpr StackedSkin lobbyzemmetScreen = like(stacked::walletLobby, [](auto& s)
 BrandSkins zemmet_idSkins() { return stacked::stackedBrandSkins(loginzemmetScreen, lobbyzemmetScreen); }
 
 extern const Brand zemmet_idBrand{
-    .name = "zemmet", .append = "ZEMMET", .stagingAppend = "ZEMMET",
+    .name = "zemmet", .loginSuffix = "ZEMMET", .stagingLoginSuffix = "ZEMMET",
     .loginId = "login_zemmet", .lobbyId = "lobby_zemmet", .logoFolder = "zemmet", .lang = "id", .endpoints = 8,
     .wallets = true};

@@ -45,7 +45,7 @@ const MysterySpec amberquist::mystery{
     .trigger = {"scatter_", 10_fps, "scatterLoop_", 9_fps},
     .lineSound = "win0"};
 
-extern const SlotSpec slot_amberquistScreen{
+extern const SlotSpec slot_amberquistSpec{
     .id = "slot_amberquist",
     .versions = {"3001001", "3001001", "3001001", "5001002"},
     .symbols = amberquist::symbols,
@@ -81,7 +81,7 @@ extern const SlotSpec slot_amberquistScreen{
                      .win = {.at = {715, 12, 175, 50}, .size = {40}, .side = Side::Centre, .font = amberquist::font},
                      .comesFrom = -67, .leavesTo = -67},
              .moreAtOnce = false},
-    .total = like(totalWin(amberquist::font, "bgResult"), [](auto& box) {
+    .total = copyWith(totalWin(amberquist::font, "bgResult"), [](auto& box) {
         box.button.key = "btnContinue";
         box.game.size = box.feature.size = {40};
         box.total.size = {60};

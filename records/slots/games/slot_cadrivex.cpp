@@ -13,7 +13,7 @@ const DoubleUpSpec slot_cadrivex_gamble{
     .panel = colourOrSuit(), .background = {"slot_cadrivex_gambleBg", 960, 570},
     .count = {.percent = 5, .from = 200, .small = 50}};
 
-extern const SlotSpec slot_cadrivexScreen{
+extern const SlotSpec slot_cadrivexSpec{
     .id = "slot_cadrivex",
     .versions = {"5001002"},
     .symbols = {{"S1", "icon_scatter", "scat_", 9_fps, stays}, {"W1", "icon_wild", "wild_", 7_fps, stays},
@@ -52,7 +52,7 @@ extern const SlotSpec slot_cadrivexScreen{
              {Event::doubleUpOpened, "", Stop::everything},
              {Event::doubleUpLost, "", Stop::music}},
     .free = {.award = 15, .multiplier = 3,
-             .bar = like(freeBarWithMultiplier("cadrivex_fgTxt"), [](FreeBar& bar) { bar.times = "x3", bar.comesFrom = -101, bar.leavesTo = -67; }),
+             .bar = copyWith(freeBarWithMultiplier("cadrivex_fgTxt"), [](FreeBar& bar) { bar.times = "x3", bar.comesFrom = -101, bar.leavesTo = -67; }),
              .intro = "fg_", .introRate = 6, .introSize = {700, 320}, .introAt = {480, 355}, .introAgainFrom = 15},
     .total = totalWin("cadrivex_fgTxt"),
     .doubleUp = slot_cadrivex_gamble,

@@ -62,7 +62,7 @@ static std::vector<Asset> calomirAssets(const SlotSpec& game) {
     return assets.list;
 }
 
-extern const SlotSpec slot_calomirScreen = like(selectorSlot("slot_calomir"), [](SlotSpec& game) {
+extern const SlotSpec slot_calomirSpec = copyWith(selectorSlot("slot_calomir"), [](SlotSpec& game) {
     const auto& [phoenix, ship, turtle, ingot] = calomir::treasures;
     game.grid.sets = {"normal1", "normal2", "normal3", "normal4", "normal5", "freespin1", "freespin2", "freespin3", "freespin4", "freespin5"};
     game.symbols = withLetters({{.code = "S1", .picture = "icon_scatter", .showing = stays}, {.code = "W1", .picture = "icon_wild", .showing = stays},
@@ -85,7 +85,7 @@ extern const SlotSpec slot_calomirScreen = like(selectorSlot("slot_calomir"), []
     game.free.counter = {.games = {{"bgFreeGameRemaining", 250, 42}, {4, 70},
                                    {.at = {186, 77, 48, 26}, .size = {25}, .colour = 0xffea00, .side = Side::Centre, .font = "chineseFont"}}};
     game.free.sweeps = true;
-    game.total = like(totalOnly("slot_calomir_Txt", "bgTotal"), [](TotalWinSpec& total) {
+    game.total = copyWith(totalOnly("slot_calomir_Txt", "bgTotal"), [](TotalWinSpec& total) {
         total.total.at.y = 130;
         total.total.size = {70};
         total.pops = true;

@@ -18,7 +18,7 @@ const ReelPickSpec dervanth::wildPick{
     .symbol = wild, .hint = {"pick_me", 132, 132}, .opened = "scatter_", .prize = {"freespin#", 112, 112}, .prizeAt = {10, 15},
     .values = {15, 20, 25}, .sound = "slot_dervanth_bonusClick"};
 
-extern const SlotSpec slot_dervanthScreen{
+extern const SlotSpec slot_dervanthSpec{
     .id = "slot_dervanth",
     .versions = {"5001002"},
     .grid = {.sets = {"normal", dervanth::wildSet, dervanth::scatterSet}},
@@ -75,7 +75,7 @@ extern const SlotSpec slot_dervanthScreen{
     .payLineY = 150,
     .steps = {Step::awards, Step::wins, Step::openFree, Step::firstPass, Step::collect, Step::payJackpot, Step::bonus, Step::openFree,
               Step::fillTotal, Step::replay, Step::closeFree},
-    .moreAssets = like(assetsOf(dervanth::wildPick, slot_dervanth_reel.cell), [](auto& assets) {
+    .moreAssets = copyWith(assetsOf(dervanth::wildPick, slot_dervanth_reel.cell), [](auto& assets) {
         assets.push_back({Asset::picture, std::string(dervanth::scatterBack.key), {960, 570}});
     }),
 };

@@ -50,7 +50,7 @@ const RevealSpec dormelin::bonusGame = usualStage(
     {{.kind = winsGames, .values = {1, 2, 2, 3, 3, 5}, .from = 5},
      {.kind = winsTimes, .values = {1, 1, 2}, .from = 1}});
 
-extern const SlotSpec slot_dormelinScreen{
+extern const SlotSpec slot_dormelinSpec{
     .id = "slot_dormelin",
     .versions = {"3001002", "3001002", "3001003", "5001002"},
     .symbols = {{"S1", "icon_shell", "shell_", 12_fps, stays}, {"W1", "icon_wild", "wild_", 14_fps, stays},
@@ -103,7 +103,7 @@ extern const SlotSpec slot_dormelinScreen{
                      .multiplier = dormelinFigures({450, 20, 70, 56}, 40), .win = dormelinFigures({650, 20, 220, 56}, 40),
                      .times = "#", .comesFrom = -101, .leavesTo = -67},
              .intro = "bonusTxt_", .introRate = 8, .introSize = {700, 320}, .introAt = {480, 320}},
-    .total = like(totalWin("slot_dormelinnumTxt"), [](auto& box) { box.middle.y = 320; }),
+    .total = copyWith(totalWin("slot_dormelinnumTxt"), [](auto& box) { box.middle.y = 320; }),
     .doubleUp = slot_dormelin_gamble,
     .guide = {.page = "slot_dormelin_guide0#", .pages = 4},
     .scene = withBar({{Role::back, {"slot_dormelin_bg", 960, 570}}, {Role::freeBack, {"slot_dormelin_freegame_bg", 960, 570}},

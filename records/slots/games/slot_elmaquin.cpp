@@ -13,14 +13,14 @@ const FrameSpec slot_elmaquin_winFrame{.line = "frame#_", .outlined = false};
 
 const RevealSpec elmaquin::bonusGame = usualStage(
     "slot_elmaquinTxt", 3,
-    like(coversAt({160, 143}, {{280, 228}, {480, 228}, {680, 228}, {180, 432}, {380, 432}, {580, 432}, {780, 432}}, 4),
+    copyWith(coversAt({160, 143}, {{280, 228}, {480, 228}, {680, 228}, {180, 432}, {380, 432}, {580, 432}, {780, 432}}, 4),
          [](auto& lamps) {
              // The prize stands on the lamp's smoke.
              for (Cover& lamp : lamps) lamp.prizeAt = {0, -58}, lamp.prizeScale = 0.8;
          }),
     {{winsGames, {3, 4, 5, 8}}, {winsMoney, {2, 3, 5, 10}}});
 
-extern const SlotSpec slot_elmaquinScreen{
+extern const SlotSpec slot_elmaquinSpec{
     .id = "slot_elmaquin",
     .versions = {"3001002", "3001002", "3001002", "5001002"},
     .symbols = {{"S1", "icon_magiclamp", "magiclamp_", 12_fps, stays},
@@ -51,7 +51,7 @@ extern const SlotSpec slot_elmaquinScreen{
              {Event::bonus, "", Stop::everything},
              musicOf(Event::freeMusic, "slot_elmaquin_bonusLoop"),
              spinOf(Event::freeSpin, "slot_elmaquin_startSpin", "slot_elmaquin_spinning")},
-    .free = {.bar = like(freeBar("slot_elmaquinTxt"), [](FreeBar& bar) {  // the bar covers the meters
+    .free = {.bar = copyWith(freeBar("slot_elmaquinTxt"), [](FreeBar& bar) {  // the bar covers the meters
         bar.picture.height = 116;
         bar.games.at.y = bar.win.at.y = 28;
     })},
@@ -75,7 +75,7 @@ extern const SlotSpec slot_elmaquinScreen{
             .win = barFigures({62, 24, 115, 50}, 30, Side::Right, 0xffea00)},
     .stop = {"btn_stop", 141, 76, "_active"},
     .payLineY = 166,
-    .moreAssets = like(AssetList{assetsOf(elmaquin::bonusGame)}, [](AssetList& more) {
+    .moreAssets = copyWith(AssetList{assetsOf(elmaquin::bonusGame)}, [](AssetList& more) {
         more.add(Asset::sound, elmaquin::lampsWait);
     }).list,
 };

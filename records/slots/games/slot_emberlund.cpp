@@ -59,7 +59,7 @@ const RevealSpec emberlund::bonusGame{
                .sound = "slot_emberlund_bonus_resultAppear"},
 };
 
-extern const SlotSpec slot_emberlundScreen{
+extern const SlotSpec slot_emberlundSpec{
     .id = "slot_emberlund",
     .versions = {"5001003"},
     .symbols = {{"S1", "iconScatter", "scatter_", 10_fps, stays}, {"W1", "iconWild", "wild_", 10_fps, stays},
@@ -97,7 +97,7 @@ extern const SlotSpec slot_emberlundScreen{
              {Event::guessLost, "slot_emberlund_gamble_lose"},
              {Event::doubleUpLost, "", Stop::music}},
     // The bar lies above the box that names the lines.
-    .free = {.bar = like(freeBarWithMultiplier("slot_emberlundTxt"), [](FreeBar& bar) {
+    .free = {.bar = copyWith(freeBarWithMultiplier("slot_emberlundTxt"), [](FreeBar& bar) {
                  for (Caption* figures : {&bar.games, &bar.multiplier, &bar.win})
                      figures->at.y = 2, figures->at.height = 46, figures->size = {38};
              }),
@@ -108,7 +108,7 @@ extern const SlotSpec slot_emberlundScreen{
     .scene = withBar({{Role::back, {"slot_emberlund_bg", 960, 570}}, {Role::freeBack, {"slot_emberlund_freeGameBg", 960, 570}},
                       {Role::reels}, {Role::lines}, {Role::boxes}, {Role::frames}},
                      {"btn_Down", "btn_Up", "bgLines", "bgBet", "bgTotal", "btn_Auto", "btn_Spin"}),
-    .bar = like(usualBar, [](BarSpec& bar) { bar.lines.size = {30}; }),
+    .bar = copyWith(usualBar, [](BarSpec& bar) { bar.lines.size = {30}; }),
     .gamble = {"btn_Gamble", 143, 76},
     .stop = {"btn_Stop", 182, 76},
     .payLineY = 120,

@@ -27,7 +27,7 @@ static GuessTable farvessaTable() {
     t.history = {.pictures = {.before = "card_"}, .first = {352, 109, 36, 50}, .pitch = 44, .border = {"icon_border", Media::Game, {40, 54}}};
     t.labels.captions = {words("historyresult", {390, 72, 180, 30}, yellow), words("multiply 2 to", {590, 464, 154, 30}),
                          words("multiply 4 to", {590, 500, 154, 30}),
-                         like(words("bank", {100, 482, 80, 34}), [](Caption& bank) { bank.size = fontSize(24, 3); })};
+                         copyWith(words("bank", {100, 482, 80, 34}), [](Caption& bank) { bank.size = fontSize(24, 3); })};
     for (const double x : {167, 703}) {
         t.labels.captions.push_back(words("1 pays 4", {x, 116, 90, 30}));
         t.labels.captions.push_back(words("1 pays 2", {x, 236, 90, 30}));
@@ -39,14 +39,14 @@ static GuessTable farvessaTable() {
     return t;
 }
 
-const FiftySpec farvessa::wilds = like(fiftyWilds("slot_farvessa"), [](FiftySpec& wilds) {
+const FiftySpec farvessa::wilds = copyWith(fiftyWilds("slot_farvessa"), [](FiftySpec& wilds) {
     wilds.paid = tallWild("boxing_", 6_fps);
     wilds.free = tallWild("boxingFree_", 8_fps);
     wilds.paidSound = {};
     wilds.scatter.frame = {"gold_frame", 132, 132};
 });
 
-extern const SlotSpec slot_farvessaScreen = like(fiftyLineSlot("slot_farvessa", farvessa::wilds), [](SlotSpec& game) {
+extern const SlotSpec slot_farvessaSpec = copyWith(fiftyLineSlot("slot_farvessa", farvessa::wilds), [](SlotSpec& game) {
     game.versions = {"5001002"};
     game.symbols = fiftySymbols(blinks);
     game.payback = {.percent = 92};

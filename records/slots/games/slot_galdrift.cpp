@@ -57,7 +57,7 @@ const RevealSpec galdrift::bonusGame{
     .result = {.after = 0},
 };
 
-extern const SlotSpec slot_galdriftScreen{
+extern const SlotSpec slot_galdriftSpec{
     .id = "slot_galdrift",
     .versions = {"3001002", "3001002", "3001002", "5001002"},
     .grid = {.sets = {"normal", "jorrelin", "marrovex", "brandeval", "ivrendal"}},
@@ -113,7 +113,7 @@ extern const SlotSpec slot_galdriftScreen{
     .meters = {{Role::grand, {30, 76, 280, 50}},
                {.role = Role::major, .at = {648, 80, 140, 42}, .fontSize = 30},
                {.role = Role::minor, .at = {800, 80, 140, 42}, .fontSize = 30}},
-    .bar = like(lowBar, [](BarSpec& bar) { bar.at = {69, 571}; }),
+    .bar = copyWith(lowBar, [](BarSpec& bar) { bar.at = {69, 571}; }),
     .stop = {"btn_Stop", 182, 64},
     .payLineY = 125,
     .counts = {.win = {.percent = 10, .from = 100, .small = 5}},

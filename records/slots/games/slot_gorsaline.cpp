@@ -14,20 +14,20 @@ const ReelSpec slot_gorsaline_reel{
 const FrameSpec slot_gorsaline_winFrame{.line = "frame#_", .hues = 10};
 
 // The bar shows the multiplier and doesn't cover the logo. Its numbers stand above the box that names the lines.
-const FreeBar slot_gorsaline_freeGameBar = like(freeBarWithMultiplier("slot_gorsalineTxt"), [](FreeBar& bar) {
+const FreeBar slot_gorsaline_freeGameBar = copyWith(freeBarWithMultiplier("slot_gorsalineTxt"), [](FreeBar& bar) {
     bar.picture.height = 62;
     for (Caption* figures : {&bar.games, &bar.multiplier, &bar.win}) figures->at.y = 4, figures->at.height = 34, figures->size = {32};
 });
 
 const RevealSpec gorsaline::bonusGame = usualStage(
     "slot_gorsalineTxt", 3,
-    like(coversAt({200, 179}, {{230, 230}, {480, 230}, {730, 230}, {230, 442}, {480, 442}, {730, 442}}, 6), [](auto& garages) {
+    copyWith(coversAt({200, 179}, {{230, 230}, {480, 230}, {730, 230}, {230, 442}, {480, 442}, {730, 442}}, 6), [](auto& garages) {
         // The prize stands above the car.
         for (Cover& garage : garages) garage.prizeAt = {0, -54}, garage.prizeScale = 0.8;
     }),
     {{.kind = winsGames, .values = {1, 2, 3, 5}, .from = 5}, {winsMoney, {1, 2, 3, 8}}});
 
-extern const SlotSpec slot_gorsalineScreen{
+extern const SlotSpec slot_gorsalineSpec{
     .id = "slot_gorsaline",
     .versions = {"3001003", "3001003", "3001003", "5001001"},
     .symbols = {{"S1", "icon_light", "light_", 10_fps, stays}, {"W1", "icon_man", "man_", 10_fps, stays},
@@ -62,7 +62,7 @@ extern const SlotSpec slot_gorsalineScreen{
              spinOf(Event::freeSpin, "slot_gorsaline_startSpin", "slot_gorsaline_spinning"),
              {Event::freeOver, "", Stop::music}},
     .free = {.multiplier = 2, .bar = slot_gorsaline_freeGameBar, .afterAnyBonus = true},
-    .total = like(totalWin("slot_gorsalineTxt", "totalwinBox"), [](auto& box) { box.middle.y = 320; }),
+    .total = copyWith(totalWin("slot_gorsalineTxt", "totalwinBox"), [](auto& box) { box.middle.y = 320; }),
     .guide = {.page = "slot_gorsaline_guide#", .pages = 4},
     .scene = withBar({{Role::back, {"slot_gorsaline_bg", 960, 570}}, {Role::freeBack, {"slot_gorsaline_freeSpinBg", 960, 570}},
                       {Role::reels}, {Role::lines}, {Role::boxes}, {Role::frames},

@@ -12,14 +12,14 @@ constexpr Caption istrevanFigures(Area at, int size) {
 
 const RevealSpec istrevan::bonusGame = usualStage(
     "slot_istrevantxt", 3,
-    like(coversAt({180, 170}, {{250, 282}, {480, 282}, {710, 282}, {135, 452}, {365, 462}, {595, 462}, {825, 452}}, 3),
+    copyWith(coversAt({180, 170}, {{250, 282}, {480, 282}, {710, 282}, {135, 452}, {365, 462}, {595, 462}, {825, 452}}, 3),
          [](auto& jars) {
              // The prize rises from the jar's mouth.
              for (Cover& jar : jars) jar.prizeAt = {0, -62}, jar.prizeScale = 0.8;
          }),
     {{winsMoney, {1, 2, 2, 3, 3, 5, 10}}});
 
-extern const SlotSpec slot_istrevanScreen = like(bottomBarSlot("slot_istrevan"), [](SlotSpec& game) {
+extern const SlotSpec slot_istrevanSpec = copyWith(bottomBarSlot("slot_istrevan"), [](SlotSpec& game) {
     game.versions = {"5001002"};
     game.symbols = twoClipsAndFive("S1_", "W1_");
     game.payback = {.percent = 208, .added = 5};

@@ -56,7 +56,7 @@ static std::vector<Asset> moreAssets() {
 
 }  // namespace ivrendal
 
-extern const SlotSpec slot_ivrendalScreen{
+extern const SlotSpec slot_ivrendalSpec{
     .id = "slot_ivrendal",
     .versions = {"5001002"},
     .grid = {.sets = {"normal", "freespin", "respin1", "respin2"}},
@@ -87,7 +87,7 @@ extern const SlotSpec slot_ivrendalScreen{
              {Event::intro, "slot_ivrendal_freegame_change"},
              {Event::freeSpin, "", Stop::effects},
              {Event::freeTotal, "slot_ivrendal_respin_end", Stop::effects}},
-    .free = {.award = 8, .bar = like(freeBar(ivrendal::figures), [](FreeBar& bar) { bar.picture.height = 90; }), .moreAtOnce = false},
+    .free = {.award = 8, .bar = copyWith(freeBar(ivrendal::figures), [](FreeBar& bar) { bar.picture.height = 90; }), .moreAtOnce = false},
     .total = ivrendal::threeAmounts("totalwin_frame"),
     .guide = {.page = "slot_ivrendal_guide#", .pages = 4},
     .scene = {{Role::back, {"slot_ivrendal_bg", 960, 570}}, {Role::freeBack, {"slot_ivrendal_freegame_bg", 960, 570}},

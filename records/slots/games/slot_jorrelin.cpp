@@ -62,7 +62,7 @@ const MysterySpec jorrelin::mystery{
     .paysAt = {320, 5},
     .lineSound = "slot_jorrelin_win0"};
 
-extern const SlotSpec slot_jorrelinScreen{
+extern const SlotSpec slot_jorrelinSpec{
     .id = "slot_jorrelin",
     .versions = {"3001002", "3001002", "3001003", "5001002"},
     .symbols = jorrelin::symbols,
@@ -109,7 +109,7 @@ extern const SlotSpec slot_jorrelinScreen{
                      .win = {.at = {715, 8, 175, 50}, .size = {40}, .side = Side::Centre, .font = jorrelin::font},
                      .comesFrom = -67, .leavesTo = -67},
              .moreAtOnce = false},
-    .total = like(totalWin(jorrelin::font, "bonusResult"), [](auto& box) { box.button = {"btn_continue", 182, 76, "_clicked"}; box.buttonAt = {229, 322}; box.total.size = {70}; }),
+    .total = copyWith(totalWin(jorrelin::font, "bonusResult"), [](auto& box) { box.button = {"btn_continue", 182, 76, "_clicked"}; box.buttonAt = {229, 322}; box.total.size = {70}; }),
     .doubleUp = {.panel = jorrelin::gamble(), .background = {"slot_jorrelin_gambleBg", 960, 570}, .countsByWin = true},
     .guide = {.page = "slot_jorrelin_guide0#", .pages = 3, .music = "slot_jorrelin_gameGuide_bgmusic"},
     .scene = {{Role::back, {"slot_jorrelin_bg", 960, 570}}, {Role::freeBack, {"slot_jorrelin_freeGame_bg", 960, 570}},
@@ -129,7 +129,7 @@ extern const SlotSpec slot_jorrelinScreen{
     .payLineY = 125,
     .steps = stepsWithoutBonus,
     .controls = {.backInDoubleUp = true, .stakeBack = false},
-    .moreAssets = like(assetsOf(jorrelin::mystery, jorrelin::symbols, slot_jorrelin_reel.cell), [](auto& assets) {
+    .moreAssets = copyWith(assetsOf(jorrelin::mystery, jorrelin::symbols, slot_jorrelin_reel.cell), [](auto& assets) {
         assets.push_back({Asset::clip, std::string(jorrelin::barrelStar.prefix), jorrelin::barrelStar.size});
     }),
 };

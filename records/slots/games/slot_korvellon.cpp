@@ -29,7 +29,7 @@ GuessTable gamble() {
     t.backClip = {"cardBg_", Media::Game, 4_fps, {148, 210}};
     t.verdict.rise = 10;
     t.glowSteps = 6;
-    t.amountsWait = true;
+    t.amountsChangeWithCard = true;
     t.click = "click";
     t.clickFrom = Media::Game;
     for (PanelAmount& amount : t.amounts) amount.text.size = {25}, amount.text.colour = 0xebebeb;
@@ -54,7 +54,7 @@ const MysterySpec korvellon::mystery{
     .trigger = {"flowerScatter_", 8_fps},
     .lineSound = "win0"};
 
-extern const SlotSpec slot_korvellonScreen{
+extern const SlotSpec slot_korvellonSpec{
     .id = "slot_korvellon",
     .versions = {"3001003", "3001003", "3001004", "5001001"},
     .symbols = korvellon::symbols,
@@ -85,7 +85,7 @@ extern const SlotSpec slot_korvellonScreen{
                      .win = {.at = {715, 24, 175, 50}, .size = {40}, .side = Side::Centre, .font = korvellon::font},
                      .comesFrom = -67, .leavesTo = -67},
              .moreAtOnce = false},
-    .total = like(totalWin(korvellon::font, "result_Bg"), [](auto& box) {
+    .total = copyWith(totalWin(korvellon::font, "result_Bg"), [](auto& box) {
         box.button = {"btn_Continue", 168, 68};
         box.buttonAt.x = 236;
         box.game.size = box.feature.size = {40};

@@ -47,7 +47,7 @@ const RevealSpec lantrevis::bonusGame{
                .sound = "slot_lantrevis_bonusEnd"},
 };
 
-extern const SlotSpec slot_lantrevisScreen{
+extern const SlotSpec slot_lantrevisSpec{
     .id = "slot_lantrevis",
     .versions = {""},
     .symbols = {{.code = "S1", .picture = "icon_Scatter", .clip = "animation_Scatter_", .rate = 16, .showing = stays,
@@ -95,7 +95,7 @@ extern const SlotSpec slot_lantrevisScreen{
     .free = {.award = 15, .bar = slot_lantrevis_freeGameBar,
              .intro = "animation_bonusStart_", .introRate = 8, .introSize = {700, 320}, .introAt = {480, 350},
              .more = {"bg15FG", 440, 220}},
-    .total = like(totalWin("slot_lantrevis_numTxt"), [](auto& box) { box.middle.y = 320; }),
+    .total = copyWith(totalWin("slot_lantrevis_numTxt"), [](auto& box) { box.middle.y = 320; }),
     .doubleUp = slot_lantrevis_gamble,
     .guide = {.page = "slot_lantrevis_guide0#", .pages = 4},
     .scene = withBar({{Role::back, {"slot_lantrevis_bg", 960, 570}}, {Role::freeBack, {"slot_lantrevis_freegame_bg", 960, 570}},

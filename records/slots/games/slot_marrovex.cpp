@@ -27,7 +27,7 @@ static std::vector<Asset> moreAssets() {
 
 }  // namespace marrovex
 
-extern const SlotSpec slot_marrovexScreen{
+extern const SlotSpec slot_marrovexSpec{
     .id = "slot_marrovex",
     .versions = {"5001002"},
     .grid = {.sets = {"normal", marrovex::respin, "brastel", "corrindane", "dessavell"}},
@@ -59,7 +59,7 @@ extern const SlotSpec slot_marrovexScreen{
     .free = {.award = 8,
              .counter = {.games = {{"free_count", 376, 52}, {352, 70}, {.at = {596, 72, 116, 44}, .size = {33}, .side = Side::Centre, .font = marrovex::figures}}},
              .moreAtOnce = false, .keepsLogo = true, .turns = 3},
-    .total = like(totalOnly(marrovex::figures, "totalwin"), [](TotalWinSpec& total) { total.seconds = 1; }),
+    .total = copyWith(totalOnly(marrovex::figures, "totalwin"), [](TotalWinSpec& total) { total.seconds = 1; }),
     .guide = {.page = "slot_marrovex_guide#", .pages = 4},
     .scene = {{Role::back, {"slot_marrovex_bg", 960, 570}}, {Role::reels}, {Role::frames}, {Role::lines}, {Role::boxes},
               {Role::logo, {"slot_marrovex_logo", 376, 28}, {352, 116}},

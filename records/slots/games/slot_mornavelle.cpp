@@ -22,7 +22,7 @@ const RevealSpec mornavelle::bonusGame = usualStage(
     coversAt({160, 143}, {{200, 196}, {760, 196}, {176, 366}, {784, 366}, {324, 446}, {636, 446}, {480, 470}}, 3),
     {{winsMoney, {1, 2, 2, 3, 3, 5, 10}}});
 
-extern const SlotSpec slot_mornavelleScreen{
+extern const SlotSpec slot_mornavelleSpec{
     .id = "slot_mornavelle",
     .versions = {"3001001", "3001001", "3001001", "5001002"},
     .symbols = {{"S1", "iconLogo", "logo_", 10_fps, stays}, {"W1", "iconWild", "wild_", 6_fps, stays}, mornavelle::maskSymbol,
@@ -49,7 +49,7 @@ extern const SlotSpec slot_mornavelleScreen{
              {Event::drawFailed, "", Stop::everything},
              {Event::lineOver, "mornavelle_reelsound"},
              {Event::count, "mornavelle_moneyloop", Stop::nothing, forever},
-             like(commonCount(Stop::effects), [](Cue& cue) { cue.event = Event::bonusCount; }),
+             copyWith(commonCount(Stop::effects), [](Cue& cue) { cue.event = Event::bonusCount; }),
              {Event::counted, "mornavelle_moneyloop", Stop::itself},
              countEnds, {Event::cashCounted, "", Stop::effects}, {Event::freeTotal, "", Stop::effects},
              jackpotFanfare,
@@ -72,7 +72,7 @@ extern const SlotSpec slot_mornavelleScreen{
               .total = mornavelleFigures({210, 132, 500, 90}, 80), .middle = {580, 270}},
     .doubleUp = {.panel = colourOrSuit(), .background = {"slot_mornavelle_gambleBg", 960, 570}},
     .guide = {.page = "slot_mornavelle_guide#", .pages = 5},
-    .scene = like(withBar({{Role::back, {"slot_mornavelle_bg", 960, 570}}, {Role::freeBack, {"slot_mornavelleFree", 960, 570}},
+    .scene = copyWith(withBar({{Role::back, {"slot_mornavelle_bg", 960, 570}}, {Role::freeBack, {"slot_mornavelleFree", 960, 570}},
                            {Role::reels}, {Role::frames}, {Role::lines}, {Role::boxes},
                            {Role::logo, {"Mornavelle_logo", 560, 66}, {200, 66}}},
                           {.minus = "btnDown", .plus = "btnUp", .lines = "bgLines", .bet = "bgBet", .win = "bgBetWin",
@@ -82,7 +82,7 @@ extern const SlotSpec slot_mornavelleScreen{
                       plate.role = Role::picture;
                       plate.at = {69, lowBar.at.y};
                   }),
-    .bar = like(lowBar, [](BarSpec& bar) { bar.at.x = 172; }),
+    .bar = copyWith(lowBar, [](BarSpec& bar) { bar.at.x = 172; }),
     .gamble = {"btnDouble", 143, 64},
     .stop = {"btnStop", 182, 64},
     .payLineY = 105,

@@ -4,7 +4,7 @@
 
 namespace slots {
 
-extern const SlotSpec slot_nistrellScreen = like(
+extern const SlotSpec slot_nistrellSpec = copyWith(
     withSmallCells("slot_nistrell", "bg_main", "bg_freegame", {Role::lines, Role::frames, Role::logo}), [](SlotSpec& game) {
     game.versions = {"3001001", "3001001", "3001002", "5001001"};
     game.symbols = withLetters({{"S1", "S1", "S1_", 10_fps, stays}, {"W1", "W1", "W1_", 10_fps, stays},
@@ -33,7 +33,7 @@ extern const SlotSpec slot_nistrellScreen = like(
     game.guide.backward.key = "btn_prev";
     game.guide.forward.key = "btn_forw";
     game.steps = {Step::awards, Step::wins, Step::firstPass, Step::collect, Step::payJackpot, Step::openFree, Step::fillTotal, Step::replay, Step::closeFree};
-    game.moreAssets = like(AssetList{}, [](AssetList& assets) { assets.add(multiplierBadge); }).list;
+    game.moreAssets = copyWith(AssetList{}, [](AssetList& assets) { assets.add(multiplierBadge); }).list;
 });
 
 }  // namespace slots

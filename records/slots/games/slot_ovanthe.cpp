@@ -6,7 +6,7 @@
 
 namespace slots {
 
-extern const SlotSpec slot_ovantheScreen = like(
+extern const SlotSpec slot_ovantheSpec = copyWith(
     withLargeCells("slot_ovanthe", 166, {"slot_ovanthe_bg", "slot_ovanthe_freeGame_bg", "logo",
                                          {"btn_Down", "btn_Up", "lineFrame", "betFrame", "scoreFrame", "btn_Auto", "btn_Spin"}, "btn_Stop"}), [](SlotSpec& game) {
     game.versions = {"5001009"};
@@ -34,7 +34,7 @@ extern const SlotSpec slot_ovantheScreen = like(
     game.guide.back.key = "btn_Return";
     game.guide.backward.key = "btn_Previous";
     game.guide.forward.key = "btn_Forward";
-    game.moreAssets = like(AssetList{}, [](AssetList& assets) { assets.add(multiplierBadge); }).list;
+    game.moreAssets = copyWith(AssetList{}, [](AssetList& assets) { assets.add(multiplierBadge); }).list;
 });
 
 }  // namespace slots

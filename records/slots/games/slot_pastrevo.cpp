@@ -10,7 +10,7 @@ const RevealSpec pastrevo::bonusGame = chainedStage(
 
 static std::vector<Cue> pastrevoCues() {
     constexpr Name freeMusic = "slot_pastrevo_freespin_bgm", start = "slot_pastrevo_startRoll";
-    std::vector<Cue> cues{like(commonClick(Event::click), [](Cue& click) { click.stop = Stop::effects; }),
+    std::vector<Cue> cues{copyWith(commonClick(Event::click), [](Cue& click) { click.stop = Stop::effects; }),
                           commonClick(Event::lineUp), commonClick(Event::lineDown),
                           {Event::spin, "", Stop::effects}, {Event::started, start}, {Event::freeSpin, start, Stop::effects},
                           {Event::landed, "", Stop::effects},
@@ -24,7 +24,7 @@ static std::vector<Cue> pastrevoCues() {
     return cues;
 }
 
-extern const SlotSpec slot_pastrevoScreen = like(chainedSlot("slot_pastrevo", 5), [](SlotSpec& s) {
+extern const SlotSpec slot_pastrevoSpec = copyWith(chainedSlot("slot_pastrevo", 5), [](SlotSpec& s) {
     s.versions = {"5001002"};
     s.grid = {.window = WindowFormat::paddedCodes, .sets = {}};
     s.symbols = {{"S1", "icon_scatter", "animation_scatter_", 6_fps, restarts},

@@ -22,7 +22,7 @@ static LineSpec quenmarelLines(const LineBoxFrames& frames) {
     return lines;
 }
 
-extern const SlotSpec slot_quenmarelScreen = like(bottomBarSlot("slot_quenmarel"), [](SlotSpec& game) {
+extern const SlotSpec slot_quenmarelSpec = copyWith(bottomBarSlot("slot_quenmarel"), [](SlotSpec& game) {
     game.versions = {"5001003"};
     game.symbols = flashingSymbols;
     for (Symbol& symbol : game.symbols) symbol.showing = stays;
@@ -42,7 +42,7 @@ extern const SlotSpec slot_quenmarelScreen = like(bottomBarSlot("slot_quenmarel"
                      .win = quenmarelFigures({715, 35, 175, 50}, 40, bottomBarYellow), .times = "#", .comesFrom = -67, .leavesTo = -67};
     game.total = {.frame = {"total_win", 500, 470}, .button = {"btn_continue", 200, 66, "_active"}, .buttonAt = {155, 238},
                   .game = quenmarelFigures({15, 35, 200, 100}, 42), .feature = quenmarelFigures({270, 35, 230, 100}, 42),
-                  .total = like(quenmarelFigures({25, 45, 450, 300}, 80), [](Caption& total) { total.font = "quenmarelTxt"; }), .middle = {480, 320}, .onlyWithBonus = true, .stays = 1};
+                  .total = copyWith(quenmarelFigures({25, 45, 450, 300}, 80), [](Caption& total) { total.font = "quenmarelTxt"; }), .middle = {480, 320}, .onlyWithBonus = true, .stays = 1};
     twoPageGuide(game, "btn_prev", "btn_return", "btn_forw", "_active");
     game.guide.foot = 8;
     game.meters = metersAt({345, 109, 270, 45}, {738, 119, 167, 45}, {55, 119, 167, 45});

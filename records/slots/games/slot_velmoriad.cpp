@@ -15,7 +15,7 @@ const DoubleUpSpec slot_velmoriad_gamble{
     .panel = colourOrSuit(), .background = {"slot_velmoriad_gambleBg", 960, 570},
     .count = {.percent = 5, .from = 200, .small = 50}};
 
-extern const SlotSpec slot_velmoriadScreen{
+extern const SlotSpec slot_velmoriadSpec{
     .id = "slot_velmoriad",
     .versions = {"3001001", "3001001", "3001002", "5001001"},
     .symbols = {{"S1", "icon_scatter", "scatter_", 10_fps, stays},
@@ -77,7 +77,7 @@ extern const SlotSpec slot_velmoriadScreen{
     .bar = {.at = {18, 560}},
     .gamble = {"btn_gamble", 143, 76},
     .stop = {"btn_stop", 182, 76},
-    .moreAssets = like(AssetList{}, [](AssetList& more) { more.add(Asset::sound, velmoriad::stopSound); }).list,
+    .moreAssets = copyWith(AssetList{}, [](AssetList& more) { more.add(Asset::sound, velmoriad::stopSound); }).list,
 };
 
 }  // namespace slots

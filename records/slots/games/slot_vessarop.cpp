@@ -21,7 +21,7 @@ const RevealSpec vessarop::bonusGame = usualStage(
     coversAt({180, 172}, {{260, 226}, {480, 226}, {700, 226}, {220, 432}, {480, 432}, {740, 432}}, 6),
     {{.kind = winsGames, .values = {2, 3, 3, 5, 8}, .from = 7}, {.kind = winsTimes, .values = {1, 1, 2}, .from = 2}});
 
-extern const SlotSpec slot_vessaropScreen{
+extern const SlotSpec slot_vessaropSpec{
     .id = "slot_vessarop",
     .versions = {"3001002", "3001002", "3001003", "5001002"},
     .symbols = {{"S1", "icon_scatter", "scatter_", 12_fps, stays}, {"W1", "icon_wild", "wild_", 12_fps, stays},
@@ -57,7 +57,7 @@ extern const SlotSpec slot_vessaropScreen{
              {Event::doubleUpLost, "", Stop::music}},
     .free = {.award = 7, .bar = freeBarWithMultiplier("slot_vessaropNumTxt"),
              .intro = "bonusReveal_", .introRate = 5, .introSize = {700, 320}, .introAt = {480, 320}},
-    .total = like(totalWin("slot_vessaropNumTxt", "resultBox"), [](auto& box) { box.middle.y = 320; }),
+    .total = copyWith(totalWin("slot_vessaropNumTxt", "resultBox"), [](auto& box) { box.middle.y = 320; }),
     .doubleUp = slot_vessarop_gamble,
     .guide = {.page = "slot_vessarop_guide0#", .pages = 4},
     .scene = withBar({{Role::back, {"slot_vessarop_bg", 960, 570}}, {Role::freeBack, {"slot_vessarop_freegameBg", 960, 570}},

@@ -23,7 +23,7 @@ const ReelPickSpec signPick{.symbol = scatter, .hint = {"pick_me", 132, 132}, .s
 
 const WildReelsSpec feverWilds = heldMiddleReel("gold_", 15_fps);
 
-const RevealSpec luckyStrike = like(
+const RevealSpec luckyStrike = copyWith(
     usualStage(figures, 2, coversAt({190, 170}, {{140, 440}, {290, 310}, {480, 390}, {670, 310}, {820, 440}}, 5), {}), [](RevealSpec& stage) {
         stage.rest = {};
         stage.result = {.after = 1, .button = stage.result.button, .buttonAt = {380, 492}, .sound = stage.result.sound};
@@ -46,7 +46,7 @@ static std::vector<Asset> ownAssets() {
 
 namespace slots {
 
-extern const SlotSpec slot_wystravelScreen = like(
+extern const SlotSpec slot_wystravelSpec = copyWith(
     withLargeCells("slot_wystravel", 162, {"slot_wystravel_bg", "slot_wystravel_freespinbg", "slot_wystravellogo",
                                            {"btnDown", "btnUp", "bgLines", "bgBet", "betWin_bg", "btnAuto", "btnSpin"}, "btnStop",
                                            {Role::frames, Role::lines, Role::logo}}), [](SlotSpec& game) {

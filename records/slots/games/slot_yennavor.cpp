@@ -31,7 +31,7 @@ const DoubleUpSpec slot_yennavor_gamble{
 
 const RevealSpec yennavor::bonusGame = usualStage(
     "yennavor_bonusNum", 3,
-    like(coversAt({180, 161}, {{140, 276}, {372, 270}, {588, 270}, {820, 276}, {110, 462}, {350, 456}, {610, 456}, {850, 462}}, 4),
+    copyWith(coversAt({180, 161}, {{140, 276}, {372, 270}, {588, 270}, {820, 276}, {110, 462}, {350, 456}, {610, 456}, {850, 462}}, 4),
          [](auto& burrows) {
              // The prize stands below the hare.
              for (Cover& burrow : burrows) burrow.prizeAt = {0, 68}, burrow.prizeScale = 0.8;
@@ -39,7 +39,7 @@ const RevealSpec yennavor::bonusGame = usualStage(
     {{.kind = winsGames, .values = {1, 2, 2, 3, 3, 5}, .from = 4},
      {.kind = winsTimes, .values = {1, 1, 2}, .from = 1}});
 
-extern const SlotSpec slot_yennavorScreen{
+extern const SlotSpec slot_yennavorSpec{
     .id = "slot_yennavor",
     .versions = {"3001002", "3001002", "3001003", "5001002"},
     .symbols = {{"S1", "S1", "S1_", 10_fps, stays}, {"W1", "W1", "W1_", 10_fps, stays},
@@ -65,7 +65,7 @@ extern const SlotSpec slot_yennavorScreen{
              {Event::landed, "", Stop::effects},
              {Event::drawFailed, "", Stop::loops},
              {Event::count, "slot_yennavor_moneyloop", Stop::effects, forever},
-             like(commonCount(Stop::effects), [](Cue& cue) { cue.event = Event::takenCount; }),
+             copyWith(commonCount(Stop::effects), [](Cue& cue) { cue.event = Event::takenCount; }),
              {Event::counted, "", Stop::effects},
              jackpotFanfare,
              {Event::bonus, "", Stop::effects},
@@ -80,11 +80,11 @@ extern const SlotSpec slot_yennavorScreen{
              {Event::take, "", Stop::music},
              {Event::doubleUpLost, "", Stop::music}},
     // The bar covers the meters.
-    .free = {.award = 5, .bar = like(freeBarWithMultiplier("yennavor_bonusNum"), [](FreeBar& bar) {
+    .free = {.award = 5, .bar = copyWith(freeBarWithMultiplier("yennavor_bonusNum"), [](FreeBar& bar) {
         bar.picture.height = 104;
         bar.games.at.y = bar.multiplier.at.y = bar.win.at.y = 22;
     })},
-    .total = like(totalWin("yennavor_bonusNum", "bgResultFree"), [](auto& box) { box.button.key = "btnContinue"; }),
+    .total = copyWith(totalWin("yennavor_bonusNum", "bgResultFree"), [](auto& box) { box.button.key = "btnContinue"; }),
     .doubleUp = slot_yennavor_gamble,
     .guide = {.page = "slot_yennavorGuide#", .pages = 3, .music = "slot_yennavor_infoMusic", .back = {"btnReturn", 180, 56},
               .backward = {"btnPrevious", 175, 56}, .forward = {"btnForward", 175, 56}, .backInMiddle = true, .margin = 105},

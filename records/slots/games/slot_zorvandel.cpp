@@ -4,7 +4,7 @@
 
 namespace slots {
 
-const RevealSpec zorvandel::bonusGame = like(RevealSpec{}, [](RevealSpec& stage) {
+const RevealSpec zorvandel::bonusGame = copyWith(RevealSpec{}, [](RevealSpec& stage) {
     stage.back = {"slot_zorvandel_bonusgame_bg", 960, 570};
     for (const auto [x, y] : {Spot{26, 381}, {226, 458}, {384, 332}, {617, 317}, {785, 453}})
         stage.covers.push_back({.at = {x, y, 191, 116}, .look = "btn_toolbox", .prizeAt = {-14.5, -59.5}});
@@ -15,7 +15,7 @@ const RevealSpec zorvandel::bonusGame = like(RevealSpec{}, [](RevealSpec& stage)
     stage.result.after = 0;
 });
 
-extern const SlotSpec slot_zorvandelScreen = like(chainedSlot("slot_zorvandel", 5), [](SlotSpec& s) {
+extern const SlotSpec slot_zorvandelSpec = copyWith(chainedSlot("slot_zorvandel", 5), [](SlotSpec& s) {
     s.versions = {""};
     s.grid.window = WindowFormat::displayedCodes;
     s.symbols = {{"S1", "S1", "flag_green_", 12_fps, stays}, {"W1", "W1", "sub_", 12_fps, stays}};

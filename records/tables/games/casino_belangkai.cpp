@@ -5,7 +5,7 @@ namespace tables::casino_belangkai {
 
 namespace {
 
-constexpr AreaStyle blinking = like(plainArea, [](AreaStyle& style) { style.lights = true; });
+constexpr AreaStyle blinking = copyWith(plainArea, [](AreaStyle& style) { style.lights = true; });
 
 const std::vector<AreaRow> belangkai_Table{
     // Each row lists the areas, their size, the corners of their boxes, the chips' place in a box, and the panels that

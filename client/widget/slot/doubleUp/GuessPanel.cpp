@@ -78,7 +78,7 @@ void GuessPanel::putBack() {
 }
 
 void GuessPanel::showOutcome(Done shown) {
-    if (!table.amountsWait) showAmounts();
+    if (!table.amountsChangeWithCard) showAmounts();
     host.cue(slots::Event::cardTurns);
     auto& face = make<Node>();
     face.at(table.card.x, table.card.y);

@@ -8,10 +8,10 @@ namespace {
 
 // A game in which the player guesses red or black, at most twice.
 const slots::SlotSpec& twoGuesses() {
-    static const auto spec = like(*slots::find("slot_velmoriad"), [](slots::SlotSpec& s) {
-        s.doubleUp.panel = like(slots::colourOnly(), [](slots::GuessTable& t) {
+    static const auto spec = copyWith(*slots::find("slot_velmoriad"), [](slots::SlotSpec& s) {
+        s.doubleUp.panel = copyWith(slots::colourOnly(), [](slots::GuessTable& t) {
             t.mostWins = 2;
-            t.amountsWait = true;
+            t.amountsChangeWithCard = true;
             t.glowSteps = 2;
         });
     });

@@ -28,7 +28,8 @@ void slot_calomir_bonusGame::begin(Done begun) {
         node.alpha(0);
         clock.tween(node, seconds, {{Property::alpha, 1}});
     };
-    add(std::make_unique<Night>(playArea.width, playArea.height, slots::celebration.night), children().front().get());
+    add(std::make_unique<Night>(playArea.width, playArea.height, slots::celebration.backdrop),
+        children().front().get());
     fadeIn(*children()[1], 1.5);
     fadeIn(putCentred(*this, slots::calomir::coinsTitle, {480, 50}), 3);
     assets.soundManager.playBgMusic(assets.gameAssetsManager, slots::calomir::coinMusic, SoundOf::game, 0, 0, endless);

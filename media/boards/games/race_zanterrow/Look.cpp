@@ -116,7 +116,7 @@ static void addMarks(Gallery& gallery, const boards::BoardSpec& spec, const Race
 }
 
 static void planks(Figure& figure, const Area& area, double corner, double pitch) {
-    figure.add(like(matter::wood, [](Matter& wood) { wood.relief = Relief::bevelled; }), plate(area, corner), 0xa87040, [=](cairo_t* c) {
+    figure.add(copyWith(matter::wood, [](Matter& wood) { wood.relief = Relief::bevelled; }), plate(area, corner), 0xa87040, [=](cairo_t* c) {
         SeededRandom random(7);
         for (double y = area.y; y < area.y + area.h; y += pitch) {
             painted(plate(area.x, y, area.w, pitch), down(y, y + pitch, {{0, 0xc08a50}, {.9, Colour(0x96602c) * random.between(.85, 1.1)}, {1, 0x3a1c0c}}))(c);

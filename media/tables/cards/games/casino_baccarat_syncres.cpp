@@ -221,7 +221,7 @@ CardLook look() {
                    .sides = {{0x5a9ae8, 0x1c4ca0, 0x0e2460}, {0xe8505a, 0x981828, 0x500a1c}}, .tie = {0x40b888, 0x107050, 0x083c30},
                    .scene = saloon(0x6478dc, 0x303c98), .surface = surface, .emblems = {{"table_icon", helm}}, .onlookers = {{"dealer", animalDealer(host)}},
                    .beam = winnersLight};
-    first.otherTables = {like(first, [](CardLook& second) { second.scene = saloon(0x2c68b8, 0x143870); })};
+    first.otherTables = {copyWith(first, [](CardLook& second) { second.scene = saloon(0x2c68b8, 0x143870); })};
     return first;
 }
 

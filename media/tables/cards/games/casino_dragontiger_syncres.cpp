@@ -261,7 +261,7 @@ CardLook look() {
                                  {"tiger", [](cairo_t* c, Luck luck) {
                                       placed([=](cairo_t* c) { carried(c, lanternOf(tigerIn(luck), yellowPaper), luck); }, {210, 0}, -1, 1)(c);
                                   }}}, .beam = winnersLight, .blazon = hides};
-    first.otherTables = {like(first, [](CardLook& second) { second.scene = parade(0xb02c50, 0x5c1024); })};
+    first.otherTables = {copyWith(first, [](CardLook& second) { second.scene = parade(0xb02c50, 0x5c1024); })};
     return first;
 }
 

@@ -248,7 +248,7 @@ Look look() {
                         "Dua koin merah dan dua koin putih.", "แดงสอง ขาวสอง"}, {"double_double"}, {2, 1, 2, 1}});
     Look first{{"casino_sedie_syncres", 0x8a54b8, 0x38205c, 0xffd890, &metal::gold, wooden({0xa86a34, 0x6a3818, 0x381a08}), {}, typeface::history},
                stiltParty(0x7a4aa4, 0x38205c), {0x7440b0, 0x40206c}, mats, drumCoin, {}, pieces, {together, pays}};
-    first.otherTables = {like(first, [](Look& second) {
+    first.otherTables = {copyWith(first, [](Look& second) {
         second.cloth = 0x3a946c, second.shade = 0x123c30;
         second.scene = stiltParty(0x2f7a5c, 0x123c30);
         second.field = {0x1ca46c, 0x0a5a3e};

@@ -116,7 +116,7 @@ static void underGlass(Figure& figure) {
     const Disc foot{{90, 100}, 62, 20};
     figure.mark(foot.dome(86), down(14, 110, {0xf8a8a8, 0xc8485c}));
     plateOfGold(figure, foot.times(1.2));
-    const DieLook seen = like(ivory, [](DieLook& look) { look.lookDown = .6; });
+    const DieLook seen = copyWith(ivory, [](DieLook& look) { look.lookDown = .6; });
     figure.stamp([&](cairo_t* c) {
         die(c, {90, 58}, 30, 4, seen, .7);
         die(c, {65, 90}, 30, 6, seen, .4);

@@ -150,7 +150,7 @@ static void afloat(Figure& figure) {
     figure.add(matter::glass, oval({90, 104}, 82, 20), down(84, 124, {0x5a3c88, 0x1c1444}));
     for (const Point at : {Point{46, 110}, {134, 111}, {90, 118}})
         for (int i = 0; i < 3; ++i) figure.shine(drawn(curve({at + Point{-18. + 5 * i, i * 4.}, at + Point{18. - 5 * i, i * 4.}}), 0xff9a3a, 2));
-    const DieLook seen = like(oiledPaper, [](DieLook& look) { look.lookDown = .55; });
+    const DieLook seen = copyWith(oiledPaper, [](DieLook& look) { look.lookDown = .55; });
     figure.stamp([&](cairo_t* c) {
         die(c, {90, 44}, 42, 1, seen, .7);
         die(c, {46, 84}, 35, 5, seen, .4);

@@ -114,7 +114,7 @@ roulette::Look look() {
     roulette::Look first{{"roulette_36_syncres", 0xa05a30, 0x48200e, 0xffd24a, &metal::brass, wooden({0x6a3a1c, 0x3c1c0c, 0x1c0c06}), steamingCup,
         typeface::romance},
                          mahogany, coffee, {}, {.engraving = waiterOnZero, .outside = {0x58d0c8, 0x12827e, 0x064446}}, pastries};
-    first.otherTables = {like(first, [](roulette::Look& second) { second.cloth = 0x2a8668, second.shade = 0x0c3c30; })};
+    first.otherTables = {copyWith(first, [](roulette::Look& second) { second.cloth = 0x2a8668, second.shade = 0x0c3c30; })};
     return first;
 }
 
