@@ -56,7 +56,7 @@ void showLogin() {
     Application window("Login");
     window.stage().root().make<Game>(Player::brand, "live");
     while (!global.lobbyNav) window.stage().tick();
-    window.stage().run(2);
+    window.stage().runTicks(2);
     window.picture();
 }
 

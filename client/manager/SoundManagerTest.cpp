@@ -101,7 +101,7 @@ TEST_F(SoundManagerTest, IsHeardAtTheVolumeOfItsKind) {
         {"the knob moves all music", [&] { sounds.setSoundVolume(bg, 0.125); }, 0.25},
         {"an effect", [&] { play(sfx, "a"); }, 1.25},
         {"once more in the same moment: it is heard once", [&] { play(sfx, "a"); }, 1.25},
-        {"effects overlap", [&] { stage.run(2), play(sfx, "a"); }, 2.25},
+        {"effects overlap", [&] { stage.runTicks(2), play(sfx, "a"); }, 2.25},
         {"the newest of them is stopped", [&] { sounds.stopSfx("a"); }, 1.25},
         {"effects off: the next one is silent", [&] { sounds.setSoundVolume(sfx, 0), play(sfx, "b"); }, 1.25},
         {"music stops", [&] { sounds.stopAllBgMusic(); }, 1},

@@ -101,7 +101,7 @@ void Login::buildForm(int row) {
     passwordInput = &make<TextInput>(langTranslate("password"));
     passwordInput->masked(true);
     for (const auto& [input, area] : {std::pair{usernameInput, &skin.user}, {passwordInput, &skin.password}}) {
-        input->styleName(styles::LOGIN_TEXT_INPUT);
+        input->addStyleName(styles::LOGIN_TEXT_INPUT);
         place(*input, *area);
         input->entered.connect(scope(), [this] { loginHandler(); });
     }
@@ -111,9 +111,9 @@ void Login::buildForm(int row) {
         loginBtn->themed(false);
         loginBtn->look().up = skinOf(skin.ownButton);
     } else {
-        loginBtn->styleName(std::string(skin.buttonStyle));
+        loginBtn->addStyleName(std::string(skin.buttonStyle));
     }
-    loginBtn->look().endsAnywhere = true;
+    loginBtn->look().mayEndOutside = true;
     place(*loginBtn, skin.button);
     loginBtn->tapped.connect(scope(), [this] { loginHandler(); });
     if (!skin.rows.empty()) buildPicker(row);
@@ -126,7 +126,7 @@ void Login::buildPicker(int row) {
     // The picker gets its style before it joins the stage. Otherwise it would first get the plain style, whose pictures
     // are in the lobby's pack.
     auto picker = std::make_unique<Picker>();
-    picker->styleName(styles::LANG_PICKER_LIST);
+    picker->addStyleName(styles::LANG_PICKER_LIST);
     languageList = &add(std::move(picker));
     languageList->rows([this] { return std::make_unique<LangItemRender>(skin); });
     languageList->look().iconInset = 20;

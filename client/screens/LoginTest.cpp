@@ -36,7 +36,7 @@ struct Visitor : BrandForTest {
         inputs.at(0)->text(name);
         inputs.at(1)->text(password);
         stage.tap(*all<Button>(nav).at(0));
-        stage.run(5);
+        stage.runTicks(5);
     }
     Picker& languageList() { return *all<Picker>(nav).at(0); }
 };
@@ -87,7 +87,7 @@ TEST(Login, AsksTheServerByTheSituation) {
         SCOPED_TRACE(situation.name);
         Visitor visitor("harnock");
         situation.act(visitor);
-        visitor.stage.run(5);
+        visitor.stage.runTicks(5);
 
         const auto logins = visitor.server.requests("login"), inits = visitor.server.requests("init");
         const auto& asked = situation.action == "init" ? inits : logins;
@@ -162,7 +162,7 @@ TEST(Login, TakesASessionFromBehindAScheme) {
         visitor.remember();
         visitor.open();
         device::launched(c.argument);
-        visitor.stage.run(5);
+        visitor.stage.runTicks(5);
         EXPECT_EQ(visitor.server.requests("login").size(), 0u) << "it never logs in by itself";
         EXPECT_EQ(visitor.server.requests("init"), *c.session ? std::vector{taking(c.lang)} : std::vector<Json>{});
         EXPECT_EQ(global.sessionKey, c.session);

@@ -50,7 +50,7 @@ struct Player : BrandForTest {
     void openSlots() { tap(*all<Button>(*lobby).at(2)); }
     void tap(Node& node) {
         EXPECT_TRUE(stage.tap(node));
-        stage.run(3);
+        stage.runTicks(3);
     }
     List<GameItem>& gameList() { return *all<List<GameItem>>(*lobby).at(0); }
     int polls() { return int(server.requests("mlobby").size()) - 1; }
@@ -99,7 +99,7 @@ TEST(TileLobby, TurnsPagesByArrowsThatEndWithTheList) {
     } taps[] = {{&right, 1, true, true}, {&right, 2, true, false}, {&left, 1, true, true}, {&left, 0, false, true}};
     for (const auto& tap : taps) {
         player.tap(*tap.arrow);
-        player.stage.run(second + 5);
+        player.stage.runTicks(second + 5);
         EXPECT_EQ(player.gameList().page(), tap.page);
         EXPECT_EQ(left.visible(), tap.left);
         EXPECT_EQ(right.visible(), tap.right);
@@ -107,7 +107,7 @@ TEST(TileLobby, TurnsPagesByArrowsThatEndWithTheList) {
 
     for (PictureButton* arrow : {&right, &right}) {
         player.tap(*arrow);
-        player.stage.run(second + 5);
+        player.stage.runTicks(second + 5);
     }
     player.tap(*buttons.back());
     player.openSlots();
@@ -148,7 +148,7 @@ TEST(TileLobby, EntersTheGameThatIsTouchedWhileThePageTurns) {
         player.stage.press(finger);
         player.stage.runFor(0.1);
         player.stage.release();
-        player.stage.run(3);
+        player.stage.runTicks(3);
         EXPECT_EQ(player.opened.gameID, touched);
     }
 }
@@ -211,7 +211,7 @@ TEST(TileLobby, StaysCurrentByTheSituation) {
         Player player(situation.brand);
         situation.act(player);
         for (int i = 0; i < 3; ++i) player.server.answer("mlobby", reply(900));
-        player.stage.run(3 * second + 5);
+        player.stage.runTicks(3 * second + 5);
         EXPECT_EQ(player.polls(), situation.polls);
         EXPECT_EQ(global.credit, situation.credit);
         EXPECT_EQ(all<Alert>(player.stage.root()).size(), 0u);
@@ -223,7 +223,7 @@ TEST(TileLobby, PlaysItsMusicWhileItIsShown) {
     Player player;
     EXPECT_TRUE(plays("lobby_music1") || plays("lobby_music2"));
     cover(player);
-    player.stage.run(5);
+    player.stage.runTicks(5);
     EXPECT_FALSE(plays("lobby_music1") || plays("lobby_music2"));
     player.nav.show(Enviroment::brand().lobbyId);
     EXPECT_TRUE(plays("lobby_music1")) << "from the beginning";
@@ -258,7 +258,7 @@ TEST(TileLobby, FramesItsNoticeOnlyWhileItRuns) {
 
 TEST(TileLobby, AsksOnceASecondAtMost) {
     Player player("tolvane_my_kiosk", Json::array(), 0);
-    player.stage.run(2 * second + 5);
+    player.stage.runTicks(2 * second + 5);
     EXPECT_EQ(player.polls(), 2);
 }
 
@@ -281,7 +281,7 @@ TEST(TileLobby, ShowsEachCreditEvent) {
         news["transaction"] = {{"type", "topup"}, {"amount", 12345}};
         player.server.answer("mlobby", news);
     }
-    player.stage.run(2 * second + 5);
+    player.stage.runTicks(2 * second + 5);
     const auto alerts = all<Alert>(player.stage.root());
     ASSERT_EQ(alerts.size(), 2u);
     EXPECT_EQ(alerts[0]->words().message, "123.45 topupsuccessful!");
@@ -297,7 +297,7 @@ TEST(TileLobby, AsksAtOnceForTheBalanceWhereAnOlderOneOvertookATopUp) {
         global.credit.update({700});
         player.stage.tick();
     }
-    player.stage.run(5);
+    player.stage.runTicks(5);
     EXPECT_EQ(global.credit, 900);
 }
 

@@ -46,6 +46,6 @@ BrandForTest::~BrandForTest() {
 Node& BrandForTest::show(std::string_view screen) {
     nav.add(std::string(screen), makeScreen(screen));
     nav.show(screen);
-    stage.run(3);
+    stage.runTicks(3);
     return *nav.shownScreen();
 }

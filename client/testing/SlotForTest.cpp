@@ -117,7 +117,7 @@ void SlotForTest::open(const slots::SlotSpec& spec, SlotMaker maker) {
     server.answer("init" + std::string(spec.module), openedTable(spec));
     screen->open();
     nav.show(gameInfo.gameid);
-    stage.run(3);
+    stage.runTicks(3);
     bar = &field().bar;
     header = firstIn<game_header>(*screen);
     firstIn<GuidePager>(*screen)->visible(false);
@@ -125,7 +125,7 @@ void SlotForTest::open(const slots::SlotSpec& spec, SlotMaker maker) {
 
 bool SlotForTest::tap(Node& button) {
     const bool reached = stage.tap(button);
-    stage.run(2);
+    stage.runTicks(2);
     return reached;
 }
 

@@ -42,8 +42,8 @@ void apply(const ButtonStyle& style, Button& button) {
     if (style.up) look.up.size = size(style.size);
     look.label = textStyle(style.label);
     look.label.wrap = style.wraps;
-    look.labelDown = style.labelDown;
-    look.labelDisabled = style.labelDisabled;
+    look.labelColourPressed = style.labelColourPressed;
+    look.labelColourDisabled = style.labelColourDisabled;
     look.padding = padding(style.padding);
     look.gap = style.gap;
     look.pressedScale = style.pressedScale;

@@ -14,7 +14,7 @@ struct Themed : BrandForTest {
 
     Button& button(const char* style, std::string label = "SPIN") {
         auto& made = nav.make<Button>(std::move(label));
-        made.styleName(style);
+        made.addStyleName(style);
         return made;
     }
 

@@ -33,7 +33,7 @@ TEST(LobbyUtil, ShowsTheMoneyOfAllWalletsAndGoesOnUnlessRefused) {
         player.server.answer("thirdparty", c.reply);
         LobbyUtil util(player.stage.scope());
         util.loadTotalBalance([&] { ++refreshed; });
-        player.stage.run(5);
+        player.stage.runTicks(5);
         EXPECT_EQ(global.credit, c.credit);
         EXPECT_EQ(redrawn, c.redrawn);
         EXPECT_EQ(refreshed, c.refreshed);
@@ -50,14 +50,14 @@ TEST(LobbyUtil, OnlyTheNewestRequestCountsAndNeverOverANewerBalance) {
     util.loadTotalBalance([&] { heard += "first"; });
     util.loadTotalBalance([&] { heard += "second"; });
     global.credit.update({300});  // a game's reply came in between
-    player.stage.run(5);
+    player.stage.runTicks(5);
     EXPECT_EQ(heard, "second");
     EXPECT_EQ(global.credit, 300);
 
     player.server.answer("thirdparty", {{"transaction", {{"type", "topup"}, {"amount", 5000}}}});
     util.loadTotalBalance([&] { heard += "third"; });
     util.closeTotalBalanceApi();
-    player.stage.run(5);
+    player.stage.runTicks(5);
     EXPECT_EQ(heard, "second");
     EXPECT_EQ(all<Alert>(player.stage.root()).size(), 1u) << "the server reports a top-up only once";
 }

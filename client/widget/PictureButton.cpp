@@ -40,6 +40,6 @@ void PictureButton::touched(std::span<const Touch> touches) {
     for (const Touch& touch : touches) {
         if (touch.phase == Touch::began) pressed(true);
         if (touch.phase == Touch::ended || touch.phase == Touch::cancelled) pressed(false);
-        if (touch.phase == Touch::ended && (endsAnywhere || bounds(stage()->root()).contains(touch.at))) tapped();
+        if (touch.phase == Touch::ended && (mayEndOutside || bounds(stage()->root()).contains(touch.at))) tapped();
     }
 }

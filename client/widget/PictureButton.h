@@ -1,4 +1,4 @@
-// A button made of pictures. A tap must begin on the button. Where it may end depends on `endsAnywhere`.
+// A button made of pictures. A tap must begin on the button. Where it may end depends on `mayEndOutside`.
 #pragma once
 
 #include "engine/display/Image.h"
@@ -22,7 +22,7 @@ public:
     Signal<> tapped;
     // True, as in games: a tap counts wherever the finger is lifted. False, as usual for `Button`: the finger must be
     // lifted over the button, so players can change their mind.
-    bool endsAnywhere = true;
+    bool mayEndOutside = true;
 
     Text* textField = nullptr;  // the node that shows the label; null: the label is stored but not shown
 

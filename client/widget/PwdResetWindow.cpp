@@ -25,7 +25,7 @@ void PwdResetWindow::build() {
     repeated->entered.connect(scope(), [this] { confirm(); });
 
     auto& button = make<Button>(langTranslate("confirm"));
-    button.styleName(styles::GREEN_BUTTON);
+    button.addStyleName(styles::GREEN_BUTTON);
     button.size(inner, 60);
     button.at(inset, 412);
     button.tapped.connect(scope(), [this] {
@@ -44,7 +44,7 @@ TextInput& PwdResetWindow::field(std::string_view prompt, double y) {
     shrinkToBox(
         put(*this, Caption{.key = prompt, .at = {inset + 6, y, inner - 12, nameHeight}, .size = fontSize(20, 0)}));
     auto& input = make<TextInput>(langTranslate(prompt));
-    input.styleName(styles::LOGIN_TEXT_INPUT);
+    input.addStyleName(styles::LOGIN_TEXT_INPUT);
     input.masked(true);
     input.size(inner, 60);
     input.at(inset, y + nameHeight);

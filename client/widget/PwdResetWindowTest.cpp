@@ -42,7 +42,7 @@ TEST(PwdResetWindow, SendsWhatTheRuleAllowsAndNamesOnlyARuleThatHolds) {
         inputs.at(1)->text(c.fresh);
         inputs.at(2)->text(c.repeated);
         inputs.at(2)->entered();
-        brand.stage.run(5);
+        brand.stage.runTicks(5);
         EXPECT_EQ(brand.server.requests("updatepassword").size(), *c.objection ? 0u : 1u);
         EXPECT_EQ(Store::named("localData").text("username").has_value(), *c.objection != 0) << "he is forgotten";
         EXPECT_EQ(all<Alert>(brand.stage.root()).at(0)->words().message, *c.objection ? c.objection : "pwresetsuccess");

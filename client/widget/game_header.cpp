@@ -70,8 +70,8 @@ void game_header::build() {
 void game_header::buildButtons() {
     const auto button = [this](const TouchPictures& look, Fn tapped) {
         Node& made = putButton(*this, look, std::move(tapped));
-        if (auto* themed = dynamic_cast<Button*>(&made)) themed->look().endsAnywhere = true;
-        if (auto* pictures = dynamic_cast<PictureButton*>(&made)) pictures->endsAnywhere = true;
+        if (auto* themed = dynamic_cast<Button*>(&made)) themed->look().mayEndOutside = true;
+        if (auto* pictures = dynamic_cast<PictureButton*>(&made)) pictures->mayEndOutside = true;
         return &made;
     };
     back = button(skin.back, backToLobby);

@@ -72,7 +72,7 @@ PictureButton& put(Node& into, const TouchPictures& pictures) {
     const AssetManager& media = assets.of(pictures.up.pack);
     auto& button = into.make<PictureButton>(PictureButton::Pair{
         media.texture(pictures.up.key), pictures.down.empty() ? Texture{} : media.texture(pictures.down)});
-    button.endsAnywhere = pictures.endsAnywhere;
+    button.mayEndOutside = pictures.mayEndOutside;
     button.scale(pictures.scale);
     if (pictures.mirrored) {
         button.scaleX(-pictures.scale);
@@ -104,7 +104,7 @@ void putOnce(Node& into, const ClipArt& art, const Area& at, Clock& clock, Fn go
 static Button& putThemed(Node& into, const TouchPictures& look) {
     constexpr double edge = 12;
     auto& button = into.make<Button>(look.label.empty() ? "" : langTranslate(look.label));
-    if (!look.style.empty()) button.styleName(std::string(look.style));
+    if (!look.style.empty()) button.addStyleName(std::string(look.style));
     button.validate();
     button.size(look.themed.width, look.themed.height);
     button.at(look.at.x, look.at.y);

@@ -298,7 +298,7 @@ TEST_F(Assets, ReportsNothingToWhoDoesNotWait) {
     EXPECT_FALSE(assets.isLoading());
     begin(stage.scope());
     assets.purge();
-    stage.run(5);
+    stage.runTicks(5);
     EXPECT_EQ(reports, 0);
     EXPECT_FALSE(assets.bytes("a"));
 }

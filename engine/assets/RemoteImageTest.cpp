@@ -21,7 +21,7 @@ TEST(RemoteImage, IsEmptyUntilItsPictureIsThere) {
     int arrivals = 0;
     image.arrived.connect(stage.scope(), [&] { ++arrivals; });
     EXPECT_EQ(image.width(), 0);
-    stage.run(3);
+    stage.runTicks(3);
     EXPECT_EQ(image.width(), 30);
     EXPECT_EQ(arrivals, 1);
 
@@ -35,7 +35,7 @@ TEST(RemoteImage, ShowsOnlyWhatWasAskedForLast) {
     auto& image = stage.root().make<RemoteImage>(first.url());
     image.url(second.url());
     testing::internal::CaptureStderr();
-    stage.run(3);
+    stage.runTicks(3);
     EXPECT_NE(testing::internal::GetCapturedStderr().find("no picture"), std::string::npos);
     EXPECT_FALSE(image.texture());
 }

@@ -32,7 +32,7 @@ TEST(Emitter, BearsAtItsRateForItsTime) {
         Stage stage;
         auto& emitter = stage.root().make<Emitter>(sprayOf(c.xml), Texture{});
         emitter.start(emitter.scope().clock(), c.seconds);
-        stage.run(c.ticks);
+        stage.runTicks(c.ticks);
         EXPECT_EQ(emitter.alive(), c.alive);
     }
 }

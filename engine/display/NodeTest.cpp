@@ -177,7 +177,7 @@ TEST(Node, IsLaidOutOnceInTheTickThatAskedForIt) {
     EXPECT_EQ(shown.times, 1);
     shown.askLayOut();
     shown.dispose();
-    stage.run(2);
+    stage.runTicks(2);
 }
 
 // A screen is disposed by its own handler. Its memory stays until all handlers have returned, and nothing of the screen
@@ -230,7 +230,7 @@ TEST(Disposal, IsSafeInsideEveryHandler) {
         Screen& screen = stage.root().make<Screen>(heard);
         c.set(screen);
         stage.tap(screen);
-        stage.run(3);
+        stage.runTicks(3);
         EXPECT_EQ(heard, c.heard);
     }
 }

@@ -59,7 +59,7 @@ TEST_F(Drawing, ParticlesCoverOrAddTheirLight) {
         emitter.at(additive ? 300 : 100, 100);
         emitter.start(emitter.scope().clock());
     }
-    window.stage().run(2);
+    window.stage().runTicks(2);
     expect({{90, 90, red}, {110, 90, green}, {290, 90, red | blue}, {310, 90, green | blue}, {330, 90, blue}});
 }
 

@@ -100,11 +100,11 @@ void Stage::tick() {
     state->ticker.tick();
 }
 
-void Stage::run(int ticks) {
+void Stage::runTicks(int ticks) {
     while (ticks-- > 0) tick();
 }
 
-void Stage::runFor(double seconds) { run(ticksOf(seconds)); }
+void Stage::runFor(double seconds) { runTicks(ticksOf(seconds)); }
 
 // ---- fingers and keys
 

@@ -22,7 +22,7 @@ public:
     Ticker& ticker();
 
     void tick();  // first waits for worker threads and the network, so that every run of a test has the same result
-    void run(int ticks);
+    void runTicks(int ticks);
     void runFor(double seconds);
 
     // ---- fingers and keys, in units of the stage; they act in the next tick

@@ -53,7 +53,7 @@ TEST(Ticker, WaitsForWorkersOnTheHandDrivenClock) {
     EXPECT_TRUE(stage.ticker().waiting());
     EXPECT_FALSE(stage.ticker().settle(0));
     seenOut.count_down();
-    stage.run(5);
+    stage.runTicks(5);
     worker.join();
     EXPECT_EQ(came, 1);
     EXPECT_FALSE(stage.ticker().waiting());

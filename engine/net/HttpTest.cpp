@@ -50,7 +50,7 @@ TEST(Http, ReportsTheOutcomeOfACallOnce) {
                  last = reply;
              });
         EXPECT_EQ(replies, 0) << "not inside the call";
-        stage.run(3);
+        stage.runTicks(3);
         EXPECT_EQ(replies, 1);
         EXPECT_EQ(last.outcome, c.outcome);
         EXPECT_EQ(last.code, c.code);
@@ -66,7 +66,7 @@ TEST(Http, KnowsWhenNobodyCanHaveSeenTheCall) {
         Stage stage;
         std::optional<HttpReply> reply;
         http(stage.scope(), {.url = url}, [&](const HttpReply& r) { reply = r; });
-        stage.run(3);
+        stage.runTicks(3);
         ASSERT_TRUE(reply);
         EXPECT_EQ(reply->outcome, HttpReply::notSent);
     }
@@ -79,7 +79,7 @@ TEST(Http, AClosedScopeHearsNothing) {
     bool heard = false;
     http(scope, {.url = server.url()}, [&](const HttpReply&) { heard = true; });
     scope.close();
-    stage.run(3);
+    stage.runTicks(3);
     EXPECT_FALSE(heard);
     const OneAnswer other("");
     http(scope, {.url = other.url()}, [&](const HttpReply&) { heard = true; });
@@ -108,7 +108,7 @@ TEST(Http, SendsNothingToAServerWithoutAValidCertificate) {
     OneAnswer server(impersonate);
     std::optional<HttpReply> reply;
     http(stage.scope(), {.url = "https://" + server.host, .body = "secret"}, [&](const HttpReply& r) { reply = r; });
-    stage.run(3);
+    stage.runTicks(3);
     ASSERT_TRUE(reply);
     EXPECT_EQ(reply->outcome, HttpReply::notSent);
     EXPECT_EQ(server.received(), "");
@@ -136,7 +136,7 @@ TEST(Download, KeepsOnlyWhatCameWhole) {
         std::optional<bool> kept;
         download(
             stage.scope(), server.url(), file, 5, [](double) {}, [&](bool complete) { kept = complete; });
-        stage.run(3);
+        stage.runTicks(3);
         EXPECT_EQ(kept, c.kept);
         std::string content;
         std::getline(std::ifstream(file), content);
@@ -160,7 +160,7 @@ TEST(Download, GivesUpOnWhatOnlyTrickles) {
     });
     std::optional<bool> kept;
     download(stage.scope(), server.url(), file, 1000, {}, [&](bool complete) { kept = complete; });
-    stage.run(3);
+    stage.runTicks(3);
     setStallTimeout(30);
     EXPECT_EQ(kept, false);
 }
@@ -174,7 +174,7 @@ TEST(Download, OneThatWasLeftDoesNotHarmTheNext) {
     download(left, silent.url(), file, 5, {}, [&](bool) { heard += "left "; });
     left.close();
     download(stage.scope(), server.url(), file, 5, {}, [&](bool complete) { heard += complete ? "whole" : "failed"; });
-    stage.run(3);
+    stage.runTicks(3);
     EXPECT_EQ(heard, "whole");
     EXPECT_TRUE(std::filesystem::remove(file));
 }

@@ -71,10 +71,10 @@ TEST(Sound, EndsByTheLogicalClock) {
         Stage stage;
         std::int64_t ended = 0;
         options.ended = [&] { ended = stage.ticker().now(); };
-        stage.run(3);
+        stage.runTicks(3);
         const Voice voice = play(stage.scope(), lengthMs ? sound(lengthMs) : Sound(), options);
         EXPECT_TRUE(voice.playing()) << name;
-        stage.run(200);
+        stage.runTicks(200);
         EXPECT_EQ(ended, ticks ? ticks + 3 : 0) << name;
         EXPECT_EQ(voice.playing(), ticks == 0) << name;
     }
@@ -91,13 +91,13 @@ TEST(Sound, IsSilentAboutWhatWasStopped) {
     first.stop();
     EXPECT_FALSE(first.playing());
     EXPECT_TRUE(second.playing()) << "plays of one sound overlap";
-    stage.run(10);
+    stage.runTicks(10);
     EXPECT_EQ(ended, "second");
     const Voice third = start("third");
     game.close();
     EXPECT_FALSE(third.playing());
     EXPECT_FALSE(start("fourth").playing()) << "a closed scope drops new work";
-    stage.run(10);
+    stage.runTicks(10);
     EXPECT_EQ(ended, "second");
 }
 

@@ -29,7 +29,7 @@ Alert::Look& Alert::look() {
 void Alert::compose() {
     for (std::size_t i = 0; i < choices.size(); ++i) {
         buttons.push_back(&row.make<Button>(choices[i].label));
-        if (!look_.button.empty()) buttons.back()->styleName(look_.button);
+        if (!look_.button.empty()) buttons.back()->addStyleName(look_.button);
         buttons.back()->validate();
         buttons.back()->tapped.connect(scope(), [this, i] { choose(i); });
     }

@@ -58,9 +58,9 @@ const Skin& Button::skinNow() const {
 }
 
 Colour Button::labelColour() const {
-    if (!enabled()) return look_.labelDisabled.value_or(look_.label.colour);
-    if (pressed_) return look_.labelDown.value_or(look_.label.colour);
-    return selected_ ? look_.labelSelected.value_or(look_.label.colour) : look_.label.colour;
+    if (!enabled()) return look_.labelColourDisabled.value_or(look_.label.colour);
+    if (pressed_) return look_.labelColourPressed.value_or(look_.label.colour);
+    return selected_ ? look_.labelColourSelected.value_or(look_.label.colour) : look_.label.colour;
 }
 
 Size Button::labelIn(double width) const {
@@ -124,7 +124,7 @@ void Button::touched(std::span<const Touch> touches) {
         const bool ends = touch.phase == Touch::ended || touch.phase == Touch::cancelled;
         press(!ends && over(touch));
         if (ends) finger = -1;
-        if (touch.phase == Touch::ended && (over(touch) || look_.endsAnywhere)) tap();
+        if (touch.phase == Touch::ended && (over(touch) || look_.mayEndOutside)) tap();
     }
 }
 
@@ -146,7 +146,7 @@ void Button::usePlainLook() {
     look_.down = plainSkin(0x2c5080, 10);
     look_.disabled = plainSkin(0x4a4f57, 10);
     look_.selected = plainSkin(0xc9873a, 10);
-    look_.labelDisabled = 0x8d939c;
+    look_.labelColourDisabled = 0x8d939c;
     if (look_.padding == Padding{}) look_.padding = Padding::sides(metrics::smallGutter, metrics::gutter);
     look_.gap = std::max(look_.gap, metrics::smallGutter);
     look_.leastTouch = {metrics::grid, metrics::grid};

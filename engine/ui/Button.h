@@ -17,7 +17,7 @@ public:
         // skin.
         Skin up, hover, down, selected, disabled, selectedDisabled;
         TextStyle label = {.across = Align::centre, .down = Align::centre};
-        std::optional<Colour> labelDown, labelDisabled, labelSelected;
+        std::optional<Colour> labelColourPressed, labelColourDisabled, labelColourSelected;
         Align alignAcross = Align::centre, alignDown = Align::centre;  // for label and icon together
         Side icon = Side::left;
         Padding padding;
@@ -28,7 +28,7 @@ public:
         double pressedScale = 1, hoveredScale = 1;
         // If true, a tap counts even if the finger has slid off the button. Otherwise players can slide off to change
         // their mind.
-        bool endsAnywhere = false;
+        bool mayEndOutside = false;
     };
 
     explicit Button(std::string label = {});

@@ -28,6 +28,6 @@ void CheckBox::usePlainLook() {
     marks_ = {.box = plainSkin(0x20262e, 6), .tick = lineSkin({{0.2, 0.5}, {0.42, 0.74}, {0.8, 0.28}}, 28)};
     marks_.box.size = {32, 32};
     look().gap = metrics::smallGutter;
-    look().labelDisabled = 0x8d939c;
+    look().labelColourDisabled = 0x8d939c;
     look().leastTouch = {metrics::grid, metrics::grid};
 }

@@ -4,7 +4,7 @@
 
 #include <cmath>
 
-void Control::styleName(std::string name) {
+void Control::addStyleName(std::string name) {
     std::erase(names, name);
     names.push_back(std::move(name));
     renewLook();

@@ -142,13 +142,14 @@ const KitCase kitCases[] = {
      "rests, chose D, tapped D"},
     {"a tap while it scrolls to a place chooses what the finger came down on",
      [](Kit& k) {
-         k.list.scrollToPosition(120), k.stage.run(5), k.drag({600, 10}, {600, 10}), k.release(), k.stage.runFor(1);
+         k.list.scrollToPosition(120), k.stage.runTicks(5), k.drag({600, 10}, {600, 10}), k.release(),
+             k.stage.runFor(1);
          k.say(std::to_string(int(k.list.position())));
      },
      "chose A, tapped A, rests, 120"},
     {"a drag takes it over",
      [](Kit& k) {
-         k.list.scrollToPosition(120), k.stage.run(5), k.drag({600, 100}, {600, 200}, 30);
+         k.list.scrollToPosition(120), k.stage.runTicks(5), k.drag({600, 100}, {600, 200}, 30);
          k.say(std::to_string(int(k.list.position())));
      },
      "0"},
@@ -198,7 +199,7 @@ const KitCase kitCases[] = {
     {"a row that disposes its list",
      [](Kit& k) {
          k.list.tapped.connect(k.stage.scope(), [&k](const auto&) { k.list.dispose(); });
-         k.tap(*k.list.row(0)), k.stage.run(3);
+         k.tap(*k.list.row(0)), k.stage.runTicks(3);
      },
      "chose A, tapped A"},
 };

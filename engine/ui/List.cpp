@@ -76,7 +76,7 @@ ListRow& ListBase::rowFor(int index) {
     if (state->spare.empty()) {
         auto made = makeRow();
         ListRow& row = *made;
-        if (!state->rowStyle.empty()) row.styleName(state->rowStyle);
+        if (!state->rowStyle.empty()) row.addStyleName(state->rowStyle);
         row.tapped.connect(row.scope(), [this, &row] {
             const auto found = std::ranges::find(state->places, &row, &Arranged::node);
             if (found != state->places.end()) tappedAt(int(found - state->places.begin()));

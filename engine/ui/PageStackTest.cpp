@@ -20,7 +20,7 @@ TEST(PageStack, SlidesItsPagesAndKeepsThem) {
     pages.pop();
     pages.push("unheard");
     pages.push("list");
-    stage.run(3);
+    stage.runTicks(3);
     EXPECT_LT(home.x(), 0);
     EXPECT_NEAR(list.x() - home.x(), 960, 0.01);
     EXPECT_FALSE(stage.reachable(home) || stage.reachable(list));
@@ -35,7 +35,7 @@ TEST(PageStack, SlidesItsPagesAndKeepsThem) {
 
     pages.push("home");
     pages.pop();
-    stage.run(3);
+    stage.runTicks(3);
     EXPECT_GT(list.x(), 0);
     stage.runFor(1);
     EXPECT_TRUE(stage.reachable(home));
@@ -56,7 +56,7 @@ TEST(ToggleGroup, KeepsExactlyOneSelected) {
     group.changed.connect(stage.scope(), [&] { changes += std::to_string(group.selected()); });
     for (const int tapped : {0, 2, 2, 1}) {
         EXPECT_TRUE(stage.tap(*buttons[tapped]));
-        stage.run(3);
+        stage.runTicks(3);
         for (int i = 0; i < 3; ++i) EXPECT_EQ(buttons[i]->selected(), i == tapped);
     }
     EXPECT_EQ(changes, "21");

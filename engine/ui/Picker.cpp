@@ -72,7 +72,7 @@ void Picker::renewButton() {
     if (state->button) state->button->dispose();
     auto button = std::make_unique<Button>();
     state->buttonStyle = state->look.button;
-    if (!state->buttonStyle.empty()) button->styleName(state->buttonStyle);
+    if (!state->buttonStyle.empty()) button->addStyleName(state->buttonStyle);
     button->tapped.connect(button->scope(), [this] { isOpen() ? close() : open(); });
     state->button = &add(std::move(button), &state->icon);
     askLayOut();

@@ -166,11 +166,11 @@ TEST(TextInput, FingersChooseText) {
     tap(250);  // behind the text
     form.type("!");
     EXPECT_EQ(form.name.text(), "one two!");
-    form.stage.run(60);
+    form.stage.runTicks(60);
     tap(14), tap(14);
     form.type("x");
     EXPECT_EQ(form.name.text(), "x two!");
-    form.stage.run(60);
+    form.stage.runTicks(60);
     form.stage.press({250, 30});
     form.stage.tick();
     form.stage.move({-50, 30});

@@ -39,7 +39,7 @@ TEST(Theme, AppliesStylesByName) {
         SCOPED_TRACE(c.name);
         Stage stage;
         auto button = std::make_unique<SpecialButton>();  // a subclass is styled as its kind
-        for (const std::string& style : c.styles) button->styleName(style);
+        for (const std::string& style : c.styles) button->addStyleName(style);
         EXPECT_EQ(button->label(), "");
         Button& shown = stage.root().add(std::move(button));
         EXPECT_EQ(shown.label(), c.label);
@@ -54,7 +54,7 @@ TEST(Theme, FollowsAControlThatIsNamedTooLate) {
     theme.style<Button>("chip", [](Button& b) { b.look().gap = 7; });
     Stage stage;
     Button& named = stage.root().make<Button>();
-    named.styleName("chip");
+    named.addStyleName("chip");
     EXPECT_EQ(named.look().gap, 7);
     EXPECT_FALSE(named.look().down) << "nothing of the default is left";
     EXPECT_LT(named.width(), 500);

@@ -81,7 +81,7 @@ struct TouchPictures {
     double           pressedScale = 1;
     std::string_view style = {};   // the style of the theme's button; empty: the plain button
     // For buttons of pictures: whether a touch counts if it ends beside the button.
-    bool             endsAnywhere = true;
+    bool             mayEndOutside = true;
 
     explicit operator bool() const { return up || themed.width > 0; }
 };

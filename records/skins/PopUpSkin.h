@@ -13,7 +13,7 @@ struct PopUpSkin {
 inline constexpr Picture shippedFrame{"popupBg", Media::Default, {178, 178}, {50, 50, 78, 78}};
 
 inline constexpr TouchPictures commonClose{
-    .up = {"common/closeBtn", Media::Lobby, {60, 60}}, .down = "common/closeBtn_Down", .endsAnywhere = false};
+    .up = {"common/closeBtn", Media::Lobby, {60, 60}}, .down = "common/closeBtn_Down", .mayEndOutside = false};
 
 // The theme's button with a cross, for themes that have such a button.
 inline constexpr TouchPictures closeIconButton{.themed = {64, 64}, .style = styles::CLOSE_ICON_BUTTON};

@@ -24,7 +24,7 @@ struct ButtonStyle {
     bool                         dimmed = false;  // whether a disabled button shows `down`
     TextLook                     label = {};
     bool                         wraps = true;
-    std::optional<std::uint32_t> labelDown = {}, labelDisabled = {};
+    std::optional<std::uint32_t> labelColourPressed = {}, labelColourDisabled = {};
     Margins                      padding = {};
     double                       gap = 0;
     Extent                       least = {}, leastTouch = {};

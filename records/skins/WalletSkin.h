@@ -65,9 +65,9 @@ struct WalletArt {
     Picture underMaintenance = {"newWallet/walletMaintenanceIcon", Media::Lobby, amountFrame.size};
     Picture notYetOpen = {"newWallet/walletCSIcon", Media::Lobby, amountFrame.size};
 
-    TouchPictures exchange = {.up = {"newWallet/exchangeBtn", Media::Lobby, {76, 64}}, .down = "newWallet/exchangeBtn_down", .endsAnywhere = false};
-    TouchPictures less = {.up = {"newWallet/leftBtn", Media::Lobby, {60, 60}}, .down = "newWallet/leftBtn_down", .endsAnywhere = false};
-    TouchPictures more = {.up = {"newWallet/rightBtn", Media::Lobby, {60, 60}}, .down = "newWallet/rightBtn_down", .endsAnywhere = false};
+    TouchPictures exchange = {.up = {"newWallet/exchangeBtn", Media::Lobby, {76, 64}}, .down = "newWallet/exchangeBtn_down", .mayEndOutside = false};
+    TouchPictures less = {.up = {"newWallet/leftBtn", Media::Lobby, {60, 60}}, .down = "newWallet/leftBtn_down", .mayEndOutside = false};
+    TouchPictures more = {.up = {"newWallet/rightBtn", Media::Lobby, {60, 60}}, .down = "newWallet/rightBtn_down", .mayEndOutside = false};
     TouchPictures confirm = {};  // none: a button of the theme
     TouchPictures close = {};    // none: the brand's close button
 };

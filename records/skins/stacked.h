@@ -14,7 +14,7 @@ inline constexpr std::uint32_t yellow = 0xffea00, golden = 0xffe400, lightGrey =
 
 // A button of pictures. A touch counts only if it also ends on the button.
 constexpr TouchPictures touch(std::string_view up, std::string_view down, Extent size, Spot at) {
-    return {.up = {up, Lobby, size}, .down = down, .at = at, .endsAnywhere = false};
+    return {.up = {up, Lobby, size}, .down = down, .at = at, .mayEndOutside = false};
 }
 
 // A plain button of the theme, with words or an icon.

@@ -106,7 +106,7 @@ constexpr ButtonStyle rows[] = {
      .iconLeft = true},
     {.name = PICKER_ITEM_RENDERER, .up = row, .down = sliced(choicesDown), .hover = sliced(choicesDown),
      .selected = sliced({"Wallet/selectFrame", Lobby, choices.size}), .size = choices.size,
-     .label = {fontSize(regular, 1, 2), 0xe5e5e5}, .labelDown = 0x1a1816, .labelDisabled = 0x8a8a8a,
+     .label = {fontSize(regular, 1, 2), 0xe5e5e5}, .labelColourPressed = 0x1a1816, .labelColourDisabled = 0x8a8a8a,
      .padding = {5, 5, 5, 5}, .least = choices.size, .leastTouch = choices.size},
 };
 

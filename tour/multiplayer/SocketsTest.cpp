@@ -79,7 +79,7 @@ TEST_F(Sockets, PutALineTogetherFromItsPieces) {
     Connection::dial = [](const Connection::Address&) { return std::make_unique<Trickle>(); };
     Peer peer(stage, 0);
     Connection::dial = {};
-    stage.run(20);
+    stage.runTicks(20);
     EXPECT_EQ(peer.heard, (std::vector<Json>{"a", "b"}));
     EXPECT_EQ(peer.breaks, 1);
 }

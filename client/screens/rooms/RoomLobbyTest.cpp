@@ -129,7 +129,7 @@ TEST(JoinPage, EntersTheTableOfAChip) {
     sitter.server.answer("mgameserver", {{"gameserver", {{"ip", "10.0.0.1"}, {"port", 4000}}}});
     sitter.tapGame(0);
     sitter.stage.tap(*sitter.chips().row(0));
-    sitter.stage.run(5);
+    sitter.stage.runTicks(5);
 
     const Json fields{{"ptype", "pointa"}, {"version", "5.1.4"}, {"mode", "group"}, {"genre", "public"},
                       {"gameid", texas},   {"tableid", 7},       {"minbet", 50},    {"maxbet", 900}};

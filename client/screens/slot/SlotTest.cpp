@@ -184,7 +184,7 @@ TEST_F(SlotTest, SendsTheStakeThatItShows) {
         global.credit.update({balance});
         server.answer("drawslot", draw(balance - total, spin(0)));
         stage.key({.key = Key::space});
-        stage.run(4);
+        stage.runTicks(4);
         EXPECT_EQ(header->getCredit(), balance - total);
         const Json sent{{"gameid", "slot_velmoriad"},
                         {"betline", c.lines},
@@ -549,7 +549,7 @@ TEST_F(SlotTest, GivesAutoBackAfterADrawThatFailedWhileItWasSwitchedOff) {
     open("slot_velmoriad");
     for (int taps = 0; taps < 2; ++taps) bar->button(Role::automatic).tapped();  // both taps come before the reply
     EXPECT_FALSE(live(Role::automatic));
-    stage.run(3);
+    stage.runTicks(3);
     confirm();
     EXPECT_TRUE(live(Role::automatic));
 }

@@ -42,7 +42,7 @@ void PersonalBar::buildTop() {
     avatar = &make<HeadIcon>(global.avatarid, skin.avatar);
     avatar->tapped().connect(scope(), [this] { DroppingPopUp::open<PersonalCenter>(*this, skin.centre); });
     nickname = &make<Label>();
-    nickname->styleName(styles::USER_NAME_LABEL);
+    nickname->addStyleName(styles::USER_NAME_LABEL);
     nickname->at(skin.nickname.x, skin.nickname.y);
     nickname->touchable(false);
 

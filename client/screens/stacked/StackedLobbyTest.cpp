@@ -127,7 +127,7 @@ TEST(StackedLobby, RefreshesAfterEachReplyAndShowsARefusalOnce) {
 
     guest.cover("singleplayer");
     guest.uncover();
-    guest.stage.run(5);
+    guest.stage.runTicks(5);
     EXPECT_EQ(guest.asked(), 3) << "back from a game it doesn't wait; that is refused";
     guest.stage.runFor(2.6);
     EXPECT_EQ(guest.asked(), 4) << "refused, too";
@@ -137,7 +137,7 @@ TEST(StackedLobby, RefreshesAfterEachReplyAndShowsARefusalOnce) {
     EXPECT_EQ(global.credit, 700);
 
     EXPECT_TRUE(guest.stage.tap(*all<Button>(guest.stage.root()).back()));  // closes the message
-    guest.stage.run(5);
+    guest.stage.runTicks(5);
     guest.openList();
     EXPECT_EQ(guest.asked(), 6);
     lobbyInfo.needUpdateLobby = false;
@@ -155,7 +155,7 @@ TEST(StackedLobby, HearsOnlyOfATopUpOnceItsNewsMustWait) {
     guest.server.answer("wlobby", homeReply({{"transaction", {{"type", "topup"}, {"amount", 100}}}}));
     guest.uncover();
     lobbyInfo.needUpdateLobby = false;
-    guest.stage.run(5);
+    guest.stage.runTicks(5);
     EXPECT_EQ(global.credit, 500);
     EXPECT_EQ(guest.count<Alert>(), 1);
 }
@@ -209,7 +209,7 @@ TEST(StackedLobby, EntersAGameByItsKind) {
         auto& games = *all<List<ListedGame>>(*guest.lobby).at(0);
         ASSERT_EQ(games.count(), 1);
         EXPECT_TRUE(guest.stage.tap(*games.row(0)));
-        guest.stage.run(2);
+        guest.stage.runTicks(2);
         EXPECT_EQ(guest.opened.gameID, c.opened);
         EXPECT_EQ(guest.count<multiGamesRoom>(), c.rooms);
         EXPECT_EQ(guest.count<p2pTables>(), c.pickers);
@@ -222,7 +222,7 @@ TEST(StackedLobby, ShowsTheRoomListAgainAfterAGameUntilItIsClosed) {
     guest.openList({listed("game", "multiplayer")});
     for (int i = 0; i < 2; ++i) guest.server.answer("mgametable", {{"gametable", Json::array()}});
     EXPECT_TRUE(guest.stage.tap(*all<List<ListedGame>>(*guest.lobby).at(0)->row(0)));
-    guest.stage.run(5);
+    guest.stage.runTicks(5);
     guest.server.answer("mgamemeta", Json::object());
     guest.cover("multiplayer");
     guest.stage.runFor(4.5);
@@ -230,10 +230,10 @@ TEST(StackedLobby, ShowsTheRoomListAgainAfterAGameUntilItIsClosed) {
 
     guest.server.answer("wlobby", homeReply());
     guest.uncover();
-    guest.stage.run(5);
+    guest.stage.runTicks(5);
     EXPECT_EQ(guest.asked("mgametable"), 2);
     EXPECT_TRUE(guest.stage.tap(*all<PictureButton>(*all<multiGamesRoom>(*guest.lobby).at(0)).back()));
-    guest.stage.run(2);
+    guest.stage.runTicks(2);
     guest.cover("multiplayer");
     guest.uncover();
     EXPECT_EQ(guest.count<multiGamesRoom>(), 0);
@@ -403,10 +403,10 @@ TEST(GameCats, MovesThePostersThatTheServerNamesAndShiftsTheOthers) {
 
 TEST(PersonalLobby, AsksAtOnceEvenAfterARefusalAndSortsItsList) {
     Guest guest("lunvar_cn", {{"status", "error"}});
-    guest.stage.run(5);
+    guest.stage.runTicks(5);
     EXPECT_EQ(guest.asked(), 2);
     for (Alert* alert : all<Alert>(guest.stage.root())) alert->dispose();
-    guest.stage.run(2);
+    guest.stage.runTicks(2);
 
     const Spot poster = guest.skin().home.places[0];
     guest.tapAt({poster.x + 90, poster.y + 260});

@@ -64,7 +64,7 @@ ToggleButton& NavBar::putTab(Node& into, const Tab& tab, const std::string& list
     look.label = styleOf(skin.words);
     look.label.size *=
         std::min(1., (tab.at.width - 2 * labelEdge) / std::max(1., TextSize().of(button.label(), look.label).width));
-    look.labelSelected = skin.selectedColour;
+    look.labelColourSelected = skin.selectedColour;
     button.size(tab.at.width, tab.at.height);
     button.at(tab.at.x, tab.at.y);
     navGroup.add(button);

@@ -44,7 +44,7 @@ struct TabbedGuest : BrandForTest {
         answer(std::move(first));
         for (int i = 0; i < polls; ++i) answer(later);
         show(Enviroment::brand().lobbyId);
-        stage.run(5);
+        stage.runTicks(5);
     }
 
     const TabbedSkin& skin() const { return *Enviroment::brand().skins->tabbedLobby; }
@@ -66,7 +66,7 @@ struct TabbedGuest : BrandForTest {
 
     bool tap(Node& node) {
         const bool reached = stage.tap(node);
-        stage.run(5);
+        stage.runTicks(5);
         return reached;
     }
     bool turnTo(std::string_view list) { return tap(*one<NavBar>().tabOf(list)); }
@@ -76,7 +76,7 @@ struct TabbedGuest : BrandForTest {
         stage.move({to.x + 0.5, to.y + 0.5});
         stage.tick();
         stage.release();
-        stage.run(5);
+        stage.runTicks(5);
     }
     void openLive() {
         if (skin().live)
@@ -91,7 +91,7 @@ struct TabbedGuest : BrandForTest {
     }
     void uncover() {
         nav.show(Enviroment::brand().lobbyId);
-        stage.run(5);
+        stage.runTicks(5);
     }
 };
 
@@ -156,7 +156,7 @@ TEST(TabbedLobby, AsksByTheSituation) {
 
 TEST(TabbedLobby, AsksAtOnceWhenAnotherTabIsChosenOrAGameIsLeft) {
     TabbedGuest guest("mirrane", tabbedReply(), 0);
-    guest.stage.run(5);
+    guest.stage.runTicks(5);
     EXPECT_EQ(guest.asked(), 2u) << "refused";
     EXPECT_TRUE(guest.tap(*all<Button>(guest.stage.root()).back()));  // closes the message
     EXPECT_TRUE(guest.turnTo("feature"));
@@ -192,9 +192,9 @@ TEST(TabbedLobby, CountsItsJackpotEveryFourthTickWhileItIsSeen) {
         auto& pane = brand.nav.make<JackPotPane>(Enviroment::brand().skins->tabbedLobby->jackpot);
         pane.update(LobbyNews(Json{{"jackpot", c.jackpot}}).jackpot);
         auto covered = pane.take();
-        brand.stage.run(30);
+        brand.stage.runTicks(30);
         static_cast<Node&>(brand.nav).add(std::move(covered));
-        brand.stage.run(c.ticks);
+        brand.stage.runTicks(c.ticks);
         std::string shown;
         for (const Text* text : all<Text>(pane))
             if (text->alpha() == 1 && !text->text().empty()) shown += text->text() + " ";
@@ -326,9 +326,9 @@ TEST(TabbedLobby, RepeatsAHeldStepOfTheWalletsEverySixthTick) {
     const Rect more = window.rightBtn->bounds(guest.stage.root());
     for (const auto& [ticks, amount] : {std::pair{2, 100}, {31, 600}, {4, 700}}) {
         guest.stage.press({more.x + more.width / 2, more.y + more.height / 2});
-        guest.stage.run(ticks);
+        guest.stage.runTicks(ticks);
         guest.stage.release();
-        guest.stage.run(10);
+        guest.stage.runTicks(10);
         EXPECT_EQ(window.transferSL->value(), amount) << ticks;
     }
 }

@@ -55,7 +55,7 @@ void PersonalCenter::buildPersonalPage(Node& page) {
                   [this, &avatar](int number) { saveAvatar(*this, avatar, number); });
 
     nickname = &page.make<TextInput>();
-    nickname->styleName(styles::CENTER_USER_NAME_LABEL);
+    nickname->addStyleName(styles::CENTER_USER_NAME_LABEL);
     nickname->validate();
     nickname->look().text.across = Align::end;
     nickname->size(skin.nickname.width, skin.nickname.height);

@@ -31,7 +31,7 @@ void PwdReset::build() {
 TextInput& PwdReset::putRow(const PasswordSkin::Row& row) {
     put(*this, row.title);
     auto& input = make<TextInput>(langTranslate(row.prompt));
-    input.styleName(styles::PWD_TEXT_INPUT);
+    input.addStyleName(styles::PWD_TEXT_INPUT);
     input.validate();
     input.masked(true);
     input.look().up = skinOf(skin.field);

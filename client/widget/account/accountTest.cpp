@@ -102,7 +102,7 @@ TEST(PersonalCenter, SendsAnAvatarOnlyWhenTheSelectionChanges) {
     owner.server.answer("avatar", Json::object());
     for (const int number : {2, 8, 8, 2}) {
         EXPECT_TRUE(owner.stage.tap(*lists[0]->row(number - 1)));
-        owner.stage.run(5);
+        owner.stage.runTicks(5);
         EXPECT_EQ(global.avatarid, 2);
     }
     std::vector<int> sent;

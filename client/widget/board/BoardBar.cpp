@@ -74,7 +74,7 @@ Node& BoardBar::putButton(const BoardButton& wanted) {
 
 void BoardBar::dress(Node& node, const BoardButton& wanted, Name style) {
     if (auto* button = dynamic_cast<Button*>(&node)) {
-        button->styleName(std::string(style));
+        button->addStyleName(std::string(style));
         button->validate();
         button->look().padding = {.bottom = 3};  // leaves room for the shadow in the button's picture
         button->look().label.font = global.FONT_NAME;

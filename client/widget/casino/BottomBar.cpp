@@ -74,8 +74,8 @@ Node& BottomBar::putButton(const TableButton& wanted, const Area& place) {
         return button;
     }
     auto& button = make<Button>(langTranslate(wanted.label));
-    button.styleName(std::string(wanted.style));
-    button.look().endsAnywhere = true;
+    button.addStyleName(std::string(wanted.style));
+    button.look().mayEndOutside = true;
     if (spec.largeLabels) buttonFontSizeUpdate(button, 0xffffff, 3);
     button.size(place.width, place.height);
     button.at(place.x, place.y);

@@ -12,7 +12,7 @@ namespace tables {
 
 Button& putChip(Node& into, const ChipShown& chip, Spot at, Name style) {
     auto& button = into.make<Button>();
-    button.styleName(std::string(style));
+    button.addStyleName(std::string(style));
     button.validate();
     showChip(button, chip);
     button.at(at.x, at.y);

@@ -70,9 +70,9 @@ TEST(GameIconItem, CatchesUpWithEachJackpotByTheNextPoll) {
         SCOPED_TRACE(c.name);
         tile.hand(tile.entry("twin", Json::object()));
         tile.hand(tile.worth(c.first));
-        tile.stage.run(c.ticks);
+        tile.stage.runTicks(c.ticks);
         if (c.next) tile.hand(tile.worth(c.next, c.game));
-        tile.stage.run(c.ticksAfter);
+        tile.stage.runTicks(c.ticksAfter);
         EXPECT_EQ(tile.words(), c.shown);
     }
 }
@@ -81,9 +81,9 @@ TEST(GameIconItem, GoesOnWithAnEntryThatComesBack) {
     OneTile tile;
     const auto game = tile.worth(900);
     tile.hand(game);
-    tile.stage.run(9);
+    tile.stage.runTicks(9);
     tile.hand(tile.worth(5000, "other"));
-    tile.stage.run(50);
+    tile.stage.runTicks(50);
     tile.hand(game);
     EXPECT_EQ(tile.words(), "5 3 22 ");
 }

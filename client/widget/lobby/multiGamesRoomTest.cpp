@@ -33,7 +33,7 @@ struct Chooser : BrandForTest {
     int asked(const char* action) { return int(server.requests(action).size()); }
     void choose(int row) {
         stage.tap(*all<List<GameTable>>(nav).at(0)->row(row));
-        stage.run(5);
+        stage.runTicks(5);
     }
 };
 
@@ -46,7 +46,7 @@ TEST(multiGamesRoom, KeepsTheTablesThatItOpenedWith) {
         SCOPED_TRACE(c.type);
         const bool onServers = c.type == std::string("multiplayer");
         Chooser chooser(c.game, c.type, {tables(7, 120), tables(8, 130, 50)});
-        chooser.stage.run(10 * second);
+        chooser.stage.runTicks(10 * second);
         EXPECT_EQ(chooser.asked("mgametable"), onServers ? 3 : 1) << "at once, after 4 seconds and every 5";
         ASSERT_EQ(chooser.shown().size(), 120u);
         EXPECT_EQ(chooser.shown().front()->number, c.first);
@@ -78,7 +78,7 @@ TEST(multiGamesRoom, TakesThePlayerToHisTable) {
         SCOPED_TRACE(c.name);
         Chooser chooser(c.game, c.type, {tables(2, 3)});
         if (!c.gameServer.is_null()) chooser.server.answer("mgameserver", c.gameServer);
-        chooser.stage.run(5);
+        chooser.stage.runTicks(5);
         chooser.choose(c.row);
         EXPECT_EQ(chooser.opened.pack.id, c.pack);
         EXPECT_EQ(chooser.isOpen(), c.pack == std::string());
@@ -87,7 +87,7 @@ TEST(multiGamesRoom, TakesThePlayerToHisTable) {
 
         const int asked = chooser.asked("mgametable");
         gameInfo.callServerGetRoom();  // called when the player is back from the table
-        chooser.stage.run(5);
+        chooser.stage.runTicks(5);
         EXPECT_EQ(chooser.asked("mgametable"), asked + chooser.isOpen());
     }
 }
@@ -96,7 +96,7 @@ TEST(multiGamesRoom, NamesTheGenreWhereItsOperatorExpectsOne) {
     for (const auto& [brand, named] : {std::pair{"tolvane_my_kiosk", true}, {"dravik", true}, {"fenwise", false}}) {
         SCOPED_TRACE(brand);
         Chooser chooser("casino_sedie_syncres", "syncres", {tables(1, 1)}, brand);
-        chooser.stage.run(5);
+        chooser.stage.runTicks(5);
         Json fields{{"ptype", "pointa"}, {"gameid", "casino_sedie_syncres"}, {"version", "5.1.4"}};
         if (named) fields.update({{"mode", "table"}, {"genre", "public"}});
         EXPECT_EQ(chooser.server.requests("mgametable"), std::vector{fields});
@@ -105,7 +105,7 @@ TEST(multiGamesRoom, NamesTheGenreWhereItsOperatorExpectsOne) {
 
 TEST(multiGamesRoom, ShowsATablesNumberLimitsAndLeastStake) {
     Chooser chooser("casino_sedie_syncres", "syncres", {tables(1, 1, 50)});
-    chooser.stage.run(5);
+    chooser.stage.runTicks(5);
     std::string shown;
     for (const Text* text : all<Text>(*all<List<GameTable>>(chooser.nav).at(0)->row(0))) shown += text->text() + "|";
     EXPECT_EQ(shown, "|501|0.50 - 0.99|0.50|");
@@ -115,7 +115,7 @@ TEST(multiGamesRoom, EndsWithItsRequestsOut) {
     Chooser chooser("p2p_gaple_multiplayer", "multiplayer", {tables(1, 3)});
     chooser.stage.tick();
     chooser.stage.tap(*all<PictureButton>(chooser.nav).back());
-    chooser.stage.run(10 * second);
+    chooser.stage.runTicks(10 * second);
     EXPECT_FALSE(chooser.isOpen());
     EXPECT_EQ(chooser.asked("mgametable"), 1);
 }
@@ -124,11 +124,11 @@ TEST(multiGamesRoom, UncoversTheLobbyWhenItIsClosedOnTheWayToATable) {
     Chooser chooser("p2p_gaple_multiplayer", "multiplayer", {tables(1, 3)});
     std::vector<bool> covered;
     global.loadingDisplay = [&covered](bool on, const std::string&) { covered.push_back(on); };
-    chooser.stage.run(5);
+    chooser.stage.runTicks(5);
     chooser.stage.tap(*all<List<GameTable>>(chooser.nav).at(0)->row(0));
     chooser.stage.tick();
     chooser.stage.tap(*all<PictureButton>(chooser.nav).back());
-    chooser.stage.run(5);
+    chooser.stage.runTicks(5);
     EXPECT_EQ(covered, (std::vector{true, false}));
     global.loadingDisplay = [](bool, const std::string&) {};
 }

@@ -64,7 +64,7 @@ void p2pTables::buildTabs() {
     for (double x = 0; const char* key : {"general", "private"}) {
         auto& tab = tabBar->add(unthemed<ToggleButton>(langTranslate(key)));
         tab.look().label = styleOf({.size = fontSize(35), .colour = 0xb8bcc8, .side = Side::Centre});
-        tab.look().labelSelected = 0xffffff;
+        tab.look().labelColourSelected = 0xffffff;
         tab.size(skin.tabWidth, skin.tabHeight);
         tab.x(std::exchange(x, x + skin.tabWidth + skin.gap));
         tab.tapped.connect(scope(), clickSound);

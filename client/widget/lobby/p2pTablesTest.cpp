@@ -36,7 +36,7 @@ struct Picking : BrandForTest {
         global.interval = 5000;
         for (const Json& list : lists) server.answer("mgametable", list);
         nav.make<p2pTables>(*Enviroment::brand().skins->stackedLobby->games.picker, game);
-        stage.run(5);
+        stage.runTicks(5);
     }
 
     List<GameTable>& list() { return *all<List<GameTable>>(nav).at(0); }
@@ -46,7 +46,7 @@ struct Picking : BrandForTest {
     }
     bool tap(Node& node) {
         const bool reached = stage.tap(node);
-        stage.run(5);
+        stage.runTicks(5);
         return reached;
     }
 };
@@ -125,7 +125,7 @@ TEST(p2pTables, SendsAPrivateTablesPasswordForTheTableThatWasChosen) {
         all<TextInput>(picking.stage.root()).at(1)->text(password);
         picking.server.answer("mgameserver", Json::object());
         EXPECT_TRUE(picking.stage.tap(picking.button("confirm")));
-        picking.stage.run(5);
+        picking.stage.runTicks(5);
         const Json asked = picking.server.requests("mgameserver").at(0);
         EXPECT_EQ(asked["tableid"], 7);
         EXPECT_EQ(field(asked, "password"), password.empty() ? Json() : Json(password));

@@ -30,7 +30,7 @@ protected:
         until(
             [&] {
                 for (auto cover = covers.rbegin(); cover != covers.rend(); ++cover)
-                    if (stage.tap(**cover)) return ++picks, stage.run(2), false;
+                    if (stage.tap(**cover)) return ++picks, stage.runTicks(2), false;
                 return buttonsIn(shown).size() > covers.size();
             },
             30);
@@ -97,7 +97,7 @@ TEST_F(SlotBonusTest, CountsTheWinBeforeAStageAndItsAmountAfterIt) {
     EXPECT_EQ(textsIn(*balls).back(), shownMoney(400));
     stage.runFor(1);
     tap(*buttonsIn(*balls).back());
-    stage.run(9);
+    stage.runTicks(9);
     EXPECT_EQ(bar->shownWin(), shownMoney(balance + 470 - header->getCredit()));
     EXPECT_NEAR(header->getCredit(), balance + 270, 40);
     stage.runFor(5);

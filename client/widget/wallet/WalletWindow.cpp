@@ -138,7 +138,7 @@ PictureButton& WalletWindow::putStep(TouchPictures pictures, Spot at, Fn step) {
     const int period = skin.rules.holdTicks;
     if (period == 0) return putButton(pictures, at, std::move(step));
     pictures.at = at;
-    pictures.endsAnywhere = true;
+    pictures.mayEndOutside = true;
     PictureButton& button = put(*this, pictures);
     ButtonRepeat& repeat = repeats.emplace_back();
     button.tapped.connect(scope(), [&repeat, period, step] {

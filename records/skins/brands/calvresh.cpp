@@ -13,7 +13,7 @@ constexpr Picture background{"bg", Default, stage};
 
 constexpr PopUpSkin popUp{
     .frame = {"common/popupBg2", Default, {377, 322}, {50, 50, 277, 220}},
-    .close = {.up = {"common/closeBtn2", Default, {60, 60}}, .down = "common/closeBtn2_Down", .endsAnywhere = false}};
+    .close = {.up = {"common/closeBtn2", Default, {60, 60}}, .down = "common/closeBtn2_Down", .mayEndOutside = false}};
 
 constexpr WaitSkin waiting = copyWith(wait({.background = background,
                                         .logo = logo(7, "logo_"),

@@ -9,7 +9,7 @@ using namespace tabbed;
 constexpr auto rows = languageRows({"LoginPage/EN", "LoginPage/CN", "LoginPage/VN", "LoginPage/IN", "LoginPage/TH"});
 
 constexpr PopUpSkin popUp{.frame = {"board", Default, {493, 350}, {28, 28, 437, 294}},
-                          .close = {.up = {"close_Icon", Default, {64, 64}}, .endsAnywhere = false}};
+                          .close = {.up = {"close_Icon", Default, {64, 64}}, .mayEndOutside = false}};
 
 constexpr WaitSkin waiting = copyWith(wait({.background = {"loading_bg", Default, stage},
                                         .logo = logo(7),

@@ -17,7 +17,7 @@ constexpr PickerRow rows[] = {
 
 constexpr PopUpSkin popUp{
     .frame = {"common/popupBg2", Default, {377, 322}, {50, 50, 277, 220}},
-    .close = {.up = {"common/closeBtn2", Default, commonClose.up.size}, .down = "common/closeBtn2_Down", .endsAnywhere = false},
+    .close = {.up = {"common/closeBtn2", Default, commonClose.up.size}, .down = "common/closeBtn2_Down", .mayEndOutside = false},
 };
 
 constexpr WaitSkin waiting = copyWith(wait(logoAt(100, logoWidth), {174, 262}), [](auto& s) { s.bonusFullStage = true; });

@@ -109,7 +109,7 @@ TEST_F(AddOns, CaptionsTakeTheirTurns) {
         open(c.game);
         play(trigger({with(spin(30), c.more), spin(0)}));
         ASSERT_TRUE(until([&] { return field().round.played == 1; }));
-        stage.run(ticksPerSecond + 5);
+        stage.runTicks(ticksPerSecond + 5);
         const auto reads = [&](const Texts& texts) {
             return [&, texts] { return textsIn(*firstIn<FreeCounter>(*screen)) == texts; };
         };

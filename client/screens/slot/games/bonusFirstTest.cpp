@@ -23,7 +23,7 @@ protected:
         while (auto* shown = firstIn<RevealStage>(*screen)) {
             for (PictureButton* button : buttonsIn(*shown))
                 if (stage.tap(*button)) break;
-            stage.run(1);
+            stage.runTicks(1);
         }
     }
 };
@@ -84,10 +84,10 @@ TEST_F(BonusFirstTest, RulesThatTheStageHasCoveredComeUpAtTheFirstPress) {
     play(draw(balance, staged(spin(20), 50, {"x1"}, 1)));
     for (const bool shown : {true, true, false}) {
         gameInfo.guideDisplay();
-        stage.run(2);
+        stage.runTicks(2);
         EXPECT_EQ(stage.reachable(rules), shown);
         ASSERT_TRUE(until([&] { return firstIn<RevealStage>(*screen); }, 30));
-        stage.run(2);
+        stage.runTicks(2);
     }
 }
 

@@ -92,7 +92,7 @@ TEST_F(BottomBar, FreeGamesWaitForTheLastPickThatCanBeMade) {
         auto* pick = awaited<ReelPick>();
         ASSERT_TRUE(pick);
         for (int touch = 0; touch < touches; ++touch) {
-            stage.run(300);
+            stage.runTicks(300);
             EXPECT_FALSE(firstIn<freeGameContainer>(*screen));
             EXPECT_TRUE(tap(*buttonsIn(*pick).back()));
             EXPECT_EQ(pictures(picks[touch]).size(), 1u);
@@ -137,7 +137,7 @@ TEST_F(BottomBar, TheWinThatBringsFreeGamesIsNamedUntilTheyStart) {
     play(draw(balance, spin(400, 1, {spin(0)})));
     ASSERT_TRUE(awaited<freeGameContainer>());
     const auto& box = *firstIn<PayLineBox>(*screen);
-    stage.run(45);
+    stage.runTicks(45);
     EXPECT_TRUE(box.visible());
     ASSERT_TRUE(until([this] { return field().round.played == 1; }));
     EXPECT_FALSE(box.visible());
@@ -152,7 +152,7 @@ TEST_F(BottomBar, OnlyWonTugsGrowABadge) {
         for (const char* column : {"2", "3", "5"}) game["reelsdisplay"][column] = {13};
         play(draw(balance, spin(40, 1, {game})));
         until([this] { return field().round.showsFollowUp(); });
-        stage.run(30);
+        stage.runTicks(30);
         const auto shown = pictures("X3");
         ASSERT_EQ(shown.size(), badges);
         for (const Node* badge : shown) EXPECT_NEAR(badge->parent()->scaleX(), 0.55, 0.03);

@@ -92,7 +92,7 @@ TEST_F(Chained, KeepsShowingTheLinesWhenTheNextSpinIsTooDear) {
     int shown = 0;
     Scope listening(stage.scope());
     field().wins.marks.connect(listening, [&](const auto& cells) { shown += cells.size() == 3; });
-    stage.run(4 * ticksPerSecond);
+    stage.runTicks(4 * ticksPerSecond);
     EXPECT_EQ(shown, 2);
     EXPECT_EQ(header->getCredit(), 40);
 }

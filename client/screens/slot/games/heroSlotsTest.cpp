@@ -86,7 +86,7 @@ TEST_F(HeroSlots, IvrendalsAutomaticPlayIsLeftWhileTheReelsTurn) {
     ASSERT_TRUE(until([this] { return bar->shownWin() == shownMoney(60); }, 10));
     EXPECT_FALSE(live(slots::Role::automatic));
     ASSERT_TRUE(until([this] { return draws() == 2; }, 10));
-    stage.run(2);
+    stage.runTicks(2);
     EXPECT_TRUE(live(slots::Role::automatic));
 }
 

@@ -23,7 +23,7 @@ protected:
     template <class Stage>
     Stage* opened() {
         until([this] { return firstIn<Stage>(*screen); }, 30);
-        stage.run(2);
+        stage.runTicks(2);
         return firstIn<Stage>(*screen);
     }
 
@@ -62,7 +62,7 @@ TEST_F(PickBonus, TheWheelRestsOnTheFieldThatWasDrawn) {
         play(bonusWith({{"wheel_position", position}, {"freespin", 15}, {"multiplier", 3}}));
         auto* wheel = opened<slot_rostavel_bonusGame>();
         ASSERT_TRUE(wheel);
-        stage.run(300);
+        stage.runTicks(300);
         EXPECT_EQ(wheel->angle(), Angle{}) << "it waits for the player";
         tap(*liveIn(*wheel).at(0));
         EXPECT_NEAR(secondsUntil([&] { return !liveIn(*wheel).empty(); }), 6, 0.1);

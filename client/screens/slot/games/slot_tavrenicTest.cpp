@@ -50,7 +50,7 @@ protected:
             still = bar->shownWin() == last ? still + 1 : 0;
             last = bar->shownWin();
             if (still == 30 && (sums.empty() || sums.back() != last)) sums.push_back(last);
-            stage.run(1);
+            stage.runTicks(1);
         }
         return sums;
     }

@@ -68,7 +68,7 @@ TEST_F(GuessPanelTest, IgnoresTapsWhileTheWinIsCelebrated) {
         stage.runFor(seconds);
         stage.press({place.x + place.width / 2, place.y + place.height / 2});
         stage.release();
-        stage.run(3);  // enough for a tap's request to be sent
+        stage.runTicks(3);  // enough for a tap's request to be sent
     };
     guess(0, 400, "2H");
     for (int taps = 0; taps < 9 && !stage.reachable(panel->take()); ++taps) tapAfter(0.7);
