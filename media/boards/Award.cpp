@@ -20,7 +20,7 @@ static SlotLook lookOf(const Award& award) {
         glowSpot(scene, winLight, 430, {0xfff0c0, .55});
         scene.put(c);
     };
-    look.winScenery.glory = award.glory;
+    look.winScenery.jackpotOrnament = award.jackpotOrnament;
     look.winScenery.ground = award.ground ? award.ground : heapOf(40, 66, [](Figure& heap, Point at, int number) {
         heap.stamp([=](cairo_t* c) { starCoin(c, at, 22, {.5 + .14 * (number % 5), pi / 2 + .2 * (number % 3 - 1), double(number)}); });
     });

@@ -4,13 +4,13 @@
 
 #include "media/boards/BoardArt.h"
 #include "media/lobby/tiles/GameTile.h"
-#include "media/parts/Glories.h"
+#include "media/parts/JackpotOrnaments.h"
 
 namespace art {
 
 struct Award {
     GameLook tile;
-    Glory glory;
+    JackpotOrnament jackpotOrnament;
     std::function<void(Layer&)> place;  // the scenery, on 960 x 640 units
     Drawing winner, companion;          // each drawn on a field of 300 x 340 units; both figures look to the right
     // Three or more things that the game is about, each drawn on a field of the size `made`. The first stands above the

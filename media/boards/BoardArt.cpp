@@ -63,7 +63,7 @@ void addMeterPlate(Gallery& gallery, const boards::MeterSpec& meter, const Table
         field(c, {8, 38, wanted.size.w - 16, 35}, 9);
         const Words words = wordsOf("lobbyjackpot", wanted.language);
         const Font font = fitted(words.text, words.in(look.face, 27, 1), Size{wanted.size.w - 30, 30});
-        castLabel(c, words.text, font, words.place(font, {wanted.size.w / 2, 19}), {.edge = 1.4});
+        metalLabel(c, words.text, font, words.place(font, {wanted.size.w / 2, 19}), {.edge = 1.4});
     });
 }
 
@@ -76,7 +76,7 @@ void titlePlaque(cairo_t* c, const TableLook& look, const Hue& hue, const std::s
         plaque.add(matter::lacquer(4), scaled(outline, {170, 44}, .955, .83), down(14, 74, {{0, hue.body}, {.5, hue.deep}, {1, hue.deep * .7}}));
         place(c, plaque.canvas, 3);
         const Font font = fitted(name, look.face.at(42, 1, language), Size{272, 48});
-        castLabel(c, name, font, centred(name, font, {170, 44}), {.line = hue.deep * .25, .edge = 1.6});
+        metalLabel(c, name, font, centred(name, font, {170, 44}), {.line = hue.deep * .25, .edge = 1.6});
     });
 }
 

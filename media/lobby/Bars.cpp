@@ -56,7 +56,7 @@ static void bar(cairo_t* c, const BrandLook& brand, Size size, const Line& line,
     gold.put(c);
 }
 
-static Drawing brocade(const BrandLook& brand, Size size) { return damask({-20, 6, size.w + 40, size.h}, pieceOf(brand), 46, .2); }
+static Drawing brocade(const BrandLook& brand, Size size) { return damask({-20, 6, size.w + 40, size.h}, ornamentOf(brand), 46, .2); }
 
 // Lets a bar's metal line rise or fall softly at `x`.
 static void step(Line& line, double x, double from, double to) {

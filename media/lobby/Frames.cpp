@@ -73,7 +73,7 @@ static void sheen(cairo_t* c, Size size, double edge, const BrandLook& brand) {
     const Point lamp{size.w / 2, 0};
     const double reach = size.w * .62;
     Layer woven(c, {0, 0, size.w, size.h});
-    damask(within(size, edge + 8), pieceOf(brand), 52, .22)(woven);
+    damask(within(size, edge + 8), ornamentOf(brand), 52, .22)(woven);
     fade(woven, painted(plate(0, 0, size.w, size.h), around(lamp, reach * 1.2, {{0, white}, {.5, {0xffffff, .6}}, {1, {0xffffff, .12}}})));
     woven.put(c);
     painted(face, around(lamp, reach, {{0, alpha(light, .7)}, {.45, alpha(light, .26)}, {1, alpha(light, 0)}}))(c);
@@ -151,7 +151,7 @@ void textField(cairo_t* c, const BrandLook& brand, bool focused, double corner, 
         // A page has the ornament woven into its background. A single line of text, or a field that will be stretched,
         // has none.
         if (std::min(size.w, size.h) > 90)
-            clipped(box, damask(area, pieceOf(brand), 60, .14))(c);
+            clipped(box, damask(area, ornamentOf(brand), 60, .14))(c);
         return;
     }
     Layer light(c, area);
@@ -277,7 +277,7 @@ void roomCard(cairo_t* c, const BrandLook& brand, Size size) {
     panel(c, {4, 3, size.w - 8, size.h - 9}, 15, {glass.light, mix(glass.body, brand.ground, .45), glass.deep},
           {&brand.metal, 2.4});
     const Area felt{12, 37, size.w - 24, size.h - 75};  // the felt lies between the room's number and its limits
-    painted(plate(felt, 9), around(felt.middle(), felt.w * .6, {0x3ab064, 0x167a40, 0x0a3c24}), damask(felt, pieceOf(brand), 40, .12))(c);
+    painted(plate(felt, 9), around(felt.middle(), felt.w * .6, {0x3ab064, 0x167a40, 0x0a3c24}), damask(felt, ornamentOf(brand), 40, .12))(c);
     drawn(plate(felt, 9), toneAt(brand.metal, .7), 1.6)(c);
 }
 
@@ -286,7 +286,7 @@ void stakesTable(cairo_t* c, const BrandLook& brand, Size size) {
     boardFace(c, brand, size);
     const Area felt{26, 26, size.w - 52, size.h - 52};
     painted(plate(felt, 10), around(felt.middle(), felt.w * .6, {0x3ab064, 0x167a40, 0x0a3c24}),
-            all({damask(felt, pieceOf(brand), 64, .12), drawn(plate(felt.grown(-12), 8), {0xffe8a0, .7}, 2)}))(c);
+            all({damask(felt, ornamentOf(brand), 64, .12), drawn(plate(felt.grown(-12), 8), {0xffe8a0, .7}, 2)}))(c);
 }
 
 static ChipColour chipOf(int rank) {
@@ -344,7 +344,7 @@ void loadingPlate(cairo_t* c, const BrandLook& brand, Size size) {
     const Colour dark = Colour(brand.panel) * .3;  // the client shows this half transparent, even on bright pictures
     panel(c, within(size, 3), 18, {brand.glass().light * .6, dark, dark * .4}, {&brand.metal, 4.4});
     drawn(plate(within(size, 9.5), 12), toneAt(brand.metal, .6), 1.2)(c);
-    for (const double x : {30., size.w - 30}) placed(pieceOf(brand), {x, size.h / 2}, x < size.w / 2 ? .8 : -.8, .8)(c);
+    for (const double x : {30., size.w - 30}) placed(ornamentOf(brand), {x, size.h / 2}, x < size.w / 2 ? .8 : -.8, .8)(c);
 }
 
 void fadingBar(cairo_t* c, const BrandLook& brand, Size size) {

@@ -10,7 +10,7 @@ static OrnamentPart jewel(std::uint32_t colour, double radius = 4.2) {
     return {matter::gem, disc(middle, radius), colour};
 }
 
-Drawing pieceOf(const BrandLook& brand) {
+Drawing ornamentOf(const BrandLook& brand) {
     return [&brand](cairo_t* c) {
         Figure p(c, {-22, -22, 44, 44});
         for (const OrnamentPart& part : brand.ornament) p.add(part.of, part.shape, part.paint);

@@ -6,7 +6,7 @@
 namespace art {
 
 // The brand's ornament by itself, around 0,0.
-Drawing pieceOf(const BrandLook& brand);
+Drawing ornamentOf(const BrandLook& brand);
 
 Ornament jewelledStar();
 Ornament flameLeaves();

@@ -28,14 +28,14 @@ void addPersonalLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins
 void addRoomLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& skins);
 
 // For pictures that depend only on the brand and their size.
-struct Piece {
+struct BrandPicture {
     const char* name;
     void (*draw)(cairo_t* c, const BrandLook& brand, Size size);
 };
 
 template <std::size_t count>
-void addPieces(Gallery& gallery, const BrandLook& brand, const Piece (&pieces)[count]) {
-    for (const Piece& piece : pieces)
+void addBrandPictures(Gallery& gallery, const BrandLook& brand, const BrandPicture (&pieces)[count]) {
+    for (const BrandPicture& piece : pieces)
         gallery.add(piece.name,
                     [&brand, draw = piece.draw](cairo_t* c, const Wanted& wanted) { draw(c, brand, wanted.size); });
 }

@@ -13,7 +13,7 @@ namespace art {
 
 namespace {
 
-constexpr Piece pieces[] = {{"headerBg", headerBar},       {"headerbg", headerBar},
+constexpr BrandPicture pieces[] = {{"headerBg", headerBar},       {"headerbg", headerBar},
                             {"topheader/topBar", gameBar}, {"gameHeaderBg", gameBar}, {"line", separator},
                             {"user_pic", portrait},        {"userPic", portrait},     {"Setting/adjustBg", volumeTrack},
                             {"soundLine", volumeTrack},    {"creditBg", amountBox},   {"roomselect/frame", roomCard},
@@ -100,7 +100,7 @@ void addIcons(Gallery& gallery) {
 }  // namespace
 
 void addLobby(Gallery& gallery, const BrandLook& brand) {
-    addPieces(gallery, brand, pieces);
+    addBrandPictures(gallery, brand, pieces);
     addButtons(gallery, brand);
     addBoxes(gallery, brand);
     addIcons(gallery);

@@ -10,7 +10,7 @@ namespace art {
 
 namespace {
 
-constexpr Piece loginPieces[] = {{"loginBox", loginBoard},
+constexpr BrandPicture loginPieces[] = {{"loginBox", loginBoard},
                                  {"loginBoxtrennic", loginBoard},
                                  {"popupBg", popupFrame},
                                  {"common/popupBg2", popupFrame},
@@ -90,7 +90,7 @@ void addLoginButtons(Gallery& gallery, const BrandLook& brand) {
     constexpr Bare buttons[] = {
         {"blueBg", hue::blue, 8, "_down"},          {"redBg", act::stop, 8, "_down"},
         {"amberBg", act::twice, 8, "_down"},        {"violetBg", act::automatic, 8, "_down"},
-        {"litBg", act::goesByItself, 8, "_down"},
+        {"litBg", act::automaticOn, 8, "_down"},
         {"greenRoundBtn", hue::green, 19, "_down"}, {"greyRoundBtn", hue::steel, 19, "_down"},
         {"greyBtn", hue::steel, 8, "_down"},        {"whiteBg", pale, 8, "_down"},
         {"whiteBg2", pale, 6, "_down"},             {"backBg", pale, 14, "_down"},
@@ -144,7 +144,7 @@ void addSeals(Gallery& gallery) {
 }  // namespace
 
 void addLogin(Gallery& gallery, const BrandLook& brand) {
-    addPieces(gallery, brand, loginPieces);
+    addBrandPictures(gallery, brand, loginPieces);
     addPlaces(gallery, brand);
     addLoginButtons(gallery, brand);
     addFields(gallery, brand);

@@ -28,8 +28,8 @@ Words titleOf(const WalletCategory& category, const Wanted& wanted) {
 }
 
 void addStackedBar(Gallery& gallery, const BrandLook& brand, const StackedSkin& lobby) {
-    constexpr Piece bars[] = {{"btmBar", lowerBar}, {"Top", upperBar}};
-    addPieces(gallery, brand, bars);
+    constexpr BrandPicture bars[] = {{"btmBar", lowerBar}, {"Top", upperBar}};
+    addBrandPictures(gallery, brand, bars);
     addGlinting(gallery, lobby.bar.wallet, purse);
     addGlinting(gallery, lobby.bar.topUp, topUpArrow);
     gallery.addClip(coinLight.prefix, glintFrames,
@@ -73,7 +73,7 @@ void addLiveRooms(Gallery& gallery, const BrandLook& brand, const LiveRoomSkin& 
     gallery.add(live.title.key, [&](cairo_t* c, const Wanted& wanted) {
         const Words words = wordsOf("title_live", wanted.language);
         const Font font = fitted(words.text, words.in(brand.face, 40, 2), {wanted.size.w - 30, wanted.size.h - 14});
-        castLabel(c, words.text, font, words.place(font, {wanted.size.w / 2, wanted.size.h / 2}), {.lineWidth = 2.6});
+        metalLabel(c, words.text, font, words.place(font, {wanted.size.w / 2, wanted.size.h / 2}), {.lineWidth = 2.6});
     });
     addPlatforms(gallery, brand, live.rooms);
 }

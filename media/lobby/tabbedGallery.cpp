@@ -78,7 +78,7 @@ void lobbyShade(cairo_t* c, const BrandLook& brand, Size size) {
     filled(down(0, size.h, {{0, alpha(dark, .5)}, {.18, alpha(dark, .2)}, {.8, alpha(dark, .2)}, {1, alpha(dark, .4)}}))(c);
 }
 
-constexpr Piece tabbedPieces[] = {{"btmBar", sunkenFooter},    {"logoBg", logoGlow},           {"shade", lobbyShade},
+constexpr BrandPicture tabbedPieces[] = {{"btmBar", sunkenFooter},    {"logoBg", logoGlow},           {"shade", lobbyShade},
                                   {"menuBar", menuBand},       {"menuLight", menuLight},       {"bannerFrame", bannerFrame},
                                   {"announceIcon", megaphone}, {"anouncementIcon", megaphone}, {"titleBg", titleRibbon},
                                   {"titleUnderline", titleLine}};
@@ -138,7 +138,7 @@ void addTabbedLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& 
     for (const auto& [name, as] : otherNames) addSame(gallery, name, as);
     if (lobby.background.key != skins.login->background.key) addSame(gallery, lobby.background.key, "bg2");
     gallery.addClip("logo", shimmerFrames, gallery.find("logo_")->draw);
-    addPieces(gallery, brand, tabbedPieces);
+    addBrandPictures(gallery, brand, tabbedPieces);
     if (!lobby.logo)  // without a logo of its own, the lobby has the name in its header
         gallery.add("headerBg", [&brand, bar = gallery.find("headerBg")->draw](cairo_t* c, const Wanted& wanted) {
             bar(c, wanted);

@@ -78,7 +78,7 @@ void filledTrack(cairo_t* c, const BrandLook& brand, Size size) {
     panel(c, {edge, edge, size.w - 2 * edge, size.h - 2 * edge}, 8, {0x6ab4ff, 0x1f6ad0, 0x10408c}, {&brand.metal, 1.8});
 }
 
-constexpr Piece walletPieces[] = {{"Wallet/greyBG", walletBand}, {"Wallet/transferIcon", arrowsRoundCoin}, {"Wallet/line", rowLine},
+constexpr BrandPicture walletPieces[] = {{"Wallet/greyBG", walletBand}, {"Wallet/transferIcon", arrowsRoundCoin}, {"Wallet/line", rowLine},
                                   {"Wallet/walletAdjustBar", [](cairo_t* c, const BrandLook& brand, Size size) { sliderTrack(c, brand, false, size); }},
                                   {"Wallet/walletAdjustBarFull", [](cairo_t* c, const BrandLook& brand, Size size) { sliderTrack(c, brand, true, size); }}};
 
@@ -107,7 +107,7 @@ void addWallets(Gallery& gallery, const BrandLook& brand) {
     if (const BrandSkins* skins = skinsOf(brand.id))
         for (const WalletSkin* wallet : {skins->wallet, skins->liveWallet})
             if (wallet) addWalletArt(gallery, brand, wallet->art);
-    addPieces(gallery, brand, walletPieces);  // replaces the usual track by a narrow one
+    addBrandPictures(gallery, brand, walletPieces);  // replaces the usual track by a narrow one
 }
 
 }  // namespace art

@@ -13,7 +13,7 @@ void Figure::view(Point corner, double width) {
     cairo_matrix_translate(&moved, whole.x, whole.y);
     cairo_matrix_scale(&moved, zoom, zoom);
     cairo_matrix_translate(&moved, -corner.x, -corner.y);
-    canvas.measure(moved);
+    canvas.useUnits(moved);
 }
 
 // The drawing is recorded first, to find out how large it is.

@@ -47,7 +47,7 @@ public:
     // Moves and enlarges everything that is drawn from now on: the part of the picture that begins at `corner` and is
     // `width` units wide fills the canvas.
     void view(Point corner, double width);
-    void view() { canvas.measure(units); }  // returns to the original units
+    void view() { canvas.useUnits(units); }  // returns to the original units
 
     // Draws on a new layer that is no larger than the drawing.
     Layer alone(const Drawing& drawing, double margin = 0) const;

@@ -51,7 +51,7 @@ static cairo_matrix_t matrixOf(cairo_t* c) {
 Layer::Layer(const cairo_matrix_t& matrix, int columns, int rows)
     : surface(cairo_image_surface_create(CAIRO_FORMAT_ARGB32, columns, rows)), c(cairo_create(surface)) {
     cairo_set_antialias(c, CAIRO_ANTIALIAS_BEST);
-    measure(matrix);
+    useUnits(matrix);
 }
 
 Layer::Layer(Area area, double scale)
@@ -158,7 +158,7 @@ void Layer::place(const cairo_matrix_t& unitsToPixels) {
 
 void Layer::shift(int columns, int rows) { place(movedBy(matrix, -columns, -rows)); }
 
-void Layer::measure(const cairo_matrix_t& unitsToPixels) {
+void Layer::useUnits(const cairo_matrix_t& unitsToPixels) {
     place(unitsToPixels);
     cairo_set_matrix(c, &matrix);
     pixelsPerUnit = scaleOf(c);

@@ -232,7 +232,7 @@ void label(cairo_t* c, const std::string& text, const Font& font, Point at, cons
     painted(letters, down(foot - high, foot, ink.fill))(c);
 }
 
-void castLabel(cairo_t* c, const std::string& text, const Font& font, Point at, const Casting& casting, double anchor) {
+void metalLabel(cairo_t* c, const std::string& text, const Font& font, Point at, const MetalLettering& casting, double anchor) {
     const Area ink = inkOf(text, font);
     const Area room = Area{at.x - ink.w * anchor, at.y + capitalsOf(font) / 2 + ink.y, ink.w, ink.h}.grown(12);
     const Shape letters = lettering(text, font, at, anchor);

@@ -51,14 +51,14 @@ struct Ink {
 void label(cairo_t* c, const std::string& text, const Font& font, Point at, const Ink& ink, double anchor = .5);
 
 // The look of metal letters on a dark background.
-struct Casting {
+struct MetalLettering {
     const Tones* metal = &metal::gold;
     Colour line = 0x1a0826;
     double lineWidth = 2;
     double edge = 2.2;  // width of the bevel
 };
 
-void castLabel(cairo_t* c, const std::string& text, const Font& font, Point at, const Casting& casting = {},
+void metalLabel(cairo_t* c, const std::string& text, const Font& font, Point at, const MetalLettering& casting = {},
                double anchor = .5);
 
 }  // namespace art

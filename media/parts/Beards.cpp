@@ -5,7 +5,7 @@ namespace art {
 void moustache(Figure& figure, const Face& face, const Hue& hair) {
     const auto at = [&](double x, double y) { return onHead(face, x, y); };
     for (const double side : {-1., 1.})
-        tail(figure, {at(side * .02, .57), at(side * .34, .6), at(side * .64, .58), at(side * .84, .38)}, face.size * .24, face.size * .06, hair);
+        hairTail(figure, {at(side * .02, .57), at(side * .34, .6), at(side * .64, .58), at(side * .84, .38)}, face.size * .24, face.size * .06, hair);
 }
 
 void beard(Figure& figure, const Face& face, const Hue& hair, double length) {

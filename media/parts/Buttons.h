@@ -11,7 +11,7 @@ namespace act {
 constexpr Hue start = hue::green,  // also to confirm or to go on
     stop = hue::red,               // also to give up or to go back
     clear = hue::red, again = hue::blue, collect = hue::blue, twice = hue::amber, automatic = hue::violet;
-constexpr Hue goesByItself{0xffd8ff, 0xd858ff, 0x7a18c8};  // the colour of `automatic` while it is switched on
+constexpr Hue automaticOn{0xffd8ff, 0xd858ff, 0x7a18c8};  // the colour of `automatic` while it is switched on
 }  // namespace act
 
 struct Button {

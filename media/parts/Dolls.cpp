@@ -22,7 +22,7 @@ LargeHead::LargeHead(Figure& figure, const Face& face, double zoom, double sunk)
     cairo_matrix_translate(&large, chin.x, chin.y + sunk * face.size);
     cairo_matrix_scale(&large, zoom, zoom);
     cairo_matrix_translate(&large, -chin.x, -chin.y);
-    canvas.measure(large);
+    canvas.useUnits(large);
 }
 
 }  // namespace art

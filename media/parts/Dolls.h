@@ -14,7 +14,7 @@ class LargeHead {
 public:
     // `sunk` says how much lower, in half widths of the face.
     LargeHead(Figure& figure, const Face& face, double zoom, double sunk = .2);
-    ~LargeHead() { canvas.measure(small); }
+    ~LargeHead() { canvas.useUnits(small); }
     LargeHead(const LargeHead&) = delete;
     LargeHead& operator=(const LargeHead&) = delete;
 

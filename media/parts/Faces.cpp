@@ -58,7 +58,7 @@ Shape Features::head() const {
     };
     const Bones kind = [&]() -> Bones {
         switch (face.skull) {
-            case Skull::born: return {};
+            case Skull::usual: return {};
             case Skull::round: return {.04, .06, -.03};
             case Skull::square: return {0, face.man ? .07 : .05, .02};
             case Skull::slender: return {-.05, -.06, .1};
@@ -114,7 +114,7 @@ void Features::nose(Figure& figure) const {
     };
     const Tip tip = [&]() -> Tip {
         switch (face.nose) {
-            case Nose::born: return {1, 0, 1};
+            case Nose::usual: return {1, 0, 1};
             case Nose::straight: return {.9, .01, 1.2};
             case Nose::snub: return {1.05, -.05, .6};
             case Nose::hooked: return {1.05, .06, 1.7};
@@ -157,7 +157,7 @@ void Features::eye(Figure& figure, double side) const {
     };
     const Cut cut = [&]() -> Cut {
         switch (face.eyes) {
-            case EyeCut::born: return {1, 1, 0};
+            case EyeCut::usual: return {1, 1, 0};
             case EyeCut::almond: return {1.06, .92, -.03};
             case EyeCut::round: return {.98, 1.1, 0};
             case EyeCut::narrow: return {1.05, .76, -.04};
@@ -244,7 +244,7 @@ Leaning::Leaning(Figure& figure, const Face& face, double angle) : canvas(figure
     cairo_matrix_translate(&leaning, pivot.x, pivot.y);
     cairo_matrix_rotate(&leaning, angle);
     cairo_matrix_translate(&leaning, -pivot.x, -pivot.y);
-    canvas.measure(leaning);
+    canvas.useUnits(leaning);
 }
 
 void face(Figure& figure, const Face& face) {

@@ -7,11 +7,11 @@ namespace art {
 
 // A feeling, which shows all over the face. With `plain`, only `smile`, `frown` and `closed` show feelings.
 enum class Mood { plain, laughing, shouting, sly, scowling };
-// `born` is the common shape. Even with `born`, people differ a little. These differences are computed from the colours
+// `usual` is the common shape. Even with `usual`, people differ a little. These differences are computed from the colours
 // of the face, so a person looks the same in every picture.
-enum class Skull { born, round, square, slender, heart };
-enum class Nose { born, straight, snub, hooked, broad };
-enum class EyeCut { born, almond, round, narrow, drooping };
+enum class Skull { usual, round, square, slender, heart };
+enum class Nose { usual, straight, snub, hooked, broad };
+enum class EyeCut { usual, almond, round, narrow, drooping };
 
 struct Face {
     Point centre;  // lies between the eyes and the nose
@@ -28,9 +28,9 @@ struct Face {
     bool man = false;   // a man has stronger jaw and brows, no colour on the eyelids and little on the lips
 
     // The shape of a person's face:
-    Skull skull = Skull::born;
-    Nose nose = Nose::born;
-    EyeCut eyes = EyeCut::born;
+    Skull skull = Skull::usual;
+    Nose nose = Nose::usual;
+    EyeCut eyes = EyeCut::usual;
     double jaw = 1;     // how wide the jaw is
     double chin = 0;    // how much longer the chin is, in half widths of the face
     double slant = 0;   // how much higher the eyes' outer corners lie than the inner ones, in half widths of the face
@@ -64,7 +64,7 @@ void neck(Figure& figure, const Face& face, double shoulderY, double width);
 class Leaning {
 public:
     Leaning(Figure& figure, const Face& face, double angle);
-    ~Leaning() { canvas.measure(upright); }
+    ~Leaning() { canvas.useUnits(upright); }
     Leaning(const Leaning&) = delete;
     Leaning& operator=(const Leaning&) = delete;
 

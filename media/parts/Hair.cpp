@@ -29,7 +29,7 @@ void tresses(Figure& figure, const Shape& outline, const Hue& hair, const std::v
     figure.contact = contact;
 }
 
-void knot(Figure& figure, Point centre, double halfWidth, double halfHeight, const Hue& hair) {
+void hairBun(Figure& figure, Point centre, double halfWidth, double halfHeight, const Hue& hair) {
     const auto at = [&](double x, double y) { return LinePoint(centre + Point{x * halfWidth, y * halfHeight}); };
     tresses(figure, oval(centre, halfWidth, halfHeight), hair,
             {{at(-.9, .7), at(-1, -.2), at(-.2, -1), at(.7, -.7), at(1, 0)},
@@ -39,7 +39,7 @@ void knot(Figure& figure, Point centre, double halfWidth, double halfHeight, con
             halfHeight * .075);
 }
 
-void tail(Figure& figure, const Line& spine, double widthAtRoot, double widthAtTip, const Hue& hair) {
+void hairTail(Figure& figure, const Line& spine, double widthAtRoot, double widthAtTip, const Hue& hair) {
     std::vector<Line> flow(3);
     for (std::size_t i = 0; i < spine.size(); i++) {
         const double across = angleOf(spine[i > 0 ? i - 1 : 0], spine[std::min(i + 1, spine.size() - 1)]) + pi / 2;
@@ -49,7 +49,7 @@ void tail(Figure& figure, const Line& spine, double widthAtRoot, double widthAtT
     tresses(figure, strand(spine, widthAtRoot, widthAtTip), hair, flow, widthAtRoot * .05);
 }
 
-void mantle(Figure& figure, const Shape& outline, const Area& within, const Hue& hair) {
+void looseHair(Figure& figure, const Shape& outline, const Area& within, const Hue& hair) {
     const auto at = [&](double x, double y) { return LinePoint(within.x + x * within.w, within.y + y * within.h); };
     tresses(figure, outline, hair, {{at(.46, 0), at(.12, .16), at(0, .55), at(.02, 1)}, {at(.49, .02), at(.3, .2), at(.26, .6), at(.3, 1)},
                                     {at(.51, .02), at(.7, .2), at(.74, .6), at(.7, 1)}, {at(.54, 0), at(.88, .16), at(1, .55), at(.98, 1)}},
@@ -113,7 +113,7 @@ void hairBehind(Figure& figure, const Face& face, const Hair& hair) {
         case Cut::cropped: return;
         case Cut::bob: return falling(figure, face, hair, 1.35, 1.2, .02);
         case Cut::waves: return falling(figure, face, hair, 2.7, 1.4, .08);
-        case Cut::bun: return knot(figure, face.centre + Point{-face.turn, -1.6} * face.size, face.size * .66, face.size * .54, hair.hue);
+        case Cut::bun: return hairBun(figure, face.centre + Point{-face.turn, -1.6} * face.size, face.size * .66, face.size * .54, hair.hue);
     }
 }
 

@@ -8,10 +8,10 @@ namespace art {
 // many points.
 void tresses(Figure& figure, const Shape& outline, const Hue& hair, const std::vector<Line>& flow, double width = 1);
 
-void knot(Figure& figure, Point centre, double halfWidth, double halfHeight, const Hue& hair);           // a bun
-void tail(Figure& figure, const Line& spine, double widthAtRoot, double widthAtTip, const Hue& hair);  // a pony tail
+void hairBun(Figure& figure, Point centre, double halfWidth, double halfHeight, const Hue& hair);           // a bun
+void hairTail(Figure& figure, const Line& spine, double widthAtRoot, double widthAtTip, const Hue& hair);  // a pony tail
 // Hair that falls down on both sides of the head.
-void mantle(Figure& figure, const Shape& outline, const Area& within, const Hue& hair);
+void looseHair(Figure& figure, const Shape& outline, const Area& within, const Hue& hair);
 
 enum class Cut { cropped, bob, waves, bun };
 

@@ -6,7 +6,7 @@
 
 namespace art {
 
-void heron(Figure& figure, const Heron& look, const Posture& put) {
+void heron(Figure& figure, const Heron& look, const Placement& put) {
     const auto& [light, body, deep] = look.plumes;
     const double side = put.left ? -1 : 1, lift = look.lift;
     const auto plume = [&](Point root, double angle, double length, double width, bool second) {

@@ -12,6 +12,6 @@ struct Heron {
     double call = .5;  // how far the beak is open
 };
 
-void heron(Figure& figure, const Heron& look, const Posture& corner);  // on 150 x 134 units, looking to the right
+void heron(Figure& figure, const Heron& look, const Placement& corner);  // on 150 x 134 units, looking to the right
 
 }  // namespace art

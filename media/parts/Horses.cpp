@@ -6,18 +6,18 @@
 
 namespace art {
 
-Point Posture::operator()(double x, double y) const {
+Point Placement::operator()(double x, double y) const {
     const double side = left ? -1 : 1;
     const Point flat = Point{x * side, y} * size;
     return polar(at, angleOf({0, 0}, flat) + turn * side, distance({0, 0}, flat));
 }
 
-Shape Posture::operator()(const Shape& shape) const {
+Shape Placement::operator()(const Shape& shape) const {
     const double side = left ? -1 : 1;
     return moved(turned(scaled(shape, {0, 0}, side * size, size), {0, 0}, turn * side), at);
 }
 
-static void flyingMane(Figure& figure, const Horse& horse, const Posture& put, const Line& crest, double length, double width) {
+static void flyingMane(Figure& figure, const Horse& horse, const Placement& put, const Line& crest, double length, double width) {
     const Line roots = placesAlong(crest, width * .9);
     for (std::size_t i = roots.size(); i-- > 0;) {
         const double reach = length * (1 + .18 * std::sin(double(i) * 2.4)), lift = -.32 + .2 * std::sin(double(i) * 1.7) - .25 * horse.wind;
@@ -28,11 +28,11 @@ static void flyingMane(Figure& figure, const Horse& horse, const Posture& put, c
     }
 }
 
-static Paint coatOf(const Horse& horse, const Posture& put) {
+static Paint coatOf(const Horse& horse, const Placement& put) {
     return along(put(10, -20), put(-10, 100), {{0, horse.coat.light}, {.45, horse.coat.body}, {1, horse.coat.deep}});
 }
 
-void horsesFace(Figure& figure, const Horse& horse, const Posture& put) {
+void horsesFace(Figure& figure, const Horse& horse, const Placement& put) {
     const auto& [light, body, deep] = horse.coat;
     const Paint coat = coatOf(horse, put);
     // The far ear is drawn first.
@@ -67,7 +67,7 @@ void horsesFace(Figure& figure, const Horse& horse, const Posture& put) {
                       i % 2 ? horse.mane.light : horse.mane.body});
 }
 
-void horseHead(Figure& figure, const Horse& horse, const Posture& put) {
+void horseHead(Figure& figure, const Horse& horse, const Placement& put) {
     const Shape neck = put(blob("2,-2 -22,-2 -50,18 -72,54 -86,100 -92,150 | 26,150 | 22,112 6,80 2,50"));
     flyingMane(figure, horse, put, "-8,-4 -34,6 -58,30 -76,66 -86,104", 46, 10);
     Clay(figure).mass(neck, .45).crease(drawn(put(together({curve("-6,58 -22,92 -26,140"), curve("-30,30 -46,74 -54,130")})), white, 5 * put.size), 3, 2)
@@ -75,13 +75,13 @@ void horseHead(Figure& figure, const Horse& horse, const Posture& put) {
     horsesFace(figure, horse, put);
 }
 
-void bridle(Figure& figure, const Posture& put, Colour leather, const Tones& metal) {
+void bridle(Figure& figure, const Placement& put, Colour leather, const Tones& metal) {
     figure.add(matter::lacquer(1.2 * put.size), put(together({strand("-6,14 8,40 46,76", 5.4, 5.4), strand("44,34 42,54 46,77", 5.4, 5.4),
                                                               strand("-8,12 10,10 26,12", 5, 5)})), leather);
     figure.add(matter::cast(metal), put(together({disc({46, 76}, 5.4), disc({7, 39}, 4.6), disc({-6, 13}, 4.2)})));
 }
 
-void rearingHorse(Figure& figure, const Horse& horse, const Posture& put, const Drawing& markings) {
+void rearingHorse(Figure& figure, const Horse& horse, const Placement& put, const Drawing& markings) {
     const auto& [light, body, deep] = horse.coat;
     const Paint coat = along(put(40, 30), put(90, 130), {{0, light}, {.45, body}, {1, mix(body, deep, .7)}}), far = mix(body, deep, .8);
     const auto leg = [&](const Line& b, const std::array<double, 4>& widths) {

@@ -13,7 +13,7 @@ struct Horse {
 };
 
 // Places a drawing that is laid out around (0, 0) and faces right.
-struct Posture {
+struct Placement {
     Point at;
     double size = 1, turn = 0;
     bool left = false;
@@ -22,11 +22,11 @@ struct Posture {
     Shape operator()(const Shape& shape) const;
 };
 
-void horseHead(Figure& figure, const Horse& horse, const Posture& poll);  // includes the neck; 100 units long at size 1
-void horsesFace(Figure& figure, const Horse& horse, const Posture& poll);  // the head without the neck
-void bridle(Figure& figure, const Posture& poll, Colour leather, const Tones& metal);
+void horseHead(Figure& figure, const Horse& horse, const Placement& poll);  // includes the neck; 100 units long at size 1
+void horsesFace(Figure& figure, const Horse& horse, const Placement& poll);  // the head without the neck
+void bridle(Figure& figure, const Placement& poll, Colour leather, const Tones& metal);
 
 // A rearing horse on 150 x 134 units. `markings` are cut off at the body's edge.
-void rearingHorse(Figure& figure, const Horse& horse, const Posture& corner, const Drawing& markings = {});
+void rearingHorse(Figure& figure, const Horse& horse, const Placement& corner, const Drawing& markings = {});
 
 }  // namespace art

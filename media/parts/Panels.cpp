@@ -44,10 +44,10 @@ void field(cairo_t* c, const Area& a, double corner, const Hue& glass) {
 
 static Font nameFont(const Area& a) { return {typeface::heavy, a.h * .40, .4}; }
 
-double meterName(const Area& a, const std::string& name) { return widthOf(name, nameFont(a)) + a.h * .65; }
+double meterNameWidth(const Area& a, const std::string& name) { return widthOf(name, nameFont(a)) + a.h * .65; }
 
 void meter(cairo_t* c, const Area& a, const std::string& name, const Hue& hue, const Rim& rim, const Hue& glass) {
-    const double start = meterName(a, name);
+    const double start = meterNameWidth(a, name);
     panel(c, a, a.h / 2, {hue.light, hue.body * .8, hue.deep * .8}, {rim.metal, 2.2});
     field(c, {a.x + start, a.y + 4.2, a.w - start - 4.8, a.h - 8.4}, a.h * .4, glass);
     label(c, name, nameFont(a), {a.x + start / 2 + 2, a.y + a.h / 2},

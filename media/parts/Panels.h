@@ -21,6 +21,6 @@ void meter(cairo_t* c, const Area& area, const std::string& name, const Hue& hue
            const Hue& glass = nightGlass);
 
 // The width of the name's plate in a meter.
-double meterName(const Area& area, const std::string& name);
+double meterNameWidth(const Area& area, const std::string& name);
 
 }  // namespace art

@@ -12,7 +12,7 @@ static double cloudAt(const Clouds& clouds, double x, double y) {
     return (form + .4 * (heads - .4) - .73 + clouds.amount * .36) / .3;
 }
 
-void sky(Layer& scene, const Tones& downwards, const Lamp& lamp, const Clouds& clouds) {
+void sky(Layer& scene, const Tones& downwards, const SunOrMoon& lamp, const Clouds& clouds) {
     const Area whole = extentOf(scene);
     perPixel(scene, [&](double x, double y) {
         Colour colour = toneAt(downwards, (y - whole.y) / whole.h);

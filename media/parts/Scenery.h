@@ -5,7 +5,7 @@
 
 namespace art {
 
-struct Lamp {  // the sun or the moon of a scene
+struct SunOrMoon {  // the sun or the moon of a scene
     Point at;
     Colour halo;
     double strength = .9;
@@ -19,7 +19,7 @@ struct Clouds {
     int seed = 9;
 };
 
-void sky(Layer& scene, const Tones& downwards, const Lamp& lamp, const Clouds& clouds);
+void sky(Layer& scene, const Tones& downwards, const SunOrMoon& lamp, const Clouds& clouds);
 void stars(Layer& scene, int count, double lowest, int seed = 4);
 void fullMoon(Layer& scene, Point centre, double radius, Colour light = 0xfffdf0, Colour seas = 0xb4cbe0);
 

@@ -1,6 +1,6 @@
 #include "media/parts/Tessalin.h"
 
-#include "media/parts/Seats.h"
+#include "media/parts/SeatedLegs.h"
 #include "media/parts/Strides.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Motion.h"
@@ -23,7 +23,7 @@ void tessalin(Figure& figure, const Stance& stance) {
     const auto at = [&](double x, double y) { return her.neck() + Point{x, y} * u; };
 
     const Point crown = her.face.centre + Point{-.25, -1.5} * u;
-    tail(figure, {crown, crown + Point{-1.2, -.1 + wind * .5} * u, crown + Point{-1.9, 1.4 + wind} * u, crown + Point{-1.7 - wind, 3.6} * u}, u * .8, u * .16, hair);
+    hairTail(figure, {crown, crown + Point{-1.2, -.1 + wind * .5} * u, crown + Point{-1.9, 1.4 + wind} * u, crown + Point{-1.7 - wind, 3.6} * u}, u * .8, u * .16, hair);
 
     Stride left{-1, {-1 - .4 * leap, ground - .3 * lift}, 2.6}, right{1, {1.1, ground - 1.2 * lift}, .3};
     if (guard > .5) left = {-1, {-6.7, ground - .3 * lift}, .3, 1}, right = {1, {2.5, ground - 1.2 * lift}, .1, 1, 1.75};  // a lunge
@@ -65,7 +65,7 @@ void tessalin(Figure& figure, const Stance& stance) {
         ears(figure, her.face);
         face(figure, her.face);
         partedHair(figure, her.face, hair, .5);
-        knot(figure, crown - Point{0, u * .08}, u * .52, u * .4, hair);
+        hairBun(figure, crown - Point{0, u * .08}, u * .52, u * .4, hair);
         figure.add(matter::silk, wire({crown + Point{-.45, .22} * u, crown + Point{0, .28} * u, crown + Point{.45, .2} * u}, u * .2), red);
     }
 

@@ -174,7 +174,7 @@ void firstSymbol(cairo_t* c, const SlotLook& look, Point foot) {
     standing(look.symbols.front().draw, foot, .64)(c);
 }
 
-// The picture behind a jackpot's title and amount: the game's ornament (`Glory`), a board with a box for the amount,
+// The picture behind a jackpot's title and amount: the game's ornament (`JackpotOrnament`), a board with a box for the amount,
 // and a treasure.
 void jackpotBoard(cairo_t* c, const SlotLook& look, Size size) {
     const ::Area& sum = slots::celebration.amount.at;
@@ -184,7 +184,7 @@ void jackpotBoard(cairo_t* c, const SlotLook& look, Size size) {
     Layer behind(c);
     // A light behind everything else.
     placed(added(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xffd860, .8}))), middle, size.w / 2, 280)(behind);
-    look.winScenery.glory.thing(behind);
+    look.winScenery.jackpotOrnament.thing(behind);
     // Light and shadows fade out towards the picture's sides.
     fade(behind, filled(along({0, 0}, {size.w, 0}, {{0, {0, 0}}, {.05, black}, {.95, black}, {1, {0, 0}}})));
     behind.put(c);
@@ -197,7 +197,7 @@ void jackpotBoard(cairo_t* c, const SlotLook& look, Size size) {
 
 void jackpotTitle(cairo_t* c, const SlotLook& look, const std::string& name, const Hue& hue, const Wanted& wanted) {
     const Size size = wanted.size;
-    Sign& sign = *look.winScenery.glory.title;
+    Sign& sign = *look.winScenery.jackpotOrnament.title;
     const Area whole{22, 8, size.w - 44, size.h - 22};
     Figure figure(c, size);
     figure.add(matter::forged(*look.metal, 6), sign(whole));
@@ -208,10 +208,10 @@ void jackpotTitle(cairo_t* c, const SlotLook& look, const std::string& name, con
     place(c, figure.canvas, 5);
     const auto line = [&](const Words& words, double high, double y) {
         const Font font = fitted(words.text, words.in(signFace(look), high, 3), size.w - 110);
-        castLabel(c, words.text, font, words.place(font, {size.w / 2, y}), {.line = hue.deep * .3, .lineWidth = 4, .edge = high * .065});
+        metalLabel(c, words.text, font, words.place(font, {size.w / 2, y}), {.line = hue.deep * .3, .lineWidth = 4, .edge = high * .065});
     };
     const auto plain = [](const std::string& text) { return Words{text, typeface::heavy, false, "eng"}; };
-    const char* own = look.winScenery.glory.named;
+    const char* own = look.winScenery.jackpotOrnament.named;
     if (name.empty()) return line(own ? wordsOf(own, wanted.language) : plain("JACKPOT"), 84, size.h / 2 - 3);
     line(plain(name), 76, size.h * .38);
     line(plain("JACKPOT"), 35, size.h * .7);

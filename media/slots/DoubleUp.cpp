@@ -375,7 +375,7 @@ void addLadderTable(Gallery& gallery, const SlotLook& look, const slots::LadderT
     });
     for (const Picture& step : table.steps)
         gallery.add(step.key, [&look, text = "x" + std::string(step.key.substr(1))](cairo_t* c, const Wanted& wanted) {
-            castLabel(c, text, {typeface::figures, 50}, {wanted.size.w / 2, wanted.size.h / 2}, {.line = look.base * .1});
+            metalLabel(c, text, {typeface::figures, 50}, {wanted.size.w / 2, wanted.size.h / 2}, {.line = look.base * .1});
         });
 }
 

@@ -34,7 +34,7 @@ void lintel(cairo_t* c, const SlotLook& look, double width, double foot) {
 }
 
 void goldenName(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at, double room, std::string_view language) {
-    castLabel(c, text, fitted(text, signFace(look).at(size, 1, language), room), at, {.line = look.base * .1, .lineWidth = 2, .edge = size * .035});
+    metalLabel(c, text, fitted(text, signFace(look).at(size, 1, language), room), at, {.line = look.base * .1, .lineWidth = 2, .edge = size * .035});
 }
 
 void goldenRows(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point middle, double room, std::string_view language) {

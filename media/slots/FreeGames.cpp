@@ -112,7 +112,7 @@ void counterBoard(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const Point number{width / 2, height / 2 - counterField(game).above};
     panel(c, {8, 4, width - 16, number.y + 40}, 44, counterGlass(look, hue::green), look.rim(7));
     const std::string name = in(words::freeGames, wanted.language);
-    castLabel(c, name, fitted(name, look.face.at(60, 2, wanted.language), width - 110), {number.x, 50},
+    metalLabel(c, name, fitted(name, look.face.at(60, 2, wanted.language), width - 110), {number.x, 50},
               {.line = look.base * .1, .lineWidth = 4, .edge = 3.4});
     field(c, {number.x - 96, number.y - 39, 192, 74}, 26, look.fieldGlass());
     for (const double side : {-1., 1.})
@@ -143,7 +143,7 @@ void counterRibbon(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const double top = number.y - high / 2, room = number.x - medal - left - 22;
     panel(c, {left, top, wanted.size.w - 2 * left, high}, 30, counterGlass(look, hue::green), look.rim(6));
     const std::string name = in(words::freeGames, wanted.language);
-    castLabel(c, name, fitted(name, signFace(look).at(42, 1, wanted.language), room - 10), {left + 18 + room / 2, number.y},
+    metalLabel(c, name, fitted(name, signFace(look).at(42, 1, wanted.language), room - 10), {left + 18 + room / 2, number.y},
               {.line = look.base * .1, .lineWidth = 3, .edge = 2.4});
     for (const int coins : {3, 2, 1, 0}) coin(c, {number.x + medal + 46 + coins * 52, number.y}, 28 - coins * 3);
     panel(c, {number.x - medal, top, 2 * medal, high}, 24, look.fieldGlass(), look.rim(6));
@@ -225,7 +225,7 @@ void lead(cairo_t* c, const SlotGame& game, const Wanted& wanted, double t, std:
     const double gleam = lerp(-size.w * .7, size.w * .7, smooth(.3, .8, t));
     const Drawing words = [&](cairo_t* c) {
         for (const Row& row : rows) {
-            castLabel(c, row.text, row.font, {0, row.y},
+            metalLabel(c, row.text, row.font, {0, row.y},
                       {.line = look.base * .1, .lineWidth = 6, .edge = row.font.size * .075});
             added(painted(lettering(row.text, row.font, {0, row.y}),
                           along({gleam - 50, 0}, {gleam + 50, 24},

@@ -33,7 +33,7 @@ void gamesPlate(cairo_t* c, const SlotLook& look, int games, const Wanted& wante
     prize.halo(middle, radius * 1.6, {{0, {0xe8ffc0, .9}}, {.6, {0x90ffa0, .5}}, {1, {0x60ff90, 0}}});
     prize.mark(oval(middle - Point{radius * .36, radius * .5}, radius * .34, radius * .18, -.5), {0xffffff, .8});
     prize.canvas.put(c);
-    castLabel(c, std::to_string(games), {typeface::figures, height * .46}, middle, {.line = 0x04240c, .lineWidth = 3, .edge = 3});
+    metalLabel(c, std::to_string(games), {typeface::figures, height * .46}, middle, {.line = 0x04240c, .lineWidth = 3, .edge = 3});
     valueName(c, look, in(words::freeGames, wanted.language), 18, {width / 2, (top + foot) / 2 + 1}, width - 24);
 }
 

@@ -45,7 +45,7 @@ void prizePlate(cairo_t* c, const SlotLook& look, const slots::PrizeKind& prize,
     panel(c, {2, top, size.w - 4, band}, band * .5, {hue.light, hue.body * .8, hue.deep * .8}, look.rim(2.4));
     valueName(c, look, in(name, wanted.language), band * .68, {size.w / 2, top + band / 2}, size.w - 24);
     if (!number.empty())
-        castLabel(c, number, {typeface::figures, size.h * .6}, middle, {.line = hue.deep * .4, .lineWidth = 3.6, .edge = 3});
+        metalLabel(c, number, {typeface::figures, size.h * .6}, middle, {.line = hue.deep * .4, .lineWidth = 3.6, .edge = 3});
 }
 
 // The board with the stage's result. A value that is written from the left has its name before it, any other value

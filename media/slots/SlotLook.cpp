@@ -57,7 +57,7 @@ SlotLook plainLook(const GameLook& tile) {
                        .board = [=, &metal = tile.metal](cairo_t* c, const Area& field) {
                         panel(c, field.grown(14), 20, {base, base * .4, base * .1}, {&metal, 6});
                        },
-                       .glory = {glory::fan(21, glory::ray(tile.metal))},
+                       .jackpotOrnament = {ornament::fan(21, ornament::ray(tile.metal))},
                        .ground = heapOf(40, 62, [=, &metal = tile.metal](Figure& heap, Point at, int) { cabochon(heap, at, 20, 16, accent, metal); })};
     look.pattern = [](Point centre, double size) { return star(centre, 4, size * .7, size * .25); };
     look.lineBox = [](Point middle, double w, double h) { return plate(middle.x - w / 2, middle.y - h / 2, w, h, h * .3); };

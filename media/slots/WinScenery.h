@@ -1,7 +1,7 @@
 // The scenery in which a game celebrates wins: totals, jackpots, prizes, and wins that the player doubles.
 #pragma once
 
-#include "media/parts/Glories.h"
+#include "media/parts/JackpotOrnaments.h"
 
 namespace art {
 
@@ -14,7 +14,7 @@ struct WinScenery {
     std::function<void(Figure& figure, double phase)> shower;
     // The board behind amounts and titles: dark within `field`, up to 22 units larger on each side, 30 at the top.
     std::function<void(cairo_t* c, const Area& field)> board;
-    Glory glory;  // behind the board when it shows a jackpot
+    JackpotOrnament jackpotOrnament;  // behind the board when it shows a jackpot
     Drawing ground;  // hides the feet of the left cheering figure; on 440 x 90 units, lower towards the right
 };
 

@@ -85,9 +85,9 @@ void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, d
     const double larger = size > 80 ? 1 : 1.1;
     // Both fonts are equally wide.
     const Font line{larger > 1 ? "Noto Sans Display Bold" : typeface::figures, size}, figures{typeface::figures, size * larger};
-    const Casting cast{.line = look.base * .1, .lineWidth = 3.4 * size / 80, .edge = 3.8 * size / 80};
+    const MetalLettering cast{.line = look.base * .1, .lineWidth = 3.4 * size / 80, .edge = 3.8 * size / 80};
     gallery.addFont(font, {line, [=](cairo_t* c, const std::string& letter, Point at) {
-                               castLabel(c, letter, figures, at, cast, 0);
+                               metalLabel(c, letter, figures, at, cast, 0);
                                polish(c, letter, figures, at);
                            }});
 }
@@ -103,9 +103,9 @@ static void addLowFigures(Gallery& gallery, const SlotGame& game) {
     const double height = .9 * high / number.size.points, raised = (above + low) / number.size.points;
     // The client spaces the digits by the font `set`, which is as narrow as the drawn digits.
     const Font figures{typeface::figures, size}, set{"Noto Sans Display Extra-Condensed Thin", size};
-    const Casting cast{.line = game.look.base * .1, .lineWidth = 7, .edge = 7.6};
+    const MetalLettering cast{.line = game.look.base * .1, .lineWidth = 7, .edge = 7.6};
     gallery.addFont(number.font, {set, [=](cairo_t* c, const std::string& letter, Point at) {
-                                      const Drawing figure = [&](cairo_t* c) { castLabel(c, letter, figures, {0, 0}, cast, 0); };
+                                      const Drawing figure = [&](cairo_t* c) { metalLabel(c, letter, figures, {0, 0}, cast, 0); };
                                       const double wider = inkOf(letter, figures).w * width - inkOf(letter, set).w;
                                       placed(figure, at - Point{wider / 2, size * raised}, width, height)(c);
                                   }});
@@ -136,7 +136,7 @@ void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point m
     const double wide = widthOf(text, font) + size * 1.2, high = size * 1.35;
     const Hue glass{mix(look.base, white, .5), look.base, look.base * .4};
     panel(c, {middle.x - wide / 2, middle.y - high / 2, wide, high}, high * .4, glass, look.rim(size * .08));
-    castLabel(c, text, font, middle, {.line = look.base * .1, .lineWidth = size * .07, .edge = size * .06});
+    metalLabel(c, text, font, middle, {.line = look.base * .1, .lineWidth = size * .07, .edge = size * .06});
 }
 
 Gallery slotGallery(const slots::SlotSpec& spec, const SlotLook& look) {

@@ -176,16 +176,16 @@ void upperHalf(Figure& f, const Card& card) {
     constexpr double zoom = 1.16, top = -57;  // enlarges the head to fill the space that hat and body leave
     cairo_matrix_translate(&larger, 0, top * (1 - zoom));
     cairo_matrix_scale(&larger, zoom, zoom);
-    f.canvas.measure(larger);
+    f.canvas.useUnits(larger);
     hairBehind(f, dress.face, dress.hair);
-    f.canvas.measure(upright);
+    f.canvas.useUnits(upright);
     robe(f, dress);
-    f.canvas.measure(turned);
+    f.canvas.useUnits(turned);
     thing(f, dress);
     holdingHand(f, dress);
-    f.canvas.measure(upright);
+    f.canvas.useUnits(upright);
     collar(f, card.rank == king);
-    f.canvas.measure(larger);
+    f.canvas.useUnits(larger);
     face(f, dress.face);
     hairBefore(f, dress.face, dress.hair);
     if (card.rank == king) beard(f, dress);
@@ -194,7 +194,7 @@ void upperHalf(Figure& f, const Card& card) {
         feathered(f, dress, card.suit == Suit::heart || card.suit == Suit::diamond);
     else
         crowned(f, dress, card.rank == king ? 13 : 9.5);
-    f.canvas.measure(upright);
+    f.canvas.useUnits(upright);
 }
 
 }  // namespace

@@ -50,7 +50,7 @@ void RulesPage::headline(const std::string& words) const {
     const Font font = fitted(words, look.face.at(38, 2, language), 600);
     const double wide = widthOf(words, font) + 70;
     panel(c, {480 - wide / 2, 80, wide, 54}, 22, look.glass(), look.rim(3.4));
-    castLabel(c, words, font, {480, 107},
+    metalLabel(c, words, font, {480, 107},
               {.metal = look.metal, .line = look.shade * .1, .lineWidth = 2.4, .edge = 2.2});
 }
 

@@ -48,7 +48,7 @@ void notice(cairo_t* c, const TableLook& look, const Wanted& wanted, const Texts
     place(c, sign, 4);
     const std::string words = in(texts, wanted.language);
     const Font font = fitted(words, look.face.at(54, 2, wanted.language), Size{board.w - 64, 62});
-    castLabel(c, words, font, centred(words, font, {x, y}), {.metal = &metal::gold, .line = hue.deep * .3, .lineWidth = 2.8});
+    metalLabel(c, words, font, centred(words, font, {x, y}), {.metal = &metal::gold, .line = hue.deep * .3, .lineWidth = 2.8});
 }
 
 Shape bust(Point middle, double size) {

@@ -203,7 +203,7 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     Gallery all = lightGallery(spec, look);
     addSketch(all, "weathercock", cock);
     addSketch(all, "vane", vane);
-    addAward(all, {tile(), {glory::fan(15, glory::bolt({white, 0xfff080, 0xff9a10})), signs::cut}, storm, cheering(cock, {190, 190}), cheering(sun, {100, 100}, 190), {cloud, moon, thunderbolt, sun}});
+    addAward(all, {tile(), {ornament::fan(15, ornament::bolt({white, 0xfff080, 0xff9a10})), signs::cut}, storm, cheering(cock, {190, 190}), cheering(sun, {100, 100}, 190), {cloud, moon, thunderbolt, sun}});
     all.add("bolt", [](cairo_t* c, const Wanted&) {  // lightning strikes the cock's comb
         Layer light(c);
         bolt(light, {90, -6}, {126, 226}, 17, 5);

@@ -314,7 +314,7 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
                                 {seal("庄", hue::red), seal("闲", hue::blue), seal("和", hue::green)}, ringDragon};
     Gallery all = lightGallery(spec, look);
     addBar(all, spec.bar);
-    addAward(all, {tile(), {glory::eaves(0x1c9a6c, 0xff5030), signs::notched}, court, cheering(phoenix, {100, 100}, 220), cheering(guardian, {330, 320}, 270), {carp, phoenix, tortoise, dragon}});
+    addAward(all, {tile(), {ornament::eaves(0x1c9a6c, 0xff5030), signs::notched}, court, cheering(phoenix, {100, 100}, 220), cheering(guardian, {330, 320}, 270), {carp, phoenix, tortoise, dragon}});
     // Past rounds name their side by a letter, for players who can't read the Chinese seals.
     for (std::size_t side = 0; side < 3; ++side)
         all.add(boards::named(spec.row.side.key, boards::sides[side]), [side](cairo_t* c, const Wanted& wanted) {

@@ -245,7 +245,7 @@ static void addNotice(Gallery& gallery, std::string_view name, const TableLook& 
         for (const double x : {46., w - 46}) putSketch(c, anchor, {x, h / 2}, 80);
         const std::string text = in(words, wanted.language);
         const Font font = fitted(text, look.face.at(50, 1, wanted.language), Size{w - 200, 62});
-        castLabel(c, text, font, centred(text, font, {w / 2, h / 2}));
+        metalLabel(c, text, font, centred(text, font, {w / 2, h / 2}));
     });
 }
 
@@ -261,7 +261,7 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t table) {
     Gallery all = lightGallery(spec, looks[table]);
     all.add("beam", beam);
     all.add("whale", leapingWhale);
-    addAward(all, {tile(), {glory::wheel(0xc07030, metal::brass), signs::notched}, looks[table].scene, placed([](cairo_t* c) { leapingWhale(c, {.size = {540, 340}}); }, {-28, 110}, .56), cheering(ship, {100, 100}, 210), {anchor, ship, gull, whale}});
+    addAward(all, {tile(), {ornament::wheel(0xc07030, metal::brass), signs::notched}, looks[table].scene, placed([](cairo_t* c) { leapingWhale(c, {.size = {540, 340}}); }, {-28, 110}, .56), cheering(ship, {100, 100}, 210), {anchor, ship, gull, whale}});
     for (int digit = 0; digit <= 9; ++digit)
         all.add(numbered(spec.clock->digit.key, digit), [digit](cairo_t* c, const Wanted& wanted) { flag(c, digit, wanted.size); });
     addNotice(all, spec.clock->closed.key, looks[table].table, tableWords::noMoreBets);

@@ -271,7 +271,7 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
                                 {fire, flash, gear, gem}, housing, hall, works, {{0xa81c08, 0xff7a1c, 0xffd860, 0xffffff}, 0}, {}, channel};
     Gallery all = lightGallery(spec, look);
     addFurnace(all);
-    addAward(all, {tile(), {glory::gears({&metal::brass, &metal::steel, &metal::copper}), signs::notched}, hall, cheering(engineer, {240, 304}, 214), cheering(fire, {100, 100}, 200), {fire, gear, gem, flash}});
+    addAward(all, {tile(), {ornament::gears({&metal::brass, &metal::steel, &metal::copper}), signs::notched}, hall, cheering(engineer, {240, 304}, 214), cheering(fire, {100, 100}, 200), {fire, gear, gem, flash}});
     return all;
 }
 

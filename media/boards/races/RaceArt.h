@@ -49,6 +49,6 @@ void putPortrait(cairo_t* c, const TrackLook&, int racer, Point middle, double r
 void numberCloth(cairo_t* c, int racer, const Area&);
 
 Gallery trackGallery(const boards::BoardSpec&, const TrackLook&);
-void addTrackAward(Gallery&, const TrackLook&, const Glory&);
+void addTrackAward(Gallery&, const TrackLook&, const JackpotOrnament&);
 
 }  // namespace art

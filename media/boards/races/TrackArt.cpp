@@ -181,11 +181,11 @@ Gallery trackGallery(const boards::BoardSpec& spec, const TrackLook& look) {
     return gallery;
 }
 
-void addTrackAward(Gallery& gallery, const TrackLook& look, const Glory& glory) {
+void addTrackAward(Gallery& gallery, const TrackLook& look, const JackpotOrnament& ornament) {
     const auto running = [&look](int racer) { return [&look, racer](Figure& figure) { look.racer(figure, racer, Gait::running, racer * .37); }; };
     // This figure is shown mirrored, so it is a racer without a number.
     const Sketch golden = [&look](Figure& figure) { look.racer(figure, 0, Gait::golden, .3); };
-    Award award{look.race.tile, glory, look.ground, cheering(running(1), racerSize), cheering(golden, racerSize), {}, racerSize};
+    Award award{look.race.tile, ornament, look.ground, cheering(running(1), racerSize), cheering(golden, racerSize), {}, racerSize};
     for (const int racer : {6, 3, 4, 5}) award.things.push_back(running(racer));
     addAward(gallery, award);
 }

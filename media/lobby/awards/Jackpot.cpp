@@ -94,7 +94,7 @@ void jackpotBoard(cairo_t* c, Size size) {
         }
         p.outline({0x2a0410, .9}, 1.4);
         place(c, p.canvas, 4);
-        castLabel(c, "JACKPOT", fitted("JACKPOT", typeface::history.at(66, 5), 350), {320, 84},
+        metalLabel(c, "JACKPOT", fitted("JACKPOT", typeface::history.at(66, 5), 350), {320, 84},
                   {.line = 0x2a0a4a, .lineWidth = 4.4, .edge = 4.4});
         coinHeaps(c, {10, 0, made.w - 20, made.h - 12});
     });
@@ -110,7 +110,7 @@ void congratulation(cairo_t* c, const Words& words, Size size) {
     figure.outline({0x22020c, .9}, 1.4);
     place(c, figure.canvas, 5);
     const Font font = fitted(words.text, words.in(typeface::history, 62, 2), {band.w - 34, band.h - 22});
-    castLabel(c, words.text, font, words.place(font, band.middle()), {.line = 0x3c0416, .lineWidth = 3.4, .edge = 3.4});
+    metalLabel(c, words.text, font, words.place(font, band.middle()), {.line = 0x3c0416, .lineWidth = 3.4, .edge = 3.4});
 }
 
 // ---------------------------------------------------------------- fireworks

@@ -69,7 +69,7 @@ void prizeCaption(cairo_t* c, const Prize& prize, Size size) {
     for (const double x : {sign.x, sign.x + wide}) stars.add(matter::chased(metal::gold, 7), star({x, size.h / 2}, 5, 23, 10));
     stars.outline({0x1c0638, .9}, 1.6);
     place(c, stars.canvas, 3);
-    castLabel(c, prize.name, font, sign.middle(), {.line = 0x1c0638, .lineWidth = 3, .edge = 2.6});
+    metalLabel(c, prize.name, font, sign.middle(), {.line = 0x1c0638, .lineWidth = 3, .edge = 2.6});
 }
 
 }  // namespace art

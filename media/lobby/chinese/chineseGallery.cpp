@@ -115,8 +115,8 @@ void hangTheme(const Hanger& hang) {
     hang.bare("button-up-skin", hang.brand.button());
     hang.bare("button-down-skin", hang.brand.button(), true);
     for (const char* key : {"Loing_Frame", "user_edit_box", "personal_center/user_edit_box", "idkuang"}) hang.well(key, 11);
-    constexpr Piece pieces[] = {{"vscrollbar", scrollThumb}, {"list-item-up-skin", pickerRow}, {"list-item-selected-skin", chosenRow}};
-    addPieces(hang.gallery, hang.brand, pieces);
+    constexpr BrandPicture pieces[] = {{"vscrollbar", scrollThumb}, {"list-item-up-skin", pickerRow}, {"list-item-selected-skin", chosenRow}};
+    addBrandPictures(hang.gallery, hang.brand, pieces);
 }
 
 void hangRow(const Hanger& hang, const PersonalBarSkin& bar) {

@@ -95,9 +95,9 @@ void posed(Figure& p, const std::function<void(Figure&)>& part, Point pivot, Poi
     cairo_matrix_rotate(&leaning, lean);
     cairo_matrix_scale(&leaning, zoom, zoom);
     cairo_matrix_translate(&leaning, -pivot.x, -pivot.y);
-    p.canvas.measure(leaning);
+    p.canvas.useUnits(leaning);
     part(p);
-    p.canvas.measure(upright);
+    p.canvas.useUnits(upright);
 }
 
 }  // namespace art

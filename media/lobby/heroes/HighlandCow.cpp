@@ -15,7 +15,7 @@ Drawing shaggy(Point from, Point to, int seed) {
 }
 
 void trunk(Figure& p) {
-    tail(p, {{96, -190}, {126, -204}, {142, -180}, {142, -146}, {132, -116}}, 17, 6, coat);
+    hairTail(p, {{96, -190}, {126, -204}, {142, -180}, {142, -146}, {132, -116}}, 17, 6, coat);
     const auto hoof = [&](Point foot) {
         p.add(matter::horn, blob({foot + Point{-17, -12}, foot + Point{17, -12}, foot + Point{25, 8}, {foot + Point{21, 15}, corner}, {foot + Point{-21, 15}, corner}, foot + Point{-25, 8}}), lit(foot - Point{8, 4}, 28, {0xb89a90, 0x64483f, 0x2a1814}));
         p.mark(drawn(curve({foot + Point{0, -6}, foot + Point{0, 13}}), {0x0c0608, .8}, 2.4));
@@ -71,7 +71,7 @@ void head(Figure& p) {
     // The cow's fringe parts just above the eyes.
     for (const int i : {-6, 6, -5, 5, -4, 4, -3, 3, -2, 2, -1, 1, 0}) {
         const Point root = brow + Point{i * 7.6, -50 + i * i * .5};
-        tail(p, {root, root + Point{i * 2.4 - 3, 18}, root + Point{i * 4.2 - 4, 38. + i % 2 * 5}, root + Point{i * 6.4 - 2, 52. - std::abs(i) % 3 * 5}}, 24, 2,
+        hairTail(p, {root, root + Point{i * 2.4 - 3, 18}, root + Point{i * 4.2 - 4, 38. + i % 2 * 5}, root + Point{i * 6.4 - 2, 52. - std::abs(i) % 3 * 5}}, 24, 2,
              {mix(coat.light, white, .2), i % 2 ? coat.body : mix(coat.body, coat.light, .4), coat.deep});
     }
 }

@@ -43,7 +43,7 @@ void snowQueen(Figure& p) {
                              .nod = -.05, .wing = 1.6},
                     .hair = {hair, Cut::bob, .3}, .tilt = -.16, .hips = {1.5, 4.5}, .shoulderDrop = .36, .spineBow = -.2, .build = 1.24};
     for (const auto& [y, far] : {std::pair{0., 76.}, {18., 90.}, {36., 74.}})
-        art::tail(p, {who.face.centre + Point{0, y - 12}, who.face.centre + Point{32, y - 4}, who.face.centre + Point{far * .7, y + 10}, who.face.centre + Point{far, y - 2}}, 36, 5, hair);
+        art::hairTail(p, {who.face.centre + Point{0, y - 12}, who.face.centre + Point{32, y - 4}, who.face.centre + Point{far * .7, y + 10}, who.face.centre + Point{far, y - 2}}, 36, 5, hair);
     p.add(matter::silk, blob({who.at(-.6, .02), who.at(.8, .02), who.at(1.4, .12), {70, -266}, {108, -262}, {134, -232, corner}, {118, -208}, {130, -176, corner}, {108, -170}, {100, -136, corner},
                               {50, -150}, who.at(-.4, .9)}), across({-10, -280}, {130, -150}, cape), folds(who.at(-.2, 0), 1.3, 250, 10, alpha(cape.deep, .7), alpha(cape.light, .45)));
     ermine(p, {{132, -232}, {118, -208}, {128, -178}, {108, -168}, {98, -138}}, 14, 4);

@@ -60,7 +60,7 @@ void metalLine(cairo_t* c, const BrandLook& brand, const Shape& line, double wid
 
 }  // namespace
 
-void setOrnament(Figure& p, const BrandLook& brand, Point at, double facing, double zoom) {
+void putOrnament(Figure& p, const BrandLook& brand, Point at, double facing, double zoom) {
     for (const OrnamentPart& part : brand.ornament)
         p.add(part.of, moved(scaled(part.shape, {0, 0}, facing * zoom, zoom), at), part.paint);
 }
@@ -82,7 +82,7 @@ void jackpotCabinet(cairo_t* c, const BrandLook& brand, const JackpotPanel& look
     coin(c, {meter.x + 30, meter.middle().y}, 18);  // the coin is small enough to fit beside a jackpot with nine digits
     if (brandOf(brand.id).cents) painted(disc({look.lastDigits.at.x + 8, meter.middle().y + 14}, 3.2), look.digits.colour)(c);
     const Font font = fitted(title.text, {title.heavy, 22, 3}, {200, 20});
-    castLabel(c, title.text, font, title.place(font, {middle, (below + look.banner.y) / 2 - 2.5}),
+    metalLabel(c, title.text, font, title.place(font, {middle, (below + look.banner.y) / 2 - 2.5}),
               {.lineWidth = 1.6, .edge = 1.6});
 
     // The background that players see until the banner has been loaded.
@@ -92,8 +92,8 @@ void jackpotCabinet(cairo_t* c, const BrandLook& brand, const JackpotPanel& look
 
     Figure ornaments(c, size);
     for (const double side : {-1., 1.})
-        setOrnament(ornaments, brand, {middle + side * (middle - 41), meter.middle().y + 4}, -side, .95);
-    setOrnament(ornaments, brand, screen.middle(), 1, 2.4);
+        putOrnament(ornaments, brand, {middle + side * (middle - 41), meter.middle().y + 4}, -side, .95);
+    putOrnament(ornaments, brand, screen.middle(), 1, 2.4);
     place(c, ornaments.canvas, 1.2);
 }
 
@@ -123,7 +123,7 @@ void mainAttraction(cairo_t* c, const BrandLook& brand, Size size) {
         const Area front{middle.x - step.half, step.top, 2 * step.half, step.height};
         stand.add(matter::forged(brand.metal, 3), plate(front, 7));
         stand.mark(plate(front.grown(-4), 5), glazed(front.y, front.y + front.h, glass));
-        for (const double side : {-1., 1.}) setOrnament(stand, brand, front.middle() + Point{side * (step.half - 24), 0}, -side, .9);
+        for (const double side : {-1., 1.}) putOrnament(stand, brand, front.middle() + Point{side * (step.half - 24), 0}, -side, .9);
     }
     stand.add(matter::forged(brand.metal, 5), plate(door, 26));
     stand.mark(plate(door.grown(-5), 22), glazed(door.y, foot, glass));
@@ -148,8 +148,8 @@ void titleRibbon(cairo_t* c, const BrandLook& brand, Size size) {
     Figure p(c, size);
     p.add(matter::forged(brand.metal, 3.4), pointed(0));
     p.mark(pointed(3.4), down(top, bottom, {{0, mix(glass.body, glass.light, .3)}, {.3, glass.body}, {1, glass.deep}}));
-    setOrnament(p, brand, {29, middle}, 1, .85);
-    setOrnament(p, brand, {size.w - 29, middle}, -1, .85);
+    putOrnament(p, brand, {29, middle}, 1, .85);
+    putOrnament(p, brand, {size.w - 29, middle}, -1, .85);
     place(c, p.canvas, 2.4);
 }
 
@@ -190,7 +190,7 @@ void stageCurtain(cairo_t* c, int which, const std::string& name, const Hue& hue
         p.canvas.put(c);
     })(c);
     const Font font = fitted(name, face.at(36, 1), {size.w - 36, 34});
-    castLabel(c, name, font, centred(name, font, {middle, floor + 32}));
+    metalLabel(c, name, font, centred(name, font, {middle, floor + 32}));
     for (int i = 0; const Suit suit : {Suit::spade, Suit::heart, Suit::club, Suit::diamond})
         painted(suitShape(suit, {middle + (i++ - 1.5) * 26, floor + 66}, 13), alpha(mix(hue.light, 0xffd870, .5), .75))(c);
 }

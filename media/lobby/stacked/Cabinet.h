@@ -8,7 +8,7 @@
 
 namespace art {
 
-void setOrnament(Figure&, const BrandLook& brand, Point at, double facing, double zoom);  // `facing` -1 mirrors it
+void putOrnament(Figure&, const BrandLook& brand, Point at, double facing, double zoom);  // `facing` -1 mirrors it
 
 void jackpotCabinet(cairo_t* c, const BrandLook& brand, const JackpotPanel&, const Words& title, Size size);
 // Draws the bulbs that are lit at one `step` of a light that runs around the panel.

@@ -136,7 +136,7 @@ void bannerFrame(cairo_t* c, const BrandLook& brand, Size size) {
     panel(c, {1, 1, size.w - 2, size.h - 2}, 8, brand.well(), {&brand.metal, 6});
     Figure p(c, size);
     // Players see this ornament until the banner has been loaded.
-    setOrnament(p, brand, {size.w / 2, size.h / 2}, 1, 3);
+    putOrnament(p, brand, {size.w / 2, size.h / 2}, 1, 3);
     place(c, p.canvas, 2);
 }
 

@@ -59,7 +59,7 @@ static Drawing view(const BrandLook& brand, const Area& area, const Hue& hue) {
     };
 }
 
-Trim trimOf(const BrandLook& brand) { return {brand.metal, pieceOf(brand), brand}; }
+Trim trimOf(const BrandLook& brand) { return {brand.metal, ornamentOf(brand), brand}; }
 
 void stage(cairo_t* c, const Board& board, const Hue& hue, const Trim& trim) {
     const Area all{0, 0, board.size.w, board.size.h};
@@ -127,7 +127,7 @@ void categoryTitle(cairo_t* c, const Category& category, const Words& words, con
         const Font font = fitted(words.text, words.in(face, 50, 2), {320, 58});
         const double left = made.w / 2 - (widthOf(words.text, font) + 66) / 2;
         categoryMotif(c, category, {left, 3}, {62, 65}, 2);
-        castLabel(c, words.text, font, words.place(font, {left + 70, 37}),
+        metalLabel(c, words.text, font, words.place(font, {left + 70, 37}),
                   // Narrow bevels for letters with marks, whose strokes are thin.
                   {.line = category.hue.deep * .4, .lineWidth = 3.4, .edge = words.marked ? 1.4 : 3.}, 0);
     });

@@ -162,7 +162,7 @@ void versus(Figure& p, const Host& host) {
     p.lamp({95, 106}, 60, {0xfff0a0, .5});
     p.smudge(bolt, 0xffc020, 2.4);
     p.mark(bolt, down(20, 214, {0xffffff, 0xfffbd0, 0xffffff}));
-    p.stamp([](cairo_t* c) { castLabel(c, "VS", {typeface::heavy, 34}, {96, 133}, {.metal = &metal::silver, .line = 0x2a0414, .lineWidth = 5}); });
+    p.stamp([](cairo_t* c) { metalLabel(c, "VS", {typeface::heavy, 34}, {96, 133}, {.metal = &metal::silver, .line = 0x2a0414, .lineWidth = 5}); });
 }
 
 // The picture of games between players: two rivals. Small signs have no room for faces, and show a cup instead.

@@ -14,7 +14,7 @@ constexpr Texts pickAnother{"PICK ANOTHER", "再选一朵", "CHỌN THÊM MỘT 
 constexpr Texts picksLeft{"LEFT TO PICK", "次选择机会", "LƯỢT CHỌN CÒN LẠI", "PILIHAN TERSISA", "ครั้งที่ยังเลือกได้"};
 
 void figures(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at) {
-    castLabel(c, text, {typeface::figures, size}, at, {.line = look.base * .1, .lineWidth = size * .05, .edge = size * .05});
+    metalLabel(c, text, {typeface::figures, size}, at, {.line = look.base * .1, .lineWidth = size * .05, .edge = size * .05});
 }
 
 void addSigns(Gallery& gallery, const SlotLook& look) {
@@ -26,7 +26,7 @@ void addSigns(Gallery& gallery, const SlotLook& look) {
         gallery.add(sign.art.key, [&look, text](cairo_t* c, const Wanted& wanted) {
             const auto [width, height] = wanted.size;
             const std::string words = in(text, wanted.language);
-            castLabel(c, words, fitted(words, look.face.at(height * .74, 2, wanted.language), width - 12), {width / 2, height / 2 + 1},
+            metalLabel(c, words, fitted(words, look.face.at(height * .74, 2, wanted.language), width - 12), {width / 2, height / 2 + 1},
                       {.line = look.base * .1, .lineWidth = 2.4, .edge = 1.6});
         });
     for (int left = 0; left <= record::bonusGame.picks; left++)
@@ -46,7 +46,7 @@ void addPrizes(Gallery& gallery, const SlotLook& look) {
                 const Font line = fitted(name, {typeface::heavy, 18, .2}, width - 20);
                 const double half = std::max(34., inkOf(name, line).w / 2 + 8);
                 panel(c, {width / 2 - half, 1, 2 * half, height - 18}, 12, {hue.light, hue.body, hue.deep}, look.rim(2.4));
-                castLabel(c, numbered(games ? "+#" : "x#", value), {typeface::figures, height * .46}, {width / 2, height * .25},
+                metalLabel(c, numbered(games ? "+#" : "x#", value), {typeface::figures, height * .46}, {width / 2, height * .25},
                           {.line = hue.deep * .45, .lineWidth = 3, .edge = 1.4});
                 label(c, name, line, {width / 2, height * .56}, {.line = hue.deep * .45, .lineWidth = 3});
             });
@@ -85,8 +85,8 @@ void addLowFigures(Gallery& gallery, const SlotLook& look, std::string_view font
     constexpr double size = 100, share = .86;
     // Both fonts are equally wide.
     const Font line{"Noto Sans Display Extra-Condensed Bold", size}, figures{typeface::figures, size * share};
-    const Casting cast{.line = look.base * .1, .lineWidth = 4.2, .edge = 4};
-    gallery.addFont(font, {line, [=](cairo_t* c, const std::string& letter, Point at) { castLabel(c, letter, figures, at, cast, 0); }});
+    const MetalLettering cast{.line = look.base * .1, .lineWidth = 4.2, .edge = 4};
+    gallery.addFont(font, {line, [=](cairo_t* c, const std::string& letter, Point at) { metalLabel(c, letter, figures, at, cast, 0); }});
 }
 
 void addPictures(Gallery& gallery, const SlotGame& game) {

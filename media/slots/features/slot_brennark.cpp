@@ -222,7 +222,7 @@ static void silkBanner(cairo_t* c, Size size) {
 }
 
 static void banner(cairo_t* c, const SlotLook& look, const Texts& words, const Wanted& wanted) {
-    castLabel(c, in(words, wanted.language), fitted(in(words, wanted.language), look.face.at(wanted.size.h * .62, 2, wanted.language), wanted.size.w - 40),
+    metalLabel(c, in(words, wanted.language), fitted(in(words, wanted.language), look.face.at(wanted.size.h * .62, 2, wanted.language), wanted.size.w - 40),
               {wanted.size.w / 2, wanted.size.h / 2}, {.line = 0x380408, .lineWidth = 6, .edge = 4});
 }
 
@@ -260,7 +260,7 @@ static void addDuel(Gallery& gallery, const SlotGame& game) {
                 button(c, area, {.hue = hue, .pressed = pressed, .metal = look.metal, .corner = 18, .sign = [&](cairo_t* c) {
                     label(c, name, fitted(name, look.face.at(24, 1, wanted.language), area.w - 24),
                           {area.middle().x, area.y + area.h * .34}, {.line = 0x300808, .lineWidth = 2});
-                    castLabel(c, factor, {typeface::figures, 27}, {area.middle().x, area.y + area.h * .72}, {.line = 0x300808, .lineWidth = 2.4, .edge = 1.4});
+                    metalLabel(c, factor, {typeface::figures, 27}, {area.middle().x, area.y + area.h * .72}, {.line = 0x300808, .lineWidth = 2.4, .edge = 1.4});
                 }});
             });
         gallery.add(past, [hue, initial = std::string(sign).substr(0, 1)](cairo_t* c, const Wanted& wanted) {
@@ -295,7 +295,7 @@ static void addDuel(Gallery& gallery, const SlotGame& game) {
     });
     addWordedButton(gallery, look, game.spec.doubleUp.guess()->take.up.key, words::collect, act::collect);
     gallery.add(record::versus.key, [](cairo_t* c, const Wanted& wanted) {
-        castLabel(c, "VS", {typeface::heavy, 74}, {wanted.size.w / 2, wanted.size.h / 2}, {.line = 0x380408, .lineWidth = 6, .edge = 4});
+        metalLabel(c, "VS", {typeface::heavy, 74}, {wanted.size.w / 2, wanted.size.h / 2}, {.line = 0x380408, .lineWidth = 6, .edge = 4});
     });
     gallery.add(record::blood.key, [](cairo_t* c, const Wanted& wanted) { silkBanner(c, wanted.size); });
     for (const auto& [art, words] : {std::pair{record::fightWord, fightWord}, {record::winWord, words::win}, {record::drawWord, drawWord}})

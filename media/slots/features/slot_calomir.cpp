@@ -120,7 +120,7 @@ void pickCoin(cairo_t* c, const SlotLook& look, std::optional<slots::Role> meter
         coin.mark(star(middle, 14, 56, 22, glint), alpha(hue.light, .4));
         coin.add(matter::cast(metal::gold), together({batShape({75, 42}, 30, glint), cloudScroll({75, 114}, 20)}));
         coin.stamp([&](cairo_t* c) {
-            castLabel(c, name, fitted(name, look.face.at(34), 92), {75, 80}, {.line = hue.deep * .35, .lineWidth = 5, .edge = 1.6});
+            metalLabel(c, name, fitted(name, look.face.at(34), 92), {75, 80}, {.line = hue.deep * .35, .lineWidth = 5, .edge = 1.6});
         });
     } else {
         batMedal(coin, middle, 66);
@@ -135,7 +135,7 @@ void jackpotBoard(cairo_t* c, const SlotLook& look, slots::Role meter, const Wan
     const Point corner = Point{480, 325} - Point{wanted.size.w, wanted.size.h} * .5;
     titledBoard(c, look, in(jackpotWord, wanted.language), wanted);
     placed([&](cairo_t* c) { pickCoin(c, look, meter, 1); }, {36, 94}, 1.5)(c);
-    castLabel(c, meterLook(meter).name, look.face.at(86, 2), {at.x + at.width / 2 - corner.x, 152}, {.line = look.base * .1, .lineWidth = 5, .edge = 5});
+    metalLabel(c, meterLook(meter).name, look.face.at(86, 2), {at.x + at.width / 2 - corner.x, 152}, {.line = look.base * .1, .lineWidth = 5, .edge = 5});
     valueBox(c, look, {at.x - corner.x + 6, at.y - corner.y, at.width - 12, at.height}, 0);
 }
 

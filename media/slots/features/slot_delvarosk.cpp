@@ -66,7 +66,7 @@ SlotFeatures describe() {
             gallery.add(key, [&look = game.look, &text](cairo_t* c, const Wanted& wanted) {
                 const std::string said = in(text, wanted.language);
                 const Font font = fitted(said, look.face.at(wanted.size.h * .72, 2, wanted.language), Size{wanted.size.w - 16, wanted.size.h - 12});
-                castLabel(c, said, font, centred(said, font, {wanted.size.w / 2, wanted.size.h / 2}),
+                metalLabel(c, said, font, centred(said, font, {wanted.size.w / 2, wanted.size.h / 2}),
                           {.line = 0x04141c, .lineWidth = 3, .edge = font.size * .06});
             });
         };

@@ -63,7 +63,7 @@ void ninjaSign(cairo_t* c, const SlotLook& look, const Texts& name, const Hue& h
     smoke.add(matter::pearl, together(puffs), around(middle - Point{0, height * .1}, width * .5, {{0, hue.light}, {.5, hue.body}, {1, hue.deep}}));
     smoke.outline(hue.deep * .35);
     place(c, smoke.canvas, 2);
-    castLabel(c, text, fitted(text, look.face.at(34, 1, wanted.language), width - 16), middle, {.line = hue.deep * .3, .lineWidth = 4, .edge = 1.4});
+    metalLabel(c, text, fitted(text, look.face.at(34, 1, wanted.language), width - 16), middle, {.line = hue.deep * .3, .lineWidth = 4, .edge = 1.4});
 }
 
 void startPanel(cairo_t* c, const SlotLook& look, const Wanted& wanted) {

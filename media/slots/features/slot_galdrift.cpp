@@ -78,7 +78,7 @@ void portrait(cairo_t* c, Hero hero, Point corner, double zoom, double phase = 0
 
 void bigWords(cairo_t* c, const SlotLook& look, const std::string& text, Point middle, double size, double room, std::string_view language) {
     const Font font = fitted(text, look.face.at(size, 2, language), room);
-    castLabel(c, text, font, middle, {.line = look.base * .12, .lineWidth = font.size * .14, .edge = font.size * .06});
+    metalLabel(c, text, font, middle, {.line = look.base * .12, .lineWidth = font.size * .14, .edge = font.size * .06});
 }
 
 // The hero beside his name, and the special rule of his free games.

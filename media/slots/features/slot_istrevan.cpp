@@ -20,7 +20,7 @@ static void totalFrame(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
         valueName(c, game.look, in(name, wanted.language), 26, {middle, at.y + at.height + 24}, width);
         between += middle / 2;
     }
-    castLabel(c, "+", {typeface::heavy, 84}, {between, total.game.at.y + total.game.at.height / 2}, {.line = game.look.base * .1, .lineWidth = 4, .edge = 4});
+    metalLabel(c, "+", {typeface::heavy, 84}, {between, total.game.at.y + total.game.at.height / 2}, {.line = game.look.base * .1, .lineWidth = 4, .edge = 4});
     totalInLight(c, game.look, total.total.at);
 }
 

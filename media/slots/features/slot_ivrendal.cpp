@@ -85,7 +85,7 @@ void freeIntro(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     place(c, giant.canvas, 4);
     panel(c, {170, 372, 620, 150}, 40, look.glass(), look.rim(7), .95);
     const std::string words = std::to_string(game.spec.free.award) + "  " + in(words::freeGames, wanted.language);
-    castLabel(c, words, fitted(words, look.face.at(72, 2, wanted.language), 560), {480, 446}, {.line = look.base * .1, .lineWidth = 5, .edge = 4});
+    metalLabel(c, words, fitted(words, look.face.at(72, 2, wanted.language), 560), {480, 446}, {.line = look.base * .1, .lineWidth = 5, .edge = 4});
 }
 
 // A sign that shows how many balls of wool let the giant grow, and how many reels then become wild.
@@ -113,7 +113,7 @@ void pictures(Gallery& gallery, const SlotGame& game) {
         const double width = wanted.size.w - (wideBoard ? 46 : 0), height = wanted.size.h;
         panel(c, {3, 4, width - 6, height - 6}, 18, look.glass(), look.rim(2.4));
         const std::string words = in(moreFollow, wanted.language);
-        castLabel(c, words, fitted(words, look.face.at(26, 1, wanted.language), width - 34), {width / 2, height / 2 + 1}, {.line = look.base * .1,
+        metalLabel(c, words, fitted(words, look.face.at(26, 1, wanted.language), width - 34), {width / 2, height / 2 + 1}, {.line = look.base * .1,
             .lineWidth = 2, .edge = 1.6});
     });
     gallery.add("rule", [&look](cairo_t* c, const Wanted& wanted) {

@@ -39,7 +39,7 @@ static void meal(cairo_t* c, const SymbolArt& prey, Size size, double t) {
 static void hatchedGames(cairo_t* c, const SlotLook& look, int games, const Wanted& wanted) {
     const auto [width, height] = wanted.size;
     panel(c, {9, height - 65, width - 18, 55}, 12, hue::green, look.rim(2.6));  // within the frame of the won cell
-    castLabel(c, std::to_string(games), {typeface::figures, 33}, {width / 2, height - 46}, {.line = 0x04240c, .lineWidth = 2.6, .edge = 2});
+    metalLabel(c, std::to_string(games), {typeface::figures, 33}, {width / 2, height - 46}, {.line = 0x04240c, .lineWidth = 2.6, .edge = 2});
     valueName(c, look, in(words::freeGames, wanted.language), 18, {width / 2, height - 22}, width - 34);
 }
 

@@ -88,7 +88,7 @@ static void addFever(Gallery& gallery, const SlotLook& look) {
             Figure ball(c, wanted.size);
             bubble(ball, middle, 46 * grown, 0x50c8ff);
             ball.canvas.put(c);
-            castLabel(c, std::to_string(number), {typeface::figures, 54 * grown}, middle, {.line = 0x04204c, .lineWidth = 5, .edge = 3});
+            metalLabel(c, std::to_string(number), {typeface::figures, 54 * grown}, middle, {.line = 0x04204c, .lineWidth = 5, .edge = 3});
         });
 }
 
@@ -260,7 +260,7 @@ static void addClams(Gallery& gallery, const SlotGame& game) {
             const std::string name = in(words, wanted.language);
             label(c, name, fitted(name, look.face.at(28, 1, wanted.language), area.w - 40), {area.middle().x, area.y + area.h * .3},
                   {.line = 0x4c2404, .lineWidth = 2.4});
-            castLabel(c, numbered("×#", factor), {typeface::figures, 40}, {area.middle().x, area.y + area.h * .7},
+            metalLabel(c, numbered("×#", factor), {typeface::figures, 40}, {area.middle().x, area.y + area.h * .7},
                       {.line = 0x4c2404, .lineWidth = 3, .edge = 2});
         });
         gallery.add(choice.past, [side](cairo_t* c, const Wanted& wanted) {

@@ -242,7 +242,7 @@ static void rewardTable(cairo_t* c, const SlotGame& game, int sign, const Wanted
                    {20 + i * 47., middle - 25})(c);
         const std::string won = money ? "x" + std::to_string(record::rewards[row]) : in(fever, wanted.language);
         const Font font = fitted(won, {money ? typeface::figures : typeface::heavy, money ? 40. : 24}, 94);
-        castLabel(c, won, font, {w - 64, middle}, {.line = hue.deep * .4});
+        metalLabel(c, won, font, {w - 64, middle}, {.line = hue.deep * .4});
     }
 }
 
@@ -322,7 +322,7 @@ static void addEffects(Gallery& gallery, const SlotGame& game) {
         const std::string words = in(oncemore, wanted.language);
         glowSpot(c, {w / 2, h / 2}, h * .7, {0x8090ff, .5});
         bolt(c, {w * .04, h * .5}, {w * .96, h * .5}, wanted.frame + 2, 1.6);
-        placed([&](cairo_t* c) { castLabel(c, words, fitted(words, look.face.at(64, 2, wanted.language), w - 60), {0, 0},
+        placed([&](cairo_t* c) { metalLabel(c, words, fitted(words, look.face.at(64, 2, wanted.language), w - 60), {0, 0},
                                            {.line = look.base * .2, .lineWidth = 5, .edge = 4}); }, {w / 2, h / 2}, grown)(c);
     });
     gallery.add(record::feverWin.frame.key, [&look = game.look](cairo_t* c, const Wanted& wanted) { feverBoard(c, look, wanted); });
@@ -392,7 +392,7 @@ static void addGamble(Gallery& gallery, const SlotGame& game) {
             const bool lit = wanted.frame == 1;
             panel(c, {5, 5, w - 10, h - 14}, 18, lit ? hue::amber : game.look.glass(), {lit ? &metal::gold : &metal::oldBronze, lit ? 5. : 3});
             placed([&](cairo_t* c) { symbolAt(c, game.artOf({icon, {}}), 0, {70, 66}); }, {10, 26})(c);
-            castLabel(c, "x" + std::to_string(factor), {typeface::figures, 52}, {w * .72, h * .47}, {.line = 0x1c1008, .lineWidth = 3});
+            metalLabel(c, "x" + std::to_string(factor), {typeface::figures, 52}, {w * .72, h * .47}, {.line = 0x1c1008, .lineWidth = 3});
         });
         gallery.addClip(std::string(record::wonIcon.prefix).append(icon), winFrames, [game, icon = icon](cairo_t* c, const Wanted& wanted) {
             const auto [w, h] = wanted.size;

@@ -38,7 +38,7 @@ static void targetRings(cairo_t* c, Size size) {
 static void numberPlate(cairo_t* c, const SlotLook& look, int number, bool won, Size size) {
     const Area area = Area{0, 0, size.w, size.h}.grown(won ? -4 : -12);
     panel(c, area, area.h * .4, won ? hue::red : hue::steel, {won ? &metal::gold : look.metal, won ? 4. : 2.4});
-    castLabel(c, std::to_string(number), {typeface::figures, area.h * .8}, area.middle(),
+    metalLabel(c, std::to_string(number), {typeface::figures, area.h * .8}, area.middle(),
               {.metal = won ? &metal::gold : &metal::silver, .line = 0x140818, .lineWidth = 2.6, .edge = 2.6});
 }
 
@@ -77,7 +77,7 @@ static void addPenalty(Gallery& gallery, const SlotGame& game) {
         }
         cairo_translate(c, middle.x, middle.y + 15);  // the word stands below the plates on the upper targets
         cairo_rotate(c, -.03);
-        castLabel(c, cry, fitted(cry, look.face.at(h, 2, wanted.language), Size{w * .7, h * .5}), {0, 0}, {.line = 0x084018, .lineWidth = 9, .edge = 7});
+        metalLabel(c, cry, fitted(cry, look.face.at(h, 2, wanted.language), Size{w * .7, h * .5}), {0, 0}, {.line = 0x084018, .lineWidth = 9, .edge = 7});
     });
     gallery.add(record::resultBox.key, [&look](cairo_t* c, const Wanted& wanted) { resultBox(c, look, wanted); });
     gallery.add(record::kickBall.key, [](cairo_t* c, const Wanted& wanted) { symbolAt(c, drawing::matchBall, 0, wanted.size); });

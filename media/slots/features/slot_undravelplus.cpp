@@ -79,7 +79,7 @@ static Point signWords(const SlotLook& look, Size size) { return centred(look.ti
 static void sign(cairo_t* c, const SlotLook& look, Size size) {
     const Area board = signBoard(size);
     panel(c, board, 18, {0xf04858, 0x9c0c24, 0x4c0414}, look.rim(7));
-    castLabel(c, look.title, signFont(look, size), signWords(look, size), {.line = look.base * .1, .lineWidth = 2.2, .edge = 1.8});
+    metalLabel(c, look.title, signFont(look, size), signWords(look, size), {.line = look.base * .1, .lineWidth = 2.2, .edge = 1.8});
 }
 
 // The lamps go round the sign, and now and then its letters gleam.
@@ -153,7 +153,7 @@ static void titleBoard(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const double room = record::titleNumber.at.x - (record::titleAt.x - wanted.size.w / 2);
     panel(c, {6, 10, wanted.size.w - 12, wanted.size.h - 22}, 40, game.look.glass(), game.look.rim(7));
     const std::string words = in(words::freeGames, wanted.language);
-    castLabel(c, words, fitted(words, game.look.face.at(76, 2, wanted.language), room - 62), {room / 2 + 10, wanted.size.h / 2 - 2},
+    metalLabel(c, words, fitted(words, game.look.face.at(76, 2, wanted.language), room - 62), {room / 2 + 10, wanted.size.h / 2 - 2},
               {.line = game.look.base * .1, .lineWidth = 5, .edge = 4});
     valueBox(c, game.look, {room, 42, record::titleNumber.at.width, record::titleNumber.at.height}, 0);
 }
@@ -177,7 +177,7 @@ static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     coinHeaps(c, {40, 0, wanted.size.w - 80, wanted.size.h - 34});
     valueBox(c, game.look, {at.x + 6, at.y, at.width - 12, at.height}, 0);
     const std::string win = in(words::win, wanted.language);
-    castLabel(c, win, fitted(win, game.look.face.at(62, 2, wanted.language), at.x - 66), {at.x / 2 + 14, at.y + at.height / 2},
+    metalLabel(c, win, fitted(win, game.look.face.at(62, 2, wanted.language), at.x - 66), {at.x / 2 + 14, at.y + at.height / 2},
               {.line = game.look.base * .1, .lineWidth = 4, .edge = 3.4});
 }
 

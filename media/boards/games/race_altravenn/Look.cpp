@@ -40,7 +40,7 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
         raven, {140, 54}, ground, paddock, [](Figure&) {}, lanternTower, perch, box, slipstream, whirlwind};
     Gallery all = trackGallery(spec, look);
     all.add(boards::track::finish.key, lanternCurtain);
-    addTrackAward(all, look, {glory::fan(19, glory::plume({hue::violet, hue::amber})), signs::pointed});
+    addTrackAward(all, look, {ornament::fan(19, ornament::plume({hue::violet, hue::amber})), signs::pointed});
     return all;
 }
 

@@ -173,7 +173,7 @@ static void gallop(Figure& figure, int racer, Gait gait, double phase) {
             lock(figure, {root + Point{3, 3}, root + Point{-21. - 3 * std::sin(i * 2.1 + beat), -3. - 3 * strand + 4 * std::sin(i * 1.7 + beat)}, 3.8, -3,
                           strand ? horse.mane.deep : horse.mane.body, strand ? horse.mane.body : horse.mane.light});
         }
-    const Posture poll{nodding({{156, 22}}).front(), .42, -.12};
+    const Placement poll{nodding({{156, 22}}).front(), .42, -.12};
     horsesFace(figure, horse, poll);
     bridle(figure, poll, 0x3a1c14, metal::gold);
     if (gait == Gait::winged) return wing(figure, beat, 0xc8d0f4);

@@ -54,7 +54,7 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
            "Joker ikut berlari. Semua pasangan dengan kuda pertama menang.", "โจ๊กเกอร์ร่วมวิ่ง ทุกคู่ ที่มีม้าที่หนึ่ง ชนะ"}}},
         racehorse, heads, course, paddock, rail, finishArch, startingGate, box, kickedUp, {}, longShadow};
     Gallery all = trackGallery(spec, look);
-    addTrackAward(all, look, {glory::fan(17, glory::fold({hue::red, {white, 0xfff4ec, 0xd0a8a0}}, matter::silk, 0xffd860)), signs::arched});
+    addTrackAward(all, look, {ornament::fan(17, ornament::fold({hue::red, {white, 0xfff4ec, 0xd0a8a0}}, matter::silk, 0xffd860)), signs::arched});
     all.add("parade", [](cairo_t* c, const Wanted&) {
         painted(plate(0, 92, 960, 38), down(92, 130, {0xffe8b0, 0xe4b468, 0xb07c3c}), [](cairo_t* c) {
             SeededRandom random(3);

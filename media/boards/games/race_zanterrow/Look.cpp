@@ -111,7 +111,7 @@ static void addMarks(Gallery& gallery, const boards::BoardSpec& spec, const Race
     gallery.addClip(pond::freeAll.key, 2, mark("jokerwin"));
     for (const int multiplier : boards::raceMultipliers)
         gallery.add(numbered(pond::times.key, multiplier), [multiplier](cairo_t* c, const Wanted& wanted) {
-            castLabel(c, "x" + std::to_string(multiplier), typeface::sweet.at(84), middleOf(wanted), {.lineWidth = 4, .edge = 3});
+            metalLabel(c, "x" + std::to_string(multiplier), typeface::sweet.at(84), middleOf(wanted), {.lineWidth = 4, .edge = 3});
         });
 }
 
@@ -150,7 +150,7 @@ static void addBoard(Gallery& gallery, const boards::BoardSpec& spec, const Race
         field(c, {20, 78, 140, 34}, 12, look.table.glass());
         const Words words = wordsOf("lobbyjackpot", wanted.language);
         const Font font = fitted(words.text, words.in(typeface::sweet, 32, 1), Size{134, 34});
-        castLabel(c, words.text, font, words.place(font, {81, 56}), {.lineWidth = 2.6, .edge = 1.6});
+        metalLabel(c, words.text, font, words.place(font, {81, 56}), {.lineWidth = 2.6, .edge = 1.6});
     });
     for (int racer = 1; const boards::Box& box : spec.boxes) {
         gallery.add(box.picture(), [&, racer](cairo_t* c, const Wanted&) {
@@ -238,7 +238,7 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     addBoard(all, spec, look);
     addBar(all, spec.bar, look);
     const auto leaping = [](int racer) { return placed([racer](cairo_t* c) { leapingFrog(c, racer); }, {-12, 84}, .66); };
-    Award award{tile(), {glory::fan(17, glory::petal({0xe0388e, 0xff90c8, 0xffe0f0})), signs::rounded}, pondAtNoon, leaping(1), leaping(3), {}, {100, 90}};
+    Award award{tile(), {ornament::fan(17, ornament::petal({0xe0388e, 0xff90c8, 0xffe0f0})), signs::rounded}, pondAtNoon, leaping(1), leaping(3), {}, {100, 90}};
     for (const int racer : {5, 2, 3, 4}) award.things.push_back([racer](Figure& figure) { sittingFrog(figure, skinOf(racer), racer); });
     addAward(all, award);
     return all;

@@ -40,7 +40,7 @@ Sketch posed(std::string_view code, std::string_view pose, double forwards) {
 
 void lettered(cairo_t* c, const std::string& words, std::string_view language, double size, Point middle, Size room) {
     const Font font = fitted(words, typeface::brush.at(size, 0, language), room);
-    castLabel(c, words, font, centred(words, font, middle), {.line = 0x4a0808, .lineWidth = size * .07, .edge = size * .04});
+    metalLabel(c, words, font, centred(words, font, middle), {.line = 0x4a0808, .lineWidth = size * .07, .edge = size * .04});
 }
 
 void banner(cairo_t* c, std::string_view code, const std::string& name, std::string_view language, double forwards) {
@@ -145,7 +145,7 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     addEffects(all);
     addBonusShow(all, journey);
     const auto fighter = [](std::string_view code) { return cheering(posed(code, "cast", 1), puppet); };
-    addAward(all, {tile(), {glory::fan(11, glory::tongue({0xfff8c0, 0xffc830, 0xe05010})), signs::pointed}, cloudRoad,
+    addAward(all, {tile(), {ornament::fan(11, ornament::tongue({0xfff8c0, 0xffc830, 0xe05010})), signs::pointed}, cloudRoad,
                    fighter("WK"), fighter(journey.bosses.front().code), {peach, fireWheel, lotus, gourd},
                    {100, 100}, cloudsUnderFoot});
     return all;

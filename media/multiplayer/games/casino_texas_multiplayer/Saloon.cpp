@@ -182,7 +182,7 @@ static void saloon(cairo_t* c) {
     for (const double x : {108., 628.}) glowSpot(c, {x, 74}, 170, {0xffa040, .45});
 
     Figure mare(c, Area{780, 40, 190, 200});  // a mare who looks into the porch
-    const Posture poll{{894, 92}, .76, .1, true};
+    const Placement poll{{894, 92}, .76, .1, true};
     horseHead(mare, {{0xffc88c, 0xc87c40, 0x743c1c}, {0xfffbe8, 0xf4dca8, 0xa87840}, 0x8a5c50}, poll);
     bridle(mare, poll, 0x8a2c1c, metal::gold);
     fade(mare.canvas, painted(plate(780, 40, 190, 129), white));  // hides what the porch's floor covers

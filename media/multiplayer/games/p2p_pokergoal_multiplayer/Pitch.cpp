@@ -102,7 +102,7 @@ static void dragonGate(cairo_t* c) {
     gate.add(matter::lacquer(2), plate(441, 151, 78, 24, 3), 0x8a1c1c);
     gate.outline({0x1c1008, .8});
     place(c, gate.canvas, 3);
-    castLabel(c, "龙门", {typeface::heavy, 21}, {480, 163}, {.lineWidth = 1});
+    metalLabel(c, "龙门", {typeface::heavy, 21}, {480, 163}, {.lineWidth = 1});
     glowSpot(c, {480, 190}, 260, {0xff7a30, .3});
 }
 

@@ -240,7 +240,7 @@ void seven(Figure& fan, double length, int number) {
 }
 
 Award jackpot() {
-    return {.tile = tile(), .glory = {glory::fan(7, seven), signs::cut, "fulbonus"},
+    return {.tile = tile(), .jackpotOrnament = {ornament::fan(7, seven), signs::cut, "fulbonus"},
             .place = [](Layer& scene) { avenue(scene, {0x7a2ce8, 0xe048d0, 0xffa890}); },
             .winner = cheeringCat(pinkSuit), .companion = cheeringCat(goldSuit),
             .things = {[](Figure& figure) { figure.stamp(placed(coolCat(), {50, 52}, 48)); }, found({ace, Suit::heart}, -.2), joystick, found({ace, Suit::spade}, .2)}};

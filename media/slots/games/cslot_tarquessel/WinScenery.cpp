@@ -88,7 +88,7 @@ static void scrolledClouds(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = smokeOverTheYard, .halo = wheelOf(10, curledFlame), .shower = tumbling(crackerPaper), .board = boardOf(studdedGate, 0x280408),
-            .glory = {glory::eaves(0xe8a020, 0xff4030), signs::notched},
+            .jackpotOrnament = {ornament::eaves(0xe8a020, 0xff4030), signs::notched},
             .ground = scrolledClouds};
 }
 

@@ -49,7 +49,7 @@ static void farOff(Layer& scene, const SymbolArt& thing, Point at, double size, 
 }
 
 void scene(cairo_t* under, bool deep) {
-    const Lamp light{{480, -40}, deep ? 0x48c8e8u : 0xe0ffb0u, .8};
+    const SunOrMoon light{{480, -40}, deep ? 0x48c8e8u : 0xe0ffb0u, .8};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     sky(scene, deep ? Tones{0x0c5070, 0x062c4c, 0x03142c} : Tones{0x58d0a0, 0x1c8c74, 0x0a4440}, light, {});
     rays(scene, light.at, light.halo, .5, 720);

@@ -94,7 +94,7 @@ static void seaFloor(cairo_t* c) {
 }
 
 WinScenery winScenery() { return {.place = largestPorthole, .halo = wheelOf(8, helm), .shower = risingBubble, .board = boardOf(steelHatch, 0x04181c),
-                                  .glory = {glory::wheel(0xe0b050, metal::copper), signs::rounded},
+                                  .jackpotOrnament = {ornament::wheel(0xe0b050, metal::copper), signs::rounded},
                                   .ground = seaFloor}; }
 
 }  // namespace art::slot_abrentil

@@ -32,11 +32,11 @@ void chariot(Figure& figure, double phase) {
                                        {40, 76, corner}})),
                down(42, 80, {0xc078ff, 0x6820b8}));
     figure.add(matter::wood, put(strand("50,92 74,90 92,80", 6, 4)), 0x8c4c20);
-    const Posture horse{Point{46, 0}, .72, .03 * swing(phase, 2)};
+    const Placement horse{Point{46, 0}, .72, .03 * swing(phase, 2)};
     rearingHorse(figure, {.coat = {0xffffff, 0xf0ecf0, 0xa8a0c0}, .mane = {0xfff0c0, 0xe8b850, 0x8c5c18}, .muzzle = 0x9a7880, .gape = 1, .wind = swing(phase,
                                                                                                               2)}, horse,
                  all({drawn(horse(curve("56,46 74,62 94,64 104,58")), 0xd81c2c, 5), drawn(horse(curve("60,48 66,72 62,94")), 0xd81c2c, 5)}));
-    const Posture poll{horse(85, 16), .72 * .44, -.12};
+    const Placement poll{horse(85, 16), .72 * .44, -.12};
     bridle(figure, poll, 0xd81c2c, metal::gold);
     figure.add(matter::cloth, put(blob("26,84 | 30,58 40,50 54,52 | 64,64 62,84 |")), 0xfff4e0);
     figure.add(gold, put(blob("30,60 | 42,58 56,56 | 62,68 58,82 32,82 |")));

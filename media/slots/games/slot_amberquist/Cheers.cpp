@@ -39,7 +39,7 @@ void victor(Figure& figure) {
         figure.add(matter::feather, leaf(on(0, -1.1), on(0, -1.1) + dial(-1.9 + i * .36, u * (1.3 - std::abs(i - 4) * .05)), u * .28), i % 2 ? 0xff7a50 : 0xd81c28);
     figure.add(matter::cast(metal::gold), blob({on(-1.12, .5, true), on(-1.16, -.6), on(-.7, -1.3), on(0, -1.5), on(.7, -1.3), on(1.16, -.6), on(1.12, .5, true),
                                                 on(.84, -.3), on(0, -.62), on(-.84, -.3)}));
-    const Posture poll{{218, 212}, 1.08, -.04};
+    const Placement poll{{218, 212}, 1.08, -.04};
     horseHead(figure, {.coat = {0xffffff, 0xf0ecf0, 0xa8a0c0}, .mane = {0xfff0c0, 0xe8b850, 0x8c5c18}, .muzzle = 0x9a7880, .gape = .8, .wind = .4}, poll);
     bridle(figure, poll, 0xd81c2c, metal::gold);
 }

@@ -86,7 +86,7 @@ static void dustAndRoses(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = noonInTheArena, .halo = wheelOf(8, chariotWheel), .shower = tumbling(laurelLeaf), .board = boardOf(marbleTablet, 0x2c1408),
-            .glory = {glory::fan(19, glory::plume({{0xfff0b0, 0xe8a030, 0x8a4a10}})), signs::pointed},
+            .jackpotOrnament = {ornament::fan(19, ornament::plume({{0xfff0b0, 0xe8a030, 0x8a4a10}})), signs::pointed},
             .ground = dustAndRoses};
 }
 

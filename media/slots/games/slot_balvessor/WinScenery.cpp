@@ -95,7 +95,7 @@ static void sheaf(Figure& heap, Point middle, int number) {
 
 WinScenery winScenery() {
     return {.place = mirrorsOfTheSun, .halo = wheelOf(12, earOfLight), .shower = tumbling(fallingEar), .board = boardOf(warBanner, 0x10081c),
-            .glory = {glory::fan(17, glory::ear({0xf0ffa0, 0xa8c840, 0x4a7018})), signs::notched},
+            .jackpotOrnament = {ornament::fan(17, ornament::ear({0xf0ffa0, 0xa8c840, 0x4a7018})), signs::notched},
             .ground = heapOf(46, 58, sheaf)};
 }
 

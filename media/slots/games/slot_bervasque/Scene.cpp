@@ -6,7 +6,7 @@
 namespace art::slot_bervasque {
 
 static void stillWater(Layer& scene, double horizon, bool night) {
-    const Lamp light{{480, horizon - 30}, night ? 0x6878d8u : 0xffd8b0u, .7};
+    const SunOrMoon light{{480, horizon - 30}, night ? 0x6878d8u : 0xffd8b0u, .7};
     const Colour haze = night ? 0x283878 : 0xe8a8c0;
     sky(scene, {{0, night ? 0x080c34 : 0x6868c8}, {horizon / sceneHeight, night ? 0x303878 : 0xffc0b8}, {1, haze}}, light,
         {.colour = haze, .amount = .35, .stretch = 5, .lowest = horizon});

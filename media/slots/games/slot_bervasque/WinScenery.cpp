@@ -61,7 +61,7 @@ static void padsAndLotuses(Figure& heap, Point middle, int number) {
 
 WinScenery winScenery() {
     return {.place = litFromWithin, .halo = wheelOf(12, petalOfLight), .shower = tumbling(lotusPetal), .board = boardOf(jadeMirror, 0x08282c),
-            .glory = {glory::fan(17, glory::petal({0xe0388e, 0xff90c8, 0xffe0f0})), signs::pointed},
+            .jackpotOrnament = {ornament::fan(17, ornament::petal({0xe0388e, 0xff90c8, 0xffe0f0})), signs::pointed},
             .ground = heapOf(52, 52, padsAndLotuses)};
 }
 

@@ -50,7 +50,7 @@ void warFlag(Figure& figure, double phase) {
 
 void charger(Figure& figure, double phase) {
     const double toss = .07 * swing(phase, 2);
-    const Posture poll{{77, 37}, .72, -.34 + toss, true};
+    const Placement poll{{77, 37}, .72, -.34 + toss, true};
     horseHead(figure, {.coat = {0xffffff, 0xeef0fa, 0x98a0c8}, .mane = {0xfff0b0, 0xe8b04c, 0x8c5418}, .muzzle = 0xa88890, .gape = .6 * pulse(phase, 2),
                        .wind = .3 + swing(phase, 2)}, poll);
     figure.add(matter::forged(metal::bronze, 3), poll(blob("30,12 | 46,28 66,50 | 60,58 44,46 | 34,30 |")));

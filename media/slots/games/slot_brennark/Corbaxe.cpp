@@ -2,7 +2,7 @@
 #include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Seats.h"
+#include "media/parts/SeatedLegs.h"
 #include "media/parts/Strides.h"
 #include "media/slots/games/slot_brennark/Symbols.h"
 
@@ -80,7 +80,7 @@ void corbaxe(Figure& figure, const Stance& stance) {
         face(figure, him.face);
         partedHair(figure, him.face, hair, .2);
         beard(figure, him.face, hair, .55);
-        knot(figure, him.face.centre - Point{.1, 1.5} * u, u * .44, u * .34, hair);
+        hairBun(figure, him.face.centre - Point{.1, 1.5} * u, u * .44, u * .34, hair);
     };
     if (raised > .5) {  // foam on his drinking horn
         const Point horn = gripOf(him, far);

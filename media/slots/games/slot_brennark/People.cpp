@@ -21,7 +21,7 @@ void strategist(Figure& figure, double phase) {
                        .eyes = EyeCut::narrow, .jaw = .9, .mood = Mood::sly, .turn = .34, .gaze = {.5 * (1 - pulse(phase)), 0},
                        .frown = .2, .wry = 1};
     const double sway = 2 * swing(phase);
-    mantle(figure, blob("46,54 | 36,84 42,112 | 108,112 | 114,84 104,54 |"), {36, 40, 78, 76}, blackHair);
+    looseHair(figure, blob("46,54 | 36,84 42,112 | 108,112 | 114,84 104,54 |"), {36, 40, 78, 76}, blackHair);
     robe(figure, him, 136, {0xffffff, 0xf0ecf8, 0xa8b0d4}, 0x28508c);
     {
         const LargeHead head(figure, him, 1.16, .4);
@@ -33,7 +33,7 @@ void strategist(Figure& figure, double phase) {
                                                                                                                   1.3) + Point{sway * .4, 0}}, 3.4, .8),
                        blackHair.body);
         const Point chin = onHead(him, .04, 1.04);
-        tail(figure, {chin, chin + Point{1 + sway * .3, 9}, chin + Point{sway, 22}}, 11, 1.4, blackHair);
+        hairTail(figure, {chin, chin + Point{1 + sway * .3, 9}, chin + Point{sway, 22}}, 11, 1.4, blackHair);
         // The strategist's silk cap: a band, and folds that stand up from it.
         figure.add(matter::silk, blob("47,42 | 45,22 51,9 60,6 67,13 | 75,3 83,13 | 90,6 99,9 105,22 103,42 | 75,34"), down(4, 44, {0xf8fcff, 0xa8b8dc}),
                    drawn(together({curve("67,13 64,38"), curve("83,13 86,38")}), {0x3c5890, .8}, 2.2));
@@ -55,8 +55,8 @@ void swordsman(Figure& figure, double phase) {
                                .smile = .65, .man = true,
                                .skull = Skull::square, .nose = Nose::hooked, .jaw = 1.06, .chin = .14, .turn = .38, .frown = .7, .wry = .4},
                       .cloth = {0x80c0ff, 0x2868d8, 0x143888}, .sleeve = .8, .cuff = 0xf4f8ff};
-    tail(figure, {{48, 24}, {28, 20}, {12, 36}, {8, 66 + 5 * swing(phase)}}, 16, 3, blackHair);
-    knot(figure, {50, 24}, 10, 9, blackHair);
+    hairTail(figure, {{48, 24}, {28, 20}, {12, 36}, {8, 66 + 5 * swing(phase)}}, 16, 3, blackHair);
+    hairBun(figure, {50, 24}, 10, 9, blackHair);
     const Point elbow{2.7, 2.3}, wrist{2.25, .7 - .25 * drawnOut}, grip = gripOf(him, elbow, wrist);
     const auto held = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, .34), grip); };
     figure.add(matter::chased(metal::silver, 4), held(blob("-5,-8 | -5,-36 2,-50 | 7,-38 6,-8 |")));
@@ -133,7 +133,7 @@ void drummer(Figure& figure, double phase) {
                                .lidColour = 0xf07028, .eyeSize = .9, .smile = 1, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond,
                                .chin = .12, .mood = Mood::laughing, .turn = .24, .frown = -.4},
                       .cloth = {0xffd060, 0xf08818, 0xa04408}, .broad = 1.1, .sleeve = .74, .cuff = 0xe02828, .weave = matter::silk};
-    knot(figure, {73, 15}, 15, 11, blackHair);
+    hairBun(figure, {73, 15}, 15, 11, blackHair);
     trunk(figure, her, 128, drawn(together({curve("62,82 77,100 92,112"), curve("88,82 74,100")}), 0xe02828, 5));
     {
         const LargeHead head(figure, her.face, 1.08, .15);

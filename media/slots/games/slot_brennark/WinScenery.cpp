@@ -117,7 +117,7 @@ static void swordsInRock(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = thousandTorches, .halo = wheelOf(16, torchFlame), .shower = tumbling(ember), .board = boardOf(shieldPlanks, 0x100608),
-            .glory = {glory::fan(15, glory::tongue({0xfff0a0, 0xff9a1c, 0xe8380c})), signs::cut},
+            .jackpotOrnament = {ornament::fan(15, ornament::tongue({0xfff0a0, 0xff9a1c, 0xe8380c})), signs::cut},
             .ground = swordsInRock};
 }
 

@@ -76,7 +76,7 @@ static void tallGrass(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = redSun, .halo = wheelOf(12, zigzagLight), .shower = tumbling(brightFeather), .board = boardOf(lacedSkin, 0x1c0610),
-            .glory = {glory::fan(19, glory::plume({{0xffe0a0, 0xf08020, 0x7a2010}, {0xa0f0e0, 0x20a0a0, 0x084858}})), signs::notched},
+            .jackpotOrnament = {ornament::fan(19, ornament::plume({{0xffe0a0, 0xf08020, 0x7a2010}, {0xa0f0e0, 0x20a0a0, 0x084858}})), signs::notched},
             .ground = tallGrass};
 }
 

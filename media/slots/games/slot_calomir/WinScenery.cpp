@@ -81,7 +81,7 @@ static void ingotOrPeach(Figure& heap, Point middle, int number) {
 
 WinScenery winScenery() {
     return {.place = moonGate, .halo = wheelOf(10, batOfLight), .shower = tumbling(paperBat), .board = boardOf(goldenCorners, 0x20040c),
-            .glory = {glory::fan(17, glory::fold({{0xc0ffe0, 0x30b080, 0x0c5040}}, matter::porcelain, 0xffd860)), signs::arched},
+            .jackpotOrnament = {ornament::fan(17, ornament::fold({{0xc0ffe0, 0x30b080, 0x0c5040}}, matter::porcelain, 0xffd860)), signs::arched},
             .ground = heapOf(40, 58, ingotOrPeach)};
 }
 

@@ -58,7 +58,7 @@ static void anyBall(Figure& heap, Point middle, int number) { poolBall(heap, mid
 
 WinScenery winScenery() {
     return {.place = underTheLamps, .halo = wheelOf(16, ballOfLight), .shower = tumbling(cubeOfChalk), .board = boardOf(slateBoard, 0x140804),
-            .glory = {glory::theatre(hue::red, {0xfff0a0}), signs::rounded},
+            .jackpotOrnament = {ornament::theatre(hue::red, {0xfff0a0}), signs::rounded},
             .ground = heapOf(42, 60, anyBall)};
 }
 

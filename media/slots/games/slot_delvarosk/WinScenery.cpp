@@ -95,7 +95,7 @@ static void breakers(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = armsAgainstTheLight, .halo = wheelOf(8, whirlingWave), .shower = tumbling(silverFish), .board = boardOf(tarredPlanks, 0x040c14),
-            .glory = {glory::fan(13, glory::arm(hue::violet)), signs::arched},
+            .jackpotOrnament = {ornament::fan(13, ornament::arm(hue::violet)), signs::arched},
             .ground = breakers};
 }
 

@@ -9,7 +9,7 @@ namespace art::slot_dervanth {
 // The charger wears plumes and its rider's colours.
 void charger(Figure& figure, double phase) {
     const double toss = .06 * swing(phase, 2);
-    const Posture poll{{79, 38}, .75, -.4 + toss, true};
+    const Placement poll{{79, 38}, .75, -.4 + toss, true};
     horseHead(figure, {.coat = {0xf8b070, 0xb05c28, 0x4c1c0c}, .mane = {0x90583c, 0x402018, 0x140808}, .gape = .5 * pulse(phase, 2), .wind = .4 + swing(phase,
                                                                                                               2)}, poll);
     const Shape cloth = blob("84,94 | 106,80 126,100 134,140 | 58,140 | 66,118");

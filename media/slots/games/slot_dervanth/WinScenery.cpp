@@ -96,7 +96,7 @@ static void roseHedge(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = tentsByTheLake, .halo = wheelOf(12, lanceOfLight), .shower = tumbling(swansFeather), .board = boardOf(scallopedPennant, 0x100c2c),
-            .glory = {glory::fan(17, glory::fold({{0xb0c0ff, 0x3858d0, 0x142070}, {white, 0xf0ecff, 0xa8a0d0}}, matter::silk, 0xffd860)), signs::cut},
+            .jackpotOrnament = {ornament::fan(17, ornament::fold({{0xb0c0ff, 0x3858d0, 0x142070}, {white, 0xf0ecff, 0xa8a0d0}}, matter::silk, 0xffd860)), signs::cut},
             .ground = roseHedge};
 }
 

@@ -102,7 +102,7 @@ static void reefsEdge(cairo_t* c) {
 }
 
 WinScenery winScenery() { return {.place = coralStreet, .halo = spiralShell, .shower = threeBubbles, .board = boardOf(shellsRim, 0x0c1440),
-                                  .glory = {glory::fan(17, glory::coral({hue::pink, hue::amber})), signs::rounded},
+                                  .jackpotOrnament = {ornament::fan(17, ornament::coral({hue::pink, hue::amber})), signs::rounded},
                                   .ground = reefsEdge}; }
 
 }  // namespace art::slot_dormelin

@@ -68,7 +68,7 @@ static void cushion(Figure& heap, Point middle, int number) {
 
 WinScenery winScenery() {
     return {.place = feastAtThePalace, .halo = arabesque, .shower = tumbling(goldenStar), .board = boardOf(flyingCarpet, 0x140830),
-            .glory = {glory::domes({hue::teal, hue::violet, hue::blue}, {0xfff0d0, 0xf0c890, 0xa06848}), signs::arched},
+            .jackpotOrnament = {ornament::domes({hue::teal, hue::violet, hue::blue}, {0xfff0d0, 0xf0c890, 0xa06848}), signs::arched},
             .ground = heapOf(74, 50, cushion)};
 }
 

@@ -75,15 +75,15 @@ static void fallenLeaf(Figure& heap, Point middle, int number) {
 }
 
 // Swords that would lie behind the amounts are left out: only their pommels would be seen.
-static glory::Rib drawnSwords(int count) {
-    return [=, sword = glory::blade(metal::steel, 0x882030)](Figure& fan, double length, int number) {
+static ornament::Rib drawnSwords(int count) {
+    return [=, sword = ornament::blade(metal::steel, 0x882030)](Figure& fan, double length, int number) {
         if (number > 0 && number < count - 1) sword(fan, length, number);
     };
 }
 
 WinScenery winScenery() {
     return {.place = ridgesBeforeTheMoon, .halo = wheelOf(8, starOfLight), .shower = tumbling(glowingLeaf), .board = boardOf(paperScreen, 0x0c0408),
-            .glory = {glory::fan(15, drawnSwords(15)), signs::cut},
+            .jackpotOrnament = {ornament::fan(15, drawnSwords(15)), signs::cut},
             .ground = heapOf(36, 58, fallenLeaf)};
 }
 

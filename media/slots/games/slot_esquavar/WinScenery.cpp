@@ -99,7 +99,7 @@ static void leavesAndVines(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = betweenTheFires, .halo = wheelOf(16, calendarStone), .shower = tumbling(jungleLeaf), .board = boardOf(carvedSlab, 0x0c180c),
-            .glory = {glory::fan(19, glory::plume({hue::green, hue::red, hue::blue})), signs::pointed},
+            .jackpotOrnament = {ornament::fan(19, ornament::plume({hue::green, hue::red, hue::blue})), signs::pointed},
             .ground = leavesAndVines};
 }
 

@@ -83,7 +83,7 @@ static void glovesAndTowels(Figure& heap, Point middle, int number) {
 
 WinScenery winScenery() {
     return {.place = fromInsideTheRing, .halo = wheelOf(4, crossedLights), .shower = confetti, .board = boardOf(ropesAndPosts, 0x080c1c),
-            .glory = {glory::theatre(hue::blue, {0xffffff, 0xffe080}), signs::cut},
+            .jackpotOrnament = {ornament::theatre(hue::blue, {0xffffff, 0xffe080}), signs::cut},
             .ground = heapOf(50, 54, glovesAndTowels)};
 }
 

@@ -9,7 +9,7 @@ namespace art::slot_fennoric {
 
 void scene(cairo_t* under, bool midnight) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    const Lamp light = midnight ? Lamp{{800, 40}, 0x90d0ff, .6} : Lamp{{160, 80}, 0xffc070};
+    const SunOrMoon light = midnight ? SunOrMoon{{800, 40}, 0x90d0ff, .6} : SunOrMoon{{160, 80}, 0xffc070};
     sky(scene, midnight ? Tones{0x081038, 0x143868, 0x186060, 0x186060} : Tones{0x702880, 0xf87878, 0xffc070, 0xffc070}, light,
         {.colour = midnight ? 0x204878u : 0xa83880u, .amount = .4, .stretch = 5, .lowest = 240});
     if (midnight) stars(scene, 140, 240);

@@ -98,7 +98,7 @@ static void padsAtTheEdge(Figure& heap, Point middle, int number) {
 
 WinScenery winScenery() {
     return {.place = marshBallroom, .halo = gramophoneRecord, .shower = tumbling(goldenNote), .board = boardOf(showBoard, 0x08180c),
-            .glory = {glory::fan(17, glory::petal({0x9840d0, 0xe0b0ff, 0xffffff})), signs::rounded},
+            .jackpotOrnament = {ornament::fan(17, ornament::petal({0x9840d0, 0xe0b0ff, 0xffffff})), signs::rounded},
             .ground = heapOf(50, 52, padsAtTheEdge)};
 }
 

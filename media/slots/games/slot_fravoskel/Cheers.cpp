@@ -17,7 +17,7 @@ void cheeringSheriff(Figure& figure) {
                     .hair = {hairHue::brown, Cut::cropped, -.3}, .tilt = -.08, .hips = {.3, 4.2}, .spineBow = -.4, .build = 1.22};
     const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(him.at(x, y), sharp); };
     const auto arm = [&](const ArmPose& pose) { return sleevedArm(figure, him, pose, {.86, shirt, 0xb82c20}); };
-    const Posture horse{{24, 92}, 1.86, -.02}, poll{horse(85, 16), 1.86 * .44, -.14};
+    const Placement horse{{24, 92}, 1.86, -.02}, poll{horse(85, 16), 1.86 * .44, -.14};
     const ArmPose greeting{.side = -1, .hand = {-2.5, -2}, .grasp = Grasp::closed}, riding{.side = 1, .hand = {3.1, 2.5}, .grasp = Grasp::closed};
     pinto(figure, horse, 1, 1);
     bridle(figure, poll, 0x8c3814, metal::silver);
@@ -39,7 +39,7 @@ void cheeringSheriff(Figure& figure) {
     head(figure, him, [&](cairo_t* c) {
         Figure beard(c);
         for (const double side : {-1., 1.})
-            tail(beard, {onHead(him.face, side * .02, .56), onHead(him.face, side * .34, .56), onHead(him.face, side * .68, .72), onHead(him.face, side * .86, .5)},
+            hairTail(beard, {onHead(him.face, side * .02, .56), onHead(him.face, side * .34, .56), onHead(him.face, side * .68, .72), onHead(him.face, side * .86, .5)},
                  8, 1.4, hairHue::brown);
         beard.canvas.put(c);
     });

@@ -63,7 +63,7 @@ static void stationBoard(Figure& line) {
 
 void scene(cairo_t* under, bool night) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    const Lamp light{{740, night ? 34. : 96.}, night ? 0x90a8e8u : 0xffe090u, .9};
+    const SunOrMoon light{{740, night ? 34. : 96.}, night ? 0x90a8e8u : 0xffe090u, .9};
     sky(scene, night ? Tones{0x080c30, 0x282868, 0x783858, 0x783858} : Tones{0x2868c8, 0xf0a878, 0xffd070, 0xffc060}, light,
         {.colour = night ? 0x303060u : 0xffffffu, .amount = .3, .lowest = 240});
     if (night) stars(scene, 160, 260);

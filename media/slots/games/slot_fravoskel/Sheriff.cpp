@@ -65,7 +65,7 @@ void badge(Figure& figure, double phase) {
     hairBefore(figure, him, {brown, Cut::cropped, -.3});
     for (const double side : {-1., 1.}) {
         figure.add(matter::fur, strand({onHead(him, side * .95, -.5), onHead(him, side * .93, .1), onHead(him, side * .84, .42)}, 4.6, 3), brown.body);
-        tail(figure, {onHead(him, side * .02, .56), onHead(him, side * .36, .56), onHead(him, side * .7, .74), onHead(him, side * .9, .48)}, 8, 1.6, brown);
+        hairTail(figure, {onHead(him, side * .02, .56), onHead(him, side * .36, .56), onHead(him, side * .7, .74), onHead(him, side * .9, .48)}, 8, 1.6, brown);
     }
     sheriffsHat(figure, Point{75, 37.5} - Point{0, 1.5 * pulse(phase, 2)}, .5);
     sheriffsStar(figure, {112, 79}, 8);

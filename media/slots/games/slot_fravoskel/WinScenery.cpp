@@ -117,7 +117,7 @@ static void sandAndCactus(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = alongTheWire, .halo = wheelOf(12, wheelOfLight), .shower = tumbling(telegram), .board = boardOf(brandedPlanks, 0x140604),
-            .glory = {glory::wheel(0xa8602c, metal::iron), signs::notched},
+            .jackpotOrnament = {ornament::wheel(0xa8602c, metal::iron), signs::notched},
             .ground = sandAndCactus};
 }
 

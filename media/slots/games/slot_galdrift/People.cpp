@@ -46,7 +46,7 @@ void orbel(Figure& figure, double phase) {
     {
         const Leaning tilted(figure, her, -.1);
         for (const double side : {-1., 1.})  // her grey curls
-            for (const Point curl : Line("20,58 28,66 26,78 20,88")) knot(figure, {75 + side * curl.x, curl.y}, 8, 7.4, grey);
+            for (const Point curl : Line("20,58 28,66 26,78 20,88")) hairBun(figure, {75 + side * curl.x, curl.y}, 8, 7.4, grey);
         face(figure, her);
         laughLines(figure, her);
         partedHair(figure, her, grey, .2);
@@ -95,7 +95,7 @@ void ketrisse(Figure& figure, double phase) {
     figure.add(matter::skin, fist({grip + Point{0, 9}, -1.3, 21, her.skin, -1}));
     {
         const Leaning tilted(figure, her, -.08 * std::cos(fullTurn * phase));
-        knot(figure, {68, 28}, 15, 13, hair);
+        hairBun(figure, {68, 28}, 15, 13, hair);
         face(figure, her);
         partedHair(figure, her, hair, -.2);
         for (const double side : {-1., 0., 1.})

@@ -114,7 +114,7 @@ static void quayside(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = beamInTheFog, .halo = wheelOf(16, compassPoint), .shower = tumbling(gullFeather), .board = brassBoard,
-            .glory = {glory::wheel(0xb06a30, metal::brass), signs::notched},
+            .jackpotOrnament = {ornament::wheel(0xb06a30, metal::brass), signs::notched},
             .ground = quayside};
 }
 

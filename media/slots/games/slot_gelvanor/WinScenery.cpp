@@ -86,7 +86,7 @@ static void surfAround(cairo_t* c) {
 }
 
 WinScenery winScenery() { return {.place = harbourAtDusk, .halo = wheelOf(12, bentRay), .shower = tumbling(pinkPetal), .board = sailBoard,
-                                  .glory = {glory::fan(17, glory::broadLeaf({{0xfff0a0, 0xd8a020, 0x7a4a08}})), signs::pointed},
+                                  .jackpotOrnament = {ornament::fan(17, ornament::broadLeaf({{0xfff0a0, 0xd8a020, 0x7a4a08}})), signs::pointed},
                                   .ground = surfAround}; }
 
 }  // namespace art::slot_gelvanor

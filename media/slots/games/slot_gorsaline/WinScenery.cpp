@@ -97,7 +97,7 @@ static void tyre(Figure& heap, Point at, int number) {
 
 WinScenery winScenery() {
     return {.place = lastStraight, .halo = wheelOf(1, speedometer), .shower = tumbling(winnersFlag), .board = tubeBoard,
-            .glory = {glory::theatre({0xd080ff, 0x6818d0, 0x200860}, {0x40f0ff, 0xff50c0}), signs::cut},
+            .jackpotOrnament = {ornament::theatre({0xd080ff, 0x6818d0, 0x200860}, {0x40f0ff, 0xff50c0}), signs::cut},
             .ground = heapOf(60, 72, tyre)};
 }
 

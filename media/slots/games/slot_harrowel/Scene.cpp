@@ -74,7 +74,7 @@ static void staircase(Layer& scene) {
 }
 
 static void roofGarden(Layer& scene) {
-    const Lamp moon{{800, 50}, 0xb0c0ff, .8};
+    const SunOrMoon moon{{800, 50}, 0xb0c0ff, .8};
     sky(scene, {0x140c48, 0x483098, 0xb060a8}, moon, {.colour = 0x6850a8, .amount = .4, .stretch = 4});
     stars(scene, 150, 380);
     fullMoon(scene, moon.at, 44);

@@ -97,7 +97,7 @@ static void drippingCandles(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = hallOfCandles, .halo = wheelOf(12, lancetOfLight), .shower = paperBat, .board = emptyPortrait,
-            .glory = {glory::fan(21, glory::pipe({{0xf0e8ff, 0x9080c0, 0x302050}})), signs::arched},
+            .jackpotOrnament = {ornament::fan(21, ornament::pipe({{0xf0e8ff, 0x9080c0, 0x302050}})), signs::arched},
             .ground = drippingCandles};
 }
 

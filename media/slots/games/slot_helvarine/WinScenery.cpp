@@ -105,7 +105,7 @@ static void flowerMeadow(cairo_t* c) {
 WinScenery winScenery() {
     return {.place = firstLight, .halo = wheelOf(16, woollyRay), .shower = tumbling(flatFlower(8, 20, .2, {0xf0ffe8, 0xffffff}, 0xffd030)),
         .board = carvedBoard,
-            .glory = {glory::fan(17, glory::petal({0xc8d080, 0xf4f8e8, 0xffffff})), signs::rounded},
+            .jackpotOrnament = {ornament::fan(17, ornament::petal({0xc8d080, 0xf4f8e8, 0xffffff})), signs::rounded},
             .ground = flowerMeadow};
 }
 

@@ -104,7 +104,7 @@ static void honeyFlood(cairo_t* c) {
 WinScenery winScenery() {
     return {.place = heartOfTheHive, .halo = wheelOf(6, cellOfLight), .shower = tumbling(flatFlower(10, 20, .17, {0xf0f0ff, 0xffffff}, 0xffc818)),
         .board = barkBoard,
-            .glory = {glory::combs(hue::amber), signs::cut},
+            .jackpotOrnament = {ornament::combs(hue::amber), signs::cut},
             .ground = honeyFlood};
 }
 

@@ -84,7 +84,7 @@ static void beachFinds(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = sunsetAtSea, .halo = wheelOf(8, gust), .shower = tumbling(hibiscus), .board = palmMat,
-            .glory = {glory::fan(15, glory::frond({hue::green, hue::teal})), signs::arched},
+            .jackpotOrnament = {ornament::fan(15, ornament::frond({hue::green, hue::teal})), signs::arched},
             .ground = beachFinds};
 }
 

@@ -111,7 +111,7 @@ void starChamber(cairo_t* under) {
 // Free games play before the same scene.
 void scene(cairo_t* under, bool) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    const Lamp sun{{480, 60}, 0xffd880};
+    const SunOrMoon sun{{480, 60}, 0xffd880};
     sky(scene, {0x2c88c8, 0xffd8a0, 0xffa860, 0xffa860}, sun, {.colour = 0xfff0d8, .amount = .3, .stretch = 5, .lowest = 220});
     ridge(scene, {.y = 270, .height = 26, .width = 220, .crest = 0xf0b868, .foot = 0xb87038});
     sea(scene, {.horizon = 320, .bottom = sceneHeight, .far = 0x58b8c8, .near = 0x0c4878, .lamp = sun.at, .light = sun.halo});

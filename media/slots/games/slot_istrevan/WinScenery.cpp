@@ -113,7 +113,7 @@ static void riverBank(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = riverGate, .halo = wheelOf(24, sunsFeather), .shower = tumbling(lotusPetal), .board = papyrus,
-            .glory = {glory::fan(17, glory::fold({{0x70d8ff, 0x1068c8, 0x082c70}, {0xffe890, 0xe0a020, 0x80500c}}, matter::enamel, 0xffe8a0)), signs::notched},
+            .jackpotOrnament = {ornament::fan(17, ornament::fold({{0x70d8ff, 0x1068c8, 0x082c70}, {0xffe890, 0xe0a020, 0x80500c}}, matter::enamel, 0xffe8a0)), signs::notched},
             .ground = riverBank};
 }
 

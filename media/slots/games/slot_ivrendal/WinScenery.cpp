@@ -73,7 +73,7 @@ static void woolBasket(Figure& heap, Point at, int number) {
 
 WinScenery winScenery() {
     return {.place = townByLamplight, .halo = wheelOf(3, windings), .shower = tumbling(flyingButton), .board = knittedPanel,
-        .glory = {glory::fan(17, glory::fold({hue::pink, hue::amber, hue::teal, hue::violet}, matter::cloth, white)), signs::rounded},
+        .jackpotOrnament = {ornament::fan(17, ornament::fold({hue::pink, hue::amber, hue::teal, hue::violet}, matter::cloth, white)), signs::rounded},
         .ground = heapOf(52, 74, woolBasket)};
 }
 

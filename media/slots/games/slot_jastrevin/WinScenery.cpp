@@ -119,7 +119,7 @@ static void snowDrift(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = northernNight, .halo = wheelOf(6, crystalArm), .shower = tumbling(flake), .board = blockOfIce,
-            .glory = {glory::fan(19, glory::crystal({0x88e0ff, 0x2898f0, 0x58c8ff, 0xb0f0ff})), signs::cut},
+            .jackpotOrnament = {ornament::fan(19, ornament::crystal({0x88e0ff, 0x2898f0, 0x58c8ff, 0xb0f0ff})), signs::cut},
             .ground = snowDrift};
 }
 

@@ -57,7 +57,7 @@ static void deck(Layer& scene, Colour shade) {
 }
 
 void scene(cairo_t* under, bool night) {
-    const Lamp light = night ? Lamp{{640, 110}, 0x78c8e8, .6} : Lamp{{480, 320}, 0xffb050};
+    const SunOrMoon light = night ? SunOrMoon{{640, 110}, 0x78c8e8, .6} : SunOrMoon{{480, 320}, 0xffb050};
     const Colour shore = night ? 0x040c18 : 0x3c0c18;
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     sky(scene, night ? Tones{0x0c0824, 0x301438, 0x7c2830, 0x7c2830} : Tones{0x7830a0, 0xff5068, 0xffc058, 0xffc058}, light,

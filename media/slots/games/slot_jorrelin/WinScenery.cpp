@@ -102,7 +102,7 @@ static void powderAndShot(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = powderRoom, .halo = wheelOf(8, wheelSpoke), .shower = tumbling(macawFeather), .board = scorchedSail,
-            .glory = {glory::fan(19, glory::plume({hue::red, hue::amber, hue::blue})), signs::notched},
+            .jackpotOrnament = {ornament::fan(19, ornament::plume({hue::red, hue::amber, hue::blue})), signs::notched},
             .ground = powderAndShot};
 }
 

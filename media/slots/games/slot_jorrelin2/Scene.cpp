@@ -38,7 +38,7 @@ static void atAnchor(Layer& scene) {
 }
 
 static void cove(Layer& scene) {
-    const Lamp moon{moonAt, 0x98c0ff, .9};
+    const SunOrMoon moon{moonAt, 0x98c0ff, .9};
     constexpr double horizon = 76;
     sky(scene, {{0, 0x102060}, {.1, 0x3864b8}, {.16, 0x88c0e0}, {1, 0x88c0e0}}, moon, {.colour = 0x6c90d0, .amount = .3, .stretch = 6, .lowest = 70});
     stars(scene, 60, 60);

@@ -110,7 +110,7 @@ static void pearlBeach(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = glowingCave, .halo = wheelOf(5, ripple), .shower = tumbling(flyingShell), .board = chestLid,
-            .glory = {glory::fan(19, glory::crystal({0xff3050, 0x30d870, 0x3890ff, 0xffb020})), signs::cut},
+            .jackpotOrnament = {ornament::fan(19, ornament::crystal({0xff3050, 0x30d870, 0x3890ff, 0xffb020})), signs::cut},
             .ground = pearlBeach};
 }
 

@@ -123,7 +123,7 @@ static void airfield(Layer& scene) {
 
 void scene(cairo_t* under, bool freeGames) {
     const double horizon = 170;
-    const Lamp sun{{210, 34}, freeGames ? 0x88a8f0u : 0xfff8d0u, .7};
+    const SunOrMoon sun{{210, 34}, freeGames ? 0x88a8f0u : 0xfff8d0u, .7};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     sky(scene, freeGames ? Tones{0x080c30, 0x38306c, 0x38306c, 0x38306c} : Tones{0x2080e8, 0xc8ecff, 0xc8ecff, 0xc8ecff}, sun,
         {.colour = freeGames ? 0x303868u : 0xffffffu, .amount = .25, .lowest = horizon});

@@ -78,7 +78,7 @@ static void cloudTops(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = aboveTheClouds, .halo = wheelOf(3, blade), .shower = tumbling(letter), .board = airmailParcel,
-            .glory = {glory::gears({&metal::steel, &metal::brass, &metal::copper}), signs::notched},
+            .jackpotOrnament = {ornament::gears({&metal::steel, &metal::brass, &metal::copper}), signs::notched},
             .ground = cloudTops};
 }
 

@@ -115,7 +115,7 @@ static void snowAndGingerbread(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = fairByNight, .halo = wheelOf(16, rosettePetal), .shower = tumbling(folkFlower), .board = lacquerTray,
-            .glory = {glory::domes({hue::red, hue::blue, hue::green}, {white, 0xe8ecff, 0x98a0d0}), signs::arched},
+            .jackpotOrnament = {ornament::domes({hue::red, hue::blue, hue::green}, {white, 0xe8ecff, 0x98a0d0}), signs::arched},
             .ground = snowAndGingerbread};
 }
 

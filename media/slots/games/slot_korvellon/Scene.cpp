@@ -108,7 +108,7 @@ static void orchidSprays(Layer& scene) {
 }
 
 void scene(cairo_t* under, bool night) {
-    const Lamp light{{480, 250}, night ? 0x6a48d8u : 0xffc070u, night ? .5 : .8};
+    const SunOrMoon light{{480, 250}, night ? 0x6a48d8u : 0xffc070u, night ? .5 : .8};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     sky(scene, night ? Tones{0x06041c, 0x1c1050, 0x48207c, 0x48207c} : Tones{0x8038d0, 0xff68a8, 0xffd090, 0xffd090}, light,
         {.colour = night ? 0x140c38u : 0xffb8b0u, .amount = .4, .stretch = 5, .lowest = 300});

@@ -121,7 +121,7 @@ static void floatingCandles(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = riverOfCandles, .halo = wheelOf(10, orchidPetal), .shower = tumbling(flyingOrchid), .board = teakBoard,
-            .glory = {glory::fan(15, glory::tongue({0xfff8c0, 0xffc830, 0xc07810})), signs::pointed},
+            .jackpotOrnament = {ornament::fan(15, ornament::tongue({0xfff8c0, 0xffc830, 0xc07810})), signs::pointed},
             .ground = floatingCandles};
 }
 

@@ -126,7 +126,7 @@ static void nestInFerns(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = valleyOfFire, .halo = wheelOf(10, croziers), .shower = tumbling(eggShard), .board = boneBoard,
-            .glory = {glory::fan(15, glory::frond({{0xd8ff80, 0x58b030, 0x145018}})), signs::arched},
+            .jackpotOrnament = {ornament::fan(15, ornament::frond({{0xd8ff80, 0x58b030, 0x145018}})), signs::arched},
             .ground = nestInFerns};
 }
 

@@ -19,7 +19,7 @@ static void cloverFoot(Figure& figure, const Foot& foot) {
 static void addTallFigures(Gallery& gallery, const SlotGame& game) {
     const Font room{typeface::heavy, 80}, figures{typeface::figures, 104};
     gallery.addFont(game.spec.free.bar.games.font, {room, [=, base = game.look.base](cairo_t* c, const std::string& letter, Point at) {
-                                                        castLabel(c, letter, figures, at, {.line = base * .1, .lineWidth = 3, .edge = 3.4}, 0);
+                                                        metalLabel(c, letter, figures, at, {.line = base * .1, .lineWidth = 3, .edge = 3.4}, 0);
                                                     }});
 }
 

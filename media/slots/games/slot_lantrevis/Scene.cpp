@@ -12,7 +12,7 @@ namespace art::slot_lantrevis {
 
 struct Weather {
     Tones sky;
-    Lamp sun;
+    SunOrMoon sun;
     Colour cloud, haze, meadow;
     double horizon;
     Point rainbow;  // centre of the rainbow

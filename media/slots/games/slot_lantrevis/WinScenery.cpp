@@ -69,7 +69,7 @@ static void cloverMeadow(Figure& heap, Point at, int number) { clover(heap, at, 
 
 WinScenery winScenery() {
     return {.place = wholeRainbow, .halo = wheelOf(4, lightLeaf), .shower = tumbling(cloverLeaf), .board = buckledCloth,
-        .glory = {glory::rainbow({white, 0xd0ffe0, 0x60b080}), signs::rounded},
+        .jackpotOrnament = {ornament::rainbow({white, 0xd0ffe0, 0x60b080}), signs::rounded},
         .ground = heapOf(32, 66, cloverMeadow)};
 }
 

@@ -108,7 +108,7 @@ static void thrownRoses(Figure& heap, Point at, int number) {
 
 WinScenery winScenery() {
     return {.place = lastWaltz, .halo = wheelOf(14, laceLoop), .shower = tumbling(rosePetal), .board = silverMirror,
-            .glory = {glory::fan(17, glory::fold({hue::pink, {white, 0xffe8f4, 0xd098b8}}, matter::silk, 0xffd860)), signs::pointed},
+            .jackpotOrnament = {ornament::fan(17, ornament::fold({hue::pink, {white, 0xffe8f4, 0xd098b8}}, matter::silk, 0xffd860)), signs::pointed},
             .ground = heapOf(36, 66, thrownRoses)};
 }
 

@@ -138,7 +138,7 @@ static void cloudTops(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = townByNight, .halo = wheelOf(16, prisms), .shower = tumbling(mothOfLight), .board = boardOf(lanternGlass),
-            .glory = {glory::gears({&metal::brass, &metal::copper, &metal::bronze}), signs::notched},
+            .jackpotOrnament = {ornament::gears({&metal::brass, &metal::copper, &metal::bronze}), signs::notched},
             .ground = cloudTops};
 }
 

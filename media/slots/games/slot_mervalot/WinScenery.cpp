@@ -95,7 +95,7 @@ static void glassGem(Figure& heap, Point middle, int number) {
 
 WinScenery winScenery() {
     return {.place = furnaceMouth, .halo = wheelOf(12, greenTongue), .shower = tumbling(glassDrop), .board = boardOf(leadedGlass),
-            .glory = {glory::fan(21, glory::pipe({{0xffd0a0, 0xd07030, 0x6a2c10}, {0xd0ffb0, 0x40b040, 0x0c5020}})), signs::cut},
+            .jackpotOrnament = {ornament::fan(21, ornament::pipe({{0xffd0a0, 0xd07030, 0x6a2c10}, {0xd0ffb0, 0x40b040, 0x0c5020}})), signs::cut},
             .ground = heapOf(36, 86, glassGem)};
 }
 

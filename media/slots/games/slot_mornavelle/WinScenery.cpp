@@ -92,7 +92,7 @@ static void silkAndFans(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = eclipsedCourt, .halo = wheelOf(22, streamer), .shower = tumbling(flatFeather(0x2838b8, 0xff6078)), .board = boardOf(blackMarble),
-            .glory = {glory::fan(21, glory::ray(metal::gold)), signs::arched},
+            .jackpotOrnament = {ornament::fan(21, ornament::ray(metal::gold)), signs::arched},
             .ground = silkAndFans};
 }
 

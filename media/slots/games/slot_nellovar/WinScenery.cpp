@@ -84,7 +84,7 @@ static void barnDoor(Figure& board, const Area& field) {
 
 WinScenery winScenery() {
     return {.place = tornSky, .halo = wheelOf(4, millSail), .shower = tumbling(straw), .board = boardOf(barnDoor),
-            .glory = {glory::fan(17, glory::ear(hue::amber)), signs::rounded},
+            .jackpotOrnament = {ornament::fan(17, ornament::ear(hue::amber)), signs::rounded},
             .ground = heapOf(58, 86, [](Figure& heap, Point middle, int number) { baleAt(heap, middle, 29, number); })};
 }
 

@@ -86,7 +86,7 @@ static void sweet(Figure& heap, Point middle, int number) {
 
 WinScenery winScenery() {
     return {.place = blueHour, .halo = wheelOf(12, hourMark), .shower = tumbling(fallingPraline), .board = boardOf(chocolateBar),
-            .glory = {glory::fan(17, glory::cane({0xe82040, 0x28b048})), signs::rounded},
+            .jackpotOrnament = {ornament::fan(17, ornament::cane({0xe82040, 0x28b048})), signs::rounded},
             .ground = heapOf(42, 88, sweet)};
 }
 

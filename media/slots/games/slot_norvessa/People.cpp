@@ -16,7 +16,7 @@ void shopkeeper(Figure& figure, double phase) {
                     .turn = glance(.24, phase)};
     constexpr double grown = .84;
     const auto onHead = [&](const auto& part) { zoomed(figure, look.centre + Point{0, 38}, look.centre + Point{0, 40}, grown, part); };
-    onHead([&](Figure& figure) { mantle(figure, oval(look.centre + Point{0, 0}, 36, 36), {28, look.centre.y - 36, 72, 72}, hairHue::grey); });
+    onHead([&](Figure& figure) { looseHair(figure, oval(look.centre + Point{0, 0}, 36, 36), {28, look.centre.y - 36, 72, 72}, hairHue::grey); });
     neck(figure, look, 104, 21);
     figure.add(matter::cloth, blob("6,131 | 14,108 48,92 | 64,108 | 80,92 114,108 122,131 |"), down(92, 131, {0x90e890, 0x189050}), all({[](cairo_t* c) {
         for (int i = 0; i < 20; i++) painted(star({14. + i * 29 % 104, 96. + i * 17 % 38}, 5, 4.6, 2.5, i), {0xe8ffd0, .9})(c);

@@ -86,7 +86,7 @@ static void driftedPetals(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = laneByNight, .halo = wheelOf(5, greatPetal), .shower = tumbling(cherryPetal), .board = boardOf(shopCurtain),
-            .glory = {glory::eaves(0x5870c8, 0xff80a0), signs::notched},
+            .jackpotOrnament = {ornament::eaves(0x5870c8, 0xff80a0), signs::notched},
             .ground = driftedPetals};
 }
 

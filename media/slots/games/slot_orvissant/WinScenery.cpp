@@ -120,7 +120,7 @@ static void noodleBowl(Figure& heap, Point middle, int number) {
 
 WinScenery winScenery() {
     return {.place = nightMarket, .halo = wheelOf(16, maneTuft), .shower = tumbling(fortuneSlip), .board = boardOf(kitchenSign),
-            .glory = {glory::eaves(0xc83020, 0xff5030), signs::cut},
+            .jackpotOrnament = {ornament::eaves(0xc83020, 0xff5030), signs::cut},
             .ground = heapOf(66, 84, noodleBowl)};
 }
 

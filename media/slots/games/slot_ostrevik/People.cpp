@@ -50,7 +50,7 @@ void hobrenn(Figure& figure, double phase) {
     const double nod = 4 * swing(phase, 2);
     poet.onHead([&](Figure& figure) {
         for (double side : {-1., 1.}) figure.add(matter::lacquered, leaf({75 + side * 20, 32}, {75 + side * 68, 26 + side * nod}, 8), 0x3848a0);
-        mantle(figure, oval({75, 54}, 27, 25), {48, 29, 54, 50}, inkBlack);
+        looseHair(figure, oval({75, 54}, 27, 25), {48, 29, 54, 50}, inkBlack);
     });
     poet.robe(silk, 0xffc850);
     poet.onHead([&](Figure& figure) {
@@ -80,8 +80,8 @@ void herself(Figure& figure, double phase) {
     const Sitter lady(figure, her, {75, 62}, .96);
     lady.onHead([&](Figure& figure) {
         figure.add(matter::cast(metal::gold), together({wire("34,20 116,30", 3), wire("116,20 34,30", 3)}));
-        mantle(figure, blob("44,112 | 43,50 56,30 94,30 107,50 106,112 |"), {43, 30, 64, 80}, inkBlack);
-        knot(figure, {75, 18}, 20, 15, inkBlack);
+        looseHair(figure, blob("44,112 | 43,50 56,30 94,30 107,50 106,112 |"), {43, 30, 64, 80}, inkBlack);
+        hairBun(figure, {75, 18}, 20, 15, inkBlack);
     });
     constexpr Hue silk{0x80f0c0, 0x18b080, 0x086048};
     lady.robe(silk, 0xe83858);
@@ -126,9 +126,9 @@ void lute(Figure& figure, double phase) {
 constexpr Hue rosy{0xffb0d0, 0xe84888, 0x801848};
 
 static void pinnedUp(Figure& figure) {
-    mantle(figure, oval({60, 54}, 27, 30), {33, 24, 54, 60}, inkBlack);
+    looseHair(figure, oval({60, 54}, 27, 30), {33, 24, 54, 60}, inkBlack);
     figure.add(matter::cast(metal::gold), wire("32,6 88,24", 3));
-    knot(figure, {60, 16}, 19, 15, inkBlack);
+    hairBun(figure, {60, 16}, 19, 15, inkBlack);
 }
 
 static void musiciansFace(Figure& figure, const Face& her) {

@@ -29,7 +29,7 @@ void lantern(Figure& figure, Point hook, double cord, double radius, double sway
 }
 
 static void garden(Layer& scene, bool night) {
-    const Lamp light{{480, 150}, night ? 0xc898ffu : 0xfff4d0u, .6};
+    const SunOrMoon light{{480, 150}, night ? 0xc898ffu : 0xfff4d0u, .6};
     sky(scene, night ? Tones{0x140c40, 0x48206c, 0x983868} : Tones{0x58b8f0, 0xc8ecf8, 0xfff0e0}, light,
         {.colour = night ? 0x582c78u : 0xffffffu, .amount = .35, .lowest = 240});
     if (night) stars(scene, 100, 200);

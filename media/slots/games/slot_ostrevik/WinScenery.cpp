@@ -97,7 +97,7 @@ static void gift(Figure& heap, Point middle, int number) {
 
 WinScenery winScenery() {
     return {.place = pondAtDusk, .halo = wheelOf(16, rosetteLeaf), .shower = tumbling(silkRibbon), .board = boardOf(giftLid),
-            .glory = {glory::eaves(0x2c9c8c, 0xffc040), signs::pointed},
+            .jackpotOrnament = {ornament::eaves(0x2c9c8c, 0xffc040), signs::pointed},
             .ground = heapOf(58, 76, gift)};
 }
 

@@ -91,7 +91,7 @@ static void porcelainFlower(Figure& heap, Point middle, int number) {
 
 WinScenery winScenery() {
     return {.place = openDome, .halo = wheelOf(16, paintedLeaf), .shower = tumbling(flatFeather(0x2848c0, 0x90c0ff)), .board = boardOf(paintedPlate),
-            .glory = {glory::fan(19, glory::plume({{white, 0xe0e8ff, 0x90a0d0}})), signs::arched},
+            .jackpotOrnament = {ornament::fan(19, ornament::plume({{white, 0xe0e8ff, 0x90a0d0}})), signs::arched},
             .ground = heapOf(42, 84, porcelainFlower)};
 }
 

@@ -70,7 +70,7 @@ static void toyBrick(Figure& heap, Point middle, int number) {
 
 WinScenery winScenery() {
     return {.place = shopWindow, .halo = wheelOf(8, shutterBlade), .shower = tumbling(printedPhoto), .board = boardOf(albumPage),
-            .glory = {glory::fan(17, glory::cane({0xe82040, 0x2878f0, 0xffb010, 0x28b048})), signs::rounded},
+            .jackpotOrnament = {ornament::fan(17, ornament::cane({0xe82040, 0x2878f0, 0xffb010, 0x28b048})), signs::rounded},
             .ground = heapOf(44, 86, toyBrick)};
 }
 

@@ -113,7 +113,7 @@ static void duneWithJars(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = campFire, .halo = wheelOf(16, tilePoint), .shower = tumbling(ripeDate), .board = boardOf(wovenRug),
-            .glory = {glory::fan(17, glory::fold({{0xffc890, 0xe87828, 0x803010}, {0xfffae8, 0xf4dcb0, 0xa88058}}, matter::cloth, 0x18a0a0)), signs::notched},
+            .jackpotOrnament = {ornament::fan(17, ornament::fold({{0xffc890, 0xe87828, 0x803010}, {0xfffae8, 0xf4dcb0, 0xa88058}}, matter::cloth, 0x18a0a0)), signs::notched},
             .ground = duneWithJars};
 }
 

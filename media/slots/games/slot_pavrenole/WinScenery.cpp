@@ -125,7 +125,7 @@ static void clayLamp(Figure& heap, Point middle, int number) {
 
 WinScenery winScenery() {
     return {.place = palaceOfLamps, .halo = wheelOf(14, peacocksEye), .shower = tumbling(peacockFeather), .board = boardOf(marbleScreen),
-            .glory = {glory::fan(19, glory::plume({hue::blue, hue::green}, true)), signs::pointed},
+            .jackpotOrnament = {ornament::fan(19, ornament::plume({hue::blue, hue::green}, true)), signs::pointed},
             .ground = heapOf(62, 78, clayLamp)};
 }
 

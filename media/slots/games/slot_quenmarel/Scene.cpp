@@ -89,7 +89,7 @@ static void viaduct(Layer& scene) {
 }
 
 void scene(cairo_t* under, bool night) {
-    const Lamp light = night ? Lamp{{900, 150}, 0x98b8ff, .6} : Lamp{{300, 110}, 0xffe0a0};
+    const SunOrMoon light = night ? SunOrMoon{{900, 150}, 0x98b8ff, .6} : SunOrMoon{{300, 110}, 0xffe0a0};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     sky(scene, night ? Tones{0x080c30, 0x202c68, 0x484888} : Tones{0x58a8e0, 0xffe0b0, 0xffc080}, light,
         {.colour = night ? 0x384078u : 0xfff8ecu, .amount = .4, .lowest = 240});

@@ -108,7 +108,7 @@ static void steamAndLuggage(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = stationHall, .halo = wheelOf(14, wheelSpoke), .shower = tumbling(punchedTicket), .board = boardOf(enamelSign),
-            .glory = {glory::gears({&metal::steel, &metal::brass, &metal::iron}), signs::arched},
+            .jackpotOrnament = {ornament::gears({&metal::steel, &metal::brass, &metal::iron}), signs::arched},
             .ground = steamAndLuggage};
 }
 

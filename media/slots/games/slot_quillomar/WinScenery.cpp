@@ -96,7 +96,7 @@ static void glowingAnemones(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = moonThroughWaves, .halo = wheelOf(12, ripple), .shower = tumbling(plankton), .board = boardOf(moonlitGlass),
-            .glory = {glory::fan(17, glory::coral({{0x90f4ff, 0x20a0e0, 0x0c3c8a}, hue::violet})), signs::rounded},
+            .jackpotOrnament = {ornament::fan(17, ornament::coral({{0x90f4ff, 0x20a0e0, 0x0c3c8a}, hue::violet})), signs::rounded},
             .ground = glowingAnemones};
 }
 

@@ -109,7 +109,7 @@ static void spongesAndPearls(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = openShell, .halo = wheelOf(18, pearlString), .shower = tumbling(loosePearl), .board = boardOf(motherOfPearl),
-            .glory = {glory::fan(17, glory::fold({{0xfff0fa, 0xf0a8d0, 0xa05090}}, matter::pearl, white)), signs::pointed},
+            .jackpotOrnament = {ornament::fan(17, ornament::fold({{0xfff0fa, 0xf0a8d0, 0xa05090}}, matter::pearl, white)), signs::pointed},
             .ground = spongesAndPearls};
 }
 

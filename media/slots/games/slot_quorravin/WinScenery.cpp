@@ -131,7 +131,7 @@ static void mapOrBook(Figure& heap, Point middle, int number) {
 
 WinScenery winScenery() {
     return {.place = harbourAtSunrise, .halo = wheelOf(16, compassPoint), .shower = tumbling(redTassel), .board = boardOf(rosewoodBox),
-            .glory = {glory::fan(17, glory::fold({{0xff9a60, 0xd84820, 0x6e1408}}, matter::cloth, 0x5a2410)), signs::notched},
+            .jackpotOrnament = {ornament::fan(17, ornament::fold({{0xff9a60, 0xd84820, 0x6e1408}}, matter::cloth, 0x5a2410)), signs::notched},
             .ground = heapOf(58, 84, mapOrBook)};
 }
 

@@ -32,7 +32,7 @@ void merryMaster(Figure& figure) {
         const Leaning leaning(figure, he.face, he.tilt);
         const auto on = [&](double x, double y) { return LinePoint(he.face.centre + Point{x, y} * u); };
         ears(figure, he.face);
-        knot(figure, on(0, -1.5), u * .5, u * .42, snow);
+        hairBun(figure, on(0, -1.5), u * .5, u * .42, snow);
         figure.add(matter::wood, wire({on(-.9, -1.4), on(.9, -1.66)}, u * .13), 0xc03020);
         face(figure, he.face);
         partedHair(figure, he.face, snow);

@@ -19,7 +19,7 @@ void tessalinStriking(Figure& figure, double phase) {
                     .skull = Skull::slender, .brows = 1.2, .turn = glance(-.3, phase), .frown = .1};
     const double wind = 6 * swing(phase), lift = 6 * pulse(phase);
     figure.view({0, 7 + lift}, 150);
-    tail(figure, {{84, 44}, {110, 30 + wind}, {132, 52}, {144, 88 - wind}}, 22, 4, hair);
+    hairTail(figure, {{84, 44}, {110, 30 + wind}, {132, 52}, {144, 88 - wind}}, 22, 4, hair);
     for (const double far : {0., 18.})
         figure.add(matter::silk, strand({{96, 196}, {122, 190 + far}, {148, 208 + far + wind}}, 11, 17), 0xe83028);
     const auto boot = [&](Point ankle, double turn) {
@@ -52,7 +52,7 @@ void tessalinStriking(Figure& figure, double phase) {
         ears(figure, look);
         face(figure, look);
         partedHair(figure, look, hair, -.5);
-        knot(figure, {76, 30}, 13, 11, hair);
+        hairBun(figure, {76, 30}, 13, 11, hair);
         figure.add(matter::silk, wire("42,56 66,48 92,58", 5), 0xe83028);
     }
     const Point hand = gripOf(right);

@@ -102,7 +102,7 @@ static void stonesAndShoots(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = bambooDawn, .halo = wheelOf(8, whirledSash), .shower = tumbling(bambooLeaf), .board = boardOf(beltBoard),
-            .glory = {glory::fan(21, glory::pipe({hue::green}, 46)), signs::notched},
+            .jackpotOrnament = {ornament::fan(21, ornament::pipe({hue::green}, 46)), signs::notched},
             .ground = stonesAndShoots};
 }
 

@@ -14,7 +14,7 @@ namespace art::slot_rostavel {
 
 // A carousel's horse, which has leapt off with its pole.
 void neighingHorse(Figure& figure) {
-    const Posture put{{10, 70}, 1.98, -.03}, poll{put(85, 16), 1.98 * .44, -.15};
+    const Placement put{{10, 70}, 1.98, -.03}, poll{put(85, 16), 1.98 * .44, -.15};
     const Matter gold = matter::cast(metal::gold);
     const double pole = put(58, 60).x;
     figure.add(gold, wire({{pole, 24}, {pole, 340}}, 12), white, [=](cairo_t* c) {

@@ -93,7 +93,7 @@ static void roundingBoard(Figure& board, const Area& field) {
 
 WinScenery winScenery() {
     return {.place = carouselByNight, .halo = wheelOf(16, roofStripe), .shower = popcornShower, .board = boardOf(roundingBoard),
-            .glory = {glory::theatre({0xff9ad0, 0xe0388e, 0x8a1470}, {0xfff0a0, 0x8af0ff}), signs::rounded},
+            .jackpotOrnament = {ornament::theatre({0xff9ad0, 0xe0388e, 0x8a1470}, {0xfff0a0, 0x8af0ff}), signs::rounded},
             .ground = heapOf(30, 84, [](Figure& heap, Point middle, int number) { puffed(heap, middle, 20, number); })};
 }
 

@@ -60,7 +60,7 @@ void lady(Figure& figure, double phase) {
     // The hair is made of locks, each a shape of its own.
     for (const auto& [spine, width] : {std::pair{Line("76,28 50,19 22,38 16,74 24,100 18,118"), 20.}, {Line("72,30 44,24 27,44 24,72 36,96 32,116"), 19.},
             {Line("44,28 70,20 92,38 98,70 90,98 94,116"), 17.}})
-        tail(figure, spine, width, 4, copper);
+        hairTail(figure, spine, width, 4, copper);
     hairBehind(figure, her, {copper, Cut::bob});
     neck(figure, her, 108, 10);
     figure.add(matter::skin, blob("26,110 42,95 74,95 92,110 58,126"), her.skin);

@@ -113,7 +113,7 @@ static void lavaCrust(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = burningMountain, .halo = wheelOf(16, burningScales), .shower = tumbling(ember), .board = charredBoard,
-            .glory = {glory::fan(15, glory::tongue({0xfff0a0, 0xff8010, 0xc01808})), signs::cut},
+            .jackpotOrnament = {ornament::fan(15, ornament::tongue({0xfff0a0, 0xff8010, 0xc01808})), signs::cut},
             .ground = lavaCrust};
 }
 

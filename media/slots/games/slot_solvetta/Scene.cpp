@@ -9,7 +9,7 @@ namespace art::slot_solvetta {
 
 struct Hour {
     Tones sky;
-    Lamp sun;
+    SunOrMoon sun;
     Colour cloud, farSea, nearSea, hill, shade;  // `shade` lies over everything near the viewer
 };
 

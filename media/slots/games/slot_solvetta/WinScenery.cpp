@@ -105,7 +105,7 @@ static void tiledBoard(cairo_t* c, const Area& at) {
 
 WinScenery winScenery() {
     return {.place = bayAtNoon, .halo = wheelOf(9, slicePiece), .shower = tumbling(lemonFlower), .board = tiledBoard,
-            .glory = {glory::fan(17, glory::broadLeaf({hue::green, {0xfff8a0, 0xffd020, 0xc08808}})), signs::rounded},
+            .jackpotOrnament = {ornament::fan(17, ornament::broadLeaf({hue::green, {0xfff8a0, 0xffd020, 0xc08808}})), signs::rounded},
             .ground = heapOf(62, 76, [](Figure& heap, Point at, int number) {
                 greenLeaf(heap, at, at + dial(number * 2., 46), 12, lemonGreen);
                 lemon(heap, at, 33, number * 1.7);

@@ -95,7 +95,7 @@ static void smallWorlds(Layer& scene) {
 }
 
 void scene(cairo_t* under, bool inTail) {
-    const Lamp light{inTail ? Point{480, 280} : Point{800, 20}, inTail ? 0x3fe8ffu : 0xff58d0u, .8};
+    const SunOrMoon light{inTail ? Point{480, 280} : Point{800, 20}, inTail ? 0x3fe8ffu : 0xff58d0u, .8};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     sky(scene, inTail ? Tones{0x0c3c88, 0x1478c0, 0x281880} : Tones{0x0c0630, 0x241060, 0x401480}, light,
         {.colour = inTail ? 0x58d8f8u : 0x7a2cc0u, .amount = .4, .stretch = 1.6, .lowest = 570});

@@ -127,7 +127,7 @@ static void moonDust(cairo_t* c) {
 }
 
 WinScenery winScenery() { return {.place = starHarbour, .halo = orbits, .shower = tumbling(brightStar), .board = airlock,
-                                  .glory = {glory::fan(21, glory::ray(metal::chrome)), signs::cut},
+                                  .jackpotOrnament = {ornament::fan(21, ornament::ray(metal::chrome)), signs::cut},
                                   .ground = moonDust}; }
 
 }  // namespace art::slot_talmerosk

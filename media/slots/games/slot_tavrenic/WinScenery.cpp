@@ -119,7 +119,7 @@ static void riverStone(Figure& heap, Point at, int number) {
 
 WinScenery winScenery() {
     return {.place = struckValley, .halo = wheelOf(10, boltOfWheel), .shower = brightRain, .board = lacedDrum,
-            .glory = {glory::fan(15, glory::bolt({white, 0xfff080, 0xff9a10})), signs::cut},
+            .jackpotOrnament = {ornament::fan(15, ornament::bolt({white, 0xfff080, 0xff9a10})), signs::cut},
             .ground = heapOf(60, 74, riverStone)};
 }
 

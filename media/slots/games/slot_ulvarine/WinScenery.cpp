@@ -111,7 +111,7 @@ static void cupTurf(cairo_t* c) {
 }
 
 WinScenery winScenery() { return {.place = cupNight, .halo = wheelOf(5, ballPanel), .shower = tumbling(goldPaper), .board = scoreboard,
-                                  .glory = {glory::fan(17, glory::fold({hue::blue, {0xfff0a0, 0xffc020, 0xa06808}}, matter::silk, white)), signs::arched},
+                                  .jackpotOrnament = {ornament::fan(17, ornament::fold({hue::blue, {0xfff0a0, 0xffc020, 0xa06808}}, matter::silk, white)), signs::arched},
                                   .ground = cupTurf}; }
 
 }  // namespace art::slot_ulvarine

@@ -29,7 +29,7 @@ void singer(Figure& figure, double phase) {
     const auto at = [&](double x, double y, bool sharp = false) { return LinePoint{x, y, sharp}; };
     flyingSilk(figure, {{124, 52}, {138, 26 + wave * .3}, {108, 8}, {74, 20 - wave * .3}, {44, 6 + wave * .3}, {14, 26}, {26 + wave * .5, 62},
                         {4, 92 - wave}}, 31, 0xf02c70);
-    mantle(figure, blob({at(56, 50), at(106, 48), at(112, 96), at(96, 150), at(64 + wave, 190, true), at(40 + wave, 206, true), at(44, 120)}),
+    looseHair(figure, blob({at(56, 50), at(106, 48), at(112, 96), at(96, 150), at(64 + wave, 190, true), at(40 + wave, 206, true), at(44, 120)}),
             {36, 30, 76, 176}, blackHair);
 
     // The white underskirt, and the rose gown that has flown open over it.
@@ -79,7 +79,7 @@ void singer(Figure& figure, double phase) {
                0xf02c70, 3);
     {
         const Leaning leaning(figure, look, .1);
-        knot(figure, {82, 26}, 17, 14, blackHair);
+        hairBun(figure, {82, 26}, 17, 14, blackHair);
         face(figure, look);
         partedHair(figure, look, blackHair);
         figure.mark(leaf(onHead(look, 0, -.86), onHead(look, 0, -.5), 2.2), 0xe02040);
@@ -119,7 +119,7 @@ void painter(Figure& figure, double phase) {
 void matchmaker(Figure& figure, double phase) {
     const Face look{.centre = {68, 56}, .size = 28, .blush = 0xf86868, .lips = 0xc01838, .iris = 0x583820, .lidColour = 0x28a070, .eyeSize = .86,
                     .closed = moment(phase, .5, .4), .smile = .9, .jaw = 1.5, .slant = -.06, .brows = .7, .mouth = 1.05, .turn = glance(.22, phase)};
-    knot(figure, {66, 14}, 23, 14, hairHue::grey);
+    hairBun(figure, {66, 14}, 23, 14, hairHue::grey);
     robe(figure, look, 131, {0x98e858, 0x30a038}, 0xe82848);
     {
         const LargeHead head(figure, look, 1.02, .2);

@@ -21,7 +21,7 @@ void singerCheers(Figure& figure) {
                     .hair = hair, .tilt = .06, .hips = {-.3, 4.4}, .spineBow = .15, .build = 1.1};
     const auto on = [&](double x, double y) { return LinePoint(her.face.centre + Point{x, y} * u); };
     const auto arm = [&](const ArmPose& pose) { return sleevedArm(figure, her, pose, {.92, rose, jade, 1.4}); };
-    knot(figure, on(0, -1.65), u * .78, u * .62, hair.hue);
+    hairBun(figure, on(0, -1.65), u * .78, u * .62, hair.hue);
     hairBehind(figure, her.face, hair);
     const Point thrown = arm({.side = -1, .hand = {-2.5, -1.7}});
     flyingSilk(figure, {thrown, thrown + Point{-12, -38}, thrown + Point{20, -60}, thrown + Point{56, -50}, thrown + Point{92, -70},

@@ -108,7 +108,7 @@ static void teaAndCamellias(Figure& heap, Point at, int number) {
 
 WinScenery winScenery() {
     return {.place = feastOnTheLake, .halo = wheelOf(12, umbrellaPiece), .shower = tumbling(camelliaFlower), .board = foldingScreen,
-            .glory = {glory::fan(17, glory::fold({{0xffd0c0, 0xe05848, 0x701c28}, {0xfffaf0, 0xf0d8b0, 0xa88060}}, matter::silk, 0xffd860)), signs::rounded},
+            .jackpotOrnament = {ornament::fan(17, ornament::fold({{0xffd0c0, 0xe05848, 0x701c28}, {0xfffaf0, 0xf0d8b0, 0xa88060}}, matter::silk, 0xffd860)), signs::rounded},
             .ground = heapOf(58, 74, teaAndCamellias)};
 }
 

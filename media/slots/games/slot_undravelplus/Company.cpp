@@ -63,7 +63,7 @@ static void headdress(Figure& figure, const Face& look, double wave) {
 }
 
 static void crowned(Figure& figure, const Face& look, const Tones& silk, Colour collar, double wave) {
-    mantle(figure, blob("38,50 106,50 112,112 98,126 46,126 32,112"), {32, 40, 80, 86}, blackHair);
+    looseHair(figure, blob("38,50 106,50 112,112 98,126 46,126 32,112"), {32, 40, 80, 86}, blackHair);
     neck(figure, look, 112, 18);
     stageRobe(figure, {72, 106}, silk, collar, 0xffd860);
     headdress(figure, look, wave);
@@ -100,7 +100,7 @@ void matchmaker(Figure& figure, double phase) {
     look.skin = 0xffe0c4;
     look.frown = -.6;
     look.turn = glance(.3, phase);
-    mantle(figure, oval({68, 40}, 42, 34), {26, 6, 84, 68}, blackHair);
+    looseHair(figure, oval({68, 40}, 42, 34), {26, 6, 84, 68}, blackHair);
     neck(figure, look, 112, 20);
     stageRobe(figure, {68, 108}, {0xa8f058, 0x2ca038}, 0xf03048, 0xffd860);
     face(figure, look);

@@ -110,7 +110,7 @@ static void thrownFlowers(Figure& heap, Point at, int number) {
 
 WinScenery winScenery() {
     return {.place = curtainCall, .halo = wheelOf(20, fanPleat), .shower = tumbling(thrownFan), .board = stageFront,
-            .glory = {glory::fan(19, glory::plume({{0xffe060, 0xff7a10, 0xa01808}, {0xff9070, 0xd82030, 0x600818}})), signs::pointed},
+            .jackpotOrnament = {ornament::fan(19, ornament::plume({{0xffe060, 0xff7a10, 0xa01808}, {0xff9070, 0xd82030, 0x600818}})), signs::pointed},
             .ground = heapOf(54, 74, thrownFlowers)};
 }
 

@@ -142,7 +142,7 @@ static void mossAndMushrooms(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = moonClearing, .halo = wheelOf(9, antlerOfLight), .shower = fireflyGlow, .board = runeStone,
-            .glory = {glory::fan(17, glory::broadLeaf({{0xa0d8ff, 0x3068c0, 0x101c5c}, {0xd0a8ff, 0x7840c0, 0x2c1058}})), signs::cut},
+            .jackpotOrnament = {ornament::fan(17, ornament::broadLeaf({{0xa0d8ff, 0x3068c0, 0x101c5c}, {0xd0a8ff, 0x7840c0, 0x2c1058}})), signs::cut},
             .ground = mossAndMushrooms};
 }
 

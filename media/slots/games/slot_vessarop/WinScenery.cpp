@@ -115,7 +115,7 @@ static void marketFruit(Figure& heap, Point at, int number) {
 
 WinScenery winScenery() {
     return {.place = openMarket, .halo = wheelOf(6, seedChamber), .shower = tumbling(cherryPair), .board = slateInCrate,
-            .glory = {glory::fan(17, glory::fold({hue::red, {white, 0xfff4e8, 0xd0a898}}, matter::cloth, 0xffd860)), signs::rounded},
+            .jackpotOrnament = {ornament::fan(17, ornament::fold({hue::red, {white, 0xfff4e8, 0xd0a898}}, matter::cloth, 0xffd860)), signs::rounded},
             .ground = heapOf(56, 76, marketFruit)};
 }
 

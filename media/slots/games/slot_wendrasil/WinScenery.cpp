@@ -88,7 +88,7 @@ static void fernsInBloom(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = greatWindow, .halo = wheelOf(12, rosettePetal), .shower = tameButterfly, .board = leadedBoard,
-            .glory = {glory::fan(17, glory::broadLeaf({{0xc0ffb0, 0x28b068, 0x085038}})), signs::arched},
+            .jackpotOrnament = {ornament::fan(17, ornament::broadLeaf({{0xc0ffb0, 0x28b068, 0x085038}})), signs::arched},
             .ground = fernsInBloom};
 }
 

@@ -101,7 +101,7 @@ WinScenery winScenery() {
                 figure.mark(star({18, 17}, 4, 3 + 9 * pulse(phase, 2), 1.6), white);
                 figure.outline({0x3c1c04, .9}, 1);
             }, .board = mineTimber,
-            .glory = {glory::fan(19, glory::crystal({0xffb020, 0xffd860, 0xa050f0})), signs::notched},
+            .jackpotOrnament = {ornament::fan(19, ornament::crystal({0xffb020, 0xffd860, 0xa050f0})), signs::notched},
             .ground = goldInTheCreek};
 }
 

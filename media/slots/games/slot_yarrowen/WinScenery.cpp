@@ -138,7 +138,7 @@ WinScenery winScenery() {
                 figure.mark([](cairo_t* c) { gardenDrop(c, {24, 4}, 15.5); });
                 figure.mark(star({18, 22}, 4, 2 + 6 * pulse(phase), 1.4), white);
             }, .board = wetSlate,
-            .glory = {glory::fan(17, glory::petal({0x2888d0, 0xa0e0ff, 0xffffff})), signs::rounded},
+            .jackpotOrnament = {ornament::fan(17, ornament::petal({0x2888d0, 0xa0e0ff, 0xffffff})), signs::rounded},
             .ground = broadLeaves};
 }
 

@@ -130,7 +130,7 @@ static void yearsGround(cairo_t* c) {
 
 WinScenery winScenery() {
     return {.place = treeOfTheYear, .halo = wheelOf(4, quarterOfTheYear), .shower = seasonFalls, .board = quilt,
-            .glory = {glory::fan(17, glory::broadLeaf({hue::pink, hue::green, {0xffc060, 0xe84818, 0x701008}, {white, 0xc0e0ff, 0x6088c0}})), signs::arched},
+            .jackpotOrnament = {ornament::fan(17, ornament::broadLeaf({hue::pink, hue::green, {0xffc060, 0xe84818, 0x701008}, {white, 0xc0e0ff, 0x6088c0}})), signs::arched},
             .ground = yearsGround};
 }
 

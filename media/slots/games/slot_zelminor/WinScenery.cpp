@@ -128,7 +128,7 @@ WinScenery winScenery() {
             .halo = wheelOf(18, drumSkinPiece),
             .shower = tumbling(luckPaper),
             .board = studdedLeaf,
-            .glory = {glory::fan(21, glory::pipe({{0xff9080, 0xe02028, 0x700810}}, 60)), signs::cut},
+            .jackpotOrnament = {ornament::fan(21, ornament::pipe({{0xff9080, 0xe02028, 0x700810}}, 60)), signs::cut},
             .ground = heapOf(66, 70, drumsInAHeap)};
 }
 

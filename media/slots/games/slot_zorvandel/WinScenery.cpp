@@ -140,7 +140,7 @@ WinScenery winScenery() {
     return {.place = villageCheers, .halo = bubbleRings, .shower = [](Figure& figure, double phase) {
                 figure.mark([&](cairo_t* c) { soapBubble(c, {24 + 1.5 * swing(phase), 24}, 19 + 2 * pulse(phase, 2)); });
             }, .board = chequeredBoard,
-            .glory = {glory::fan(17, glory::fold({{white, 0xe8ecf4, 0x90a0b8}, {0x606878, 0x20242c, 0x08090c}}, matter::silk, 0xffd860)), signs::notched},
+            .jackpotOrnament = {ornament::fan(17, ornament::fold({{white, 0xe8ecf4, 0x90a0b8}, {0x606878, 0x20242c, 0x08090c}}, matter::silk, 0xffd860)), signs::notched},
             .ground = bathFoam};
 }
 

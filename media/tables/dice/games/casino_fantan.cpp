@@ -46,7 +46,7 @@ static void carved(cairo_t* c, int number) {
     gold.mark(disc({50, 49}, 36), around({42, 36}, 46, {0xe04030, 0x9c101c, 0x4c0410}));
     gold.outline({0x2a0c04, .95}, 1.6);
     place(c, gold.canvas, 3);
-    castLabel(c, std::to_string(number), {typeface::heavy, 58}, {50, 49}, {.line = 0x2a0408, .lineWidth = 3});
+    metalLabel(c, std::to_string(number), {typeface::heavy, 58}, {50, 49}, {.line = 0x2a0408, .lineWidth = 3});
 }
 
 static void wand(Figure& figure, Point tip, Point end, double width) {
@@ -184,7 +184,7 @@ static void numbersOf(const Board& board, const std::string& area) {
     board.field(box, outright ? 12 : 6, outright ? &hero : &ground, outright ? 4 : 1.2);
     if (outright) {
         const Point numeral = box.middle() - Point{56, 0}, bowl = box.middle() + Point{40, 4};
-        castLabel(board.c, std::to_string(winning.front()), {typeface::heavy, 82}, numeral, {.line = 0x1c0408, .lineWidth = 3.4, .edge = 3.4});
+        metalLabel(board.c, std::to_string(winning.front()), {typeface::heavy, 82}, numeral, {.line = 0x1c0408, .lineWidth = 3.4, .edge = 3.4});
         Figure brass(board.c, Area{bowl.x, bowl.y, 0, 0}.grown(54));
         brass.add(matter::forged(metal::brass, 4), oval(bowl, 48, 41));
         brass.mark(oval(bowl, 41, 34.5), around(bowl - Point{0, 14}, 50, {0x2c1004, 0x6a3c10, 0xb87c2c}));

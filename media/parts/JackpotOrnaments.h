@@ -13,14 +13,14 @@ namespace signs {
 Sign rounded, notched, cut, pointed, arched;
 }  // namespace signs
 
-struct Glory {
+struct JackpotOrnament {
     // On 760 x 608 units; the title hides the area from 180, 70 to 580, 202, and the amount everything below.
     Drawing thing;
     Sign* title = signs::rounded;
     const char* named = nullptr;  // what the player has won, as a key of the client's language file; null: "JACKPOT"
 };
 
-namespace glory {
+namespace ornament {
 
 // Draws one rib of a fan, from 0, 0 upwards and `length` long.
 using Rib = std::function<void(Figure& fan, double length, int number)>;
@@ -55,6 +55,6 @@ Drawing domes(const std::vector<Hue>& hues, const Hue& walls);
 Drawing combs(const Hue& wax);
 Drawing rainbow(const Hue& clouds);
 
-}  // namespace glory
+}  // namespace ornament
 
 }  // namespace art

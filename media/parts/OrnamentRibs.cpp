@@ -1,9 +1,9 @@
 // The ribs of the fans behind jackpots. Each rib begins behind the amount, so only its upper half is seen.
 #include "media/paint/Noise.h"
-#include "media/parts/Glories.h"
+#include "media/parts/JackpotOrnaments.h"
 #include "media/parts/Wings.h"
 
-namespace art::glory {
+namespace art::ornament {
 
 template <class Value>
 static const Value& of(const std::vector<Value>& all, int number) { return all[std::size_t(number) % all.size()]; }
@@ -187,4 +187,4 @@ Rib bolt(const Hue& light) {
     };
 }
 
-}  // namespace art::glory
+}  // namespace art::ornament

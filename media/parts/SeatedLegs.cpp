@@ -1,4 +1,4 @@
-#include "media/parts/Seats.h"
+#include "media/parts/SeatedLegs.h"
 
 namespace art {
 

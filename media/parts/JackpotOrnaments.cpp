@@ -1,4 +1,4 @@
-#include "media/parts/Glories.h"
+#include "media/parts/JackpotOrnaments.h"
 
 #include "media/parts/Bulbs.h"
 #include "media/parts/Eaves.h"
@@ -42,7 +42,7 @@ Shape arched(const Area& at) {
 
 // ---------------------------------------------------------------- built things
 
-namespace glory {
+namespace ornament {
 
 constexpr Point heart{380, 300};  // the point from which ribs spread
 
@@ -212,6 +212,6 @@ Drawing rainbow(const Hue& clouds) {
     });
 }
 
-}  // namespace glory
+}  // namespace ornament
 
 }  // namespace art
