@@ -16,7 +16,7 @@ double boardTickTime(std::string_view game, const char* outcome) {
     player.enter();
     player.awaitBetting();
     for (const boards::Box& box : player.spec.boxes) player.hold(box.id);
-    world.server.play({.action = std::string(player.spec.requests.draw), .outcome = outcome});
+    world.server.follow({.action = std::string(player.spec.requests.draw), .outcome = outcome});
     player.press(boards::Do::start);
     world.run(0.1);
 

@@ -39,7 +39,7 @@ double slotTickTime(const slots::SlotSpec& spec, const std::function<double(cons
     World world(stage, "tolvane_my_kiosk", World::Media::blank);
     enter(world, spec.id);
     const Node* lines = linesOf(world, spec);
-    world.server.play({.action = "draw" + std::string(spec.module), .delay = 24h});
+    world.server.follow({.action = "draw" + std::string(spec.module), .delay = 24h});
     stage.tap(world.find<ControlBar>()->button(slots::Role::spin));
     world.run(2);
     if (lines)

@@ -67,7 +67,7 @@ double paidTickTime(std::string_view sharedTable, const std::string& outcome, co
     const auto& areas = player.areas().all();
     for (std::size_t chip = 0; chip < chips && player.count() > 2; ++chip)
         player.place(areas[chip * areas.size() / chips]->id);
-    world.server.play({.action = player.action("placebet"), .outcome = outcome});
+    world.server.follow({.action = player.action("placebet"), .outcome = outcome});
     player.draw();
     world.runUntil([&] { return std::ranges::any_of(areas, [](auto* area) { return area->lightPanel(); }); }, 60);
     return tickTimes(stage, timeOf, 9).back();
@@ -88,7 +88,7 @@ double sharedTickTime(const MeasureTick& timeOf) {
 double shoeCutTickTime(const MeasureTick& timeOf) {
     At<TablePlayer> at("casino_baccarat");
     auto& [stage, world, player] = at;
-    world.server.play({.action = "drawbaccarat", .outcome = "lastHands"});
+    world.server.follow({.action = "drawbaccarat", .outcome = "lastHands"});
     player.draw();
     world.runUntil([&] { return player.betting(); }, 60);
     player.draw();

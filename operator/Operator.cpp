@@ -167,7 +167,7 @@ HttpReply Operator::answerScript(const std::string& body) {
         }
         house_.transact(json.at("user").get<std::string>(), {json.at("transaction"), json.at("amount")});
     } else if (const auto script = Script::from(json)) {
-        play(*script);
+        follow(*script);
     } else {
         return {.status = 400};
     }

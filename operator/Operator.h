@@ -2,7 +2,7 @@
 //
 //     Operator server({.clock = Clock::Turned::byHand});
 //     server.writeSettings(folder);
-//     server.play({.action = "drawslot", .outcome = "freegames", .delay = 8s});
+//     server.follow({.action = "drawslot", .outcome = "freegames", .delay = 8s});
 #pragma once
 
 #include "operator/House.h"
@@ -44,7 +44,7 @@ public:
     // Writes <brand id>.json, from which the client reads the operator's address and keys.
     void writeSettings(const std::filesystem::path& folder) const;
 
-    void play(const Script& script) { scripts_.add(script); }
+    void follow(const Script& script) { scripts_.add(script); }
     void improvise(Improviser improviser) { scripts_.improvise(std::move(improviser)); }
     Clock& clock() { return clock_; }
 

@@ -97,7 +97,7 @@ TEST_F(OperatorTest, EndsASessionWhenThePlayerLogsInElsewhere) {
 
 TEST_F(OperatorTest, NeverActsTwiceOnARequestThatIsSentAgain) {
     const auto body = passwordChange(caller);
-    server.play({.action = "updatepassword", .delay = 8s});
+    server.follow({.action = "updatepassword", .delay = 8s});
     std::vector<std::future<std::string>> replies;
     for (int i = 0; i < 8; ++i) {
         replies.push_back(std::async(std::launch::async, [&] { return caller.post(body.dump()); }));
@@ -118,8 +118,8 @@ TEST_F(OperatorTest, NeverActsTwiceOnARequestThatIsSentAgain) {
 }
 
 TEST_F(OperatorTest, KeepsAScriptForTheLineForAReplyThatIsHeard) {
-    server.play({.action = "updatepassword", .delay = 8s});
-    server.play({.action = "updatepassword", .body = "scripted"});
+    server.follow({.action = "updatepassword", .delay = 8s});
+    server.follow({.action = "updatepassword", .body = "scripted"});
     const auto body = passwordChange(caller).dump();
     for (int i = 0; i < 8; ++i) caller.post(body, Caller::Then::leaves);
     auto heard = std::async(std::launch::async, [&] { return caller.post(body); });
@@ -193,7 +193,7 @@ TEST_F(OperatorTest, ServesPacksOfKnownPathsOnly) {
         EXPECT_EQ(reply.substr(9, 3), c.status) << c.path;
         EXPECT_EQ(reply.ends_with("a pack"), reply.substr(9, 3) == "200") << c.path;
     }
-    drawing.play({.module = "packs", .drop = Drop::halfway});
+    drawing.follow({.module = "packs", .drop = Drop::halfway});
     const auto broken = guest.exchange("GET /packs/" + std::string(cases[0].path) + " HTTP/1.1\r\n\r\n");
     EXPECT_TRUE(broken.ends_with("\r\n\r\na p"));
     std::filesystem::remove(file);

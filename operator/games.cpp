@@ -73,7 +73,7 @@ std::vector<std::string> packPaths(const Brand& brand, std::string_view platform
         const auto kind = game.type == "singleplayer" ? PackKind::Singleplayer : PackKind::Multiplayer;
         for (const std::string& pack : findGame(game.id)->packs) add(kind, pack);
     }
-    if (brand.skins->calls()) {
+    if (brand.skins->lobbyRequests()) {
         add(PackKind::Bonus, treasureBoxBonus.id);
         for (const auto& promotion : brand.skins->promotions) add(PackKind::Bonus, promotion.bonus->id);
     }

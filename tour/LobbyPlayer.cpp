@@ -62,7 +62,7 @@ void LobbyPlayer::enter(std::string_view game) {
 
 void LobbyPlayer::openTablesOf(std::string_view game) {
     home();
-    world.server.play({.action = std::string(skins.calls()->action), .times = 6, .outcome = "open"});
+    world.server.follow({.action = std::string(skins.lobbyRequests()->action), .times = 6, .outcome = "open"});
     must(showTables(world, game), std::string(game) + " can't be reached");
     world.run(0.5);
 }
@@ -70,9 +70,9 @@ void LobbyPlayer::openTablesOf(std::string_view game) {
 // ---- what the operator does
 
 void LobbyPlayer::refuse(const std::string& action) {
-    world.server.play({.action = action, .status = "error", .error = "service_unavailable"});
+    world.server.follow({.action = action, .status = "error", .error = "service_unavailable"});
 }
-void LobbyPlayer::ignore(const std::string& action) { world.server.play({.action = action, .delay = tooLate}); }
+void LobbyPlayer::ignore(const std::string& action) { world.server.follow({.action = action, .delay = tooLate}); }
 
 void LobbyPlayer::withSlowReplies(std::string_view action, const Fn& meanwhile) {
     world.server.improvise([action](const standin::Call& call) {
@@ -116,7 +116,7 @@ bool LobbyPlayer::hasPortrait(int number) const {
 
 void LobbyPlayer::topUp(const TouchClip& button) {
     const auto ask = [&] { tapClip(button.clip); };
-    world.server.play({.action = "memberpg", .edit = [](Json& reply) { reply["url"] = "file:///etc/hosts"; }});
+    world.server.follow({.action = "memberpg", .edit = [](Json& reply) { reply["url"] = "file:///etc/hosts"; }});
     ask();
     ask();
     must(world.browsed == std::vector{world.server.address() + "/page/member"}, "another page is opened");
@@ -191,7 +191,7 @@ void LobbyPlayer::chooseAvatar() {
 }
 
 void LobbyPlayer::hearOfTopUp() {
-    ignore(std::string(skins.calls()->action));
+    ignore(std::string(skins.lobbyRequests()->action));
     confirmMessage();
     for (const char* type : {"withdrawal", "topup"}) {
         world.server.transact("mira", {.type = type, .amount = 4321});
@@ -204,7 +204,7 @@ void LobbyPlayer::hearOfTopUp() {
 
 void LobbyPlayer::arriveWithout(const Fn& mustBeBuilt) {
     for (const bool refused : {true, false}) {
-        const std::string action(skins.calls()->action);
+        const std::string action(skins.lobbyRequests()->action);
         refused ? refuse(action) : ignore(action);
         visit.login();
         confirmMessage();
@@ -290,7 +290,7 @@ void LobbyPlayer::leaveTable() {
 
 // The player still sits at the third table. The list must mark this table, and offer no other.
 void LobbyPlayer::returnToTable() {
-    world.server.play({.action = "mgametable", .outcome = "reconnect"});
+    world.server.follow({.action = "mgametable", .outcome = "reconnect"});
     openTablesOf("casino_texas_multiplayer");
     auto* tables = world.find<List<GameTable>>();
     must(tables && tables->count() > 2 && !world.stage.reachable(*tables->row(0)),
@@ -308,7 +308,7 @@ void LobbyPlayer::pickRoom() {
             if (!reply.contains("gametable")) return;
             for (Json& table : reply["gametable"]) table["maxbet"] = 7 * table.at("minbet").get<Money>();
         };
-        world.server.play({.action = "mgametable", .edit = widen});
+        world.server.follow({.action = "mgametable", .edit = widen});
         openTablesOf("fishing_castrevel2_multiplayer");
     };
     withstand("mgametable", open, [this] { return goHome(world); });
@@ -333,8 +333,8 @@ void LobbyPlayer::pickRoom() {
 
 // The lobby must show the balance that the game has shown last, even before its own reply comes.
 void LobbyPlayer::backFromGame(Money balance) {
-    const auto* calls = skins.calls();
-    withSlowReplies(calls ? calls->action : "mlobby", [&] {
+    const auto* requests = skins.lobbyRequests();
+    withSlowReplies(requests ? requests->action : "mlobby", [&] {
         if (!world.tapPicture(skins.header->back.up.key)) tapLabel("back");
         world.run(0.3);
         mustShow(balance);
@@ -349,7 +349,7 @@ void LobbyPlayer::playAGame(std::string_view wallet) {
     enter(gameToPlay);
     world.run(6);
     mustShow(inWallet(wallet));
-    judge.notice(world.server.lastReply(skins.calls() ? "mgamemeta" : "mlobby"));
+    judge.notice(world.server.lastReply(skins.lobbyRequests() ? "mgamemeta" : "mlobby"));
     if (auto* guide = world.find<GuidePager>()) guide->visible(false);  // the rules cover SPIN at first
     visit.shot("game");
     const auto heardLobby = [this] {
@@ -358,7 +358,7 @@ void LobbyPlayer::playAGame(std::string_view wallet) {
     world.heard.clear();
     const Money before = inWallet(wallet);
     // No poll is answered before the player is back in the lobby, so no poll brings a balance.
-    world.server.improvise([poll = skins.calls() ? "mgamemeta" : "mlobby"](const standin::Call& call) {
+    world.server.improvise([poll = skins.lobbyRequests() ? "mgamemeta" : "mlobby"](const standin::Call& call) {
         return call.action == poll         ? standin::Script{.delay = std::chrono::seconds(25)}
                : call.action == "drawslot" ? standin::Script{.outcome = "lose"}
                                            : standin::Script{};

@@ -39,7 +39,7 @@ protected:
     bool hasCoin(std::string_view wallet) const {
         return world.shows(std::string("icons/").append(wallet).append("Coin"));
     }
-    Json latestPoll() const { return world.server.lastReply(skins.calls()->action); }
+    Json latestPoll() const { return world.server.lastReply(skins.lobbyRequests()->action); }
     void lookAtList(std::string_view wallet, const PagedGrid&);  // the list of games that is open
 
     // In several of these steps a request is also refused or ignored.

@@ -40,7 +40,7 @@ TEST_F(NetworkTest, StaysWithTheEndpointThatWorks) {
 }
 
 TEST_F(NetworkTest, LeavesAnEndpointThatOutlastsAShortPatience) {
-    world.server.play({.delay = std::chrono::minutes(1)});
+    world.server.follow({.delay = std::chrono::minutes(1)});
     call(5000);
     world.run(6);
     EXPECT_EQ(answered, 1);

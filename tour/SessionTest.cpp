@@ -87,7 +87,7 @@ TEST(Session, ComesThroughTroubleOrTellsThePlayer) {
         SCOPED_TRACE(trouble.name);
         Stage stage;
         World world(stage, brand, World::Media::blank);
-        world.server.play(trouble.script);
+        world.server.follow(trouble.script);
         world.login("mira", "mira888");
         world.run(20);
         EXPECT_EQ(world.screen(), trouble.screen);
@@ -112,7 +112,7 @@ const Trouble atEntry[] = {
 TEST_F(PlayerTest, EntersAGameOrIsToldWhyNot) {
     for (const Trouble& trouble : atEntry) {
         SCOPED_TRACE(trouble.name);
-        world.server.play(trouble.script);
+        world.server.follow(trouble.script);
         EXPECT_TRUE(enterByTile(world, "slot_velmoriad"));
         world.run(35);
         EXPECT_EQ(world.screen(), trouble.screen);
@@ -140,7 +140,7 @@ TEST_F(PlayerTest, GetsAPackWithOneDamagedFileAnew) {
     writeFile(whole, picture);
     writeFile(cut, picture.substr(0, picture.size() - 8));
     writeArchive(archive, {whole, cut});
-    world.server.play({.module = "packs", .body = contentOf(archive)});
+    world.server.follow({.module = "packs", .body = contentOf(archive)});
 
     EXPECT_TRUE(enterByTile(world, "slot_velmoriad"));
     world.run(5);
@@ -157,13 +157,13 @@ TEST_F(PlayerTest, GetsAPackWithOneDamagedFileAnew) {
 // otherwise end the client at every start.
 TEST_F(PlayerTest, GetsAPackAnewThatWasNeverLoaded) {
     const Pack pack = packFor(PackKind::Singleplayer, "slot_velmoriad", brand, "android", "eng");
-    world.server.play({.module = "packs", .delay = 2s});
+    world.server.follow({.module = "packs", .delay = 2s});
     EXPECT_TRUE(enterByTile(world, "slot_velmoriad"));
     ASSERT_TRUE(world.runUntil([&] { return std::filesystem::exists(folders::storage() / pack.local); }, 5));
     world.restart();
     ASSERT_TRUE(world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30));
     world.run(0.5);
-    world.server.play({.module = "packs", .body = "no zip"});
+    world.server.follow({.module = "packs", .body = "no zip"});
     EXPECT_TRUE(enterByTile(world, "slot_velmoriad"));
     world.run(5);
     EXPECT_TRUE(world.sees("Loading failed"));
@@ -172,7 +172,7 @@ TEST_F(PlayerTest, GetsAPackAnewThatWasNeverLoaded) {
 TEST(Session, ShowsANewBalanceSoonWhateverIntervalTheServerNames) {
     Stage stage;
     World world(stage, "tolvane_my_kiosk", World::Media::blank);
-    world.server.play({.action = "login", .edit = [](Json& reply) { reply["interval"] = 99'999'999'999'999; }});
+    world.server.follow({.action = "login", .edit = [](Json& reply) { reply["interval"] = 99'999'999'999'999; }});
     world.login("mira", "mira888");
     ASSERT_TRUE(world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30));
     world.run(1);
@@ -194,8 +194,8 @@ TEST(Session, LeadsThroughEachTileBrandAndLeavesNothingBehind) {
         };
         Stage stage;
         World world(stage, each.id, World::Media::blank);
-        world.server.play({.action = "login", .delay = 8s});
-        world.server.play({.action = "initslot", .drop = Drop::unanswered});
+        world.server.follow({.action = "login", .delay = 8s});
+        world.server.follow({.action = "initslot", .drop = Drop::unanswered});
         world.login("mira", "mira888");
         ASSERT_TRUE(reaches(world, each.lobbyId));
         EXPECT_TRUE(world.sees("Mira"));
@@ -235,7 +235,7 @@ TEST(Session, ChangesToThePlayerWhoIsHandedOver) {
         SCOPED_TRACE(moment.screen);
         Stage stage;
         World world(stage, "harnock", World::Media::blank);
-        world.server.play(moment.script);
+        world.server.follow(moment.script);
         world.login("mira", "mira888");
         if (*moment.game) {
             world.runUntil([&] { return world.tapPicture("gameType_slot"); }, 10);
@@ -279,7 +279,7 @@ TEST_F(PlayerTest, IsLedToTheLoginWhenHisSessionIsOver) {
 // while the message about the end of the previous session is still open.
 TEST(Session, LeadsToTheLoginWithTheMessageThatIsOpenAlready) {
     Guest he("ostrane");
-    he.world.server.play({.action = "wlobby", .edit = [](Json& reply) { reply = {{"status", "critical"}}; }});
+    he.world.server.follow({.action = "wlobby", .edit = [](Json& reply) { reply = {{"status", "critical"}}; }});
     const auto expired = [&] { return he.world.sees("Your session was expired"); };
     ASSERT_TRUE(he.world.runUntil(expired, 20));
     device::launched("app://sessionKey=" + he.world.server.openSession("linh"));
@@ -317,7 +317,7 @@ TEST_F(PlayerTest, HearsFromTheOperatorOnceAndKeepsTheNewestBalance) {
     for (const auto delay : {0s, 7s}) {  // 7 s is longer than the time between two polls
         SCOPED_TRACE(delay.count());
         world.server.transact("mira", {.type = "topup", .amount = 12345});
-        world.server.play({.action = "mlobby", .delay = delay});
+        world.server.follow({.action = "mlobby", .delay = delay});
         EXPECT_TRUE(world.runUntil([&] { return world.sees("123.45 Top Up\u00a0successful!"); }, 15));
         EXPECT_TRUE(world.tap("OK"));
         world.run(1);
@@ -329,7 +329,7 @@ TEST_F(PlayerTest, HearsFromTheOperatorOnceAndKeepsTheNewestBalance) {
 
 TEST_F(PlayerTest, SeesNoOldBalanceAgainWhenOnePollOvertakesAnother) {
     const auto balance = [&] { return world.written(world.server.ledger().balance("player mira")); };
-    world.server.play({.action = "mlobby", .delay = 7s});
+    world.server.follow({.action = "mlobby", .delay = 7s});
     world.run(5);  // by now the lobby has sent the poll whose reply is late
     world.server.transact("mira", {.type = "topup", .amount = 12345});
     ASSERT_TRUE(world.runUntil([&] { return world.balanceShown() == balance(); }, 5));
@@ -346,7 +346,7 @@ TEST_F(PlayerTest, NeverBetsTwice) {
                                          [](const auto& entry) { return entry.reason.starts_with("bet"); });
         };
         const auto before = bets();
-        world.server.play({.action = drop == Drop::unread ? "" : "drawslot", .drop = drop});
+        world.server.follow({.action = drop == Drop::unread ? "" : "drawslot", .drop = drop});
         std::string status;
         apiManager(stage.scope())
             .callAPI("slot", "drawslot", [&](const Json& reply) { status = textOf(field(reply, "status")); },
@@ -430,7 +430,7 @@ TEST_F(PlayerTest, SeesATopUpSoonThatCameWhileHisSpinWasUnanswered) {
 
 TEST(Session, OpensNoPageOverAGameThatWasBegunMeanwhile) {
     Guest he("selkirt");
-    he.world.server.play({.action = "memberpg", .delay = 8s});
+    he.world.server.follow({.action = "memberpg", .delay = 8s});
     EXPECT_TRUE(tapClip(he.world, brandOf("selkirt").skins->tabbedLobby->topUp.clip));
     EXPECT_TRUE(enterByTile(he.world, "slot_velmoriad"));
     he.world.run(15);
@@ -449,7 +449,7 @@ TEST(Session, OpensOnlyTheLiveRoomThatThePlayerHasChosenLast) {
     he.world.run(1);
     closeWallets();
     auto& rooms = *he.world.find<List<Platform>>();
-    he.world.server.play({.action = "thirdparty", .delay = 5s});
+    he.world.server.follow({.action = "thirdparty", .delay = 5s});
     for (const int row : {0, 1}) {
         EXPECT_TRUE(he.stage.tap(*rooms.row(row)));
         he.world.run(0.5);
@@ -522,7 +522,7 @@ TEST(Session, CallsNobodyToATreasureBoxBeforeHeHasSeenWhatHeHasWon) {
         EXPECT_TRUE(enterByTile(he.world, "slot_velmoriad"));
         ASSERT_TRUE(he.world.runUntil([&] { return he.world.find<GuidePager>() != nullptr; }, 10));
         he.world.find<GuidePager>()->visible(false);
-        he.world.server.play({.action = "drawslot", .outcome = outcome});
+        he.world.server.follow({.action = "drawslot", .outcome = outcome});
         EXPECT_TRUE(he.stage.tap(he.world.find<ControlBar>()->button(slots::Role::spin)));
         he.world.run(6);
         std::atomic<bool> called = false;
@@ -543,8 +543,8 @@ TEST(Session, CallsNobodyFromTheLotteryToATreasureBoxThatHeHadEarnedBefore) {
     he.world.run(1);
     backToLobby();
     he.world.run(1);
-    he.world.server.play({.module = "packs", .delay = 7s});
-    he.world.server.play({.action = "mgamemeta", .outcome = "treasurebox", .delay = 8s});
+    he.world.server.follow({.module = "packs", .delay = 7s});
+    he.world.server.follow({.action = "mgamemeta", .outcome = "treasurebox", .delay = 8s});
     EXPECT_TRUE(enterByTile(he.world, "number_4d"));
     ASSERT_TRUE(he.world.runUntil([&] { return he.world.screen() == "tessory"; }, 20));
     he.world.run(15);
@@ -558,11 +558,11 @@ TEST(Session, CallsAPlayerToATreasureBoxWhoLeavesByHimselfMeanwhile) {
     EXPECT_TRUE(enterByTile(he.world, "poker_bellorvan"));
     const auto* bar = he.world.find<poker::PokerBar>();
     ASSERT_TRUE(bar);
-    he.world.server.play({.action = "dealpoker", .outcome = "2S 4H 7D 9C JS KH 3D 5C 8H TD"});
+    he.world.server.follow({.action = "dealpoker", .outcome = "2S 4H 7D 9C JS KH 3D 5C 8H TD"});
     EXPECT_TRUE(he.stage.tap(bar->button(poker::Do::deal)));
     ASSERT_TRUE(he.world.runUntil([&] { return he.stage.tap(bar->button(poker::Do::draw)); }, 10));
     ASSERT_TRUE(he.world.runUntil([&] { return he.stage.reachable(bar->button(poker::Do::next)); }, 10));
-    he.world.server.play({.action = "mgamemeta", .outcome = "treasurebox"});
+    he.world.server.follow({.action = "mgamemeta", .outcome = "treasurebox"});
     he.world.run(15);
     EXPECT_EQ(he.world.screen(), "poker_bellorvan");
     backToLobby();
@@ -578,16 +578,16 @@ TEST(Session, CallsAPlayerToATreasureBoxThoughHisSlotGoesOnByItself) {
     EXPECT_TRUE(enterByTile(he.world, "slot_marrovex"));
     ASSERT_TRUE(he.world.runUntil([&] { return he.world.find<GuidePager>() != nullptr; }, 10));
     he.world.find<GuidePager>()->visible(false);
-    he.world.server.play({.action = "drawslot", .times = 100, .outcome = "lose"});
+    he.world.server.follow({.action = "drawslot", .times = 100, .outcome = "lose"});
     EXPECT_TRUE(he.stage.tap(he.world.find<ControlBar>()->button(slots::Role::automatic)));
     he.world.run(1);
-    he.world.server.play({.action = "mgamemeta", .outcome = "treasurebox"});
+    he.world.server.follow({.action = "mgamemeta", .outcome = "treasurebox"});
     EXPECT_TRUE(he.world.runUntil([&] { return he.world.screen() == "lobby_pellory"; }, 40));
 }
 
 TEST(Session, OpensNoTreasureBoxByATapThatWasOnItsWay) {
     Guest he("pellory");
-    he.world.server.play({.action = "mgamemeta", .outcome = "treasurebox"});
+    he.world.server.follow({.action = "mgamemeta", .outcome = "treasurebox"});
     EXPECT_TRUE(enterByTile(he.world, "slot_marrovex"));
     ASSERT_TRUE(he.world.runUntil([&] { return he.world.find<ChestBox>() != nullptr; }, 40));
     const ChestBox& chest = *he.world.find<TreasureMultiBoxBonus>()->chests[0];
@@ -618,7 +618,7 @@ struct AtWheel : Guest {
 // The server answers a repeated request with its first reply, and so with an old balance.
 TEST(Session, KeepsATopUpInSightThatComesBeforeHeLearnsWhatAWheelHasPaid) {
     AtWheel he;
-    he.world.server.play({.action = "spinwheel", .outcome = "win", .delay = 35s});
+    he.world.server.follow({.action = "spinwheel", .outcome = "win", .delay = 35s});
     EXPECT_TRUE(he.stage.tap(*he.world.find<TokenBonus>()->playBtn));
     ASSERT_TRUE(he.world.runUntil([&] { return he.world.sees("No answer"); }, 60));
     EXPECT_TRUE(he.world.tap("OK"));
@@ -635,7 +635,7 @@ TEST(Session, KeepsATopUpInSightThatComesBeforeHeLearnsWhatAWheelHasPaid) {
 // While the wheel turns, the reply to an earlier request may bring a new balance, for example that of a transfer.
 TEST(Session, KeepsTheBalanceThatAnotherAnswerTellsWhileAWheelTurns) {
     AtWheel he;
-    he.world.server.play({.action = "spinwheel", .outcome = "win"});
+    he.world.server.follow({.action = "spinwheel", .outcome = "win"});
     EXPECT_TRUE(he.stage.tap(*he.world.find<TokenBonus>()->playBtn));
     he.world.run(1);
     he.world.server.transact("mira", {.type = "topup", .amount = 12345});
@@ -672,7 +672,7 @@ TEST(Session, CallsAPlayerByTheNewNameThatHeHasSavedWithHisLastTouch) {
     EXPECT_TRUE(he.world.tapPicture(settings.rename.edit.key));
     he.stage.key({.text = "Bintang8"});
     he.world.run(0.1);
-    he.world.server.play({.action = "nickname", .delay = 2s});
+    he.world.server.follow({.action = "nickname", .delay = 2s});
     EXPECT_TRUE(he.world.tapPicture(settings.rename.save.key));
     he.world.tapPicture(settings.close.up.key);
     he.world.run(4);

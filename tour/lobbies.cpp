@@ -117,7 +117,7 @@ void visitLogin(Visit& visit) {
     if (!brandOf(global.country).skins->login->rows.empty()) tryLanguages(visit);
 
     // The first login isn't answered, the second is refused.
-    world.server.play({.action = "login", .delay = std::chrono::seconds(35)});
+    world.server.follow({.action = "login", .delay = std::chrono::seconds(35)});
     visit.sendLogin();
     world.run(1);
     visit.shot("waiting");
@@ -134,7 +134,7 @@ void visitLogin(Visit& visit) {
                    "the message isn't in the language that was just chosen");
         visit.must(world.tap("OK") && !world.find<loadingScreen>(), "the form doesn't come back");
     }
-    world.server.play({.module = "packs", .delay = std::chrono::seconds(5)});
+    world.server.follow({.module = "packs", .delay = std::chrono::seconds(5)});
     visit.sendLogin();
     world.run(1);
     visit.must(world.find<preloadingScreen>(), "the lobby's pack isn't loaded");
@@ -184,7 +184,7 @@ void visitTileLobby(Visit& visit) {
     World& world = visit.world;
     // Shared, since each reply is edited by its own copy of the script
     const auto replies = std::make_shared<std::size_t>(0);
-    world.server.play(
+    world.server.follow(
         {.action = "mlobby", .times = 1000, .edit = [replies](Json& reply) { letGamesRest(reply, (*replies)++); }});
     visit.login();
     visit.must(!world.sees("..."), "it goes on loading");

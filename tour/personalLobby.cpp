@@ -104,7 +104,7 @@ private:
 
     void lookAtLists() {
         for (const WalletCategory& category : skin.home.categories) {
-            openBeforeReply(skins.calls()->action, [&] {
+            openBeforeReply(skins.lobbyRequests()->action, [&] {
                 must(tapCategory(world, category) != category.wallet.empty(),
                      "a poster can't be tapped, or one without a wallet can");
                 world.run(0.7);
@@ -125,7 +125,7 @@ private:
         judge.notice(world.server.lastReply("mgamemeta"));
         if (auto* guide = world.find<GuidePager>()) guide->visible(false);  // the rules cover SPIN at first
         const Money before = balance();
-        world.server.play({.action = "drawslot", .outcome = "lose"});
+        world.server.follow({.action = "drawslot", .outcome = "lose"});
         world.stage.key({.key = Key::space});
         world.run(12);
         must(balance() < before, "the game takes no stake");
@@ -150,7 +150,7 @@ private:
         visit.shot("settings");
         tapAndWait(settings.logOut.up);
         must(world.screen() == brand.loginId && PopUps::of(world.stage).empty(), "the player isn't logged out");
-        world.server.play({.action = "wlobby", .edit = [](Json& reply) { reply["multiwallet"] = true; }});
+        world.server.follow({.action = "wlobby", .edit = [](Json& reply) { reply["multiwallet"] = true; }});
         world.login("mira", "mira999");
         world.run(3);
         must(world.sees("WWWWWWWWW888") && global.avatarid == 4,

@@ -19,7 +19,7 @@ public:
         : PopUpPlayer(visit, std::string(skin.title)), isWheel(skin.kind == BonusSkin::Kind::wheel) {}
 
     void play(const Fn& open) {
-        world.server.play(copyWith(marketRefusal, [&](auto& s) { s.action = opening, s.times = 2; }));
+        world.server.follow(copyWith(marketRefusal, [&](auto& s) { s.action = opening, s.times = 2; }));
         open();
         confirmMessage();
         must(world.runUntil([&] { return bonus().idle(); }, 10), "it doesn't ask again after a refusal");
@@ -87,7 +87,7 @@ private:
         const int had = tokens();
         world.heard.clear();
         script.action = playing;
-        world.server.play(script);
+        world.server.follow(script);
         tap(bonus().playBtn, "the button that plays");
         if (script.outcome == "win" || !script.status.empty())  // other outcomes are shown at once
             must(!shows(bonusArt::resultBox), name + ": the last prize stays during the next round");
@@ -128,8 +128,8 @@ private:
     // true balance, and must be able to play on.
     void neverLearnOfARound() {
         const Money before = inWallet("main");
-        world.server.play({.action = playing, .outcome = "win"});
-        world.server.play({.action = playing, .times = 2, .body = unreadable});
+        world.server.follow({.action = playing, .outcome = "win"});
+        world.server.follow({.action = playing, .times = 2, .body = unreadable});
         for (int asked = 0; asked < 2; ++asked) {
             tap(bonus().playBtn, "the button that plays");
             confirmMessage();
@@ -194,9 +194,9 @@ private:
 
     void beCalled(standin::Script init) {
         init.action = "inittreasurebox";
-        world.server.play(init);
+        world.server.follow(init);
         enterGame();
-        if (!box()) world.server.play({.action = "mgamemeta", .outcome = "treasurebox"});
+        if (!box()) world.server.follow({.action = "mgamemeta", .outcome = "treasurebox"});
         must(world.runUntil([&] { return box() && !box()->chests.empty(); }, 30), "the treasure box doesn't open");
         must(world.screen() == Enviroment::brand().lobbyId, "the game stays open beneath the treasure box");
         world.run(0.5);
@@ -207,7 +207,7 @@ private:
         holdPolls();
         const Money before = inGameWallet();
         redeem.action = "redeemprize";
-        world.server.play(redeem);
+        world.server.follow(redeem);
         if (redeem.delay == tooLate) {  // the player asks again with another chest
             tap(box()->chests[0], "a chest");
             confirmMessage();
@@ -231,7 +231,7 @@ private:
     void failToPick(standin::Script redeem) {
         const Money before = inGameWallet();
         redeem.action = "redeemprize";
-        world.server.play(redeem);
+        world.server.follow(redeem);
         for (int answers = redeem.times; answers > 0; --answers) {
             tap(box()->chests[0], "a chest");
             confirmMessage();
@@ -244,8 +244,8 @@ private:
     }
 
     void seeTheOthers() {
-        world.server.play({.action = "redeemprize",
-                           .body = R"({"status": "ok", "game": {"result": {"winamt": 9, "others": [1, 2, 3, 4]}}})"});
+        world.server.follow({.action = "redeemprize",
+                             .body = R"({"status": "ok", "game": {"result": {"winamt": 9, "others": [1, 2, 3, 4]}}})"});
         tap(box()->chests[2], "a chest");
         for (std::size_t i = 0; const Money amount : {4, 3, 9, 2, 1, 0})
             must(writtenWith(box()->chests[i++]->amount) == world.written(amount),

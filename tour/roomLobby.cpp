@@ -51,7 +51,7 @@ private:
         const auto withEveryButton = [](Json& reply) {
             reply["lists"].push_back({{"gameid", "zhajihua"}, {"status", "active"}});
         };
-        world.server.play({.action = "wlobby", .times = 1000, .outcome = "open", .edit = withEveryButton});
+        world.server.follow({.action = "wlobby", .times = 1000, .outcome = "open", .edit = withEveryButton});
         world.run(6);
         visit.shot("home");
         visit.drawnWithin(120);
@@ -102,7 +102,7 @@ private:
     }
 
     void returnToChip() {
-        world.server.play({.action = "mgametable", .outcome = "reconnect"});
+        world.server.follow({.action = "mgametable", .outcome = "reconnect"});
         tapAndWait(texas.button);
         must(!world.stage.reachable(*chips()->row(0)),
              "the player may choose another table than the one where he sits");

@@ -35,7 +35,7 @@ public:
         }
         pickRoom();
         playAGame("singleplayer_games");
-        if (skin.calls.treasureBox) playBonus(visit, treasureBoxBonus, [this] { enter("slot_velmoriad"); });
+        if (skin.requests.treasureBox) playBonus(visit, treasureBoxBonus, [this] { enter("slot_velmoriad"); });
         useSettings();
     }
 
@@ -49,7 +49,7 @@ private:
         withstand("wlobby", logIn, [this] { return world.screen() == brand.loginId; });
 
         const bool offers = std::ranges::any_of(skins.promotions, &Promotion::opensItself);
-        world.server.play({.action = "login", .outcome = "showlist"});
+        world.server.follow({.action = "login", .outcome = "showlist"});
         visit.login();
         world.run(2);
         must(PopUps::of(world.stage).children().size() == (offers ? 2u : 1u),
@@ -79,7 +79,7 @@ private:
     void lookAtLists() {
         for (const WalletCategory& category : skin.home.categories) {
             if (category.wallet.empty()) continue;
-            openBeforeReply(skin.calls.action, [&] {
+            openBeforeReply(skin.requests.action, [&] {
                 tapPicture(category.button.key);
                 world.run(0.7);
             });

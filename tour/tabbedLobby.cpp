@@ -47,7 +47,7 @@ public:
 
 private:
     const TabbedSkin& skin = *skins.tabbedLobby;
-    const std::string action{skin.calls.action};
+    const std::string action{skin.requests.action};
 
     std::string_view walletOf(std::string_view list) const { return skin.nav.ofWallets ? list : standin::mainWallet; }
     List<ListedGame>* games() const { return world.find<List<ListedGame>>(); }
@@ -60,7 +60,7 @@ private:
     // their request.
     void arrive() {
         if (skin.live) lobbyInfo.showLiveC = true;  // the login of some brands doesn't read this flag from the reply
-        if (!skin.calls.needsFirstReply)
+        if (!skin.requests.needsFirstReply)
             return arriveWithout([this] { must(games() && games()->count() > 0, "the lobby doesn't ask again"); });
         withstand(
             action, [this] { visit.sendLogin(); }, [this] { return world.screen() == brand.loginId; });
@@ -160,7 +160,7 @@ private:
         closePopUp();
         if (!skin.nav.ofWallets) playLiveWallet(visit, [this] { tapCoin(); });
         world.run(6);
-        mustShow(skin.calls.liveAsksBalance
+        mustShow(skin.requests.liveAsksBalance
                      ? standin::totalBalance({.user = "mira", .name = "", .password = ""}, world.server.ledger())
                      : inWallet(standin::mainWallet));
         visit.shot("live");

@@ -178,7 +178,7 @@ private:
         chooseAmount();
         const bool refused = !script.status.empty();
         const Money moved = refused ? 0 : amount(), source = inSource(), target = inTarget();
-        world.server.play(script);
+        world.server.follow(script);
         const std::vector<std::string> before = figures();
         tap(window().okBtn, "the confirm button");
         if (script.delay.count() > 0) {
@@ -214,7 +214,7 @@ private:
     }
 
     void openWithoutList() {
-        world.server.play(
+        world.server.follow(
             {.action = live ? "thirdparty" : "walletlist", .status = "error", .error = "service_unavailable"});
         open();
         confirmMessage();

@@ -12,8 +12,8 @@
 #include "engine/ui/Navigator.h"
 #include "records/skins/BrandSkins.h"
 
-WalletLobby::WalletLobby(const LobbyCalls& calls)
-    : calls(calls),
+WalletLobby::WalletLobby(const LobbyRequests& requests)
+    : requests(requests),
       refresh(
           scope(), LobbyRefresh::Pace::AfterReply, [this] { return refreshLobby(); },
           [this](const Json& reply) { lobbyUpdate(reply); }),
@@ -22,16 +22,16 @@ WalletLobby::WalletLobby(const LobbyCalls& calls)
 void WalletLobby::build() {
     global.loadingDisplay(true, langTranslate("loadinggamelist") + "...");
     Json fields = LobbyCall{}.fields;
-    if (!calls.firstList.empty()) fields[calls.selector] = Json::array({calls.firstList});
+    if (!requests.firstList.empty()) fields[requests.selector] = Json::array({requests.firstList});
     apiManager(scope()).callAPI(
-        "lobby", calls.action, [this](const Json& reply) { lobbyDisplay(reply); }, std::move(fields));
+        "lobby", requests.action, [this](const Json& reply) { lobbyDisplay(reply); }, std::move(fields));
 }
 
 void WalletLobby::lobbyDisplay(const Json& reply) {
     const LobbyNews first(reply);
     global.loadingDisplay(false, "");
-    if (!first.accepted && calls.needsFirstReply) return refuseLobby();
-    if (first.accepted && calls.takesFirstBalance) global.credit.updateFromPoll(first.balance);
+    if (!first.accepted && requests.needsFirstReply) return refuseLobby();
+    if (first.accepted && requests.takesFirstBalance) global.credit.updateFromPoll(first.balance);
 
     global.notice = first.bareNotice();
     lobbyInfo.multiwallet = first.multiwallet;
@@ -41,7 +41,7 @@ void WalletLobby::lobbyDisplay(const Json& reply) {
     fill(first);
     built = true;
     resume();
-    calls.asksWhenBuilt ? refresh.now() : refresh.start();
+    requests.asksWhenBuilt ? refresh.now() : refresh.start();
 }
 
 void WalletLobby::shown() {
@@ -70,14 +70,14 @@ void WalletLobby::choose(const GameEntry& game, std::string_view fourD) {
 
 std::optional<LobbyCall> WalletLobby::refreshLobby() {
     totalBalance.closeTotalBalanceApi();
-    if (page() == Page::Live && calls.liveAsksBalance) {
+    if (page() == Page::Live && requests.liveAsksBalance) {
         totalBalance.loadTotalBalance([this] { refresh.start(); });
         return std::nullopt;
     }
-    LobbyCall call{.action = calls.action,
-                   .quiet = calls.quietBeneathTables && covered() && gameInfo.type == "multiplayer"};
+    LobbyCall call{.action = requests.action,
+                   .quiet = requests.quietBeneathTables && covered() && gameInfo.type == "multiplayer"};
     if (page() == Page::Home) return call;
-    if (!calls.selector.empty() && !listName().empty()) call.fields[calls.selector] = listName();
+    if (!requests.selector.empty() && !listName().empty()) call.fields[requests.selector] = listName();
     if (!covered()) return call;
     call.action = "mgamemeta";
     call.fields["gameid"] = gameInfo.gameid;
@@ -94,7 +94,7 @@ void WalletLobby::lobbyUpdate(const Json& reply) {
         global.updateGameInfo(*news.games);
     } else if (news.openGame && covered()) {
         global.updateGameInfo({*news.openGame});
-        if (calls.treasureBox && news.treasureBox) treasureWaits.start();
+        if (requests.treasureBox && news.treasureBox) treasureWaits.start();
     } else if (news.action == "wlobby") {
         showHome(news);
     }

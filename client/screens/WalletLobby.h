@@ -16,7 +16,7 @@ class WalletLobby : public Screen {
 protected:
     enum class Page { Home, List, Live };
 
-    explicit WalletLobby(const LobbyCalls&);
+    explicit WalletLobby(const LobbyRequests&);
 
     virtual void fill(const LobbyNews& first) = 0;  // builds everything that the lobby shows
     virtual Page page() const = 0;
@@ -40,7 +40,7 @@ private:
     void callToTreasure();
     bool covered() const { return !parent(); }
 
-    const LobbyCalls& calls;
+    const LobbyRequests& requests;
     LobbyRefresh refresh;
     LobbyUtil totalBalance;
     bool built = false;

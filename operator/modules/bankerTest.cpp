@@ -18,7 +18,7 @@ struct BankerTest : testing::Test {
     }
     Json enter() const { return ask("init" + game, {{"tableid", 0}, {"ptype", "pointa"}, {"ptmultiplier", 1}}); }
     Json deal(const std::string& pieces, const Json& bets = {{"2", 100}}) {
-        server.play({.action = "deal" + game, .outcome = pieces});
+        server.follow({.action = "deal" + game, .outcome = pieces});
         return ask("deal" + game, {{"betstakes", bets}});
     }
     Json turn(const std::string& action, const std::string& box = "2") const { return ask(action, {{"player", box}}); }
@@ -67,7 +67,7 @@ TEST_F(BankerTest, DealsAndPaysOnceWhatIsAskedTwice) {
     const Json hit{{"player", "2"}, {"hit_times", 1}}, first = ask("playerhit", hit);
     EXPECT_EQ(first.at("game").at("result").at("playercardvalue").at("2"), 21);
     EXPECT_EQ(ask("playerhit", hit), first);
-    server.play({.action = "drawblackjack", .outcome = "item"});
+    server.follow({.action = "drawblackjack", .outcome = "item"});
     const Json drawn = ask("drawblackjack");
     EXPECT_EQ(ask("drawblackjack"), drawn);
     EXPECT_EQ(gained(), 100);

@@ -20,7 +20,7 @@ struct Doubler {
     }
 
     void win() {
-        server.play({.action = "drawslot", .outcome = "win"});
+        server.follow({.action = "drawslot", .outcome = "win"});
         const int lines = slots::find(game)->lines.count;  // some games need bets on all lines
         latest = caller.call("slot", "drawslot",
                              {{"gameid", game}, {"betline", lines}, {"betstake", 20}, {"bettotal", 20 * lines}});
@@ -75,7 +75,7 @@ TEST(DoubleUp, PaysTheChoicesOfTheGamesRecordAndRefusesOthers) {
                 continue;
             }
             const Money held = he.step("initbonus").at("game").at("bettotal");
-            he.server.play({.action = "playbonus", .outcome = "win"});
+            he.server.follow({.action = "playbonus", .outcome = "win"});
             const Json result = he.step("playbonus", response).at("game").at("result");
             EXPECT_EQ(result.at("winamt"), held * choice->factor);
             EXPECT_NE(suits.find(result.at("card").get<std::string>()[1]), suits.npos);
@@ -89,7 +89,7 @@ TEST(DoubleUp, TossesPayTheirLadderAtFairChancesAndEndAfterSix) {
     Money held = he.latest.at("game").at("bettotal");
     for (const int factor : factors) {
         const char* side = factor % 4 ? "T" : "H";
-        he.server.play({.action = "playbonus", .outcome = "win"});
+        he.server.follow({.action = "playbonus", .outcome = "win"});
         const Json game = he.step("playbonus", side).at("game");
         EXPECT_EQ(game.at("result").at("winamt"), held *= factor);
         EXPECT_EQ(game.at("result").at("value"), side);
@@ -100,7 +100,7 @@ TEST(DoubleUp, TossesPayTheirLadderAtFairChancesAndEndAfterSix) {
     int won = 0;  // the second tosses, which pay four times
     for (int i = 0; i < tries; ++i) {
         he.win();
-        he.server.play({.action = "playbonus", .outcome = "win"});
+        he.server.follow({.action = "playbonus", .outcome = "win"});
         he.step("playbonus", "T");
         const Json result = he.step("playbonus", "H").at("game").at("result");
         EXPECT_EQ(result.at("value") == "H", result.at("winamt") > 0);
@@ -152,7 +152,7 @@ TEST(DoubleUp, ALaddersCardsFitItsGuessesAndItsChancesAreFair) {
         Money held = he.latest.at("game").at("bettotal");
         for (int step = 0; held > 0 && step < 5; ++step) {
             const bool higher = (i + step) % 2;
-            if (step == 0) he.server.play({.action = "playbonus", .outcome = "win"});
+            if (step == 0) he.server.follow({.action = "playbonus", .outcome = "win"});
             const Json result = he.step("playbonus", higher ? "H" : "L").at("game").at("result");
             const Json dealt = result.at("fight_card").at(step);
             const bool right = higher ? rankOf(dealt) > rankOf(open) : rankOf(dealt) < rankOf(open);

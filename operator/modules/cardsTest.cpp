@@ -15,7 +15,7 @@ struct CardsTest : testing::Test {
                            {{"gameid", "casino_" + game}, {"tableid", 0}, {"ptype", "pointa"}, {"ptmultiplier", 1}});
     }
     Json draw(const std::string& game, const Json& bets = Json::array(), const std::string& outcome = "") {
-        if (!outcome.empty()) server.play({.action = "draw" + game, .outcome = outcome});
+        if (!outcome.empty()) server.follow({.action = "draw" + game, .outcome = outcome});
         return caller.call("casino", "draw" + game, {{"gameid", "casino_" + game}, {"betstakes", bets}});
     }
 };

@@ -18,7 +18,7 @@ struct DiceTest : testing::Test {
     }
     Json draw(std::string_view game, const Json& bets, const std::string& outcome) {
         const std::string action(tables::find(game)->draw);
-        if (!outcome.empty()) server.play({.action = action, .outcome = outcome});
+        if (!outcome.empty()) server.follow({.action = action, .outcome = outcome});
         return caller.call("casino", action, {{"gameid", game}, {"betstakes", bets}});
     }
 };

@@ -21,7 +21,7 @@ struct PokerTest : testing::Test {
         return ask("dealtangkas", {{"betstake", stake}, {"fhkey", key}, {"dealstep", number}});
     }
     Json begin(const std::string& cards) {
-        server.play({.action = "dealtangkas", .outcome = cards});
+        server.follow({.action = "dealtangkas", .outcome = cards});
         const Json dealt = step(0).at("game");
         match = dealt.at("matchid");
         return dealt;
@@ -53,7 +53,7 @@ TEST_F(PokerTest, CountsNoGuessTwiceAlthoughTheIdsStay) {
     begin("5S 6H 7D 8C 9S KH 2D");
     const Json ids{{"matchid", match}, {"bonusid", draw().at("game").at("bonusid")}, {"response", "B"}};
     EXPECT_EQ(ask("playbonus", ids, "bonus").at("error"), "invalid_action");
-    server.play({.action = "playbonus", .outcome = "win"});
+    server.follow({.action = "playbonus", .outcome = "win"});
     EXPECT_EQ(ask("initbonus", ids, "bonus").at("game").at("bettotal"), 200);
     EXPECT_EQ(ask("playbonus", ids, "bonus").at("game").at("result").at("winamt"), 400);
     EXPECT_EQ(ask("playbonus", ids, "bonus").at("error"), "invalid_action");
@@ -72,7 +72,7 @@ TEST_F(PokerTest, PaysBigFromAnEightAndSmallUpToASix) {
     for (int doubled = 0; doubled < 30; ++doubled) {
         const bool big = doubled % 2 == 0;
         guess["response"] = big ? "B" : "S";
-        server.play({.action = "playbonus", .outcome = "win"});
+        server.follow({.action = "playbonus", .outcome = "win"});
         ask("initbonus", guess, "bonus");
         const std::string card = ask("playbonus", guess, "bonus").at("game").at("result").at("card");
         EXPECT_NE(std::string(big ? "89TJQK" : "A23456").find(card[0]), std::string::npos) << card;

@@ -23,7 +23,7 @@ TEST_F(RaceTest, PaysPairsInEitherOrderByTheOddsThatItAnnounced) {
     const Json first = init(), odds = first.at("game").at("initial").at("racerodds");
     EXPECT_EQ(init().at("game"), first.at("game"));
 
-    server.play({.action = "drawrace", .outcome = "multiwin 5 2 3"});
+    server.follow({.action = "drawrace", .outcome = "multiwin 5 2 3"});
     const Json reply = draw(R"({"2-5": 100, "2-3": 10, "1-5": 50})"), game = reply.at("game");
     const Money won = 100 * odds.at("2-5").get<Money>() + 10 * odds.at("2-3").get<Money>();
     EXPECT_EQ(game.at("result").at("winunit"), Json({5, 2}));

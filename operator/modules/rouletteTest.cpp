@@ -19,7 +19,7 @@ struct RouletteTest : testing::TestWithParam<const tables::TableSpec*> {
                            {{"gameid", GetParam()->id}, {"tableid", 0}, {"ptype", "pointa"}, {"ptmultiplier", 1}});
     }
     Json draw(const Json& bets, const std::string& outcome) {
-        if (!outcome.empty()) server.play({.action = "drawroulette", .outcome = outcome});
+        if (!outcome.empty()) server.follow({.action = "drawroulette", .outcome = outcome});
         return caller.call("roulette", "drawroulette", {{"gameid", GetParam()->id}, {"betstakes", bets}});
     }
 };

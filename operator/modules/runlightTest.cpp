@@ -16,7 +16,7 @@ struct RunlightTest : testing::Test {
         return caller.call("runlight", "initlight", {{"gameid", game}, {"ptype", "pointa"}, {"ptmultiplier", 1}});
     }
     Json draw(const char* betstakes, const std::string& outcome = "") {
-        if (!outcome.empty()) server.play({.action = "drawlight", .outcome = outcome});
+        if (!outcome.empty()) server.follow({.action = "drawlight", .outcome = outcome});
         return caller.call("runlight", "drawlight",
                            {{"gameid", game}, {"ptype", "pointa"}, {"betstakes", Json::parse(betstakes)}});
     }

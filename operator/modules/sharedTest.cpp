@@ -64,14 +64,14 @@ TEST_F(SharedTest, PaysWhatThePlayersOwnTablePays) {
         SCOPED_TRACE(c.outcome);
         const auto& alone = *tables::find(c.alone);
         const Money atFirst = balance();
-        server.play({.outcome = c.outcome});
+        server.follow({.outcome = c.outcome});
         ASSERT_EQ(mira.call(alone.module, alone.draw, {{"gameid", alone.id}, {"betstakes", c.bets}})["status"], "ok");
         const Money gain = balance() - atFirst;
 
         spec = tables::find(std::string(c.alone) + "_syncres");
         turnTo(1s);
         enter(mira);
-        server.play({.outcome = c.outcome});
+        server.follow({.outcome = c.outcome});
         const Json placed = bet(mira, c.bets);
         const Money staked = placed.at("game").at("betcurrent");
         EXPECT_EQ(placed["user"]["pointa"], atFirst + gain - staked);
@@ -93,7 +93,7 @@ TEST_F(SharedTest, ShowsTwoPlayersOneResultAndEachOthersStakes) {
     const Json crowd = ask(mira, "betting")["game"]["betother"];
     EXPECT_FALSE(crowd.empty());
     const Money before = balance("player anwar");
-    server.play({.outcome = "7"});
+    server.follow({.outcome = "7"});
     bet(mira, {{"red", 500}});
     bet(anwar, {{"single_7", 100}, {"red", 200}});
     EXPECT_EQ(ask(mira, "betting")["game"]["betother"]["red"], crowd.value("red", 0) + 200);

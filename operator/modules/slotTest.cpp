@@ -28,7 +28,7 @@ struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
 
     Json bet() const { return {{"gameid", spec.id}, {choiceField, chosen}, {"betstake", 20}, {"bettotal", total}}; }
     Json draw(const std::string& outcome) {
-        if (!outcome.empty()) server.play({.action = drawAction, .outcome = outcome});
+        if (!outcome.empty()) server.follow({.action = drawAction, .outcome = outcome});
         return caller.call(module, drawAction, bet());
     }
 
@@ -184,7 +184,7 @@ TEST_P(SlotTest, LetsAWinBeStakedAgain) {
                        {"matchid", ids.at("matchid")},
                        {"bonusid", ids.at("bonusid")},
                        {"response", choice}};
-        if (!outcome.empty()) server.play({.action = action, .outcome = outcome});
+        if (!outcome.empty()) server.follow({.action = action, .outcome = outcome});
         return caller.call("bonus", action, fields);
     };
     const auto won = draw("win");

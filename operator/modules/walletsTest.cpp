@@ -62,7 +62,7 @@ TEST_F(WalletsTest, MoveOnlyWhatIsThereBetweenWalletsThatMayTrade) {
 
 TEST_F(WalletsTest, PayAGameFromTheWalletOfItsKindUnlessThePlayerHasOnlyOne) {
     const auto spin = [&] {
-        server.play({.action = "drawslot", .outcome = "lose"});
+        server.follow({.action = "drawslot", .outcome = "lose"});
         return caller.call(
             "slot", "drawslot",
             {{"ptype", "pointa"}, {"gameid", "slot_velmoriad"}, {"betline", 10}, {"betstake", 10}, {"bettotal", 100}});
@@ -106,7 +106,7 @@ TEST_F(WalletsTest, ArePaidWhatWasWonInARoundThatThePlayerHasLeft) {
         for (const bool logsIn : {true, false}) {
             SCOPED_TRACE(round.action + (logsIn ? ", then a login" : ", then another game"));
             const Money before = in(round.wallet);
-            server.play({.action = round.action, .outcome = round.cards});
+            server.follow({.action = round.action, .outcome = round.cards});
             caller.call(round.module, round.action, round.fields);
             EXPECT_EQ(in(round.wallet), before - 100);
             logsIn ? caller.logIn() : openSlot();
@@ -118,7 +118,8 @@ TEST_F(WalletsTest, TheWheelPaysWhatItsSectorSaysUntilTheTokensAreSpent) {
     const auto wheel = "market_luckywheelvyd";
     const Json opened = market("initwheel", wheel);
     int tokens = opened.at("user").at("token");
-    for (const std::string outcome : {"free", "lose", "win"}) server.play({.action = "spinwheel", .outcome = outcome});
+    for (const std::string outcome : {"free", "lose", "win"})
+        server.follow({.action = "spinwheel", .outcome = outcome});
     for (int spin = 0; tokens > 0; ++spin) {
         const Money before = in("main");
         const Json reply = market("spinwheel", wheel), result = reply.at("game").at("result");
@@ -139,8 +140,8 @@ TEST_F(WalletsTest, NobodyIsCalledToATreasureBoxOutOfARoundThatWaitsForHim) {
         return caller.call(module, action, fields).value("game", Json::object());
     };
     const auto isCalled = [&] { return lobby("mgamemeta", {{"gameid", "poker_bellorvan"}}).at("treasurebox") == "Y"; };
-    server.play({.action = "mgamemeta", .outcome = "treasurebox"});
-    server.play({.action = "dealpoker", .outcome = "AS AH AD 2C 2S"});
+    server.follow({.action = "mgamemeta", .outcome = "treasurebox"});
+    server.follow({.action = "dealpoker", .outcome = "AS AH AD 2C 2S"});
     const Json hand = play("poker", "dealpoker", {{"betstake", 100}}).at("matchid");
     EXPECT_FALSE(isCalled());
     const Json drawn = play("poker", "drawpoker", {{"matchid", hand}, {"hold", {1, 1, 1, 1, 1}}});
@@ -151,8 +152,8 @@ TEST_F(WalletsTest, NobodyIsCalledToATreasureBoxOutOfARoundThatWaitsForHim) {
     EXPECT_TRUE(isCalled());
 
     const std::string slot = "slot_marrovex";
-    server.play({.action = "drawslot", .outcome = "choice"});
-    server.play({.action = "mgamemeta", .outcome = "treasurebox"});
+    server.follow({.action = "drawslot", .outcome = "choice"});
+    server.follow({.action = "mgamemeta", .outcome = "treasurebox"});
     const Json asked =
         caller.call("slot", "drawslot", {{"gameid", slot}, {"betline", 25}, {"betstake", 20}, {"bettotal", 500}});
     EXPECT_FALSE(isCalled());
@@ -164,7 +165,7 @@ TEST_F(WalletsTest, NobodyIsCalledToATreasureBoxOutOfARoundThatWaitsForHim) {
 TEST_F(WalletsTest, NobodyIsCalledToATreasureBoxOutOfAHandOnTheGameServer) {
     const Json table{{"gameid", "p2p_bigdig_multiplayer"}, {"tableid", 1}, {"minbet", 10}, {"maxbet", 1000}};
     const std::string ticket = lobby("mgameserver", table).at("gameserver").at("ticket");
-    server.play({.action = "mgamemeta", .outcome = "treasurebox"});
+    server.follow({.action = "mgamemeta", .outcome = "treasurebox"});
     server.withGameServer([&](multiplayer::GameServer& games, Clock::Time now) {
         const auto line = games.opened(now);
         const auto say = [&](const char* event, const Json& data) {

@@ -127,8 +127,8 @@ Json mgamemeta(Player& player, const Json& fields, Context& context) {
     if (!game) return refused("unknow_gameid");
     Json reply = polled("mgamemeta", player, context);
     reply["game"] = listedEntry(*game, context);
-    const LobbyCalls* calls = context.brand.skins->calls();
-    reply["treasurebox"] = calls && calls->treasureBox && offersTreasure(player, context) ? "Y" : "N";
+    const LobbyRequests* requests = context.brand.skins->lobbyRequests();
+    reply["treasurebox"] = requests && requests->treasureBox && offersTreasure(player, context) ? "Y" : "N";
     return reply;
 }
 
@@ -172,7 +172,7 @@ std::vector<Game> firstList(const Brand& brand) {
     if (const TileLobbySkin* tiles = brand.skins->tileLobby) {
         for (const std::string_view name : tiles->categories.front().lists)
             take([&](const Game& game) { return name == std::string(game.group).append(".games.").append(game.list); });
-    } else if (const std::string_view type = brand.skins->calls()->firstList; !type.empty()) {
+    } else if (const std::string_view type = brand.skins->lobbyRequests()->firstList; !type.empty()) {
         take([&](const Game& game) { return isOfType(game, type); });
     } else {
         const Json wallet = brand.skins->roomLobby ? Json(roomWallet) : walletsFor(brand).front();

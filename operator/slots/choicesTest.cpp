@@ -33,10 +33,10 @@ TEST(ChoicesTest, AreMadeForWhoeverLeaves) {
         Operator server{{.clock = Clock::Turned::byHand}};
         Caller caller{server};
         caller.logIn();
-        server.play({.action = "drawslot", .outcome = "choice"});
+        server.follow({.action = "drawslot", .outcome = "choice"});
         const Json drawn = caller.call("slot", "drawslot", bet);
         const Money before = drawn.at("user").at("pointa");
-        server.play({.action = "drawslot", .outcome = "lose"});
+        server.follow({.action = "drawslot", .outcome = "lose"});
         const bool draws = next == std::string("drawslot");
         const Json reply = caller.call("slot", next, draws ? bet : init);
         EXPECT_GT(reply.at("user").at("pointa"), before - 250 * draws);

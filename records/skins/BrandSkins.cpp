@@ -6,9 +6,9 @@
 #include "records/skins/brands.list"
 #undef EACH
 
-const LobbyCalls* BrandSkins::calls() const {
-    if (roomLobby) return &roomLobby->calls;
-    return stackedLobby ? &stackedLobby->calls : tabbedLobby ? &tabbedLobby->calls : nullptr;
+const LobbyRequests* BrandSkins::lobbyRequests() const {
+    if (roomLobby) return &roomLobby->requests;
+    return stackedLobby ? &stackedLobby->requests : tabbedLobby ? &tabbedLobby->requests : nullptr;
 }
 
 const TablePickerSkin* BrandSkins::tablePicker() const {

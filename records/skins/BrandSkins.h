@@ -36,7 +36,7 @@ struct BrandSkins {
 
     // These functions read the brand's lobby, whatever its kind is. They return null or an empty value if the lobby
     // lacks the part.
-    const LobbyCalls*      calls() const;
+    const LobbyRequests*      lobbyRequests() const;
     const TablePickerSkin* tablePicker() const;
     Extent                 bannerSize() const;
     std::string_view       fourD() const;  // the id of the lottery's screen

@@ -62,7 +62,7 @@ struct KeypadSkin {
 };
 
 struct RoomLobbySkin {
-    LobbyCalls   calls = {};
+    LobbyRequests   requests = {};
     RoomHomeSkin home = {};
     JoinSkin     join = {};
     KeypadSkin   keypad = {};

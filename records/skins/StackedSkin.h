@@ -98,7 +98,7 @@ struct LiveRoomSkin {
 };
 
 struct StackedSkin {
-    LobbyCalls                  calls = {};
+    LobbyRequests                  requests = {};
     BarSkin                     bar = {};
     const PersonalBarSkin* personalBar = nullptr;  // set instead of `bar`
     HomeSkin                    home = {};

@@ -47,7 +47,7 @@ struct UserBarSkin {
 };
 
 struct TabbedSkin {
-    LobbyCalls              calls = {};
+    LobbyRequests              requests = {};
     Picture                 background = {};
     std::span<const Placed> ornaments = {};
     ClipArt                 logo = {};

@@ -6,7 +6,7 @@
 #include "records/skins/PagedGrid.h"
 
 // How the lobby's requests to the server are named, when they are sent, and how their replies are used.
-struct LobbyCalls {
+struct LobbyRequests {
     // `selector` is the field of the request that names the open list; empty: there is no such field.
     std::string_view action = "wlobby", selector = "wallet";
     std::string_view firstList = {};                          // the list in the first request

@@ -163,7 +163,7 @@ inline constexpr auto places = [] {
 constexpr StackedSkin lobby(const GameItemSkin& tile, double page = 0) {
     constexpr Picture place{"main_bg", Lobby, stage};
     return {
-        .calls = copyWith(LobbyCalls{}, [](auto& s) {
+        .requests = copyWith(LobbyRequests{}, [](auto& s) {
             s.needsFirstReply = s.quietBeneathTables = false;
             s.asksWhenBuilt = true;
         }),

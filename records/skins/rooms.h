@@ -96,7 +96,7 @@ constexpr RoomPageSkin page(std::string_view frame, std::string_view title) {
 }
 
 inline constexpr RoomLobbySkin lobbyCrestelScreen{
-    .calls = copyWith(LobbyCalls{}, [](auto& s) {
+    .requests = copyWith(LobbyRequests{}, [](auto& s) {
  s.selector = {};
  s.needsFirstReply = s.quietBeneathTables = false; }),
     .home = {.background = {"bg", Lobby, stage},

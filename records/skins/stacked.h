@@ -322,7 +322,7 @@ inline constexpr StackedSkin walletLobby{
 };
 
 inline constexpr StackedSkin lobbyNewScreen = copyWith(walletLobby, [](auto& s) {
-    s.calls.treasureBox = true;
+    s.requests.treasureBox = true;
     s.bar.live = liveButton({792, 32});
     s.live = std::optional{liveRoom(s.games.head, 296)};
     s.settings = nullptr;

@@ -199,7 +199,7 @@ constexpr GameItemSkin item(double side) {
             .playerCount = figures({28, 0, 65, 27}, 22, Side::Left)};
 }
 
-inline constexpr LobbyCalls typedCalls{
+inline constexpr LobbyRequests typedCalls{
     .action = "tlobby", .selector = "type", .firstList = "feature", .treasureBox = true, .needsFirstReply = false};
 
 }  // namespace tabbed

@@ -66,9 +66,9 @@ void BankerPlayer::deal(const std::string& pieces) {
 }
 
 void BankerPlayer::scriptReply(std::string_view action, const std::string& outcome) {
-    world.server.play({.action = std::string(action), .outcome = outcome, .edit = [reply = reply](Json& sent) {
-                           *reply = sent.at("game").at("result");
-                       }});
+    world.server.follow({.action = std::string(action), .outcome = outcome, .edit = [reply = reply](Json& sent) {
+                             *reply = sent.at("game").at("result");
+                         }});
 }
 
 void BankerPlayer::await(Do act) {

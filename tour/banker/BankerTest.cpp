@@ -33,7 +33,7 @@ struct AtBanker {
     }
 
     void edit(std::string_view action, std::function<void(Json&)> change, int times = 1) {
-        world.server.play({.action = std::string(action), .times = times, .edit = std::move(change)});
+        world.server.follow({.action = std::string(action), .times = times, .edit = std::move(change)});
     }
     // The client's requests in these seconds are lost. The client has to send them again, and they reach the server
     // after a poll that was sent later.
@@ -120,7 +120,7 @@ TEST(BankerTable, DealsForAPlayerWhoTapsOnAfterRebetAndDecidesNothingForHim) {
         at.player.press(c.last);
         at.player.await(Do::rebet);
         at.world.run(0.8);
-        at.world.server.play({.action = std::string(at.player.spec.deal), .outcome = c.pieces});
+        at.world.server.follow({.action = std::string(at.player.spec.deal), .outcome = c.pieces});
         const Money before = at.player.balance();
         const Point place = middleOf(at.world.find<banker::BankerBar>()->button(Do::rebet));
         while (!at.player.offers(Do::deal)) at.world.tapOn(place, 1, 0.45);
@@ -202,7 +202,7 @@ TEST(BankerTable, LearnsWhatBecameOfARequestInsteadOfActingTwice) {
             standin::Script script = c.trouble;
             script.action = action;
             script.outcome = "5S 6H 9D 9C TD";
-            at.world.server.play(script);
+            at.world.server.follow(script);
             player.press(act);
             at.dismiss();
             EXPECT_EQ(player.offered(), Acts{act});
@@ -237,7 +237,7 @@ TEST(BankerTable, TakesNewBetsAfterARequestWhoseAnswerCanNeverBeRead) {
         AtBanker at(game);
         auto& player = at.player;
         act == Do::deal ? player.place("2") : at.dealOn(pieces);
-        for (const char* answer : {unreadable, second}) at.world.server.play({.action = action, .body = answer});
+        for (const char* answer : {unreadable, second}) at.world.server.follow({.action = action, .body = answer});
         for (int asked = 0; asked < 2; ++asked) {
             if (asked == 0 || player.offers(act)) player.press(act);
             at.dismiss();
@@ -257,12 +257,12 @@ TEST(BankerTable, KeepsAHandThatIsDealtBeforeTheBalanceIsKnown) {
     AtBanker at("casino_blackjack");
     lobbyInfo.needUpdateLobby = false;  // the lobby's polls would use up the broken connections
     auto& server = at.world.server;
-    server.play({.action = "dealblackjack", .outcome = "5S 6H 9D 9C"});  // a hand that loses
+    server.follow({.action = "dealblackjack", .outcome = "5S 6H 9D 9C"});  // a hand that loses
     at.player.place("2");
     for (const int broken : {0, 4}) {
         at.edit("dealblackjack", [&server, broken](Json& reply) {
             reply = {{"status", "ok"}};
-            if (broken > 0) server.play({.times = broken, .drop = standin::Drop::unread});
+            if (broken > 0) server.follow({.times = broken, .drop = standin::Drop::unread});
         });
         at.player.press(Do::deal);
         at.dismiss();
@@ -285,11 +285,11 @@ TEST(BankerTable, ShowsAWinThoughAPollThatCameTooEarlyForItWasFaster) {
         AtBanker at("casino_blackjack");
         if (dealt) {
             at.dealOn("TS TH 9D 9C");
-            at.world.server.play({.action = "drawblackjack", .status = "error", .error = "unexpected_error"});
+            at.world.server.follow({.action = "drawblackjack", .status = "error", .error = "unexpected_error"});
             at.player.press(Do::stand);
             at.overtakeByPoll(2.1);
         } else {
-            at.world.server.play({.action = "dealblackjack", .outcome = "TS TH 9D 9C"});
+            at.world.server.follow({.action = "dealblackjack", .outcome = "TS TH 9D 9C"});
             at.edit(
                 "dealblackjack",
                 [](Json& reply) {
@@ -383,7 +383,7 @@ TEST(BankerTable, KeepsWhoIsCalledToATreasureBoxWhileHeDeals) {
 
 TEST(BankerTable, ShowsNoItemWithoutAWin) {
     AtBanker at("casino_domino");
-    at.world.server.play({.action = "drawdomino", .outcome = "item"});
+    at.world.server.follow({.action = "drawdomino", .outcome = "item"});
     at.dealOn("");
     at.player.press(Do::fold);
     at.player.await(Do::newGame);

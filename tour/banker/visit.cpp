@@ -21,7 +21,7 @@ public:
         : visit(visit), world(visit.world), player(world, visit.screen), spec(player.spec), plays(playsOf(spec)) {}
 
     void run() {
-        world.server.play(
+        world.server.follow(
             {.action = std::string(spec.init), .edit = [](Json& reply) { reply["game"]["maxbet"] = mostOnBox; }});
         player.enter();
         pages();
@@ -310,9 +310,9 @@ private:
 
     void playThrough(const BankerPlay& play, const std::string& award = {}) {
         const auto drawn = std::make_shared<Json>();
-        world.server.play({.action = std::string(spec.draw), .outcome = award, .edit = [drawn](Json& sent) {
-                               *drawn = sent.at("game").at("result");
-                           }});
+        world.server.follow({.action = std::string(spec.draw), .outcome = award, .edit = [drawn](Json& sent) {
+                                 *drawn = sent.at("game").at("result");
+                             }});
         world.heard.clear();
         deal(play);
         takeTurns(play);
@@ -370,7 +370,7 @@ private:
     }
 
     void refuse(std::string_view action) {
-        world.server.play({.action = std::string(action), .status = "error", .error = "invalid_params"});
+        world.server.follow({.action = std::string(action), .status = "error", .error = "invalid_params"});
     }
     void mustReport(const std::string& what) {
         visit.must(world.runUntil([&] { return world.sees("OK"); }, 10), "no message reports " + what);

@@ -205,8 +205,8 @@ Json watchRound(BoardPlayer& player, const std::string& outcome, const Fn& begin
     const auto reply = std::make_shared<Json>();
     const auto keep = [reply](Json& sent) { *reply = sent; };
     const std::string action(player.spec.requests.draw);
-    world.server.play({.action = action, .outcome = outcome});
-    world.server.play(
+    world.server.follow({.action = action, .outcome = outcome});
+    world.server.follow(
         {.action = player.spec.clock ? "result" + std::string(player.spec.clock->game) : action, .edit = keep});
     world.heard.clear();
     begin();

@@ -18,9 +18,9 @@ public:
         : visit(visit), world(visit.world), player(world, visit.screen), spec(player.spec) {}
 
     void run() {
-        world.server.play({.action = "betting" + std::string(spec.clock->game),
-                           .times = 1'000'000,
-                           .edit = [poll = poll](Json& sent) { *poll = sent; }});
+        world.server.follow({.action = "betting" + std::string(spec.clock->game),
+                             .times = 1'000'000,
+                             .edit = [poll = poll](Json& sent) { *poll = sent; }});
         enterAt(30, spec.clock->waiting);
         turnRules(visit, spec);
         for (const char* outcome : {"win", "lose", "item"}) round(outcome);
@@ -144,7 +144,7 @@ private:
 
     void failures() {
         const auto refuse = [&](const char* action, int times) {
-            world.server.play({.action = action, .times = times, .status = "error", .error = "unexpected_error"});
+            world.server.follow({.action = action, .times = times, .status = "error", .error = "unexpected_error"});
         };
         refuse("placebetlight", 1);
         player.hold(box());

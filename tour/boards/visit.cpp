@@ -16,9 +16,9 @@ public:
 
     void run() {
         const auto init = std::make_shared<Json>(), last = std::make_shared<Json>();
-        world.server.play({.action = std::string(spec.requests.init), .edit = [init](Json& sent) { *init = sent; }});
+        world.server.follow({.action = std::string(spec.requests.init), .edit = [init](Json& sent) { *init = sent; }});
         if (!spec.requests.last.empty())
-            world.server.play(
+            world.server.follow(
                 {.action = std::string(spec.requests.last), .edit = [last](Json& sent) { *last = sent; }});
         player.enter();
         world.run(0.4);
@@ -114,7 +114,7 @@ private:
 
     void refusal(Do draws) {
         stake();
-        world.server.play({.action = std::string(spec.requests.draw), .status = "error", .error = "invalid_params"});
+        world.server.follow({.action = std::string(spec.requests.draw), .status = "error", .error = "invalid_params"});
         player.press(draws);
         world.run(1);
         visit.must(world.tap("OK"), "no message reports a refusal");
@@ -128,7 +128,7 @@ private:
     // leave the new chips alone.
     void latePreparedRound() {
         stake();
-        world.server.play({.action = std::string(spec.requests.init), .delay = std::chrono::seconds(20)});
+        world.server.follow({.action = std::string(spec.requests.init), .delay = std::chrono::seconds(20)});
         watchRound(player, "lose", start());
         player.press(Do::newGame);
         player.awaitBetting();

@@ -47,19 +47,19 @@ private:
     // ---- the steps of a visit
 
     void failedStarts() {
-        world.server.play({.action = "init4d", .status = "error", .error = "service_unavailable"});
+        world.server.follow({.action = "init4d", .status = "error", .error = "service_unavailable"});
         enter();
         confirm("a refused start");
         visit.must(!world.find<fourd::HomePage>(), "the lottery opens though it was refused");
         leave();
-        world.server.play({.action = "init4d", .delay = std::chrono::seconds(4)});
+        world.server.follow({.action = "init4d", .delay = std::chrono::seconds(4)});
         enter();
         leave();
         world.run(5);
     }
 
     void home() {
-        world.server.play({.action = "init4d", .edit = [this](Json& sent) { initial = sent.at("initial"); }});
+        world.server.follow({.action = "init4d", .edit = [this](Json& sent) { initial = sent.at("initial"); }});
         enter();
         for (std::size_t logo = 0; const Json& provider : initial.at("providers")) {
             visit.must(world.shows("brand/" + textOf(provider.at("brand")), in(*logos()[logo])),
@@ -248,12 +248,12 @@ private:
     void cancelledBeforeReply() {
         press("betting");
         write(0, "8008", {"1"});
-        world.server.play({.action = "placebet", .delay = std::chrono::seconds(20)});
+        world.server.follow({.action = "placebet", .delay = std::chrono::seconds(20)});
         press("placebet");
         press("back");
         press("bethistory");
         type(*world.find<TextInput>(), "8008");
-        world.server.play({.action = "betrecord", .delay = std::chrono::seconds(10)});
+        world.server.follow({.action = "betrecord", .delay = std::chrono::seconds(10)});
         press("history");
         cancel("cancel_ticket", "8008", 200);
         world.run(20);
@@ -270,7 +270,7 @@ private:
         press("back");
         press("bethistory");
         type(*world.find<TextInput>(), "8008");
-        world.server.play({.action = "cancelbet", .delay = std::chrono::seconds(20)});
+        world.server.follow({.action = "cancelbet", .delay = std::chrono::seconds(20)});
         press("cancel");
         press("cancel_ticket");
         closeRecords();
@@ -328,7 +328,7 @@ private:
             press("betting");
             loseReplyTo("4114");
             const Money before = balance();
-            world.server.play({.action = "placebet", .times = times, .body = answer});
+            world.server.follow({.action = "placebet", .times = times, .body = answer});
             for (int asked = 0; asked < times; ++asked) {
                 press("placebet");
                 confirm("an answer that can't be read");
@@ -352,18 +352,18 @@ private:
         const auto nameless = [](Json& sent) {
             for (Json& record : sent.at("game").at("records")) record.erase("ticketid");
         };
-        world.server.play({.action = "betrecord", .edit = nameless});
+        world.server.follow({.action = "betrecord", .edit = nameless});
         press("betrecord");
         press("cancel");
         press("cancel_bet");
         closeRecords();
         press("betting");
         write(0, "4224", {"0.5"});
-        world.server.play({.action = "placebet", .edit = [](Json& sent) {
-                               sent.erase("ticketid");
-                               sent.erase("user");
-                           }});
-        world.server.play({.action = "betrecord", .status = "error", .error = "service_unavailable"});
+        world.server.follow({.action = "placebet", .edit = [](Json& sent) {
+                                 sent.erase("ticketid");
+                                 sent.erase("user");
+                             }});
+        world.server.follow({.action = "betrecord", .status = "error", .error = "service_unavailable"});
         press("placebet");
         visit.must(world.sees(translate("placed")), "a bet whose ticket has no number is taken for a cancelled one");
         confirm("a placed bet");
@@ -487,7 +487,7 @@ private:
         const Money before = balance();
         const auto reply = std::make_shared<Json>();
         visit.must(world.sees(written(cost), total), "the form doesn't show the cost of " + written(cost));
-        world.server.play(
+        world.server.follow(
             {.action = "placebet", .outcome = std::move(outcome), .edit = [reply](Json& sent) { *reply = sent; }});
         press("placebet");
         visit.must(before - balance() == cost, "the slip costs another amount than it showed");
@@ -612,7 +612,7 @@ private:
     // `act` opens a list of bets, which must be those of the server's reply.
     void lists(const Fn& act) {
         const auto reply = std::make_shared<Json>();
-        world.server.play({.action = "betrecord", .edit = [reply](Json& sent) { *reply = sent; }});
+        world.server.follow({.action = "betrecord", .edit = [reply](Json& sent) { *reply = sent; }});
         act();
         const Json& records = reply->at("game").at("records");
         visit.must(rows() == std::ssize(records), "other bets are listed than the reply has");

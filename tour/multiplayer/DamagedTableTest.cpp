@@ -529,7 +529,7 @@ TEST(LeftTable, ShowsHisWholeBalanceSoonHoweverSeldomTheLobbyAsks) {
         Stage stage;
         const char* game = "casino_texas_multiplayer";
         World world(stage, brand, World::Media::blank);
-        world.server.play({.action = "login", .edit = [](Json& reply) { reply["interval"] = 60'000; }});
+        world.server.follow({.action = "login", .edit = [](Json& reply) { reply["interval"] = 60'000; }});
         ASSERT_TRUE(sitsDown(world, brand, game));
         world.run(65);
         world.tapPicture(multiplayer::backButton.key);
@@ -550,10 +550,10 @@ TEST(TableInAHand, KeepsWhoIsCalledToATreasureBox) {
     const auto* table = world.find<multiplayer::ServerTable>();
     ASSERT_TRUE(table && world.runUntil([&] { return table->inHand(); }, 300));
     std::atomic<bool> called = false;
-    world.server.play({.action = "mgamemeta", .edit = [&called](Json& reply) {
-                           reply["treasurebox"] = "Y";
-                           called = true;
-                       }});
+    world.server.follow({.action = "mgamemeta", .edit = [&called](Json& reply) {
+                             reply["treasurebox"] = "Y";
+                             called = true;
+                         }});
     ASSERT_TRUE(world.runUntil([&] { return called.load(); }, 20));
     world.run(1);
     EXPECT_EQ(world.screen(), game);
@@ -570,7 +570,7 @@ TEST(TableInAHand, LetsTheClientEndWhileACallToATreasureBoxWaits) {
     World world(stage, "pellory", World::Media::blank);
     ASSERT_TRUE(sitsDown(world, "pellory", game));
     const auto* table = world.find<multiplayer::ServerTable>();
-    world.server.play({.action = "mgamemeta", .times = 100, .edit = [](Json& reply) { reply["treasurebox"] = "Y"; }});
+    world.server.follow({.action = "mgamemeta", .times = 100, .edit = [](Json& reply) { reply["treasurebox"] = "Y"; }});
     ASSERT_TRUE(table && world.runUntil([&] { return table->inHand(); }, 300));
     ASSERT_TRUE(world.runUntil([&] { return !table->inHand(); }, 300));
     world.run(1);

@@ -292,7 +292,7 @@ bool TableGuest::startsAt(const Json& seatindex, const Node& thing) const {
 Money TableGuest::balance() const { return world.balance(visit.screen); }
 
 void TableGuest::script(const std::string& outcome) {
-    world.server.play({.module = "table", .action = "deal", .outcome = outcome});
+    world.server.follow({.module = "table", .action = "deal", .outcome = outcome});
 }
 
 }  // namespace multiplayer

@@ -23,7 +23,7 @@ void listForPicker(World& world) {
         if (reply.contains("lists"))
             for (Json& entry : reply["lists"]) entry["category"] = "p2p";
     };
-    for (const char* action : {"wlobby", "tlobby"}) world.server.play({.action = action, .times = 99, .edit = edit});
+    for (const char* action : {"wlobby", "tlobby"}) world.server.follow({.action = action, .times = 99, .edit = edit});
 }
 
 void byPicker(World& world) {
@@ -33,7 +33,7 @@ void byPicker(World& world) {
 
 void byPassword(World& world) {
     listForPicker(world);
-    world.server.play({.action = "mgameserver", .status = "error", .error = "service_unavailable"});
+    world.server.follow({.action = "mgameserver", .status = "error", .error = "service_unavailable"});
     byTile(world);
     for (const char* label : {"OK", "private", "join"}) {
         EXPECT_TRUE(world.tap(langTranslate(label))) << label;
@@ -118,7 +118,7 @@ TEST(WaysToTable, TellWhoseTicketHasRunOutThatHisMoneyIsSafe) {
     world.login("mira", "mira888");
     ASSERT_TRUE(world.runUntil([&] { return world.screen() == brandOf("tamrel").lobbyId; }, 30));
     world.run(1);
-    world.server.play(
+    world.server.follow(
         {.action = "mgameserver", .edit = [](Json& reply) { reply["gameserver"]["ticket"] = "an hour old"; }});
     byTile(world);
     EXPECT_TRUE(world.runUntil([&] { return world.sees(errorText("reconnect_error")); }, 30));

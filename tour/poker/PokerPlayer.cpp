@@ -38,7 +38,7 @@ void PokerPlayer::enter() {
 }
 
 void PokerPlayer::deal(const std::string& cards) {
-    world.server.play({.action = std::string(spec.steps.front().action), .outcome = cards});
+    world.server.follow({.action = std::string(spec.steps.front().action), .outcome = cards});
     press(Do::deal);
 }
 

@@ -21,7 +21,7 @@ public:
 
     void run() {
         const auto opening = std::make_shared<Json>();
-        world.server.play({.action = std::string(spec.init), .edit = [opening](Json& sent) { *opening = sent; }});
+        world.server.follow({.action = std::string(spec.init), .edit = [opening](Json& sent) { *opening = sent; }});
         player.enter();
         pays = opening->at("game").at("paytable");
         bonusPays = field(*opening, "game", "bonustable");
@@ -58,7 +58,7 @@ private:
 
     void begin(const std::string& cards, const std::string& award = "plain") {
         world.heard.clear();
-        world.server.play({.action = std::string(spec.draw), .outcome = award});
+        world.server.follow({.action = std::string(spec.draw), .outcome = award});
         player.await(Do::deal);
         before = player.balance();
         player.deal(cards);
@@ -217,7 +217,7 @@ private:
         world.run(0.5);
         same(player.win(), spec.holds ? 0 : held, "the panel's amount");
         visit.shot("choice");
-        world.server.play({.action = "playbonus", .outcome = wins ? "win" : "lose"});
+        world.server.follow({.action = "playbonus", .outcome = wins ? "win" : "lose"});
         world.heard.clear();
         player.press(spec.holds ? Do::confirm : call);
         player.await(wins ? Do::collect : Do::next);
@@ -285,10 +285,10 @@ private:
             player.await(act);
             const std::string buttons = player.buttons(), what = "a failed " + std::string(action);
             const Money shown = player.shown();
-            const auto stack = [&] { world.server.play({.action = std::string(action), .outcome = cards}); };
+            const auto stack = [&] { world.server.follow({.action = std::string(action), .outcome = cards}); };
             if (carriedOut) stack();
             script.action = action;
-            world.server.play(script);
+            world.server.follow(script);
             player.press(act);
             confirmMessage(what);
             visit.must(player.mayLeave(), what + " locks the player in");

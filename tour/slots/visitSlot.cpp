@@ -310,7 +310,7 @@ private:
 
     void refusal() {
         const auto window = slot->playfield().reels.window();
-        world.server.play({.action = action("draw"), .status = "error", .error = "invalid_action"});
+        world.server.follow({.action = action("draw"), .status = "error", .error = "invalid_action"});
         tap(bar->button(Role::spin));
         confirm("a refused spin");
         for (const auto& channel : Mixer::device().playing())
@@ -336,11 +336,11 @@ private:
         judge.opened(with - without);
         shot("double-up");
         if (outcome == "lose") {
-            world.server.play({.action = "playbonus", .status = "error", .error = "service_unavailable"});
+            world.server.follow({.action = "playbonus", .status = "error", .error = "service_unavailable"});
             tap(panel->choice());
             confirm("a refused guess");
         }
-        world.server.play(
+        world.server.follow(
             {.action = "playbonus", .outcome = outcome, .edit = [this](Json& sent) { guessed = sent.at("game"); }});
         world.heard.clear();
         tap(panel->choice());
@@ -361,10 +361,10 @@ private:
     // The player may stake a win again on a new deal. Here the player wins that deal, too.
     void stakeAgain(DoubleUpPanel& panel, DoubleUpJudge& judge) {
         Json dealt;
-        world.server.play({.action = "initbonus", .edit = [&](Json& sent) { dealt = sent.at("game"); }});
+        world.server.follow({.action = "initbonus", .edit = [&](Json& sent) { dealt = sent.at("game"); }});
         visit.must(world.tapPicture(spec.doubleUp.higher()->again.up.key), "the win can't be staked again");
         judge.dealtAgain(dealt);
-        world.server.play(
+        world.server.follow(
             {.action = "playbonus", .outcome = "win", .edit = [this](Json& sent) { guessed = sent.at("game"); }});
         tap(panel.choice());
         judge.answered(guessed);
@@ -408,14 +408,14 @@ private:
     void multiply(const std::string& outcome) {
         playOut("win", [this] { return idle(); });
         const Money with = balance(), without = with - drawn.at("game").at("winamount").get<Money>();
-        world.server.play({.action = "playbonus", .status = "error", .error = "service_unavailable"});
+        world.server.follow({.action = "playbonus", .status = "error", .error = "service_unavailable"});
         stakeWin();
         shot("double-up opens");
         auto* panel = world.find<DoubleUpPanel>();
         visit.must(panel, "the double-up doesn't open");
         world.run(2);
         confirm("a refused round");
-        world.server.play(
+        world.server.follow(
             {.action = "playbonus", .outcome = outcome, .edit = [this](Json& sent) { guessed = sent.at("game"); }});
         tap(panel->choice(1));
         world.run(1);
@@ -439,13 +439,13 @@ private:
         visit.must(panel, "the double-up doesn't open");
         DoubleUpJudge judge(visit, *panel, spec.doubleUp);
         judge.opened(drawn.at("game").at("winamount"));
-        world.server.play({.action = "collectmatch", .status = "error", .error = "service_unavailable"});
+        world.server.follow({.action = "collectmatch", .status = "error", .error = "service_unavailable"});
         Money worth = 0;
         for (int wins = 0; wins < spec.doubleUp.choices()->mostWins; ++wins) {
             PictureButton& choice = panel->choice(wins % 2);
             visit.must(world.runUntil([&] { return world.stage.reachable(choice); }, 10),
                        "no further guess is offered");
-            world.server.play(
+            world.server.follow(
                 {.action = "playbonus", .outcome = "win", .edit = [this](Json& sent) { guessed = sent.at("game"); }});
             tap(choice);
             worth = guessed.at("result").at("winamt");
@@ -466,7 +466,7 @@ private:
     void automatic() {
         Json draws[3];
         for (const char* outcome : {"lose", "win", "lose"})
-            world.server.play({.action = action("draw"), .outcome = outcome});
+            world.server.follow({.action = action("draw"), .outcome = outcome});
         for (Json& reply : draws) listen("draw", reply);
         const Money before = balance();
         std::optional<SlotJudge> judge;
@@ -528,7 +528,7 @@ private:
     void leaveBeforeChoosing() {
         draw("choice");
         visit.must(world.runUntil([this] { return firstButton(*slot); }, 60), "no choice is offered");
-        world.server.play({.action = action("choose"), .status = "error", .error = "service_unavailable"});
+        world.server.follow({.action = action("choose"), .status = "error", .error = "service_unavailable"});
         tap(*firstButton(*slot));
         confirm("a refused choice");
         visit.must(firstButton(*slot), "a refused choice can't be made again");
@@ -556,7 +556,7 @@ private:
 
     SlotJudge draw(const std::string& outcome) {
         const Money before = balance();
-        world.server.play({.action = action("draw"), .outcome = outcome});
+        world.server.follow({.action = action("draw"), .outcome = outcome});
         listen("draw", drawn);
         world.heard.clear();
         for (const Money stake : {bet.stake, bet.total})
@@ -646,7 +646,7 @@ private:
 
     void listen(const char* verb, Json& reply) {
         reply = {};
-        world.server.play({.action = action(verb), .edit = [&reply](Json& sent) { reply = sent; }});
+        world.server.follow({.action = action(verb), .edit = [&reply](Json& sent) { reply = sent; }});
     }
 
     void shot(const std::string& moment) {

@@ -16,7 +16,7 @@ struct At : AtTable {
     At() : AtTable(table) {}
 
     void drawWith(std::string outcome, std::function<void(Json&)> edit = {}) {
-        world.server.play({.action = draw, .outcome = std::move(outcome), .edit = std::move(edit)});
+        world.server.follow({.action = draw, .outcome = std::move(outcome), .edit = std::move(edit)});
         player.draw();
     }
     double secondsUntil(const std::function<bool()>& reached) {
@@ -87,7 +87,7 @@ TEST(Shaker, CallsWhatItsGameCalls) {
 
 TEST_F(AtSicBo, ShowsAPairFirstAndKeepsItsTimes) {
     player.place("single_2");
-    world.server.play({.action = draw, .outcome = "5 1 5"});
+    world.server.follow({.action = draw, .outcome = "5 1 5"});
     stage.tap(*player.bar().button(Do::commit));
     secondsUntil([&] { return player.layer(Layer::veil).visible(); });
     EXPECT_TRUE(player.layer(Layer::veil).holds(stage.root().hit({850, 35}))) << "it covers the header's buttons";
@@ -136,7 +136,7 @@ TEST_F(AtSicBo, GoesOnWithAFaceThatItDoesNotKnowAndKeepsAnItemOnTop) {
 TEST_F(AtSicBo, TakesTheFirstChipWhenTheUsualOneIsNotOffered) {
     backToLobby();
     world.run(1);
-    world.server.play({.action = "initsicbo", .edit = [](Json& reply) { reply["game"]["dfstake"] = 123; }});
+    world.server.follow({.action = "initsicbo", .edit = [](Json& reply) { reply["game"]["dfstake"] = 123; }});
     player.enter();
     player.startPlaying();
     player.place("single_1");
@@ -207,9 +207,10 @@ TEST_F(AtGongJiBao, KeepsBothBetsOfACrossingThroughModesAndRounds) {
     player.press(Do::rebet);
     player.tapAt({550, 316});
     EXPECT_TRUE(stakeOn("two_dice_24"));
-    world.server.play({.action = draw, .edit = [](Json& reply) {
-                           EXPECT_EQ(reply["game"]["betstakes"], (Json{{"two_dice_15", 1'000}, {"two_dice_24", 500}}));
-                       }});
+    world.server.follow(
+        {.action = draw, .edit = [](Json& reply) {
+             EXPECT_EQ(reply["game"]["betstakes"], (Json{{"two_dice_15", 1'000}, {"two_dice_24", 500}}));
+         }});
     player.draw();
     EXPECT_TRUE(opensAgain());
 }

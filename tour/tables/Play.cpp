@@ -296,7 +296,7 @@ void spectate(TablePlayer& player, const TablePlay& play, standin::Script result
               const Moment& moment) {
     const auto reply = std::make_shared<Json>();  // shared, since the script may still run after a round has failed
     result.edit = [reply](Json& sent) { *reply = sent; };
-    player.world.server.play(result);
+    player.world.server.follow(result);
     Spectator spectator(player, play, balance, moment);
     start();
     const auto over = [&] {
@@ -328,7 +328,7 @@ void playRound(TablePlayer& player, const TablePlay& play, const std::string& ou
         return spectate(
             player, play, draw, [&] { player.draw(); }, player.shown(), moment);
     }
-    player.world.server.play({.action = player.action("placebet"), .outcome = outcome});
+    player.world.server.follow({.action = player.action("placebet"), .outcome = outcome});
     player.draw();
     mustShow("the balance after CONFIRM", std::to_string(player.shown()), std::to_string(player.balance()));
     watchRound(player, play, player.balance(), moment);

@@ -31,7 +31,7 @@ TEST_P(AtEveryTable, TellsOfADrawThatFailedAndCatchesUpWithTheBalance) {
     for (const auto& [name, script] : cases) {
         SCOPED_TRACE(name);
         player.place(anyArea);
-        world.server.play(script);
+        world.server.follow(script);
         for (int answers = script.times; answers > 0; --answers) {
             EXPECT_FALSE(player.areas().find(anyArea)->bet.empty());
             player.press(Do::commit);
@@ -56,7 +56,7 @@ TEST_P(AtEveryTable, ShowsALostRoundOfWhichOnlyTheDrawIsTold) {
     };
     const Money before = player.balance();
     for (const auto& [area, chips] : lost->bets) player.place(area, chips);
-    world.server.play({.action = draw, .outcome = lost->outcome, .edit = shorten});
+    world.server.follow({.action = draw, .outcome = lost->outcome, .edit = shorten});
     player.draw();
     ASSERT_TRUE(world.runUntil([&] { return play.meanwhile ? play.meanwhile(player) : void(), player.betting(); }, 90));
     EXPECT_FALSE(world.sees("OK"));
@@ -81,7 +81,7 @@ TEST_P(AtEveryTable, BooksOnceAndShowsTheRoundWhoseReplyWasLost) {
         standin::Script script = lost;
         script.action = draw;
         script.outcome = round.outcome;
-        world.server.play(script);
+        world.server.follow(script);
         player.draw();
         if (waits > 0) {
             if (waits > 30) {
@@ -111,7 +111,7 @@ TEST_P(AtEveryTable, BooksOnceAndShowsTheRoundWhoseReplyWasLost) {
 TEST_P(AtEveryTable, TakesTheFirstChipWhenTheOperatorNamesNone) {
     backToLobby();
     world.run(1);
-    world.server.play({.action = std::string(player.spec.init), .edit = [](Json& r) { r["game"].erase("dfstake"); }});
+    world.server.follow({.action = std::string(player.spec.init), .edit = [](Json& r) { r["game"].erase("dfstake"); }});
     player.enter();
     player.startPlaying(play.meanwhile);
     player.place(anyArea);
@@ -193,7 +193,7 @@ TEST_F(AtTable, StakesWhatATopUpHasPaidSinceTheFirstChip) {
     EXPECT_EQ(player.lyingOn(anyArea), 2 * chip);
     EXPECT_EQ(player.shown(), 0);
 
-    world.server.play({.action = draw, .outcome = "lose"});
+    world.server.follow({.action = draw, .outcome = "lose"});
     player.draw();
     ASSERT_TRUE(opensAgain());
     move("topup", chip);

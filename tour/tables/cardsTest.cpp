@@ -19,11 +19,11 @@ struct CardTable {
         world.login("mira", "mira888");
         world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30);
         world.run(0.5);
-        if (editInit) world.server.play({.action = std::string(player.spec.init), .edit = editInit});
+        if (editInit) world.server.follow({.action = std::string(player.spec.init), .edit = editInit});
         player.enter();
     }
     void script(const std::string& outcome, std::function<void(Json&)> edit = {}) {
-        world.server.play({.action = std::string(player.spec.draw), .outcome = outcome, .edit = std::move(edit)});
+        world.server.follow({.action = std::string(player.spec.draw), .outcome = outcome, .edit = std::move(edit)});
     }
     double secondsUntil(const std::function<bool()>& reached) {
         const auto began = stage.ticker().now();

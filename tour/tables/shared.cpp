@@ -131,7 +131,7 @@ private:
 
     void refusedConfirm() {
         player.place(anyArea());
-        world.server.play({.action = player.action("placebet"), .status = "error", .error = "nomorebet_allowed"});
+        world.server.follow({.action = player.action("placebet"), .status = "error", .error = "nomorebet_allowed"});
         player.press(Do::commit);
         visit.must(world.sees(errorText("nomorebet_allowed")) && world.tap("OK"), "no message reports a refusal");
         visit.must(unconfirmed() == 0 && player.lyingOn(anyArea()) == 0 && player.betting() && player.mayLeave(),
@@ -139,7 +139,7 @@ private:
     }
 
     void latePoll() {
-        world.server.play({.action = player.action("betting"), .delay = std::chrono::seconds(2)});
+        world.server.follow({.action = player.action("betting"), .delay = std::chrono::seconds(2)});
         world.runUntil([&] { return world.server.clock().waiting() > 0; }, 4);
         player.place(anyArea());
         player.draw();
@@ -152,7 +152,7 @@ private:
 
     // A result can't be read. The bet that `latePoll` has left on the table must be paid all the same.
     void failedResult() {
-        world.server.play({.action = player.action("result"), .times = 2, .body = R"({"status":"ok"})"});
+        world.server.follow({.action = player.action("result"), .times = 2, .body = R"({"status":"ok"})"});
         visit.must(world.runUntil([&] { return world.sees(errorText("unexpected_error")); }, 45) && world.tap("OK"),
                    "no message reports a failed result");
         mustOpen();
@@ -181,7 +181,7 @@ private:
         const Money before = player.balance();
         for (const auto& [area, chips] : winning().bets) player.place(area, chips);
         const Money staked = unconfirmed();
-        world.server.play({.action = player.action("placebet"), .outcome = winning().outcome});
+        world.server.follow({.action = player.action("placebet"), .outcome = winning().outcome});
         player.draw();
         leave();
         player.enter();

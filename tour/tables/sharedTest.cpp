@@ -30,9 +30,9 @@ struct AtSharedTable : testing::Test {
         player.startPlaying();
     }
     void spoil(const char* action, const char* path, Json value, int times = 1) {
-        world.server.play({.action = player.action(action), .times = times, .edit = [=](Json& reply) {
-                               reply[Json::json_pointer(path)] = value;
-                           }});
+        world.server.follow({.action = player.action(action), .times = times, .edit = [=](Json& reply) {
+                                 reply[Json::json_pointer(path)] = value;
+                             }});
     }
     std::string total() const { return player.bar().totalField().text(); }
 };
@@ -128,7 +128,7 @@ TEST_P(AtEverySharedTable, LetsThePlayerLeaveWhenNoRoundComes) {
     }
 
     sitDown();
-    world.server.play({.action = player.action("init"), .status = "error", .error = "game_maintenance"});
+    world.server.follow({.action = player.action("init"), .status = "error", .error = "game_maintenance"});
     ASSERT_TRUE(world.runUntil([&] { return world.sees(errorText("game_maintenance")); }, 70));
     world.tap("OK");
     player.place(anyArea);
@@ -171,7 +171,7 @@ TEST_P(AtEverySharedTable, ShowsBetsWhoseConfirmationCameLateOrDamaged) {
 
     player.place(anyArea, 2);
     world.runUntil([&] { return player.count() == 1; }, 20);
-    world.server.play({.action = player.action("placebet"), .delay = 3s});
+    world.server.follow({.action = player.action("placebet"), .delay = 3s});
     player.press(Do::commit);
     world.run(3.1);
     EXPECT_TRUE(player.sees(player.spec.clock->noMoreBet));
@@ -186,16 +186,16 @@ TEST_P(AtEverySharedTable, ShowsBetsWhoseConfirmationCameLateOrDamaged) {
 TEST_P(AtEverySharedTable, TellsNoWinEarlyWithABetThatIsRefusedAfterTheClose) {
     sitDown();
     player.place(anyArea);
-    world.server.play({.action = player.action("placebet"), .outcome = play.rounds.front().outcome});
+    world.server.follow({.action = player.action("placebet"), .outcome = play.rounds.front().outcome});
     player.draw();
     const Money before = player.shown();
     world.runUntil([&] { return player.count() == 1; }, 20);
     player.place(anyArea);
-    world.server.play({.action = player.action("placebet"),
-                       .status = "error",
-                       .error = "nomorebet_allowed",
-                       .delay = 3s,
-                       .edit = [=](Json& reply) { reply["user"]["pointa"] = before + 1'000; }});
+    world.server.follow({.action = player.action("placebet"),
+                         .status = "error",
+                         .error = "nomorebet_allowed",
+                         .delay = 3s,
+                         .edit = [=](Json& reply) { reply["user"]["pointa"] = before + 1'000; }});
     player.press(Do::commit);
     ASSERT_TRUE(world.runUntil([&] { return world.sees(errorText("nomorebet_allowed")); }, 4));
     EXPECT_EQ(player.shown(), before);
@@ -214,7 +214,7 @@ TEST_F(AtSharedTable, KeepsTheWinOfAResultThatOvertookItsConfirmation) {
     sitDown();
     player.place("red");
     world.runUntil([&] { return player.count() == 1; }, 20);
-    world.server.play({.action = "placebetroulette", .outcome = "win", .delay = 9s});
+    world.server.follow({.action = "placebetroulette", .outcome = "win", .delay = 9s});
     const Money before = player.balance();
     player.press(Do::commit);
     ASSERT_TRUE(world.runUntil([&] { return world.sees(langTranslate("betsuccessful")); }, 10));
@@ -224,7 +224,7 @@ TEST_F(AtSharedTable, KeepsTheWinOfAResultThatOvertookItsConfirmation) {
 
 TEST_F(AtSharedTable, ShowsNoRoundTwice) {
     Json first;
-    world.server.play({.action = "initroulette", .edit = [&](Json& reply) { first = reply["game"]["gamematchid"]; }});
+    world.server.follow({.action = "initroulette", .edit = [&](Json& reply) { first = reply["game"]["gamematchid"]; }});
     sitDown();
     spoil("init", "/game",
           {{"gamematchid", first}, {"interval", {{"placebet", -25}, {"nomorebet", -22}, {"onresult", 9}}}});
@@ -270,8 +270,8 @@ TEST_F(AtCallingTable, KeepsWhoHasConfirmedBetsUntilTheyAreDrawn) {
     sitDown();
     player.place("red");
     player.draw();
-    world.server.play({.action = "mgamemeta", .outcome = "treasurebox"});
-    world.server.play({.action = player.action("result"), .edit = [&](Json&) { drawn = true; }});
+    world.server.follow({.action = "mgamemeta", .outcome = "treasurebox"});
+    world.server.follow({.action = player.action("result"), .edit = [&](Json&) { drawn = true; }});
     ASSERT_TRUE(world.runUntil([&] { return world.screen() == "lobby_pellory"; }, 60));
     EXPECT_TRUE(drawn);
 }

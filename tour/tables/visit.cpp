@@ -48,7 +48,7 @@ private:
 
     void refusal() {
         player.place(anyArea());
-        world.server.play({.action = std::string(spec.draw), .status = "error", .error = "invalid_params"});
+        world.server.follow({.action = std::string(spec.draw), .status = "error", .error = "invalid_params"});
         player.press(Do::commit);
         visit.must(world.runUntil([&] { return player.betting(); }, 10), "betting stays closed after a refusal");
         world.run(1);

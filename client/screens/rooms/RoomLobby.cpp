@@ -10,7 +10,7 @@
 #include "engine/display/Stage.h"
 #include "engine/ui/PageStack.h"
 
-RoomLobby::RoomLobby(const RoomLobbySkin& skin) : WalletLobby(skin.calls), skin(skin) {}
+RoomLobby::RoomLobby(const RoomLobbySkin& skin) : WalletLobby(skin.requests), skin(skin) {}
 
 void RoomLobby::fill(const LobbyNews& first) {
     lobbyInfo.gameCat = "multiplayer_p2p";

@@ -16,7 +16,7 @@
 #include <algorithm>
 
 StackedLobby::StackedLobby(const StackedSkin& skin)
-    : WalletLobby(skin.calls),
+    : WalletLobby(skin.requests),
       skin(skin),
       frames(
           scope(), everyTick, 0, [this] { homePage->tick(); }, Fn{}, this) {}

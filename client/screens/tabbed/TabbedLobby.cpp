@@ -21,7 +21,7 @@ constexpr char liveRoom[] = "liveroom";
 
 }  // namespace
 
-TabbedLobby::TabbedLobby(const TabbedSkin& skin) : WalletLobby(skin.calls), skin(skin), wallets(scope()) {}
+TabbedLobby::TabbedLobby(const TabbedSkin& skin) : WalletLobby(skin.requests), skin(skin), wallets(scope()) {}
 
 void TabbedLobby::fill(const LobbyNews& first) {
     put(*this, skin.background, {0, 0, Stage::size.width, Stage::size.height});

@@ -104,7 +104,7 @@ constexpr LoginSkin loginCalvreshScreen = [] {
 constexpr TabbedSkin lobbyCalvreshScreen = [] {
     using namespace calvresh;
     return TabbedSkin{
-        .calls = typedCalls,
+        .requests = typedCalls,
         .background = background,
         .ornaments = bars,
         .logo = logo(9, "logo_"),

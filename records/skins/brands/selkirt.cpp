@@ -104,7 +104,7 @@ constexpr LoginSkin loginSelkirtScreen = [] {
 constexpr TabbedSkin lobbySelkirtScreen = [] {
     using namespace selkirt;
     return TabbedSkin{
-        .calls = {.treasureBox = true, .asksWhenBuilt = true},
+        .requests = {.treasureBox = true, .asksWhenBuilt = true},
         .background = {"bg", Lobby, stage},
         .ornaments = bars,
         .logo = logo(9),
