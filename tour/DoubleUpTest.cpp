@@ -63,7 +63,9 @@ struct Gambler {
 
     // The button that sends this request: GAMBLE, a right guess, or taking the win.
     PictureButton& buttonFor(std::string_view action) {
-        return action == "initbonus" ? bar().gamble() : action == "playbonus" ? panel()->choice() : panel()->take();
+        return action == "initbonus"   ? bar().gambleButton()
+               : action == "playbonus" ? panel()->choice()
+                                       : panel()->takeButton();
     }
     void step(const std::string& action) {
         world.server.follow({.action = action, .outcome = "win"});

@@ -147,7 +147,7 @@ bool SlotForTest::until(const std::function<bool()>& reached, double seconds) {
 }
 
 void SlotForTest::pressOn() {
-    if (screen->phase() == Phase::choosing) stage.tap(bar->collect());
+    if (screen->phase() == Phase::choosing) stage.tap(bar->collectButton());
     if (screen->phase() != Phase::busy) return;
     for (PictureButton* button : buttonsIn(*screen)) {
         auto* prize = firstIn<jackpotprizeAnimation>(*screen);
@@ -156,7 +156,7 @@ void SlotForTest::pressOn() {
     }
 }
 
-double SlotForTest::secondsToIdle(double limit) {
+double SlotForTest::playToIdle(double limit) {
     int ticks = 0;
     for (; !bar->button(slots::Role::betPlus).touchable() && ticks < limit * ticksPerSecond; ++ticks) {
         if (ticks % 3 == 0) pressOn();

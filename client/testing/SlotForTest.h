@@ -46,7 +46,7 @@ protected:
     bool until(const std::function<bool()>&, double seconds = 200);
     void pressOn();  // taps whatever waits for the player
     // Taps whatever waits for the player until he can choose his stake again, and returns the seconds that this took.
-    double secondsToIdle(double limit = 200);
+    double playToIdle(double limit = 200);
 
     static std::vector<PictureButton*> buttonsIn(Node&);
     static std::vector<std::string> textsIn(Node&);  // texts that are seen

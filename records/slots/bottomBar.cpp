@@ -57,7 +57,7 @@ SlotSpec bottomBarSlot(Name id) {
     game.stop = {"btnStop", 182, 62};
     game.payLineY = 149;
     game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::firstPass, Step::collect, Step::payJackpot, Step::intro,
-                  Step::openFree, Step::fillTotal, Step::replay, Step::closeFree};
+                  Step::openFree, Step::fillTotal, Step::playFree, Step::closeFree};
     game.controls = {.idleAfterPrize = false, .stakeBack = false, .autoWhileTurning = false};
     return game;
 }

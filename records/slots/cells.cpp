@@ -11,7 +11,7 @@ SlotSpec cellSlot(Name id) {
             .reel = {.step = 0.2, .gain = 10},
             .winFrame = {.outlined = false, .lit = false},
             .steps = {Step::awards, Step::beforeWins, Step::firstPass, Step::wins, Step::collect, Step::bonus, Step::intro,
-                      Step::openFree, Step::fillTotal, Step::replay, Step::closeFree},
+                      Step::openFree, Step::fillTotal, Step::playFree, Step::closeFree},
             .controls = {.idleAfterPrize = false, .stakeBack = false},
             .cash = false};
 }

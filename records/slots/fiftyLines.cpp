@@ -93,7 +93,7 @@ SlotSpec fiftyLineSlot(Name id, const FiftySpec& wilds) {
                   .forward = {"btn_forward", 218, 69}, .backInMiddle = true, .margin = 170, .foot = 1};
     game.payLineY = 145;
     game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::firstPass, Step::collect, Step::payJackpot,
-                  Step::openFree, Step::fillTotal, Step::replay, Step::closeFree};
+                  Step::openFree, Step::fillTotal, Step::playFree, Step::closeFree};
     game.controls.idleAfterPrize = false;
     game.controls.stakeBack = false;
     game.moreAssets = fiftyAssets(wilds);

@@ -58,7 +58,7 @@ SlotSpec selectorSlot(Name id) {
                   .backward = {"btn_previous", 260, 56}, .forward = {"btn_forward", 260, 56}, .backInMiddle = true, .margin = 110};
     game.payLineY = 140;
     game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::openFree, Step::firstPass, Step::collect, Step::payJackpot,
-                  Step::fillTotal, Step::replay, Step::closeFree};
+                  Step::fillTotal, Step::playFree, Step::closeFree};
     return game;
 }
 

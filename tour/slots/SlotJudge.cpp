@@ -224,7 +224,7 @@ void SlotJudge::watch() {
         if (showsPicture(slot, assets.gameAssetsManager.texture(name))) result.pictures.insert(name);
     if (result.outcome.at("paylinedata").empty() && shown == 0 && results.size() == 1 &&
         result.outcome.at("bonus") == 0)
-        must(field.frames.framed().empty(), "cells are framed that haven't won");
+        must(field.frames.markedCells().empty(), "cells are framed that haven't won");
 }
 
 void SlotJudge::judgeWindow(const Json& outcome) const {
@@ -419,7 +419,7 @@ bool SlotJudge::framesFit(Result& result) const {
     std::set<slots::Cell> won;
     for (const Json& win : result.outcome.at("paylinedata"))
         for (const slots::Cell cell : standin::cellsIn(win, field.spec)) won.insert(cell);
-    const auto framed = field.frames.framed();
+    const auto framed = field.frames.markedCells();
     const auto window = field.reels.window();
     const Painting frames(field.frames);
     const bool plain = shown > 0 && field.round.shown->bonus.empty() && !field.spec.winFrame.inPlainFree;

@@ -4,7 +4,7 @@
 #include "client/Enviroment.h"
 #include "client/global.h"
 #include "client/widget/jackpotprizeAnimation.h"
-#include "client/widget/slot/AllSame.h"
+#include "client/widget/slot/AwardMarks.h"
 #include "client/widget/slot/AwardSign.h"
 #include "client/widget/slot/Gate.h"
 #include "client/widget/slot/reels/ReelPick.h"
@@ -158,7 +158,7 @@ private:
                 visit.must(!text.text().starts_with('x'), "a paid spin shows a multiplier of " + text.text());
             });
         if (!drawing) return;
-        visit.must(slot->playfield().frames.framed().empty(), "cells of the last result stay in frames");
+        visit.must(slot->playfield().frames.markedCells().empty(), "cells of the last result stay in frames");
         for (const auto& child : slot->children())
             visit.must(!child->visible() || !dynamic_cast<const PayLineBox*>(child.get()),
                        "a line of the last result stays named");
@@ -322,7 +322,7 @@ private:
     }
 
     void stakeWin() {
-        tap(bar->gamble());
+        tap(bar->gambleButton());
         world.run(1);
     }
 
@@ -392,7 +392,7 @@ private:
         const auto fits = [&] { return !own.guessed || own.guessed(panel, guessed); };
         visit.must(world.runUntil(fits, 5), "a won guess isn't shown as it was drawn");
         shot("double-up won");
-        visit.must(world.runUntil([&] { return world.stage.tap(panel.take()); }, 10), "the win can't be taken");
+        visit.must(world.runUntil([&] { return world.stage.tap(panel.takeButton()); }, 10), "the win can't be taken");
     }
 
     void doubleUpEnds(const std::string& outcome, Money with, Money without) {
@@ -456,7 +456,7 @@ private:
         world.run(2);
         confirm("a refused collection");
         visit.must(!world.stage.reachable(panel->choice()), "a guess is offered beyond the limit");
-        tap(panel->take());
+        tap(panel->takeButton());
         visit.must(world.runUntil([this] { return idle(); }, 120), "the double-up never ends");
         visit.must(balance() == without + worth, "the double-up pays another amount at its limit");
         settled("the double-up at its limit", balance());
@@ -589,7 +589,8 @@ private:
             }
             judge.watch();
             if (ticks == 35) shot("turning");
-            winning = slot->playfield().frames.framed().empty() || amountIn(bar->shownWin()) == 0 ? 0 : winning + 1;
+            winning =
+                slot->playfield().frames.markedCells().empty() || amountIn(bar->shownWin()) == 0 ? 0 : winning + 1;
             if (winning == 15 && outcome == "win") shot("win");
             const bool covered = slot->playfield().frames.covers(slots::middleReel);
             if (winning == (covered ? 45 : 20) && judge.showsFreeWin()) {  // a wild that covers a reel unfolds slowly
@@ -601,7 +602,7 @@ private:
             if (after<Twisters>(30)) shot("twister");
             if (after<RunningLight>(600)) shot("running light");
             if (after<Gate>(40)) shot("gate");
-            if (after<AllSame>(60)) shot("all same");
+            if (after<AwardMarks>(60)) shot("all same");
             if (after<AwardSign>(60)) shot("award");
             if (outcome == "end-amount" && slot->playfield().round.total == balance() - paidFrom && ++ending == 20)
                 shot("end amount");
@@ -612,7 +613,7 @@ private:
             if (after<jackpotprizeAnimation>(patience - 1)) shot("prize");
 
             PictureButton* button = firstButton(*slot);
-            if (!button && slot->phase() == Phase::choosing && !over()) button = &bar->collect();
+            if (!button && slot->phase() == Phase::choosing && !over()) button = &bar->collectButton();
             waited = button ? waited + 1 : 0;
             if (waited < patience) continue;
             if (slot->playfield().round.bonusOwed && touches < 5 && (touches == 0 || pictured == outcome))

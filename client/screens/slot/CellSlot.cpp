@@ -44,7 +44,7 @@ void CellSlot::wins(Done done) {
     Slot::wins([this, done = std::move(done)] {
         blinkLines(playfield(), round.shown->wins, tally.blink);
         if (round.shown->wins.empty() || round.bonusOwed) return done();
-        const bool goesOn = phase() == Phase::passing && mode() == Mode::automatic;
+        const bool goesOn = phase() == Phase::showingLines && mode() == Mode::automatic;
         const double rest = !round.winsGoToTotal ? goesOn ? tally.rest : 0
                             : inFree()           ? tally.beforeCount
                                                  : tally.beforeFree;

@@ -72,7 +72,7 @@ TEST_F(CellSlotTest, LandsEachCellAfterTheOneBefore) {
         at.push_back(double(Ticker::current().now()) / ticksPerSecond);
     });
     play(draw(balance, drawn));
-    EXPECT_NEAR(secondsToIdle(), 4.6, 0.1);
+    EXPECT_NEAR(playToIdle(), 4.6, 0.1);
     ASSERT_EQ(rested.size(), 15u);
     EXPECT_TRUE(std::ranges::is_sorted(rested));
     for (std::size_t i = 1; i < at.size(); ++i) EXPECT_NEAR(at[i] - at[i - 1], 0.2, 0.03);
@@ -102,7 +102,7 @@ TEST_F(CellSlotTest, AddsUpTheLinesBeforeThePlayerGoesOn) {
     ASSERT_TRUE(until([&] { return bar->shownWin() != shownMoney(0); }, 10));
     for (const auto& moment : moments) {
         EXPECT_EQ(bar->shownWin(), shownMoney(moment.sum));
-        EXPECT_EQ(field().frames.framed().size(), moment.framed);
+        EXPECT_EQ(field().frames.markedCells().size(), moment.framed);
         EXPECT_EQ(dimmed(), moment.dimmed);
         EXPECT_EQ(live(Role::spin), moment.live);
         stage.runFor(rule.line);

@@ -3,7 +3,7 @@
 #include "client/widget/slot/LineTally.h"
 
 void FeverSlot::furnish() {
-    allSame = &playfield().frames.make<AllSame>(playfield(), fever.plate);
+    awardMarks = &playfield().frames.make<AwardMarks>(playfield(), fever.plate);
     playfield().reels.rests.connect(scope(), [this](slots::Cell cell) {
         if (fever.holds && phase() == Phase::busy) markSymbol(cell);
     });
@@ -22,7 +22,7 @@ bool FeverSlot::decodeOwn(const Json& entry, slots::DrawResult& result) {
 
 void FeverSlot::reelsStart() {
     if (phase() == Phase::busy) return;
-    allSame->sweep();
+    awardMarks->sweep();
     playfield().reels.release();
 }
 
@@ -36,8 +36,8 @@ CellSlot::Stops FeverSlot::stopPlan(const slots::DrawResult& result) const {
 void FeverSlot::markSymbol(slots::Cell cell) {
     const std::string& symbol = award()->symbol;
     if (playfield().reels.shownAt(cell) != symbol) return;
-    const bool fresh = !allSame->markOf(cell);
-    Node& mark = allSame->mark(cell, symbol);
+    const bool fresh = !awardMarks->markOf(cell);
+    Node& mark = awardMarks->mark(cell, symbol);
     if (fever.holds) playfield().reels.hold(cell);
     if (fresh) marked(cell, mark);
 }

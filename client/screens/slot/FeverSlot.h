@@ -4,7 +4,7 @@
 #pragma once
 
 #include "client/screens/slot/CellSlot.h"
-#include "client/widget/slot/AllSame.h"
+#include "client/widget/slot/AwardMarks.h"
 #include "client/widget/slot/RunningLight.h"
 
 class FeverSlot : public CellSlot {
@@ -24,7 +24,7 @@ protected:
         const auto& won = bonusOf(round.draw).award;
         return won ? &*won : nullptr;
     }
-    AllSame& marks() { return *allSame; }
+    AwardMarks& marks() { return *awardMarks; }
 
     // ---- a game's own steps of a bonus, in this order
     virtual void announce(Done done) { done(); }  // for any kind of bonus, before the spin's own win is counted
@@ -55,5 +55,5 @@ private:
     void markSymbol(slots::Cell);
     void showLines(Done);
 
-    AllSame* allSame = nullptr;
+    AwardMarks* awardMarks = nullptr;
 };

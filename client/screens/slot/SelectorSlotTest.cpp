@@ -32,7 +32,7 @@ TEST_F(SelectorSlotTest, KeepsReelsTurningByEachGamesOwnRule) {
         SCOPED_TRACE(std::string(game) + " " + columns);
         open(game);
         play(draw(balance, showing(columns, spin(0))));
-        EXPECT_NEAR(secondsToIdle(), lastDelay + 2.5, 0.15);
+        EXPECT_NEAR(playToIdle(), lastDelay + 2.5, 0.15);
     }
 }
 
@@ -71,7 +71,7 @@ TEST_F(SelectorSlotTest, PaysAFeatureWhoseReplyIsIncomplete) {
         open(game);
         const Money after = balance + 1234;
         play(draw(after, drawn, award, 40));
-        EXPECT_LT(secondsToIdle(90), 90);
+        EXPECT_LT(playToIdle(90), 90);
         EXPECT_EQ(field().round.played, 2);
         EXPECT_EQ(field().round.total, drawn["winamount"].get<Money>() + 30);
         EXPECT_EQ(header->getCredit(), after);

@@ -85,8 +85,8 @@ void Slot::connectButtons() {
         click(Role::automatic);
         autoSpinHandler();
     });
-    bar->gamble().tapped.connect(scope(), clicked(&Slot::gambleBtnHandler));
-    bar->collect().tapped.connect(scope(), clicked(&Slot::collectBtnHandler));
+    bar->gambleButton().tapped.connect(scope(), clicked(&Slot::gambleBtnHandler));
+    bar->collectButton().tapped.connect(scope(), clicked(&Slot::collectBtnHandler));
     gameGuide->closed.connect(scope(), [this] { cues.cue(Event::guideClosed); });
 
     // When all reels rest, STOP becomes SPIN. A late tap on STOP mustn't start a spin, so the button ignores taps for a
@@ -98,7 +98,7 @@ void Slot::connectButtons() {
     // The space key acts like a tap on SPIN or COLLECT, and does nothing while a finger couldn't reach that button.
     stage()->keyPressed.connect(scope(), [this](const KeyPress& press) {
         if (press.key != Key::space || !stage()) return;
-        stage()->tap(state.phase == Phase::choosing ? bar->collect() : bar->button(Role::spin));
+        stage()->tap(state.phase == Phase::choosing ? bar->collectButton() : bar->button(Role::spin));
     });
 }
 
@@ -185,11 +185,11 @@ void Slot::autoSpinHandler() {
     const Phase phase = state.phase;
     if (state.mode == Mode::manual) {
         state.mode = Mode::automatic;
-        if (phase == Phase::idle || phase == Phase::passing) return spinHandler();
+        if (phase == Phase::idle || phase == Phase::showingLines) return spinHandler();
         state.stopSpent = phase == Phase::landing;
     } else {
         state.mode = Mode::manual;
-        if (phase == Phase::passing || phase == Phase::pausing) return enter(Phase::idle);
+        if (phase == Phase::showingLines || phase == Phase::pausing) return enter(Phase::idle);
         state.autoSpent = true;
         // If a game has no STOP in automatic play, none may appear either when the player switches AUTO off while the
         // reels land.
@@ -201,12 +201,12 @@ void Slot::autoSpinHandler() {
 void Slot::collectBtnHandler() {
     round.queue.renew();  // cancels the steps that would follow the win
     state.offered = false;
-    enter(Phase::passing);
+    enter(Phase::showingLines);
     payFromWinField(round.draw.amount, [this] { restartGame(); });
 }
 
 void Slot::spinHandler(bool byItself) {
-    if (state.phase != Phase::idle && state.phase != Phase::passing && state.phase != Phase::pausing) return;
+    if (state.phase != Phase::idle && state.phase != Phase::showingLines && state.phase != Phase::pausing) return;
     round.begin(stake(), totalBet());
     freeGames->begin();
     bar->win(0);

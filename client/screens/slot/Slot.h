@@ -35,7 +35,7 @@ protected:
     virtual void intro(Done);       // announces free games
     virtual void openFree(Done);    // brings in the bar or counter of free games
     virtual void fillTotal(Done);   // counts what was won into the total of free games
-    virtual void replay(Done);      // plays the free games
+    virtual void playFree(Done);    // plays the free games
     virtual void closeFree(Done);   // counts the free games' total into the balance
 
     virtual void land(const slots::DrawResult&, Done);  // lets the reels land, before all steps of the result

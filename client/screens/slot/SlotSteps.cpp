@@ -38,7 +38,7 @@ void Slot::run(Step step, Done done) {
         {Step::collect, &Slot::collect},   {Step::payJackpot, &Slot::payJackpot},
         {Step::bonus, &Slot::playBonus},   {Step::intro, &Slot::intro},
         {Step::openFree, &Slot::openFree}, {Step::fillTotal, &Slot::fillTotal},
-        {Step::replay, &Slot::replay},     {Step::closeFree, &Slot::closeFree}};
+        {Step::playFree, &Slot::playFree}, {Step::closeFree, &Slot::closeFree}};
     for (const auto& [named, member] : members)
         if (named == step) return (this->*member)(std::move(done));
 }
@@ -89,7 +89,9 @@ void Slot::wins(Done done) {
 void Slot::handOver() {
     const bool manual = state.mode == Mode::manual;
     state.offered = manual && spec.doubleUp;
-    enter(manual && spec.controls.asks ? Phase::choosing : state.phase == Phase::idle ? Phase::idle : Phase::passing);
+    enter(manual && spec.controls.asks ? Phase::choosing
+          : state.phase == Phase::idle ? Phase::idle
+                                       : Phase::showingLines);
 }
 
 const slots::WinSound* Slot::winSound() const {
@@ -173,7 +175,7 @@ void Slot::openFree(Done done) { freeGames->open(std::move(done)); }
 void Slot::fillTotal(Done done) { freeGames->fillTotal(std::move(done)); }
 
 // Free games end when the player has had all that were won, or when the server's list of them ends.
-void Slot::replay(Done done) {
+void Slot::playFree(Done done) {
     if (round.showsFollowUp() || !freeGames->opened()) return done();
     const auto starts = [this](int) {
         if (!freeGameFollows()) return false;

@@ -1,6 +1,6 @@
 #include "client/screens/slot/WildCellSlot.h"
 
-#include "client/widget/slot/AllSame.h"
+#include "client/widget/slot/AwardMarks.h"
 #include "client/widget/slot/AwardSign.h"
 
 #include <algorithm>
@@ -56,7 +56,7 @@ void WildCellSlot::wins(Done done) {
 void WildCellSlot::bonus(Done done) {
     const Drawn& own = drawn(*round.shown);
     const Money amount = round.shown->bonusAmount, lines = showsLinesAfterAward() ? 0 : round.shown->amount;
-    auto& marks = make<AllSame>(playfield(), inFree() ? spec.winFrame.freePlate : spec.winFrame.plate);
+    auto& marks = make<AwardMarks>(playfield(), inFree() ? spec.winFrame.freePlate : spec.winFrame.plate);
     for (const slots::Cell cell : cells())
         marks.mark(cell, own.covers(cell.column) ? slots::wild : std::string_view(round.shown->at(cell)));
     awardMarked(own.awarded);

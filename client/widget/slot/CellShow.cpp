@@ -24,7 +24,7 @@ CellShow& CellShow::play(std::span<const slots::Act> acts) {
 }
 
 std::vector<slots::Cell> wonCells(const Playfield& field, Name code) {
-    std::vector<slots::Cell> cells = field.frames.framed();
+    std::vector<slots::Cell> cells = field.frames.markedCells();
     std::erase_if(cells, [&](slots::Cell cell) {
         return field.round.shown->at(cell) != code || field.frames.covers(cell.column);
     });

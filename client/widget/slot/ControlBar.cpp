@@ -76,8 +76,8 @@ Text& ControlBar::text(const Caption& caption, Spot at) {
 // since it returns only when the player taps something else.
 void ControlBar::apply(const Controls& next) {
     const auto hides = [](ButtonState look) { return look == ButtonState::hidden; };
-    if (hides(controls.gamble) && !hides(next.gamble)) stage()->shield(gamble());
-    if (hides(controls.collect) != hides(next.collect)) stage()->shield(collect());
+    if (hides(controls.gamble) && !hides(next.gamble)) stage()->shield(gambleButton());
+    if (hides(controls.collect) != hides(next.collect)) stage()->shield(collectButton());
     controls = next;
     const auto look = [](PictureButton& button, ButtonState to) {
         button.visible(to != ButtonState::hidden);
@@ -86,8 +86,8 @@ void ControlBar::apply(const Controls& next) {
     };
     look(button(slots::Role::spin), controls.spin);
     look(button(slots::Role::automatic), controls.automatic);
-    look(gamble(), controls.gamble);
-    look(collect(), controls.collect);
+    look(gambleButton(), controls.gamble);
+    look(collectButton(), controls.collect);
     button(slots::Role::spin).switchBtn(controls.stop ? 2 : 1);
     for (const slots::Role role : {slots::Role::lineMinus, slots::Role::linePlus, slots::Role::level,
                                    slots::Role::betMinus, slots::Role::betPlus, slots::Role::betMax})

@@ -16,8 +16,8 @@ public:
     bool has(slots::Role role) const { return buttons.contains(role); }
     PictureButton& button(slots::Role role) { return *buttons.at(role); }
     // GAMBLE and COLLECT exist in every game, but some games never show them.
-    PictureButton& gamble() { return *gambleBtn; }
-    PictureButton& collect() { return *collectBtn; }
+    PictureButton& gambleButton() { return *gambleBtn; }
+    PictureButton& collectButton() { return *collectBtn; }
 
     void apply(const Controls&);
     void lines(int);

@@ -50,7 +50,7 @@ void MysterySymbol::trigger() {
     const auto& look = spec.trigger;
     if (look.clip.empty()) return;
     const Area size{0, 0, field.spec.reel.cell.width, field.spec.reel.cell.height};
-    for (const slots::Cell cell : field.frames.framed()) {
+    for (const slots::Cell cell : field.frames.markedCells()) {
         Node* frame = result.at(cell) == field.spec.scatterCode ? field.frames.turnInto(cell, {}, 1) : nullptr;
         if (!frame) continue;
         Clip& clip = put(*frame, ClipArt{look.clip, Media::Game, look.rate}, size, frame->scope().clock());

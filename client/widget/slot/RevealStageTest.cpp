@@ -65,7 +65,7 @@ TEST_F(SlotBonusTest, RevealsTheServersListWhateverIsPicked) {
         EXPECT_EQ(pickAll(*pots), c.picks);
         EXPECT_EQ(textsIn(*pots), c.texts);
         EXPECT_EQ(header->getCredit(), balance - 300);
-        secondsToIdle();
+        playToIdle();
         EXPECT_EQ(header->getCredit(), balance + 50);
         EXPECT_EQ(firstIn<RevealStage>(*screen), nullptr);
     }
@@ -125,14 +125,14 @@ TEST_F(SlotBonusTest, GathersWinsAndBonusesInTheWinFieldBesideACounter) {
         std::set<Words> counted;
         ASSERT_TRUE(until([&] {
             if (auto* counter = firstIn<FreeCounter>(*screen)) counted.insert(textsIn(*counter));
-            if (firstIn<RevealStage>(*screen)) secondsToIdle(0.05);
+            if (firstIn<RevealStage>(*screen)) playToIdle(0.05);
             return firstIn<TotalWin>(*screen);
         }));
         EXPECT_EQ(counted, c.counted);
         EXPECT_EQ(bar->shownWin(), shownMoney(c.total));
         EXPECT_EQ(textsIn(*firstIn<TotalWin>(*screen)), Words{shownMoney(c.total)});
         EXPECT_EQ(header->getCredit(), balance - 250);
-        EXPECT_NEAR(secondsToIdle(), 5 + double(c.total) / 10 / ticksPerSecond, 0.1);
+        EXPECT_NEAR(playToIdle(), 5 + double(c.total) / 10 / ticksPerSecond, 0.1);
         EXPECT_EQ(header->getCredit(), balance - 250 + c.total);
     }
 }

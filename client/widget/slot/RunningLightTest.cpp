@@ -34,7 +34,7 @@ TEST_F(RunningLightTest, AddsUpItsRunsAndAlwaysEnds) {
             const Json bonus{{"bonus", "runlight"}, {"bonusamt", 700}, {"bonusdata", {{"results", c.results}}}};
             play(draw(balance + 900, with(spin(200), bonus)));
             for (const Money sum : c.sums) EXPECT_TRUE(until([&] { return shown() == sum; }, 30)) << sum;
-            EXPECT_LT(secondsToIdle(), c.seconds + around);
+            EXPECT_LT(playToIdle(), c.seconds + around);
             EXPECT_EQ(firstIn<RunningLight>(*screen), nullptr);
             EXPECT_EQ(header->getCredit(), balance + 900);
         }

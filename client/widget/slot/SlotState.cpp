@@ -9,14 +9,14 @@ Controls controlsOf(const SlotState& s, const slots::ControlRules& rules) {
     c.back = in(idle) || (s.failed && in(choosing, doubling)) ||
              (rules.backInDoubleUp && s.before == idle && in(asking, doubling));
     c.stop = in(landing) && !s.stopSpent && (rules.stopInAuto || s.mode == Mode::manual);
-    const bool spinInPause = rules.spinInPause || (s.before == passing && rules.spinInPass);
-    if (c.stop || in(idle) || (in(passing) && rules.spinInPass) || (in(pausing) && spinInPause))
+    const bool spinInPause = rules.spinInPause || (s.before == showingLines && rules.spinInPass);
+    if (c.stop || in(idle) || (in(showingLines) && rules.spinInPass) || (in(pausing) && spinInPause))
         c.spin = ButtonState::live;
     if (in(asking, doubling)) c.spin = ButtonState::still;
     const bool autoInSpin = rules.autoWhileTurning ? in(drawing, landing) : in(landing) && s.mode == Mode::automatic;
-    if (!s.autoSpent && (in(idle, pausing) || autoInSpin || (in(passing) && rules.autoInPass)))
+    if (!s.autoSpent && (in(idle, pausing) || autoInSpin || (in(showingLines) && rules.autoInPass)))
         c.automatic = ButtonState::live;
-    if (s.offered && in(idle, passing, choosing, asking)) {
+    if (s.offered && in(idle, showingLines, choosing, asking)) {
         c.automatic = ButtonState::hidden;
         c.gamble = in(asking) ? ButtonState::still : ButtonState::live;
     }

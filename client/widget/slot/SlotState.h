@@ -7,14 +7,14 @@ enum class Mode { manual, automatic };
 
 enum class Phase {
     idle,
-    drawing,   // the bet is paid and the reels turn, but the server hasn't replied yet
-    landing,   // the server has replied, and the reels come to rest
-    passing,   // the won lines are shown for the first time, and no bonus or free games follow
-    choosing,  // after a win, the player chooses between COLLECT and GAMBLE
-    busy,      // awards, bonus scenes or free games are running, or a win is counted
-    pausing,   // automatic play waits for its next spin
-    asking,    // the player has pressed GAMBLE to double a win, and the server hasn't replied yet
-    doubling,  // the panel for doubling a win is open, until that win has been counted
+    drawing,       // the bet is paid and the reels turn, but the server hasn't replied yet
+    landing,       // the server has replied, and the reels come to rest
+    showingLines,  // the won lines are shown for the first time, and no bonus or free games follow
+    choosing,      // after a win, the player chooses between COLLECT and GAMBLE
+    busy,          // awards, bonus scenes or free games are running, or a win is counted
+    pausing,       // automatic play waits for its next spin
+    asking,        // the player has pressed GAMBLE to double a win, and the server hasn't replied yet
+    doubling,      // the panel for doubling a win is open, until that win has been counted
 };
 
 struct SlotState {

@@ -111,7 +111,7 @@ void WinFrames::show(const slots::Win& win, const slots::DrawResult& of, bool in
         }
         if (const int hue = hueOf(win, frame->kind); hue > 0) colour(*frame, hue);
     }
-    light(framed());
+    light(markedCells());
     stopBlinking();
 }
 
@@ -200,7 +200,7 @@ void WinFrames::sweep() {
     stopBlinking();
 }
 
-std::vector<slots::Cell> WinFrames::framed() const {
+std::vector<slots::Cell> WinFrames::markedCells() const {
     std::set<slots::Cell> cells(frameless.begin(), frameless.end());
     for (const Frame& frame : frames)
         for (int row = 1; row <= spec.grid.rows; ++row)

@@ -29,7 +29,8 @@ public:
     void clearColours();
     void stopBlinking();
     void sweep();
-    std::vector<slots::Cell> framed() const;  // returns all cells that are marked as won, by a frame or by blinking
+    std::vector<slots::Cell> markedCells()
+        const;  // returns all cells that are marked as won, by a frame or by blinking
 
     // ---- for free games, which may cover columns. A win puts a frame around the whole of a covered column.
     // Returns the node for the picture that covers the column; `turns`: the reel turns beneath it.

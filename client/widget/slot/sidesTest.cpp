@@ -9,10 +9,10 @@ protected:
     void openPanel(std::string_view game) {
         open(game);
         play(draw(balance, spin(200)));
-        secondsToIdle();
+        playToIdle();
         server.answer("initbonus", {{"game", {{"id", "game"}, {"matchid", "1"}, {"bonusid", "1"}, {"bettotal", 200}}}});
-        until([this] { return stage.reachable(bar->gamble()); }, 0.5);
-        tap(bar->gamble());
+        until([this] { return stage.reachable(bar->gambleButton()); }, 0.5);
+        tap(bar->gambleButton());
         panel = firstIn<DoubleUpPanel>(*screen);
     }
 
@@ -39,15 +39,15 @@ TEST_F(Sides, ShowWhatIsStakedUntilTheOutcomeIsSeen) {
         EXPECT_EQ(amounts(), shown(200, 0));
         ASSERT_TRUE(guess(1, c.won, c.side));
         EXPECT_EQ(server.requests("playbonus").back().at("response"), c.side);
-        EXPECT_FALSE(stage.reachable(panel->choice(0)) || stage.reachable(panel->take()));
+        EXPECT_FALSE(stage.reachable(panel->choice(0)) || stage.reachable(panel->takeButton()));
         stage.runFor(c.hidden);
         EXPECT_EQ(amounts(), shown(200, 0));
         stage.runFor(6 - c.hidden);
         EXPECT_EQ(amounts(), shown(200, c.won));
-        EXPECT_TRUE(stage.reachable(panel->take()));
+        EXPECT_TRUE(stage.reachable(panel->takeButton()));
         ASSERT_TRUE(guess(0, 0, "P"));
         EXPECT_EQ(amounts(), shown(c.won, 0));
-        EXPECT_NEAR(secondsToIdle(), c.lost, 1.5);
+        EXPECT_NEAR(playToIdle(), c.lost, 1.5);
         EXPECT_EQ(firstIn<DoubleUpPanel>(*screen), nullptr);
     }
 }
@@ -59,7 +59,7 @@ TEST_F(Sides, AreOfferedAgainAfterARefusal) {
     for (int side = 0; side < 3; ++side) EXPECT_TRUE(stage.reachable(panel->choice(side)));
     ASSERT_TRUE(guess(2, 400, "nobody"));
     stage.runFor(6);
-    EXPECT_TRUE(stage.reachable(panel->take()));
+    EXPECT_TRUE(stage.reachable(panel->takeButton()));
 }
 
 }  // namespace

@@ -40,7 +40,7 @@ extern const SlotSpec slot_balvessorSpec = copyWith(
     game.total = totalIn({"bgResult", 640, 280}, {320, 185}, "balvessor_totalwinTxt");
     game.total.veil = 0;
     game.steps = {Step::awards, Step::wins, Step::intro, Step::openFree, Step::firstPass, Step::collect, Step::payJackpot,
-                  Step::fillTotal, Step::replay, Step::closeFree};
+                  Step::fillTotal, Step::playFree, Step::closeFree};
     AssetList assets{assetsOf(balvessor::respinWilds)};
     addAssets(assets, balvessor::lordWins);
     game.moreAssets = assets.list;

@@ -109,7 +109,7 @@ extern const SlotSpec slot_calomirSpec = copyWith(selectorSlot("slot_calomir"), 
     game.payLineY = 175;
     game.guide.pages = 5;
     game.steps = {Step::awards, Step::wins, Step::openFree, Step::firstPass, Step::bonus, Step::collect, Step::payJackpot, Step::openFree,
-                  Step::fillTotal, Step::replay, Step::closeFree};
+                  Step::fillTotal, Step::playFree, Step::closeFree};
     game.moreAssets = calomirAssets(game);
 });
 

@@ -32,7 +32,7 @@ extern const SlotSpec slot_delvaroskSpec = copyWith(
     game.total.veil = 0;
     game.total.titles = {{{"freeGameCompleteTxt", 540, 70}, {350, 50}}, {{"youWonTxt", 400, 44}, {350, 140}}, {{"congratulationTxt", 520, 50}, {350, 280}}};
     game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::intro, Step::openFree, Step::firstPass, Step::collect, Step::payJackpot,
-                  Step::fillTotal, Step::replay, Step::closeFree};
+                  Step::fillTotal, Step::playFree, Step::closeFree};
     AssetList assets;
     for (const ClipArt& net : {delvarosk::netFalls, delvarosk::netRises}) assets.add(Asset::clip, net.prefix, {delvarosk::netPlace.width, delvarosk::netPlace.height});
     assets.add(delvarosk::netTitle);

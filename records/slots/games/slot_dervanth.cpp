@@ -74,7 +74,7 @@ extern const SlotSpec slot_dervanthSpec{
     .stop = {"btnStop", 160, 60},
     .payLineY = 150,
     .steps = {Step::awards, Step::wins, Step::openFree, Step::firstPass, Step::collect, Step::payJackpot, Step::bonus, Step::openFree,
-              Step::fillTotal, Step::replay, Step::closeFree},
+              Step::fillTotal, Step::playFree, Step::closeFree},
     .moreAssets = copyWith(assetsOf(dervanth::wildPick, slot_dervanth_reel.cell), [](auto& assets) {
         assets.push_back({Asset::picture, std::string(dervanth::scatterBack.key), {960, 570}});
     }),

@@ -42,7 +42,7 @@ extern const SlotSpec slot_istrevanSpec = copyWith(bottomBarSlot("slot_istrevan"
     plateMeters(game, {"jackpot", "major", "minor"}, {40, 43, 43});
     game.payLineY = 153;
     game.steps = {Step::awards, Step::wins, Step::firstPass, Step::collect, Step::payJackpot, Step::fillTotal, Step::bonus,
-                  Step::openFree, Step::fillTotal, Step::replay, Step::closeFree};
+                  Step::openFree, Step::fillTotal, Step::playFree, Step::closeFree};
     game.counts.collect = Collect::beforeBonus;
     furnish(game, {.barTop = 572});
     game.moreAssets = assetsOf(istrevan::bonusGame);

@@ -62,7 +62,7 @@ extern const SlotSpec slot_lamberoskSpec = copyWith(
     game.free.award = 0;
     game.free.moreAtOnce = false;
     game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::firstPass, Step::collect, Step::payJackpot, Step::bonus, Step::openFree,
-                  Step::fillTotal, Step::replay, Step::closeFree};
+                  Step::fillTotal, Step::playFree, Step::closeFree};
     game.moreAssets = lamberosk::ownAssets();
 });
 

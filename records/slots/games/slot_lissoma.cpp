@@ -81,7 +81,7 @@ extern const SlotSpec slot_lissomaSpec{
     .stop = {"btn_stop", 182, 76},
     .payLineY = 135,
     .steps = {Step::awards, Step::beforeWins, Step::wins, Step::openFree, Step::intro, Step::firstPass, Step::collect,
-              Step::payJackpot, Step::fillTotal, Step::replay, Step::closeFree},
+              Step::payJackpot, Step::fillTotal, Step::playFree, Step::closeFree},
     .controls = {.autoInPass = false, .idleAfterPrize = false, .stakeBack = false},
 };
 

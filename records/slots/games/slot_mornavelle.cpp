@@ -87,7 +87,7 @@ extern const SlotSpec slot_mornavelleSpec{
     .stop = {"btnStop", 182, 64},
     .payLineY = 105,
     .steps = {Step::awards, Step::wins, Step::openFree, Step::firstPass, Step::collect, Step::payJackpot, Step::bonus, Step::payJackpot,
-              Step::openFree, Step::fillTotal, Step::replay, Step::closeFree},
+              Step::openFree, Step::fillTotal, Step::playFree, Step::closeFree},
     .moreAssets = assetsOf(mornavelle::bonusGame),
 };
 

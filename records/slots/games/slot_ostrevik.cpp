@@ -113,7 +113,7 @@ extern const SlotSpec slot_ostrevikSpec = copyWith(SlotSpec{.id = "slot_ostrevik
                 .total = barFigures({76, 6, 192, 46}, 26), .win = barFigures({76, 46, 192, 50}, 28, Side::Centre, 0xffea00)};
     game.payLineY = 140;
     game.steps = {Step::awards, Step::wins, Step::firstPass, Step::collect, Step::payJackpot, Step::fillTotal, Step::bonus, Step::fillTotal,
-                  Step::openFree, Step::intro, Step::replay, Step::closeFree};
+                  Step::openFree, Step::intro, Step::playFree, Step::closeFree};
     game.counts.collect = Collect::beforeBonus;
     game.moreAssets = ostrevik::assets();
 });

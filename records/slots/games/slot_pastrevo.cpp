@@ -52,7 +52,7 @@ extern const SlotSpec slot_pastrevoSpec = copyWith(chainedSlot("slot_pastrevo", 
     s.counts.collect = Collect::beforeBonus;
     // A win in a free game is added to the bar before the game's bonus begins.
     s.steps = {Step::awards, Step::beforeWins, Step::wins,     Step::firstPass, Step::collect, Step::payJackpot,     Step::fillTotal,
-               Step::bonus,  Step::intro,      Step::openFree, Step::fillTotal, Step::replay,  Step::closeFree};
+               Step::bonus,  Step::intro,      Step::openFree, Step::fillTotal, Step::playFree,  Step::closeFree};
     s.guide = {.page = "slot_pastrevo_guide#", .pages = 4};
 
     const Art minus = chainedButton("btn_minus", 50, 66), plus = chainedButton("btn_add", 50, 66);

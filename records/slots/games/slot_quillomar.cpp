@@ -68,7 +68,7 @@ extern const SlotSpec slot_quillomarSpec{
     .gamble = {"btn_gamble", 143, 76},
     .stop = {"btn_stop", 190, 76},
     .steps = {Step::awards, Step::beforeWins, Step::wins, Step::intro, Step::openFree, Step::firstPass, Step::fillTotal,
-              Step::replay, Step::closeFree},
+              Step::playFree, Step::closeFree},
     .cash = false,
     .moreAssets = assetsOf(quillomar::wildReels),
 };

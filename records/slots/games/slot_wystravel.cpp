@@ -79,7 +79,7 @@ extern const SlotSpec slot_wystravelSpec = copyWith(
     game.guide.backward.key = "btnPrevious";
     game.guide.forward.key = "btnForward";
     game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::firstPass, Step::collect, Step::payJackpot, Step::bonus, Step::openFree,
-                  Step::intro, Step::fillTotal, Step::replay, Step::closeFree};
+                  Step::intro, Step::fillTotal, Step::playFree, Step::closeFree};
     game.moreAssets = ownAssets();
 });
 

@@ -66,7 +66,7 @@ TEST_F(AddOns, TheLastReelWaitsAsItsGameSays) {
         SCOPED_TRACE(c.name);
         open(c.game);
         play(draw(balance, on(c.tops, spin(0))));
-        EXPECT_NEAR(secondsToIdle(), c.delay + 2.5, 0.15);
+        EXPECT_NEAR(playToIdle(), c.delay + 2.5, 0.15);
     }
 }
 
@@ -79,7 +79,7 @@ TEST_F(AddOns, OnlyRespinsHoldTheMiddleReel) {
         untilShown(1);
         EXPECT_EQ(field().frames.covers(3), respin);
         EXPECT_EQ(sounds("slot_balvessor_wildWin"), respin) << "the line crosses the middle reel";
-        secondsToIdle();
+        playToIdle();
         EXPECT_FALSE(field().frames.covers(3));
     }
 }
@@ -135,7 +135,7 @@ TEST_F(AddOns, DelvaroskShowsGamesWonAgainAndWaitsOverScatters) {
                             {on({freePlain, freeScatter, freePlain, freePlain, freePlain}, spin(0)),
                              on(none, spin(30, 5)), on(none, spin(0))})));
     untilShown(1);
-    EXPECT_EQ(field().frames.framed(), (Cells{{2, 1}}));
+    EXPECT_EQ(field().frames.markedCells(), (Cells{{2, 1}}));
     EXPECT_NEAR(secondsUntil([&] { return field().round.played == 2; }), 3, 0.05);
     untilShown(2);
     EXPECT_EQ(textsIn(*firstIn<FreeCounter>(*screen)), Texts{"5"});
@@ -191,7 +191,7 @@ TEST_F(AddOns, OnlyGrazersAreEaten) {
     // The first four of these cells show B, J, A and C. Only J isn't eaten.
     play(trigger({on({0, freePlain, 1, freePlain, 3}, with(spin(0), hunt)), spin(0)}));
     untilShown(1);
-    EXPECT_EQ(field().frames.framed(), (Cells{{1, 1}, {3, 2}, {5, 3}}));
+    EXPECT_EQ(field().frames.markedCells(), (Cells{{1, 1}, {3, 2}, {5, 3}}));
     EXPECT_NEAR(secondsUntil([&] { return field().round.played == 2; }), 1, 0.05);
 }
 

@@ -73,7 +73,7 @@ TEST_F(BonusFirstTest, NinjasArePickedUpToTheServersNumber) {
         const Words texts = textsIn(roofs);
         EXPECT_EQ(Words(texts.end() - 2, texts.end()), c.result);
         stage.runFor(1.1);
-        secondsToIdle();
+        playToIdle();
         EXPECT_EQ(header->getCredit(), balance - 40);
     }
 }
@@ -99,7 +99,7 @@ TEST_F(BonusFirstTest, MasksComeBeforeAJackpotUnlessFreeGamesFollow) {
     stage.runFor(0.9);
     EXPECT_EQ(bar->shownWin(), shownMoney(340));
     EXPECT_EQ(header->getCredit(), balance - 90);
-    secondsToIdle();
+    playToIdle();
     EXPECT_EQ(header->getCredit(), balance + 5'250);
 
     play(draw(balance - 90 + 370 + 5'000, staged(spin(40, 1, {spin(30)}), 300), cashAward, 5'000));
@@ -157,7 +157,7 @@ TEST_F(BonusFirstTest, AStageWithABrokenListStillLeadsToTheServersBalance) {
             for (const int games : {0, 1}) {
                 SCOPED_TRACE(game + data.dump() + std::to_string(games));
                 play(draw(balance + 7, with(spin(20, games, {spin(30)}), {{"bonus", 1}, {"bonusdata", data}})));
-                ASSERT_LT(secondsToIdle(), 120);
+                ASSERT_LT(playToIdle(), 120);
                 EXPECT_EQ(header->getCredit(), balance + 7);
             }
     }

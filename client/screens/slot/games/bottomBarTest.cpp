@@ -71,8 +71,8 @@ TEST_F(BottomBar, AResultWithoutALineLingersOnlyForItsWilds) {
         open(game);
         play(draw(balance, drawn));
         untilResult();
-        EXPECT_EQ(field().frames.framed().size(), seconds == 3 ? 2u : 0u);
-        EXPECT_NEAR(secondsToIdle(), seconds, 0.05);
+        EXPECT_EQ(field().frames.markedCells().size(), seconds == 3 ? 2u : 0u);
+        EXPECT_NEAR(playToIdle(), seconds, 0.05);
     }
 }
 
@@ -98,7 +98,7 @@ TEST_F(BottomBar, FreeGamesWaitForTheLastPickThatCanBeMade) {
             EXPECT_EQ(pictures(picks[touch]).size(), 1u);
         }
         EXPECT_NEAR(secondsUntil([this] { return firstIn<freeGameContainer>(*screen); }), touches > 0 ? 1.5 : 0.7, 0.1);
-        EXPECT_LT(secondsToIdle(), 20);
+        EXPECT_LT(playToIdle(), 20);
         EXPECT_EQ(field().round.played, 1);
     }
 }
@@ -119,7 +119,7 @@ TEST_F(BottomBar, TheTotalIsWhatReachesTheBalance) {
         bool boxed = false, shown = false;
         Money counted = before;
         for (int tick = 0; tick < 60 * ticksPerSecond && screen->phase() != Phase::idle; ++tick) {
-            secondsToIdle(0.01);
+            playToIdle(0.01);
             if (header->getCredit() != 77'777) counted = header->getCredit();
             auto* box = firstIn<TotalWin>(*screen);
             boxed = boxed || box;
@@ -166,7 +166,7 @@ TEST_F(BottomBar, IstrevanCountsTheLinesBeforeItsBonusGameAndTheRestAfterIt) {
     EXPECT_EQ(bar->shownWin(), shownMoney(300));
     until([this] { return header->getCredit() == balance - 250 + 300; }, 5);
     EXPECT_NEAR(secondsUntil([this] { return firstIn<RevealStage>(*screen); }), 2, 0.05);
-    EXPECT_LT(secondsToIdle(), 20);
+    EXPECT_LT(playToIdle(), 20);
     EXPECT_EQ(header->getCredit(), balance - 250 + 800);
 }
 
@@ -217,11 +217,11 @@ TEST_F(BottomBar, OstrevikOpensAsManyBoxesAsThereAreAndCountsTheServersAmount) {
         auto* boxes = awaited<slot_ostrevik_pickboxGame>();
         ASSERT_TRUE(boxes);
         EXPECT_EQ(header->getCredit(), balance - 90 + 40);
-        until([&] { return secondsToIdle(0.01), std::ranges::count(textsIn(*boxes), shownMoney(900)) > 0; }, 40);
+        until([&] { return playToIdle(0.01), std::ranges::count(textsIn(*boxes), shownMoney(900)) > 0; }, 40);
         EXPECT_EQ(std::ranges::count(textsIn(*boxes), shownMoney(111)), opened);
         until([&] { return textsIn(*boxes).back() == shownMoney(0); }, 10);
         EXPECT_EQ(header->getCredit(), balance - 90 + 40 + 900);
-        EXPECT_NEAR(secondsToIdle(), 2, 0.05);
+        EXPECT_NEAR(playToIdle(), 2, 0.05);
         EXPECT_EQ(header->getCredit(), balance - 90 + 40 + 900);
     }
 }

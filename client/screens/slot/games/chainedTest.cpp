@@ -86,7 +86,7 @@ TEST_F(Chained, ReturnsToItsOwnMusicWhenTheFreeGamesBarHasGone) {
 TEST_F(Chained, KeepsShowingTheLinesWhenTheNextSpinIsTooDear) {
     open("slot_pastrevo");
     play(draw(40, spin(40)));
-    secondsToIdle();
+    playToIdle();
     tap(slots::Role::spin);
     confirm();
     int shown = 0;

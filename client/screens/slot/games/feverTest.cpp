@@ -2,7 +2,7 @@
 #include "client/assets.h"
 #include "client/global.h"
 #include "client/testing/SlotForTest.h"
-#include "client/widget/slot/AllSame.h"
+#include "client/widget/slot/AwardMarks.h"
 #include "client/widget/slot/TotalWin.h"
 
 namespace {
@@ -29,7 +29,7 @@ protected:
                 {"bonusdata", {{"bonussymbol", "D"}, {"slotpattern", pattern}, {"results", results}}}};
     }
 
-    std::size_t marked() { return firstIn<AllSame>(*screen)->children().size(); }
+    std::size_t marked() { return firstIn<AwardMarks>(*screen)->children().size(); }
 };
 
 TEST_F(Fever, MarksItsSymbolWhereverItComesAndPaysInTheEnd) {
@@ -53,7 +53,7 @@ TEST_F(Fever, MarksItsSymbolWhereverItComesAndPaysInTheEnd) {
             ASSERT_TRUE(until([&] { return firstIn<TotalWin>(*screen); }, 120));
             EXPECT_EQ(marked(), c.marks);
             EXPECT_FALSE(live(slots::Role::spin));
-            secondsToIdle();
+            playToIdle();
             EXPECT_EQ(header->getCredit(), after + won + 1'500);
             play(draw(after, spin(0)));
             EXPECT_EQ(marked(), 0);
@@ -98,11 +98,11 @@ TEST_F(Fever, BeginsWhereTheFirstCellsToLandAreEnough) {
     Json drawn = with(spin(200), {{"reels", reelsOf(window)}, {"bonus", "checkallsame"}});
     drawn["bonusdata"]["map"] = "110001010011000";
     play(draw(balance + 110, drawn));
-    EXPECT_NEAR(secondsToIdle(), 8, 1);
+    EXPECT_NEAR(playToIdle(), 8, 1);
     ASSERT_EQ(landed.size(), 15);
     landed.resize(alike.size());
     EXPECT_EQ(landed, alike);
-    EXPECT_TRUE(until([&] { return stage.reachable(bar->gamble()); }, 0.5));
+    EXPECT_TRUE(until([&] { return stage.reachable(bar->gambleButton()); }, 0.5));
 }
 
 TEST_F(Fever, ANearMissLastsAsLongWhicheverCellsLandFirst) {
@@ -111,7 +111,7 @@ TEST_F(Fever, ANearMissLastsAsLongWhicheverCellsLandFirst) {
         Json drawn = with(spin(0), {{"bonus", "checkallsame"}});
         drawn["bonusdata"]["map"] = map;
         play(draw(balance - 90, drawn));
-        return secondsToIdle();
+        return playToIdle();
     };
     const double usual = secondsWith("110001010011000");
     EXPECT_NEAR(secondsWith("110001010010001"), usual, 0.05) << "the lower right cell is among them";

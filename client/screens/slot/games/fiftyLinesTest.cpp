@@ -51,7 +51,7 @@ TEST_F(FiftyLines, TwistersLandBeforeTheGameGoesOn) {
                     c.goesOn, 0.08);
         ASSERT_TRUE(until([&] { return field().round.played == 2; }));
         EXPECT_FALSE(until([&] { return !wildReels().empty(); }, 4));
-        secondsToIdle();
+        playToIdle();
     }
 }
 
@@ -72,7 +72,7 @@ TEST_F(FiftyLines, FreeGamesTurnOnlyFlaggedReelsWildAndOnlyWithTheirBonus) {
         play(draw(balance, spin(0, 1, {c.game})));
         ASSERT_TRUE(until([&] { return field().round.total == 200; }));
         EXPECT_EQ(wildReels(), c.wild);
-        secondsToIdle();
+        playToIdle();
         EXPECT_TRUE(wildReels().empty());
     }
 }
@@ -126,18 +126,18 @@ TEST_F(FiftyLines, TheEndAmountJoinsTheBarBeforeTheTotalIsPaid) {
     EXPECT_NEAR(secondsUntil([&] { return !writes(view, 300); }), 2, 0.06);
     EXPECT_NEAR(secondsUntil([&] { return writes(view, total); }), 100 / 60., 0.06);
     EXPECT_NEAR(secondsUntil([&] { return header->getCredit() != balance - bet; }), 2, 0.06);
-    secondsToIdle();
+    playToIdle();
     EXPECT_EQ(header->getCredit(), balance - bet + total);
 }
 
 TEST_F(FiftyLines, TheLadderPromisesEachStepAndKeepsItsAmountsAfterALoss) {
     open("slot_jastrevin");
     play(draw(balance, spin(100)));
-    secondsToIdle();
+    playToIdle();
     server.answer("initbonus",
                   {{"game", {{"id", "game"}, {"matchid", "1"}, {"bonusid", "1"}, {"bettotal", 100}, {"card", "7H"}}}});
-    until([this] { return stage.reachable(bar->gamble()); }, 0.5);
-    tap(bar->gamble());
+    until([this] { return stage.reachable(bar->gambleButton()); }, 0.5);
+    tap(bar->gambleButton());
     auto& panel = *firstIn<DoubleUpPanel>(*screen);
     const auto placeOf = [&](const char* card) {
         for (const auto& place : panel.children())
@@ -166,7 +166,7 @@ TEST_F(FiftyLines, TheLadderPromisesEachStepAndKeepsItsAmountsAfterALoss) {
     guess(0, 0, Json::array({"2C", "3D"}));
     EXPECT_EQ(placeOf("3D"), std::pair(366., 380.));
     EXPECT_TRUE(writes(panel, 200) && writes(panel, 800));
-    secondsToIdle();
+    playToIdle();
     EXPECT_TRUE(server.requests("collectmatch").empty());
 }
 

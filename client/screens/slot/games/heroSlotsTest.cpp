@@ -72,7 +72,7 @@ TEST_F(HeroSlots, IvrendalStandsOnHisReelsUntilTheNextSpin) {
         };
         open("slot_ivrendal");
         play(draw(balance, inItsFormat(spin(60), respins({300}, set))));
-        secondsToIdle();
+        playToIdle();
         EXPECT_EQ(covered(), columns);
         play(draw(balance, inItsFormat(spin(0))));
         EXPECT_EQ(covered(), std::vector<int>{});
@@ -106,7 +106,7 @@ TEST_F(HeroSlots, MarrovexLetsThePlayerChooseHisStakeWhileTheLinesTakeTurns) {
     drawn["paylinedata"].push_back(drawn["paylinedata"][0]);
     drawn["totalwinpaylines"] = 2;
     play(draw(afterWin, drawn));
-    ASSERT_TRUE(until([this] { return screen->phase() == Phase::passing; }));
+    ASSERT_TRUE(until([this] { return screen->phase() == Phase::showingLines; }));
     EXPECT_FALSE(live(slots::Role::betPlus));
     stage.runFor(1.1);
     EXPECT_TRUE(live(slots::Role::betPlus));
@@ -131,7 +131,7 @@ TEST_F(HeroSlots, MarrovexSetsWildsForOneRespin) {
         ASSERT_TRUE(until([this] { return field().round.showsFollowUp(); }));
         EXPECT_EQ(bar->shownWin(), shownMoney(60));
         EXPECT_EQ(wilds(), 3);
-        secondsToIdle();
+        playToIdle();
         EXPECT_EQ(header->getCredit(), won);
     }
     EXPECT_EQ(draws(), 2);

@@ -66,7 +66,7 @@ TEST_F(MysteryGames, DrawTheirSymbolAndFillItsColumns) {
     std::vector<slots::Cell> filled;
     for (const int column : {1, 3, 5})
         for (const int row : {1, 2, 3}) filled.push_back({column, row});
-    EXPECT_TRUE(until([&] { return field().frames.framed() == filled; }));
+    EXPECT_TRUE(until([&] { return field().frames.markedCells() == filled; }));
 }
 
 TEST_F(MysteryGames, SoundTheLouderTheMoreColumnsTheirSymbolFills) {
@@ -96,7 +96,7 @@ TEST_F(MysteryGames, AreWonByScattersWithAClipOfTheirOwn) {
         SCOPED_TRACE(c.clip);
         open(c.game);
         play(draw(balance, spin(50, c.games, {spin(0)})));  // with 50 the first column shows a "W1" on top
-        ASSERT_TRUE(until([&] { return !field().frames.framed().empty(); }, 30));
+        ASSERT_TRUE(until([&] { return !field().frames.markedCells().empty(); }, 30));
         stage.runFor(0.6);
         const auto frames = assets.gameAssetsManager.frames(c.clip);
         EXPECT_TRUE(std::ranges::any_of(all<Clip>(field().frames), [&](const Clip* clip) {
@@ -108,7 +108,7 @@ TEST_F(MysteryGames, AreWonByScattersWithAClipOfTheirOwn) {
 TEST_F(MysteryGames, SoundEachChangeOfLineOnlyAfterTheFirstPass) {
     open("slot_jorrelin");
     play(draw(balance, spin(100)));
-    ASSERT_TRUE(until([&] { return !field().frames.framed().empty(); }, 30));
+    ASSERT_TRUE(until([&] { return !field().frames.markedCells().empty(); }, 30));
     const auto sounds = [] { return assets.soundManager.isSfxPlaying("slot_jorrelin_winline"); };
     EXPECT_FALSE(until(sounds, 2));
     EXPECT_TRUE(until(sounds, 0.2));  // when the lines are shown for the second time

@@ -20,11 +20,11 @@ protected:
     void openToss(Money bank, const char* game = "slot_palvorin") {
         open(game);
         play(draw(afterBet + bank, spin(bank)));
-        secondsToIdle();
+        playToIdle();
         server.answer("initbonus",
                       {{"game", {{"id", "game"}, {"matchid", "1"}, {"bonusid", "1"}, {"bettotal", bank}}}});
-        until([this] { return stage.reachable(bar->gamble()); }, 0.5);
-        tap(bar->gamble());
+        until([this] { return stage.reachable(bar->gambleButton()); }, 0.5);
+        tap(bar->gambleButton());
         panel = firstIn<DoubleUpPanel>(*screen);
     }
     void toss(int choice, Money bank, const Json& side) {
@@ -56,7 +56,7 @@ TEST_F(NineLinesTest, GiveTheControlsBackOnTheirSchedule) {
     for (const auto& c : cases) {
         open(c.game);
         play(draw(afterBet + c.win, spin(c.win)));
-        EXPECT_NEAR(secondsToIdle(), c.seconds, 0.06) << c.game << " " << c.win;
+        EXPECT_NEAR(playToIdle(), c.seconds, 0.06) << c.game << " " << c.win;
     }
 }
 
@@ -75,7 +75,7 @@ TEST_F(NineLinesTest, ClipReelsKeepTheirResultUntilTheirStopOrTheButton) {
     tap(slots::Role::spin);
     EXPECT_EQ(turningInPlace(), 0);
     EXPECT_EQ(field().reels.window(), after);
-    EXPECT_NEAR(secondsToIdle(), 0.5 + 0.7, 0.06);
+    EXPECT_NEAR(playToIdle(), 0.5 + 0.7, 0.06);
 
     play({{"status", "error"}});
     EXPECT_EQ(turningInPlace(), 0);
@@ -96,7 +96,7 @@ TEST_F(NineLinesTest, ShowOrCountTheWinThatBringsFreeGamesUnderACounterThatShrin
         EXPECT_EQ(bar->shownWin(), shownMoney(340));
         EXPECT_EQ(counter.scaleX(), 0.5);
         EXPECT_EQ(counter.y(), 150);
-        secondsToIdle();
+        playToIdle();
         EXPECT_EQ(header->getCredit(), afterBet + 340);
     }
 }
@@ -110,7 +110,7 @@ TEST_F(NineLinesTest, TheCoinsAmountsClimbItsLadderAsItLands) {
     expectAmounts(100, 200, 0);
     stage.runFor(0.2);
     expectAmounts(200, 800, 100);
-    EXPECT_FALSE(stage.reachable(panel->take()));
+    EXPECT_FALSE(stage.reachable(panel->takeButton()));
     stage.runFor(2);
     toss(0, 800, 7);  // the coin's side can't be read, and only the amount shows the result
     stage.runFor(3.1);
@@ -118,7 +118,7 @@ TEST_F(NineLinesTest, TheCoinsAmountsClimbItsLadderAsItLands) {
     toss(0, 0, "H");
     stage.runFor(1.1);
     expectAmounts(0, 0, 0);
-    EXPECT_NEAR(secondsToIdle(), 1.9, 0.1);
+    EXPECT_NEAR(playToIdle(), 1.9, 0.1);
     EXPECT_EQ(header->getCredit(), afterBet);
 }
 

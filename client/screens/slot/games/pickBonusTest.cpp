@@ -68,7 +68,7 @@ TEST_F(PickBonus, TheWheelRestsOnTheFieldThatWasDrawn) {
         EXPECT_NEAR(secondsUntil([&] { return !liveIn(*wheel).empty(); }), 6, 0.1);
         EXPECT_NEAR(std::fmod(wheel->angle().degrees() + 360, 360), angle, 0.01);
         EXPECT_EQ(textsIn(*wheel), (Texts{"15", "3"}));
-        EXPECT_LT(secondsToIdle(), 30);
+        EXPECT_LT(playToIdle(), 30);
     }
 }
 
@@ -94,7 +94,7 @@ TEST_F(PickBonus, ThePenaltyWinsTheFirstOfEachListWhateverIsTouched) {
         ASSERT_EQ(live().size(), 1u) << "no second shot";
         tap(*live().at(0));
         EXPECT_EQ(textsIn(*firstIn<RevealStage>(*screen)), (Texts{"10", "4"}));
-        EXPECT_LT(secondsToIdle(), 30);
+        EXPECT_LT(playToIdle(), 30);
     }
 }
 
@@ -164,7 +164,7 @@ TEST_F(PickBonus, AStageEndsOnWhatTheDrawWonWhereItsListIsOfNoUse) {
         });
         ASSERT_GE(seen.size(), last.size());
         EXPECT_EQ(Texts(seen.end() - std::ssize(last), seen.end()), last);
-        EXPECT_LT(secondsToIdle(), 30);
+        EXPECT_LT(playToIdle(), 30);
     }
 }
 
@@ -217,7 +217,7 @@ TEST_F(PickBonus, WildGamesWaitForATouchAndScatterGamesDont) {
         }
         ASSERT_TRUE(bar());
         EXPECT_EQ(textsIn(*bar()).at(0), std::to_string(c.games));
-        EXPECT_LT(secondsToIdle(), 30);
+        EXPECT_LT(playToIdle(), 30);
         EXPECT_EQ(header->getCredit(), balance + 30);
     }
 }
@@ -234,7 +234,7 @@ TEST_F(PickBonus, ABonusAmountGrowsOntoTheWinBeforeBothReachTheHeader) {
     });
     EXPECT_NEAR(secondsUntil([this] { return bar->shownWin() == shownMoney(440); }), 20. / ticksPerSecond, 0.05);
     EXPECT_NEAR(secondsUntil([&] { return header->getCredit() != afterBet; }), 1, 0.05);
-    EXPECT_LT(secondsToIdle(), 1);
+    EXPECT_LT(playToIdle(), 1);
     EXPECT_EQ(header->getCredit(), afterBet + 440);
 }
 

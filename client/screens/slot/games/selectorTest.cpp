@@ -71,7 +71,7 @@ TEST_F(Selector, GreetsAWinWithItsSound) {
         open(c.game);
         play(draw(balance, c.free ? spin(0, 1, {c.spin}) : c.spin));
         EXPECT_TRUE(until([&] { return assets.soundManager.isSfxPlaying(sound); }, 30));
-        secondsToIdle();
+        playToIdle();
     }
 }
 
@@ -95,7 +95,7 @@ TEST_F(Selector, MarksWhatWinsFurtherGamesUntilTheNextOneStarts) {
         EXPECT_EQ(picturesIn(*screen, slots::extraMark.key), c.marks);
         ASSERT_TRUE(until([&] { return field().round.played == 2; }, 10));
         EXPECT_EQ(picturesIn(*screen, slots::extraMark.key), 0);
-        secondsToIdle();
+        playToIdle();
     }
 }
 
@@ -137,7 +137,7 @@ TEST_F(Selector, TheLotusBoardShowsWhatTheServerAwarded) {
         EXPECT_EQ(textsIn(*pool), (std::vector<std::string>{shownMoney(333), "0"}));
         EXPECT_EQ(picturesIn(*pool, "bet_5x"), c.fives);
         EXPECT_TRUE(until([&] { return bar->shownWin() == shownMoney(373); }, 4));
-        EXPECT_LT(secondsToIdle(), 8);
+        EXPECT_LT(playToIdle(), 8);
         EXPECT_EQ(header->getCredit(), balance + 123);
     }
 }
@@ -151,7 +151,7 @@ TEST_F(Selector, SendsTheLevelAndTheTotalThatItShows) {
         EXPECT_EQ(picturesIn(*screen, "ASicon_3"), level >= 3);
         play(draw(balance - total, spin(0)));
         EXPECT_FALSE(live(Role::level));
-        secondsToIdle();
+        playToIdle();
         EXPECT_EQ(server.requests("drawslot").back(), (Json{{"gameid", "slot_calomir"},
                                                             {"betrow", level},
                                                             {"betstake", 10},
@@ -170,8 +170,8 @@ TEST_F(Selector, MarksTheLeadingCellsOfAList) {
     open("slot_calomir");
     tap(Role::level);
     play(listing({0, 6, 14, 3}, 3));
-    ASSERT_TRUE(until([&] { return screen->phase() == Phase::passing; }, 5));
-    EXPECT_EQ(field().frames.framed(), (std::vector<slots::Cell>{{1, 1}, {2, 2}, {5, 3}}));
+    ASSERT_TRUE(until([&] { return screen->phase() == Phase::showingLines; }, 5));
+    EXPECT_EQ(field().frames.markedCells(), (std::vector<slots::Cell>{{1, 1}, {2, 2}, {5, 3}}));
     EXPECT_EQ(picturesIn(*screen, "icon_YbB_002"), 1) << "the ingot is gold at the second level";
     EXPECT_FALSE(until([&] { return live(Role::spin); }, 0.4));
     EXPECT_TRUE(until([&] { return live(Role::spin); }, 0.2));
@@ -218,7 +218,7 @@ TEST_F(Selector, CoinsShowTheJackpotBeforeItIsPaid) {
         }
         EXPECT_TRUE(until([&] { return firstIn<jackpotAnimation>(*screen); }, 6));
         EXPECT_EQ(header->getCredit(), balance - 80);
-        EXPECT_LT(secondsToIdle(), 9);
+        EXPECT_LT(playToIdle(), 9);
         EXPECT_EQ(header->getCredit(), balance + 4'950);
     }
 }

@@ -95,9 +95,9 @@ private:
     void wins(Done done) override {
         if (wildCount == 20 || wildCount == 40) showBowl(1 + wildCount / 20);
         Slot::wins([this, done = std::move(done)] {
-            for (const slots::Cell cell : playfield().frames.framed()) flourish(cell);
+            for (const slots::Cell cell : playfield().frames.markedCells()) flourish(cell);
             if (round.shown->freeSpins > 0) announceFreeGames();
-            if (phase() == Phase::passing) holdSpin();
+            if (phase() == Phase::showingLines) holdSpin();
             if (!inFree() || !batsFlew || !round.shown->wins.empty()) return done();
             round.queue.clock().after(1, done);
         });

@@ -24,7 +24,8 @@ private:
     }
 
     void firstPass(Done done) override {
-        if (!round.shown->wins.empty() || playfield().frames.framed().empty()) return Slot::firstPass(std::move(done));
+        if (!round.shown->wins.empty() || playfield().frames.markedCells().empty())
+            return Slot::firstPass(std::move(done));
         round.scope.clock().after(scatterSeconds, std::move(done));
     }
 

@@ -1,6 +1,6 @@
 #include "records/slots/games/slot_dormelin.h"
 
-#include "client/screens/slot/GamesOnlyBonusSlot.h"
+#include "client/screens/slot/FreeGamesBonusSlot.h"
 #include "client/screens/slot/RevealSlot.h"
 
-extern const SlotMaker slot_dormelin = slotOf<RevealSlot<slots::dormelin::bonusGame, RevealStage, GamesOnlyBonusSlot>>;
+extern const SlotMaker slot_dormelin = slotOf<RevealSlot<slots::dormelin::bonusGame, RevealStage, FreeGamesBonusSlot>>;

@@ -1,14 +1,14 @@
 // The bonus opens behind two sliding doors.
 #include "records/slots/games/slot_emberlund.h"
 
-#include "client/screens/slot/GamesOnlyBonusSlot.h"
+#include "client/screens/slot/FreeGamesBonusSlot.h"
 #include "client/screens/slot/screenOf.h"
 #include "client/widget/slot/games/slot_emberlund_bonusGame.h"
 #include "client/widget/slot/Gate.h"
 
-class slot_emberlundScreen : public GamesOnlyBonusSlot {
+class slot_emberlundScreen : public FreeGamesBonusSlot {
 public:
-    using GamesOnlyBonusSlot::GamesOnlyBonusSlot;
+    using FreeGamesBonusSlot::FreeGamesBonusSlot;
 
 private:
     static constexpr double waitSeconds = 1.5, doorSeconds = 2.5;

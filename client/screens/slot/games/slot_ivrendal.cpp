@@ -45,7 +45,7 @@ private:
     void furnish() override {
         playfield().wins.marks.connect(scope(), [this](const std::vector<slots::Cell>&) {
             WinFrames& frames = playfield().frames;
-            for (const slots::Cell cell : frames.framed())
+            for (const slots::Cell cell : frames.markedCells())
                 if (Node* frame = frames.covers(cell.column) ? frames.frameOf(cell) : nullptr) frame->visible(false);
         });
     }
@@ -79,7 +79,7 @@ private:
         Slot::wins([this, done = std::move(done)] {
             WinFrames& frames = playfield().frames;
             playfield().lines.clear(true);
-            for (const slots::Cell cell : frames.framed())
+            for (const slots::Cell cell : frames.markedCells())
                 if (Node* frame = frames.frameOf(cell)) frame->visible(false);
             done();
         });

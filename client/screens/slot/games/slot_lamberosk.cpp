@@ -29,7 +29,7 @@ private:
     // The dinosaurs' jaws reach out of their cells. So lower cells lie over those above them, whichever line is shown.
     void stackFrames() {
         WinFrames& frames = playfield().frames;
-        for (const slots::Cell cell : frames.framed())
+        for (const slots::Cell cell : frames.markedCells())
             if (Node* frame = frames.frameOf(cell)) frame->raise();
     }
 

@@ -2,7 +2,7 @@
 // on the prize in the pot.
 #include "records/slots/games/slot_lantrevis.h"
 
-#include "client/screens/slot/GamesOnlyBonusSlot.h"
+#include "client/screens/slot/FreeGamesBonusSlot.h"
 #include "client/screens/slot/RevealSlot.h"
 
 namespace lantrevis = slots::lantrevis;
@@ -26,4 +26,4 @@ private:
 };
 
 extern const SlotMaker slot_lantrevis =
-    slotOf<RevealSlot<lantrevis::bonusGame, slot_lantrevis_bonusGame, GamesOnlyBonusSlot>>;
+    slotOf<RevealSlot<lantrevis::bonusGame, slot_lantrevis_bonusGame, FreeGamesBonusSlot>>;

@@ -59,7 +59,7 @@ private:
 
     void enlargeSecondOf(const std::vector<slots::Cell>& line) {
         WinFrames& won = playfield().frames;
-        for (const slots::Cell cell : won.framed()) {
+        for (const slots::Cell cell : won.markedCells()) {
             Node* frame = won.frameOf(cell);
             if (!frame) continue;
             const bool large = line.size() > 1 && cell == line[1];

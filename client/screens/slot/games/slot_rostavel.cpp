@@ -1,12 +1,12 @@
 #include "records/slots/games/slot_rostavel.h"
 
-#include "client/screens/slot/GamesOnlyBonusSlot.h"
+#include "client/screens/slot/FreeGamesBonusSlot.h"
 #include "client/screens/slot/screenOf.h"
 #include "client/widget/slot/games/slot_rostavel_bonusGame.h"
 
-class slot_rostavelScreen : public GamesOnlyBonusSlot {
+class slot_rostavelScreen : public FreeGamesBonusSlot {
 public:
-    using GamesOnlyBonusSlot::GamesOnlyBonusSlot;
+    using FreeGamesBonusSlot::FreeGamesBonusSlot;
 
 private:
     using Won = slot_rostavel_bonusGame::Won;

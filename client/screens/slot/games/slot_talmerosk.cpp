@@ -31,7 +31,7 @@ private:
     void wins(Done done) override {
         Slot::wins([this, done = std::move(done)] {
             if (inFree() && std::ranges::count(talmerosk::tugMultipliers, round.shown->multiplier) > 0)
-                for (const slots::Cell cell : playfield().frames.framed())
+                for (const slots::Cell cell : playfield().frames.markedCells())
                     if (round.shown->at(cell) == talmerosk::tug) showMultiplier(*playfield().frames.frameOf(cell));
             done();
         });

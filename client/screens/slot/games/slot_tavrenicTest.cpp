@@ -122,7 +122,7 @@ TEST_F(StormTest, AFeverKeepsItsSymbolUntilItIsPaid) {
     ASSERT_TRUE(until([&] { return !firstIn<TotalWin>(*screen); }, 30));
     EXPECT_EQ(bar->shownWin(), shownMoney(700));
     EXPECT_EQ(held(), 0);
-    secondsToIdle();
+    playToIdle();
     EXPECT_EQ(header->getCredit(), balance + 610);
 }
 
@@ -131,24 +131,24 @@ TEST_F(StormTest, ItsMusicWaitsUntilADoubledWinIsCounted) {
     const Json user{{"pointa", after}}, ids{{"matchid", "match"}, {"bonusid", "1"}};
     const auto music = [] { return assets.soundManager.isBgSndPlaying(slots::tavrenic::music); };
     play(draw(after + 200, spin(200)));
-    secondsToIdle();
+    playToIdle();
     EXPECT_TRUE(music());
     server.answer("initbonus", {{"user", user}, {"game", with(ids, {{"id", "game"}, {"bettotal", 200}})}});
     const Json tripled{{"result", {{"multiplier", 3}, {"winamt", 600}}}};
     server.answer("playbonus", {{"user", user}, {"game", with(ids, tripled)}});
     server.answer("collectmatch", {{"user", {{"pointa", after + 600}}}});
-    until([this] { return stage.reachable(bar->gamble()); }, 0.5);
-    EXPECT_TRUE(tap(bar->gamble()));
+    until([this] { return stage.reachable(bar->gambleButton()); }, 0.5);
+    EXPECT_TRUE(tap(bar->gambleButton()));
     auto* panel = firstIn<DoubleUpPanel>(*screen);
     ASSERT_TRUE(panel);
     const auto stops = [&] {
         return std::ranges::any_of(buttonsIn(*panel), [&](auto* each) { return stage.tap(*each); });
     };
     ASSERT_TRUE(until(stops, 10));
-    ASSERT_TRUE(until([&] { return stage.tap(panel->take()); }, 10));
+    ASSERT_TRUE(until([&] { return stage.tap(panel->takeButton()); }, 10));
     ASSERT_TRUE(until([&] { return header->getCredit() > after; }, 5));
     EXPECT_FALSE(music());
-    secondsToIdle();
+    playToIdle();
     EXPECT_EQ(header->getCredit(), after + 600);
     EXPECT_TRUE(music());
 }
@@ -161,7 +161,7 @@ TEST_F(StormTest, AlwaysEnds) {
         (game.contains(missing) ? game : game["bonusdata"])[missing] = "none";
         open("slot_tavrenic");
         play(draw(balance + 410, game));
-        EXPECT_LT(secondsToIdle(), 40);
+        EXPECT_LT(playToIdle(), 40);
         EXPECT_EQ(header->getCredit(), balance + 410);
     }
 }

@@ -1,13 +1,13 @@
 #include "records/slots/games/slot_ulvarine.h"
 
 #include "client/assets.h"
-#include "client/screens/slot/GamesOnlyBonusSlot.h"
+#include "client/screens/slot/FreeGamesBonusSlot.h"
 #include "client/screens/slot/screenOf.h"
 #include "client/widget/slot/games/slot_ulvarine_bonusGame.h"
 
-class slot_ulvarineScreen : public GamesOnlyBonusSlot {
+class slot_ulvarineScreen : public FreeGamesBonusSlot {
 public:
-    using GamesOnlyBonusSlot::GamesOnlyBonusSlot;
+    using FreeGamesBonusSlot::FreeGamesBonusSlot;
 
 private:
     void furnish() override {

@@ -1,13 +1,13 @@
 #include "records/slots/games/slot_yennavor.h"
 
 #include "client/assets.h"
-#include "client/screens/slot/GamesOnlyBonusSlot.h"
+#include "client/screens/slot/FreeGamesBonusSlot.h"
 #include "client/screens/slot/screenOf.h"
 #include "client/widget/slot/RevealStage.h"
 
-class slot_yennavorScreen : public GamesOnlyBonusSlot {
+class slot_yennavorScreen : public FreeGamesBonusSlot {
 public:
-    using GamesOnlyBonusSlot::GamesOnlyBonusSlot;
+    using FreeGamesBonusSlot::FreeGamesBonusSlot;
 
 private:
     // The guide's music starts when the game opens. The guide's own button ends all music.

@@ -70,7 +70,7 @@ TEST_F(WildCells, AnAwardIsCountedOnceAndEndsAutomaticPlay) {
         EXPECT_TRUE(writes(amount));
         ASSERT_TRUE(until([&] { return header->getCredit() != balance - bet; }));
         EXPECT_EQ(header->getCredit(), balance - bet + (amount < 200 ? 10 : amount / 20));
-        secondsToIdle();
+        playToIdle();
         EXPECT_EQ(header->getCredit(), after);
         stage.runFor(3);
         EXPECT_EQ(screen->phase(), Phase::idle);
@@ -85,7 +85,7 @@ TEST_F(WildCells, ThreeFireworksTakeThePlaceOfTheFirstTwo) {
     const auto burning = [&] { return firstIn<Clip>(*firstIn<AwardSign>(*screen))->parent()->children().size(); };
     EXPECT_EQ(burning(), 2u);
     EXPECT_TRUE(until([&] { return burning() == 3; }, 1));
-    secondsToIdle();
+    playToIdle();
 }
 
 TEST_F(WildCells, AnAwardInAFreeGameJoinsTheirTotal) {
@@ -99,7 +99,7 @@ TEST_F(WildCells, AnAwardInAFreeGameJoinsTheirTotal) {
     EXPECT_EQ(field().round.total, 450);
     ASSERT_TRUE(until([&] { return firstIn<TotalWin>(*screen); }));
     EXPECT_TRUE(writes(650));
-    secondsToIdle();
+    playToIdle();
     EXPECT_EQ(header->getCredit(), balance - bet + 650);
 }
 
@@ -111,7 +111,7 @@ TEST_F(WildCells, AnAwardBesideLinesAndFreeGamesIsPaidBeforeThem) {
     EXPECT_EQ(header->getCredit(), balance - bet + 500) << "the free games are shown too early";
     ASSERT_TRUE(until([&] { return firstIn<TotalWin>(*screen); }));
     EXPECT_TRUE(writes(250));
-    secondsToIdle();
+    playToIdle();
     EXPECT_EQ(header->getCredit(), balance - bet + 750);
 }
 
@@ -126,7 +126,7 @@ TEST_F(WildCells, ABlockOfWildsLandsFirstAndCantBeHurried) {
     EXPECT_FALSE(live(slots::Role::spin) || live(slots::Role::automatic));
     stage.runFor(0.6);
     EXPECT_TRUE(field().frames.covers(2) && field().frames.covers(3) && field().frames.covers(4));
-    EXPECT_NEAR(secondsToIdle(), 6.4 - 0.6 + 0.3, 0.15) << "the outer columns follow, then the line";
+    EXPECT_NEAR(playToIdle(), 6.4 - 0.6 + 0.3, 0.15) << "the outer columns follow, then the line";
     ASSERT_EQ(rested.size(), 15u);
     const std::vector<int> order{2, 3, 4, 1, 5};
     for (std::size_t i = 0; i < rested.size(); ++i) EXPECT_EQ(rested[i], (slots::Cell{order[i / 3], int(i % 3) + 1}));
@@ -136,7 +136,7 @@ TEST_F(WildCells, TheLastFreeGamesWildColumnsStayInSightUntilTheNextSpin) {
     open("slot_undravelplus");
     const Json games[] = {covering(spin(0), {1, 0, 0, 0, 0}), covering(spin(0), {0, 0, 0, 1, 0})};
     play(draw(balance - bet + 50, spin(50, 2, {games[0], games[1]})));
-    secondsToIdle();
+    playToIdle();
     EXPECT_FALSE(field().frames.covers(1));
     EXPECT_TRUE(field().frames.covers(4));
     play(draw(balance, spin(0)));
@@ -169,9 +169,9 @@ TEST_F(NineCells, ShowsDrawsRowByRowAndFramesTheCellsThatCount) {
     open("cslot_tarquessel");
     EXPECT_EQ(field().reels.window(), windowOf(spin(10), false, 3));
     play(draw(balance, winning(30, {line(4, {0, 4, 8}, {1, 1, 0}, 10), line(0, {2, 6}, Json::array(), 20)})));
-    secondsToIdle();
+    playToIdle();
     EXPECT_EQ(field().reels.window(), (Window{{"A", "D", "G"}, {"B", "E", "H"}, {"C", "F", "I"}}));
-    EXPECT_EQ(field().frames.framed(), (std::vector<slots::Cell>{{1, 1}, {1, 3}, {2, 2}, {3, 1}}));
+    EXPECT_EQ(field().frames.markedCells(), (std::vector<slots::Cell>{{1, 1}, {1, 3}, {2, 2}, {3, 1}}));
 }
 
 TEST_F(NineCells, OneWinOfAllCellsIsAnAward) {
@@ -191,7 +191,7 @@ TEST_F(NineCells, OneWinOfAllCellsIsAnAward) {
         const Money after = balance - bet + 400;
         play(draw(after, c.drawn));
         EXPECT_EQ(until([&] { return firstIn<AwardSign>(*screen); }, 12), c.awarded);
-        secondsToIdle();
+        playToIdle();
         EXPECT_EQ(header->getCredit(), c.awarded ? after : balance - bet) << "a plain win waits for the next spin";
     }
 }
@@ -201,7 +201,7 @@ TEST_F(NineCells, AnItemPrizeIsShownAlone) {
     play(draw(balance, winning(400, {line(0, all, Json::array(), 400)}), itemAward, 1));
     confirm();
     EXPECT_TRUE(live(slots::Role::spin));
-    EXPECT_FALSE(until([&] { return firstIn<AwardSign>(*screen) || !field().frames.framed().empty(); }, 12));
+    EXPECT_FALSE(until([&] { return firstIn<AwardSign>(*screen) || !field().frames.markedCells().empty(); }, 12));
 }
 
 TEST_F(NineCells, AnAwardIsCountedOnceInFreeGamesAndDoesntEndAutomaticPlay) {
@@ -212,7 +212,7 @@ TEST_F(NineCells, AnAwardIsCountedOnceInFreeGamesAndDoesntEndAutomaticPlay) {
               with(winning(50, {line(1, {3, 4, 5}, {1, 1, 1}, 50)}), {{"freespin", 1}, {"freespindata", {award}}})));
     ASSERT_TRUE(until([&] { return firstIn<TotalWin>(*screen); }));
     EXPECT_EQ(field().round.total, 450);
-    secondsToIdle();
+    playToIdle();
     EXPECT_EQ(header->getCredit(), after);
 
     global.credit.update({balance});

@@ -25,7 +25,7 @@ public:
     void setWinAmt(Money);  // shows what is left of the win while it is counted into the balance
 
     PictureButton& choice(int number = 0) { return *choices.at(std::size_t(number)); }
-    PictureButton& take() { return *takeBtn; }
+    PictureButton& takeButton() { return *takeBtn; }
 
 protected:
     DoubleUpPanel(Host, const slots::PanelParts&);

@@ -49,7 +49,7 @@ void GuessPanel::goOn() {
     if (!won()) return host.ended(0);
     const bool last = wins == table.mostWins;
     std::vector<PictureButton*> open = last ? std::vector<PictureButton*>{} : choices;
-    open.push_back(&take());
+    open.push_back(&takeButton());
     offer(std::move(open));
     offeredAgain();
     if (last) collect();

@@ -23,10 +23,10 @@ protected:
     GuessPanelTest() {
         open(twoGuesses());
         play(draw(balance, spin(200)));
-        secondsToIdle();
+        playToIdle();
         server.answer("initbonus", {{"game", {{"id", "game"}, {"matchid", "1"}, {"bonusid", "1"}, {"bettotal", 200}}}});
-        until([this] { return stage.reachable(bar->gamble()); }, 0.5);
-        tap(bar->gamble());
+        until([this] { return stage.reachable(bar->gambleButton()); }, 0.5);
+        tap(bar->gambleButton());
         panel = firstIn<DoubleUpPanel>(*screen);
     }
 
@@ -48,7 +48,7 @@ protected:
 
 TEST_F(GuessPanelTest, ShowsTheCardTheHistoryAndTheAmountsAsItsRecordSays) {
     EXPECT_TRUE(says(200) && says(400));
-    EXPECT_FALSE(stage.reachable(panel->take())) << "one guess at least";
+    EXPECT_FALSE(stage.reachable(panel->takeButton())) << "one guess at least";
     guess(1, 400, "TC");
     EXPECT_EQ(server.requests("playbonus").at(0).at("response"), "B");
     EXPECT_FALSE(says(800) || shows(*panel, "TC_small")) << "nothing is given away before the card lies open";
@@ -58,7 +58,7 @@ TEST_F(GuessPanelTest, ShowsTheCardTheHistoryAndTheAmountsAsItsRecordSays) {
     EXPECT_FALSE(shows(*panel, "7S_small"));
     stage.runFor(2);
     EXPECT_FALSE(shows(*panel, "TC"));
-    EXPECT_TRUE(stage.reachable(panel->take()));
+    EXPECT_TRUE(stage.reachable(panel->takeButton()));
 }
 
 // The player wants to guess only once, but keeps tapping while the win is celebrated.
@@ -71,7 +71,7 @@ TEST_F(GuessPanelTest, IgnoresTapsWhileTheWinIsCelebrated) {
         stage.runTicks(3);  // enough for a tap's request to be sent
     };
     guess(0, 400, "2H");
-    for (int taps = 0; taps < 9 && !stage.reachable(panel->take()); ++taps) tapAfter(0.7);
+    for (int taps = 0; taps < 9 && !stage.reachable(panel->takeButton()); ++taps) tapAfter(0.7);
     tapAfter(0.2);
     EXPECT_EQ(server.requests("playbonus").size(), 1u);
     tapAfter(1.2);
@@ -88,8 +88,8 @@ TEST_F(GuessPanelTest, CollectsAtTheLimitOrLetsThePlayerCollect) {
     confirm();
     EXPECT_FALSE(stage.reachable(panel->choice()));
     server.answer("collectmatch", {{"user", {{"pointa", balance + 600}}}});
-    EXPECT_TRUE(tap(panel->take()));
-    secondsToIdle();
+    EXPECT_TRUE(tap(panel->takeButton()));
+    playToIdle();
     EXPECT_EQ(header->getCredit(), balance + 600);
 }
 

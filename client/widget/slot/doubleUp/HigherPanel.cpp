@@ -33,7 +33,7 @@ Area HigherPanel::placeOf(int place) const {
 void HigherPanel::prompt(bool toPick) {
     picking->visible(toPick);
     choosing->visible(!toPick);
-    offer(toPick ? choices : std::vector{&take(), stake});
+    offer(toPick ? choices : std::vector{&takeButton(), stake});
 }
 
 void HigherPanel::deal() {

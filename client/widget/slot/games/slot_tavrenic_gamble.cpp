@@ -82,7 +82,7 @@ void slot_tavrenic_gamble::build() {
 void slot_tavrenic_gamble::offerRound(std::vector<PictureButton*> buttons) {
     const bool rolls = std::ranges::count(buttons, stop) > 0;
     stop->visible(rolls);
-    take().visible(!rolls);
+    takeButton().visible(!rolls);
     offer(std::move(buttons));
 }
 
@@ -151,7 +151,7 @@ void slot_tavrenic_gamble::showResult() {
                                     addMusic(tavrenic::gambleMusic);
                                 }));
     showAmounts();
-    offerRound({&take(), again});
+    offerRound({&takeButton(), again});
     if (prize() < 0) return;
     multipliers[std::size_t(prize())]->frame(1);
     const std::string clip = std::string(tavrenic::wonIcon.prefix).append(table.prizes[std::size_t(prize())].icon);

@@ -4,7 +4,7 @@
 
 ReelPick::ReelPick(const Playfield& field, const slots::ReelPickSpec& spec, std::vector<int> prizes)
     : field(field), spec(spec), prizes(std::move(prizes)) {
-    for (const slots::Cell cell : field.frames.framed())
+    for (const slots::Cell cell : field.frames.markedCells())
         if (field.round.shown->at(cell) == spec.symbol) offer(cell);
     picks = std::min(this->prizes.size(), children().size());
     over = picks == 0;

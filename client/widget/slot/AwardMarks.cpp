@@ -1,13 +1,13 @@
-#include "client/widget/slot/AllSame.h"
+#include "client/widget/slot/AwardMarks.h"
 
 #include "client/widget/slot/parts.h"
 #include "client/widget/slot/TotalWin.h"
 
 #include <algorithm>
 
-AllSame::AllSame(const Playfield& field, const Art& plate) : field(field), plate(plate) { touchable(false); }
+AwardMarks::AwardMarks(const Playfield& field, const Art& plate) : field(field), plate(plate) { touchable(false); }
 
-Node& AllSame::mark(slots::Cell cell, std::string_view code) {
+Node& AwardMarks::mark(slots::Cell cell, std::string_view code) {
     if (const auto old = marked.find(cell); old != marked.end()) {
         old->second.symbol->frame(0);
         return *old->second.node;
@@ -22,12 +22,12 @@ Node& AllSame::mark(slots::Cell cell, std::string_view code) {
     return node;
 }
 
-Node* AllSame::markOf(slots::Cell cell) const {
+Node* AwardMarks::markOf(slots::Cell cell) const {
     const auto found = marked.find(cell);
     return found == marked.end() ? nullptr : found->second.node;
 }
 
-void AllSame::sweep() {
+void AwardMarks::sweep() {
     marked.clear();
     clear();
 }

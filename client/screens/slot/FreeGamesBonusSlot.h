@@ -3,7 +3,7 @@
 
 #include "client/screens/slot/NamedWinSlot.h"
 
-class GamesOnlyBonusSlot : public NamedWinSlot {
+class FreeGamesBonusSlot : public NamedWinSlot {
 public:
     using NamedWinSlot::NamedWinSlot;
 

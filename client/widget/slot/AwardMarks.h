@@ -6,11 +6,11 @@
 
 #include <map>
 
-class AllSame : public Node {
+class AwardMarks : public Node {
 public:
     // `plate` lies beneath each mark and hides the cell. With an empty plate, only cells that stand still can be
     // marked.
-    AllSame(const Playfield&, const Art& plate);
+    AwardMarks(const Playfield&, const Art& plate);
 
     // Marks a cell with the symbol that has this code, and returns the mark. If the cell is marked already, its clip
     // starts again. Nodes that are added to a mark disappear with it.
