@@ -63,7 +63,7 @@ void read(const boards::BoardSpec& spec, const Json& reply) {
     boards::readOffer(spec, reply);
     boards::readDraw(spec, reply);
     boards::readLast(spec, reply);
-    boards::readStaked(reply);
+    boards::readSharedBets(reply);
     boards::readHistory(reply);
 }
 

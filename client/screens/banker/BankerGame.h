@@ -33,12 +33,12 @@ public:
 
     // The fields of a move's request, without the hand's name. Empty: the move isn't possible now, and a message says
     // why.
-    virtual std::optional<Json> request(Do, Name hand, Money balance) = 0;
+    virtual std::optional<Json> requestFields(Do, Name hand, Money balance) = 0;
 
     // Each of these starts an animation, and returns the seconds until the next one may begin.
     virtual double deal(Name hand) = 0;
     virtual double dealBanker() = 0;
-    virtual double apply(Do, Name hand) = 0;
+    virtual double showMove(Do, Name hand) = 0;
     virtual double reveal() = 0;
     virtual double settle(Name hand) = 0;
     virtual double sweep(Name hand) = 0;  // removes the cards of a hand, or of the banker

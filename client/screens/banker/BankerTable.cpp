@@ -90,12 +90,12 @@ void BankerTable::resetGame() {
     book.reset(global.credit);
     showBets();
     showWin(0);
-    takeBets(true);
+    openBets(true);
     letLeave(true, true);
     bar->offer({Do::deal, Do::clear});
 }
 
-void BankerTable::takeBets(bool on) {
+void BankerTable::openBets(bool on) {
     betting = on;
     for (const std::string& id : boxIds) box(id).takeBets(on);
     bar->enableChip(on || spec.chipInRound);
@@ -140,14 +140,14 @@ void BankerTable::dealCards() {
     for (const std::string& id : boxIds)
         if (book.on(id) > 0) bets[game->playerList.emplace_back(id)] = book.on(id);
     currentPlayerTurn = 0;
-    takeBets(false);
+    openBets(false);
     tray->closeChipTray();
     send(Do::deal, spec.deal, {{"betstakes", bets}});
 }
 
 void BankerTable::playTurn(Do wanted) {
     book.setBalance(global.credit + book.total());  // the player may have topped up for this turn
-    auto fields = game->request(wanted, current(), book.balanceLeft());
+    auto fields = game->requestFields(wanted, current(), book.balanceLeft());
     if (!fields) return;
     (*fields)["player"] = current();
     send(wanted, controlOf(spec, wanted).action, std::move(*fields));
@@ -185,12 +185,12 @@ bool BankerTable::received(Do asked, const Json& reply) {
         if (const auto balance = balanceIn(reply))
             book.setBalance(*balance + book.total());  // the balance may have been unknown until now
         showBets();
-        for (const std::string& id : game->playerList) show([this, id] { return game->deal(id); });
-        show([this] { return game->dealBanker(); });
+        for (const std::string& id : game->playerList) queueAnimation([this, id] { return game->deal(id); });
+        queueAnimation([this] { return game->dealBanker(); });
     } else {
-        show([this, asked, hand] { return game->apply(asked, hand); });
+        queueAnimation([this, asked, hand] { return game->showMove(asked, hand); });
     }
-    then([this] { continueTurns(); });
+    queueStep([this] { continueTurns(); });
     return true;
 }
 
@@ -219,7 +219,7 @@ void BankerTable::askForDraw(double pause, bool garbled) {
 
 // ---- the round
 
-void BankerTable::show(std::function<double()> start) {
+void BankerTable::queueAnimation(std::function<double()> start) {
     steps.then([this, start = std::move(start)](Done done) {
         const double seconds = start();
         if (seconds <= 0) return done();
@@ -227,8 +227,8 @@ void BankerTable::show(std::function<double()> start) {
     });
 }
 
-void BankerTable::then(Fn next) {
-    show([next = std::move(next)] { return next(), 0.; });
+void BankerTable::queueStep(Fn next) {
+    queueAnimation([next = std::move(next)] { return next(), 0.; });
 }
 
 Name BankerTable::current() const { return game->playerList[currentPlayerTurn]; }
@@ -253,14 +253,15 @@ void BankerTable::settleRound(const Drawn& drawn) {
     for (const auto& [id, amount] : drawn.rebet)
         if (amount > 0 && std::ranges::count(game->playerList, id) > 0) betsToRepeat[id] = amount;
 
-    show([this] { return game->reveal(); });
-    then([this, win = drawn.win] { host->showMood(win > 0 ? tables::Onlooker::glad : tables::Onlooker::sorry); });
-    for (const std::string& id : game->playerList) show([this, id] { return game->settle(id); });
+    queueAnimation([this] { return game->reveal(); });
+    queueStep([this, win = drawn.win] { host->showMood(win > 0 ? tables::Onlooker::glad : tables::Onlooker::sorry); });
+    for (const std::string& id : game->playerList) queueAnimation([this, id] { return game->settle(id); });
     if (drawn.win > 0) {
-        if (drawn.prize) then([this, prize = drawn.prize] { make<jackpotprizeAnimation>(prize, tables::prizePlace); });
+        if (drawn.prize)
+            queueStep([this, prize = drawn.prize] { make<jackpotprizeAnimation>(prize, tables::prizePlace); });
         steps.wait(0.5).then([this, win = drawn.win](Done done) { countWin(win, std::move(done)); }).wait(0.2);
     }
-    then([this] {
+    queueStep([this] {
         book.clear();  // from now on the header follows the balance
         showBalance();
         bar->offer({Do::rebet, Do::newGame});
@@ -283,10 +284,10 @@ void BankerTable::showWin(Money amount) { bar->win(won = amount); }
 
 void BankerTable::newGame(bool rebet) {
     bar->offer({});
-    for (const std::string& id : game->playerList) show([this, id] { return game->sweep(id); });
-    show([this] { return game->sweep(bankerId); });
-    show([this] { return game->tidy(); });
-    then([this, rebet] {
+    for (const std::string& id : game->playerList) queueAnimation([this, id] { return game->sweep(id); });
+    queueAnimation([this] { return game->sweep(bankerId); });
+    queueAnimation([this] { return game->tidy(); });
+    queueStep([this, rebet] {
         resetGame();
         if (rebet) rebetChip(betsToRepeat);
     });

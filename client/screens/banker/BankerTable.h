@@ -30,7 +30,7 @@ private:
 
     // ---- bets
     void resetGame();
-    void takeBets(bool);
+    void openBets(bool);
     void changeChip(const tables::ChipShown&);
     void placeChip(Name box);
     void clearBet();
@@ -45,8 +45,9 @@ private:
     void askForDraw(double pauseAfterFailure, bool garbled = false);  // `garbled`: an earlier reply couldn't be read
 
     // ---- the round
-    void show(std::function<double()>);  // queues an animation; the function starts it and returns its seconds
-    void then(Fn);
+    void queueAnimation(
+        std::function<double()>);  // queues an animation; the function starts it and returns its seconds
+    void queueStep(Fn);
     void continueTurns();
     void settleRound(const Drawn&);
     void countWin(Money winamt, Done);

@@ -101,7 +101,7 @@ void Blackjack::endTurn(Name hand) {
 
 void Blackjack::putOnTop(Name hand, bool on) { box(on ? hand : mainOf(hand)).raise(); }
 
-std::optional<Json> Blackjack::request(Do act, Name hand, Money balance) {
+std::optional<Json> Blackjack::requestFields(Do act, Name hand, Money balance) {
     const Money stake = latestOf(hand).stake;
     if ((act == Do::doubleDown || act == Do::split) && balance < stake) return refused("insufficient_fund");
     if (act == Do::insure && 2 * balance < stake) return refused("insufficient_fund");
@@ -109,7 +109,7 @@ std::optional<Json> Blackjack::request(Do act, Name hand, Money balance) {
     return Json::object();
 }
 
-double Blackjack::apply(Do act, Name hand) {
+double Blackjack::showMove(Do act, Name hand) {
     if (act == Do::stand) return 0;
     if (act == Do::split) return splitCard(hand);
     if (act == Do::insure) {

@@ -18,10 +18,10 @@ public:
     std::vector<Do> offered(Name hand) const override;
     void beginTurn(Name hand) override;
     void endTurn(Name hand) override;
-    std::optional<Json> request(Do, Name hand, Money balance) override;
+    std::optional<Json> requestFields(Do, Name hand, Money balance) override;
     double deal(Name hand) override;
     double dealBanker() override;
-    double apply(Do, Name hand) override;
+    double showMove(Do, Name hand) override;
     double reveal() override;
     double settle(Name hand) override;
     double sweep(Name hand) override { return box(hand).discardCards(*pile); }

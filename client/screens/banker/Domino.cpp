@@ -12,27 +12,27 @@ namespace {
 
 constexpr double nextTile = 0.5;
 
-Image& putPaytable(Node& into, const DominoSpec& game) {
-    Placed plain = game.paytable;
-    const std::string key = named(plain.picture.key, game.bonuses.front());
+Image& putPaytable(Node& into, const DominoSpec& spec) {
+    Placed plain = spec.paytable;
+    const std::string key = named(plain.picture.key, spec.bonuses.front());
     plain.picture.key = key;
     return put(into, plain);
 }
 
 }  // namespace
 
-Domino::Domino(const DominoSpec& game, Table table)
-    : game(game), clock(table.clock), paytable(putPaytable(table.cloth, game)) {
-    for (const TilePlace& place : game.boxes)
-        boxes[std::string(place.id)] = &table.cloth.make<TileBox>(table.bank, game, place);
+Domino::Domino(const DominoSpec& spec, Table table)
+    : spec(spec), clock(table.clock), paytable(putPaytable(table.cloth, spec)) {
+    for (const TilePlace& place : spec.boxes)
+        boxes[std::string(place.id)] = &table.cloth.make<TileBox>(table.bank, spec, place);
 }
 
 // ---- replies
 
 bool Domino::decode(const Json& reply, Do asked, Name hand) {
-    const auto hands = tileHandsOf(game, reply, playerList, asked == Do::deal ? ByHand<TileHand>{} : latest);
+    const auto hands = tileHandsOf(spec, reply, playerList, asked == Do::deal ? ByHand<TileHand>{} : latest);
     if (!hands) return false;
-    const auto whole = [](const auto& entry) { return entry.second.tiles.size() == 3 && entry.second.bet > 0; };
+    const auto whole = [](const auto& entry) { return entry.second.tiles.size() == 3 && entry.second.callCost > 0; };
     if (asked == Do::deal && !std::ranges::all_of(*hands, whole)) return false;
     if (asked == Do::call && !hands->find(hand)->second.fourth) return false;
     latest = *hands;
@@ -42,7 +42,7 @@ bool Domino::decode(const Json& reply, Do asked, Name hand) {
 bool Domino::decodeDraw(const Json& reply) {
     HandIds called = playerList;
     std::erase_if(called, [this](Name id) { return box(id).folded(); });
-    const auto draw = tileDrawOf(game, reply, called);
+    const auto draw = tileDrawOf(spec, reply, called);
     if (draw) drawn = *draw;
     return draw.has_value();
 }
@@ -94,11 +94,11 @@ void Domino::endTurn(Name hand) {
     box(hand).tiles().canDrag(false);
 }
 
-std::optional<Json> Domino::request(Do act, Name hand, Money balance) {
+std::optional<Json> Domino::requestFields(Do act, Name hand, Money balance) {
     TileRow& row = box(hand).tiles();
     const rules::domino::Tiles tiles = row.faces();
     if (act != Do::fold && !inOrder(tiles)) return refused("lower_set_first");
-    if (act == Do::call && balance < 2 * latestOf(hand).bet) return refused("insufficient_fund");
+    if (act == Do::call && balance < 2 * latestOf(hand).callCost) return refused("insufficient_fund");
     row.canDrag(false);
 
     Json fields = Json::object();
@@ -109,13 +109,13 @@ std::optional<Json> Domino::request(Do act, Name hand, Money balance) {
     return fields;
 }
 
-double Domino::apply(Do act, Name hand) {
+double Domino::showMove(Do act, Name hand) {
     TileBox& playing = box(hand);
     if (act == Do::ready) return 0;
     if (act == Do::fold) return playing.fold();
     const TileHand& called = latestOf(hand);
-    raised(hand, called.bet);
-    playing.callStake().show(called.bet);
+    raised(hand, called.callCost);
+    playing.callStake().show(called.callCost);
     playing.spawnCard(*called.fourth);
     clock.after(nextTile, [&playing, bonus = called.bonus] {
         playing.countValue();
@@ -147,12 +147,12 @@ double Domino::settle(Name hand) {
 }
 
 void Domino::highlightBonus(Name bonus) {
-    paytable.texture(assets.gameAssetsManager.texture(named(game.paytable.picture.key, bonus)));
+    paytable.texture(assets.gameAssetsManager.texture(named(spec.paytable.picture.key, bonus)));
 }
 
 void Domino::reset() {
     for (const auto& [id, place] : boxes) place->resetTable();
-    highlightBonus(game.bonuses.front());
+    highlightBonus(spec.bonuses.front());
 }
 
 }  // namespace banker

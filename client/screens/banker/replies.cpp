@@ -106,7 +106,7 @@ std::optional<TileHand> tileHandOf(const DominoSpec& game, const Json& entry, Ti
     hand.mayCall = may("playercall") == 1;
     hand.mayFold = may("playerfold") == 1;
     hand.mayConfirm = may("playerready") == 1;
-    if (const auto bet = amountOf(field(entry, "playerstakes", "bet"))) hand.bet = *bet;
+    if (const auto bet = amountOf(field(entry, "playerstakes", "bet"))) hand.callCost = *bet;
     if (const auto fourth = rules::domino::tileNamed(textOf(field(entry, "new_card")))) hand.fourth = fourth;
     if (const Json& tiles = field(entry, "display", "display_card"); !listOf(tiles).empty())
         hand.tiles = tilesOf(tiles).value_or(Tiles{});

@@ -5,9 +5,9 @@
 #include "client/manager/apiManager.h"
 #include "client/parameters/gameInfo.h"
 #include "client/screens/board/family.h"
-#include "client/screens/board/PlayerRound.h"
+#include "client/screens/board/PlayerRounds.h"
 #include "client/screens/board/replies.h"
-#include "client/screens/board/SharedRound.h"
+#include "client/screens/board/SharedRounds.h"
 #include "client/widget/board/JackpotMeter.h"
 #include "client/widget/board/parts.h"
 #include "client/widget/Glory.h"
@@ -32,26 +32,26 @@ void BoardGame::gameStart(const Json& reply) {
     show = &add(std::visit([&](const auto& kind) { return makeShow(kind, spec, *terms); }, spec.show));
     show->touchable(false);
     view = &make<Node>();
-    sky = &make<Node>();
+    coinLayer = &make<Node>();
     buildPanel();
     if (spec.panel.view.picture && !spec.panel.meter.seed.empty())
         view->make<JackpotMeter>(spec.panel.meter, terms->jackpot);
-    for (Board* one : {board, static_cast<Board*>(lastResult)}) dress(*one, *terms);
+    for (Board* one : {board, static_cast<Board*>(lastResult)}) decorate(*one, *terms);
     row = &(spec.row.onBoards ? static_cast<Node&>(*board) : *this).make<ResultRow>(spec.row);
     if (spec.row.onBoards) lastRow = &lastResult->make<ResultRow>(spec.row);
     staking = std::make_unique<Staking>(spec, *terms, Staking::Views{*board, *bar, *header}, scope());
     if (spec.clock)
-        round = std::make_unique<SharedRound>(*this);
+        rounds = std::make_unique<SharedRounds>(*this);
     else
-        round = std::make_unique<PlayerRound>(*this);
+        rounds = std::make_unique<PlayerRounds>(*this);
     guide = &make<tables::RulesGuide>(spec.guide);
     guide->visible(false);
     connect();
 
-    round->begin(reply, *offer);
+    rounds->begin(reply, *offer);
     show->open([this] {
         if (spec.panel.entrySeconds > 0) movePanel(false, spec.panel.entrySeconds);
-        round->opened();
+        rounds->showOpened();
     });
 }
 
@@ -80,7 +80,7 @@ void BoardGame::buildPanel() {
     header->y(look.headerAtEntry);
 }
 
-void BoardGame::dress(Board& one, const Terms& terms) {
+void BoardGame::decorate(Board& one, const Terms& terms) {
     Node& beneath = one.add(std::make_unique<Node>(), one.children().front().get());
     for (const Placed& picture : spec.panel.pictures) put(beneath, picture);
     if (!spec.panel.view.picture && !spec.panel.meter.seed.empty())
@@ -89,16 +89,16 @@ void BoardGame::dress(Board& one, const Terms& terms) {
 
 void BoardGame::connect() {
     bar->tapped.connect(scope(), [this](Do act) {
-        act == Do::chip ? staking->nextChip() : round->tapped(act);
-        keepMusic();
+        act == Do::chip ? staking->nextChip() : rounds->tapped(act);
+        restartMusic();
     });
     staking->released.connect(scope(), [this] {
-        round->released();
-        keepMusic();
+        rounds->boxReleased();
+        restartMusic();
     });
 }
 
-void BoardGame::keepMusic() const {
+void BoardGame::restartMusic() const {
     if (!spec.sounds.music.empty() && !assets.soundManager.isBgSndPlaying()) playMusic(spec.sounds.music);
 }
 
@@ -130,7 +130,7 @@ void BoardGame::showBoard(Fn there) {
     board->slideIn({}, spec.panel.seconds);
 }
 
-void BoardGame::askAnew() {
+void BoardGame::treatControlsAsNew() {
     for (const Node* touched : {static_cast<Node*>(board), static_cast<Node*>(bar)}) stage()->treatAsNew(*touched);
 }
 
@@ -163,7 +163,7 @@ void BoardGame::present(const Result& result, Fn away, Done back) {
 
 void BoardGame::payOut(const Result& result, Scope& paying, Done done) {
     jackpotAnimation* cash = showAwards(result, paying);
-    if (!cash) celebrate(*sky, result.won, result.staked);
+    if (!cash) celebrate(*coinLayer, result.won, result.staked);
     const auto countAll = [=, this, won = result.won, jackpot = result.jackpot, &paying] {
         countWin(won, paying, [=, this] { countCash(cash, jackpot, done); });
     };
@@ -209,7 +209,7 @@ void BoardGame::countCash(jackpotAnimation* cash, Money jackpot, Done done) {
 // ---- from outside
 
 void BoardGame::showBalance() {
-    if (round) round->polled();
+    if (rounds) rounds->balanceChanged();
 }
 
 void BoardGame::updateGameInfo(const GameEntry& news) {

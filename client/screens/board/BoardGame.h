@@ -1,8 +1,8 @@
 // The screen of every running light and race. The game's `BoardSpec` describes it, a `Show` presents the result, and a
-// `Round` decides when bets are open. The screen only builds these parts and moves the panel.
+// `Rounds` decides when bets are open. The screen only builds these parts and moves the panel.
 #pragma once
 
-#include "client/screens/board/Round.h"
+#include "client/screens/board/Rounds.h"
 #include "client/screens/casino/Casino.h"
 #include "client/widget/board/ResultRow.h"
 #include "client/widget/board/Show.h"
@@ -25,7 +25,7 @@ public:
     BoardBar* bar = nullptr;
     ResultRow* row = nullptr;
     Show* show = nullptr;
-    Node* sky = nullptr;  // where coins rain, behind the panel
+    Node* coinLayer = nullptr;  // where coins rain, behind the panel
     std::unique_ptr<Staking> staking;
 
     game_header& head() const { return *header; }
@@ -35,7 +35,7 @@ public:
     void showBoard(Fn there = {});  // slides the board in and the last result out
     // Called when a round begins by itself. The player may still be tapping, so the board and the buttons react only
     // after a pause.
-    void askAnew();
+    void treatControlsAsNew();
     void showLastResult(const Result&);
 
     // Slides the panel away, runs the show, and slides the panel back with the result. Calls `away` when the panel is
@@ -53,17 +53,17 @@ private:
     void guideDisplay() override;
 
     void buildPanel();
-    void dress(Board&, const Terms&);
+    void decorate(Board&, const Terms&);
     void connect();
     void slide(Node&, Spot to, double seconds, Fn there = {});
     void movePanel(bool away, double seconds, Fn there = {});
-    void keepMusic() const;
+    void restartMusic() const;
 
     jackpotAnimation* showAwards(const Result&, Scope& paying);
     void countWin(Money won, Scope& paying, Done counted);
     void countCash(jackpotAnimation*, Money jackpot, Done);
 
-    std::unique_ptr<Round> round;
+    std::unique_ptr<Rounds> rounds;
     Node* view = nullptr;
     Node* panel = nullptr;
     ResultRow* lastRow = nullptr;

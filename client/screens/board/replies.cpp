@@ -43,7 +43,7 @@ std::vector<std::string> textsOf(const Json& list) {
     return texts;
 }
 
-std::vector<Money> seedOf(const Json& init, Name name) {
+std::vector<Money> jackpotRangeOf(const Json& init, Name name) {
     std::vector<Money> seed;
     for (const Json& one : listOf(field(init, "jackpot", "random", name)))
         if (const auto amount = amountOf(one)) seed.push_back(*amount);
@@ -82,7 +82,7 @@ Json drawFields(const BoardSpec& spec, const Bets& bets) {
     return std::visit([&](const auto& show) { return fieldsOf(show, bets); }, spec.show);
 }
 
-Staked readStaked(const Json& reply) {
+SharedBets readSharedBets(const Json& reply) {
     const Json &game = field(reply, "game"), &own = field(game, "betstakes");
     const auto readable = [](const Json& bets) { return blank(bets) || bets.is_object(); };
     const bool whole = readable(own) && readable(field(own, "lightbets")) && readable(field(own, "otherbets"));

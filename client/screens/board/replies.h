@@ -15,12 +15,12 @@ std::optional<Result> readLast(const BoardSpec&, const Json& reply);
 Json drawFields(const BoardSpec&, const Bets&);
 
 // The bets of a round that follows the server's clock.
-struct Staked {
+struct SharedBets {
     std::optional<Bets> own;        // empty: the server has refused, or the list is incomplete
     std::optional<Money> accepted;  // only in the reply to a bet
     Bets others;
 };
-Staked readStaked(const Json& reply);
+SharedBets readSharedBets(const Json& reply);
 std::vector<Past> readHistory(const Json& init);  // including the round that has just ended
 
 // For the files in families/. `readInto` adds the entries of a reply's map to the first parameter. A list instead of a
@@ -29,6 +29,6 @@ void readInto(Bets&, const Json& map);
 void readInto(Odds&, const Json& map);
 int smallNumberOf(const Json&);  // clamped to -1 ... 100'000; -1 if the value is no number
 std::vector<std::string> textsOf(const Json& list);
-std::vector<Money> seedOf(const Json& init, Name name);  // the first and the last amount of the jackpot display
+std::vector<Money> jackpotRangeOf(const Json& init, Name name);  // the first and the last amount of the jackpot display
 
 }  // namespace boards

@@ -1,10 +1,10 @@
 #include "client/screens/casino/BetTable.h"
 
 #include "client/global.h"
-#include "client/screens/casino/DrawRound.h"
+#include "client/screens/casino/DrawRounds.h"
 #include "client/screens/casino/family.h"
 #include "client/screens/casino/replies.h"
-#include "client/screens/casino/SharedRound.h"
+#include "client/screens/casino/SharedRounds.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
 
@@ -19,10 +19,10 @@ BetTable::BetTable(const TableSpec& spec) : Casino(spec.init, spec.module), spec
 void BetTable::gameStart(const Json& reply) {
     opening = decodeInit(spec, reply);
     buildTable();
-    buildRound();
+    buildRounds();
     connect();
-    order(Moment::atRest);
-    round->start(reply);
+    orderLayers(LayerOrder::atRest);
+    rounds->start(reply);
 }
 
 Node& BetTable::layer(Layer which) {
@@ -32,7 +32,7 @@ Node& BetTable::layer(Layer which) {
 
 void BetTable::buildTable() {
     put(*this, pictureOf(spec.background), belowHeader);
-    auto& sky = make<Node>();
+    auto& coinLayer = make<Node>();
     layers[Layer::header] = header;
     auto& veil = layer(Layer::veil).make<Quad>(Stage::size.width, Stage::size.height, 0x000000);
     veil.alpha(0.7);
@@ -57,14 +57,14 @@ void BetTable::buildTable() {
                           *history, *bar,    display.get()};
     show = std::visit([&](const auto& family) { return makeShow(family, place); }, spec.show);
     settlement = std::make_unique<Settlement>(
-        spec, Settlement::Views{*prizes, sky, areas, *history, *bar, *header, *show, betting->book()});
+        spec, Settlement::Views{*prizes, coinLayer, areas, *history, *bar, *header, *show, betting->book()});
 }
 
-void BetTable::buildRound() {
+void BetTable::buildRounds() {
     if (spec.clock)
-        round = std::make_unique<SharedRound>(*this, SharedRound::Views{*betting, *history, *display});
+        rounds = std::make_unique<SharedRounds>(*this, SharedRounds::Views{*betting, *history, *display});
     else
-        round = std::make_unique<DrawRound>(*this, *betting);
+        rounds = std::make_unique<DrawRounds>(*this, *betting);
     gameStarted = spec.clock && !spec.clock->opensWithRules;
     guide->visible(!gameStarted);
 }
@@ -72,13 +72,14 @@ void BetTable::buildRound() {
 void BetTable::connect() {
     betting->changed.connect(scope(), [this] { enter(phase); });
     bar->tapped.connect(scope(), [this](Do act) {
-        if (act == Do::commit || act == Do::next) round->commit();
+        if (act == Do::commit || act == Do::next) rounds->sendBets();
     });
-    settlement->chipsRaised.connect(scope(), [this](bool up) { order(up ? Moment::paying : Moment::atRest); });
-    settlement->over.connect(scope(), [this] { resetGame(); });
+    settlement->chipsRaised.connect(scope(),
+                                    [this](bool up) { orderLayers(up ? LayerOrder::paying : LayerOrder::atRest); });
+    settlement->resetDue.connect(scope(), [this] { resetGame(); });
     guide->closed.connect(scope(), [this] {
-        order(moment);
-        if (!std::exchange(gameStarted, true)) round->rulesRead();
+        orderLayers(layerOrder);
+        if (!std::exchange(gameStarted, true)) rounds->rulesRead();
     });
 }
 
@@ -97,16 +98,17 @@ void BetTable::enter(Phase next) {
 
 void BetTable::dim(bool on) {
     dimmed = on;
-    order(moment);
+    orderLayers(layerOrder);
 }
 
 // While the rules are open, the header lies above all layers, since it has the button that closes them.
-void BetTable::order(Moment next) {
-    moment = next;
-    const auto& special = moment == Moment::showing ? spec.layers.showing : spec.layers.paying;
-    const auto& wanted = moment == Moment::atRest || special.empty() ? spec.layers.atRest : special;
+void BetTable::orderLayers(LayerOrder next) {
+    layerOrder = next;
+    const auto& special = layerOrder == LayerOrder::showing ? spec.layers.showing : spec.layers.paying;
+    const auto& wanted = layerOrder == LayerOrder::atRest || special.empty() ? spec.layers.atRest : special;
     for (const Layer which : wanted) layer(which).raise();
-    layer(Layer::veil).visible((dimmed || moment == Moment::showing) && std::ranges::count(wanted, Layer::veil) > 0);
+    layer(Layer::veil)
+        .visible((dimmed || layerOrder == LayerOrder::showing) && std::ranges::count(wanted, Layer::veil) > 0);
     guide->raise();
     if (guide->visible()) header->raise();
     prizes->raise();
@@ -114,9 +116,9 @@ void BetTable::order(Moment next) {
 
 void BetTable::openRound(Done done) {
     enter(Phase::opening);
-    order(Moment::showing);
+    orderLayers(LayerOrder::showing);
     show->open([this, done = std::move(done)] {
-        order(Moment::atRest);
+        orderLayers(LayerOrder::atRest);
         done();
     });
 }
@@ -134,9 +136,9 @@ void BetTable::disableBet() {
 
 void BetTable::present(const Outcome& outcome, Done done) {
     enter(Phase::showing);
-    order(Moment::showing);
+    orderLayers(LayerOrder::showing);
     show->reveal(outcome, [this, outcome, done = std::move(done)] {
-        order(Moment::atRest);
+        orderLayers(LayerOrder::atRest);
         settlement->run(outcome, [this, done] { show->close(done); });
     });
 }
@@ -161,7 +163,7 @@ void BetTable::updateGameInfo(const GameEntry& news) {
 void BetTable::guideDisplay() {
     if (guide->visible()) return guide->closeRules();
     guide->visible(true);
-    order(moment);
+    orderLayers(layerOrder);
 }
 
 }  // namespace tables

@@ -1,10 +1,10 @@
 // The screen of every table on which the player lays chips on areas. The game's `TableSpec` describes it, a `Show`
-// reveals the result, and a `Round` decides when bets are open. The screen only builds these parts and sets the phase.
+// reveals the result, and a `Rounds` decides when bets are open. The screen only builds these parts and sets the phase.
 #pragma once
 
 #include "client/screens/casino/Casino.h"
 #include "client/screens/casino/controls.h"
-#include "client/screens/casino/Round.h"
+#include "client/screens/casino/Rounds.h"
 #include "client/screens/casino/Settlement.h"
 #include "client/widget/casino/Betting.h"
 #include "client/widget/casino/RulesGuide.h"
@@ -37,14 +37,14 @@ private:
     void guideDisplay() override;
 
     void buildTable();
-    void buildRound();
+    void buildRounds();
     void connect();
 
-    enum class Moment { atRest, showing, paying };
-    void order(Moment);  // sets which layers lie above which
+    enum class LayerOrder { atRest, showing, paying };
+    void orderLayers(LayerOrder);  // sets which layers lie above which
 
     Phase phase = Phase::rules;
-    Moment moment = Moment::atRest;
+    LayerOrder layerOrder = LayerOrder::atRest;
     bool dimmed = false;
     bool gameStarted = false;  // the player has closed the rules, which cover a newly opened table
     Opening opening;
@@ -57,7 +57,7 @@ private:
     std::unique_ptr<RoundDisplay> display;  // only at a shared table
     std::unique_ptr<Show> show;
     std::unique_ptr<Settlement> settlement;
-    std::unique_ptr<Round> round;
+    std::unique_ptr<Rounds> rounds;
 };
 
 }  // namespace tables

@@ -16,12 +16,12 @@ Json walletFields() { return {{"ptype", "pointa"}, {"ptmultiplier", gameInfo.mul
 
 }  // namespace
 
-RoundTimer::Interval RoundTimer::closingEarly(Interval server) {
+RoundTimer::PhaseSeconds RoundTimer::closingEarly(PhaseSeconds server) {
     return {server.placebet - secondsEarly, server.nomorebet + secondsEarly, server.onresult};
 }
 
 RoundTimer::RoundTimer(Casino& game, Terms terms)
-    : game(game), terms(std::move(terms)), watching(game.scope(), everyTick, 0, [this] { watch(); }) {}
+    : game(game), terms(std::move(terms)), ticking(game.scope(), everyTick, 0, [this] { tick(); }) {}
 
 std::optional<RoundTimer::RoundFacts> RoundTimer::roundOf(const Json& reply) const {
     const Json& id = field(reply, "game", "gamematchid");
@@ -31,11 +31,12 @@ std::optional<RoundTimer::RoundFacts> RoundTimer::roundOf(const Json& reply) con
         complete = complete && std::abs(seconds) <= longestPhase;
         return complete ? int(seconds) : 0;
     };
-    const Interval interval{length("placebet"), length("nomorebet"), length("onresult")};
-    return complete ? std::optional(RoundFacts{id, terms.lead(interval), field(reply, "game", "id")}) : std::nullopt;
+    const PhaseSeconds phases{length("placebet"), length("nomorebet"), length("onresult")};
+    return complete ? std::optional(RoundFacts{id, terms.toClientPhases(phases), field(reply, "game", "id")})
+                    : std::nullopt;
 }
 
-Json RoundTimer::aboutRound() const { return {{"tableid", gameInfo.tableid}, {"gamematchid", round.id}}; }
+Json RoundTimer::roundFields() const { return {{"tableid", gameInfo.tableid}, {"gamematchid", round.id}}; }
 
 // ---- time
 
@@ -43,7 +44,7 @@ bool RoundTimer::enter(const Json& reply) {
     const auto first = roundOf(reply);
     if (!first) return false;
     round = *first;
-    const auto [placebet, nomorebet, onresult] = round.interval;
+    const auto [placebet, nomorebet, onresult] = round.phases;
     if (placebet > 0)
         begin(round, placebet);
     else if (nomorebet > 0)
@@ -55,33 +56,33 @@ bool RoundTimer::enter(const Json& reply) {
 
 void RoundTimer::begin(const RoundFacts& next, int seconds) {
     round = next;
-    left = seconds;
+    secondsLeft_ = seconds;
     waitUntil(State::betting, ticksFromNow(seconds));
 }
 
 void RoundTimer::waitUntil(State next, std::int64_t tick) {
     state_ = next;
     until = tick;
-    watching.start();
+    ticking.start();
 }
 
-void RoundTimer::watch() {
+void RoundTimer::tick() {
     const std::int64_t ticks = std::max<std::int64_t>(0, until - Ticker::current().elapsed());
     if (state_ == State::betting) return count(int((ticks + ticksPerSecond - 1) / ticksPerSecond));
     if (ticks > 0) return;
-    watching.stop();
+    ticking.stop();
     if (state_ == State::closed) return askResult();
     state_ == State::waiting ? waited() : askInit();
 }
 
 void RoundTimer::count(int seconds) {
-    if (seconds >= left) return;
-    left = seconds;
-    counted(left);
-    if (left == 0) {
-        waitUntil(State::closed, until + round.interval.nomorebet * ticksPerSecond);
+    if (seconds >= secondsLeft_) return;
+    secondsLeft_ = seconds;
+    counted(secondsLeft_);
+    if (secondsLeft_ == 0) {
+        waitUntil(State::closed, until + round.phases.nomorebet * ticksPerSecond);
         closed();
-    } else if (left % pollEvery == 0) {
+    } else if (secondsLeft_ % pollEvery == 0) {
         poll();
     }
 }
@@ -90,10 +91,10 @@ void RoundTimer::count(int seconds) {
 
 void RoundTimer::poll() {
     if (round.id.is_null() || std::exchange(polling, true)) return;
-    Json fields = aboutRound();
+    Json fields = roundFields();
     if (terms.pollNamesWallet) fields.update(walletFields());
     // A poll's reply is ignored if a bet was under way meanwhile, since it may show the state before or after that bet.
-    const auto heard = [this, during = results, bets = betsSent - betsOut](const Json& reply) {
+    const auto heard = [this, during = results, bets = betsSent - betsUnanswered](const Json& reply) {
         if (during != results) return;
         polling = false;
         if (succeeded(reply) && bets == betsSent) polled(reply);
@@ -102,18 +103,18 @@ void RoundTimer::poll() {
 }
 
 void RoundTimer::placeBet(Json betstakes, std::function<void(const Json&, bool)> heard) {
-    Json fields = aboutRound();
+    Json fields = roundFields();
     fields["betstakes"] = std::move(betstakes);
-    ++betsSent, ++betsOut;
+    ++betsSent, ++betsUnanswered;
     const auto answered = [this, during = results, heard = std::move(heard)](const Json& reply) {
-        --betsOut;
+        --betsUnanswered;
         heard(reply, during == results);
     };
     game.ask("placebet" + terms.game, std::move(fields), answered, terms.readsBet);
 }
 
 void RoundTimer::askResult() {
-    Json fields = aboutRound();
+    Json fields = roundFields();
     if (terms.resultUsesInitsGame && !round.game.is_null()) fields["gameid"] = round.game;
     const auto answered = [this](const Json& reply) {
         state_ = State::showing;
@@ -147,7 +148,7 @@ void RoundTimer::initRound(const Json& reply) {
         return initFailed();
     }
     // The server still names the round whose result the player has seen. Its win must not be counted twice.
-    if (next->id == lastDrawn) return waitUntil(State::between, ticksFromNow(std::max(1, next->interval.onresult)));
-    begin(*next, std::max(1, next->interval.placebet));
+    if (next->id == lastDrawn) return waitUntil(State::between, ticksFromNow(std::max(1, next->phases.onresult)));
+    begin(*next, std::max(1, next->phases.placebet));
     opened(reply);
 }

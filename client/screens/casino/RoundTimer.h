@@ -14,24 +14,25 @@
 
 class RoundTimer {
 public:
-    struct Interval {  // seconds
+    struct PhaseSeconds {
         int placebet = 0, nomorebet = 0, onresult = 0;
     };
-    static Interval closingEarly(Interval);  // closes two seconds early, so that a last bet is in time
+    static PhaseSeconds closingEarly(PhaseSeconds);  // closes two seconds early, so that a last bet is in time
 
     struct Terms {
         std::string game;                  // "roulette": the actions are "initroulette" and so on
         bool resultUsesInitsGame = false;  // the request for the result names the game by the id in the init reply
         bool pollNamesWallet = false;      // polls name the wallet, as `init` does
         bool quietInit = false;            // no message is shown if the server refuses the next round
-        Interval (*lead)(Interval) = closingEarly;  // converts the server's phase lengths into the client's
+        PhaseSeconds (*toClientPhases)(PhaseSeconds) =
+            closingEarly;  // converts the server's phase lengths into the client's
         Casino::CanRead readsBet, readsResult;
     };
     enum class State { idle, betting, closed, showing, between, waiting };
 
     RoundTimer(Casino&, Terms);
 
-    Signal<int> counted;         // the seconds left, down to 0; after a stall some are skipped
+    Signal<int> counted;         // how many seconds are still to go, down to 0; after a stall some are skipped
     Signal<> closed;             // bets are closed
     Signal<const Json&> polled;  // a poll's reply, unless a bet or a result came between the poll and its reply
     Signal<const Json&> drawn;   // the reply to the request for the result, even a refusal; call `nextRound` afterwards
@@ -44,7 +45,7 @@ public:
     bool enter(const Json& reply);
 
     State state() const { return state_; }
-    int seconds() const { return left; }
+    int secondsLeft() const { return secondsLeft_; }
 
     void poll();  // the timer also polls every third second by itself, but never twice at once
     void nextRound();
@@ -56,15 +57,15 @@ public:
 private:
     struct RoundFacts {
         Json id;
-        Interval interval;
+        PhaseSeconds phases;
         Json game;  // the game's id in the init reply, which may differ from the lobby's
     };
     std::optional<RoundFacts> roundOf(const Json& reply) const;
-    Json aboutRound() const;
+    Json roundFields() const;
 
     void begin(const RoundFacts&, int seconds);
     void waitUntil(State, std::int64_t tick);
-    void watch();
+    void tick();
     void count(int seconds);
     void askResult();
     void askInit();
@@ -72,16 +73,16 @@ private:
 
     Casino& game;
     const Terms terms;
-    Timer watching;
+    Timer ticking;
 
     State state_ = State::idle;
     RoundFacts round;
     Json lastDrawn;          // the id of the round whose result has come
     std::int64_t until = 0;  // when the state ends, in ticks of `Ticker::elapsed`
-    int left = 0;
+    int secondsLeft_ = 0;
 
     // Counts results, received or failed, and other ends of a round, so that late replies are recognised.
     int results = 0;
-    int betsSent = 0, betsOut = 0;
+    int betsSent = 0, betsUnanswered = 0;
     bool polling = false;
 };

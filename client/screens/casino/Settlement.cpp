@@ -70,7 +70,7 @@ void Settlement::act(const Step& step, const Outcome& outcome) {
             for (BetArea* area : views.areas.all()) area->removeChips();
             return;
         case Act::resetGame:
-            return over();
+            return resetDue();
         case Act::stopBlink:
             views.areas.stopBlink();
             return views.history.flash(false);
@@ -148,7 +148,7 @@ void Settlement::showWinSign(const Outcome& outcome) {
 }
 
 void Settlement::countWin(const Outcome& outcome) {
-    celebrate(views.sky, outcome.win, sumOf(outcome.staked));
+    celebrate(views.coinLayer, outcome.win, sumOf(outcome.staked));
     if (WinSign* shown = std::exchange(sign, nullptr)) shown->leave();
     assets.soundManager.playLoopSfx(assets.assetsManager, countingSound);
     views.header.gain(

@@ -14,8 +14,8 @@ namespace tables {
 
 class Settlement {
 public:
-    struct Views {           // the parts of the screen that show the settlement
-        Node &prizes, &sky;  // prizes lie above all, and coins rain behind the fields
+    struct Views {                 // the parts of the screen that show the settlement
+        Node &prizes, &coinLayer;  // prizes lie above all, and coins rain behind the fields
         BetAreas& areas;
         History& history;
         BottomBar& bar;
@@ -27,7 +27,7 @@ public:
 
     Signal<bool> chipsRaised;
 
-    Signal<> over;  // sent at the step `Act::resetGame`
+    Signal<> resetDue;  // sent at the step `Act::resetGame`
 
     void run(const Outcome&, Done);
 

@@ -106,7 +106,7 @@ void Poker::enter(Phase phase) {
 }
 
 void Poker::restart() {
-    hand.renew();
+    handScope.renew();
     remove(doubleBonus);
     remove(resultBox);
     coinRain->clear();
@@ -126,15 +126,15 @@ void Poker::send(Do act, Phase meanwhile, std::string_view toModule, std::string
     request = {act, state.phase, meanwhile, read};
     const auto unsure = [this] {
         state.unsure = request->act;
-        failed();
+        requestFailed();
     };
     cashier.ask(toModule, action, std::move(fields),
-                {.onSent = [this] { wait(); },
+                {.onSent = [this] { requestSent(); },
                  .onReply = [this](const Json& reply) { return received(reply); },
                  .onUnsure = unsure});
 }
 
-void Poker::wait() {
+void Poker::requestSent() {
     state.failed = false;
     state.unsure.reset();
     if (request->act == Do::deal) showOdds(state.step + 1);
@@ -147,11 +147,11 @@ bool Poker::received(const Json& reply) {
         header->setCredit(global.credit);
         showOdds(state.step);
     }
-    failed();
+    requestFailed();
     return true;
 }
 
-void Poker::failed() {
+void Poker::requestFailed() {
     state.failed = true;
     enter(request->from);
 }
@@ -218,7 +218,7 @@ bool Poker::readDraw(const Json& reply) {
         if (!held) cards->close(place);
         ++place;
     }
-    hand.clock().after(replaceSeconds, turnUp);
+    handScope.clock().after(replaceSeconds, turnUp);
     return true;
 }
 
@@ -234,11 +234,11 @@ void Poker::showResult(const Drawn& drawn) {
         resultBox = &make<ResultBox>();
         resultBox->at(overCards.x, overCards.y);
         const double beside = 1 - steppedBack;
-        hand.clock().tween(*cards, stepSeconds,
-                           {{Property::scaleX, steppedBack},
-                            {Property::scaleY, steppedBack},
-                            {Property::x, overCards.x * beside},
-                            {Property::y, cardsTop * beside}});
+        handScope.clock().tween(*cards, stepSeconds,
+                                {{Property::scaleX, steppedBack},
+                                 {Property::scaleY, steppedBack},
+                                 {Property::x, overCards.x * beside},
+                                 {Property::y, cardsTop * beside}});
     }
     ringBells();
     showWin(winAmt - drawn.bonusWin);
@@ -249,7 +249,7 @@ void Poker::showResult(const Drawn& drawn) {
         enter(Phase::won);
     };
     if (drawn.bonusWin > 0) return payBonus(drawn.bonusWin, offer);
-    resultBox ? void(hand.clock().after(stepSeconds, offer)) : offer();
+    resultBox ? void(handScope.clock().after(stepSeconds, offer)) : offer();
 }
 
 void Poker::ringBells() {
@@ -267,15 +267,15 @@ void Poker::ringBells() {
 
 void Poker::payBonus(Money bonus, Done paid) {
     const auto moveBox = [this](Spot to, double scale) {
-        hand.clock().tween(*resultBox, 0.4,
-                           {{Property::y, to.y}, {Property::scaleX, scale}, {Property::scaleY, scale}});
+        handScope.clock().tween(*resultBox, 0.4,
+                                {{Property::y, to.y}, {Property::scaleX, scale}, {Property::scaleY, scale}});
     };
     enter(Phase::awarding);
     auto& jackpotBox = make<jackpotAnimation>(bonus, awardOf(spec));
     resultBox->raise();
     moveBox(belowJackpot, besideJackpot);
     playLooped("jackpotSfx");
-    hand.clock().after(fanfareSeconds, [=, this, &jackpotBox] {
+    handScope.clock().after(fanfareSeconds, [=, this, &jackpotBox] {
         playLooped("moneyLoop");
         jackpotBox.payOut(
             bonusCount.step(bonus), [this, bonus](Money moved) { showWin(winAmt - bonus + moved); },
@@ -304,7 +304,7 @@ bool Poker::readPayment(const Json&) {
     enter(Phase::counting);
     playLooped("moneyLoop");
     const auto show = [this](Money left) { showWin(left); };
-    header->gain(hand, winAmt, winCount.of(winAmt), show, [this] { act(Do::next); });
+    header->gain(handScope, winAmt, winCount.of(winAmt), show, [this] { act(Do::next); });
     return true;
 }
 

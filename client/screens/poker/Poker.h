@@ -30,9 +30,9 @@ private:
         Read read;
     };
     void send(Do, Phase meanwhile, std::string_view toModule, std::string_view action, Json fields, Read);
-    void wait();
+    void requestSent();
     bool received(const Json& reply);
-    void failed();
+    void requestFailed();
 
     // ---- the hand
     void deal();
@@ -60,7 +60,7 @@ private:
     std::optional<Request> request;  // the latest request
     Money matchID = 0, winAmt = 0;
     std::string bonusID;
-    Scope hand{scope()};  // timers and motions that end when `restart` begins a new hand
+    Scope handScope{scope()};  // timers and motions that end when `restart` begins a new hand
     PayTable* paytable = nullptr;
     Node* table = nullptr;     // holds the cards, or a panel in their place
     Node* coinRain = nullptr;  // coins rain here, behind cards, pay table and buttons

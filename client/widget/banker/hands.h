@@ -26,7 +26,7 @@ struct TileHand {
     rules::domino::Tiles tiles;
     // All ways to arrange the tiles in two sets. Each entry has all tiles of the hand; the first two are the first set.
     std::vector<rules::domino::Tiles> combinations;
-    Money bet = 0;  // what a call costs
+    Money callCost = 0;
     std::optional<rules::domino::Tile> fourth;
     std::string bonus;
     bool mayCall = false, mayFold = false, mayConfirm = false;

@@ -70,7 +70,7 @@ void Staking::show() {
     views.header.setCredit(book.balanceLeft());
 }
 
-void Staking::lay(const Bets& bets, Money besides) {
+void Staking::setBets(const Bets& bets, Money besides) {
     laid = 0;
     for (const Box& box : spec.boxes) laid += tables::amountOn(bets, box.id);
     book.reset(besides + laid);

@@ -20,7 +20,8 @@ public:
 
     Signal<> released;
 
-    void lay(const Bets&, Money besides);  // replaces all bets; `besides`: the balance without the money in these bets
+    void setBets(const Bets&,
+                 Money besides);  // replaces all bets; `besides`: the balance without the money in these bets
     // Replaces all bets, even above the cap. If they cost too much, shows a message and returns false.
     bool repeat(const Bets&);
     void enable(bool);  // false: also ends a touch that holds a box
@@ -42,7 +43,7 @@ private:
     std::size_t chip;
     Views views;
     tables::BetBook book;
-    Money laid = 0;  // the bets that `lay` has placed, which are paid already
+    Money laid = 0;  // the bets that `setBets` has placed, which are paid already
     const Box* held = nullptr;
     Timer holding;
 };

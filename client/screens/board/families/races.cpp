@@ -37,7 +37,7 @@ std::vector<Past> lastFiveOf(const RaceSpec& race, const Json& holder) {
 }  // namespace
 
 bool completeTerms(const RaceSpec&, const Json& init, Terms& terms) {
-    terms.jackpot = seedOf(init, "b");
+    terms.jackpot = jackpotRangeOf(init, "b");
     return true;
 }
 

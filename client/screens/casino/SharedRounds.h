@@ -1,7 +1,7 @@
 // The rounds of a table for many players. The server's clock opens and closes the bets, and only confirmed bets count.
 #pragma once
 
-#include "client/screens/casino/Round.h"
+#include "client/screens/casino/Rounds.h"
 #include "client/screens/casino/RoundTimer.h"
 #include "client/widget/casino/Betting.h"
 #include "client/widget/casino/History.h"
@@ -11,17 +11,17 @@ namespace tables {
 
 class BetTable;
 
-class SharedRound : public Round {
+class SharedRounds : public Rounds {
 public:
     struct Views {  // the parts of the screen that show the round
         Betting& betting;
         History& history;
         RoundDisplay& display;
     };
-    SharedRound(BetTable&, Views);
+    SharedRounds(BetTable&, Views);
 
     void start(const Json& init) override;
-    void commit() override;
+    void sendBets() override;
 
 private:
     void listen();

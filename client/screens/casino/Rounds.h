@@ -1,18 +1,18 @@
-// The base class of `DrawRound` and `SharedRound`, which run a table's rounds, one after another. They decide when bets
-// open and close, and get the results.
+// The base class of `DrawRounds` and `SharedRounds`, which run a table's rounds, one after another. They decide when
+// bets open and close, and get the results.
 #pragma once
 
 #include "client/Json.h"
 
 namespace tables {
 
-class Round {
+class Rounds {
 public:
-    virtual ~Round() = default;
+    virtual ~Rounds() = default;
 
     virtual void start(const Json& init) = 0;  // called once, when the table has been built
     virtual void rulesRead() {}                // the player has closed the rules with which the table opened
-    virtual void commit() = 0;                 // sends the bets to the server
+    virtual void sendBets() = 0;               // sends the bets to the server
 };
 
 }  // namespace tables

@@ -1,20 +1,20 @@
 // The rounds of a table for a single player, who decides himself when to draw.
 #pragma once
 
-#include "client/screens/casino/Round.h"
+#include "client/screens/casino/Rounds.h"
 #include "client/widget/casino/Betting.h"
 
 namespace tables {
 
 class BetTable;
 
-class DrawRound : public Round {
+class DrawRounds : public Rounds {
 public:
-    DrawRound(BetTable& table, Betting& betting) : table(table), betting(betting) {}
+    DrawRounds(BetTable& table, Betting& betting) : table(table), betting(betting) {}
 
     void start(const Json&) override;
     void rulesRead() override { open(); }
-    void commit() override;  // sends an empty list if there are no bets
+    void sendBets() override;  // sends an empty list if there are no bets
 
 private:
     void open();  // begins the next round

@@ -1,4 +1,4 @@
-#include "client/screens/casino/SharedRound.h"
+#include "client/screens/casino/SharedRounds.h"
 
 #include "client/global.h"
 #include "client/screens/casino/BetTable.h"
@@ -9,7 +9,7 @@
 
 namespace tables {
 
-SharedRound::SharedRound(BetTable& table, Views views)
+SharedRounds::SharedRounds(BetTable& table, Views views)
     : table(table),
       spec(*table.spec.clock),
       views(views),
@@ -20,7 +20,7 @@ SharedRound::SharedRound(BetTable& table, Views views)
     listen();
 }
 
-void SharedRound::listen() {
+void SharedRounds::listen() {
     Scope& scope = table.scope();
     timer.counted.connect(scope, [this](int seconds) { views.display.count(seconds); });
     timer.polled.connect(scope, [this](const Json& reply) { receivePoll(reply); });
@@ -37,13 +37,13 @@ void SharedRound::listen() {
         views.betting.tooDear.connect(scope, [] { showMessage(langText("error"), langText("insufficientfunds")); });
 }
 
-void SharedRound::start(const Json& init) {
+void SharedRounds::start(const Json& init) {
     table.resetGame();
     if (!timer.enter(init)) {
         showUnreadable(init);
         return table.enter(Phase::watching);
     }
-    views.display.begin(timer.seconds());
+    views.display.begin(timer.secondsLeft());
     if (timer.state() == RoundTimer::State::closed) {
         closeBets();
     } else if (timer.state() == RoundTimer::State::waiting) {
@@ -58,12 +58,12 @@ void SharedRound::start(const Json& init) {
 // ---- while bets are open
 
 // If the timer is idle, no round will end, so the player must be able to leave at any time.
-void SharedRound::enterBetting(bool aloud) {
+void SharedRounds::enterBetting(bool aloud) {
     table.enter(timer.state() == RoundTimer::State::idle ? Phase::idle : Phase::betting);
     if (aloud) playSound(table.spec.betSound);
 }
 
-void SharedRound::commit() {
+void SharedRounds::sendBets() {
     const BetBook& book = views.betting.book();
     if (!book.bets || (book.unconfirmed() == 0 && !spec.confirmsNothing)) return;
     clickSound();
@@ -71,7 +71,7 @@ void SharedRound::commit() {
     timer.placeBet(*book.bets, [this](const Json& reply, bool inRound) { receiveBetReply(reply, inRound); });
 }
 
-void SharedRound::receiveBetReply(const Json& reply, bool inRound) {
+void SharedRounds::receiveBetReply(const Json& reply, bool inRound) {
     const auto placed = decodePlaced(reply);
     if (placed)
         showNews(langTranslate("systemmsg"), langTranslate("betsuccessful") + ": " + shownMoney(placed->accepted));
@@ -94,7 +94,7 @@ void SharedRound::receiveBetReply(const Json& reply, bool inRound) {
 
 // The server's list of the player's bets differs from the client's only if he has come back to the table, or if the
 // reply to a bet was lost.
-void SharedRound::receivePoll(const Json& reply) {
+void SharedRounds::receivePoll(const Json& reply) {
     const auto [confirmed, others] = decodePoll(reply);
     if (confirmed && *confirmed != views.betting.book().confirmed)
         views.betting.showConfirmed(*confirmed, global.credit);
@@ -103,7 +103,7 @@ void SharedRound::receivePoll(const Json& reply) {
 
 // ---- while bets are closed
 
-void SharedRound::closeBets() {
+void SharedRounds::closeBets() {
     table.disableBet();
     table.dim(true);
     views.display.notice(spec.noMoreBet);
@@ -115,13 +115,13 @@ void SharedRound::closeBets() {
     playSound(closeSound);
 }
 
-void SharedRound::waitForNextRound() {
+void SharedRounds::waitForNextRound() {
     table.disableBet();
     table.dim(spec.dimsWaiting);
     views.display.notice(spec.waiting);
 }
 
-void SharedRound::receiveResult(const Json& reply) {
+void SharedRounds::receiveResult(const Json& reply) {
     views.display.notice({});
     const auto outcome = decode(table.spec, reply);
     if (!outcome) {
@@ -138,7 +138,7 @@ void SharedRound::receiveResult(const Json& reply) {
 
 // ---- the next round
 
-void SharedRound::resetGame(bool dimmed) {
+void SharedRounds::resetGame(bool dimmed) {
     table.resetGame();
     table.dim(dimmed);
     table.enter(spec.opensEarly ? Phase::early : Phase::watching);
@@ -146,7 +146,7 @@ void SharedRound::resetGame(bool dimmed) {
     timer.nextRound();
 }
 
-void SharedRound::initRound(const Json& reply) {
+void SharedRounds::initRound(const Json& reply) {
     const Opening opening = decodeInit(table.spec, reply);
     views.betting.setRebet(latestBets ? latestBets : opening.rebet);
     views.betting.setLimits(opening.limits);

@@ -1,4 +1,4 @@
-#include "client/screens/board/SharedRound.h"
+#include "client/screens/board/SharedRounds.h"
 
 #include "client/assets.h"
 #include "client/global.h"
@@ -18,7 +18,7 @@ constexpr double retrySeconds = 3, countdownReturns = 1.5;
 
 // Bets close early at this client. If one of the two phases is over already (0 seconds), the lengths stay as they are.
 // If only one second is left without bets, the client waits three seconds before it requests the result.
-RoundTimer::Interval withLead(RoundTimer::Interval server) {
+RoundTimer::PhaseSeconds boardPhases(RoundTimer::PhaseSeconds server) {
     auto own = server.placebet != 0 && server.nomorebet != 0 ? RoundTimer::closingEarly(server) : server;
     if (own.nomorebet == 1) own.nomorebet = 3;
     return own;
@@ -26,16 +26,17 @@ RoundTimer::Interval withLead(RoundTimer::Interval server) {
 
 }  // namespace
 
-SharedRound::SharedRound(BoardGame& game)
+SharedRounds::SharedRounds(BoardGame& game)
     : game(game),
       spec(*game.spec.clock),
-      timer(game, {.game = std::string(spec.game),
-                   .resultUsesInitsGame = true,
-                   .quietInit = true,
-                   .lead = withLead,
-                   .readsBet = [](const Json& reply) { return readStaked(reply).own && readStaked(reply).accepted; },
-                   .readsResult = [this](const Json& reply) { return readDraw(this->game.spec, reply).has_value(); }}),
-      round(game.scope()),
+      timer(game,
+            {.game = std::string(spec.game),
+             .resultUsesInitsGame = true,
+             .quietInit = true,
+             .toClientPhases = boardPhases,
+             .readsBet = [](const Json& reply) { return readSharedBets(reply).own && readSharedBets(reply).accepted; },
+             .readsResult = [this](const Json& reply) { return readDraw(this->game.spec, reply).has_value(); }}),
+      roundScope(game.scope()),
       countdown(game.make<Countdown>(spec)) {
     Scope& scope = game.scope();
     timer.counted.connect(scope, [this](int seconds) {
@@ -43,19 +44,19 @@ SharedRound::SharedRound(BoardGame& game)
         if (seconds > 0 && seconds <= spec.warning) playEffect(numbered(spec.warningSound, seconds));
     });
     timer.polled.connect(scope, [this](const Json& reply) { readOwnBets(reply); });
-    timer.closed.connect(scope, [this] { close(); });
+    timer.closed.connect(scope, [this] { closeBets(); });
     timer.drawn.connect(scope, [this](const Json& reply) { present(reply); });
     timer.waited.connect(scope, [this] { nextRound(); });
-    timer.initFailed.connect(scope, [this] { askAgain(); });
+    timer.initFailed.connect(scope, [this] { requestNextLater(); });
     timer.opened.connect(scope, [this](const Json& reply) {
         offer = readOffer(this->game.spec, reply);
         join(reply);
         if (offer) this->game.row->show(offer->history);
-        greets = true;
+        openSoundDue = true;
     });
 }
 
-void SharedRound::begin(const Json& init, const Offer& first) {
+void SharedRounds::begin(const Json& init, const Offer& first) {
     offer = first;
     offer->history = readHistory(init);
     join(init);
@@ -63,48 +64,48 @@ void SharedRound::begin(const Json& init, const Offer& first) {
 }
 
 // Joins the table's current round, in whatever phase the round is.
-void SharedRound::join(const Json& init) {
+void SharedRounds::join(const Json& init) {
     using enum RoundTimer::State;
     game.board->showOdds(offer ? offer->odds : Odds{});
     dropUnconfirmed();
-    if (!timer.enter(init) || timer.state() == idle) return askAgain();
-    countdown.show(timer.state() == betting ? timer.seconds() : 0);
-    if (timer.state() == closed) return close();
-    notice(timer.state() == waiting ? &spec.waiting : nullptr);
+    if (!timer.enter(init) || timer.state() == idle) return requestNextLater();
+    countdown.show(timer.state() == betting ? timer.secondsLeft() : 0);
+    if (timer.state() == closed) return closeBets();
+    showNotice(timer.state() == waiting ? &spec.waiting : nullptr);
     // The newest result is removed from the history, since the player hasn't seen its show.
     if (timer.state() == waiting && offer && !offer->history.empty()) offer->history.erase(offer->history.begin());
     showControls();
 }
 
-void SharedRound::opened() {
+void SharedRounds::showOpened() {
     if (offer) game.row->show(offer->history);
-    if (open()) playEffect(game.spec.sounds.open);
+    if (betsOpen()) playEffect(game.spec.sounds.open);
 }
 
-bool SharedRound::open() const { return offer && timer.state() == RoundTimer::State::betting && !confirming; }
+bool SharedRounds::betsOpen() const { return offer && timer.state() == RoundTimer::State::betting && !confirming; }
 
-void SharedRound::showControls() {
+void SharedRounds::showControls() {
     const bool staked = game.staking->total() > 0;
-    game.bar->set(Do::start, {!resultShown && staked, open()});
-    game.bar->set(Do::clear, {!resultShown && staked, open()});
-    game.bar->set(Do::rebet, {!resultShown && !staked, open()});
-    game.staking->enable(open());
-    const bool bound = confirming || !confirmed.empty() || veil.get();
+    game.bar->set(Do::start, {!resultShown && staked, betsOpen()});
+    game.bar->set(Do::clear, {!resultShown && staked, betsOpen()});
+    game.bar->set(Do::rebet, {!resultShown && !staked, betsOpen()});
+    game.staking->enable(betsOpen());
+    const bool bound = confirming || !confirmed.empty() || shownNotice.get();
     game.letLeave(resultShown || !bound, !resultShown && !bound);
 }
 
-void SharedRound::notice(const Art* art) {
-    if (veil.get()) veil.get()->dispose();
+void SharedRounds::showNotice(const Art* art) {
+    if (shownNotice.get()) shownNotice.get()->dispose();
     if (!art) return;
     Node& made = game.make<Notice>(*art);
-    veil = NodeLink(&made);
+    shownNotice = NodeLink(&made);
     made.scope().clock().after(0, [&made] { made.raise(); });  // done later, since a new screen raises its header last
 }
 
 // ---- while bets are open
 
-void SharedRound::tapped(Do act) {
-    if (!open()) return;
+void SharedRounds::tapped(Do act) {
+    if (!betsOpen()) return;
     if (act == Do::rebet && game.staking->total() == 0) game.staking->repeat(offer->rebet);
     if (act == Do::clear) {
         dropUnconfirmed();
@@ -114,25 +115,25 @@ void SharedRound::tapped(Do act) {
     showControls();
 }
 
-Bets SharedRound::unconfirmed() const {
+Bets SharedRounds::unconfirmed() const {
     Bets added = game.staking->bets();
     for (const auto& [box, amount] : confirmed) added[box] -= amount;
     std::erase_if(added, [](const auto& bet) { return bet.second <= 0; });
     return added;
 }
 
-void SharedRound::dropUnconfirmed() { game.staking->lay(confirmed, global.credit); }
+void SharedRounds::dropUnconfirmed() { game.staking->setBets(confirmed, global.credit); }
 
-void SharedRound::polled() {
-    if (open() && unconfirmed().empty()) dropUnconfirmed();
+void SharedRounds::balanceChanged() {
+    if (betsOpen() && unconfirmed().empty()) dropUnconfirmed();
 }
 
-void SharedRound::confirm() {
+void SharedRounds::confirm() {
     const Bets added = unconfirmed();
     if (added.empty()) return;
     confirming = true;
     timer.placeBet(drawFields(game.spec, added).at("betstakes"), [this](const Json& reply, bool inRound) {
-        const auto [all, accepted, others] = readStaked(reply);
+        const auto [all, accepted, others] = readSharedBets(reply);
         if (accepted && all)
             showNews(langTranslate("systemmsg"), langTranslate("betsuccessful") + ": " + shownMoney(*accepted));
         else
@@ -142,17 +143,17 @@ void SharedRound::confirm() {
         confirmed = all.value_or(confirmed);
         // When the bets have closed, unconfirmed chips are gone already, and the balance of a refusal may contain a win
         // that hasn't been shown.
-        if (succeeded(reply) || open()) dropUnconfirmed();
+        if (succeeded(reply) || betsOpen()) dropUnconfirmed();
         showControls();
     });
 }
 
 // The server's list of the player's bets differs from the client's only if he has come back to the table, or if the
 // reply to a bet was lost. Chips that he has added meanwhile stay on the board.
-void SharedRound::readOwnBets(const Json& poll) {
-    const auto [own, accepted, others] = readStaked(poll);
+void SharedRounds::readOwnBets(const Json& poll) {
+    const auto [own, accepted, others] = readSharedBets(poll);
     game.board->showOthers(others);
-    if (!own || *own == confirmed || !open()) return polled();  // the poll also contains the balance
+    if (!own || *own == confirmed || !betsOpen()) return balanceChanged();  // the poll also contains the balance
     const Bets added = unconfirmed();
     confirmed = *own;
     dropUnconfirmed();
@@ -164,60 +165,60 @@ void SharedRound::readOwnBets(const Json& poll) {
 
 // ---- while bets are closed
 
-void SharedRound::close() {
-    notice(&spec.closed);
+void SharedRounds::closeBets() {
+    showNotice(&spec.closed);
     dropUnconfirmed();
     showControls();
     playEffect(spec.closeSound);
 }
 
-void SharedRound::present(const Json& reply) {
+void SharedRounds::present(const Json& reply) {
     confirming = false;
     auto result = readDraw(game.spec, reply);
     if (!result) {
         showUnreadable(reply);
-        notice(nullptr);
+        showNotice(nullptr);
         return nextRound();
     }
     if (offer) result->odds = offer->odds;
-    result->bets = readStaked(reply).own.value_or(confirmed);
+    result->bets = readSharedBets(reply).own.value_or(confirmed);
     offer.reset();
-    round.renew();
+    roundScope.renew();
     game.scope().clock().tween(countdown, game.spec.panel.seconds, {{Property::alpha, 0}});
     const auto away = [this] {
         resultShown = true;
-        notice(nullptr);
+        showNotice(nullptr);
         showControls();
     };
-    game.present(*result, away, [this, result] { game.payOut(*result, round, [this] { nextRound(); }); });
+    game.present(*result, away, [this, result] { game.payOut(*result, roundScope, [this] { nextRound(); }); });
 }
 
 // ---- the next round
 
-void SharedRound::nextRound() {
-    round.renew();
+void SharedRounds::nextRound() {
+    roundScope.renew();
     assets.soundManager.stopAllSfx();
     offer.reset();
     confirmed.clear();
-    resultShown = greets = false;
+    resultShown = openSoundDue = false;
     game.show->newRound();
     game.board->showOthers({});
     dropUnconfirmed();
     timer.nextRound();
     showControls();
-    game.askAnew();
-    game.showBoard(round.guard([this] {
-        if (greets && open()) playEffect(game.spec.sounds.open);
+    game.treatControlsAsNew();
+    game.showBoard(roundScope.guard([this] {
+        if (openSoundDue && betsOpen()) playEffect(game.spec.sounds.open);
     }));
     game.scope().clock().tween(countdown, game.spec.panel.seconds, {{Property::alpha, 1}}, {.delay = countdownReturns});
 }
 
 // Requests the next round again after a pause. The player may leave meanwhile.
-void SharedRound::askAgain() {
-    notice(nullptr);
+void SharedRounds::requestNextLater() {
+    showNotice(nullptr);
     dropUnconfirmed();
     showControls();
-    round.clock().after(retrySeconds, [this] { timer.nextRound(); });
+    roundScope.clock().after(retrySeconds, [this] { timer.nextRound(); });
 }
 
 }  // namespace boards

@@ -2,7 +2,7 @@
 // chips are removed when the bets close. After a failure the client requests the table's round again.
 #pragma once
 
-#include "client/screens/board/Round.h"
+#include "client/screens/board/Rounds.h"
 #include "client/screens/casino/RoundTimer.h"
 #include "client/widget/board/ClockFace.h"
 
@@ -10,42 +10,42 @@ namespace boards {
 
 class BoardGame;
 
-class SharedRound : public Round {
+class SharedRounds : public Rounds {
 public:
-    explicit SharedRound(BoardGame&);
+    explicit SharedRounds(BoardGame&);
 
     void begin(const Json& init, const Offer&) override;
-    void opened() override;
+    void showOpened() override;
     void tapped(Do) override;
-    void released() override { showControls(); }
-    void polled() override;
+    void boxReleased() override { showControls(); }
+    void balanceChanged() override;
 
 private:
     void join(const Json& init);
     void showControls();
-    void notice(const Art*);  // null removes the notice
-    bool open() const;
+    void showNotice(const Art*);  // null removes the notice
+    bool betsOpen() const;
 
     Bets unconfirmed() const;
     void dropUnconfirmed();
     void confirm();
     void readOwnBets(const Json& poll);
 
-    void close();
+    void closeBets();
     void present(const Json& reply);
     void nextRound();
-    void askAgain();
+    void requestNextLater();
 
     BoardGame& game;
     const ClockSpec& spec;
     RoundTimer timer;
-    Scope round;
+    Scope roundScope;
     Countdown& countdown;
-    NodeLink veil;
+    NodeLink shownNotice;
 
     std::optional<Offer> offer;  // empty from a result until the next round has been received
     Bets confirmed;
-    bool confirming = false, greets = false;
+    bool confirming = false, openSoundDue = false;
     bool resultShown = false;  // the last result is visible instead of the board
 };
 
