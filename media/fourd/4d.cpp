@@ -40,8 +40,8 @@ static void lion(Figure& figure, Luck luck) {
     const Point middle = hostsHead + Point{0, 4};
     for (const double reach : {52., 45.})
         for (int i = 0; i < 20; ++i) {
-            const double way = (i + (reach > 50 ? .5 : 0)) * pi / 10;
-            const Point root = polar(middle, way, 24), tip = middle + Point{std::cos(way) * reach, std::sin(way) * reach * .94};
+            const double angle = (i + (reach > 50 ? .5 : 0)) * pi / 10;
+            const Point root = polar(middle, angle, 24), tip = middle + Point{std::cos(angle) * reach, std::sin(angle) * reach * .94};
             figure.add(matter::fur, leaf(root, tip, 9.5, 2), along(root, tip, {0xf8a030, reach > 50 ? 0xa8480cu : 0xd0681cu}));
         }
     const Tones coat{0xfff0b0, 0xf8c050, 0xc07c20};
@@ -65,11 +65,11 @@ static void speaker(Figure& figure, const std::function<void(Figure&, Point grip
                along({50, 86}, {170, 180}, {{0, suit.light}, {.4, suit.body}, {1, suit.deep}}));
     zoomed(figure, {110, 74}, {110, 94}, 1.2, lapels);
     zoomed(figure, hostsHead, {110, 50}, .92, [](Figure& head) { lion(head, Luck::calm); });
-    const auto paw = [=](Point wrist, double way) {
-        const Point middle = polar(wrist, way, 9);
-        std::vector<Drawing> toes{painted(oval(middle, 14, 12.5, way), fur)};
+    const auto paw = [=](Point wrist, double angle) {
+        const Point middle = polar(wrist, angle, 9);
+        std::vector<Drawing> toes{painted(oval(middle, 14, 12.5, angle), fur)};
         for (const double toe : {-4.6, 0., 4.6})
-            toes.push_back(drawn(curve({polar(polar(middle, way, 13), way + pi / 2, toe), polar(polar(middle, way, 6), way + pi / 2, toe)}), 0x7a4410, 1.4));
+            toes.push_back(drawn(curve({polar(polar(middle, angle, 13), angle + pi / 2, toe), polar(polar(middle, angle, 6), angle + pi / 2, toe)}), 0x7a4410, 1.4));
         return all(toes);
     };
     const auto arm = [&](const Joints& joints) {
@@ -147,8 +147,8 @@ static void studio(cairo_t* c) {
     tubes.canvas.put(c);
 }
 
-static void studioLamps(cairo_t* c, const Line& way) {
-    for (const Point at : placesAlong(way, 30)) {
+static void studioLamps(cairo_t* c, const Line& path) {
+    for (const Point at : placesAlong(path, 30)) {
         glowSpot(c, at, 11, {0xffd23c, .6});
         painted(disc(at, 3.2), 0xfffbe0)(c);
     }

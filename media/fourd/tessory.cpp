@@ -36,8 +36,8 @@ static void sunWall(cairo_t* c) {
     filled(0xe8883c)(wall);
     constexpr std::uint32_t rays[] = {0xffc848, 0xe86a24, 0xffe8b0, 0xd8501c};
     for (int ray = 0; ray < 36; ++ray) {
-        const double way = (ray + .5) * pi / 18;
-        painted(facet({sunAt, polar(sunAt, way - pi / 36, 1100), polar(sunAt, way + pi / 36, 1100)}), rays[ray % 4])(wall);
+        const double angle = (ray + .5) * pi / 18;
+        painted(facet({sunAt, polar(sunAt, angle - pi / 36, 1100), polar(sunAt, angle + pi / 36, 1100)}), rays[ray % 4])(wall);
     }
     filled(around(sunAt, 200, 760, {{0, {0x5a1408, 0}}, {1, {0x5a1408, .62}}}))(wall);
     painted(plate(0, 548, 960, 92), down(548, 640, {0x0c6a74, 0x063a48}))(wall);
@@ -58,8 +58,8 @@ static void smilingSun(cairo_t* c) {
     cairo_translate(c, -sunAt.x, -sunAt.y);
     Layer face(c, Area{sunAt.x, sunAt.y, 0, 0}.grown(226));
     for (int ray = 0; ray < 24; ++ray) {
-        const double way = ray * pi / 12;
-        painted(facet({polar(sunAt, way - .1, 130), polar(sunAt, way, 214), polar(sunAt, way + .1, 130)}), ray % 2 ? 0xffe070u : 0xff9a2cu)(face);
+        const double angle = ray * pi / 12;
+        painted(facet({polar(sunAt, angle - .1, 130), polar(sunAt, angle, 214), polar(sunAt, angle + .1, 130)}), ray % 2 ? 0xffe070u : 0xff9a2cu)(face);
     }
     painted(disc(sunAt, 146), 0xc84814)(face), painted(disc(sunAt, 138), 0xffe888)(face), painted(disc(sunAt, 116), 0xffc03c)(face);
     for (const double x : {-44., 44.}) {
@@ -82,15 +82,15 @@ static void waveMeander(cairo_t* c, const Area& band) {
 }
 
 static void stoneBorder(cairo_t* c, const Area& a) {
-    const Line way{{a.x, a.y, corner}, {a.x + a.w, a.y, corner}, {a.x + a.w, a.y + a.h, corner}, {a.x, a.y + a.h, corner}, {a.x, a.y, corner}};
-    drawn(curve(way), 0x4a4438, 12)(c);
-    for (int i = 0; const Point at : placesAlong(way, 10.5))
+    const Line path{{a.x, a.y, corner}, {a.x + a.w, a.y, corner}, {a.x + a.w, a.y + a.h, corner}, {a.x, a.y + a.h, corner}, {a.x, a.y, corner}};
+    drawn(curve(path), 0x4a4438, 12)(c);
+    for (int i = 0; const Point at : placesAlong(path, 10.5))
         painted(plate(at.x - 4.5, at.y - 4.5, 9, 9, 1.6), Colour(i++ % 4 < 2 ? 0xfff4dc : 0xff8f42) * (.88 + .2 * noise(at.x, at.y)))(c);
 }
 
-// A leaping dolphin, bent like a bow. It leaps to the left, or to the right if `way` is -1.
-static void dolphin(cairo_t* c, Point at, double size, double way = 1) {
-    const auto laid = [=](const Shape& shape) { return moved(scaled(shape, {}, way * size, size), at); };
+// A leaping dolphin, bent like a bow. It leaps to the left, or to the right if `facing` is -1.
+static void dolphin(cairo_t* c, Point at, double size, double facing = 1) {
+    const auto laid = [=](const Shape& shape) { return moved(scaled(shape, {}, facing * size, size), at); };
     const Paint skin = along(at - Point{0, 46 * size}, at + Point{0, 60 * size}, {0x8af0ff, 0x2a8ce0, 0x0c3c8c});
     painted(laid(blob("58,50 | 64,60 82,62 96,54 | 84,48 72,38 | 76,28 88,18 | 70,18 56,28 50,40 |")), 0x1560b0)(c);
     painted(laid(blob("-6,-34 | 4,-54 24,-60 | 20,-44 26,-28 |")), 0x1c74c4)(c);
@@ -106,8 +106,8 @@ static void sunriseSea(Layer& stage, const Area& area) {
     const Point sun{area.x + area.w / 2, area.y + area.h * .62};
     clipped(plate(area, 12), [&](cairo_t* c) {
         for (int ray = 0; ray < 28; ++ray) {
-            const double way = ray * pi / 14;
-            painted(facet({sun, polar(sun, way - .06, ray % 2 ? 162 : 148), polar(sun, way + .06, ray % 2 ? 162 : 148)}),
+            const double angle = ray * pi / 14;
+            painted(facet({sun, polar(sun, angle - .06, ray % 2 ? 162 : 148), polar(sun, angle + .06, ray % 2 ? 162 : 148)}),
                 ray % 2 ? 0xffd860u : 0xff8a2cu)(c);
         }
         painted(disc(sun, 116), 0xd85a1c)(c), painted(disc(sun, 108), 0xffe070)(c), painted(disc(sun, 84), 0xffb83c)(c);

@@ -25,10 +25,10 @@ static void braid(Layer& body, const BrandLook& brand, const Line& line, double 
     lace(5, silk, 6);
     lace(3.6, alpha(mix(silk, white, .6), .6), 1.4);
     Figure metalwork(body);
-    const Line way = studded ? placesAlong(shifted(line, 5 * inwards), 13) : Line{};
-    for (std::size_t i = 0; i < way.size(); ++i)
-        i % 2 ? metalwork.add(matter::gem, disc(way[i], 2.2), mix(brand.accent, white, .2))
-              : metalwork.add(matter::cast(brand.metal), disc(way[i], 2.6));
+    const Line path = studded ? placesAlong(shifted(line, 5 * inwards), 13) : Line{};
+    for (std::size_t i = 0; i < path.size(); ++i)
+        i % 2 ? metalwork.add(matter::gem, disc(path[i], 2.2), mix(brand.accent, white, .2))
+              : metalwork.add(matter::cast(brand.metal), disc(path[i], 2.6));
     metalwork.add(matter::cast(brand.metal), drawn(curve(shifted(line, 9.6 * inwards)), white, 1.6));
     place(body, metalwork.canvas, .8);
 }
@@ -175,8 +175,8 @@ void winnersMedal(cairo_t* c, Size size) {
             for (int i = 0; i < 8; ++i) {
                 const Point foot = middle + dial(side * (2.85 - i * .33), 31);
                 for (const double turn : {.95, .1}) {
-                    const double way = side * (2.85 - i * .33 - pi / 2 * 1.1 + turn);
-                    p.add(matter::forged(metal::gold, 1.6), leaf(foot, foot + dial(way, 13), 5), i % 2 ? 0xfff0c0 : white);
+                    const double angle = side * (2.85 - i * .33 - pi / 2 * 1.1 + turn);
+                    p.add(matter::forged(metal::gold, 1.6), leaf(foot, foot + dial(angle, 13), 5), i % 2 ? 0xfff0c0 : white);
                 }
             }
         p.add(matter::forged(metal::gold, 2.4), disc(middle, 31));

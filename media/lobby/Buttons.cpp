@@ -36,8 +36,8 @@ void roundButton(cairo_t* c, const BrandLook& brand, const Drawing& glyph, const
 
 void pageArrow(cairo_t* c, const BrandLook& brand, bool pressed, Size size, double turn) {
     const Drawing chevron = [&](cairo_t* c) {
-        const Shape way = turned(facet("-.85,-1.25 -.1,-1.25 .85,0 -.1,1.25 -.85,1.25 .1,0"), {0, 0}, turn);
-        sign(c, painted(way, white), {size.w / 2, size.h * .48}, std::min(size.w, size.h) * .25);
+        const Shape arrow = turned(facet("-.85,-1.25 -.1,-1.25 .85,0 -.1,1.25 -.85,1.25 .1,0"), {0, 0}, turn);
+        sign(c, painted(arrow, white), {size.w / 2, size.h * .48}, std::min(size.w, size.h) * .25);
     };
     button(c, within(size), {.hue = hue::blue, .pressed = pressed, .metal = &brand.metal, .corner = 18, .sign = chevron});
 }

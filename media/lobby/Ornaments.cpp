@@ -90,10 +90,10 @@ Ornament snowflake() {
     const Matter silver = matter::cast(metal::silver);
     Ornament parts;
     for (int i = 0; i < 6; ++i) {
-        const double way = i * pi / 3;
-        parts.push_back({silver, strand({middle, dial(way, 16)}, 3.4, 2)});
+        const double angle = i * pi / 3;
+        parts.push_back({silver, strand({middle, dial(angle, 16)}, 3.4, 2)});
         for (double side : {-.8, .8})
-            parts.push_back({silver, strand({dial(way, 8), dial(way, 8) + dial(way + side, 6)}, 2.6, 1.6)});
+            parts.push_back({silver, strand({dial(angle, 8), dial(angle, 8) + dial(angle + side, 6)}, 2.6, 1.6)});
     }
     parts.push_back(jewel(0x6fb7ee, 3.4));
     return parts;
@@ -116,8 +116,8 @@ Ornament hibiscusBloom() {
     Ornament parts;
     const Point heart{-3, -3};
     for (int i = 0; i < 5; ++i) {
-        const double way = i * 2 * pi / 5 - pi / 4;
-        parts.push_back({matter::petal, oval(heart + dial(way, 7.5), 6.2, 7.2, way), 0xf8344e});
+        const double angle = i * 2 * pi / 5 - pi / 4;
+        parts.push_back({matter::petal, oval(heart + dial(angle, 7.5), 6.2, 7.2, angle), 0xf8344e});
     }
     parts.push_back({matter::petal, disc(heart, 4.4), 0x7a0620});
     parts.push_back({gold, strand({heart, {12, 12}}, 3, 2)});
@@ -145,9 +145,9 @@ Ornament decoFan() {
     Ornament parts;
     const Point foot{-11, -11};
     for (const int step : {-2, 2, -1, 1, 0}) {
-        const double way = .75 * pi + step * .33, length = 33 - std::abs(step) * 4;
+        const double angle = .75 * pi + step * .33, length = 33 - std::abs(step) * 4;
         parts.push_back({matter::chased(metal::gold, 2),
-                         facet({foot, foot + dial(way - .16, length * .86), foot + dial(way, length), foot + dial(way + .16, length * .86)})});
+                         facet({foot, foot + dial(angle - .16, length * .86), foot + dial(angle, length), foot + dial(angle + .16, length * .86)})});
     }
     parts.push_back({matter::gem, disc(foot + Point{2, 2}, 4), 0x14100c});
     return parts;
@@ -228,8 +228,8 @@ Ornament citrusRosette() {
                    {matter::wax, disc(heart, 11.5), 0xff8a1a},
                    {matter::paper, disc(heart, 9.6), 0xfff4d8}};
     for (int i = 0; i < 8; ++i) {
-        const double way = i * pi / 4;
-        parts.push_back({matter::enamel, facet({heart + dial(way, 1.2), heart + dial(way - .33, 8.6), heart + dial(way + .33, 8.6)}), 0xffa424});
+        const double angle = i * pi / 4;
+        parts.push_back({matter::enamel, facet({heart + dial(angle, 1.2), heart + dial(angle - .33, 8.6), heart + dial(angle + .33, 8.6)}), 0xffa424});
     }
     return parts;
 }

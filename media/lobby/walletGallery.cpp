@@ -58,11 +58,11 @@ void arrowsRoundCoin(cairo_t* c, const BrandLook& brand, Size size) {
         coin(c, middle, 22);
         Figure p(c, made);
         for (double from : {-1.25, pi - 1.25}) {
-            Line way;
-            for (int i = 0; i <= 6; ++i) way.push_back(middle + dial(from + i * .35, 35));
+            Line path;
+            for (int i = 0; i <= 6; ++i) path.push_back(middle + dial(from + i * .35, 35));
             const double end = from + 2.02;
             const Shape head = facet({middle + dial(end, 46), middle + dial(end + .58, 35), middle + dial(end, 24)});
-            p.add(matter::lacquer(2.4), together({strand(way, 4, 11), head}), glazed(4, 110, from < 0 ? hue::green : hue::blue));
+            p.add(matter::lacquer(2.4), together({strand(path, 4, 11), head}), glazed(4, 110, from < 0 ? hue::green : hue::blue));
         }
         p.outline(alpha(Colour(brand.panel) * .6, .9), 1.2);
         place(c, p.canvas, 2);
@@ -87,9 +87,9 @@ void addWalletArt(Gallery& gallery, const BrandLook& brand, const WalletArt& art
                                         {&art.notYetOpen, &walletToCome}, {&art.thumb, &walletThumb}})
         gallery.add(picture->key, [&brand, draw = draw](cairo_t* c, const Wanted& wanted) { draw(c, brand, wanted.size); });
     gallery.add(art.trackBefore.key, [&brand](cairo_t* c, const Wanted& wanted) { filledTrack(c, brand, wanted.size); });
-    for (const auto& [button, way] : {std::pair{&art.less, -1.}, {&art.more, 1.}})
-        addTouch(gallery, *button, [&brand, way = way](cairo_t* c, const Wanted& wanted, bool pressed) {
-            const Shape arrow = scaled(blob("-.6,-.9 | 1,0 | -.6,.9 |"), {0, 0}, way, 1);
+    for (const auto& [button, facing] : {std::pair{&art.less, -1.}, {&art.more, 1.}})
+        addTouch(gallery, *button, [&brand, facing = facing](cairo_t* c, const Wanted& wanted, bool pressed) {
+            const Shape arrow = scaled(blob("-.6,-.9 | 1,0 | -.6,.9 |"), {0, 0}, facing, 1);
             roundButton(c, brand, painted(arrow, white), hue::blue, pressed, wanted.size);
         });
     addTouch(gallery, art.exchange, [&brand](cairo_t* c, const Wanted& wanted, bool pressed) {

@@ -34,9 +34,9 @@ void jesterHead(Figure& p, Point middle, double size, const Motley& motley) {
     for (const double side : {-1., 1.})
         p.add(matter::fur, strand({at(.1, .5), at(.1 + side * .26, .48), at(.1 + side * .5, .36)}, size * .14, size * .04), 0x4a2418);
     p.add(matter::fur, blob({at(-.2, 1.02), at(.12, .96), at(.42, 1.02), at(.16, 1.62, true)}), 0x4a2418);
-    const auto horn = [&](const Line& way, Colour colour) {
-        p.add(matter::silk, strand(way, size * .9, size * .2), colour);
-        p.add(matter::cast(metal::gold), disc(way.back() + Point{0, way[1].y < way[2].y ? size * .1 : 0}, size * .22));
+    const auto horn = [&](const Line& path, Colour colour) {
+        p.add(matter::silk, strand(path, size * .9, size * .2), colour);
+        p.add(matter::cast(metal::gold), disc(path.back() + Point{0, path[1].y < path[2].y ? size * .1 : 0}, size * .22));
     };
     horn({at(-.5, -.9), at(-1.1, -1.66), at(-1.5, -1.1)}, motley.left);
     horn({at(.5, -.9), at(1.1, -1.66), at(1.5, -1.1)}, motley.right);

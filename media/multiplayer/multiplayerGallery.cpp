@@ -90,8 +90,8 @@ void triumph(cairo_t* c, const Area& area, Colour accent) {
     painted(disc({}, area.h / 2), art::around({}, area.h / 2, {{.4, light}, {.7, alpha(light, .7)}, {1, alpha(light, 0)}}))(rays);
     const Paint beam = art::around({}, area.h / 2, {{.4, white}, {.62, {0xfff4b0, .9}}, {.84, {0xffe070, 0}}});
     for (int ray = 0; ray < 20; ++ray) {
-        const double way = ray * pi / 10 + .05, reach = area.h / 2 * (.84 + .16 * noise(ray * 2.3, 4));
-        painted(facet({Point{}, polar({}, way - .07, reach), polar({}, way + .07, reach)}), beam)(rays);
+        const double angle = ray * pi / 10 + .05, reach = area.h / 2 * (.84 + .16 * noise(ray * 2.3, 4));
+        painted(facet({Point{}, polar({}, angle - .07, reach), polar({}, angle + .07, reach)}), beam)(rays);
     }
     cairo_restore(rays);
     blur(rays, 1.2);

@@ -131,11 +131,11 @@ void eachColour(Layer& layer, const Change& change) {
 Plane shadowsOn(const Plane& heights, const Direction& lamp, double scale, double reach) {
     const double level = std::hypot(lamp.x, lamp.y);
     Plane shadows(heights.columns, heights.rows);
-    for (double way = 1.5; way < reach; way = way * 1.18 + .5) {
-        const int stepX = int(std::lround(lamp.x / level * way)), stepY = int(std::lround(lamp.y / level * way));
-        const float climb = float(way * lamp.z / level * .8), sharpness = float(1 / (1.2 * scale + way * .55));
+    for (double distance = 1.5; distance < reach; distance = distance * 1.18 + .5) {
+        const int stepX = int(std::lround(lamp.x / level * distance)), stepY = int(std::lround(lamp.y / level * distance));
+        const float climb = float(distance * lamp.z / level * .8), sharpness = float(1 / (1.2 * scale + distance * .55));
         // Distant things block less light, since light also comes around them.
-        const float strength = float(1 - way / reach);
+        const float strength = float(1 - distance / reach);
         const int left = std::max(0, -stepX), right = std::min(heights.columns, heights.columns - stepX);
         for (int y = std::max(0, -stepY); y < std::min(heights.rows, heights.rows - stepY); y++) {
             const float *here = heights.row(y), *there = heights.row(y + stepY) + stepX;

@@ -183,8 +183,8 @@ Shape wire(Line spine, double width) {
 }
 
 Shape leaf(Point stalk, Point tip, double halfWidth, double bend) {
-    const Point way = tip - stalk, across = Point{-way.y, way.x} * (1 / distance(stalk, tip));
-    auto at = [=](double t, double aside) { return stalk + way * t + across * aside; };
+    const Point direction = tip - stalk, across = Point{-direction.y, direction.x} * (1 / distance(stalk, tip));
+    auto at = [=](double t, double aside) { return stalk + direction * t + across * aside; };
     const Point right = at(.12, halfWidth * .75 + bend), farRight = at(.7, halfWidth * .8 + bend);
     const Point left = at(.12, -halfWidth * .75 + bend), farLeft = at(.7, -halfWidth * .8 + bend);
     return {[=](cairo_t* c) {

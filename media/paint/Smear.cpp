@@ -36,9 +36,9 @@ struct Streaks {
 
 }  // namespace
 
-Layer smear(const Layer& still, double way) {
+Layer smear(const Layer& still, double distance) {
     Layer rushing = still.blank();
-    const int reach = int(way / 2 * still.scale());
+    const int reach = int(distance / 2 * still.scale());
     for (int y = 0; y < still.rows(); y++) {
         Streaks light(still.columns());
         for (int from = std::max(0, y - reach); from < std::min(still.rows(), y + reach + 1); from++)

@@ -60,19 +60,19 @@ Shape Actor::covering(const Line& neckline, double hem, double loose, const Line
 
 Joints jointsOf(const Actor& who, const ArmPose& pose) {
     const Point from = who.shoulder(pose.side), wanted = who.neck() + pose.hand * who.u();
-    const double bone = who.u() * (who.face.man ? 2.3 : 2.15) * pose.length, way = std::min(distance(from, wanted), bone * 1.97), angle = angleOf(from, wanted);
-    const double out = std::sqrt(bone * bone - way * way / 4);
+    const double bone = who.u() * (who.face.man ? 2.3 : 2.15) * pose.length, reach = std::min(distance(from, wanted), bone * 1.97), angle = angleOf(from, wanted);
+    const double out = std::sqrt(bone * bone - reach * reach / 4);
     // Of the two possible elbows, the one that lies farther outwards and lower looks natural.
-    const Point middle = polar(from, angle, way / 2), bends[] = {polar(middle, angle - pi / 2, out), polar(middle, angle + pi / 2, out)};
+    const Point middle = polar(from, angle, reach / 2), bends[] = {polar(middle, angle - pi / 2, out), polar(middle, angle + pi / 2, out)};
     const auto ease = [&](Point elbow) { return pose.bow * (.6 * pose.side * elbow.x + elbow.y); };
-    return {from, ease(bends[0]) > ease(bends[1]) ? bends[0] : bends[1], polar(from, angle, way)};
+    return {from, ease(bends[0]) > ease(bends[1]) ? bends[0] : bends[1], polar(from, angle, reach)};
 }
 
 Hand handOf(const Actor& who, const ArmPose& pose) {
     const Joints bent = jointsOf(who, pose);
-    const double way = angleOf(bent.elbow, bent.wrist) + pose.turn;
-    const double thumb = pose.thumb != 0 ? pose.thumb : std::cos(way) > 0 ? -1 : 1;
-    return {polar(bent.wrist, way, -who.u() * .08), way, who.u() * (who.face.man ? 1.75 : 1.5), who.face.skin, thumb, .2};
+    const double angle = angleOf(bent.elbow, bent.wrist) + pose.turn;
+    const double thumb = pose.thumb != 0 ? pose.thumb : std::cos(angle) > 0 ? -1 : 1;
+    return {polar(bent.wrist, angle, -who.u() * .08), angle, who.u() * (who.face.man ? 1.75 : 1.5), who.face.skin, thumb, .2};
 }
 
 void drawArm(Figure& p, const Actor& who, const ArmPose& pose) {
@@ -114,9 +114,9 @@ void body(Figure& p, const Actor& who) {
           [&](cairo_t* c) {
         dab(between(chin, pit, .42), u * .9, u * .42, alpha(shade, .85), -.1)(c);  // the chin's shadow on the neck
         for (const double side : {-1., 1.}) {
-            const double way = angleOf(who.at(side * .12, .06), who.at(side * .8, .03));
-            dab(who.at(side * .42, .075), u * .5, u * .05, alpha(shade, .6), way)(c);
-            dab(who.at(side * .42, .055), u * .5, u * .045, {0xfff4e4, .7}, way)(c);
+            const double angle = angleOf(who.at(side * .12, .06), who.at(side * .8, .03));
+            dab(who.at(side * .42, .075), u * .5, u * .05, alpha(shade, .6), angle)(c);
+            dab(who.at(side * .42, .055), u * .5, u * .045, {0xfff4e4, .7}, angle)(c);
         }
         dab(pit + Point{0, u * .06}, u * .14, u * .1, alpha(shade, .55))(c);
         if (!who.face.man) dab(who.at(0, .3), u * .07, u * .42, alpha(shade, .6))(c);
@@ -137,8 +137,8 @@ Shape leg(Point hip, Point knee, Point ankle, double width) {
                      strand({knee, between(knee, ankle, .3), ankle}, width * .7, width * .42), disc(ankle, width * .21)});
 }
 
-void shoe(Figure& p, Point ankle, double way, double length, const Hue& leather) {
-    const auto at = [&](double x, double y) { return LinePoint(polar(polar(ankle, way, x * length), way + pi / 2, y * length * (std::cos(way) < 0 ? -1 : 1))); };
+void shoe(Figure& p, Point ankle, double angle, double length, const Hue& leather) {
+    const auto at = [&](double x, double y) { return LinePoint(polar(polar(ankle, angle, x * length), angle + pi / 2, y * length * (std::cos(angle) < 0 ? -1 : 1))); };
     p.add(matter::wax, blob({at(-.3, -.12), at(.1, -.2), at(.4, -.02), at(.86, .06), at(.9, .26), at(.3, .3), at(-.34, .28)}),
           across(at(0, -.2), at(.1, .3), leather));
 }

@@ -59,6 +59,6 @@ void head(Figure& figure, const Actor& who, const Drawing& within = {});
 
 // One leg from the hip over the knee to the ankle.
 Shape leg(Point hip, Point knee, Point ankle, double width);
-void shoe(Figure& figure, Point ankle, double way, double length, const Hue& leather);
+void shoe(Figure& figure, Point ankle, double angle, double length, const Hue& leather);
 
 }  // namespace art

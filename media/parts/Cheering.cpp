@@ -38,8 +38,8 @@ RaisedArm reaching(const Cheerer& who, double side) {
     const Point hand = side < 0 ? who.left : who.right;
     RaisedArm arm = armOf(who, side, {}, {}, who.palm);
     auto& [shoulder, elbow, wrist] = arm.joints;
-    const double way = angleOf(shoulder, hand), half = std::min(distance(shoulder, hand) / 2, bone * .98);
-    elbow = polar(polar(shoulder, way, half), way + side * pi / 2, std::sqrt(bone * bone - half * half));
+    const double angle = angleOf(shoulder, hand), half = std::min(distance(shoulder, hand) / 2, bone * .98);
+    elbow = polar(polar(shoulder, angle, half), angle + side * pi / 2, std::sqrt(bone * bone - half * half));
     wrist = polar(elbow, angleOf(elbow, hand), std::min(bone, distance(elbow, hand)));
     return arm;
 }
@@ -119,12 +119,12 @@ void beastTrunk(Figure& figure, const Beast& beast, double foot) {
 
 void raisedPaw(Figure& figure, const Joints& joints, double width, const Paint& coat, Colour pads, const Drawing& markings) {
     const auto& [shoulder, elbow, wrist] = joints;
-    const double way = angleOf(elbow, wrist);
-    const Point paw = polar(wrist, way, width * .25);
-    std::vector<Shape> toes{disc(paw, width * .6)}, soles{oval(polar(paw, way, -width * .1), width * .3, width * .24, way + pi / 2)};
+    const double angle = angleOf(elbow, wrist);
+    const Point paw = polar(wrist, angle, width * .25);
+    std::vector<Shape> toes{disc(paw, width * .6)}, soles{oval(polar(paw, angle, -width * .1), width * .3, width * .24, angle + pi / 2)};
     for (const double toe : {-.95, -.32, .32, .95}) {
-        toes.push_back(disc(polar(paw, way + toe, width * .5), width * .3));
-        soles.push_back(disc(polar(paw, way + toe, width * .5), width * .14));
+        toes.push_back(disc(polar(paw, angle + toe, width * .5), width * .3));
+        soles.push_back(disc(polar(paw, angle + toe, width * .5), width * .14));
     }
     const Shape foot = together(std::move(toes));
     Clay(figure).mass(together({disc(shoulder, width * .6), strand({shoulder, between(shoulder, elbow, .5), elbow}, width * 1.2, width),

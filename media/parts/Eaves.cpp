@@ -32,11 +32,11 @@ void bloomingBough(Figure& figure, const Line& bough, double thickness, double b
     const Colour deep = saturated(petals, 1.9) * .92;
     for (const Point knot : knots) {
         if (random.between(0, 1) < .35) continue;
-        const double way = random.between(0, 2 * pi);
-        const Point tip = polar(knot, way, bloom * random.between(1.5, 2.8)), bend = between(knot, tip, .5) + Point{0, bloom * .25};
+        const double angle = random.between(0, 2 * pi);
+        const Point tip = polar(knot, angle, bloom * random.between(1.5, 2.8)), bend = between(knot, tip, .5) + Point{0, bloom * .25};
         figure.add(matter::wood, strand({knot, bend, tip}, thickness * .26, bloom * .12), 0x6c3c30);
-        greenLeaf(figure, bend, polar(bend, way + random.between(.6, 1.2), bloom * random.between(.8, 1.3)), bloom * .24, {0x5c3c1c, 0xb8d860}, 2);
-        for (const double aside : {-.5, .4}) figure.add(matter::petal, leaf(tip, polar(tip, way + aside, bloom * .72), bloom * .24), deep);
+        greenLeaf(figure, bend, polar(bend, angle + random.between(.6, 1.2), bloom * random.between(.8, 1.3)), bloom * .24, {0x5c3c1c, 0xb8d860}, 2);
+        for (const double aside : {-.5, .4}) figure.add(matter::petal, leaf(tip, polar(tip, angle + aside, bloom * .72), bloom * .24), deep);
     }
     for (const Point knot : knots) {
         const int flowers = int(random.between(1, 5));

@@ -56,9 +56,9 @@ void bonfire(Figure& figure, Point foot, double width, double height, double fli
     }
     burn(figure, tongues, fire);
     for (int i = 0; i < 7; i++) {  // sparks that rise with the heat
-        const double way = std::fmod(i * .37 + .2, .8) + .2 * flicker;
-        const Point at = foot + Point{width * (.5 * std::sin(i * 2.1) * (.5 + way * .5)), -height * (.55 + .5 * way)};
-        figure.mark(leaf(at, at + Point{width * .02 * std::sin(i), -height * .07 * (1.2 - way)}, height * .014), i % 2 ? fire.core : fire.body);
+        const double share = std::fmod(i * .37 + .2, .8) + .2 * flicker;
+        const Point at = foot + Point{width * (.5 * std::sin(i * 2.1) * (.5 + share * .5)), -height * (.55 + .5 * share)};
+        figure.mark(leaf(at, at + Point{width * .02 * std::sin(i), -height * .07 * (1.2 - share)}, height * .014), i % 2 ? fire.core : fire.body);
     }
 }
 

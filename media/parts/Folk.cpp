@@ -74,10 +74,10 @@ void robe(Figure& figure, const Face& look, double foot, const Tones& cloth, Col
 }
 
 void steam(Figure& figure, Point foot, double height, double phase) {
-    Line way;
-    for (int i = 0; i < 6; i++) way.push_back(foot + Point{height * (.05 + .02 * i) * swing(phase - i * .27), -height * i / 5});
+    Line path;
+    for (int i = 0; i < 6; i++) path.push_back(foot + Point{height * (.05 + .02 * i) * swing(phase - i * .27), -height * i / 5});
     const auto wisp = [&](Colour colour, double thick) {
-        return painted(strand(way, height * thick, height * thick * .6),
+        return painted(strand(path, height * thick, height * thick * .6),
                        down(foot.y - height, foot.y, {{0, alpha(colour, 0)}, {.4, colour}, {.8, colour}, {1, alpha(colour, 0)}}));
     };
     // A dark copy, which makes the steam visible on bright ground.

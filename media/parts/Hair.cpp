@@ -14,9 +14,9 @@ void tresses(Figure& figure, const Shape& outline, const Hue& hair, const std::v
     figure.add(strands, outline, hair.body, [&](cairo_t* c) {
         SeededRandom random(3);
         for (std::size_t side = 0; side + 1 < flow.size(); side++)
-            for (double way = 0; way < 1; way += .045) {
+            for (double share = 0; share < 1; share += .045) {
                 Line strand;
-                for (std::size_t i = 0; i < flow[side].size(); i++) strand.push_back(between(flow[side][i], flow[side + 1][i], way + random.between(-.03, .03)));
+                for (std::size_t i = 0; i < flow[side].size(); i++) strand.push_back(between(flow[side][i], flow[side + 1][i], share + random.between(-.03, .03)));
                 const Point root = strand.front(), tip = strand.back();
                 const double thick = width * random.between(.6, 1.7), gleam = random.between(.1, .75), at = random.between(.24, .36);
                 drawn(curve(strand), alpha(hair.deep, random.between(.1, .6)), thick)(c);

@@ -90,8 +90,8 @@ void rearingHorse(Figure& figure, const Horse& horse, const Placement& put, cons
                              disc(b[3], widths[3] * .5)}));
     };
     const auto hoof = [&](Point fetlock, Point foot) {
-        const double way = angleOf(fetlock, foot);
-        const auto at = [&](double out, double aside) { return polar(polar(foot, way, out), way + pi / 2, aside); };
+        const double angle = angleOf(fetlock, foot);
+        const auto at = [&](double out, double aside) { return polar(polar(foot, angle, out), angle + pi / 2, aside); };
         figure.add(matter::horn, put(blob({{at(0, -3.4), corner}, {at(0, 3.4), corner}, {at(7, 5), corner}, {at(7.6, 0)}, {at(7, -5), corner}})), 0x44363e);
     };
     for (int i = 0; i < 6; i++)  // the tail

@@ -23,10 +23,10 @@ void leg(Figure& figure, double x) {
 }
 
 // An arm from the shoulder. The sleeve ends in a ribbed cuff.
-void arm(Figure& figure, const Line& way, double turn, bool mirror, const Hue& yarn = {0xff7e62, 0xf05844, 0x70141c}) {
-    const Point wrist = way.back(), before = way[way.size() - 2];
+void arm(Figure& figure, const Line& path, double turn, bool mirror, const Hue& yarn = {0xff7e62, 0xf05844, 0x70141c}) {
+    const Point wrist = path.back(), before = path[path.size() - 2];
     woollenHand(figure, wrist, 1, turn, mirror);
-    figure.add(matter::knitted, together({strand(way, 38, 29), disc(way.front(), 19)}), along(way.front(), wrist, {{0, yarn.body}, {1, yarn.light}}),
+    figure.add(matter::knitted, together({strand(path, 38, 29), disc(path.front(), 19)}), along(path.front(), wrist, {{0, yarn.body}, {1, yarn.light}}),
                stitches({0, 90, 440, 200}, 8, yarn.deep));
     woollenCuff(figure, wrist, 34, angleOf(before, wrist) + pi / 2, {0xffffff, cream, 0xd8b890});
 }

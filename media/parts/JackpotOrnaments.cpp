@@ -63,13 +63,13 @@ Drawing fan(int count, const Rib& rib, bool middleOnTop) {
         for (int step = 0; step < count; step++) {
             const int in = middleOnTop ? step : count - 1 - step;  // 0 is the outermost rib
             const int number = in % 2 ? count - 1 - in / 2 : in / 2;
-            const double way = spread * (2. * number / (count - 1) - 1);
+            const double angle = spread * (2. * number / (count - 1) - 1);
             cairo_t* c = thing.canvas;
             cairo_save(c);
             cairo_translate(c, heart.x, heart.y);
-            cairo_rotate(c, way);
+            cairo_rotate(c, angle);
             // The ribs end on a curve between an oval and a rectangle.
-            rib(thing, std::pow(std::pow(std::abs(std::sin(way)) / 368, 3) + std::pow(std::cos(way) / 278, 3), -1. / 3), number);
+            rib(thing, std::pow(std::pow(std::abs(std::sin(angle)) / 368, 3) + std::pow(std::cos(angle) / 278, 3), -1. / 3), number);
             cairo_restore(c);
         }
     });
@@ -82,8 +82,8 @@ Drawing wheel(Colour wood, const Tones& metal) {
         constexpr double rim = 242;
         const Paint turned = around(hub, 330, {{0, wood * .7}, {.68, wood}, {.78, mix(wood, white, .3)}, {1, wood * .8}});
         for (int i = 0; i < spokes; i++) {
-            const double way = (i + .5) * fullTurn / spokes;
-            const auto at = [&](double far, double beside = 0) { return LinePoint(hub + dial(way, far) + dial(way + pi / 2, beside)); };
+            const double angle = (i + .5) * fullTurn / spokes;
+            const auto at = [&](double far, double beside = 0) { return LinePoint(hub + dial(angle, far) + dial(angle + pi / 2, beside)); };
             wheel.add(matter::wood, blob({at(0, -9), at(rim, -9), at(rim + 30, -8), at(rim + 52, -15), at(rim + 66, -12), at(rim + 70, 0), at(rim + 66, 12),
                                           at(rim + 52, 15), at(rim + 30, 8), at(rim, 9), at(0, 9)}), turned);
             wheel.add(matter::cast(metal), wire({at(rim + 30, -10), at(rim + 30, 10)}, 9));
@@ -98,8 +98,8 @@ static void gear(Figure& figure, Point hub, double radius, const Tones& metal, d
     const int teeth = int(radius / 7);
     std::vector<Shape> body{ring(hub, radius * .86, radius * .58), ring(hub, radius * .3, radius * .1)};
     for (int i = 0; i < teeth; i++) {
-        const double way = turn + i * fullTurn / teeth, half = pi / teeth;
-        const auto at = [&](double off, double far) { return LinePoint(hub + dial(way + off * half, radius * far), corner); };
+        const double angle = turn + i * fullTurn / teeth, half = pi / teeth;
+        const auto at = [&](double off, double far) { return LinePoint(hub + dial(angle + off * half, radius * far), corner); };
         body.push_back(facet({at(-.62, .8), at(-.42, 1), at(.42, 1), at(.62, .8)}));
     }
     for (int i = 0; i < 6; i++) body.push_back(wire({hub + dial(turn + i * fullTurn / 6, radius * .26), hub + dial(turn + i * fullTurn / 6, radius * .64)}, radius * .12));

@@ -88,9 +88,9 @@ void lampArm(Figure& figure, const Lamplighter& who, const Flight& how) {
     constexpr Point out{42, 101};
     const Point elbow = between({106, 134}, {92, 112}, how.aims), grip = between({82, 126}, out, how.aims);
     handLamp(figure, grip, 1, who.glow, .7 + .3 * how.aims);
-    const double way = angleOf(elbow, grip);
-    flyingSleeve(figure, who, {{129, 104}, elbow, polar(grip, way, -7)});
-    figure.add(matter::skin, fist({polar(grip, way, -9), way, 18, glove}));
+    const double angle = angleOf(elbow, grip);
+    flyingSleeve(figure, who, {{129, 104}, elbow, polar(grip, angle, -7)});
+    figure.add(matter::skin, fist({polar(grip, angle, -9), angle, 18, glove}));
 }
 
 // The arm without the lamp. Each pilot makes another gesture: a fist on the hip, a salute, a twirled moustache, a wave.
@@ -144,9 +144,9 @@ void backHair(Figure& figure, const Lamplighter& who, const Face& her, double br
         }
     if (who.head == Lamplighter::braids)
         for (const double side : {-1., 1.}) {
-            const Line way{at(side * .95, .2), at(side * 1.4, 1.1), at(side * (1.3 + .12 * breeze), 2.2)};
-            figure.add(matter::silk, strand(way, u * .5, u * .3), who.hair, drawn(rungs(way, u * .8, u * .5, 7, .5), who.hair * .55, u * .07));
-            figure.add(matter::silk, disc(way.back(), u * .2), who.trim);
+            const Line path{at(side * .95, .2), at(side * 1.4, 1.1), at(side * (1.3 + .12 * breeze), 2.2)};
+            figure.add(matter::silk, strand(path, u * .5, u * .3), who.hair, drawn(rungs(path, u * .8, u * .5, 7, .5), who.hair * .55, u * .07));
+            figure.add(matter::silk, disc(path.back(), u * .2), who.trim);
         }
 }
 

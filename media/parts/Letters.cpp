@@ -297,8 +297,8 @@ static std::function<Shape(const Line&)> rod(double width) {
 
 // Rings around a stick, `spacing` apart.
 static Shape rings(const RankLetter& letter, double width, double spacing, double bow) {
-    const Line& way = letter.strokes.front();
-    return rungs(way, width, width, int(placesAlong(way, spacing).size()) - 1, bow);
+    const Line& path = letter.strokes.front();
+    return rungs(path, width, width, int(placesAlong(path, spacing).size()) - 1, bow);
 }
 
 RankLook bamboo() {

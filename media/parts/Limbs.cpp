@@ -84,10 +84,10 @@ Drawing pinch(const Hand& hand) {
 }
 
 void holdingArm(Figure& figure, Point shoulder, Point elbow, Point grip, double width, Colour skin, const Paint& sleeve) {
-    const double way = angleOf(elbow, grip), length = width * 1.5;
-    const Point wrist = polar(grip, way, -.5 * length);
+    const double angle = angleOf(elbow, grip), length = width * 1.5;
+    const Point wrist = polar(grip, angle, -.5 * length);
     dressedArm(figure, {.joints = {shoulder, elbow, wrist}, .width = width * .86, .skin = skin,
-                        .hand = fist({wrist, way, length, skin, grip.x > shoulder.x ? -1. : 1.}), .cloth = sleeve, .covered = .94,
+                        .hand = fist({wrist, angle, length, skin, grip.x > shoulder.x ? -1. : 1.}), .cloth = sleeve, .covered = .94,
                         .cuff = 0xfff8ee});
 }
 

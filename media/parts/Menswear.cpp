@@ -24,8 +24,8 @@ void dungarees(Figure& figure, const Actor& who, const Hue& shirt, Colour checks
     neck(figure, who.face, who.at(0, .1).y, u);
     const Point middle = who.at(0, .5);
     figure.add(matter::cloth, who.covering(toTheThroat), across(who.at(-1.2, 0), who.at(1.2, 1), shirt), [&](cairo_t* c) {
-        for (double way = -4; way <= 4; way += .75)
-            drawn(together({curve({middle + Point{way, -4} * u, middle + Point{way, 4} * u}), curve({middle + Point{-4, way} * u, middle + Point{4, way} * u})}),
+        for (double offset = -4; offset <= 4; offset += .75)
+            drawn(together({curve({middle + Point{offset, -4} * u, middle + Point{offset, 4} * u}), curve({middle + Point{-4, offset} * u, middle + Point{4, offset} * u})}),
                   alpha(checks, .45), u * .28)(c);
     });
     const auto on = [&](double x, double y) { return LinePoint(who.at(x, y), true); };

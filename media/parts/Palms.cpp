@@ -3,8 +3,8 @@
 namespace art {
 
 // A palm leaf: it arches from the crown, with narrow leaflets on both sides.
-static void frond(Figure& p, Point crown, double way, double length) {
-    const Point tip = crown + dial(way, length) + Point{0, length * .42}, rise = between(crown, tip, .5) - Point{0, length * .34};
+static void frond(Figure& p, Point crown, double angle, double length) {
+    const Point tip = crown + dial(angle, length) + Point{0, length * .42}, rise = between(crown, tip, .5) - Point{0, length * .34};
     const Line spine = placesAlong({crown, rise, tip}, length / 9);
     Line edge{{crown, corner}};
     const double side = tip.x < crown.x ? -1 : 1;
@@ -24,7 +24,7 @@ void palm(Figure& p, Point foot, double high, double lean) {
     const Line trunk{foot, foot + Point{lean * .2, -high * .5}, top};
     p.add(matter::wood, strand(trunk, high * .09, high * .05), along(foot - Point{high * .05, 0}, foot + Point{high * .05, 0}, {0xffc880, 0xa8683c, 0x4a2434}),
           drawn(rungs(trunk, high * .09, high * .05, 16), {0x3a1c24, .5}, high * .008));
-    for (const double way : {-1.9, 1.9, -1.3, 1.3, -.7, .75, -.1}) frond(p, top, way, high * .46);
+    for (const double angle : {-1.9, 1.9, -1.3, 1.3, -.7, .75, -.1}) frond(p, top, angle, high * .46);
     for (const double x : {-.05, .04, 0.}) p.add(matter::wax, disc(top + Point{x * high, high * (.05 + x * x)}, high * .028), 0xe8742c);
 }
 

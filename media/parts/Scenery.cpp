@@ -16,14 +16,14 @@ void sky(Layer& scene, const Tones& downwards, const SunOrMoon& lamp, const Clou
     const Area whole = extentOf(scene);
     perPixel(scene, [&](double x, double y) {
         Colour colour = toneAt(downwards, (y - whole.y) / whole.h);
-        const Point way{lamp.at.x - x, lamp.at.y - y};
-        const double away = std::hypot(way.x, way.y);
+        const Point direction{lamp.at.x - x, lamp.at.y - y};
+        const double away = std::hypot(direction.x, direction.y);
         const double halo = (std::exp(-away / 95) + .45 * std::exp(-away / 260)) * lamp.strength;
         const double height = clouds.amount > 0 ? smooth(clouds.lowest, clouds.lowest * .45, y) : 0;
         const double thick = height > 0 ? std::min(1.6, cloudAt(clouds, x, y)) : 0;
         if (thick > 0) {
             // Clouds nearer to the lamp keep its light off those behind them; thin edges glow.
-            const Point step = way * (13 / std::max(away, 40.));
+            const Point step = direction * (13 / std::max(away, 40.));
             const double facing = std::clamp(.5 + .85 * (thick - cloudAt(clouds, x + step.x * 1.5, y + step.y - 4)), 0., 1.);
             const Colour bright = mix(clouds.colour, lamp.halo, std::min(.9, .12 + halo)), shaded = mix(clouds.colour, colour, .5) * .84;
             const double glow = .5 * halo * smooth(.8, 0, thick);

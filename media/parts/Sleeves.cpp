@@ -7,19 +7,19 @@ namespace art {
 Line alongArm(const Joints& joints, double spacing) {
     const auto& [shoulder, elbow, wrist] = joints;
     const Point before = between(shoulder, elbow, .62), after = between(elbow, wrist, .38);
-    Line way{shoulder, between(shoulder, elbow, .3)};
-    for (int i = 0; i <= 4; i++) way.push_back(between(between(before, elbow, i / 4.), between(elbow, after, i / 4.), i / 4.));
-    way.push_back(between(elbow, wrist, .7));
-    way.push_back(wrist);
-    return placesAlong(way, spacing);
+    Line path{shoulder, between(shoulder, elbow, .3)};
+    for (int i = 0; i <= 4; i++) path.push_back(between(between(before, elbow, i / 4.), between(elbow, after, i / 4.), i / 4.));
+    path.push_back(between(elbow, wrist, .7));
+    path.push_back(wrist);
+    return placesAlong(path, spacing);
 }
 
-Shape limb(const Line& way, double widthAtRoot, double widthAtTip) {
+Shape limb(const Line& path, double widthAtRoot, double widthAtTip) {
     std::vector<Shape> pieces;
-    for (std::size_t i = 0; i < way.size(); i++) {
-        const auto widthAt = [&](std::size_t at) { return lerp(widthAtRoot, widthAtTip, double(at) / double(way.size() - 1)); };
-        pieces.push_back(disc(way[i], widthAt(i) / 2));
-        if (i > 0) pieces.push_back(strand({way[i - 1], way[i]}, widthAt(i - 1), widthAt(i)));
+    for (std::size_t i = 0; i < path.size(); i++) {
+        const auto widthAt = [&](std::size_t at) { return lerp(widthAtRoot, widthAtTip, double(at) / double(path.size() - 1)); };
+        pieces.push_back(disc(path[i], widthAt(i) / 2));
+        if (i > 0) pieces.push_back(strand({path[i - 1], path[i]}, widthAt(i - 1), widthAt(i)));
     }
     return together(std::move(pieces));
 }
@@ -118,8 +118,8 @@ Paint sleeveOf(const Joints& joints, const Hue& cloth, bool left) {
                                                {1, mix(cloth.body, cloth.light, .4)}});
 }
 
-void flyingSilk(Figure& figure, const Line& way, double width, Colour hem, double turns) {
-    const Line spine = placesAlong(way, width * .2);
+void flyingSilk(Figure& figure, const Line& path, double width, Colour hem, double turns) {
+    const Line spine = placesAlong(path, width * .2);
     const auto last = spine.size() - 1;
     Matter light = matter::silk;
     light.relief = Relief::bevelled;

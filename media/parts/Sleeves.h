@@ -6,7 +6,7 @@ namespace art {
 
 // The line from shoulder to wrist, rounded at the elbow.
 Line alongArm(const Joints& joints, double spacing);
-Shape limb(const Line& way, double widthAtRoot, double widthAtTip);
+Shape limb(const Line& path, double widthAtRoot, double widthAtTip);
 
 // An arm that grows out of the trunk without an edge, with its hand.
 struct DressedArm {
@@ -29,6 +29,6 @@ Paint sleeveOf(const Joints& joints, const Hue& cloth, bool left);
 
 // The long silk sleeves that opera singers throw from their wrists. The silk turns over as it flies, and shows its
 // other side.
-void flyingSilk(Figure& figure, const Line& way, double width, Colour hem, double turns = 2);
+void flyingSilk(Figure& figure, const Line& path, double width, Colour hem, double turns = 2);
 
 }  // namespace art

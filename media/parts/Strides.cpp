@@ -4,10 +4,10 @@ namespace art {
 
 Joints jointsOf(const Actor& who, const Stride& stride) {
     const Point hip = who.at(stride.side * .46, 1), wanted = who.neck() + stride.ankle * who.u();
-    const double bone = who.u() * 4.1, way = std::min(distance(hip, wanted), bone * 1.98), angle = angleOf(hip, wanted);
-    const double out = std::sqrt(bone * bone - way * way / 4), bow = stride.bow != 0 ? stride.bow : stride.side;
-    const Point middle = polar(hip, angle, way / 2), bends[] = {polar(middle, angle - pi / 2, out), polar(middle, angle + pi / 2, out)};
-    return {hip, bow * bends[0].x > bow * bends[1].x ? bends[0] : bends[1], polar(hip, angle, way)};
+    const double bone = who.u() * 4.1, reach = std::min(distance(hip, wanted), bone * 1.98), angle = angleOf(hip, wanted);
+    const double out = std::sqrt(bone * bone - reach * reach / 4), bow = stride.bow != 0 ? stride.bow : stride.side;
+    const Point middle = polar(hip, angle, reach / 2), bends[] = {polar(middle, angle - pi / 2, out), polar(middle, angle + pi / 2, out)};
+    return {hip, bow * bends[0].x > bow * bends[1].x ? bends[0] : bends[1], polar(hip, angle, reach)};
 }
 
 void stride(Figure& figure, const Actor& who, const Stride& stride, const Hue& cloth, const Hue& leather) {

@@ -54,21 +54,21 @@ void croupier(Figure& figure, const Croupier& who, Luck luck) {
     if (who.handsFree) handsOf(figure, who, luck);
 }
 
-// A strip along `way`, with one of the `widths` at each of its points.
-static Shape tapering(const Line& way, const std::vector<double>& widths) {
+// A strip along `path`, with one of the `widths` at each of its points.
+static Shape tapering(const Line& path, const std::vector<double>& widths) {
     Line there, back;
-    for (std::size_t i = 0; i < way.size(); i++) {
-        const double across = angleOf(way[i ? i - 1 : 0], way[std::min(i + 1, way.size() - 1)]) + pi / 2;
-        there.push_back({polar(way[i], across, widths[i] / 2), i + 1 == way.size()});
-        back.insert(back.begin(), {polar(way[i], across, -widths[i] / 2), i + 1 == way.size()});
+    for (std::size_t i = 0; i < path.size(); i++) {
+        const double across = angleOf(path[i ? i - 1 : 0], path[std::min(i + 1, path.size() - 1)]) + pi / 2;
+        there.push_back({polar(path[i], across, widths[i] / 2), i + 1 == path.size()});
+        back.insert(back.begin(), {polar(path[i], across, -widths[i] / 2), i + 1 == path.size()});
     }
     return blob(joined({there, back}));
 }
 
 // A hand that lies flat, with its fingers side by side.
-static Drawing restingHand(Point wrist, double way, double length, Colour skin) {
+static Drawing restingHand(Point wrist, double angle, double length, Colour skin) {
     return [=](cairo_t* c) {
-        const auto at = [&](double x, double y) { return polar(polar(wrist, way, x * length), way + pi / 2, y * length); };
+        const auto at = [&](double x, double y) { return polar(polar(wrist, angle, x * length), angle + pi / 2, y * length); };
         const Colour light = mix(skin, 0xfff0dc, .2);
         painted(blob({at(-.1, -.2), at(.3, -.33), at(.75, -.34), at(1, -.18), at(1.02, .12), at(.8, .32), at(.3, .3), at(-.1, .2)}), light)(c);
         for (const double finger : {-.14, .03, .2})

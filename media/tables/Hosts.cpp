@@ -13,13 +13,13 @@ struct Forearm {
 
 void foreleg(Figure& figure, const AnimalHost& who, const Forearm& arm) {
     const auto& [shoulder, elbow, wrist] = arm;
-    const double way = angleOf(elbow, wrist);
-    const Point paw = polar(wrist, way, 7);
-    figure.add(matter::fur, oval(paw, 12.5, 10.5, way), around(paw - Point{4, 5}, 18, who.paws));
+    const double angle = angleOf(elbow, wrist);
+    const Point paw = polar(wrist, angle, 7);
+    figure.add(matter::fur, oval(paw, 12.5, 10.5, angle), around(paw - Point{4, 5}, 18, who.paws));
     for (const double toe : {-4., 0., 4.})
-        figure.mark(drawn(curve({polar(polar(paw, way, 11), way + pi / 2, toe), polar(polar(paw, way, 5), way + pi / 2, toe)}), alpha(who.paws.back().colour * .5, .7), 1.3));
+        figure.mark(drawn(curve({polar(polar(paw, angle, 11), angle + pi / 2, toe), polar(polar(paw, angle, 5), angle + pi / 2, toe)}), alpha(who.paws.back().colour * .5, .7), 1.3));
     figure.add(matter::cloth, together({disc(shoulder, 11), strand({shoulder, elbow, wrist}, 21, 16)}), along(shoulder - Point{12, 12}, elbow + Point{12, 12}, {{0, who.cloth.light}, {.45, who.cloth.body}, {1, who.cloth.deep}}));
-    figure.add(matter::cloth, wire({polar(wrist, way + pi / 2, 8), polar(wrist, way - pi / 2, 8)}, 5.5), who.cuff);
+    figure.add(matter::cloth, wire({polar(wrist, angle + pi / 2, 8), polar(wrist, angle - pi / 2, 8)}, 5.5), who.cuff);
 }
 
 }  // namespace

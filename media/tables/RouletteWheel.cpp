@@ -74,8 +74,8 @@ public:
         SeededRandom random(8);
         tint(wood, [&](cairo_t* c) {
             for (int i = 0; i < lines; i++) {
-                const double angle = random.between(0, 2 * pi), way = radius * random.between(from, to);
-                drawn(arc(centre, way, angle, angle + random.between(.1, .6)),
+                const double angle = random.between(0, 2 * pi), distance = radius * random.between(from, to);
+                drawn(arc(centre, distance, angle, angle + random.between(.1, .6)),
                       i & 1 ? alpha(dark, .4) : alpha(light, .22), random.between(.5, 1.5))(c);
             }
         });

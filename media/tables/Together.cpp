@@ -103,9 +103,9 @@ void totalSlots(cairo_t* c, const tables::Totals& totals, const TableLook& look)
 void playersHand(Figure& figure, Point wrist, Point tips, int player) {
     constexpr std::uint32_t skins[] = {0xf6c8a0, 0xb87848, 0xeab080, 0x8a5434, 0xffd8b8, 0xd09460};
     constexpr std::uint32_t sleeves[] = {0xe0384c, 0xf4f0e8, 0x7c4ad8, 0xf0a020, 0x2f8ae0, 0x2fb060};
-    const double length = distance(wrist, tips), way = angleOf(wrist, tips);
-    const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {}, length / 100, length / 100), {}, way + pi / 2), wrist); };
-    figure.add(matter::skin, openHand({wrist, way, length, Colour(skins[player % 6]), player % 2 ? 1. : -1.}));
+    const double length = distance(wrist, tips), angle = angleOf(wrist, tips);
+    const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {}, length / 100, length / 100), {}, angle + pi / 2), wrist); };
+    figure.add(matter::skin, openHand({wrist, angle, length, Colour(skins[player % 6]), player % 2 ? 1. : -1.}));
     figure.add(matter::cloth, laid(plate(-19, 0, 38, 46, 8)), Colour(sleeves[player % 6]), drawn(laid(curve("-19,9 19,9")), {0, .25}, length * .03));
 }
 

@@ -139,8 +139,8 @@ static void court(Layer& scene) {
 static void ringDragon(Layer& scene, const Shape&) {
     Line spine;
     for (int i = 0; i <= 60; ++i) {
-        const double way = .62 - i * 2 * pi / 61 * .98;
-        spine.push_back({480 + 398 * std::sin(way), 320 - 242 * std::cos(way)});
+        const double angle = .62 - i * 2 * pi / 61 * .98;
+        spine.push_back({480 + 398 * std::sin(angle), 320 - 242 * std::cos(angle)});
     }
     Figure body(scene, Size{960, 640});
     skyDragon(body, {jade, 0xe8481c, 0xffc850, 0xffe8a8, 0, false}, spine, 80, 0);
@@ -179,9 +179,9 @@ static void coiledDragon(Figure& figure, Point centre, double radius) {
         figure.add(matter::horn, leaf(root, tip, widthAt(along) * .3), along < .97 ? art::along(root, tip, flameHair) : Paint(0xff7a1c));
     }
     const Point end = placeAt(.985);
-    for (const double way : {-.9, .9, -.45, .45, 0.})
-        lock(figure, {end, polar(end, angleOf(placeAt(.95), end) + way, thick * (1.3 - .5 * std::abs(way))),
-                      thick * .2, thick * .12 * way, 0xe8381c, 0xffd45c});
+    for (const double aside : {-.9, .9, -.45, .45, 0.})
+        lock(figure, {end, polar(end, angleOf(placeAt(.95), end) + aside, thick * (1.3 - .5 * std::abs(aside))),
+                      thick * .2, thick * .12 * aside, 0xe8381c, 0xffd45c});
     const Point corner{radius * 1.3, radius * 1.3};
     const Drawing scaly = scales(centre - corner, centre + corner, thick * .25, 0,
                                  [](Point at) { return mix(jade.body, jade.light, noise(at.x / 30, at.y / 30) * .6); });
@@ -191,10 +191,10 @@ static void coiledDragon(Figure& figure, Point centre, double radius) {
     });
     for (const double angle : {-1.9, -3.7}) {
         const Point hip = centre + dial(angle, radius * .98), knee = centre + dial(angle - .3, radius * .7), paw = centre + dial(angle + .02, radius * .56);
-        for (const double way : {-.5, 0., .5})
-            lock(figure, {knee, polar(knee, angleOf(paw, knee) + way, thick * .8), thick * .2, thick * way * .2, 0xe8381c, 0xffd45c});
-        for (const double way : {-1., -.35, .3, .95})
-            figure.add(matter::horn, leaf(paw, polar(paw, angleOf(knee, paw) + way, thick * .62), thick * .12, thick * .1), 0xffe8a8);
+        for (const double angle : {-.5, 0., .5})
+            lock(figure, {knee, polar(knee, angleOf(paw, knee) + angle, thick * .8), thick * .2, thick * angle * .2, 0xe8381c, 0xffd45c});
+        for (const double angle : {-1., -.35, .3, .95})
+            figure.add(matter::horn, leaf(paw, polar(paw, angleOf(knee, paw) + angle, thick * .62), thick * .12, thick * .1), 0xffe8a8);
         figure.add(matter::enamel, together({oval(hip, thick * .36, thick * .5, angle), strand({hip, knee, paw}, thick * .68, thick * .3),
                                              disc(paw, thick * .22)}), jade.body, scaly);
     }
@@ -202,8 +202,8 @@ static void coiledDragon(Figure& figure, Point centre, double radius) {
     figure.lamp(centre + dial(.16, radius * .98), thick, 0xfff0c0);
     const Point mane = centre + dial(-.62, radius * .99);  // the mane hides where the neck begins
     for (int i = 0; i < 13; ++i) {
-        const double way = (i - 6) / 6. * (i % 2 ? 1 : .8), angle = angleOf(placeAt(.03), placeAt(.09)) + 1.25 * way;
-        lock(figure, {mane, polar(mane, angle, thick * (1.65 - .5 * std::abs(way))), thick * .26, thick * .3 * way, 0xe8381c, 0xffd45c});
+        const double aside = (i - 6) / 6. * (i % 2 ? 1 : .8), angle = angleOf(placeAt(.03), placeAt(.09)) + 1.25 * aside;
+        lock(figure, {mane, polar(mane, angle, thick * (1.65 - .5 * std::abs(aside))), thick * .26, thick * .3 * aside, 0xe8381c, 0xffd45c});
     }
     figure.stamp([=](cairo_t* c) { putSketch(c, dragon, centre + dial(-.36, radius * 1.04), radius * 1.08, -.08); });
 }

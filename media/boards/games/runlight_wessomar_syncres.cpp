@@ -109,8 +109,8 @@ static void leapingWhale(cairo_t* c, const Wanted& wanted) {
     Layer trail(c);
     SeededRandom random(4);
     for (int i = 0; i < 90; ++i) {  // water that the whale has thrown up
-        const double way = random.between(0, 1);
-        const Point at{lerp(70, 400, way) + random.between(-24, 24), 214 - 60 * std::sin(way * 2.4) + random.between(0, 130) * (1.1 - way)};
+        const double share = random.between(0, 1);
+        const Point at{lerp(70, 400, share) + random.between(-24, 24), 214 - 60 * std::sin(share * 2.4) + random.between(0, 130) * (1.1 - share)};
         painted(leaf(at, at + Point{-3, random.between(7, 20)}, random.between(1.6, 4)), {0xe0f8ff, random.between(.5, 1)})(trail);
     }
     trail.put(c);

@@ -162,16 +162,16 @@ static void hall(Layer& scene) {
 }
 
 // A channel of iron in which a remainder of the melt glows.
-static void channel(Layer& scene, const Shape& way) {
+static void channel(Layer& scene, const Shape& path) {
     Figure trough(scene, Size{960, 640});
-    trough.add(matter::forged(metal::iron, 5), drawn(way, white, 54));
-    trough.mark(drawn(way, 0x08060a, 36));
+    trough.add(matter::forged(metal::iron, 5), drawn(path, white, 54));
+    trough.mark(drawn(path, 0x08060a, 36));
     place(scene, trough.canvas, 5);
     Layer melt(scene);
-    drawn(way, 0xd8380c, 24)(melt);
+    drawn(path, 0xd8380c, 24)(melt);
     shadow(scene, melt, 0xff5a10, {0, 0}, 9, 1.4);
     melt.put(scene);
-    drawn(way, 0xff7a1c, 13)(scene), drawn(way, 0xffc850, 4.5)(scene);
+    drawn(path, 0xff7a1c, 13)(scene), drawn(path, 0xffc850, 4.5)(scene);
 }
 
 static void furnace(Figure&, Point centre, double radius);

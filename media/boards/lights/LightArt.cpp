@@ -117,9 +117,9 @@ void kindTitle(cairo_t* c, const LightLook& look, std::string_view kind, std::st
 void ringOfBulbs(Figure& figure, Point middle, double rx, double ry, int count, double radius) {
     figure.add(matter::cast(metal::gold), drawn(oval(middle, rx, ry), white, radius * .7));
     for (int i = 0; i < count; ++i) {
-        const Point way = dial(2 * pi * i / count, 1);
+        const Point direction = dial(2 * pi * i / count, 1);
         const Hue& hue = hueOf("RGY"[i % 3]);
-        bulb(figure, middle + Point{way.x * rx, way.y * ry}, radius, mix(hue.body, hue.light, .3));
+        bulb(figure, middle + Point{direction.x * rx, direction.y * ry}, radius, mix(hue.body, hue.light, .3));
     }
 }
 
@@ -135,15 +135,15 @@ void starburst(cairo_t* c, Point middle, double radius, int count, Colour colour
 void bolt(Layer& light, Point from, Point to, double width, int seed) {
     constexpr int steps = 9;
     SeededRandom random(seed);
-    const double reach = distance(from, to), way = angleOf(from, to);
+    const double reach = distance(from, to), angle = angleOf(from, to);
     Line jagged{from}, edge;
-    for (int i = 1; i < steps; ++i) jagged.push_back(polar(between(from, to, double(i) / steps), way + pi / 2, reach * random.between(-.09, .09)));
+    for (int i = 1; i < steps; ++i) jagged.push_back(polar(between(from, to, double(i) / steps), angle + pi / 2, reach * random.between(-.09, .09)));
     jagged.push_back(to);
     // The outline runs along one side of the lightning and back along the other, so that every bend stays sharp.
-    for (int i = 0; i <= steps; ++i) edge.push_back(polar(jagged[i], way - pi / 2, width * (.5 - .4 * i / steps)));
-    for (int i = steps; i >= 0; --i) edge.push_back(polar(jagged[i], way + pi / 2, width * (.5 - .4 * i / steps)));
+    for (int i = 0; i <= steps; ++i) edge.push_back(polar(jagged[i], angle - pi / 2, width * (.5 - .4 * i / steps)));
+    for (int i = steps; i >= 0; --i) edge.push_back(polar(jagged[i], angle + pi / 2, width * (.5 - .4 * i / steps)));
     painted(facet(edge), white)(light);
-    if (width > 1.6) bolt(light, jagged[4], polar(jagged[4], way + (seed % 2 ? .6 : -.6), reach * .36), width * .55, seed + 1);
+    if (width > 1.6) bolt(light, jagged[4], polar(jagged[4], angle + (seed % 2 ? .6 : -.6), reach * .36), width * .55, seed + 1);
 }
 
 void addBursts(Gallery& gallery, const LightLook& look) {
@@ -225,11 +225,11 @@ Gallery lightGallery(const boards::BoardSpec& spec, const LightLook& look) {
         // The rail that carries the lamps.
         Line rail;
         for (const boards::LampPlace& place : light.lamps) rail.push_back({place.at.x, place.at.y});
-        const Shape way = std::holds_alternative<boards::PointerSpec>(light.scene) ? blob(rail) : facet(rail);
-        if (look.rail) return look.rail(scene, way), scene.put(c);
+        const Shape path = std::holds_alternative<boards::PointerSpec>(light.scene) ? blob(rail) : facet(rail);
+        if (look.rail) return look.rail(scene, path), scene.put(c);
         Figure frame(scene, Size{960, 640});
-        frame.add(matter::forged(*look.table.metal, 4), drawn(way, white, 46));
-        frame.add(matter::lacquer(3), drawn(way, look.table.shade, 36));
+        frame.add(matter::forged(*look.table.metal, 4), drawn(path, white, 46));
+        frame.add(matter::lacquer(3), drawn(path, look.table.shade, 36));
         place(scene, frame.canvas, 5);
         scene.put(c);
     });

@@ -23,7 +23,7 @@ struct LightLook {
     Force                 force = {};
     // The signs for banker, player and tie that Chinese players see; empty: discs with Chinese characters.
     Sketch                sideSigns[3] = {};
-    std::function<void(Layer&, const Shape& way)> rail = {};  // draws the rail under the lamps; empty: a metal rail
+    std::function<void(Layer&, const Shape& path)> rail = {};  // draws the rail under the lamps; empty: a metal rail
     // Only for games with more to explain in their rules:
     const Texts*          lastStep = nullptr;  // the last step on the page that explains a round
     std::map<std::string_view, Texts> kinds = {};  // the names of special rounds that no other game has

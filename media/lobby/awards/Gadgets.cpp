@@ -83,8 +83,8 @@ void strapAround(Figure& p, const Shape& part, double top, double bottom, bool r
     const Tones leather = rising ? Tones{{0, 0x4a1e0a}, {.5, 0xc8743a}, {1, 0xa0562a}} : Tones{{0, 0xa0562a}, {.35, 0xb8682f}, {1, 0x3c1606}};
     p.add(matter::hide, part, down(top, bottom, leather), [=](cairo_t* c) {
         for (const double x : {172., 248.}) {
-            const Line way{{x, top}, {x, bottom}};
-            for (const Point stitch : placesAlong(way, 9)) drawn(curve({stitch, stitch + Point{0, 5}}), 0xffe6b8, 2.4)(c);
+            const Line path{{x, top}, {x, bottom}};
+            for (const Point stitch : placesAlong(path, 9)) drawn(curve({stitch, stitch + Point{0, 5}}), 0xffe6b8, 2.4)(c);
         }
     });
 }

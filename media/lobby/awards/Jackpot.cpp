@@ -62,7 +62,7 @@ void light(cairo_t* c, int frame, Size size) {
 }
 
 // A point on a dial that is pressed flat, to fit the upper part of the jackpot's board.
-static Point scaledDial(double way, double reach) { return {reach * 1.05 * std::sin(way), -reach * .25 * std::cos(way)}; }
+static Point scaledDial(double angle, double reach) { return {reach * 1.05 * std::sin(angle), -reach * .25 * std::cos(angle)}; }
 
 void jackpotBoard(cairo_t* c, Size size) {
     const Size made{640, 300};
@@ -70,8 +70,8 @@ void jackpotBoard(cairo_t* c, Size size) {
         const Point sun{320, 74};
         Figure crest(c, made);  // a fan of gold behind the title
         for (int i = -7; i <= 7; ++i) {
-            const double way = i * .19, reach = i % 2 ? 232 : 262;
-            const Point tip = sun + scaledDial(way, reach);
+            const double angle = i * .19, reach = i % 2 ? 232 : 262;
+            const Point tip = sun + scaledDial(angle, reach);
             crest.add(matter::chased(metal::gold, 5), leaf(sun, tip, i % 2 ? 7 : 12));
             if (i % 2 == 0) crest.add(matter::gem, disc(tip, 5), i % 4 ? 0x40c8ff : 0xff4a6a);
         }
@@ -136,10 +136,10 @@ void burst(cairo_t* c, const Rocket& rocket, double age) {
     const double grown = 1 - std::pow(1 - age, 3), strength = 1 - smooth(.5, 1, age), fall = 20 * age * age;
     added(painted(disc(rocket.at, rocket.reach), fading(rocket.at, rocket.reach, alpha(rocket.colour, .5 * (1 - age)))))(c);
     for (int i = 0; i < 72; ++i) {
-        const double way = random.between(0, 2 * pi), far = rocket.reach * std::sqrt(random.between(.1, 1));
+        const double angle = random.between(0, 2 * pi), far = rocket.reach * std::sqrt(random.between(.1, 1));
         const double shine = strength * (age > .4 ? random.between(.35, 1) : 1);
-        const Point head = rocket.at + dial(way, far * grown) + Point{0, fall};
-        const Point tail = rocket.at + dial(way, far * std::max(0., grown - .34)) + Point{0, fall * .5};
+        const Point head = rocket.at + dial(angle, far * grown) + Point{0, fall};
+        const Point tail = rocket.at + dial(angle, far * std::max(0., grown - .34)) + Point{0, fall * .5};
         added(drawn(curve({tail, head}), along(tail, head, {{0, alpha(rocket.colour, 0)}, {1, alpha(rocket.colour, .8 * shine)}}), 1.3))(c);
         const double size = 1 + 1.7 * grown;  // sparks begin small, since all of them together would hide the burst
         added(painted(disc(head, size), fading(head, size, alpha(mix(rocket.colour, white, .75), shine))))(c);

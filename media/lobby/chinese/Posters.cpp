@@ -103,8 +103,8 @@ void goldCup(Figure& p) {
     p.add(matter::lacquer(2), plate(60, 154, 64, 13, 3), 0x5a1420);
 }
 
-void cardFan(cairo_t* c, Point root, double way, std::initializer_list<Card> cards, double width) {
-    for (double turn = way - .14 * double(cards.size() - 1); const Card& one : cards) {
+void cardFan(cairo_t* c, Point root, double angle, std::initializer_list<Card> cards, double width) {
+    for (double turn = angle - .14 * double(cards.size() - 1); const Card& one : cards) {
         card(c, root + dial(turn, width * .9), width, one, turn);
         turn += .28;
     }

@@ -15,9 +15,9 @@ Drawing dimmed(Drawing filter) {
 }
 
 void beam(Layer& picture, Point lamp, double width, Point end, double endWidth, Colour light, double soft) {
-    const double way = angleOf(lamp, end) + pi / 2;
+    const double angle = angleOf(lamp, end) + pi / 2;
     Layer cone = picture.blank();
-    painted(facet({polar(lamp, way, width / 2), polar(end, way, endWidth / 2), polar(end, way, -endWidth / 2), polar(lamp, way, -width / 2)}),
+    painted(facet({polar(lamp, angle, width / 2), polar(end, angle, endWidth / 2), polar(end, angle, -endWidth / 2), polar(lamp, angle, -width / 2)}),
             along(lamp, end, {{0, light}, {.4, alpha(light, light.a * .6)}, {1, alpha(light, 0)}}))(cone);
     blur(cone, soft);
     cone.put(picture, 1, CAIRO_OPERATOR_ADD);

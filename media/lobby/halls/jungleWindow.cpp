@@ -55,8 +55,8 @@ void flowers(Layer& picture) {
 // Leaves close to the viewer, nearly black.
 void leaves(Layer& picture) {
     Figure p(picture, {-60, 40, 1080, 620});
-    const auto big = [&](Point stalk, double way, double length, double half, double bend) {
-        const Point tip = stalk + dial(way, length);
+    const auto big = [&](Point stalk, double angle, double length, double half, double bend) {
+        const Point tip = stalk + dial(angle, length);
         p.add(matter::leaf, leaf(stalk, tip, half, bend), along(stalk, tip, {0x06180f, 0x0c3420, 0x124a2c}), [&](cairo_t* c) {
             drawn(curve({stalk, between(stalk, tip, .5) + polar({0, 0}, angleOf(stalk, tip) + pi / 2, bend * .5), tip}), {0x2a8a50, .7}, 2.4)(c);
             for (double t = .12; t < .92; t += .11)

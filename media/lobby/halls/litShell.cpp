@@ -21,11 +21,11 @@ static void reefBehind(Layer& picture) {
     blur(reef.canvas, 1.2);
     reef.canvas.put(picture);
     SeededRandom random(12);
-    for (const auto& [middle, count, way] : {std::tuple<Point, int, double>{{96, 206}, 9, 1}, {{858, 170}, 7, -1}})
+    for (const auto& [middle, count, facing] : {std::tuple<Point, int, double>{{96, 206}, 9, 1}, {{858, 170}, 7, -1}})
         for (int i = 0; i < count; ++i) {
             const Point at = middle + Point{(i % 3 - 1) * 46 + random.between(-9, 9), (i / 3 - 1) * 26 + random.between(-7, 7)};
             const double size = random.between(11, 15);
-            const auto on = [&, way = way](double x, double y) { return LinePoint(at + Point{way * x, y} * size, corner); };
+            const auto on = [&, facing = facing](double x, double y) { return LinePoint(at + Point{facing * x, y} * size, corner); };
             painted(together({oval(at, size, size * .46), facet({on(-.8, 0), on(-1.6, -.5), on(-1.35, 0), on(-1.6, .5)})}),
                     down(at.y - size * .5, at.y + size * .5, {0xffe080, 0xff9858, 0xd85888}))(picture);
             painted(disc(on(.55, -.1), size * .1), 0x1c2050)(picture);

@@ -23,8 +23,8 @@ void risingHeron(cairo_t* picture) {
     const auto wing = [&](Point shoulder, double from, double to, double length, Colour tip, Colour covert) {
         for (int row = 0; row < 3; ++row)
             for (int i = 10 - row; i >= 0; --i) {
-                const double t = i / 10., way = lerp(from, to, t), reach = length * (1 - .3 * row) * (1 - .4 * t * t);
-                feather(p, {shoulder + dial(way, 6) - Point{26 * t, 0}, shoulder + dial(way, reach) - Point{26 * t, 0}, length * .075, row == 0 ? tip * .6 : covert * .75,
+                const double t = i / 10., angle = lerp(from, to, t), reach = length * (1 - .3 * row) * (1 - .4 * t * t);
+                feather(p, {shoulder + dial(angle, 6) - Point{26 * t, 0}, shoulder + dial(angle, reach) - Point{26 * t, 0}, length * .075, row == 0 ? tip * .6 : covert * .75,
                             row == 0 ? mix(tip, covert, i % 2 * .2) : mix(covert, white, row * .16 + i % 2 * .16), -length * .05});
             }
     };

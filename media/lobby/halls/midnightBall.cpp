@@ -47,9 +47,9 @@ void night(Layer& picture) {
     reflect(picture, floor + 14, .5, 0);
 }
 
-// A curtain from ceiling to floor, gathered in folds. `way` is the direction of the hall's middle.
-void drape(Layer& picture, double edge, double way, double held = 46) {
-    const auto x = [&](double in) { return edge + way * in; };
+// A curtain from ceiling to floor, gathered in folds. `side` is 1 or -1, towards the hall's middle.
+void drape(Layer& picture, double edge, double side, double held = 46) {
+    const auto x = [&](double in) { return edge + side * in; };
     Figure p(picture, {0, 60, 960, 520});
     const Shape cloth = blob({{x(-20), 60, corner}, {x(70), 60, corner}, {x(62), 160}, {x(held), 262}, {x(58), 430}, {x(66), 580, corner}, {x(-20), 580,
             corner}});
@@ -62,10 +62,10 @@ void drape(Layer& picture, double edge, double way, double held = 46) {
         }
     });
     const Line hem{{x(70), 60}, {x(62), 160}, {x(held), 262}, {x(58), 430}, {x(66), 580}};
-    for (const Point at : placesAlong(hem, 8)) p.add(matter::cast(metal::gold), strand({at, at + Point{way * 9, 7}}, 5, 3));
+    for (const Point at : placesAlong(hem, 8)) p.add(matter::cast(metal::gold), strand({at, at + Point{side * 9, 7}}, 5, 3));
     p.add(matter::cast(metal::gold), strand(hem, 6, 6));
     p.outline({0x14020a, .9}, 1);
-    shadow(picture, p.canvas, {0x02020c, .8}, {way * 8, 4}, 9);
+    shadow(picture, p.canvas, {0x02020c, .8}, {side * 8, 4}, 9);
     p.canvas.put(picture);
 }
 

@@ -15,10 +15,10 @@ void wheel(Layer& picture) {
     Figure p(picture, {0, 0, 960, 640});
     for (const auto& [reach, count, eye] : {std::tuple{660., 25, 34.}, {520., 23, 33.}, {390., 19, 31.}, {270., 15, 27.}, {170., 11, 21.}})
         for (int i = 0; i < count; ++i) {
-            const double t = i / (count - 1.) * 2 - 1, way = t * 1.62, length = reach * (1 + .18 * t * t);
-            const Point tip = root + dial(way, length + eye * .6);
+            const double t = i / (count - 1.) * 2 - 1, angle = t * 1.62, length = reach * (1 + .18 * t * t);
+            const Point tip = root + dial(angle, length + eye * .6);
             p.mark(leaf(root, tip, eye * 1.15), along(root, tip, {{0, 0x06283c}, {.55, i % 2 ? 0x0c5a5cu : 0x0a4a64u}, {1, i % 2 ? 0x1c9a80u : 0x147a94u}}));
-            motif::eyedFeather(p, root, way, length, eye);
+            motif::eyedFeather(p, root, angle, length, eye);
         }
     p.canvas.put(picture);
 }

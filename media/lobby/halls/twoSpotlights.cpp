@@ -34,26 +34,26 @@ void room(Layer& picture) {
     reflect(picture, floorAt, .55, 0);
 }
 
-// A curtain of emerald velvet behind a musician, held by a golden cord. `way` is the direction of the room's middle.
-void curtain(Layer& picture, double edge, double way) {
+// A curtain of emerald velvet behind a musician, held by a golden cord. `side` is 1 or -1, towards the room's middle.
+void curtain(Layer& picture, double edge, double side) {
     const auto fold = [&](double in) {
-        return Line{{edge + way * in, 60, corner}, {edge + way * in * .95, 190}, {edge + way * in * .62, 330}, {edge + way * in * .74, 440},
-                    {edge + way * in * .8, 540, corner}};
+        return Line{{edge + side * in, 60, corner}, {edge + side * in * .95, 190}, {edge + side * in * .62, 330}, {edge + side * in * .74, 440},
+                    {edge + side * in * .8, 540, corner}};
     };
-    Line cloth{{edge - way * 20, 60, corner}};
+    Line cloth{{edge - side * 20, 60, corner}};
     for (const LinePoint& at : fold(150)) cloth.push_back(at);
-    cloth.push_back({edge - way * 20, 540, corner});
+    cloth.push_back({edge - side * 20, 540, corner});
     Figure p(picture, {0, 60, 960, 500});
-    p.add(matter::silk, blob(cloth), along({edge, 0}, {edge + way * 150, 0}, {0x06564c, 0x0e8e70, 0x1cb888}), [&](cairo_t* c) {
+    p.add(matter::silk, blob(cloth), along({edge, 0}, {edge + side * 150, 0}, {0x06564c, 0x0e8e70, 0x1cb888}), [&](cairo_t* c) {
         for (double in = 8; in < 150; in += 19) {
             drawn(curve(fold(in)), {0x02302c, .55}, 8)(c);
             drawn(curve(fold(in + 8)), {0xa8ffd8, .32}, 3)(c);
         }
     });
     p.add(matter::cast(metal::gold), strand(fold(150), 7, 7));
-    p.add(matter::cast(metal::gold), strand({{edge - way * 10, 318}, {edge + way * 50, 336}, {edge + way * 98, 326}}, 10, 10));
+    p.add(matter::cast(metal::gold), strand({{edge - side * 10, 318}, {edge + side * 50, 336}, {edge + side * 98, 326}}, 10, 10));
     p.outline({0x04201c, .9}, 1.1);
-    shadow(picture, p.canvas, {0x1c0804, .6}, {way * 6, 4}, 9);
+    shadow(picture, p.canvas, {0x1c0804, .6}, {side * 6, 4}, 9);
     place(picture, p.canvas, 4);
 }
 

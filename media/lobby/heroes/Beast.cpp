@@ -51,7 +51,7 @@ void laugh(Figure& p, const Laugh& mouth) {
 }
 
 void raisedWing(Figure& p, const RaisedWing& of) {
-    const double bone = distance(of.wrist, of.root), way = angleOf(of.wrist, of.root);
+    const double bone = distance(of.wrist, of.root), angle = angleOf(of.wrist, of.root);
     for (std::size_t row = 0; row < of.rows.size(); ++row)
         for (int i = 14 - int(row); i >= 0; --i) {
             const double t = i / 14., reach = of.length * (1 - .24 * t) * (1 - .25 * double(row));
@@ -59,7 +59,7 @@ void raisedWing(Figure& p, const RaisedWing& of) {
             feather(p, {quill, quill + dial(lerp(of.from, of.to, t), reach), of.length * .08 - double(row), of.rows[row] * .5,
                         mix(of.rows[row], white, i % 2 * .16), -5});
         }
-    const auto at = [&](double along, double aside) { return LinePoint(polar(polar(of.wrist, way, along * bone), way - pi / 2, aside * bone)); };
+    const auto at = [&](double along, double aside) { return LinePoint(polar(polar(of.wrist, angle, along * bone), angle - pi / 2, aside * bone)); };
     const auto [left, right] = std::minmax(of.wrist.x, of.root.x);
     const auto [top, bottom] = std::minmax(of.wrist.y, of.root.y);
     p.add(matter::feather, blob({at(-.14, .02), at(.04, .14), at(.5, .2), at(.94, .22), at(1.2, .12), at(1.24, -.1), at(1, -.22), at(.6, -.2), at(.1, -.13)}),
@@ -67,17 +67,17 @@ void raisedWing(Figure& p, const RaisedWing& of) {
           plumage({left - 40, top - 30}, {right + 40, bottom + 30}, 11, 10, [=, &of](Point spot) { return mix(of.arm.light, of.arm.body, smooth(top - 10, bottom + 10, spot.y)); }));
 }
 
-void laidPaw(Figure& p, Point palm, double size, double way, const Hue& coat) {
+void laidPaw(Figure& p, Point palm, double size, double angle, const Hue& coat) {
     std::vector<Shape> toes;
-    for (const double off : {-.56, 0., .56}) toes.push_back(disc(polar(palm, way + off, size * .94), size * .37));
-    Clay(p).mass(oval(palm, size, size * .8, way), .85).mass(together(std::move(toes)), .9).finish(matter::fur, filled(lit(palm, size * 1.22, coat)));
+    for (const double off : {-.56, 0., .56}) toes.push_back(disc(polar(palm, angle + off, size * .94), size * .37));
+    Clay(p).mass(oval(palm, size, size * .8, angle), .85).mass(together(std::move(toes)), .9).finish(matter::fur, filled(lit(palm, size * 1.22, coat)));
 }
 
 void fleece(Figure& p, Point middle, double across, double high, double curl, const Hue& wool) {
     p.add(matter::fur, oval(middle, across, high), wool.body);
     for (int i = 0; i < 26; ++i) {
-        const double out = i < 14 ? 1 : i < 22 ? .6 : .2, way = i * 2 * pi / (i < 14 ? 14 : i < 22 ? 8 : 4);
-        const Point at = middle + Point{std::cos(way) * across * out, std::sin(way) * high * out};
+        const double out = i < 14 ? 1 : i < 22 ? .6 : .2, angle = i * 2 * pi / (i < 14 ? 14 : i < 22 ? 8 : 4);
+        const Point at = middle + Point{std::cos(angle) * across * out, std::sin(angle) * high * out};
         p.add(matter::fur, disc(at, curl), lit(at, curl * 1.3, wool));
     }
 }

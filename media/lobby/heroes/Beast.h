@@ -37,8 +37,8 @@ struct RaisedWing {
 };
 void raisedWing(Figure& figure, const RaisedWing& wing);
 
-// A paw that lies on something or holds it. `way` is the direction of the toes.
-void laidPaw(Figure& figure, Point palm, double size, double way, const Hue& coat);
+// A paw that lies on something or holds it. `angle` is the direction of the toes.
+void laidPaw(Figure& figure, Point palm, double size, double angle, const Hue& coat);
 
 // Wool whose curls have the radius `curl`.
 void fleece(Figure& figure, Point middle, double across, double high, double curl, const Hue& wool);

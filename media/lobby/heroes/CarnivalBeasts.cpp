@@ -25,7 +25,7 @@ void llamasHead(Figure& p) {
     for (const double side : {-1., 1.}) {
         p.smudge(oval(at(side * 36, 16), 10, 7), {0xff6a8a, .5}, 3);
         merryEye(p, {.at = at(side * 28, -4), .size = 13, .iris = 0x5a3014, .lid = wool.deep, .gaze = {side * -.1, .04}, .hooded = .12, .lean = side * -.06});
-        for (const double way : {.5, .9, 1.3}) p.mark(drawn(curve({at(side * 28, -4) + dial(side * way, 12), at(side * 28, -4) + dial(side * way, 20)}), 0x3a1c18, 3));
+        for (const double angle : {.5, .9, 1.3}) p.mark(drawn(curve({at(side * 28, -4) + dial(side * angle, 12), at(side * 28, -4) + dial(side * angle, 20)}), 0x3a1c18, 3));
     }
     p.add(matter::wax, blob({at(-11, 15, corner), at(0, 11), at(11, 15, corner), at(4, 25), at(-4, 25)}), 0x7a3c40);
     laugh(p, {.lip = {at(-17, 32), at(-8, 37), at(0, 32), at(8, 37), at(17, 32)}, .depth = 15, .teeth = .3});
@@ -55,8 +55,8 @@ void drum(Figure& p) {
 void carnivalLlama(Figure& p) {
     using namespace carnival;
     for (int i = 0; i < 15; ++i) {
-        const double way = (i - 7) * .19;
-        feather(p, {Point{0, -318}, Point{0, -318} + Point{std::sin(way) * 118, -std::cos(way) * 132}, 17, plumes[i % 3][0], plumes[i % 3][1], (i - 7) * 2.});
+        const double angle = (i - 7) * .19;
+        feather(p, {Point{0, -318}, Point{0, -318} + Point{std::sin(angle) * 118, -std::cos(angle) * 132}, 17, plumes[i % 3][0], plumes[i % 3][1], (i - 7) * 2.});
     }
     for (const double x : {-46., 46.}) {
         p.add(matter::fur, strand({{x * .8, -100}, {x * .8, -20}}, 48, 36), lit({x * .8 - 6, -60}, 46, wool));

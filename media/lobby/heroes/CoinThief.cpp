@@ -14,15 +14,15 @@ void coinThief(Figure& p) {
                     hairs(900, heart - Point{radius, radius}, heart + Point{radius, radius},
                           {.colours = {0xffe0a0, 0x8a4418}, .length = 9, .thickness = .9, .strength = .5, .direction = awayFrom(heart - Point{0, radius * .6})})});
     };
-    const auto limb = [&](const Line& way, double thick) {
-        p.add(matter::fur, together({disc(way.front(), thick / 2), strand(way, thick, thick * .74), disc(way.back(), thick * .37)}), lit(way[1], 54, coat), hairs(200, way[1] - Point{50, 60}, way[1] + Point{50, 60},
-              {.colours = {0xffe0a0, 0x8a4418}, .length = 8, .thickness = .9, .strength = .5, .direction = awayFrom(way.front())}));
+    const auto limb = [&](const Line& path, double thick) {
+        p.add(matter::fur, together({disc(path.front(), thick / 2), strand(path, thick, thick * .74), disc(path.back(), thick * .37)}), lit(path[1], 54, coat), hairs(200, path[1] - Point{50, 60}, path[1] + Point{50, 60},
+              {.colours = {0xffe0a0, 0x8a4418}, .length = 8, .thickness = .9, .strength = .5, .direction = awayFrom(path.front())}));
     };
-    const auto paw = [&](Point at, double way, double size) {
-        p.add(matter::skin, oval(at, size * .95, size * .8, way), lit(at, size, skin));
+    const auto paw = [&](Point at, double angle, double size) {
+        p.add(matter::skin, oval(at, size * .95, size * .8, angle), lit(at, size, skin));
         for (const double off : {-.55, 0., .55}) {
-            const Point tip = polar(at, way + off * .7, size * 1.7);
-            p.add(matter::skin, together({strand({polar(at, way + off, size * .4), polar(at, way + off, size), tip}, size * .66, size * .52), disc(tip, size * .26)}), skin.body);
+            const Point tip = polar(at, angle + off * .7, size * 1.7);
+            p.add(matter::skin, together({strand({polar(at, angle + off, size * .4), polar(at, angle + off, size), tip}, size * .66, size * .52), disc(tip, size * .26)}), skin.body);
         }
     };
     p.add(matter::fur, strand({{14, -50}, {52, -34}, {74, -70}, {62, -122}, {72, -176}, {56, -222}, {36, -240}, {30, -224}}, 13, 7), lit({64, -120}, 100, coat));
@@ -38,7 +38,7 @@ void coinThief(Figure& p) {
     const Point head{14, -150};
     const auto at = [&](double x, double y) { return head + Point{x, y}; };
     for (const double side : {-1., 1.}) p.add(matter::fur, disc(at(side * 41, -2), 15), lit(at(side * 40, -6), 20, coat), painted(disc(at(side * 42, -1), 9), 0xffb898));
-    for (const double way : {-.4, 0., .4}) p.add(matter::fur, leaf(at(way * 10, -30), at(way * 30 + 4, -56), 7), coat.body);
+    for (const double aside : {-.4, 0., .4}) p.add(matter::fur, leaf(at(aside * 10, -30), at(aside * 30 + 4, -56), 7), coat.body);
     Clay(p).mass(oval(at(0, -4), 39, 35), .85).mass(oval(at(0, 16), 32, 21), .85).finish(matter::fur, furry(at(0, -2), 46));
     p.add(matter::skin, blob({at(0, -17), at(14, -26), at(30, -14), at(25, 4), at(33, 18), at(20, 34), at(0, 38), at(-20, 34), at(-33, 18), at(-25, 4), at(-30, -14), at(-14, -26)}),
           lit(at(-4, 0), 44, skin));

@@ -11,8 +11,8 @@ namespace king {
 constexpr Hue coat{0xffd880, 0xf88c1c, 0x983408}, pale{0xffffff, 0xfff2dc, 0xd0a078};
 constexpr Colour stripe = 0x30120c;
 
-Drawing striped(Point from, double way, double length, double width, double bend = 0) {
-    return painted(leaf(from, from + dial(way, length), width, bend), stripe);
+Drawing striped(Point from, double angle, double length, double width, double bend = 0) {
+    return painted(leaf(from, from + dial(angle, length), width, bend), stripe);
 }
 
 void paw(Figure& p, Point at, double size) {
@@ -79,9 +79,9 @@ void coinTiger(Figure& p) {
             for (const double t : {.16, .34, .66, .84}) {
                 const bool upper = t < .5;
                 const Point at = upper ? between(bones[0], bones[1], t * 2) : between(bones[1], bones[2], t * 2 - 1);
-                const double way = upper ? angleOf(bones[0], bones[1]) : angleOf(bones[1], bones[2]);
+                const double angle = upper ? angleOf(bones[0], bones[1]) : angleOf(bones[1], bones[2]);
                 for (const double side : {-1., 1.}) {
-                    const Point edge = polar(at, way + side * pi / 2, lerp(root, end, t) * .56);
+                    const Point edge = polar(at, angle + side * pi / 2, lerp(root, end, t) * .56);
                     painted(leaf(edge, between(edge, at, root > 60 ? .5 : .82), 5), stripe)(c);
                 }
             }

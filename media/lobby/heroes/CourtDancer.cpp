@@ -17,9 +17,9 @@ static Drawing dancersHand(const Hand& hand) {
             drawn(curve(bones), skin, width)(c);
         };
         for (int i = 3; i >= 0; --i) {
-            const double way = hand.angle + back * (i * .3 - .2);
-            const Point root = at(.44, .15 - i * .1), middle = polar(root, way, size * .3);
-            finger({root, middle, polar(middle, way + back * .8, size * .32)}, size * .12);
+            const double angle = hand.angle + back * (i * .3 - .2);
+            const Point root = at(.44, .15 - i * .1), middle = polar(root, angle, size * .3);
+            finger({root, middle, polar(middle, angle + back * .8, size * .32)}, size * .12);
         }
         painted(blob({at(-.06, -.12), at(.2, -.2), at(.46, -.22), at(.54, 0), at(.46, .2), at(.2, .18), at(-.06, .12)}), skin)(c);
         finger({at(.14, .16), at(.36, .34), at(.56, .28)}, size * .13);
@@ -33,7 +33,7 @@ void courtDancer(Figure& p) {
                        .eyeSize = .9, .skull = Skull::slender, .chin = .1, .mood = Mood::laughing,
                        .turn = -.2, .wing = 2},
               .hair = {hairHue::black, Cut::bun, 0}, .tilt = .24, .hips = {1.7, 4.7}, .shoulderDrop = .5, .spineBow = -.7, .build = 1.32};
-    for (const auto& [ankle, way] : {std::pair{Point{50, -8}, .3}, {Point{-50, -10}, pi - .3}}) shoe(p, ankle, way, 30, {0xfff4b0, 0xffb828, 0x9a500c});
+    for (const auto& [ankle, angle] : {std::pair{Point{50, -8}, .3}, {Point{-50, -10}, pi - .3}}) shoe(p, ankle, angle, 30, {0xfff4b0, 0xffb828, 0x9a500c});
     body(p, who);
     // The skirt is wound tightly round her legs, with its pleats in front.
     p.add(matter::silk, who.covering({{-1.03, .8}, {0, .9}, {1.03, .8}}, 1.2, 1.06,
@@ -62,10 +62,10 @@ void courtDancer(Figure& p) {
         low{.side = -1, .hand = {-4.5, .6}, .turn = .35, .grasp = Grasp::none, .sleeve = .9, .cloth = velvet, .cuff = 0xffc83a, .thumb = 1, .length = 1.18};
     // The sash runs from her waist over one wrist.
     const Point wrist = jointsOf(who, low).wrist;
-    const auto flies = [&](const Line& way, double root, double tip) {
-        Line fold = way;
+    const auto flies = [&](const Line& path, double root, double tip) {
+        Line fold = path;
         for (LinePoint& at : fold) at.y += root * .14;
-        p.add(matter::silk, strand(way, root, tip), along(way.front(), way.back(), {{0, sash.light}, {.35, sash.body}, {.65, sash.light}, {1, sash.body}}), drawn(curve(fold), alpha(sash.deep, .6), 2.4));
+        p.add(matter::silk, strand(path, root, tip), along(path.front(), path.back(), {{0, sash.light}, {.35, sash.body}, {.65, sash.light}, {1, sash.body}}), drawn(curve(fold), alpha(sash.deep, .6), 2.4));
     };
     flies({who.at(.8, .92), who.at(1.4, .8), who.at(2, .86), who.at(2.7, .7)}, 20, 5);
     flies({who.at(.8, .92), who.at(1.3, 1.02), who.at(1.8, 1.16), who.at(2.5, 1.12)}, 17, 4);
@@ -76,10 +76,10 @@ void courtDancer(Figure& p) {
     for (int row = 1; row >= 0; --row)
         p.add(matter::cast(metal::gold), strand({who.at(-.6, .02 + row * .02), who.at(0, .12 + row * .08), who.at(.6, .02 + row * .02)}, 8, 8),
               row == 1 ? Paint(0xff5a6a) : white);
-    for (const ArmPose& way : {low, high}) {
-        const Joints arms = jointsOf(who, way);
-        drawArm(p, who, way);
-        p.add(matter::skin, dancersHand(handOf(who, way)));
+    for (const ArmPose& pose : {low, high}) {
+        const Joints arms = jointsOf(who, pose);
+        drawArm(p, who, pose);
+        p.add(matter::skin, dancersHand(handOf(who, pose)));
         for (const auto& [a, b, t] : {std::tuple{arms.shoulder, arms.elbow, .5}, {arms.elbow, arms.wrist, .88}, {arms.elbow, arms.wrist, 1.}}) {
             const double across = angleOf(a, b) + pi / 2, half = t == .5 ? 10 : 7;
             p.add(matter::cast(metal::gold), wire({polar(between(a, b, t), across, half), polar(between(a, b, t), across, -half)}, t == .5 ? 10 : 5));

@@ -16,8 +16,8 @@ static void lionHead(Figure& p, Point at, double size, double lean, const Hue& p
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), at); };
     const auto tufts = [&](const Line& line, double length, double away) {
         for (const Point root : placesAlong(line, .17)) {
-            const double way = angleOf({0, away}, root);
-            lock(p, {.root = on(root.x, root.y), .tip = on(root.x + std::cos(way) * length, root.y + std::sin(way) * length), .halfWidth = size * .12,
+            const double angle = angleOf({0, away}, root);
+            lock(p, {.root = on(root.x, root.y), .tip = on(root.x + std::cos(angle) * length, root.y + std::sin(angle) * length), .halfWidth = size * .12,
                   .rootColour = fringe.body, .tipColour = mix(fringe.light, white, .5)});
         }
     };

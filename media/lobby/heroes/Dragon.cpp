@@ -29,12 +29,12 @@ void arm(Figure& p, Point shoulder, Point elbow, Point wrist) {
     p.add(matter::horn, leaf(elbow, elbow + (elbow - between(shoulder, wrist, .5)) * .8, 8), lit(elbow, 20, skin));
 }
 
-// A dragon's fist around something. `way` is the direction of its claws.
-void fist(Figure& p, Point palm, double way) {
+// A dragon's fist around something. `angle` is the direction of its claws.
+void fist(Figure& p, Point palm, double angle) {
     p.add(matter::hide, disc(palm, 15), lit(palm, 18, hide));
     for (const double off : {1., 0., -1.}) {
-        const Point root = palm + dial(way - pi / 2, off * 9) - dial(way, 6), knuckle = root + dial(way, 17);
-        p.add(matter::horn, leaf(knuckle - dial(way, 3), knuckle + dial(way, 14), 4.4), lit(knuckle, 10, horn));
+        const Point root = palm + dial(angle - pi / 2, off * 9) - dial(angle, 6), knuckle = root + dial(angle, 17);
+        p.add(matter::horn, leaf(knuckle - dial(angle, 3), knuckle + dial(angle, 14), 4.4), lit(knuckle, 10, horn));
         p.add(matter::hide, wire({root, knuckle}, 11), lit(root, 14, hide));
     }
 }
@@ -77,8 +77,8 @@ void dragon(Figure& p) {
     for (const Point at : placesAlong(tail, 26))
         if (at.x < -30 && at.x > -122 && at.y > -60) p.add(matter::horn, leaf(at + Point{8, -6}, at + Point{-4, -32}, 8), lit(at, 20, skin));
     const Line back{{30, -20}, {34, -76}, {-4, -136}, {6, -196}, {22, -250}, {-2, -318}};
-    for (const auto& [x, y, way] : {std::tuple{52., -272., 1.1}, {56., -228., 1.3}, {44., -182., 1.6}, {50., -134., 1.4}, {84., -92., 1.2}})
-        p.add(matter::horn, leaf({x - 18, y}, Point{x, y} + dial(way, 20), 12), lit({x, y}, 20, skin));
+    for (const auto& [x, y, angle] : {std::tuple{52., -272., 1.1}, {56., -228., 1.3}, {44., -182., 1.6}, {50., -134., 1.4}, {84., -92., 1.2}})
+        p.add(matter::horn, leaf({x - 18, y}, Point{x, y} + dial(angle, 20), 12), lit({x, y}, 20, skin));
     Clay(p).mass(strand(back, 126, 50), .75).mass(oval({2, -202}, 56, 42), .8).mass(oval({54, -56}, 42, 48), .85)
         .mass(oval({-40, -72}, 36, 46, .5), .85)
         .finish(matter::hide, all({filled(lit({0, -130}, 130, hide)), plated}));

@@ -10,13 +10,13 @@ namespace art::greeter {
 void frogKing(Figure& p) {
     constexpr Hue skin{0xe0ff90, 0x5cc83c, 0x145a28};
     constexpr Matter wet{.depth = .8, .ambient = .68, .gloss = .6, .focus = 14, .rim = 1};
-    const auto limb = [&](const Line& way, double thick) {
-        p.add(wet, together({strand(way, thick, thick * .5), disc(way.front(), thick / 2), disc(way[1], thick * .44)}), lit(way[way.size() / 2], 44, skin), spots(10, way.back() - Point{30, 30}, way.front() + Point{30, 30},
+    const auto limb = [&](const Line& path, double thick) {
+        p.add(wet, together({strand(path, thick, thick * .5), disc(path.front(), thick / 2), disc(path[1], thick * .44)}), lit(path[path.size() / 2], 44, skin), spots(10, path.back() - Point{30, 30}, path.front() + Point{30, 30},
               1.4, 3, {0x0c5a28, .6}));
     };
-    const auto toes = [&](Point palm, double way, double reach) {  // each toe ends in a round pad
+    const auto toes = [&](Point palm, double angle, double reach) {  // each toe ends in a round pad
         for (const double off : {-.8, -.27, .27, .8}) {
-            const Point tip = polar(palm, way + off, reach);
+            const Point tip = polar(palm, angle + off, reach);
             p.add(wet, together({strand({palm, between(palm, tip, .5), tip}, 6, 4), disc(tip, 4.4)}), lit(tip, 12, skin));
         }
     };

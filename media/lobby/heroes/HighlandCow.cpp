@@ -39,9 +39,9 @@ void trunk(Figure& p) {
     };
     for (int row = 3; row >= 0; --row)  // the coat's locks follow the curve of her body
         for (int i = 0; i < 15; ++i) {
-            const double way = lerp(-1.25, 1.25, i / 14.), out = .1 + row * .28;
-            strands(Point{26, -206} + Point{std::sin(way) * 98, (1 - std::cos(way)) * 46 + out * 96 * std::cos(way * .8)},
-                    {std::sin(way) * 10 + 4, 34. + i * 7 % 5 * 3}, i);
+            const double angle = lerp(-1.25, 1.25, i / 14.), out = .1 + row * .28;
+            strands(Point{26, -206} + Point{std::sin(angle) * 98, (1 - std::cos(angle)) * 46 + out * 96 * std::cos(angle * .8)},
+                    {std::sin(angle) * 10 + 4, 34. + i * 7 % 5 * 3}, i);
         }
     // The neck rises out of the shoulders.
     Clay(p).mass(blob("-84,-250 -20,-276 26,-250 50,-204 44,-150 0,-104 -54,-112 -88,-160"), .7)

@@ -78,7 +78,7 @@ void flamingo(Figure& p) {
     p.mark(blob("80,-370 | 110,-356 | 100,-350 78,-358 |"), 0xd82c50);
     p.add(matter::horn, blob("80,-396 | 112,-396 134,-376 132,-344 | 120,-360 98,-368 78,-368 |"), along({80, -394}, {134, -350}, {{0, 0xfff4e4}, {.5, 0xffc8b0}, {.62, 0x2a1c20}, {1, 0x0c080a}}));
     merryEye(p, {.at = {64, -384}, .size = 12, .iris = 0x14a898, .lid = 0xc83a70, .gaze = {.12, .04}, .hooded = .2, .lean = .1});
-    for (const double way : {-.3, .05, .4}) p.mark(drawn(curve({Point{70, -394} + dial(way, 2), Point{70, -394} + dial(way + .2, 13)}), 0x2a0c20, 3));
+    for (const double angle : {-.3, .05, .4}) p.mark(drawn(curve({Point{70, -394} + dial(angle, 2), Point{70, -394} + dial(angle + .2, 13)}), 0x2a0c20, 3));
     feather(p, {{34, -396}, {-14, -452}, 13, 0x2a2118, 0xf2c14e, -8});
     feather(p, {{34, -396}, {14, -458}, 11, 0x8a4a10, 0xfff0b0, 6});
     p.add(matter::cast(metal::gold), strand({{24, -372}, {38, -400}, {66, -407}}, 9, 9));

@@ -30,8 +30,8 @@ void wing(Figure& p, const Wing& of) {
         for (int i = 10; i >= 0; --i) {
             const double t = i / 10.;
             const Point root = between(of.wrist, of.shoulder, std::max(0., t * 1.3 - .3));
-            const double way = lerp(of.out, of.back, std::min(1., t * 2.6));
-            feather(p, {root, root + dial(way, of.length * row), hand * 1.1, row > .4 ? rust.deep : rust.body, i % 2 ? rust.body : mix(rust.body, rust.light, .5), bend});
+            const double angle = lerp(of.out, of.back, std::min(1., t * 2.6));
+            feather(p, {root, root + dial(angle, of.length * row), hand * 1.1, row > .4 ? rust.deep : rust.body, i % 2 ? rust.body : mix(rust.body, rust.light, .5), bend});
         }
     p.add(matter::feather, strand({of.shoulder, between(of.shoulder, of.wrist, .5), of.wrist}, of.length * .26, of.length * .1), lit(of.shoulder, of.length * .6, rust),
           plumage(between(of.shoulder, of.wrist, .5) - Point{of.length, of.length} * .6, between(of.shoulder, of.wrist, .5) + Point{of.length, of.length} * .6,
@@ -59,9 +59,9 @@ Drawing speckled(Point from, int rows, int columns, double size) {
     };
 }
 
-void tail(Figure& p, Point root, double way, double length, double spread) {
+void tail(Figure& p, Point root, double angle, double length, double spread) {
     for (int i = -3; i <= 3; ++i) {
-        const Point tip = root + dial(way + i * spread, length - std::abs(i) * length * .04);
+        const Point tip = root + dial(angle + i * spread, length - std::abs(i) * length * .04);
         p.add(matter::feather, leaf(root, tip, length * .12), along(root, tip, {{0, 0x6a80b8}, {.7, 0xc8d4f0}, {.77, 0x1c2030}, {.92, 0x1c2030}, {.95, white}}));
     }
 }
@@ -81,10 +81,10 @@ void divingKestrel(Figure& p) {
     for (const auto& [hip, foot] : {std::pair{Point{-14, -160}, Point{-66, -122}}, {{12, -154}, {-32, -100}}}) {
         p.add(matter::feather, strand({hip, between(hip, foot, .6)}, 38, 17), lit(hip, 34, breast));
         p.add(matter::horn, strand({between(hip, foot, .5), foot}, 11, 9), horn.body);
-        for (const double way : {-1.9, -2.4, -2.9, -1.3}) {
-            const Point toe = foot + dial(way, 21);
+        for (const double angle : {-1.9, -2.4, -2.9, -1.3}) {
+            const Point toe = foot + dial(angle, 21);
             p.add(matter::horn, strand({foot, toe}, 10, 8), lit(foot, 16, horn));
-            p.add(matter::horn, strand({toe, toe + dial(way + .7, 15)}, 8, 1.4), 0x1c1820);
+            p.add(matter::horn, strand({toe, toe + dial(angle + .7, 15)}, 8, 1.4), 0x1c1820);
         }
     }
     head(p, face, .95);

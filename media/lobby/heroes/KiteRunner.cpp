@@ -40,8 +40,8 @@ void head(Figure& p) {
     const auto at = [](double x, double y) { return Point{x, y - 246}; };
     for (const double length : {1., .86})  // hair all around the orangutan's face, and a beard
         for (int i = 0; i < 22; ++i) {
-            const Point way = dial(pi + (i % 2 ? 1 : -1) * (i + 1) / 2 * .2 + (length < 1 ? .1 : 0), 1);
-            lock(p, {.root = at(way.x * 44, way.y * 26), .tip = at(way.x * 96 * length, way.y * 80 * length), .halfWidth = 14, .rootColour = coat.deep,
+            const Point direction = dial(pi + (i % 2 ? 1 : -1) * (i + 1) / 2 * .2 + (length < 1 ? .1 : 0), 1);
+            lock(p, {.root = at(direction.x * 44, direction.y * 26), .tip = at(direction.x * 96 * length, direction.y * 80 * length), .halfWidth = 14, .rootColour = coat.deep,
                      .tipColour = length < 1 ? coat.light : coat.body});
         }
     Clay(p).mass(oval(at(0, -10), 58, 56), .8).finish(matter::fur, filled(lit(at(-14, -20), 70, coat)));

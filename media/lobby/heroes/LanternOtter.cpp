@@ -9,13 +9,13 @@ namespace otter {
 
 constexpr Hue coat{0xf0b478, 0xb06c38, 0x54281c}, cream{0xfffaec, 0xf8dcb4, 0xb07c54}, straw{0xfff4c0, 0xf0c460, 0xa0641c}, scarf{0xff9a7a, 0xe0303c, 0x700c28};
 
-// An arm whose paw closes over a thing, with four round fingers in the direction `way`.
-void arm(Figure& p, const Line& bones, double way) {
+// An arm whose paw closes over a thing, with four round fingers in the direction `angle`.
+void arm(Figure& p, const Line& bones, double angle) {
     const Point paw = bones.back();
     p.add(matter::fur, together({disc(bones[0], 23), strand(bones, 46, 32), disc(paw, 19)}), lit(bones[1] - Point{10, 20}, 92, coat));
     for (const double aside : {-15., -5., 5., 15.}) {
-        const Point root = polar(paw, way + pi / 2, aside);
-        p.add(matter::fur, wire({polar(root, way, 2), polar(root, way, 19 - std::abs(aside) * .25)}, 11.5), lit(root, 20, coat));
+        const Point root = polar(paw, angle + pi / 2, aside);
+        p.add(matter::fur, wire({polar(root, angle, 2), polar(root, angle, 19 - std::abs(aside) * .25)}, 11.5), lit(root, 20, coat));
     }
 }
 

@@ -82,11 +82,11 @@ void head(Figure& p) {
 
 void flipper(Figure& p, const Joints& joints) {
     const auto& [shoulder, elbow, grip] = joints;
-    const double way = angleOf(elbow, grip);
+    const double angle = angleOf(elbow, grip);
     const Point cuff = between(elbow, grip, .66);
-    Clay(p).mass(strand({between(elbow, grip, .4), grip}, 34, 36), .85).mass(oval(polar(grip, way, 5), 25, 19, way), .9).finish(matter::hide, filled(lit(grip, 38, hide)));
+    Clay(p).mass(strand({between(elbow, grip, .4), grip}, 34, 36), .85).mass(oval(polar(grip, angle, 5), 25, 19, angle), .9).finish(matter::hide, filled(lit(grip, 38, hide)));
     for (const double aside : {-7., 0., 7.})
-        p.mark(drawn(curve({polar(polar(grip, way, 8), way + pi / 2, aside), polar(polar(grip, way, 24), way + pi / 2, aside * 1.2)}), alpha(hide.deep, .7), 2.4));
+        p.mark(drawn(curve({polar(polar(grip, angle, 8), angle + pi / 2, aside), polar(polar(grip, angle, 24), angle + pi / 2, aside * 1.2)}), alpha(hide.deep, .7), 2.4));
     dressedArm(p, {.joints = {shoulder, elbow, cuff}, .width = 42, .skin = hide.body, .hand = [](cairo_t*) {}, .cloth = sleeveOf({shoulder, elbow, cuff}, oilskin),
                    .covered = 1, .cuff = mix(oilskin.body, oilskin.deep, .3), .flare = 1.1, .weave = matter::wax});
 }

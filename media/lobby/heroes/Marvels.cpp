@@ -9,12 +9,12 @@ namespace art::greeter {
 void whale(Figure& p) {
     constexpr Hue hide{0xc0ecff, 0x3c8ce8, 0x143c84};
     p.add(matter::hide, strand({{48, -24}, {90, -24}, {104, -56}}, 40, 12), lit({84, -30}, 50, hide));
-    for (const double way : {-1.1, 1.1}) p.add(matter::hide, leaf({104, -52}, Point{104, -52} + dial(way, 40), 11, way * 6), lit({104, -66}, 40, hide));
+    for (const double angle : {-1.1, 1.1}) p.add(matter::hide, leaf({104, -52}, Point{104, -52} + dial(angle, 40), 11, angle * 6), lit({104, -66}, 40, hide));
     const Point hole{-14, -66};
-    for (const double way : {-.95, .95, -.5, .5, 0.}) {  // the spout opens like a fan and falls
-        const Point tip = hole + dial(way, 66 - 16 * std::abs(way));
-        p.add(matter::porcelain, leaf(hole, tip, 7, way * -12), along(hole, tip, {0xffffff, 0xa8e4fc, 0xe4fbff}));
-        p.mark(disc(tip + Point{way * 9, 5}, 2.6), {0xe8fcff, .9});
+    for (const double angle : {-.95, .95, -.5, .5, 0.}) {  // the spout opens like a fan and falls
+        const Point tip = hole + dial(angle, 66 - 16 * std::abs(angle));
+        p.add(matter::porcelain, leaf(hole, tip, 7, angle * -12), along(hole, tip, {0xffffff, 0xa8e4fc, 0xe4fbff}));
+        p.mark(disc(tip + Point{angle * 9, 5}, 2.6), {0xe8fcff, .9});
     }
     Clay(p).mass(blob("-92,-24 -80,-60 -30,-78 30,-66 76,-30 84,2 | -84,2 |"), .85).finish(matter::hide, all({filled(lit({-20, -44}, 96, hide)),
             dab({-52, 2}, 54, 20, white)}));

@@ -19,13 +19,13 @@ void ears(Figure& p) {
     }
 }
 
-void hindLeg(Figure& p, Point hip, Point knee, Point ankle, double way) {
-    const Point toes = ankle + dial(way, 46);
+void hindLeg(Figure& p, Point hip, Point knee, Point ankle, double angle) {
+    const Point toes = ankle + dial(angle, 46);
     p.add(matter::silk, strand({hip, knee, ankle}, 62, 34), across(knee - Point{30, 30}, knee + Point{30, 30}, night),
           folds(hip, 1.4, 110, 6, alpha(night.deep, .6), alpha(night.light, .45)));
     Clay(p).mass(strand({ankle, toes}, 30, 38), .85).mass(disc(toes, 21), .9).finish(matter::fur, filled(lit(ankle, 60, coat)));
-    p.add(matter::silk, strand({ankle + dial(way - pi / 2, 18), ankle + dial(way + pi / 2, 18)}, 10, 10), gold.body);
-    const auto pad = [&](double along, double aside, double size) { p.add(matter::wax, disc(ankle + dial(way, along) + dial(way + pi / 2, aside), size), inner.body); };
+    p.add(matter::silk, strand({ankle + dial(angle - pi / 2, 18), ankle + dial(angle + pi / 2, 18)}, 10, 10), gold.body);
+    const auto pad = [&](double along, double aside, double size) { p.add(matter::wax, disc(ankle + dial(angle, along) + dial(angle + pi / 2, aside), size), inner.body); };
     pad(34, 0, 9);
     for (const double aside : {-12., 0., 12.}) pad(54 - std::abs(aside) * .3, aside, 4.6);
 }

@@ -11,7 +11,7 @@ void nileQueen(Figure& p) {
                              .lidColour = 0x1c9aa8, .eyeSize = .9, .skull = Skull::slender, .nose = Nose::straight, .slant = .2, .mood = Mood::laughing, .turn = -.2,
                              .wing = 2.2},
                     .hair = {hairHue::black, Cut::bob, 0}, .tilt = -.18, .hips = {.8, 4.8}, .shoulderDrop = -.3, .spineBow = -.25, .build = 1.34};
-    for (const auto& [ankle, way] : {std::pair{Point{46, -8}, .3}, {Point{-6, -8}, pi - .3}}) shoe(p, ankle, way, 29, gold);
+    for (const auto& [ankle, angle] : {std::pair{Point{46, -8}, .3}, {Point{-6, -8}, pi - .3}}) shoe(p, ankle, angle, 29, gold);
     body(p, who);
     const Line underCollar{{-.98, .03}, {-.66, -.012}, {-.3, .05}, {.3, .05}, {.66, -.012}, {.98, .03}, {1.08, .14}};
     p.add(matter::silk, who.covering(underCollar, 1.1, 1.04, {{40, -150}, {56, -80}, {78, -12, corner}, {48, -4}, {20, -8}, {-8, -3}, {-38, -12, corner}, {-26, -80}, {-16, -150}}),
@@ -49,8 +49,8 @@ void nileQueen(Figure& p) {
     for (const ArmPose& arm : {high, staff}) {
         const Joints bent = jointsOf(who, arm);
         const Point at = between(bent.elbow, bent.wrist, .8);
-        const double way = angleOf(bent.elbow, bent.wrist) + pi / 2;
-        p.add(matter::cast(metal::gold), wire({polar(at, way, 7), polar(at, way, -7)}, 7));
+        const double angle = angleOf(bent.elbow, bent.wrist) + pi / 2;
+        p.add(matter::cast(metal::gold), wire({polar(at, angle, 7), polar(at, angle, -7)}, 7));
     }
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return LinePoint(onHead(who.face, x, y)); };

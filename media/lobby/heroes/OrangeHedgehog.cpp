@@ -12,24 +12,24 @@ namespace hedgehog {
 constexpr Hue coat{0xfff6e0, 0xffdcac, 0xc8844c};
 constexpr Point heart{0, -168};
 
-Point spine(double way, double reach) { return heart + Point{std::sin(way) * reach, -std::cos(way) * reach * 1.12}; }
+Point spine(double angle, double reach) { return heart + Point{std::sin(angle) * reach, -std::cos(angle) * reach * 1.12}; }
 
 // The hedgehog's spines, on which oranges, leaves and blossoms are stuck.
 void spines(Figure& p) {
     for (int row = 0; row < 4; ++row) {
         const double reach = 158. - row * 17;
         for (int i = -11; i <= 11; ++i) {
-            const double way = (i + row % 2 * .5) * .235;
-            p.add(matter::horn, leaf(spine(way, reach * .4), spine(way, reach), 10, i * .3), along(spine(way, reach * .5), spine(way, reach), {{0, 0x4a2412}, {.6, row % 2 ? 0x9a5a2c : 0x7a4020}, {1, 0xffe8bc}}));
+            const double angle = (i + row % 2 * .5) * .235;
+            p.add(matter::horn, leaf(spine(angle, reach * .4), spine(angle, reach), 10, i * .3), along(spine(angle, reach * .5), spine(angle, reach), {{0, 0x4a2412}, {.6, row % 2 ? 0x9a5a2c : 0x7a4020}, {1, 0xffe8bc}}));
         }
     }
-    for (const auto& [way, reach, size] : {std::tuple{-2.02, 128., 25.}, {-1.3, 134., 29.}, {-.56, 138., 27.}, {.14, 132., 31.}, {.86, 138., 27.}, {1.54, 132., 29.}, {2.18, 124., 23.}}) {
-        const Point at = spine(way, reach);
-        p.add(matter::horn, leaf(heart, spine(way, reach + size * 1.25), 9), along(at, spine(way, reach + size * 1.25), {0x7a4020, 0xffe8bc}));
+    for (const auto& [angle, reach, size] : {std::tuple{-2.02, 128., 25.}, {-1.3, 134., 29.}, {-.56, 138., 27.}, {.14, 132., 31.}, {.86, 138., 27.}, {1.54, 132., 29.}, {2.18, 124., 23.}}) {
+        const Point at = spine(angle, reach);
+        p.add(matter::horn, leaf(heart, spine(angle, reach + size * 1.25), 9), along(at, spine(angle, reach + size * 1.25), {0x7a4020, 0xffe8bc}));
         greenLeaf(p, at - Point{0, size * .8}, at + Point{size * 1.1, -size * 1.5}, size * .3);
         orange(p, at, size);
     }
-    for (const auto& [way, reach] : {std::pair{-1.66, 138.}, {-.9, 150.}, {.5, 148.}, {1.2, 146.}}) blossom(p, spine(way, reach), 14, white, 5, way);
+    for (const auto& [angle, reach] : {std::pair{-1.66, 138.}, {-.9, 150.}, {.5, 148.}, {1.2, 146.}}) blossom(p, spine(angle, reach), 14, white, 5, angle);
 }
 
 void face(Figure& p) {
@@ -51,10 +51,10 @@ void face(Figure& p) {
 void paw(Figure& p, const Line& bones) {
     const Point at = bones.back();
     p.add(matter::fur, together({disc(bones[0], 16), strand(bones, 34, 25), disc(at, 15)}), lit(bones[1] - Point{4, 10}, 50, coat));
-    const double way = angleOf(bones[1], at);
+    const double angle = angleOf(bones[1], at);
     for (const double aside : {-9., 0., 9.}) {
-        const Point root = polar(at, way + pi / 2, aside);
-        p.add(matter::fur, wire({root, polar(root, way, 13 - std::abs(aside) * .3)}, 9.5), lit(root, 16, coat));
+        const Point root = polar(at, angle + pi / 2, aside);
+        p.add(matter::fur, wire({root, polar(root, angle, 13 - std::abs(aside) * .3)}, 9.5), lit(root, 16, coat));
     }
 }
 

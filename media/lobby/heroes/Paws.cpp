@@ -31,14 +31,14 @@ void holdingArm(Figure& p, const PawArm& arm) {
 
 void openArm(Figure& p, const PawArm& arm) {
     sleeved(p, arm);
-    const double way = angleOf(arm.elbow, arm.paw), size = arm.width * .52;
+    const double angle = angleOf(arm.elbow, arm.paw), size = arm.width * .52;
     Clay palm(p);
     palm.mass(disc(arm.paw, size), .8);
-    for (const double toe : {-.96, -.32, .32, .96}) palm.mass(disc(polar(arm.paw, way + toe, size * 1.02), size * .46), .9);
+    for (const double toe : {-.96, -.32, .32, .96}) palm.mass(disc(polar(arm.paw, angle + toe, size * 1.02), size * .46), .9);
     palm.finish(matter::fur, filled(lit(arm.paw, size * 1.6, arm.coat)));
     constexpr Colour pads = 0x7a3c3c;
-    p.mark(oval(polar(arm.paw, way, -size * .1), size * .5, size * .4, way + pi / 2), pads);
-    for (const double toe : {-.96, -.32, .32, .96}) p.mark(disc(polar(arm.paw, way + toe, size * 1.04), size * .2), pads);
+    p.mark(oval(polar(arm.paw, angle, -size * .1), size * .5, size * .4, angle + pi / 2), pads);
+    for (const double toe : {-.96, -.32, .32, .96}) p.mark(disc(polar(arm.paw, angle + toe, size * 1.04), size * .2), pads);
 }
 
 void frontPaw(Figure& p, Point at, double size, const Hue& coat) {

@@ -30,8 +30,8 @@ void armFlipper(Figure& p, double side) {
         const Line middles = placesAlong(bones, 20);
         for (std::size_t i = 0; i < middles.size(); ++i)
             for (const double aside : {-12., 0., 12.}) {
-                const double way = angleOf(middles[i ? i - 1 : 0], middles[i ? i : 1]);
-                painted(oval(polar(middles[i], way + pi / 2, aside) + dial(way + pi / 2, std::abs(aside) * .4), 8.4, 5.2, way), {0x0c6a70, .5})(c);
+                const double side = angleOf(middles[i ? i - 1 : 0], middles[i ? i : 1]);
+                painted(oval(polar(middles[i], side + pi / 2, aside) + dial(side + pi / 2, std::abs(aside) * .4), 8.4, 5.2, side), {0x0c6a70, .5})(c);
             }
         drawn(paddle, alpha(skin.light, .9), 5)(c);
     });
@@ -40,8 +40,8 @@ void armFlipper(Figure& p, double side) {
 void carapace(Figure& p) {
     p.add(matter::horn, oval({0, -152}, 122, 136), lit({-20, -200}, 190, shell), [](cairo_t* c) {
         for (int i = 0; i < 22; ++i) {
-            const Point way = dial(i * pi / 11, 1);
-            drawn(curve({{way.x * 96, -152 + way.y * 110}, {way.x * 124, -152 + way.y * 138}}), {0x7a2840, .8}, 4)(c);
+            const Point direction = dial(i * pi / 11, 1);
+            drawn(curve({{direction.x * 96, -152 + direction.y * 110}, {direction.x * 124, -152 + direction.y * 138}}), {0x7a2840, .8}, 4)(c);
         }
         drawn(oval({0, -152}, 98, 112), {0x7a2840, .7}, 4)(c);
     });

@@ -84,9 +84,9 @@ void head(Figure& p) {
     const auto at = [](double x, double y) { return Point{x, y - 296}; };
     for (const auto& [tufts, reach, dark] : {std::tuple{17, 1., .45}, {15, .82, 0.}})  // the lion's mane
         for (int i = 0; i < tufts; ++i) {
-            const double way = pi + (i % 2 ? 1 : -1) * ((i + 1) / 2) * 2 * pi / tufts;
-            const Point tip = at(0, 6) + Point{std::sin(way) * 98 * reach, -std::cos(way) * 88 * reach};
-            p.add(matter::fur, leaf(between(at(0, 6), tip, .2), tip, 25 * reach, std::sin(way) * 9),
+            const double side = pi + (i % 2 ? 1 : -1) * ((i + 1) / 2) * 2 * pi / tufts;
+            const Point tip = at(0, 6) + Point{std::sin(side) * 98 * reach, -std::cos(side) * 88 * reach};
+            p.add(matter::fur, leaf(between(at(0, 6), tip, .2), tip, 25 * reach, std::sin(side) * 9),
                   lit(between(at(0, 6), tip, .6) - Point{8, 8}, 56, {mix(mane.light, mane.body, dark), mix(mane.body, mane.deep, dark), mane.deep}));
         }
     for (const double side : {-1., 1.}) {

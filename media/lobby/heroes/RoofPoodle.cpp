@@ -35,10 +35,10 @@ void head(Figure& p) {
 // An arm in a narrow silk sleeve, with a ball of fur above the paw.
 void arm(Figure& p, const Line& bones) {
     const Point paw = bones.back(), cuff = between(bones[1], paw, .42);
-    const double way = angleOf(bones[1], paw);
+    const double angle = angleOf(bones[1], paw);
     p.add(matter::silk, together({disc(bones[0], 17), strand({bones[0], bones[1], cuff}, 34, 22)}), lit(bones[1] - Point{8, 12}, 60, gown));
     p.add(matter::fur, together({strand({cuff, paw}, 20, 24), disc(paw, 15)}), lit(paw - Point{4, 4}, 24, wool));
-    for (const double aside : {-5., 4.}) p.mark(drawn(curve({polar(paw, way + aside * .12, 4), polar(paw, way + aside * .08, 15)}), alpha(0x8a4a80, .8), 1.8));
+    for (const double aside : {-5., 4.}) p.mark(drawn(curve({polar(paw, angle + aside * .12, 4), polar(paw, angle + aside * .08, 15)}), alpha(0x8a4a80, .8), 1.8));
     Clay ball(p);
     ball.mass(disc(cuff, 17));
     for (int i = 0; i < 8; ++i) ball.mass(disc(cuff + dial(i * pi / 4, 15), 11), .9);

@@ -33,8 +33,8 @@ void flipper(Figure& p, const Line& spine, double width, const Hue& coat) {
 }
 
 // Nails at the end of a flipper.
-void nails(Figure& p, Point tip, double way) {
-    for (const double off : {-.5, 0., .5}) p.mark(leaf(polar(tip, way + off, -16), polar(tip, way + off * .6, -5), 2), 0x28385c);
+void nails(Figure& p, Point tip, double angle) {
+    for (const double off : {-.5, 0., .5}) p.mark(leaf(polar(tip, angle + off, -16), polar(tip, angle + off * .6, -5), 2), 0x28385c);
 }
 
 }  // namespace
@@ -43,10 +43,10 @@ void nails(Figure& p, Point tip, double way) {
 void jugglingSeal(Figure& p) {
     constexpr Hue coat{0xe0f0ff, 0x6a90b8, 0x20365c};
     for (int i = -5; i <= 5; ++i) {  // water that rises with the seal
-        const double way = i * .21;
-        const Point root{30 + i * 11., 8}, tip = root + dial(way, i % 2 ? 104 - 9. * std::abs(i) : 70);
+        const double angle = i * .21;
+        const Point root{30 + i * 11., 8}, tip = root + dial(angle, i % 2 ? 104 - 9. * std::abs(i) : 70);
         p.add(matter::glass, leaf(root, tip, 9, i * 3.6), down(-96, 10, {0xf4ffff, 0x5ac8e8}));
-        p.add(matter::glass, disc(tip + dial(way * 1.4, 9), i % 2 ? 5 : 3.4), 0xe8fcff);
+        p.add(matter::glass, disc(tip + dial(angle * 1.4, 9), i % 2 ? 5 : 3.4), 0xe8fcff);
     }
     Clay(p).mass(blob("-46,-262 42,-262 62,-212 82,-150 84,-90 62,-30 50,8 8,8 10,-40 4,-92 -28,-140 -52,-196"), .85).mass(blob("30,-206 64,-208 88,-236 104,-288 115,-282 122,-232 110,-184 84,-152 34,-140"), .7)
         .mass(blob("-20,-212 -56,-206 -80,-232 -98,-274 -108,-266 -112,-218 -98,-174 -68,-148 -16,-148"), .7)
@@ -68,20 +68,20 @@ void jugglingSeal(Figure& p) {
 // A seal on its back, clapping; 240 wide and 170 high.
 void clappingSeal(Figure& p) {
     constexpr Hue coat{0xe0f0ff, 0x6a90b8, 0x20365c};
-    for (const double way : {1.1, 1.9}) p.add(wet, leaf({96, -36}, Point{96, -36} + dial(way, 54), 18, 8), lit({120, -30}, 40, coat));
+    for (const double angle : {1.1, 1.9}) p.add(wet, leaf({96, -36}, Point{96, -36} + dial(angle, 54), 18, 8), lit({120, -30}, 40, coat));
     Clay(p).mass(blob("-70,-96 -10,-112 60,-90 110,-40 100,-10 40,0 -60,0 -96,-30"), .8).mass(blob("-48,-72 -52,-112 -38,-140 -12,-158 -4,-150 -14,-128 -16,-100 -10,-68"), .75)
         .mass(blob("38,-66 34,-108 24,-136 4,-158 -5,-152 4,-130 2,-100 -2,-68"), .75)
         .finish(wet, all({filled(lit({0, -60}, 115, coat)), dab({10, -76}, 84, 30, {0xffffff, .7}), spots(34, {-90, -50}, {110, 0}, 2, 5, {0x1c3050, .45})}));
     nails(p, {-8, -154}, -.8);
     nails(p, {0, -155}, -2.3);
-    for (const double way : {-.9, -.3, .3, .9}) p.mark(drawn(curve({Point{-4, -160} + dial(way, 10), Point{-4, -160} + dial(way, 26)}), white, 4));
+    for (const double angle : {-.9, -.3, .3, .9}) p.mark(drawn(curve({Point{-4, -160} + dial(angle, 10), Point{-4, -160} + dial(angle, 26)}), white, 4));
     sealHead(p, {-86, -74}, 50, -.5, coat, true, .62);
 }
 
 // A pup that slides down a rock to the left.
 void sealPup(Figure& p) {
     constexpr Hue coat{0xf4f8ff, 0xb4c4dc, 0x58688c};
-    for (const double way : {.7, 1.4}) p.add(wet, leaf({64, -44}, Point{64, -44} + dial(way, 36), 12, 5), lit({84, -50}, 26, coat));
+    for (const double angle : {.7, 1.4}) p.add(wet, leaf({64, -44}, Point{64, -44} + dial(angle, 36), 12, 5), lit({84, -50}, 26, coat));
     Clay(p).mass(blob("-50,-50 0,-76 60,-60 74,-34 30,-6 -40,0 -62,-24"), .85).finish(wet, filled(lit({0, -40}, 70, coat)));
     flipper(p, {{-20, -40}, {-6, -14}, {14, 2}}, 24, coat);
     sealHead(p, {-44, -66}, 37, -.14, coat, false, .5);
@@ -90,7 +90,7 @@ void sealPup(Figure& p) {
 // A pup fast asleep on its flippers.
 void dozingPup(Figure& p) {
     constexpr Hue coat{0xffffff, 0xf0f0fa, 0xa0a8c8};
-    for (const double way : {1.3, 1.8}) p.add(wet, leaf({56, -16}, Point{56, -16} + dial(way, 34), 10, 4), lit({74, -20}, 24, coat));
+    for (const double angle : {1.3, 1.8}) p.add(wet, leaf({56, -16}, Point{56, -16} + dial(angle, 34), 10, 4), lit({74, -20}, 24, coat));
     Clay(p).mass(blob("-40,-30 -6,-50 40,-42 66,-18 50,-2 -20,0 -46,-10"), .85).finish(wet, filled(lit({4, -30}, 66, coat)));
     sealHead(p, {-46, -32}, 33, -.34, coat, true, 0);
     flipper(p, {{-10, -26}, {-26, -8}, {-52, -2}}, 21, coat);

@@ -11,26 +11,26 @@ namespace {
 // Ermine along a seam, with hairs that stick out on both sides.
 void ermine(Figure& p, const Line& seam, double width, int seed) {
     SeededRandom random(seed);
-    const Line way = placesAlong(seam, 3.4);
+    const Line path = placesAlong(seam, 3.4);
     Line left, right;
-    for (std::size_t i = 0; i < way.size(); ++i) {
-        const double across = angleOf(way[i ? i - 1 : 0], way[std::min(i + 1, way.size() - 1)]) + pi / 2, half = width * (i % 2 ? .5 : .4) + random.between(-1, 1);
-        left.push_back({polar(way[i], across, half), i % 2 == 1});
-        right.push_back({polar(way[i], across, -half), i % 2 == 1});
+    for (std::size_t i = 0; i < path.size(); ++i) {
+        const double across = angleOf(path[i ? i - 1 : 0], path[std::min(i + 1, path.size() - 1)]) + pi / 2, half = width * (i % 2 ? .5 : .4) + random.between(-1, 1);
+        left.push_back({polar(path[i], across, half), i % 2 == 1});
+        right.push_back({polar(path[i], across, -half), i % 2 == 1});
     }
     left.insert(left.end(), right.rbegin(), right.rend());
     p.add(matter::fur, blob(left), 0xf4f8ff, [&](cairo_t* c) {
-        for (std::size_t i = 4; i < way.size(); i += 7) painted(leaf(way[i], way[i] + Point{random.between(-2, 2), 7}, 1.5), {0x3c4c7a, .7})(c);
+        for (std::size_t i = 4; i < path.size(); i += 7) painted(leaf(path[i], path[i] + Point{random.between(-2, 2), 7}, 1.5), {0x3c4c7a, .7})(c);
     });
 }
 
-void skate(Figure& p, Point ankle, double way) {
+void skate(Figure& p, Point ankle, double angle) {
     constexpr Hue leather{0xffffff, 0xe8f0ff, 0x8aa0d0};
-    const auto sole = [&](double x, double y) { return polar(polar(ankle, way, x), way + pi / 2, std::cos(way) < 0 ? -y : y); };
+    const auto sole = [&](double x, double y) { return polar(polar(ankle, angle, x), angle + pi / 2, std::cos(angle) < 0 ? -y : y); };
     p.add(matter::cast(metal::seaSilver), wire({sole(-16, 21), sole(34, 21), sole(44, 14)}, 5));
     for (const double x : {-8., 22.}) p.add(matter::cast(metal::seaSilver), wire({sole(x, 10), sole(x, 20)}, 5));
-    shoe(p, ankle, way, 40, leather);
-    p.add(matter::wax, strand({polar(ankle, way - pi / 2, std::cos(way) < 0 ? -26 : 26), ankle}, 24, 22), leather.body);
+    shoe(p, ankle, angle, 40, leather);
+    p.add(matter::wax, strand({polar(ankle, angle - pi / 2, std::cos(angle) < 0 ? -26 : 26), ankle}, 24, 22), leather.body);
 }
 
 }  // namespace

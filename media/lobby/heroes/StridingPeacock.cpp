@@ -40,12 +40,12 @@ void stridingPeacock(Figure& p) {
     const Point root{10, -124};
     for (const auto& [reach, count, eye] : {std::tuple{214., 19, 19.}, {178., 17, 17.}, {138., 15, 15.}, {100., 11, 13.}})
         for (int i = 0; i < count; ++i) {
-            const double t = i / (count - 1.) * 2 - 1, way = t * 1.75 + .06;
-            motif::eyedFeather(p, root, way, reach * (1 - .06 * (i % 2) - .07 * t * t), eye);
+            const double t = i / (count - 1.) * 2 - 1, angle = t * 1.75 + .06;
+            motif::eyedFeather(p, root, angle, reach * (1 - .06 * (i % 2) - .07 * t * t), eye);
         }
-    const auto limb = [&](Point hip, Point heel, Point foot, double way) {
+    const auto limb = [&](Point hip, Point heel, Point foot, double angle) {
         p.add(matter::horn, strand({between(hip, heel, .6), heel, foot}, 10, 7), lit(heel, 24, shank));
-        for (const double off : {-.7, 0., .7}) p.add(matter::horn, strand({foot, polar(foot, way + off, 11), polar(foot, way + off * .7, 23)}, 7, 2.6), shank.body);
+        for (const double off : {-.7, 0., .7}) p.add(matter::horn, strand({foot, polar(foot, angle + off, 11), polar(foot, angle + off * .7, 23)}, 7, 2.6), shank.body);
         p.add(matter::feather, leaf(hip - (heel - hip) * .3, heel, 21), lit(hip, 34, {0xffd8a0, 0xc8803a, 0x5a2c14}));
     };
     limb({42, -82}, {52, -42}, {34, -3}, pi);

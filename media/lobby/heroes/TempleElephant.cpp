@@ -73,8 +73,8 @@ void templeElephant(Figure& p) {
     SeededRandom random(5);
     constexpr std::uint32_t colours[] = {0xff3a8c, 0xfff4fa, 0xffb81a};
     for (int i = 0; i < 14; ++i) {
-        const double way = random.between(-1.2, -.12), far = 22 + i * 6.4;
-        blossom(p, trunk.back() + dial(way, far), 6.5 + i * .36, colours[i % 3], 5, way);
+        const double angle = random.between(-1.2, -.12), far = 22 + i * 6.4;
+        blossom(p, trunk.back() + dial(angle, far), 6.5 + i * .36, colours[i % 3], 5, angle);
     }
 }
 

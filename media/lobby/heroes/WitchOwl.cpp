@@ -34,8 +34,8 @@ void witchOwl(Figure& p) {
         for (int row = 0; row < 3; ++row)
             for (int i = 7 - row; i >= 0; --i) {
                 const Point root{side * 46, -196.};
-                const double way = side * (.55 + i * .215), length = (146 - row * 37) * (1 - i * .05);
-                feather(p, {root, root + dial(way, length), 17 - row * 2., mix(plume.deep, 0x1c5a3a, .3),
+                const double angle = side * (.55 + i * .215), length = (146 - row * 37) * (1 - i * .05);
+                feather(p, {root, root + dial(angle, length), 17 - row * 2., mix(plume.deep, 0x1c5a3a, .3),
                             row == 0 ? plume.body : i % 2 ? plume.light : mix(plume.body, plume.light, .5), side * -8});
             }
     for (const int i : {-2, -1, 0, 1, 2}) feather(p, {{i * 8. - 20, -50}, {i * 15. - 62, 14 + i * 5.}, 14, plume.deep, plume.body});

@@ -11,9 +11,9 @@ namespace kitchen {
 constexpr Hue skin{0xb8fff0, 0x1cb8b4, 0x064a5c}, suckers{0xfff4e0, 0xffc8a8, 0xb86a6a};
 
 // A tentacle. `inner` is the side with the suckers.
-void tentacle(Figure& p, const Line& way, double width, double inner) {
-    p.add(matter::hide, strand(way, width, 7), lit(way[0] - Point{10, 20}, 130, skin));
-    const Line places = placesAlong(way, 15);
+void tentacle(Figure& p, const Line& path, double width, double inner) {
+    p.add(matter::hide, strand(path, width, 7), lit(path[0] - Point{10, 20}, 130, skin));
+    const Line places = placesAlong(path, 15);
     for (std::size_t i = 2; i + 1 < places.size(); ++i) {
         const double share = double(i) / double(places.size()), wide = lerp(width, 7, share), along = angleOf(places[i - 1], places[i + 1]);
         const Point at = polar(places[i], along + inner * pi / 2, wide * .27);

@@ -144,8 +144,8 @@ void lamb(Figure& p) {
 void nestling(Figure& p) {
     constexpr Hue down{0xffffff, 0xfff4e0, 0xc8a890}, beak{0xfff0a0, 0xffb81c, 0xa85c08};
     for (const double side : {-1., 1.})
-        for (const double way : {.9, 1.3, 1.7})
-            p.add(matter::feather, leaf({side * 24, -36}, Point{side * 24, -36} + dial(side * way, 28), 8), lit({side * 34, -40}, 26, down));
+        for (const double angle : {.9, 1.3, 1.7})
+            p.add(matter::feather, leaf({side * 24, -36}, Point{side * 24, -36} + dial(side * angle, 28), 8), lit({side * 34, -40}, 26, down));
     fleece(p, {0, -28}, 27, 21, 11, down);
     fleece(p, {0, -72}, 25, 20, 10, down);
     Clay(p).mass(oval({0, -70}, 27, 22), .8).finish(matter::fur, filled(lit({0, -72}, 34, down)));
@@ -200,10 +200,10 @@ void hatchling(Figure& p) {
 
 void seaSerpent(Figure& p) {
     constexpr Hue hide{0xd0ffa8, 0x30bc80, 0x0a4858}, fin{0xfff0a0, 0xff8a3c, 0xb0304a};
-    const auto crest = [&](Point root, double way, double length) {
-        p.add(matter::petal, leaf(root, root + dial(way, length), length * .42), lit(root, length, fin));
+    const auto crest = [&](Point root, double angle, double length) {
+        p.add(matter::petal, leaf(root, root + dial(angle, length), length * .42), lit(root, length, fin));
     };
-    for (const double way : {.2, 1.1}) crest({154, -40}, way, 34);
+    for (const double angle : {.2, 1.1}) crest({154, -40}, angle, 34);
     p.add(matter::hide, strand({{146, 6}, {146, -20}, {156, -44}}, 17, 7), hide.body);
     for (const auto& [x, high] : {std::pair{108., 26.}, {58., 44.}}) {
         for (const double off : {-12., 0., 12.}) crest({x + off, -high - 2 + std::abs(off) * .4}, off * .03, 21);
@@ -225,8 +225,8 @@ void seaSerpent(Figure& p) {
 void leapingKoi(Figure& p) {
     constexpr Hue body{0xffffff, 0xfff0e0, 0xc89898};
     const Line spine{{54, -12}, {40, -48}, {10, -74}, {-26, -76}, {-44, -66}};
-    for (const double way : {2.1, 2.9})
-        p.add(matter::petal, leaf({54, -14}, Point{54, -14} + dial(way, 40), 12, 5), lit({60, -6}, 36, {0xfff0d0, 0xff9a4a, 0xd04a1c}));
+    for (const double angle : {2.1, 2.9})
+        p.add(matter::petal, leaf({54, -14}, Point{54, -14} + dial(angle, 40), 12, 5), lit({60, -6}, 36, {0xfff0d0, 0xff9a4a, 0xd04a1c}));
     p.add(matter::petal, blob("34,-62 | 34,-88 16,-100 | -8,-94 -10,-84 |"), lit({12, -90}, 26, {0xfff0d0, 0xff8a3c, 0xd0401c}));
     p.add(matter::wax, together({strand(spine, 12, 44), oval({-44, -66}, 23, 21, -.5)}), lit({-20, -76}, 70, body), all({
         [](cairo_t* c) {

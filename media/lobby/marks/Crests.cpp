@@ -6,9 +6,9 @@ namespace art::crest {
 
 void drum(Figure& p, const Word&) {
     constexpr Point heart{240, 86};
-    for (const double way : {-1., 1.}) {
-        const Point head = heart + Point{way * 112, -62};
-        p.add(matter::wood, strand({heart + Point{-way * 100, 66}, head}, 6, 8), 0xe0a860);
+    for (const double side : {-1., 1.}) {
+        const Point head = heart + Point{side * 112, -62};
+        p.add(matter::wood, strand({heart + Point{-side * 100, 66}, head}, 6, 8), 0xe0a860);
         p.add(matter::silk, disc(head, 12), 0xf0281e);
     }
     p.add(matter::lacquered, disc(heart, 78), down(8, 164, {0xf0382a, 0xa00c14}));
@@ -27,7 +27,7 @@ void moonInU(Figure& p, const Word& word) {
 }
 
 void twoWings(Figure& p, const Word&) {
-    for (const double way : {-1., 1.}) motif::wing(p, {240 + way * 132, 104}, way, 104, 0xfff4e8, 0xf79c6c);
+    for (const double side : {-1., 1.}) motif::wing(p, {240 + side * 132, 104}, side, 104, 0xfff4e8, 0xf79c6c);
 }
 
 void signBoard(Figure& p, const Word&) {

@@ -144,16 +144,16 @@ void doorRing(Figure& p, const Word& word) {
 }
 
 static void feather(Figure& p, Point foot, Point tip) {
-    const Point way = tip + foot * -1;
+    const Point direction = tip + foot * -1;
     const Tones macaw{0xffd03a, 0xff5a26, 0xe01c3a, 0x1ab8f0, 0x0a5ac8};
     p.add(matter::petal, leaf(foot, tip, 15, 4), along(foot, tip, macaw), [&](cairo_t* c) {
         for (double t = 0; t < 1; t += .045) {
-            Point at = foot + way * t;
+            Point at = foot + direction * t;
             drawn(curve({at, at + Point{-5, -7}, at + Point{-9, -15}}), {0x3a0614, .35}, .8)(c);
             drawn(curve({at, at + Point{13, -7}, at + Point{21, -15}}), {0x3a0614, .35}, .8)(c);
         }
     });
-    p.mark([&](cairo_t* c) { drawn(curve({foot, foot + way * .5 + Point{3, 2}, tip}), 0xfff0c0, 1.6)(c); });
+    p.mark([&](cairo_t* c) { drawn(curve({foot, foot + direction * .5 + Point{3, 2}, tip}), 0xfff0c0, 1.6)(c); });
 }
 
 // Makes the right arm of each V a feather.

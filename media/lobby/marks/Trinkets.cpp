@@ -63,9 +63,9 @@ void steppedFan(Figure& p, const Word&) {
     const Point foot{240, 74};
     for (const int step : {4, 3, 2, 1, 0})
         for (const double side : {-1., 1.}) {
-            const double way = side * step * .3, length = 68 + step * step * 2.2;
+            const double angle = side * step * .3, length = 68 + step * step * 2.2;
             p.add(matter::chased(metal::gold, 4),
-                  facet({foot, foot + dial(way - .13, length * .88), foot + dial(way, length), foot + dial(way + .13, length * .88)}),
+                  facet({foot, foot + dial(angle - .13, length * .88), foot + dial(angle, length), foot + dial(angle + .13, length * .88)}),
                   step % 2 ? 0x8a6a40 : 0xffffff);
         }
 }
@@ -95,7 +95,7 @@ void facets(Figure& p, const Word& word) {
     p.add(matter::forged(metal::gold, 3), drawn(word.without(""), white, 6));
     enamelled(p, word.without(""), matter::chased(cut, 12), white);
     const Point foot = word.box('V').at(.5, .4);
-    for (const double way : {-.42, .42, 0.}) motif::crystal(p, foot, way, way == 0 ? 74 : 54, 8.5, 0x4ff2ff);
+    for (const double angle : {-.42, .42, 0.}) motif::crystal(p, foot, angle, angle == 0 ? 74 : 54, 8.5, 0x4ff2ff);
 }
 
 void ribbonBelow(Figure& p, const Word&) { ribbon(p, "50,132 110,150 220,138 330,146 400,150 440,128", 13, 0xff3f9d); }
@@ -146,7 +146,7 @@ void obeliskForI(Figure& p, const Word& word) {
 
 void crestOnQ(Figure& p, const Word& word) {
     const Point root = word.box('Q').at(.5, .2);
-    for (const double way : {-.72, .72, -.36, .36, 0.}) motif::eyedFeather(p, root, way, 64 - std::abs(way) * 10, 9.5);
+    for (const double angle : {-.72, .72, -.36, .36, 0.}) motif::eyedFeather(p, root, angle, 64 - std::abs(angle) * 10, 9.5);
 }
 
 }  // namespace art::trinket

@@ -16,10 +16,10 @@ const Matter inlay = matter::forged(metal::gold, 1.4);
 void steppedFan(Figure& p, Point foot, double size) {
     for (const int step : {4, 3, 2, 1, 0})
         for (const double side : {-1., 1.}) {
-            const double way = side * step * .33, length = size * (1 - step * .11);
-            const Shape blade = facet({foot, foot + dial(way - .16, length * .9), foot + dial(way, length), foot + dial(way + .16, length * .9)});
+            const double angle = side * step * .33, length = size * (1 - step * .11);
+            const Shape blade = facet({foot, foot + dial(angle - .16, length * .9), foot + dial(angle, length), foot + dial(angle + .16, length * .9)});
             p.add(inlay, blade);
-            p.mark(scaled(blade, foot + dial(way, length * .66), .84, .84),
+            p.mark(scaled(blade, foot + dial(angle, length * .66), .84, .84),
                    step % 2 ? around(foot, length, {0x0b0908, 0x2a2118}) : around(foot, length, {0xfff4c0, 0xf2b83c, 0x8a4a10}));
         }
     p.add(matter::cast(metal::gold), disc(foot, size * .14));
@@ -36,8 +36,8 @@ void portal(Figure& p) {
         p.mark(facet(outline), around(sun, 460, {{0, mix(0x3a2810, 0xb87820, step / 3.)}, {1, mix(0x060504, 0x20160c, step / 3.)}}));
         if (step == 3)
             p.mark(clipped(facet(outline), [&](cairo_t* c) {
-                for (double way = -1.5; way < 1.55; way += .1)
-                    painted(facet({sun, sun + dial(way - .012, 480), sun + dial(way + .012, 480)}), fading(sun, 480, 0xffd870))(c);
+                for (double angle = -1.5; angle < 1.55; angle += .1)
+                    painted(facet({sun, sun + dial(angle - .012, 480), sun + dial(angle + .012, 480)}), fading(sun, 480, 0xffd870))(c);
             }));
         p.add(inlay, drawn(facet(outline), white, step % 3 ? 2 : 5));
     }

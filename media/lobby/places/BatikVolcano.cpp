@@ -19,11 +19,11 @@ void batik(cairo_t* c, const Area& area, Colour ground, Colour line) {
         for (double x = area.x - (row % 2 ? step / 2 : 0); x < area.x + area.w + step; x += step) {
             const Point at{x, area.y + row * step / 2};
             for (int i = 0; i < 4; ++i) {
-                const double way = pi / 4 + i * pi / 2;
-                const Shape petal = leaf(at + dial(way, 3), at + dial(way, step * .46), step * .13);
+                const double angle = pi / 4 + i * pi / 2;
+                const Shape petal = leaf(at + dial(angle, 3), at + dial(angle, step * .46), step * .13);
                 painted(petal, alpha(line, .5))(c);
                 drawn(petal, alpha(line, .95), 1.3)(c);
-                painted(disc(at + dial(way, step * .24), 1.8), ground)(c);
+                painted(disc(at + dial(angle, step * .24), 1.8), ground)(c);
             }
             painted(disc(at, 2.6), line)(c);
         }
@@ -34,7 +34,7 @@ void guardian(Figure& p, Point at, double size) {
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
     const Matter gilt = matter::forged(metal::gold, size * .12);
     for (const double side : {-1., 1.})
-        for (const double way : {.5, 1., 1.5}) p.add(gilt, laid(leaf(dial(side * way, .6), dial(side * way, 1.9), .3, side * -.16)));
+        for (const double angle : {.5, 1., 1.5}) p.add(gilt, laid(leaf(dial(side * angle, .6), dial(side * angle, 1.9), .3, side * -.16)));
     p.add(gilt, laid(blob("-.95,-.5 0,-1.1 .95,-.5 1.05,.2 .7,.85 0,1.05 -.7,.85 -1.05,.2")));
     p.add(matter::enamel, laid(blob("-.66,.3 | 0,.2 .66,.3 | .46,.84 0,.96 -.46,.84")), 0x9a1020);
     for (const double x : {-.5, -.2, .2, .5})
@@ -85,9 +85,9 @@ void shadowMountain(Figure& p, Point foot, double height) {
 
 // Lava wells out of the crater and runs down in streams that branch.
 void lava(Layer& picture, Point crater) {
-    const auto stream = [&](const Line& way, double width) {
+    const auto stream = [&](const Line& path, double width) {
         Line moved;
-        for (const LinePoint& node : way) moved.push_back({crater + node, node.corner});
+        for (const LinePoint& node : path) moved.push_back({crater + node, node.corner});
         Layer fire = picture.blank();
         painted(strand(moved, width, width * .3), white)(fire);
         shadow(picture, fire, {0xff4a0c, .8}, {0, 0}, width * .5, 1.4);
@@ -100,8 +100,8 @@ void lava(Layer& picture, Point crater) {
     glowSpot(picture, crater, 150, {0xff7a1c, .95});
     SeededRandom random(5);
     for (int i = 0; i < 26; ++i) {  // sparks that the crater throws up, and that fall in arcs
-        const double way = random.between(-.62, .62), reach = random.between(40, 118);
-        const Point top = crater + dial(way, reach);
+        const double angle = random.between(-.62, .62), reach = random.between(40, 118);
+        const Point top = crater + dial(angle, reach);
         added(painted(strand({crater, between(crater, top, .6) - Point{0, 8}, top}, 1, 3.4),
                       along(crater, top, {{0, {0xffb040, 0}}, {1, {0xffe890, .95}}})))(picture);
         glowSpot(picture, top, 9, {0xffa030, .9});
@@ -162,9 +162,9 @@ void batikVolcano(Layer& picture, Scene scene) {
     motes(picture, 60, {0, 120}, {960, 600}, {0xffc060, 0xff7a2a}, 4);
     settle(picture, scene, 0x2a1408);
     if (scene == Scene::login)  // the mountain throws gold coins
-        for (const Line& way : {Line{{716, 184}, {706, 96}, {704, 24}}, {{722, 182}, {734, 96}, {760, 20}}, {{726, 186}, {770, 108}, {824, 50}},
+        for (const Line& path : {Line{{716, 184}, {706, 96}, {704, 24}}, {{722, 182}, {734, 96}, {760, 20}}, {{726, 186}, {770, 108}, {824, 50}},
                                 {{730, 190}, {800, 124}, {870, 100}, {922, 118}}})
-            shower(picture, {.way = way, .spacing = 25, .from = 7, .to = 19, .stray = 20, .seed = int(way.back().x)});
+            shower(picture, {.path = path, .spacing = 25, .from = 7, .to = 19, .stray = 20, .seed = int(path.back().x)});
     if (waits) treasure(picture, {{480, 560}, 170, 90, 7});
     putHero(picture, greeter::courtDancer, waits ? Point{876, 632} : Point{826, 630}, waits ? .66 : 1.06, 0x2a0c08, {0xffb060, .7});
 }

@@ -110,9 +110,9 @@ void skiff(Layer& picture, Point at) {
 }
 
 void beams(Layer& picture, Point lamp) {
-    for (const auto& [way, reach] : {std::pair{1.42, 900.}, {-1.75, 300.}})
+    for (const auto& [angle, reach] : {std::pair{1.42, 900.}, {-1.75, 300.}})
         for (const double half : {.03, .048, .066, .084, .102})  // the beams are brightest in their middle
-            added(painted(facet({lamp, lamp + dial(way - half, reach), lamp + dial(way + half, reach)}), fading(lamp, reach * .8, {0xfff0b0, .17})))(picture);
+            added(painted(facet({lamp, lamp + dial(angle - half, reach), lamp + dial(angle + half, reach)}), fading(lamp, reach * .8, {0xfff0b0, .17})))(picture);
     glowSpot(picture, lamp, 190, {0xffb04a, .8});
 }
 

@@ -135,8 +135,8 @@ void carnival(Layer& picture, Scene scene) {
     sky(picture, {{0, 0xff9a0c}, {.35, 0xffd01a}, {.66, 0xfff6b0}, {1, 0xffe060}}, {{480, 330}, 0xfffff0, .6},
         {.colour = white, .amount = .25, .stretch = 3, .lowest = 300, .seed = 5});
     for (int i = 0; i < 16; ++i) {
-        const double way = i * pi / 8;
-        painted(facet({{480, 330}, Point{480, 330} + dial(way, 900), Point{480, 330} + dial(way + pi / 16, 900)}),
+        const double angle = i * pi / 8;
+        painted(facet({{480, 330}, Point{480, 330} + dial(angle, 900), Point{480, 330} + dial(angle + pi / 16, 900)}),
                 fading({480, 330}, 620, {0xffffff, .36}))(picture);
     }
     painted(facet({{far.x - 90, far.y}, {far.x + 90, far.y}, {1100, 660}, {-140, 660}}),

@@ -15,11 +15,11 @@ constexpr double lake = 440;
 // A wall of rock with an opening, hung with stalactites. `half` is half the opening's width, `high` its height.
 void vault(Layer& picture, SeededRandom& random, double half, double high, Colour lit, Colour dark) {
     Line edge{{-20, lake + 4, corner}};
-    for (double way = -pi / 2; way <= pi / 2; way += .07) {
+    for (double angle = -pi / 2; angle <= pi / 2; angle += .07) {
         const double rough = random.between(.94, 1.06);
-        const Point at{480 + std::sin(way) * half * rough, lake + 4 - std::cos(way) * high * rough};
+        const Point at{480 + std::sin(angle) * half * rough, lake + 4 - std::cos(angle) * high * rough};
         edge.push_back({at, corner});
-        if (std::abs(way) < 1.1 && random.between(0, 1) < .6)
+        if (std::abs(angle) < 1.1 && random.between(0, 1) < .6)
             edge.push_back({at + Point{half * .03, high * random.between(.05, .24)}, corner});
     }
     edge.insert(edge.end(), {{480 + half, lake + 4, corner}, {980, lake + 4, corner}, {980, -20, corner}, {-20, -20, corner}});
@@ -31,14 +31,14 @@ void vault(Layer& picture, SeededRandom& random, double half, double high, Colou
     rock.put(picture);
 }
 
-void cluster(Layer& picture, Point foot, double way, double size, Colour colour) {
+void cluster(Layer& picture, Point foot, double angle, double size, Colour colour) {
     SeededRandom random(int(foot.x + size));
-    glowSpot(picture, foot + dial(way, size * .45), size * 1.5, alpha(colour, .26));
+    glowSpot(picture, foot + dial(angle, size * .45), size * 1.5, alpha(colour, .26));
     Figure p(picture, Area{foot.x, foot.y, 0, 0}.grown(size * 1.3));
     for (const double fan : {-.3, .34, 0., -.62, .68, -1., 1.05, .16, -.4}) {
         const bool front = fan == .16 || fan == -.4;
         const double length = size * (front ? .42 : 1 - std::abs(fan) * .55) * random.between(.88, 1.05);
-        motif::crystal(p, foot + dial(way + pi / 2, fan * size * .16), way + fan, length, size * .045 + length * .075, colour);
+        motif::crystal(p, foot + dial(angle + pi / 2, fan * size * .16), angle + fan, length, size * .045 + length * .075, colour);
     }
     shadow(picture, p.canvas, alpha(colour, .7), {0, 0}, size * .05);
     p.canvas.put(picture);

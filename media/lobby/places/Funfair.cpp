@@ -74,7 +74,7 @@ void signboard(Figure& p) {
     p.add(matter::forged(metal::gold, 6), scaled(board, {480, 512}, 1.02, 1.07));
     for (int i = 0; i < 15; ++i) {  // flowers grow at the board's foot
         const Point at{266. + i * 30 + i * 7 % 4 * 3, 608. + i * 5 % 3 * 8};
-        for (const double way : {-.9, 0., .9}) greenLeaf(p, {at.x, 650}, Point{at.x, 650} + dial(way, 40), 6);
+        for (const double angle : {-.9, 0., .9}) greenLeaf(p, {at.x, 650}, Point{at.x, 650} + dial(angle, 40), 6);
         blossom(p, at, 10. + i * 3 % 5, paints[i % 6]);
     }
     p.add(matter::lacquer(4), board, down(424, 600, {0x2456b8, 0x142c78, 0x0a1848}), [](cairo_t* c) {

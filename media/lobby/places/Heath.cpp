@@ -26,10 +26,10 @@ void lake(Layer& picture, SeededRandom& random) {
 
 // A path that winds up to the lake, with heather over its edges.
 void path(Layer& picture, SeededRandom& random) {
-    const Line way{{556, 420}, {506, 440}, {520, 466}, {468, 500}, {452, 560}, {500, 680}};
-    const Shape ground = strand(way, 8, 150);
+    const Line path{{556, 420}, {506, 440}, {520, 466}, {468, 500}, {452, 560}, {500, 680}};
+    const Shape ground = strand(path, 8, 150);
     painted(ground, down(420, 640, {0xf4dcc0, 0xe8c08c, 0xb8805c}), sand({.horizon = 400, .bottom = 640, .light = 0xfff0d0, .shade = 0x7a4a3c}))(picture);
-    const Line places = placesAlong(way, 1.4);
+    const Line places = placesAlong(path, 1.4);
     for (std::size_t i = 4; i < places.size(); ++i)
         for (const double side : {-1., 1.}) {
             const double t = double(i) / double(places.size()), size = 4 + 16 * t;
@@ -52,15 +52,15 @@ void dryWall(Layer& picture, SeededRandom& random) {
     p.canvas.put(picture);
 }
 
-void spinyLeaf(Figure& p, Point stalk, double way, double length) {
+void spinyLeaf(Figure& p, Point stalk, double angle, double length) {
     Line edge{{stalk, corner}};
     for (const double side : {1., -1.})
         for (int i = 1; i < 10; ++i) {
             const double t = side > 0 ? i / 10. : 1 - i / 10., wide = std::sin(t * pi) * length * (i % 2 ? .24 : .07);
-            edge.push_back({stalk + dial(way, length * (t + i % 2 * .06)) + dial(way + pi / 2, side * wide), i % 2 == 1});
-            if (i == 9 && side > 0) edge.push_back({stalk + dial(way, length * 1.1), corner});
+            edge.push_back({stalk + dial(angle, length * (t + i % 2 * .06)) + dial(angle + pi / 2, side * wide), i % 2 == 1});
+            if (i == 9 && side > 0) edge.push_back({stalk + dial(angle, length * 1.1), corner});
         }
-    const Point tip = stalk + dial(way, length);
+    const Point tip = stalk + dial(angle, length);
     p.add(matter::cloth, blob(edge), along(stalk, tip, {0x2c7a4a, 0xb8e8a0}), drawn(curve({stalk, tip}), {0xe0ffe0, .7}, 2));
 }
 

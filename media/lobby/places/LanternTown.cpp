@@ -72,8 +72,8 @@ void embankment(Layer& picture, double left, double right) {
     stones.canvas.put(picture);
 }
 
-void hull(Figure& p, Point at, double size, double way) {
-    p.add(matter::wood, moved(scaled(blob("-1.5,-.34 | -.8,-.08 .6,-.08 1.7,-.46 | 1.2,.24 .7,.34 -.9,.34 -1.3,.16"), {0, 0}, size * way, size), at),
+void hull(Figure& p, Point at, double size, double facing) {
+    p.add(matter::wood, moved(scaled(blob("-1.5,-.34 | -.8,-.08 .6,-.08 1.7,-.46 | 1.2,.24 .7,.34 -.9,.34 -1.3,.16"), {0, 0}, size * facing, size), at),
           0x8a4a24);
 }
 
@@ -86,14 +86,14 @@ void cargo(Layer& picture, Point at) {
     place(picture, p.canvas, 4);
 }
 
-// A boat with a roof of mats. `way` is the direction of its bow.
-void sampan(Figure& p, Point at, double size, double way) {
-    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size * way, size), at); };
-    hull(p, at, size, way);
+// A boat with a roof of mats. Its bow points to the right if `facing` is 1, to the left if it is -1.
+void sampan(Figure& p, Point at, double size, double facing) {
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size * facing, size), at); };
+    hull(p, at, size, facing);
     p.add(matter::cloth, laid(blob("-.86,-.06 | -.8,-.56 -.2,-.72 .44,-.56 .52,-.06 |")), 0xd8a050);
     for (const double rib : {-.5, -.16, .2}) p.mark(drawn(laid(curve({{rib, -.68}, {rib + .03, -.08}})), {0x6a3c14, .7}, size * .05));
-    p.lamp(at + Point{size * way * .98, -size * .52}, size * 1.3, {0xffa040, .7});
-    motif::silkLantern(p, at + Point{size * way * .98, -size * .5}, size * .2, 0xff4a2a);
+    p.lamp(at + Point{size * facing * .98, -size * .52}, size * 1.3, {0xffa040, .7});
+    motif::silkLantern(p, at + Point{size * facing * .98, -size * .5}, size * .2, 0xff4a2a);
 }
 
 void lanterns(Layer& picture, const Line& line, double spacing, double size, SeededRandom& random) {

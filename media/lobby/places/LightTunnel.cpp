@@ -59,9 +59,9 @@ void city(Layer& picture) {
 void trails(cairo_t* c, int count) {
     SeededRandom random(9);
     for (int i = 0; i < count; ++i) {
-        const double way = random.between(0, 2 * pi), from = random.between(50, 420), length = from * random.between(.25, .9);
-        const Point near = end + Point{std::cos(way) * 1.35, std::sin(way)} * (from + length),
-                    far = end + Point{std::cos(way) * 1.35, std::sin(way)} * from;
+        const double angle = random.between(0, 2 * pi), from = random.between(50, 420), length = from * random.between(.25, .9);
+        const Point near = end + Point{std::cos(angle) * 1.35, std::sin(angle)} * (from + length),
+                    far = end + Point{std::cos(angle) * 1.35, std::sin(angle)} * from;
         const double width = (from + length) / 420 * random.between(1.2, 6);
         const Colour colour = i % 5 ? Colour(0xc8f2ff) : Colour(0x5affe8);
         added(painted(strand({far, (far + near) * .5, near}, .3, width),

@@ -36,11 +36,11 @@ void roundShield(Figure& p, Point at, double radius, int kind) {
             Colour(ground) * .3}}),
           [&](cairo_t* c) {
         for (int i = 0; i < 4; ++i)
-            if (const double way = i * pi / 2 + kind * .4; kind % 3 == 0)
-                painted(facet({at, at + dial(way, radius), at + dial(way + pi / 4, radius * 1.4), at + dial(way + pi / 2, radius)}),
+            if (const double angle = i * pi / 2 + kind * .4; kind % 3 == 0)
+                painted(facet({at, at + dial(angle, radius), at + dial(angle + pi / 4, radius * 1.4), at + dial(angle + pi / 2, radius)}),
                         i % 2 ? Colour(sign) : Colour(ground))(c);
             else
-                painted(leaf(at + dial(way, radius * .2), at + dial(way, radius * .84), radius * .2, radius * .16), sign)(c);
+                painted(leaf(at + dial(angle, radius * .2), at + dial(angle, radius * .84), radius * .2, radius * .16), sign)(c);
         for (int i = -3; i <= 3; ++i) drawn(curve({at + Point{i * radius * .27, -radius}, at + Point{i * radius * .27, radius}}), {0x1c0c08, .35}, 1.4)(c);
     });
     p.add(matter::cast(metal::oldBronze), drawn(disc(at, radius * .88), white, 4));
@@ -97,8 +97,8 @@ void longship(Layer& picture, Point foot, double size, bool toLeft, const Hue& s
             const Point at{side * (99 - i * 31), -84 + i * 9.};
             const double round = 15 + i * 2.5;
             p.add(matter::enamel, laid(disc(at, round)), i % 2 ? Paint(0xffc23a) : Paint(stripe.body));
-            for (const double way : {0., pi / 2})
-                p.mark(drawn(laid(curve({at + dial(way + .6, round), at - dial(way + .6, round)})), i % 2 ? stripe.body : Colour(white), 4 * size));
+            for (const double angle : {0., pi / 2})
+                p.mark(drawn(laid(curve({at + dial(angle + .6, round), at - dial(angle + .6, round)})), i % 2 ? stripe.body : Colour(white), 4 * size));
             p.add(matter::forged(metal::gold, 2 * size), laid(ring(at, round + 1, round - 3)));
             p.add(gilt, laid(disc(at, 5)));
         }

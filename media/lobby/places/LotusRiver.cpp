@@ -67,10 +67,10 @@ void lotus(Figure& p, Point heart, double size) {
 void candleBoat(Figure& p, Point at, double size) {
     // The candle's light in the river.
     p.smudge(oval(at + Point{0, size * 1.1}, size * .5, size * 1.2), {0xffc860, .6}, size * .2);
-    for (const double way : {-1.4, 1.4, -1., 1., -.6, .6, -.2, .2})
-        p.add(matter::leaf, leaf(at + Point{0, size * .3}, at + Point{0, size * .3} + dial(way, size * 1.1), size * .26),
-              along(at + Point{0, size * .3}, at + dial(way, size), {0x1c8a3c, 0xb8f06a}));
-    for (const double way : {-.9, -.3, .3, .9}) p.add(matter::petal, leaf(at, at + dial(way, size * .7), size * .2), 0xffc82a);
+    for (const double angle : {-1.4, 1.4, -1., 1., -.6, .6, -.2, .2})
+        p.add(matter::leaf, leaf(at + Point{0, size * .3}, at + Point{0, size * .3} + dial(angle, size * 1.1), size * .26),
+              along(at + Point{0, size * .3}, at + dial(angle, size), {0x1c8a3c, 0xb8f06a}));
+    for (const double angle : {-.9, -.3, .3, .9}) p.add(matter::petal, leaf(at, at + dial(angle, size * .7), size * .2), 0xffc82a);
     candle(p, at, size * .8, size * .26);
 }
 

@@ -26,9 +26,9 @@ void thistleHead(Figure& p, Point foot, double size, double lean) {
     p.mark([&](cairo_t* c) {
         SeededRandom random(static_cast<int>(size));
         for (int i = 0; i < 90; ++i) {
-            const double way = random.between(-1, 1);
-            const Point tip = neck + dial(way * .95, random.between(1.05, 1.45));
-            painted(laid(leaf(neck + Point{way * .3, .3}, tip, .06, way * -.12)), mix(0x6a1cb0, 0xf8a8ff, i / 110. + random.between(0, .2)))(c);
+            const double angle = random.between(-1, 1);
+            const Point tip = neck + dial(angle * .95, random.between(1.05, 1.45));
+            painted(laid(leaf(neck + Point{angle * .3, .3}, tip, .06, angle * -.12)), mix(0x6a1cb0, 0xf8a8ff, i / 110. + random.between(0, .2)))(c);
         }
     });
     p.add(matter::leaf, laid(blob("0,0 -.66,-.3 -.72,-.95 -.4,-1.5 | .4,-1.5 | .72,-.95 .66,-.3")), 0x3c9a4a);
@@ -39,8 +39,8 @@ void thistleHead(Figure& p, Point foot, double size, double lean) {
         }
 }
 
-void crystal(Figure& p, Point foot, double way, double length, double width, Colour colour) {
-    const auto at = [&](double x, double y) { return foot + dial(way + pi / 2, x * width) + dial(way, y * length); };
+void crystal(Figure& p, Point foot, double angle, double length, double width, Colour colour) {
+    const auto at = [&](double x, double y) { return foot + dial(angle + pi / 2, x * width) + dial(angle, y * length); };
     const double shoulder = 1 - std::min(.4, width * 1.3 / length), edges[] = {-1, -.38, .42, 1};
     const Colour sides[] = {mix(colour, white, .45), colour, colour * .45};
     const Colour tips[] = {white, mix(colour, white, .62), colour * .8};
@@ -75,9 +75,9 @@ void obelisk(Figure& p, Point foot, double height, double width, double haze) {
     p.add(matter::lacquer(width * .04), plate(foot.x - width * .78, foot.y - width * .3, width * 1.56, width * .44), hazed(0xb8743c));
 }
 
-void eyedFeather(Figure& p, Point quill, double way, double length, double eye) {
-    const Point spot = quill + dial(way, length - eye * 1.5);
-    const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, eye, eye), {0, 0}, way), spot); };
+void eyedFeather(Figure& p, Point quill, double angle, double length, double eye) {
+    const Point spot = quill + dial(angle, length - eye * 1.5);
+    const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, eye, eye), {0, 0}, angle), spot); };
     p.mark([&](cairo_t* c) {
         for (double along = std::min(length / eye - 2, 7.); along > -.6; along -= .2)
             for (double side : {-1., 1.})
@@ -122,9 +122,9 @@ void waterLily(Figure& p, Point at, double size, bool blooms) {
     if (!blooms) return;
     const Point heart = at - Point{size * .1, size * .1};
     for (const double row : {1., .72})
-        for (const double way : {-1.3, 1.3, -.85, .85, -.42, .42, 0.})
-            p.add(matter::petal, leaf(heart, heart + dial(way * row, size * (.56 + .2 * std::cos(way)) * (row + .1)), size * .15),
-                  along(heart, heart + dial(way, size * .8), {0xffe890, 0xffffff, row == 1 ? 0xff9ac0u : 0xffc8dcu}));
+        for (const double angle : {-1.3, 1.3, -.85, .85, -.42, .42, 0.})
+            p.add(matter::petal, leaf(heart, heart + dial(angle * row, size * (.56 + .2 * std::cos(angle)) * (row + .1)), size * .15),
+                  along(heart, heart + dial(angle, size * .8), {0xffe890, 0xffffff, row == 1 ? 0xff9ac0u : 0xffc8dcu}));
     p.add(matter::cast(metal::gold), disc(heart - Point{0, size * .1}, size * .1));
 }
 
@@ -134,20 +134,20 @@ void lionKnocker(Figure& p, Point at, double size) {
     for (int i = 0; i < 12; ++i) p.add(gold, laid(disc(dial(i * pi / 6, .82), .27)), 0xe0b890);
     p.add(gold, laid(disc({0, 0}, .74)));
     p.add(gold, laid(ring({0, .98}, .62, .46)));
-    for (const double way : {-1., 1.}) {
-        p.add(gold, laid(oval({way * .22, .34}, .27, .2)));
-        p.mark(laid(oval({way * .3, -.14}, .14, .11)), 0x3a0c04);
-        p.add(gold, laid(leaf({way * .06, -.2}, {way * .6, -.42}, .11)));
+    for (const double side : {-1., 1.}) {
+        p.add(gold, laid(oval({side * .22, .34}, .27, .2)));
+        p.mark(laid(oval({side * .3, -.14}, .14, .11)), 0x3a0c04);
+        p.add(gold, laid(leaf({side * .06, -.2}, {side * .6, -.42}, .11)));
     }
     p.add(gold, laid(oval({0, .12}, .2, .14)), 0xc89868);
 }
 
-void wing(Figure& p, Point shoulder, double way, double length, Colour quills, Colour tips) {
+void wing(Figure& p, Point shoulder, double side, double length, Colour quills, Colour tips) {
     for (const double reach : {1., .62, .34})
         for (int i = 6; i >= 0; --i) {
             const double own = length * reach * (1 - i * .065);
-            const Point tip = shoulder + dial(way * (.72 + i * .2), own);
-            feather(p, {shoulder, tip, length * .085, quills * .8, reach == 1 ? tips : quills, way * own * .05});
+            const Point tip = shoulder + dial(side * (.72 + i * .2), own);
+            feather(p, {shoulder, tip, length * .085, quills * .8, reach == 1 ? tips : quills, side * own * .05});
         }
 }
 

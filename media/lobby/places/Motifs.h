@@ -7,9 +7,9 @@ namespace art::motif {
 
 void silkLantern(Figure&, Point middle, double size, Colour);  // lit; `size` is half its width
 void thistleHead(Figure&, Point foot, double size, double lean = 0);
-void crystal(Figure&, Point foot, double way, double length, double width, Colour);
+void crystal(Figure&, Point foot, double angle, double length, double width, Colour);
 void obelisk(Figure&, Point foot, double height, double width, double haze = 0);
-void eyedFeather(Figure&, Point quill, double way, double length, double eye);  // a peacock's feather
+void eyedFeather(Figure&, Point quill, double angle, double length, double eye);  // a peacock's feather
 void kiteTail(Figure&, const Line&, double size);
 // A bulrush in mist. At a `haze` of 1 the mist hides it completely.
 void bulrush(Figure&, Point foot, double height, double lean, double haze);
@@ -17,8 +17,8 @@ void bulrush(Figure&, Point foot, double height, double lean, double haze);
 void waterLily(Figure&, Point middle, double size, bool blooms);
 
 void lionKnocker(Figure&, Point middle, double size);  // `size` is the mane's radius; the ring hangs below
-// A raised wing; `way` is -1 for a wing on the left.
-void wing(Figure&, Point shoulder, double way, double length, Colour quills, Colour tips);
+// A raised wing; `side` is -1 for a wing on the left.
+void wing(Figure&, Point shoulder, double side, double length, Colour quills, Colour tips);
 Shape cloudScroll(Point middle, double halfWidth);
 Drawing cloudCurls(Point middle, double halfWidth, Colour);  // the curls of a `cloudScroll`
 

@@ -90,8 +90,8 @@ void orangeGrove(Layer& picture, Scene scene) {
     for (const double side : {-1., 1.}) {
         grove::bough(boughs, side);
         const auto at = [side](double x, double y) { return Point{480 + side * (480 - x), y}; };
-        for (const double way : {-1.1, -.3, .5}) greenLeaf(p, at(58, 616), at(58, 616) + dial(side * way, 90), 18, grove::leaves, 6);
-        for (const double way : {-1., -.5, 0., .5, 1.}) greenLeaf(p, at(168, 656), at(168, 656) + dial(side * way, 98), 21, grove::leaves, 6);
+        for (const double angle : {-1.1, -.3, .5}) greenLeaf(p, at(58, 616), at(58, 616) + dial(side * angle, 90), 18, grove::leaves, 6);
+        for (const double angle : {-1., -.5, 0., .5, 1.}) greenLeaf(p, at(168, 656), at(168, 656) + dial(side * angle, 98), 21, grove::leaves, 6);
         blossom(p, at(224, 622), 20, 0xffffff);
         if (side < 0) continue;  // oranges lie only at the right
         orange(p, at(46, 604), 46);

@@ -24,11 +24,11 @@ void pearlyValve(Layer& picture, const PearlyValve& valve) {
     perPixel(shell, [&](double x, double y) {
         const double dx = (x - hinge.x) / across, dy = (hinge.y - y) / up;
         if (dy < -.01) return Colour(0, 0.);
-        const double way = std::atan2(dx, std::max(dy, 0.)), turn = way * ribs + pi / 2, rib = std::abs(std::sin(turn));
+        const double angle = std::atan2(dx, std::max(dy, 0.)), turn = angle * ribs + pi / 2, rib = std::abs(std::sin(turn));
         const double out = std::hypot(dx, dy) / (.93 + .07 * std::sqrt(rib));
         // Mother of pearl has fine rings, like a tree, and lies in folds between the ribs.
-        const double rings = out + .012 * fractalNoise(way * 9, out * 6, 3, 4), bands = fractalNoise(way * 5 + 3, rings * 7, 3, 9) - .5;
-        const double sheen = std::fmod(out * .9 + way * .35 + rib * .1 + .4 * bands + 1.2, 1);
+        const double rings = out + .012 * fractalNoise(angle * 9, out * 6, 3, 4), bands = fractalNoise(angle * 5 + 3, rings * 7, 3, 9) - .5;
+        const double sheen = std::fmod(out * .9 + angle * .35 + rib * .1 + .4 * bands + 1.2, 1);
         const double grain = .02 * std::sin(rings * 210) + .05 * smooth(.8, 1, std::sin(rings * 34)) + .025 * std::sin(turn * 7) * out;
         const double fold = .78 + .22 * std::pow(rib, .6) + .11 * std::sin(2 * turn) * out;
         const double light = (fold + grain + .12 * bands) * lerp(.72, 1, smooth(0, .55, out));
@@ -81,8 +81,8 @@ void oysterRoom(Layer& picture, Scene scene) {
     scallop(p, {872, 650}, 92, -1.4, 0xffa83a);
     for (const auto& [x, size] : {std::pair{776., 30.}, {900., 40.}, {948., 30.}}) anemone(p, {x, 644}, size, int(x) % 4 ? 0xf04ac8 : 0x8a6aff);
     art::coral(p, {20, 664}, 90, 0xff7a5a, 6, .2);
-    for (const auto& [x, y, way] : {std::tuple{868., 470., 1.}, {806., 404., -1.}, {916., 430., -1.}}) {  // clownfish
-        const auto laid = [&, x = x, y = y, way = way](const Shape& shape) { return moved(scaled(shape, {0, 0}, way, 1), {x, y}); };
+    for (const auto& [x, y, facing] : {std::tuple{868., 470., 1.}, {806., 404., -1.}, {916., 430., -1.}}) {  // clownfish
+        const auto laid = [&, x = x, y = y, facing = facing](const Shape& shape) { return moved(scaled(shape, {0, 0}, facing, 1), {x, y}); };
         p.add(matter::gem, laid(blob("-18,0 | -34,-12 | -29,0 | -34,12 |")), 0xff8a1c);
         p.add(matter::gem, laid(blob("-20,0 -6,-13 14,-10 24,0 14,10 -6,13")), 0xff7a1c,
               painted(together({laid(plate(-10, -14, 6, 28)), laid(plate(6, -14, 6, 28))}), white));

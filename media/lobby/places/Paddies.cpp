@@ -8,9 +8,9 @@ namespace art {
 namespace {
 
 void seedling(Layer& picture, SeededRandom& random, Point root, double size, const Hue& green) {
-    for (const double way : {-.7, .64, -.4, .38, -.16, .1}) {
-        const Point tip = root + dial(way + random.between(-.1, .1), size * random.between(1.1, 1.5));
-        painted(leaf(root, tip, size * .085, way * size * .16), along(root, tip, {{0, green.deep}, {.5, green.body}, {1, green.light}}))(picture);
+    for (const double angle : {-.7, .64, -.4, .38, -.16, .1}) {
+        const Point tip = root + dial(angle + random.between(-.1, .1), size * random.between(1.1, 1.5));
+        painted(leaf(root, tip, size * .085, angle * size * .16), along(root, tip, {{0, green.deep}, {.5, green.body}, {1, green.light}}))(picture);
     }
     // The rice's reflection in the water.
     painted(oval(root + Point{0, size * .18}, size * .34, size * .1), alpha(green.deep, .45))(picture);

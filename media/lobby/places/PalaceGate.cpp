@@ -11,19 +11,19 @@ namespace palace {
 
 const Matter gilt = matter::cast(metal::gold);
 
-// A point at the left (`way` -1) or at the right (1) of the middle. The gate is the same on both sides.
-Point side(double way, double fromMiddle, double y) { return {480 + way * fromMiddle, y}; }
+// A point at the left (`side` -1) or at the right (1) of the middle. The gate is the same on both sides.
+Point atSide(double side, double fromMiddle, double y) { return {480 + side * fromMiddle, y}; }
 
 void leaves(Layer& picture) {
     Figure p(picture, Area{170, 100, 620, 490});
     for (const double left : {184., 482.})
         p.add(matter::lacquer(5), plate(left, 112, 296, 470), down(112, 582, {0x2c040c, 0x7a0e1e, 0x6a0c1a, 0x3a0610}));
-    for (const double way : {-1., 1.}) {
+    for (const double side : {-1., 1.}) {
         for (int row = 0; row < 7; ++row)
             for (int column = 0; column < 5; ++column)
-                if (row != 4 || column > 1) p.add(gilt, disc(side(way, 42 + column * 54, 172 + row * 58), 10.5));
-        motif::lionKnocker(p, side(way, 66, 410), 34);
-        p.add(matter::forged(metal::gold, 3), plate(way < 0 ? 188 : 486, 552, 288, 22));
+                if (row != 4 || column > 1) p.add(gilt, disc(atSide(side, 42 + column * 54, 172 + row * 58), 10.5));
+        motif::lionKnocker(p, atSide(side, 66, 410), 34);
+        p.add(matter::forged(metal::gold, 3), plate(side < 0 ? 188 : 486, 552, 288, 22));
     }
     p.canvas.put(picture);
     glowSpot(picture, {480, 340}, 250, {0xffc050, .5});  // light shines through the gate, which is slightly open
@@ -40,10 +40,10 @@ void openLeaves(Layer& picture) {
     painted(facet("404,500 556,500 660,582 300,582"), down(500, 582, {0xffdc80, 0xb8501c}))(picture);
     for (const double x : {-.6, -.2, .2, .6}) drawn(curve({{480 + x * 76, 500}, {480 + x * 180, 582}}), {0x7a240c, .5}, 2)(picture);
     Figure p(picture, Area{170, 100, 620, 490});
-    for (const double way : {-1., 1.}) {
+    for (const double side : {-1., 1.}) {
         for (const auto& [off, wide, foot] : {std::tuple{60., 15., 520.}, {112., 24., 552.}})
-            p.add(matter::lacquered, plate(side(way, off, 0).x - wide / 2, 112, wide, foot - 112), down(112, foot, {0x5a0c10, 0xd83a20, 0xff8a3c}));
-        const auto at = [&](double in, double y) { return side(way, lerp(292, 150, in), 112 + y * 470 + in * lerp(26, -24, y)); };
+            p.add(matter::lacquered, plate(atSide(side, off, 0).x - wide / 2, 112, wide, foot - 112), down(112, foot, {0x5a0c10, 0xd83a20, 0xff8a3c}));
+        const auto at = [&](double in, double y) { return atSide(side, lerp(292, 150, in), 112 + y * 470 + in * lerp(26, -24, y)); };
         p.add(matter::lacquer(4), facet({at(0, 0), at(1, 0), at(1, 1), at(0, 1)}), along(at(0, 0), at(1, 0), {0x3a0610, 0x7a0e1e, 0xa82420}));
         for (int row = 0; row < 7; ++row)
             for (const double in : {.16, .42, .68}) p.add(gilt, scaled(disc(at(in, .1 + row * .134), 9.5), at(in, .1 + row * .134), .6, 1), 0xc8a090);
@@ -55,8 +55,8 @@ void openLeaves(Layer& picture) {
 
 void beams(Layer& picture, bool quiet) {
     Figure p(picture, Area{0, 0, 960, 640});
-    for (const double way : {-1., 1.}) {
-        const double x = side(way, 326, 0).x;
+    for (const double side : {-1., 1.}) {
+        const double x = atSide(side, 326, 0).x;
         p.add(matter::lacquered, plate(x - 30, 60, 60, 530), down(60, 590, {0x4a060c, 0x8e1018, 0x5a080e}));
         p.add(matter::stone, plate(x - 42, 571, 84, 24, 4), 0x9a5c44);
     }
@@ -78,8 +78,8 @@ void beams(Layer& picture, bool quiet) {
 
 // The street outside the palace, and the fireworks over its roofs.
 void street(Layer& picture, SeededRandom& random) {
-    for (const double way : {-1., 1.}) {
-        const double left = way < 0 ? -10 : 832;
+    for (const double side : {-1., 1.}) {
+        const double left = side < 0 ? -10 : 832;
         clipped(plate(left, 116, 138, 470), [&](cairo_t* c) {
             painted(plate(left, 116, 138, 470), down(116, 590, {0x0c1050, 0x4a1c78, 0xff8a4a, 0xffd080}))(c);
             for (int i = 0; i < 3; ++i) {
@@ -103,31 +103,31 @@ void firecrackers(Layer& picture, double x, double foot, SeededRandom& random) {
     Figure p(picture, Area{x - 60, 110, 120, 440});
     p.mark(drawn(curve({{x, 118}, {x, foot - 24}}), 0xe8b040, 2));
     for (double y = foot - 38; y > foot - 224; y -= 15)
-        for (const double way : {-1., 1.}) {
-            const Point root{x + way * 3, y}, tip = root + dial(way * random.between(2, 2.3), 34);
+        for (const double side : {-1., 1.}) {
+            const Point root{x + side * 3, y}, tip = root + dial(side * random.between(2, 2.3), 34);
             p.add(matter::lacquered, strand({root, tip}, 12, 12), 0xf0281e);
             p.add(gilt, strand({between(root, tip, .78), between(root, tip, .92)}, 12.6, 12.6));
         }
     p.canvas.put(picture);
     glowSpot(picture, {x, foot}, 70, {0xffc060, .8});
     for (int i = 0; i < 26; ++i) {
-        const double way = random.between(0, 2 * pi);
-        drawn(curve({Point{x, foot} + dial(way, 8), Point{x, foot} + dial(way, random.between(18, 52))}), {0xfff4c0, .8}, 1.2)(picture);
+        const double angle = random.between(0, 2 * pi);
+        drawn(curve({Point{x, foot} + dial(angle, 8), Point{x, foot} + dial(angle, random.between(18, 52))}), {0xfff4c0, .8}, 1.2)(picture);
     }
 }
 
 // Ingots and red envelopes on the steps, where the login's scroll leaves room.
 void luckyMoney(Layer& picture) {
     Figure p(picture, Area{180, 540, 600, 110});
-    for (const double way : {-1., 1.}) {
+    for (const double side : {-1., 1.}) {
         for (const auto& [off, turn] : {std::pair{118., -.24}, {176., .2}}) {
-            const Point at = side(way, off, 596);
-            const auto laid = [&, turn = turn](const Shape& shape) { return moved(turned(shape, {0, 0}, way * turn), at); };
+            const Point at = atSide(side, off, 596);
+            const auto laid = [&, turn = turn](const Shape& shape) { return moved(turned(shape, {0, 0}, side * turn), at); };
             p.add(matter::lacquer(2), laid(plate(-17, -26, 34, 52, 3)), down(566, 626, {0xff6a4a, 0xe0202c, 0x9a0c1c}));
             p.add(matter::forged(metal::gold, 2), laid(disc({0, -4}, 9)));
         }
         for (const auto& [off, y] : {std::pair{112., 620.}, {150., 624.}, {188., 620.}, {131., 604.}, {169., 604.}, {150., 588.}})
-            ingot(p, side(way, off, y), 23, metal::gold);
+            ingot(p, atSide(side, off, y), 23, metal::gold);
     }
     p.outline({0x3a0608, .9}, 1);
     place(picture, p.canvas, 4);
@@ -145,10 +145,10 @@ void palaceGate(Layer& picture, Scene scene) {
         painted(plate(0, 586 + step * 18., 960, 18), down(586 + step * 18., 604 + step * 18., {0xc89a78, 0x7a4a3a, 0x3a1a14}))(picture);
     painted(plate(0, 112, 960, 90), down(112, 200, {{0, {0x1a0204, .7}}, {1, {0x1a0204, 0}}}))(picture);
     palace::beams(picture, tiled);
-    for (const double way : {-1., 1.}) {
-        palace::firecrackers(picture, 480 + way * 420, tiled ? 424 : 524, random);  // above the lions
+    for (const double side : {-1., 1.}) {
+        palace::firecrackers(picture, 480 + side * 420, tiled ? 424 : 524, random);  // above the lions
         for (const auto& [fromMiddle, y, size] : {std::tuple{288., 176., 36.}, {404., 190., 56.}}) {
-            const Point at = palace::side(way, fromMiddle, y);
+            const Point at = palace::atSide(side, fromMiddle, y);
             drawn(curve({{at.x, 112}, at}), 0xe8b040, 2)(picture);
             glowSpot(picture, at, size * 3.4, {0xff8a30, .5});
             Figure p(picture, Area{at.x, at.y, 0, 0}.grown(size * 2.4));

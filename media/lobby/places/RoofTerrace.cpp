@@ -101,9 +101,9 @@ void roofTerrace(Layer& picture, Scene scene) {
     const Point moon = login ? Point{806, 160} : Point{896, 190};  // in a lobby the moon stands beside its buttons
     glowSpot(picture, moon, 150, {0xffd0c0, .5});
     painted(crescent(moon, login ? 40 : 32, .5, .24), 0xfff4dc)(picture);
-    for (const auto& [x, way] : {std::pair{250., .3}, {730., -.36}}) {
+    for (const auto& [x, angle] : {std::pair{250., .3}, {730., -.36}}) {
         const Point lamp{x, 470};
-        added(painted(facet({lamp, lamp + dial(way - .05, 560), lamp + dial(way + .05, 560)}), fading(lamp, 560, {0xffd0e8, .4})))(picture);
+        added(painted(facet({lamp, lamp + dial(angle - .05, 560), lamp + dial(angle + .05, 560)}), fading(lamp, 560, {0xffd0e8, .4})))(picture);
     }
     SeededRandom random(12);
     for (const auto& [x, y, colour, reach] : {std::tuple{902., 64., 0x6affe8u, 54.}, {742., 210., 0xffd860u, 52.}, {230., 150., 0xffd860u, 60.},

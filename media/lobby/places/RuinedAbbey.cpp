@@ -66,8 +66,8 @@ void thorns(Figure& p, const Line& stem, double width) {
     p.add(bark, strand(stem, width, width * .3), 0x2a4a34);
     int index = 0;
     for (Point at : placesAlong(stem, width * 2.1)) {
-        const double way = index * 2.3;
-        p.add(bark, leaf(at, at + dial(way, width * 1.5), width * .2), 0x5a8a4a);
+        const double angle = index * 2.3;
+        p.add(bark, leaf(at, at + dial(angle, width * 1.5), width * .2), 0x5a8a4a);
         ++index;
     }
 }
@@ -104,9 +104,9 @@ void graveyard(Layer& picture) {
     const Point wrist{690, 636};
     p.add(matter::porcelain, strand({wrist + Point{4, 20}, wrist - Point{0, 20}}, 15, 13), 0xe8f0d8);
     p.add(matter::porcelain, oval(wrist - Point{0, 30}, 15, 13), 0xe8f0d8);
-    for (const double way : {-1.1, -.5, -.1, .3, .8}) {
-        const Point knuckle = wrist - Point{0, 32} + dial(way, 20), tip = knuckle + dial(way + .3, 17);
-        p.add(matter::porcelain, strand({wrist - Point{0, 32} + dial(way, 9), knuckle}, 7, 7), 0xf4f8e8);
+    for (const double angle : {-1.1, -.5, -.1, .3, .8}) {
+        const Point knuckle = wrist - Point{0, 32} + dial(angle, 20), tip = knuckle + dial(angle + .3, 17);
+        p.add(matter::porcelain, strand({wrist - Point{0, 32} + dial(angle, 9), knuckle}, 7, 7), 0xf4f8e8);
         p.add(matter::porcelain, strand({knuckle, tip}, 7, 4), 0xf4f8e8);
     }
     p.outline({0x0c0820, .9}, 1.2);

@@ -29,8 +29,8 @@ namespace skerries {
 // A rock that the ice has worn smooth.
 void rock(Layer& picture, Point middle, double half, double height, int seed, double haze) {
     Line outline{{middle.x - half, middle.y, corner}};
-    for (double way = -.85; way < .9; way += .17)
-        outline.push_back({middle.x + way * half, middle.y - height * std::pow(1 - way * way, .45) * (.8 + .3 * noise(way * 3 + 9, seed))});
+    for (double across = -.85; across < .9; across += .17)
+        outline.push_back({middle.x + across * half, middle.y - height * std::pow(1 - across * across, .45) * (.8 + .3 * noise(across * 3 + 9, seed))});
     outline.insert(outline.end(), {{middle.x + half, middle.y, corner}, {middle.x, middle.y + height * .16}});
     painted(oval(middle + Point{0, height * .25}, half * 1.02, height * .34), {0x06121c, .5})(picture);
     for (const double wide : {1.04, 1.14})

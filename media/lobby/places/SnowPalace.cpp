@@ -182,14 +182,14 @@ void sleigh(Layer& picture) {
 
 }  // namespace
 
-void blizzard(Layer& picture, const Line& way) {
-    const Point hand = way.front(), end = way.back();
+void blizzard(Layer& picture, const Line& path) {
+    const Point hand = path.front(), end = path.back();
     Layer breath = picture.blank();
-    painted(strand(way, 8, 40), along(hand, end, {{0, {0xffffff, .6}}, {.6, {0xb8e8ff, .3}}, {1, {0x8ad0ff, 0}}}))(breath);
+    painted(strand(path, 8, 40), along(hand, end, {{0, {0xffffff, .6}}, {.6, {0xb8e8ff, .3}}, {1, {0x8ad0ff, 0}}}))(breath);
     blur(breath, 11);
     breath.put(picture, 1, CAIRO_OPERATOR_ADD);
     SeededRandom random(9);
-    const Line places = placesAlong(way, 5);
+    const Line places = placesAlong(path, 5);
     for (std::size_t i = 0; i < places.size(); ++i) {
         const double t = double(i) / double(places.size()), size = random.between(2, 5) + 4 * t * random.between(0, 1);
         const Point at = places[i] + Point{random.between(-8, 8), random.between(-1, 1) * (6 + 34 * t)};

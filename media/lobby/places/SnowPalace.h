@@ -5,7 +5,7 @@
 
 namespace art {
 
-// Snow that is blown along `way`, and spreads as it flies.
-void blizzard(Layer& picture, const Line& way);
+// Snow that is blown along `path`, and spreads as it flies.
+void blizzard(Layer& picture, const Line& path);
 
 }  // namespace art

@@ -144,7 +144,7 @@ void sunriseCrests(Layer& picture, Scene scene) {
     constexpr Point knot{780, 272};
     crests::purse(picture, knot);
     if (scene == Scene::login)  // gold falls out of the purse; in the other scenes a board lies there
-        shower(picture, {.way = {knot + Point{6, 92}, knot + Point{-10, 150}, knot + Point{16, 210}}, .spacing = 33, .from = 11, .to = 15,
+        shower(picture, {.path = {knot + Point{6, 92}, knot + Point{-10, 150}, knot + Point{16, 210}}, .spacing = 33, .from = 11, .to = 15,
                          .stray = 16, .seed = 3});
     putHero(picture, greeter::divingKestrel, {818, 350}, .74, line, light);
     const bool waits = scene == Scene::loading;

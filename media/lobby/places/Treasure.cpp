@@ -78,7 +78,7 @@ void treasure(cairo_t* c, const Heap& heap) {
 void shower(Layer& picture, const Shower& of) {
     SeededRandom random(of.seed);
     Layer coins = picture.blank();
-    const Line places = placesAlong(of.way, of.spacing);
+    const Line places = placesAlong(of.path, of.spacing);
     std::vector<Point> bright;
     for (std::size_t i = 0; i < places.size(); ++i) {
         const double t = double(i) / double(places.size()), radius = lerp(of.from, of.to, t) * random.between(.85, 1.15);

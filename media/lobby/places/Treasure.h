@@ -15,7 +15,7 @@ void treasure(cairo_t* c, const Heap& heap);
 
 // Coins that fly along a path. Their radius grows from `from` to `to`, and they lie up to `stray` beside the path.
 struct Shower {
-    Line way;
+    Line path;
     double spacing;
     double from, to;
     double stray;

@@ -9,8 +9,8 @@ namespace porch {
 
 void hibiscus(Figure& p, Point heart, double size, double turn, Colour colour) {
     for (int i = 0; i < 5; ++i) {
-        const double way = turn + i * 2 * pi / 5;
-        const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, way), heart); };
+        const double angle = turn + i * 2 * pi / 5;
+        const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, angle), heart); };
         const Drawing veins = [&](cairo_t* c) {
             for (double x = -.4; x < .45; x += .1)
                 painted(laid(strand({{0, 0}, {x * .5, -.42}, {x, -.9 + std::abs(x) * .3}}, .035, .002)), alpha(colour * .45, .42))(c);
@@ -18,13 +18,13 @@ void hibiscus(Figure& p, Point heart, double size, double turn, Colour colour) {
         p.add(matter::petal, laid(blob("0,.04 | -.3,-.26 -.53,-.62 -.44,-.84 -.28,-.9 -.14,-1.01 .04,-.97 .22,-1.01 .36,-.88 .52,-.76 .5,-.5 .24,-.2")),
               around(heart, size, {{0, 0x3a0414}, {.2, 0x8a0624}, {.36, colour * .92}, {.8, colour}, {1, mix(colour, white, .45)}}), veins);
     }
-    const double way = heart.x < 480 ? .8 : -.8;
-    const Point tip = heart + dial(way, size * .98);
-    p.add(matter::petal, strand({heart, heart + dial(way * 1.25, size * .5), tip}, size * .1, size * .04), along(heart, tip, {0xc81434, 0xffc0b0}));
+    const double angle = heart.x < 480 ? .8 : -.8;
+    const Point tip = heart + dial(angle, size * .98);
+    p.add(matter::petal, strand({heart, heart + dial(angle * 1.25, size * .5), tip}, size * .1, size * .04), along(heart, tip, {0xc81434, 0xffc0b0}));
     SeededRandom random(static_cast<int>(size));
     for (int i = 0; i < 16; ++i)
-        p.add(matter::wax, disc(heart + dial(way * random.between(.9, 1.24), size * random.between(.66, .9)), size * .026), 0xffd82a);
-    for (int i = 0; i < 5; ++i) p.add(matter::wax, disc(tip + dial(way + (i - 2) * .7, size * .06), size * .032), 0xc80c2c);
+        p.add(matter::wax, disc(heart + dial(angle * random.between(.9, 1.24), size * random.between(.66, .9)), size * .026), 0xffd82a);
+    for (int i = 0; i < 5; ++i) p.add(matter::wax, disc(tip + dial(angle + (i - 2) * .7, size * .06), size * .032), 0xc80c2c);
     for (int i = 0; i < 5; ++i) bubble(p, heart + dial(random.between(0, 2 * pi), size * random.between(.5, .82)), size * random.between(.025, .05), 0xffffff);
 }
 

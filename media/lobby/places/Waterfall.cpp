@@ -23,9 +23,9 @@ void falls(Layer& picture, double left, double right, double top, double foot) {
     water.put(picture);
 }
 
-void palmLeaf(Figure& p, Point foot, double way, double length, const LeafColours& colours) {
-    const Point tip = foot + dial(way, length), side = dial(way + pi / 2, 1);
-    const double bend = way > 0 ? 1 : -1;
+void palmLeaf(Figure& p, Point foot, double angle, double length, const LeafColours& colours) {
+    const Point tip = foot + dial(angle, length), side = dial(angle + pi / 2, 1);
+    const double bend = angle > 0 ? 1 : -1;
     const auto spine = [&](double t) {
         return between(foot, tip, t) + Point{0, length * .3 * t * t} + side * (bend * -length * .1 * std::sin(t * pi));
     };
@@ -115,16 +115,16 @@ void waterfall(Layer& picture, Scene scene) {
 
     Figure p(picture, {-60, -60, 1080, 760});
     const LeafColours near{0x044a34, 0x3cc86a}, dark{0x033028, 0x1c8a5a};
-    for (const auto& [x, y, way, length] : {std::tuple{-10., 650., .5, 250.},
+    for (const auto& [x, y, angle, length] : {std::tuple{-10., 650., .5, 250.},
                                             {-10., 650., 1.05, 290.},
                                             {20., 660., .05, 260.},
                                             {970., 650., -.5, 250.},
                                             {970., 650., -1.05, 290.},
                                             {940., 660., -.05, 260.}})
-        palmLeaf(p, {x, y}, way, length, std::abs(way) > .8 ? dark : near);
-    for (const auto& [x, y, way] :
+        palmLeaf(p, {x, y}, angle, length, std::abs(angle) > .8 ? dark : near);
+    for (const auto& [x, y, angle] :
          {std::tuple{-20., -30., 2.2}, {90., -40., 2.7}, {980., -30., -2.2}, {870., -40., -2.7}})
-        palmLeaf(p, {x, y}, way, 210, dark);
+        palmLeaf(p, {x, y}, angle, 210, dark);
     const Line branch = "-30,380 70,352 160,350 236,330";
     for (const Line& one : {branch, mirrored(branch, 480)}) {
         const double side = one.front().x < 480 ? 1 : -1;
@@ -132,7 +132,7 @@ void waterfall(Layer& picture, Scene scene) {
         for (const auto& [from, x, y] : {std::tuple{2, 36., -30.}, {2, 44., 26.}, {3, 20., -26.}, {3, 30., 6.}}) {  // twigs in leaf
             const Point root = one[from], tip = root + Point{side * x, y};
             p.add(matter::wood, strand({root, between(root, tip, .5) + Point{0, -3}, tip}, 5, 2), 0x7a4a24);
-            for (const double way : {-.5, .5, 0.}) greenLeaf(p, tip, polar(tip, angleOf(root, tip) + way, 26), 8, near);
+            for (const double angle : {-.5, .5, 0.}) greenLeaf(p, tip, polar(tip, angleOf(root, tip) + angle, 26), 8, near);
         }
     }
     for (const auto& [x, y, turn] : {std::tuple{50., 560., 0.}, {118., 620., .4}, {906., 566., .2}, {830., 616., .6}})

@@ -99,8 +99,8 @@ void hoard(Figure& p, double open) {
 void burstOfLight(cairo_t* c, double strength, double turn) {
     const Point lamp{chestAxis, 118};
     for (int i = 0; i < 14; ++i) {
-        const double way = i * pi / 7 + turn;
-        painted(facet({lamp, lamp + dial(way - .11, 130), lamp + dial(way + .11, 130)}),
+        const double angle = i * pi / 7 + turn;
+        painted(facet({lamp, lamp + dial(angle - .11, 130), lamp + dial(angle + .11, 130)}),
                 around(lamp, 118, {{.5, {0xfff0a0, strength}}, {1, {0xffc84a, 0}}}))(c);
     }
     painted(disc(lamp, 116), around(lamp, 116, {{.4, {0xffd860, strength}}, {1, {0xff9a1c, 0}}}))(c);
@@ -109,9 +109,9 @@ void burstOfLight(cairo_t* c, double strength, double turn) {
 void flyingCoins(cairo_t* c, double flight) {
     SeededRandom random(9);
     for (int i = 0; i < 10; ++i) {
-        const double way = (i - 4.5) * .3, far = random.between(92, 112) * (1 - (1 - flight) * (1 - flight));
-        const Point at = Point{chestAxis - 4, 128} + dial(way, far);
-        starCoin(c, at, random.between(8, 12), {flight * 2 + i, way});
+        const double angle = (i - 4.5) * .3, far = random.between(92, 112) * (1 - (1 - flight) * (1 - flight));
+        const Point at = Point{chestAxis - 4, 128} + dial(angle, far);
+        starCoin(c, at, random.between(8, 12), {flight * 2 + i, angle});
         if (i % 2) glint(c, at + Point{10, -8}, 8 * flight);
     }
 }

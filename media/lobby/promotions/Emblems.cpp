@@ -39,8 +39,8 @@ void banknote(Figure& p, Point at, double turn) {
 void nugget(Figure& p, SeededRandom& random, Point at, double size) {
     Line edge;
     for (int i = 0; i < 7; ++i) {
-        const Point way = dial(i * 2 * pi / 7 + random.between(-.25, .25), size * random.between(.75, 1.1));
-        edge.push_back({at + Point{way.x, way.y * .82}, i % 2 == 0});
+        const Point direction = dial(i * 2 * pi / 7 + random.between(-.25, .25), size * random.between(.75, 1.1));
+        edge.push_back({at + Point{direction.x, direction.y * .82}, i % 2 == 0});
     }
     p.add(matter::chased(metal::gold, size * .6), blob(edge));
 }

@@ -25,8 +25,8 @@ Line cabinetEdge(const JackpotPanel& look, Size size, double inset) {
     };
     turn({left + round, shoulder + round}, pi);
     for (int i = 1; i < 24; ++i) {
-        const double way = i / 24., rise = std::sin(way * pi);
-        edge.push_back({lerp(left + round, right - round, way), lerp(shoulder, top, rise * rise)});
+        const double share = i / 24., rise = std::sin(share * pi);
+        edge.push_back({lerp(left + round, right - round, share), lerp(shoulder, top, rise * rise)});
     }
     turn({right - round, shoulder + round}, -pi / 2);
     turn({right - round, bottom - round}, 0);
@@ -45,9 +45,9 @@ std::vector<Point> bulbPlaces(const JackpotPanel& look, Size size) {
     double ahead = step / 2;
     for (std::size_t i = 0; i < edge.size(); ++i) {
         const Point from = edge[i], to = edge[(i + 1) % edge.size()];
-        const double way = distance(from, to);
-        for (; ahead < way; ahead += step) places.push_back(between(from, to, ahead / way));
-        ahead -= way;
+        const double length = distance(from, to);
+        for (; ahead < length; ahead += step) places.push_back(between(from, to, ahead / length));
+        ahead -= length;
     }
     return places;
 }
@@ -109,8 +109,8 @@ void mainAttraction(cairo_t* c, const BrandLook& brand, Size size) {
     const Colour light = mix(brand.accent, white, .5);
     const Hue glass = brand.glass();
     for (int i = 0; i < 18; ++i) {
-        const double way = (i + .5) * pi / 9;
-        added(painted(facet({middle, polar(middle, way - .08, 200), polar(middle, way + .08, 200)}), fading(middle, 200, alpha(light, .8))))(c);
+        const double angle = (i + .5) * pi / 9;
+        added(painted(facet({middle, polar(middle, angle - .08, 200), polar(middle, angle + .08, 200)}), fading(middle, 200, alpha(light, .8))))(c);
     }
     added(painted(disc(middle, 190), fading(middle, 190, alpha(light, .6))))(c);
 
@@ -129,11 +129,11 @@ void mainAttraction(cairo_t* c, const BrandLook& brand, Size size) {
     stand.mark(plate(door.grown(-5), 22), glazed(door.y, foot, glass));
     stand.mark(plate(door.grown(-20), 14), glass.deep * .6);
     place(c, stand.canvas, 4);
-    const Area way = door.grown(-12.5);
-    for (const double y : {way.y, way.y + way.h})
-        for (int i = 0; i < 12; ++i) showBulb(c, {way.x + 6 + i * (way.w - 12) / 11, y}, 3.4, true);
-    for (const double x : {way.x, way.x + way.w})
-        for (int i = 1; i < 11; ++i) showBulb(c, {x, way.y + 2 + i * (way.h - 4) / 11}, 3.4, true);
+    const Area bulbLine = door.grown(-12.5);
+    for (const double y : {bulbLine.y, bulbLine.y + bulbLine.h})
+        for (int i = 0; i < 12; ++i) showBulb(c, {bulbLine.x + 6 + i * (bulbLine.w - 12) / 11, y}, 3.4, true);
+    for (const double x : {bulbLine.x, bulbLine.x + bulbLine.w})
+        for (int i = 1; i < 11; ++i) showBulb(c, {x, bulbLine.y + 2 + i * (bulbLine.h - 4) / 11}, 3.4, true);
     for (const double side : {-1., 1.}) treasure(c, {{middle.x + side * 160, foot + 36}, 42, 40, side < 0 ? 3 : 8});
 }
 

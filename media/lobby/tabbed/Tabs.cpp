@@ -45,13 +45,13 @@ Area rimPlate(const JackpotSign& look) {
 }
 
 std::vector<Point> signBulbPlaces(const JackpotSign& look) {
-    const Area way = signBoard(look).grown(-7.5);
+    const Area bulbLine = signBoard(look).grown(-7.5);
     constexpr double round = 14;
-    const int across = 4 * int(way.w / 72) + 1, down = std::max(1, int(way.h / 24));
+    const int across = 4 * int(bulbLine.w / 72) + 1, down = std::max(1, int(bulbLine.h / 24));
     std::vector<Point> places;
-    for (int i = 0; i < across; ++i) places.push_back({lerp(way.x + round, way.x + way.w - round, i / (across - 1.)), way.y});
-    for (int i = 0; i < down; ++i) places.push_back({way.x + way.w, lerp(way.y, way.y + way.h, (i + 1.) / (down + 1))});
-    for (std::size_t i = 0, half = places.size(); i < half; ++i) places.push_back(way.middle() * 2 - places[i]);
+    for (int i = 0; i < across; ++i) places.push_back({lerp(bulbLine.x + round, bulbLine.x + bulbLine.w - round, i / (across - 1.)), bulbLine.y});
+    for (int i = 0; i < down; ++i) places.push_back({bulbLine.x + bulbLine.w, lerp(bulbLine.y, bulbLine.y + bulbLine.h, (i + 1.) / (down + 1))});
+    for (std::size_t i = 0, half = places.size(); i < half; ++i) places.push_back(bulbLine.middle() * 2 - places[i]);
     if (const Area plate = rimPlate(look).grown(3); namedOnRim(look))
         std::erase_if(places, [&](Point at) { return at.y > plate.y && at.x > plate.x && at.x < plate.x + plate.w; });
     return places;

@@ -207,7 +207,7 @@ void balls(Figure& p, const Host&) {
 // ---------------------------------------------------------------- to come
 
 void giftToCome(Figure& p, const Host&) {
-    for (const double way : {-.9, -.45, 0., .45, .9}) p.lamp(Point{95, 70} + dial(way, 40), 34, {0xffe08a, .5});
+    for (const double angle : {-.9, -.45, 0., .45, .9}) p.lamp(Point{95, 70} + dial(angle, 40), 34, {0xffe08a, .5});
     p.add(matter::lacquer(7), plate(34, 96, 122, 96, 8), down(96, 192, {0xff6a9a, 0xd81c5c, 0x7a0c3c}));
     p.add(matter::silk, plate(82, 96, 26, 96), 0xffd060);
     p.add(matter::lacquer(6), plate(24, 72, 142, 34, 8), down(72, 106, {0xff9ac0, 0xe83070}));

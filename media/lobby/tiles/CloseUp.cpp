@@ -68,9 +68,9 @@ Area reachOf(greeter::Hero& who, double floor) {
 
 Drawing closeUp(greeter::Hero& who, Point middle, double half, bool left, double floor) {
     const Head& head = headOf(who);
-    const double zoom = half / head.half, way = head.left == left ? 1 : -1;
-    const Point foot = middle - Point{way * head.middle.x, head.middle.y} * zoom;
-    return starring(who, {foot.x, std::max(foot.y, floor)}, way * zoom);
+    const double zoom = half / head.half, side = head.left == left ? 1 : -1;
+    const Point foot = middle - Point{side * head.middle.x, head.middle.y} * zoom;
+    return starring(who, {foot.x, std::max(foot.y, floor)}, side * zoom);
 }
 
 greeter::Hero& partnerOf(greeter::Hero& host) { return *headOf(host).partner; }
@@ -83,12 +83,12 @@ Drawing lookingOver(greeter::Hero& host, Point middle, double half, double chin,
     };
     const auto within = [&](greeter::Hero& who) -> Pose {
         const Head& head = headOf(who);
-        const double way = head.left ? -1 : 1, full = half / head.half;
+        const double side = head.left ? -1 : 1, full = half / head.half;
         const Area reach = reachOf(who, head.middle.y + (chin - middle.y) / full);
         const double zoom = std::min({full, (middle.y - room.y) / (head.middle.y - reach.y), room.w / reach.w});
-        const double left = (way > 0 ? reach.x : -reach.x - reach.w) * zoom;
-        const double x = std::clamp(middle.x - way * head.middle.x * zoom, room.x - left, room.x + room.w - left - reach.w * zoom);
-        return {who, {x, middle.y - head.middle.y * zoom}, way * zoom, zoom / full};
+        const double left = (side > 0 ? reach.x : -reach.x - reach.w) * zoom;
+        const double x = std::clamp(middle.x - side * head.middle.x * zoom, room.x - left, room.x + room.w - left - reach.w * zoom);
+        return {who, {x, middle.y - head.middle.y * zoom}, side * zoom, zoom / full};
     };
     const Pose own = within(host), other = within(partnerOf(host));
     const Pose& seen = own.size > .7 * other.size ? own : other;

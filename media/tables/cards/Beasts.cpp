@@ -119,7 +119,7 @@ void lightning(cairo_t* c, Luck luck) {
     const char* sent[] = {"150,112 166,100 | 172,112 | 190,96 | 196,106 | 214,92", "152,116 170,120 | 178,112 | 194,124 | 212,116"};
     const char* met[] = {"214,96 200,104 | 196,94 | 184,102", "214,120 202,114 | 198,124 | 182,118"};
     Layer bolt(c);
-    for (const char* way : luck == Luck::glad ? sent : met) painted(strand(way, luck == Luck::glad ? 3 : 6, luck == Luck::glad ? 7 : 2), white)(bolt);
+    for (const char* path : luck == Luck::glad ? sent : met) painted(strand(path, luck == Luck::glad ? 3 : 6, luck == Luck::glad ? 7 : 2), white)(bolt);
     shadow(c, bolt, 0x6ac0ff, {}, 8, 2.6);
     bolt.put(c);
     if (luck == Luck::sorry)

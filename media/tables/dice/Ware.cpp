@@ -65,8 +65,8 @@ void liftingHands(Figure& figure, Point knob, double size, const Hue& silk, Colo
         figure.add(matter::skin, openHand({at(.86, -.5), side > 0 ? 2.35 : pi - 2.35, size * 1.25, skin, side, .1}));
         figure.add(matter::silk, strand(arm, size * 1.5, size * 1.05), along(at(2.6, -2), at(.8, -.4), {{0, silk.deep}, {.6, silk.body}, {1, silk.light}}),
             [&](cairo_t* c) {
-            for (const double way : {.3, .55, .8}) drawn(curve({between(arm[0], arm[2], way) + Point{-size * .5, -size * .2},
-                between(arm[0], arm[2], way) + Point{size * .4, size * .3}}), alpha(silk.deep, .6), size * .07)(c);
+            for (const double share : {.3, .55, .8}) drawn(curve({between(arm[0], arm[2], share) + Point{-size * .5, -size * .2},
+                between(arm[0], arm[2], share) + Point{size * .4, size * .3}}), alpha(silk.deep, .6), size * .07)(c);
         });
         figure.add(matter::cast(metal::gold), wire({at(1.28, -.98), at(.74, -.2)}, size * .2));
     }

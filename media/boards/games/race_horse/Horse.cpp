@@ -23,9 +23,9 @@ static Horse horseOf(int racer, Gait gait) {
 // Returns the joint and the end of a leg that reaches for `foot`. The joint bends to the left of the line from root to
 // foot, or to the right if `side` is below 0.
 static std::pair<Point, Point> bent(Point root, Point foot, double upper, double lower, double side) {
-    const double way = angleOf(root, foot), far = std::clamp(distance(root, foot), std::abs(upper - lower) + 1, upper + lower - .2);
+    const double angle = angleOf(root, foot), far = std::clamp(distance(root, foot), std::abs(upper - lower) + 1, upper + lower - .2);
     const double off = std::acos((upper * upper + far * far - lower * lower) / (2 * upper * far));
-    return {polar(root, way - side * off, upper), polar(root, way, far)};
+    return {polar(root, angle - side * off, upper), polar(root, angle, far)};
 }
 
 struct Leg {
@@ -67,8 +67,8 @@ void longShadow(cairo_t* c, double phase) {
 }
 
 static void hoof(Figure& figure, const Leg& leg) {
-    const double way = angleOf(leg.fetlock, leg.hoof);
-    const auto at = [&](double out, double aside) { return polar(polar(leg.hoof, way, out), way + pi / 2, aside); };
+    const double angle = angleOf(leg.fetlock, leg.hoof);
+    const auto at = [&](double out, double aside) { return polar(polar(leg.hoof, angle, out), angle + pi / 2, aside); };
     figure.add(matter::horn, blob({{at(-1.5, -3.2), corner}, {at(-1.5, 3.2), corner}, {at(4.6, 4.2), corner}, {at(4.6, -5), corner}}), 0x3a2c30);
 }
 

@@ -101,8 +101,8 @@ void sittingFrog(Figure& figure, const Hue& hue, int racer, double breath, const
                                                                     painted(plate(x - r, 18 - r, 2 * r, 2 * r * who.lid), mix(hue.body, hue.deep, .3))}));
         if (racer == 5)
             for (const double lash : {-.9, -.4, .1}) {
-                const double way = x < 50 ? pi - lash - .5 : lash * 1. - 0.4;
-                figure.mark(drawn(curve({polar({x, 18}, way, r), polar({x, 18}, way, r * 1.5)}), 0x140c20, 1.8));
+                const double angle = x < 50 ? pi - lash - .5 : lash * 1. - 0.4;
+                figure.mark(drawn(curve({polar({x, 18}, angle, r), polar({x, 18}, angle, r * 1.5)}), 0x140c20, 1.8));
             }
         if (racer == 1) figure.mark(strand({{x - (x < 50 ? 9 : -9), 7}, {x + (x < 50 ? 9 : -9), 13}}, 3, 4.4), hue.deep);
     }
@@ -196,10 +196,10 @@ void fly(Figure& figure, double phase) {
 static void jet(cairo_t* c, Point root, Point tip, double width, int seed) {
     Layer water(c, Area{0, 0, 380, 400});
     const Point bend{lerp(root.x, tip.x, .25), lerp(root.y, tip.y, .6)};
-    const Line way{root, bend, tip};
-    painted(strand(way, width, 8), along(root, tip, {{0, {0xd8fbff, .9}}, {.6, {0x70d8ec, .85}}, {1, {0xffffff, .95}}}))(water);
+    const Line path{root, bend, tip};
+    painted(strand(path, width, 8), along(root, tip, {{0, {0xd8fbff, .9}}, {.6, {0x70d8ec, .85}}, {1, {0xffffff, .95}}}))(water);
     for (const double aside : {-.24, .1, .3})
-        drawn(curve({way[0] + Point{aside * width, 0}, way[1] + Point{aside * width * .6, 0}, way[2]}), {0xffffff, .9}, 2.6)(water);
+        drawn(curve({path[0] + Point{aside * width, 0}, path[1] + Point{aside * width * .6, 0}, path[2]}), {0xffffff, .9}, 2.6)(water);
     vapour(water, {.middle = tip, .halfWidth = 13, .halfHeight = 17, .lit = 0xffffff, .shaded = 0x9ce0f0, .strength = .9, .seed = seed});
     place(c, water, 2);
     SeededRandom random(seed);

@@ -38,8 +38,8 @@ static void boulders(Layer& bed, Point middle, int count, double size, double de
 static void waterweed(Layer& bed, Point root, double length, int seed) {
     for (const Point fall : {Point{9, 12}, Point{}})  // the boulder's shadow on the ground is drawn first
         for (int blade = 0; blade < 9; ++blade) {
-            const double way = -2.6 + blade * .26 + .3 * noise(blade * 1.7, seed), reach = length * (.6 + .5 * noise(seed, blade * 2.3));
-            const Point from = root + fall, tip = polar(from, way, reach), bend = polar(between(from, tip, .5), way + pi / 2,
+            const double angle = -2.6 + blade * .26 + .3 * noise(blade * 1.7, seed), reach = length * (.6 + .5 * noise(seed, blade * 2.3));
+            const Point from = root + fall, tip = polar(from, angle, reach), bend = polar(between(from, tip, .5), angle + pi / 2,
                 reach * .16 * (blade % 2 ? 1 : -1));
             painted(strand({from, bend, tip}, 6, 1.6), fall.x > 0 ? Paint(0x04486c, .22) : along(from, tip, {{0, {0x0c6c50, .8}}, {1, {0x9cec80, .8}}}))(bed);
         }

@@ -27,7 +27,7 @@ struct Costume {
     Head   head;
     Hue    robe, sleeves;
     Colour skin, sash, trim;
-    void (*weapon)(Figure&, Point hand, Point way);   // draws the weapon; `way` is its direction, with the length 1
+    void (*weapon)(Figure&, Point hand, Point direction);   // draws the weapon; `direction` has the length 1
     void (*behind)(Figure&, Point chest, double forwards);
     void (*crest)(Figure&, Point head, double tilt, double forwards) = nullptr;
     bool   gown = false;

@@ -34,37 +34,37 @@ const std::map<std::string_view, Stance> stances{
 
 constexpr double faceSize = 21.5;
 
-Point across(Point way) { return {-way.y, way.x}; }
+Point across(Point direction) { return {-direction.y, direction.x}; }
 
-void staff(Figure& figure, Point hand, Point way) {
-    figure.add(matter::lacquered, wire({hand - way * 76, hand + way * 90}, 10), 0xe0201c);
-    for (const double end : {-76., 68.}) figure.add(matter::cast(metal::gold), wire({hand + way * end, hand + way * (end + 22)}, 13));
+void staff(Figure& figure, Point hand, Point direction) {
+    figure.add(matter::lacquered, wire({hand - direction * 76, hand + direction * 90}, 10), 0xe0201c);
+    for (const double end : {-76., 68.}) figure.add(matter::cast(metal::gold), wire({hand + direction * end, hand + direction * (end + 22)}, 13));
 }
 
-void trident(Figure& figure, Point hand, Point way) {
-    const auto at = [=](double on, double aside) { return hand + way * on + across(way) * aside; };
+void trident(Figure& figure, Point hand, Point direction) {
+    const auto at = [=](double on, double aside) { return hand + direction * on + across(direction) * aside; };
     figure.add(matter::cast(metal::gold), together({wire({at(-70, 0), at(66, 0)}, 7), strand({at(56, 0), at(98, 0)}, 10, 1),
                strand({at(54, 0), at(62, 17), at(90, 19)}, 9, 1), strand({at(54, 0), at(62, -17), at(90, -19)}, 9, 1)}));
     pearl(figure, at(54, 0), 7, 0xc8f4ff);
 }
 
-void glaive(Figure& figure, Point hand, Point way) {
-    const auto at = [=](double on, double aside) { return hand + way * on + across(way) * (1.5 * aside); };
+void glaive(Figure& figure, Point hand, Point direction) {
+    const auto at = [=](double on, double aside) { return hand + direction * on + across(direction) * (1.5 * aside); };
     figure.add(matter::lacquered, wire({at(-74, 0), at(50, 0)}, 7), 0x24306c);
     figure.add(matter::chased(metal::silver, 5), facet({at(44, -8), at(80, -16), at(76, -6), at(98, 0), at(76, 6), at(80, 16), at(44, 8)}));
     figure.add(matter::cast(metal::gold), wire({at(44, -12), at(44, 12)}, 7));
 }
 
-void leafFan(Figure& figure, Point hand, Point way) {
-    const auto at = [=](double on, double aside) { return hand + (way * on + across(way) * aside) * .8; };
+void leafFan(Figure& figure, Point hand, Point direction) {
+    const auto at = [=](double on, double aside) { return hand + (direction * on + across(direction) * aside) * .8; };
     figure.add(matter::leaf, blob({{at(14, 0), corner}, at(34, -22), at(74, -32), at(96, -16), {at(90, 0), corner}, at(96, 16), at(74, 32), at(34, 22)}),
                along(at(14, 0), at(96, 0), {0x14843c, 0xa8f060}), drawn(rungs({at(24, 0), at(96, 0)}, 50, 70, 5, -.3), {0x0a5220, .6}, 1.6));
     figure.add(matter::cast(metal::gold), strand({at(-16, 0), at(88, 0)}, 7, 2));
 }
 
-void poisonOrb(Figure& figure, Point hand, Point way) {
-    figure.add(matter::glass, disc(hand + way * 26, 18), around(hand + way * 26, 20, {0xf0ffc0, 0x6ce830, 0x1c7a1c}));
-    figure.lamp(hand + way * 26, 38, 0x8aff4a);
+void poisonOrb(Figure& figure, Point hand, Point direction) {
+    figure.add(matter::glass, disc(hand + direction * 26, 18), around(hand + direction * 26, 20, {0xf0ffc0, 0x6ce830, 0x1c7a1c}));
+    figure.lamp(hand + direction * 26, 38, 0x8aff4a);
 }
 
 Shape sweep(Point from, double forwards, const Line& line, double root, double tip) {

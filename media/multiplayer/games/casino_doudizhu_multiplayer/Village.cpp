@@ -74,8 +74,8 @@ static void woven(cairo_t* c) {
     constexpr Colour thread{0xffe8a0, .3};
     drawn(oval({480, 400}, 402, 234), thread, 2.4)(print);
     for (int cloud = 0; cloud < 18; ++cloud) {
-        const double way = cloud * pi / 9 + .17;
-        const Point at{480 + 374 * std::cos(way), 400 + 212 * std::sin(way)};
+        const double angle = cloud * pi / 9 + .17;
+        const Point at{480 + 374 * std::cos(angle), 400 + 212 * std::sin(angle)};
         for (const auto& [x, radius] : {std::pair{-17., 8.}, {0., 12.}, {17., 8.}}) drawn(arc(at + Point{x, 0}, radius, pi, 2 * pi), thread, 2)(print);
         drawn(curve({at + Point{-26, 0}, at + Point{26, 0}}), thread, 2)(print);
     }
@@ -168,8 +168,8 @@ static void village(cairo_t* c) {
     noticeBoard(yard);
     yard.add(matter::lacquer(9), oval({480, 400}, 444, 272), down(128, 660, {0xf0503a, 0xa81c18, 0x5a0c10}));
     yard.add(matter::cast(metal::gold), drawn(oval({480, 400}, 424, 254), white, 6));
-    for (const double way : {-2.5, -.64, -1.57}) {
-        const Point at{480 + 434 * std::cos(way), 400 + 263 * std::sin(way)};
+    for (const double angle : {-2.5, -.64, -1.57}) {
+        const Point at{480 + 434 * std::cos(angle), 400 + 263 * std::sin(angle)};
         yard.add(matter::forged(metal::gold, 3), together({disc(at, 14), disc(at + Point{-17, 3}, 9), disc(at + Point{17, 3}, 9)}));
         yard.add(matter::gem, disc(at, 6), 0x2cd890);
     }

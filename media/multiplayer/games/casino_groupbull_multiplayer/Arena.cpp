@@ -124,9 +124,9 @@ GameLook tile() { return {"casino_groupbull_multiplayer", "Niu Niu Grandstand", 
 static void woven(cairo_t* c, const Area& area, const Hue& hue) {
     Layer blanket(c, area);
     const auto zigzag = [&](double y, double height, Colour colour) {
-        Line way;
-        for (int i = 0; i * 11 <= area.w + 11; ++i) way.push_back({area.x + 11. * i, y + (i % 2 ? height : 0), corner});
-        drawn(curve(way), colour, 4)(blanket);
+        Line path;
+        for (int i = 0; i * 11 <= area.w + 11; ++i) path.push_back({area.x + 11. * i, y + (i % 2 ? height : 0), corner});
+        drawn(curve(path), colour, 4)(blanket);
     };
     painted(plate(area.x, area.y, area.w, 34), hue.deep * .6)(blanket);
     for (const double y : {area.y + 40, area.y + area.h - 26}) {

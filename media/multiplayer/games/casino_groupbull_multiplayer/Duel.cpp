@@ -27,8 +27,8 @@ static void chargingBull(Figure& figure) {
                          strand({b[1], b[2]}, thick * .5, thick * .3), strand({b[2], b[3]}, thick * .32, thick * .3), disc(b[3], thick * .16)});
     };
     const auto hoof = [&](Point fetlock, Point foot) {
-        const double way = angleOf(fetlock, foot);
-        const auto at = [&](double out, double aside) { return polar(polar(foot, way, out), way + pi / 2, aside); };
+        const double angle = angleOf(fetlock, foot);
+        const auto at = [&](double out, double aside) { return polar(polar(foot, angle, out), angle + pi / 2, aside); };
         figure.add(matter::horn, blob({{at(-1, -4), corner}, {at(-1, 4), corner}, {at(8, 6), corner}, {at(9, 0)}, {at(8, -6), corner}}), 0x2c1a20);
     };
     figure.add(matter::hide, strand("266,434 246,426 236,410 248,398 240,388", 7, 3), body);

@@ -53,9 +53,9 @@ static void printCloth(Layer& cloth, const Area& felt) {
     Layer print = cloth.blank();
     for (const double radius : {104., 98., 54.}) drawn(disc(hub, radius), thread, radius > 100 ? 3 : 1.6)(print);
     for (int i = 0; i < 8; ++i) {
-        const double way = i * pi / 4;
-        painted(facet({polar(hub, way, i % 2 ? 62 : 94), polar(hub, way + .5, 17), hub}), {0xffe8a0, .34})(print);
-        painted(facet({polar(hub, way, i % 2 ? 62 : 94), polar(hub, way - .5, 17), hub}), {0xffe8a0, .16})(print);
+        const double angle = i * pi / 4;
+        painted(facet({polar(hub, angle, i % 2 ? 62 : 94), polar(hub, angle + .5, 17), hub}), {0xffe8a0, .34})(print);
+        painted(facet({polar(hub, angle, i % 2 ? 62 : 94), polar(hub, angle - .5, 17), hub}), {0xffe8a0, .16})(print);
     }
     // Peonies with leaves grow from both sides towards the compass.
     for (const double side : {-1., 1.})
@@ -64,8 +64,8 @@ static void printCloth(Layer& cloth, const Area& felt) {
             for (int i = 0; i < 5; ++i) painted(leaf(at, polar(at, i * 1.26 + side, size * 1.45), size * .26), {0x0a6c50, .95})(print);
             for (const auto& [reach, petals] : {std::pair{1., 0xf0605cu}, {.74, 0xff8c7cu}, {.46, 0xffc4a8u}})
                 for (int i = 0; i < 7; ++i) {
-                    const double way = i * 2 * pi / 7 + reach * 3;
-                    const Shape one = oval(polar(at, way, size * reach * .62), size * reach * .4, size * reach * .36, way);
+                    const double angle = i * 2 * pi / 7 + reach * 3;
+                    const Shape one = oval(polar(at, angle, size * reach * .62), size * reach * .4, size * reach * .36, angle);
                     painted(one, {petals, .94})(print), drawn(one, {0xfff0d0, .6}, 1.2)(print);
                 }
             painted(disc(at, size * .13), {0xffe08a, .8})(print);
@@ -116,9 +116,9 @@ static void auntie(Figure& figure, tables::Onlooker::Mood mood) {
                         .adorn = [](Figure& figure, const Croupier& who) {
                             for (const double side : {-1., 1.}) figure.add(matter::pearl, disc(onHead(who.face, side * 1.02, .5), 5), 0xfff4e0);
                             blossom(figure, who.at(.66, -1.2), 13, 0xffb070);
-                            const auto line = [&](const Line& way) {  // lines of laughter
+                            const auto line = [&](const Line& path) {  // lines of laughter
                                 Line on;
-                                for (const Point at : way) on.push_back(onHead(who.face, at.x, at.y));
+                                for (const Point at : path) on.push_back(onHead(who.face, at.x, at.y));
                                 figure.smudge(drawn(curve(on), {0x9a4c38, .5}, 1.5), .4);
                             };
                             for (const double side : {-1., 1.}) {

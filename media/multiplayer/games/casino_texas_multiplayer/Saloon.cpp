@@ -98,10 +98,10 @@ static void longhorn(cairo_t* c, Point middle) {
 // A star whose points are each half lit and half shaded.
 static void loneStar(cairo_t* c, Point middle, double size) {
     for (int point = 0; point < 5; ++point) {
-        const double way = point * 2 * pi / 5;
-        const Point tip = middle + dial(way, size);
-        painted(facet({middle, middle + dial(way - pi / 5, size * .4), tip}), {0x4cf0dc, .3})(c);
-        painted(facet({middle, middle + dial(way + pi / 5, size * .4), tip}), {0x02383e, .5})(c);
+        const double angle = point * 2 * pi / 5;
+        const Point tip = middle + dial(angle, size);
+        painted(facet({middle, middle + dial(angle - pi / 5, size * .4), tip}), {0x4cf0dc, .3})(c);
+        painted(facet({middle, middle + dial(angle + pi / 5, size * .4), tip}), {0x02383e, .5})(c);
     }
     drawn(star(middle, 5, size, size * .4), {0xffd870, .9}, 2.4)(c);
 }

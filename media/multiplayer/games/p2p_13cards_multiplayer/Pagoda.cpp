@@ -29,12 +29,12 @@ static void pagoda(cairo_t* c, Point foot, double storey, int storeys) {
     tower.canvas.put(c);
 }
 
-static void foldingFan(Figure& figure, Point hand, double way) {
+static void foldingFan(Figure& figure, Point hand, double angle) {
     for (int rib = 0; rib < 9; ++rib) {
-        const double from = way - 1.1 + rib * .22;
+        const double from = angle - 1.1 + rib * .22;
         figure.add(matter::silk, facet({hand, polar(hand, from, 42), polar(hand, from + .25, 42)}), mix(0x4a5ae0, 0x9ad0ff, rib / 9.));
     }
-    figure.mark(drawn(arc(hand, 37, way - 1.05, way + .9), 0xffe08a, 3.4));
+    figure.mark(drawn(arc(hand, 37, angle - 1.05, angle + .9), 0xffe08a, 3.4));
 }
 
 // A lady in a boat who watches the game. Her fan shows whether the player wins.

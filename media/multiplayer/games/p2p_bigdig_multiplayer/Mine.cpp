@@ -45,11 +45,11 @@ static void foreman(Figure& figure, Luck mood) {
     const Point middle{726, glad ? 62. : sorry ? 64. : 58.};
     const auto at = [middle](double x, double y) { return middle + Point{x, y}; };
     const Paint coat = down(middle.y - 30, 118, {0x9a88b0, 0x66567c, 0x382c4c});
-    const auto paw = [&](Point wrist, double way) {
-        const Point palm = polar(wrist, way, 10);
+    const auto paw = [&](Point wrist, double angle) {
+        const Point palm = polar(wrist, angle, 10);
         for (const double spread : {-.75, -.25, .25, .75})
-            figure.add(matter::horn, leaf(polar(palm, way + spread, 8), polar(palm, way + spread * .8, 24), 4), 0xfff4dc);
-        figure.add(matter::skin, oval(palm, 12, 14, way), around(palm - Point{4, 4}, 20, {0xffd0c4, 0xe89a94}));
+            figure.add(matter::horn, leaf(polar(palm, angle + spread, 8), polar(palm, angle + spread * .8, 24), 4), 0xfff4dc);
+        figure.add(matter::skin, oval(palm, 12, 14, angle), around(palm - Point{4, 4}, 20, {0xffd0c4, 0xe89a94}));
     };
     for (const double side : {-1., 1.}) {
         if (!glad) break;
@@ -123,10 +123,10 @@ static void mine(cairo_t* c) {
         Layer thread(c);
         SeededRandom random(12);
         for (int vein = 0; vein < 9; ++vein) {
-            Line way{{random.between(120, 820), 100}};
-            for (int i = 0; i < 8; ++i) way.push_back(way.back() + Point{random.between(-46, 46), 46});
-            drawn(curve(way), {0xe08a18, .3}, 4)(thread);
-            drawn(curve(way), {0xffc850, .7}, 1.6)(thread);
+            Line path{{random.between(120, 820), 100}};
+            for (int i = 0; i < 8; ++i) path.push_back(path.back() + Point{random.between(-46, 46), 46});
+            drawn(curve(path), {0xe08a18, .3}, 4)(thread);
+            drawn(curve(path), {0xffc850, .7}, 1.6)(thread);
         }
         // Two crossed picks.
         for (const double side : {-1., 1.}) {
@@ -141,9 +141,9 @@ static void mine(cairo_t* c) {
     });
     ground.add(matter::cast(metal::gold), drawn(slab, white, 6));
     for (const Point at : Line{"210,116 404,92 596,92 760,118 846,270 770,430 480,452 190,428 114,270"}) {
-        const double way = angleOf({480, 270}, at);
-        ground.add(matter::forged(metal::iron, 3), turned(plate(at.x - 20, at.y - 9, 40, 18, 3), at, way));
-        ground.add(matter::cast(metal::brass), together({disc(polar(at, way, 10), 3), disc(polar(at, way, -10), 3)}));
+        const double angle = angleOf({480, 270}, at);
+        ground.add(matter::forged(metal::iron, 3), turned(plate(at.x - 20, at.y - 9, 40, 18, 3), at, angle));
+        ground.add(matter::cast(metal::brass), together({disc(polar(at, angle, 10), 3), disc(polar(at, angle, -10), 3)}));
     }
     for (const LinePoint& stud : placesAlong("300,107 500,100 690,109", 78)) cutGem(ground, {stud + Point{-9, 0}, stud + Point{0, -9}, stud + Point{9, 0}, stud + Point{0, 9}}, 0x45d0ff, .4);
     for (const auto& [foot, size, colour] : {std::tuple{Point{46, 470}, 110., 0x45d0ffu}, {{918, 470}, 120., 0xb06affu}, {{262, 96}, 58., 0xb06affu},

@@ -57,8 +57,8 @@ static void addMarks(Gallery& gallery) {
         SeededRandom random(5);
         for (const auto& [reach, colour] : {std::pair{1., 0xd81c0cu}, {.86, 0xff7a1cu}, {.72, 0xffe070u}})
             for (int i = 0; i < 18; ++i) {
-                const double way = i * pi / 9 + random.between(-.1, .1);
-                painted(leaf(polar(at, way, 24), polar(at, way + .22, random.between(44, 55) * reach), 6.4 * reach, 4), colour)(c);
+                const double angle = i * pi / 9 + random.between(-.1, .1);
+                painted(leaf(polar(at, angle, 24), polar(at, angle + .22, random.between(44, 55) * reach), 6.4 * reach, 4), colour)(c);
             }
     });
 }

@@ -21,9 +21,9 @@ static void palm(cairo_t* c, Point crown, double lean) {
     tree.add(matter::wood, strand(trunk, 12, 7), along({crown.x - 8, 0}, {crown.x + 12, 0}, {0xc8788a, 0x5c2c58}),
              drawn(rungs(trunk, 12, 7, 20), {0x30103c, .7}, 1.2));
     for (const int frond : {-4, 4, -3, 3, 0, -2, 2, -1, 1}) {
-        const double way = frond * .42, reach = 62 - 2. * std::abs(frond);
-        const Line rib{crown, crown + dial(way * .9, reach * .5), crown + dial(way * 1.12, reach * .84) + Point{0, 8},
-                       crown + dial(way * 1.2, reach) + Point{0, 22}};
+        const double angle = frond * .42, reach = 62 - 2. * std::abs(frond);
+        const Line rib{crown, crown + dial(angle * .9, reach * .5), crown + dial(angle * 1.12, reach * .84) + Point{0, 8},
+                       crown + dial(angle * 1.2, reach) + Point{0, 22}};
         const Line places = placesAlong(rib, 4.2);
         std::vector<Shape> leaflets{strand(rib, 3, 1)};
         for (std::size_t i = 1; i + 1 < places.size(); ++i) {
@@ -41,8 +41,8 @@ static void palm(cairo_t* c, Point crown, double lean) {
 static void batikFlower(cairo_t* c, Point middle, double size) {
     for (int i = 0; i < 10; ++i) painted(leaf(polar(middle, i * pi / 5, size * .42), polar(middle, i * pi / 5, size), size * .11), {0xffe49c, .4})(c);
     for (int i = 0; i < 5; ++i) {
-        const double way = i * 2 * pi / 5 - pi / 2;
-        const Shape petal = leaf(middle, polar(middle, way, size * .74), size * .2, size * .08);
+        const double angle = i * 2 * pi / 5 - pi / 2;
+        const Shape petal = leaf(middle, polar(middle, angle, size * .74), size * .2, size * .08);
         painted(petal, around(middle, size * .74, {{0, {0xffc850, .8}}, {.4, {0xffffff, .42}}, {1, {0xffffff, .24}}}))(c);
         drawn(petal, {0x0c5c64, .35}, 2)(c);
     }
@@ -68,9 +68,9 @@ static void wovenMat(cairo_t* c, const Area& area) {
         };
         clipped({edge}, [&](cairo_t* c) {
             filled(down(area.y, area.y + area.h, {0x3a3c8c, 0x20205c}))(c);
-            const Line way{{area.x + 12, area.y + 12, corner}, {area.x + area.w - 12, area.y + 12, corner},
+            const Line path{{area.x + 12, area.y + 12, corner}, {area.x + area.w - 12, area.y + 12, corner},
                 {area.x + area.w - 12, area.y + area.h - 12, corner}, {area.x + 12, area.y + area.h - 12, corner}, {area.x + 12, area.y + 12, corner}};
-            for (int i = 0; const Point at : placesAlong(way, 23)) {
+            for (int i = 0; const Point at : placesAlong(path, 23)) {
                 if (++i % 2) painted(star(at, 4, 10, 4.4), 0xffc85a)(c), painted(disc(at, 2.6), 0xa83028)(c);
                 else painted(together({oval(at, 6, 3, .8), oval(at, 6, 3, -.8)}), 0xf4e0b0)(c);
             }

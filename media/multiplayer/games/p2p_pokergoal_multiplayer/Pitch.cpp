@@ -205,9 +205,9 @@ static void football(cairo_t* c, Point at, double radius) {
     ball.add(matter::lacquered, disc(at, radius), white, [=](cairo_t* c) {
         painted(star(at, 5, radius * .4, radius * .33, .3), 0x1c2028)(c);
         for (int i = 0; i < 5; ++i) {
-            const double way = .3 - pi / 2 + i * 2 * pi / 5;
-            drawn(curve({polar(at, way, radius * .38), polar(at, way, radius * .74)}), 0x3a4450, 1.6)(c);
-            painted(disc(polar(at, way, radius * .98), radius * .3), 0x1c2028)(c);
+            const double angle = .3 - pi / 2 + i * 2 * pi / 5;
+            drawn(curve({polar(at, angle, radius * .38), polar(at, angle, radius * .74)}), 0x3a4450, 1.6)(c);
+            painted(disc(polar(at, angle, radius * .98), radius * .3), 0x1c2028)(c);
         }
     });
     ball.outline({0x101418, .7});
@@ -243,9 +243,9 @@ static void striker(Figure& figure, tables::Onlooker::Mood mood) {
     for (const Stride& one : {back, planted}) {
         const auto [hip, knee, ankle] = jointsOf(nine, one);
         const Point hem = between(hip, knee, .66);
-        const double way = angleOf(hip, knee);
-        figure.add(matter::cloth, blob({{nine.at(one.side * 1.08, .8), corner}, {middle + Point{0, -u * .8}, corner}, {polar(hem, way + pi / 2 * one.side, u * 1.15), corner}, hem + Point{0, u * .2},
-                                        {polar(hem, way - pi / 2 * one.side, u * 1.25), corner}}),
+        const double angle = angleOf(hip, knee);
+        figure.add(matter::cloth, blob({{nine.at(one.side * 1.08, .8), corner}, {middle + Point{0, -u * .8}, corner}, {polar(hem, angle + pi / 2 * one.side, u * 1.15), corner}, hem + Point{0, u * .2},
+                                        {polar(hem, angle - pi / 2 * one.side, u * 1.25), corner}}),
                    across(hip - Point{u, u}, hem + Point{u, u}, {0xffffff, 0xe4e8f4, 0x98a4c0}));
     }
     figure.mark(blob({{nine.at(-.8, .9), corner}, {nine.at(.8, .9), corner}, {middle + Point{u * .6, 0}, corner}, {middle + Point{-u * .6, 0}, corner}}), 0xe4e8f4);

@@ -88,8 +88,8 @@ static void silkMat(cairo_t* c, Point middle, Size size) {
 }
 
 // A carp just below the surface, seen from above.
-static void koi(cairo_t* c, Point at, double way, double size, Colour patches) {
-    const auto on = [=](const Shape& shape) { return moved(turned(scaled(shape, {}, size, size), {}, way), at); };
+static void koi(cairo_t* c, Point at, double angle, double size, Colour patches) {
+    const auto on = [=](const Shape& shape) { return moved(turned(scaled(shape, {}, size, size), {}, angle), at); };
     const Shape body = on(strand("32,0 12,3 -10,-2 -28,4", 19, 4)), fins = on(together({leaf({14, 6}, {0, 20}, 5), leaf({14, -4}, {0, -19}, 5),
         leaf({-26, 4}, {-52, -7}, 6), leaf({-26, 4}, {-50, 14}, 6)}));
     Layer shade(c, Area{at.x, at.y, 0, 0}.grown(70 * size));
@@ -219,10 +219,10 @@ static void lake(cairo_t* c) {
     Layer water(c);
     perPixel(water, waterAt);
     water.put(c);
-    for (const auto& [at, way, size, patches] : {std::tuple{Point{228, 500}, -.5, .95, 0xff6a1cu}, {{132, 532}, .4, .7, 0xe82c24u},
+    for (const auto& [at, angle, size, patches] : {std::tuple{Point{228, 500}, -.5, .95, 0xff6a1cu}, {{132, 532}, .4, .7, 0xe82c24u},
              {{752, 506}, -2.5, 1., 0xff5a20u}, {{806, 574}, 2.9, .8, 0xffa020u}, {{130, 150}, .9, .75, 0xff6a1cu},
              {{818, 286}, 1.9, .7, 0xe82c24u}, {{134, 262}, -1.2, .65, 0xffa020u}, {{440, 420}, .2, .8, 0xff5a20u}})
-        koi(c, at, way, size, patches);
+        koi(c, at, angle, size, patches);
     trunk(c, false), trunk(c, true);
     SeededRandom random(9);
     for (const double side : {-1., 1.})  // ferns along both banks

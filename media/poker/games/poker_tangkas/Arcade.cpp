@@ -64,9 +64,9 @@ void palm(Layer& stage, Point foot, double height, double lean) {
     const Point crown = foot + Point{lean, -height};
     painted(strand({foot, foot + Point{lean * .2, -height * .5}, crown}, 12, 7), along(foot - Point{8, 0}, foot + Point{8, 0}, {0xff5ac8, 0x1c0848}))(stage);
     for (int frond = -4; frond <= 4; ++frond) {
-        const double way = frond * .46;
-        const Line rib{crown, crown + dial(way, height * .2), crown + dial(way * 1.2, height * .36) + Point{0, 12},
-            crown + dial(way * 1.3, height * .44) + Point{0, 34}};
+        const double angle = frond * .46;
+        const Line rib{crown, crown + dial(angle, height * .2), crown + dial(angle * 1.2, height * .36) + Point{0, 12},
+            crown + dial(angle * 1.3, height * .44) + Point{0, 34}};
         painted(strand(rib, 13, 2), 0x140638)(stage);
         drawn(curve(rib), frond < 0 ? 0xff5ac8 : 0x3cf0c4, 2)(stage);
     }

@@ -75,12 +75,12 @@ void terrace(Layer& stage) {
 // Macaws on brass hoops above the cards.
 void macaws(Layer& stage) {
     Figure birds(stage, Area{180, 60, 600, 100});
-    for (const auto& [x, way, hue] : {std::tuple{228., 1., hue::red}, {346., 1., Hue{0x8ae0ff, 0x1c84e0, 0x0c3c90}}, {614., -1., hue::amber}, {732., -1., hue::red}}) {
-        const auto at = [x = x, way = way](double across, double down, bool sharp = false) { return LinePoint(x + way * across, 100 + down, sharp); };
+    for (const auto& [x, facing, hue] : {std::tuple{228., 1., hue::red}, {346., 1., Hue{0x8ae0ff, 0x1c84e0, 0x0c3c90}}, {614., -1., hue::amber}, {732., -1., hue::red}}) {
+        const auto at = [x = x, facing = facing](double across, double down, bool sharp = false) { return LinePoint(x + facing * across, 100 + down, sharp); };
         birds.add(matter::cast(metal::gold), together({ring({x, 99}, 29, 26.4), plate(x - 1, 58, 2, 14)}));
         birds.add(matter::feather, strand({at(-3, 10), at(-8, 26), at(-15, 44)}, 9, 2), along(at(-3, 10), at(-15, 44), {{0, hue.body}, {.6, 0x2c6ae0}, {1, 0x1c3c90}}));
         birds.add(matter::feather, blob({at(2, -14), at(11, -5), at(9, 12), at(0, 22), at(-8, 14), at(-8, -4)}), around(at(-2, -6), 30, {{0, hue.light}, {.4, hue.body}, {1, hue.deep}}));
-        birds.add(matter::feather, leaf(at(-3, -9), at(-11, 25), 7, way * 3), along(at(-3, -9), at(-11, 25), {0xffe060, 0x38b060, 0x2458d0}));
+        birds.add(matter::feather, leaf(at(-3, -9), at(-11, 25), 7, facing * 3), along(at(-3, -9), at(-11, 25), {0xffe060, 0x38b060, 0x2458d0}));
         birds.add(matter::feather, disc(at(4, -16), 10), around(at(1, -20), 15, {{0, hue.light}, {.5, hue.body}, {1, hue.deep}}));
         birds.add(matter::skin, oval(at(9, -15), 5, 6), 0xfffaf0);
         birds.mark(disc(at(8.4, -17), 2), 0x140c10);

@@ -20,9 +20,9 @@ Shape paintedFlower(Point at, double radius) {
     return together(petals);
 }
 
-Shape scroll(Point at, double radius, double way) {
+Shape scroll(Point at, double radius, double facing) {
     Line coil;
-    for (int i = 0; i <= 10; i++) coil.push_back(polar(at, way * i * .9, radius * (1 - i / 12.)));
+    for (int i = 0; i <= 10; i++) coil.push_back(polar(at, facing * i * .9, radius * (1 - i / 12.)));
     return strand(coil, radius * .3, radius * .12);
 }
 
@@ -35,8 +35,8 @@ void vase(Figure& figure, Point mouth, double zoom) {
         painted(together({plate(-30, 1, 60, 3), plate(-30, 20, 60, 2), plate(-30, 78, 60, 12), paintedFlower({0, 50}, 16)}), cobalt),
         [](cairo_t* c) {
             for (int i = -3; i <= 3; i++) painted(leaf({i * 5., 22}, {i * 8.5, 34}, 3), cobalt)(c);
-            for (const double way : {-1., 1.})
-                for (const Point at : Line{"23,46 17,67"}) painted(scroll({at.x * way, at.y}, 7, way), mix(cobalt, wash, .3))(c);
+            for (const double side : {-1., 1.})
+                for (const Point at : Line{"23,46 17,67"}) painted(scroll({at.x * side, at.y}, 7, side), mix(cobalt, wash, .3))(c);
         },
         painted(plate(-34, 0, 68, 92), along({-32, 0}, {32, 0}, {{0, {0x2c4890, .35}}, {.3, {0x2c4890, 0}}, {.55, {0x2c4890, .06}}, {1, {0x14286c, .62}}})),
         painted(strand("-13,34 -17,46 -13,62", 6, 2), {0xffffff, .85})});
@@ -53,9 +53,9 @@ void redPlum(Figure& figure, SeededRandom& chance, const Line& bough, double blo
     }
 }
 
-// A bluebird as round as a bead. `way` is 1 if it looks to the right, -1 if it looks to the left.
-void bluebird(Figure& figure, Point foot, double way) {
-    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint{foot.x + x * way, foot.y + y, sharp}; };
+// A bluebird as round as a bead. `facing` is 1 if it looks to the right, -1 if it looks to the left.
+void bluebird(Figure& figure, Point foot, double facing) {
+    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint{foot.x + x * facing, foot.y + y, sharp}; };
     figure.add(matter::feather, strand({at(-12, -12), at(-24, -6), at(-36, 4)}, 8, 5), cobalt);
     figure.add(matter::feather, oval(at(0, -17), 18, 17), around(at(2, -12), 24, {0xffffff, 0xf4f8ff, 0x9cb8f0}));
     figure.add(matter::feather, blob({at(-14, -25), at(-6, -34), at(6, -35.5), at(16, -26, true), at(6, -27), at(-6, -24)}), 0x3c74e8);

@@ -89,9 +89,9 @@ void nearBranch(Layer& stage) {
         const double radius = chance.between(12, 18);
         branch.add(matter::petal, plumBlossom(at, radius), around(at, radius, {0xe83c80, 0xff9cc0, 0xffe4ee}));
         for (int i = 0; i < 5; i++) {
-            const double way = i * 2 * pi / 5 + at.x;
-            branch.mark(drawn(curve({at, polar(at, way, radius * .42)}), 0xa81c50, 1.1));
-            branch.mark(disc(polar(at, way, radius * .45), 1.7), 0xffe070);
+            const double angle = i * 2 * pi / 5 + at.x;
+            branch.mark(drawn(curve({at, polar(at, angle, radius * .42)}), 0xa81c50, 1.1));
+            branch.mark(disc(polar(at, angle, radius * .45), 1.7), 0xffe070);
         }
     }
     branch.outline({0x5c1038, .7}, .9);
@@ -199,12 +199,12 @@ void winnersLight(cairo_t* c, Size size) {
     fallingLight(c, size, {0xd8e8ff, .6}, {0xffb0d0, .22}, 20);
     SeededRandom chance(9);
     for (int i = 0; i < 34; i++) {
-        const double far = std::sqrt(chance.between(.02, 1)), half = size.w * .45 * far, way = chance.between(0, 6),
+        const double far = std::sqrt(chance.between(.02, 1)), half = size.w * .45 * far, angle = chance.between(0, 6),
             length = 6 + 24 * far * chance.between(.4, 1);
         const Point at{size.w / 2 + chance.between(-half, half), size.h * far * .94};
-        const Shape petal = leaf(at, polar(at, way, length), length * .34, .3);
+        const Shape petal = leaf(at, polar(at, angle, length), length * .34, .3);
         painted(moved(petal, {1.4, 2.4}), {0x30082c, .4})(c);
-        painted(petal, along(at, polar(at, way, length), {0xf0709c, 0xffd0e0, 0xfff8fa}))(c);
+        painted(petal, along(at, polar(at, angle, length), {0xf0709c, 0xffd0e0, 0xfff8fa}))(c);
     }
 }
 

@@ -45,9 +45,9 @@ void carried(cairo_t* c, const Drawing& lantern, Luck luck) {
     SeededRandom chance(3);
     constexpr std::uint32_t paper[] = {0xffe060, 0xffb030, 0xfff4c0, 0xffffff, 0xff8a28};
     for (int i = 0; i < 70; i++) {  // a plume of gold sparks
-        const double way = chance.between(-.5, .5), far = chance.between(4, 46);
-        const Point at = polar({160, 112}, way, far);
-        painted(strand({at, polar(at, way, chance.between(3, 9))}, chance.between(1.4, 3), .4), paper[i % 5])(c);
+        const double angle = chance.between(-.5, .5), far = chance.between(4, 46);
+        const Point at = polar({160, 112}, angle, far);
+        painted(strand({at, polar(at, angle, chance.between(3, 9))}, chance.between(1.4, 3), .4), paper[i % 5])(c);
     }
 }
 
@@ -101,21 +101,21 @@ void crowd(Layer& stage, double y, double size, double light, int seed) {
 void coil(Layer& body, const Line& spine, double from, double to) {
     const Line rows = placesAlong(spine, 9);
     for (std::size_t i = rows.size() - 1; i-- > 1;) {
-        const double way = angleOf(rows[i - 1], rows[i + 1]), half = lerp(from, to, double(i) / double(rows.size())) / 2;
-        const auto at = [&](double across) { return polar(rows[i], way + pi / 2, across * half); };
+        const double angle = angleOf(rows[i - 1], rows[i + 1]), half = lerp(from, to, double(i) / double(rows.size())) / 2;
+        const auto at = [&](double across) { return polar(rows[i], angle + pi / 2, across * half); };
         if (i % 2 == 0) {  // the dragon's mane
-            const Shape flame = leaf(at(-.8), polar(at(-1), way - pi / 2 + .7, half * .8), half * .24, half * .1);
-            painted(flame, along(at(-.8), polar(at(-1), way - pi / 2 + .7, half * .8), {0xff5a18, 0xffd850}))(body);
+            const Shape flame = leaf(at(-.8), polar(at(-1), angle - pi / 2 + .7, half * .8), half * .24, half * .1);
+            painted(flame, along(at(-.8), polar(at(-1), angle - pi / 2 + .7, half * .8), {0xff5a18, 0xffd850}))(body);
             drawn(flame, {0x8a1408, .8}, 1.4)(body);
         }
-        const Shape belly = oval(at(.66), 8, half * .36, way);
+        const Shape belly = oval(at(.66), 8, half * .36, angle);
         painted(belly, along(at(.3), at(1.05), {0xfff0b0, 0xffb848, 0xd8601c}))(body);
         drawn(belly, {0x8a2408, .7}, 1.3)(body);
         for (int k = 0; k < 5; k++) {
             const double across = -.84 + (k + i % 2 * .5) * .29;
             const Point scale = at(across);
             const Colour glow = mix(0xff9040, 0xffe498, 1 - std::abs(across + .2));
-            painted(disc(scale, half * .23), around(polar(scale, way, -3), half * .3, {{0, glow}, {.5, 0xff5a34}, {1, 0xc01c1c}}))(body);
+            painted(disc(scale, half * .23), around(polar(scale, angle, -3), half * .3, {{0, glow}, {.5, 0xff5a34}, {1, 0xc01c1c}}))(body);
             drawn(disc(scale, half * .23), {0x7a0410, .6}, 1.1)(body);
         }
     }
@@ -214,9 +214,9 @@ void hides(cairo_t* c, std::string_view bet, Size size) {
     fade(skin, painted(plate(paper, 12), white));
     skin.put(c, .62);
     const double zoom = (tie ? 64 : 128) / beastSize.h, lift = tie ? 12 : 0;  // sums lie beneath the picture
-    const auto head = [&](const Drawing& lantern, double aside, double way) {
+    const auto head = [&](const Drawing& lantern, double aside, double facing) {
         Layer paper(c);
-        placed(lantern, middle + Point{aside - way * beastSize.w / 2 * zoom, -beastSize.h / 2 * zoom - lift}, way * zoom, zoom)(paper);
+        placed(lantern, middle + Point{aside - facing * beastSize.w / 2 * zoom, -beastSize.h / 2 * zoom - lift}, facing * zoom, zoom)(paper);
         shadow(c, paper, alpha(0xfff0a0, .7), {}, 5, 1.2);
         paper.put(c);
     };

@@ -14,11 +14,11 @@ constexpr Colour paper = 0xece0c4, soot = 0x16141c, vermilion = 0xc22a1e;
 constexpr Hue wetInk{0xfff8e4, 0xe6d8b8, 0xa89468};
 constexpr Hue dragonsRed{0xf06a48, vermilion, 0x6c120c}, tigersGold{0xf0b050, 0xc07818, 0x6c3c08}, tiesGreen{0x78b878, 0x347848, 0x163c24};
 
-// One stroke of a brush. `widths` are its widths at even distances along the way. The brush runs dry, which leaves gaps
+// One stroke of a brush. `widths` are its widths at even distances along the path. The brush runs dry, which leaves gaps
 // in the stroke.
-Drawing brush(const Line& way, std::vector<double> widths, double dry = .35, Colour ink = soot) {
+Drawing brush(const Line& path, std::vector<double> widths, double dry = .35, Colour ink = soot) {
     const Shape hairs{[=](cairo_t* c) {
-        const Line places = placesAlong(way, 1.5);
+        const Line places = placesAlong(path, 1.5);
         const int bristles = int(std::ranges::max(widths) * 1.2) + 2, steps = int(places.size()) - 1;
         for (int hair = 0; hair < bristles; hair++) {
             const double aside = (hair + .5) / bristles - .5;
@@ -28,7 +28,7 @@ Drawing brush(const Line& way, std::vector<double> widths, double dry = .35, Col
                 const double width = lerp(widths[std::size_t(knot)], widths[std::size_t(knot) + 1], knot - std::floor(knot));
                 const Point here = places[std::size_t(i)];
                 const Point at = polar(here, angleOf(here, places[std::size_t(i + 1)]) + pi / 2, aside * width);
-                const bool wet = noise(i / 22., hair * 1.7, int(way[0].x)) > dry * (t + std::abs(aside));
+                const bool wet = noise(i / 22., hair * 1.7, int(path[0].x)) > dry * (t + std::abs(aside));
                 if (wet) (down ? cairo_line_to : cairo_move_to)(c, at.x, at.y);
                 down = wet;
             }
@@ -37,7 +37,7 @@ Drawing brush(const Line& way, std::vector<double> widths, double dry = .35, Col
     return drawn(hairs, ink, 1.25);
 }
 
-Drawing dab(const Line& way, double width, Colour ink = soot) { return brush(way, {width * .6, width, width * .6, 0}, .15, ink); }
+Drawing dab(const Line& path, double width, Colour ink = soot) { return brush(path, {width * .6, width, width * .6, 0}, .15, ink); }
 
 // Blurs the ink slightly, as on wet paper.
 Drawing bleeding(Drawing strokes) {
@@ -185,9 +185,9 @@ void inkEye(cairo_t* c, Point at, double half, bool dragon) {
     placed(painted(disc({}, 1), around({}, 1, {{0, alpha(own, .8)}, {.6, alpha(own, .4)}, {1, alpha(own, 0)}})), at, half * 1.5, half * .95)(c);
     for (const double side : {-1., 1.})
         for (int i = 0; i < 4; i++) {
-            const double way = (dragon ? -.62 : -.5) + i * .4, from = half * 1.06;
-            const Point root = at + Point{side * std::cos(way) * from, std::sin(way) * from * .8},
-                tip = at + Point{side * half * 1.62, std::sin(way) * half * 1.1};
+            const double angle = (dragon ? -.62 : -.5) + i * .4, from = half * 1.06;
+            const Point root = at + Point{side * std::cos(angle) * from, std::sin(angle) * from * .8},
+                tip = at + Point{side * half * 1.62, std::sin(angle) * half * 1.1};
             brush({root, between(root, tip, .5) - Point{0, dragon ? half * .1 : 0}, tip}, {1, half * .22, half * .1, 1}, .3)(c);
         }
     greatEye(c, at, half, dragon ? Tones{0xffe8a0, 0xf0603c, 0xb81c14, 0x4c0804} : Tones{0xfffbc0, 0xf8c030, 0xc87410, 0x4c2404}, dragon, 0x5c564e);

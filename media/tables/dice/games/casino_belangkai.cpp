@@ -184,9 +184,9 @@ static void pieces(Gallery& gallery, const Game& game) {
             SeededRandom chance(face);
             Layer splash(c);
             for (int i = 0; i < 34; ++i) {
-                const double way = chance.between(0, 2 * pi), reach = middle.x * chance.between(.72, .98);
-                painted(strand({polar(middle, way, middle.x * .5), polar(middle, way, reach)}, 15, 2), mix(0x6ac8f0, 0xffffff, chance.between(0, 1)))(splash);
-                painted(disc(polar(middle, way + .06, reach), chance.between(1.5, 4.6)), 0xe8fcff)(splash);
+                const double angle = chance.between(0, 2 * pi), reach = middle.x * chance.between(.72, .98);
+                painted(strand({polar(middle, angle, middle.x * .5), polar(middle, angle, reach)}, 15, 2), mix(0x6ac8f0, 0xffffff, chance.between(0, 1)))(splash);
+                painted(disc(polar(middle, angle + .06, reach), chance.between(1.5, 4.6)), 0xe8fcff)(splash);
             }
             place(c, splash, 2);
             Figure medal(c, wanted.size);

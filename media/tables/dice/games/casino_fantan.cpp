@@ -112,8 +112,8 @@ static void teapot(Layer& scene, Point foot) {
 static void flowerOfThread(cairo_t* c, Point middle, double radius, Colour thread) {
     for (int petal = 0; petal < 16; ++petal) {
         const bool small = petal % 2;
-        const double way = petal * pi / 8, reach = radius * (small ? .74 : .95);
-        painted(leaf(polar(middle, way, radius * .27), polar(middle, way, reach), radius * (small ? .07 : .13)), alpha(thread, small ? .1 : .16))(c);
+        const double angle = petal * pi / 8, reach = radius * (small ? .74 : .95);
+        painted(leaf(polar(middle, angle, radius * .27), polar(middle, angle, reach), radius * (small ? .07 : .13)), alpha(thread, small ? .1 : .16))(c);
     }
     for (const double ring : {.19, .24, 1.}) drawn(disc(middle, radius * ring), alpha(thread, .2), 2)(c);
 }

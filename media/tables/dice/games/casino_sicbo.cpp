@@ -66,8 +66,8 @@ static void lion(cairo_t* c, bool big) {
     const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(head + Point{x, y} * u, sharp); };
     const auto tufts = [&](Point middle, double across, double high, int count, double size) {
         for (int i = 0; i < count; ++i) {
-            const double way = i * 2 * pi / count;
-            const Point tuft = middle + Point{std::cos(way) * across, std::sin(way) * high};
+            const double angle = i * 2 * pi / count;
+            const Point tuft = middle + Point{std::cos(angle) * across, std::sin(angle) * high};
             beast.add(matter::fur, disc(tuft, size), around(tuft - Point{size, size} * .3, size * 1.3, {0xffffff, 0xfff4e8, 0xd8b8a8}));
         }
     };

@@ -82,8 +82,8 @@ static void lanternFox(cairo_t* c, bool big) {
     const Tones coat{0xffffff, 0xfaf0f0, 0xd0b4cc};
     const Colour paint = 0xe0203c;
     if (big)
-        for (const double way : {-2.9, -2.45, -.24, -.69}) {
-            const auto at = [way](double far, double aside) { return polar(polar({0, 4}, way, far), way + pi / 2, aside); };
+        for (const double angle : {-2.9, -2.45, -.24, -.69}) {
+            const auto at = [angle](double far, double aside) { return polar(polar({0, 4}, angle, far), angle + pi / 2, aside); };
             const Shape tail = blob({{at(8, -4)}, at(34, -11), at(50, -7), {at(63, 3), corner}, at(48, 11), at(32, 9), {at(8, 5)}});
             fox.add(matter::fur, tail, along(at(10, 0), at(62, 0), {{0, 0xf8ecf0}, {.62, 0xffffff}, {.74, 0xff8a50}, {1, 0xe0203c}}));
         }

@@ -54,14 +54,14 @@ void wool(Layer& cloth) { filled(around({480, 300}, 620, {{0, {0xf8ffb0, .2}}, {
 // Golden laurel with ruby berries, between the bets and the rail.
 void goldenLaurel(Layer& cloth) {
     Figure branch(cloth, Area{90, 524, 800, 44});
-    for (const double way : {-1., 1.}) {  // from both ends to the middle
+    for (const double facing : {-1., 1.}) {  // from both ends to the middle
         for (double far = 374; far > 30; far -= 20)
             for (const double side : {-1., 1.}) {
-                const Point stalk{480 + way * far, 546};
-                branch.add(matter::forged(metal::gold, 1.6), leaf(stalk, stalk + Point{-way * 21, side * 9}, 4.6, side * way * 2));
+                const Point stalk{480 + facing * far, 546};
+                branch.add(matter::forged(metal::gold, 1.6), leaf(stalk, stalk + Point{-facing * 21, side * 9}, 4.6, side * facing * 2));
             }
-        branch.add(matter::cast(metal::gold), wire({{480 + way * 376, 546}, {480 + way * 24, 546}}, 2.4));
-        for (double far = 354; far > 40; far -= 60) branch.add(matter::gem, disc({480 + way * far, 546}, 4.4), 0xe81c3c);
+        branch.add(matter::cast(metal::gold), wire({{480 + facing * 376, 546}, {480 + facing * 24, 546}}, 2.4));
+        for (double far = 354; far > 40; far -= 60) branch.add(matter::gem, disc({480 + facing * far, 546}, 4.4), 0xe81c3c);
     }
     branch.add(matter::forged(metal::gold, 2), star({480, 546}, 4, 17, 7));
     branch.add(matter::gem, disc({480, 546}, 6), 0xe81c3c);

@@ -94,9 +94,9 @@ void shoal(Layer& cloth) {
     shallows(cloth);
     SeededRandom chance(6);
     for (double x = 130; x < 870; x += chance.between(64, 96)) {
-        const double way = chance.between(0, 1) < .3 ? -1 : 1, size = chance.between(.85, 1.15);
+        const double facing = chance.between(0, 1) < .3 ? -1 : 1, size = chance.between(.85, 1.15);
         Figure fish(cloth, Area{x - 30, 524, 60, 46});
-        const auto at = [&](double along, double across, bool sharp = false) { return LinePoint(x + way * along * size, 545 + across * size, sharp); };
+        const auto at = [&](double along, double across, bool sharp = false) { return LinePoint(x + facing * along * size, 545 + across * size, sharp); };
         const bool pied = chance.between(0, 1) < .5;
         fish.add(matter::silk, blob({at(-12, 0), at(-24, -9, true), at(-20, 0), at(-25, 8, true)}), 0xffa040);
         for (const double side : {-1., 1.}) fish.add(matter::silk, leaf(at(4, side * 5), at(-5, side * 13), 3.2), 0xffb860);
