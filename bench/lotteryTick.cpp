@@ -1,7 +1,7 @@
 #include "bench/lotteryTick.h"
 
 #include "bench/lobbyTick.h"
-#include "client/screens/fourd/theme.h"
+#include "client/screens/fourd/controls.h"
 #include "records/Brand.h"
 #include "tour/tiles.h"
 

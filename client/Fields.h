@@ -47,7 +47,7 @@ public:
     }
 
     Fields operator[](std::string_view key) const { return Fields(field(object, key)); }
-    bool none() const { return object.is_null(); }
+    bool missing() const { return object.is_null(); }
 
 private:
     static void take(const Json& json, Json& value) { value = json; }  // an id, which is sent back as it came

@@ -49,34 +49,36 @@ constexpr int shortestTune = 400;  // ms
 // Sounds shorter than `shortestTune` vary a little each time, as no reel, card or chip lands quite like the last one. A
 // longer sound keeps its pitch. If it starts again and again while it still plays, it grows softer from the fourth
 // start on.
-static Take takeOf(const Sound& sound, unsigned play) {
-    constexpr Take takes[]{{1, 1}, {.86, .98}, {.94, 1.015}, {.8, .99}, {.9, 1.02}, {.97, .975}, {.84, 1.005}};
-    if (sound.lengthMs() < shortestTune) return takes[play % std::size(takes)];
-    return {.force = play < 3 ? 1 : std::max(.5, std::pow(.9, play - 2))};
+static SoundVariation variationOf(const Sound& sound, unsigned play) {
+    constexpr SoundVariation variations[]{{1, 1},     {.86, .98},  {.94, 1.015}, {.8, .99},
+                                          {.9, 1.02}, {.97, .975}, {.84, 1.005}};
+    if (sound.lengthMs() < shortestTune) return variations[play % std::size(variations)];
+    return {.loudness = play < 3 ? 1 : std::max(.5, std::pow(.9, play - 2))};
 }
 
-void SoundManager::strike(Scope& scope, Track& played, PlayOptions how) {
+void SoundManager::playVaried(Scope& scope, Track& played, PlayOptions how) {
     constexpr int moment = 2;  // ticks
     const std::int64_t now = Ticker::current().now();
     if (now < std::exchange(played.started, now) + moment) played.voice.volume(0);
     if (played.sound.lengthMs() >= shortestTune && !played.voice.playing()) played.plays = 0;
     if (how.times != endless) {
-        const Take take = takeOf(played.sound, played.plays++);
-        how.volume *= take.force;
-        how.pitch *= take.pitch;
+        const SoundVariation variation = variationOf(played.sound, played.plays++);
+        how.volume *= variation.loudness;
+        how.pitch *= variation.pitch;
     }
     played.voice = play(scope, played.sound, std::move(how));
 }
 
 void SoundManager::playSfx(const AssetManager& from, std::string_view name, SoundOf of, double volume, int startMs,
                            int times, Fn ended) {
-    strike(*scope, track(SoundKind::sfx, from, name, of),
-           {.startMs = startMs, .times = times, .volume = loudness(SoundKind::sfx, volume), .ended = std::move(ended)});
+    playVaried(
+        *scope, track(SoundKind::sfx, from, name, of),
+        {.startMs = startMs, .times = times, .volume = loudness(SoundKind::sfx, volume), .ended = std::move(ended)});
 }
 
-void SoundManager::playSfx(const AssetManager& from, std::string_view name, Take take, int times) {
-    strike(*scope, track(SoundKind::sfx, from, name, SoundOf::game),
-           {.times = times, .volume = take.force * effectVolume, .pitch = take.pitch, .ended = {}});
+void SoundManager::playSfx(const AssetManager& from, std::string_view name, SoundVariation variation, int times) {
+    playVaried(*scope, track(SoundKind::sfx, from, name, SoundOf::game),
+               {.times = times, .volume = variation.loudness * effectVolume, .pitch = variation.pitch, .ended = {}});
 }
 
 void SoundManager::playLoopSfx(const AssetManager& from, std::string_view name, SoundOf of, double volume,
@@ -88,8 +90,8 @@ void SoundManager::loopDiffSound(const AssetManager& from, SoundKind kind, Playl
                                  SoundOf of, double volume, int startMs) {
     auto found = playlists.find(name);
     if (found == playlists.end())
-        found = playlists.emplace(name, Running{.list = {}, .kind = kind, .of = of, .from = &from}).first;
-    Running& now = found->second;
+        found = playlists.emplace(name, RunningPlaylist{.list = {}, .kind = kind, .of = of, .from = &from}).first;
+    RunningPlaylist& now = found->second;
     now.list = std::move(list);  // the list may have changed, as when free games begin
     now.startMs = startMs;
     now.volume = volume;
@@ -98,7 +100,7 @@ void SoundManager::loopDiffSound(const AssetManager& from, SoundKind kind, Playl
 }
 
 void SoundManager::playEntry(const std::string& playlist) {
-    Running& now = playlists.find(playlist)->second;
+    RunningPlaylist& now = playlists.find(playlist)->second;
     Track& played = track(now.kind, *now.from, now.list.names[now.at], now.of);
     const int start = ++now.started;
     const auto ended = [this, playlist, start] {
@@ -113,7 +115,7 @@ void SoundManager::playEntry(const std::string& playlist) {
 }
 
 void SoundManager::advance(const std::string& playlist) {
-    Running& now = playlists.find(playlist)->second;
+    RunningPlaylist& now = playlists.find(playlist)->second;
     if (now.at + 1 < now.list.names.size())
         ++now.at;
     else if (now.list.repeat)

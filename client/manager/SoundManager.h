@@ -17,8 +17,8 @@ enum class SoundKind { bg, sfx };
 enum class SoundOf { game, lobby };
 
 // Factors for the loudness and the pitch of a sound.
-struct Take {
-    double force = 1, pitch = 1;
+struct SoundVariation {
+    double loudness = 1, pitch = 1;
 };
 
 class SoundManager {
@@ -33,7 +33,7 @@ public:
     // Sounds overlap, but if the same sound starts twice within two ticks, only the later start is heard.
     void playSfx(const AssetManager&, std::string_view name, SoundOf = SoundOf::game, double volume = 0,
                  int startMs = 0, int times = 0, Fn ended = {});
-    void playSfx(const AssetManager&, std::string_view name, Take, int times = 1);  // a sound of the game
+    void playSfx(const AssetManager&, std::string_view name, SoundVariation, int times = 1);  // a sound of the game
     void playLoopSfx(const AssetManager&, std::string_view name, SoundOf = SoundOf::game, double volume = 0,
                      int startMs = 0);
     void stopSfx(std::string_view name);
@@ -68,7 +68,7 @@ private:
         std::int64_t started = 0;  // the tick of its latest start
         unsigned plays = 0;
     };
-    struct Running {
+    struct RunningPlaylist {
         Playlist list;
         SoundKind kind = SoundKind::sfx;
         SoundOf of = SoundOf::game;
@@ -83,7 +83,7 @@ private:
     Tracks& tracks(SoundKind kind) { return kind == SoundKind::bg ? music : effects; }
     Track& track(SoundKind, const AssetManager&, std::string_view name, SoundOf);
     double loudness(SoundKind kind, double volume) const { return volume > 0 ? volume : this->volume(kind); }
-    static void strike(Scope&, Track&, PlayOptions);
+    static void playVaried(Scope&, Track&, PlayOptions);
     void playEntry(const std::string& playlist);
     void advance(const std::string& playlist);
     static void stop(Tracks&, std::string_view name);
@@ -91,6 +91,6 @@ private:
 
     Scope* scope = nullptr;
     Tracks music, effects;
-    std::map<std::string, Running, std::less<>> playlists;
+    std::map<std::string, RunningPlaylist, std::less<>> playlists;
     double musicVolume = 0.5, effectVolume = 1;
 };

@@ -14,7 +14,7 @@ namespace {
 
 constexpr double patience = 30;  // seconds, for a call without a time-out of its own
 // Seconds to wait for one endpoint. After that the request goes to the next endpoint, under the same id.
-constexpr double oneTry = 10;
+constexpr double secondsPerTry = 10;
 constexpr double firstPause = 1, longestPause = 8;  // between tries, once every endpoint has failed
 
 int longWaits = 0;  // how many requests have kept the player waiting for `longWait` or longer
@@ -36,7 +36,7 @@ struct apiManager::Call : std::enable_shared_from_this<Call> {
     std::function<void(const Json&)> reply;
     std::function<bool(const Json&)> readable;  // it is called at most once
     std::string name, body;
-    std::size_t tries = 0, asked = 0;  // asked: the number of the endpoint whose reply is awaited, or 0
+    std::size_t tries = 0, askedEndpoint = 0;  // askedEndpoint: the number of the endpoint whose reply is awaited, or 0
     double seconds = patience, pause = firstPause;
     bool quiet = false, playerWaits = false, complete = false, retries = true;
     int number = 0;         // numbers requests in the order in which they are first sent
@@ -46,9 +46,9 @@ struct apiManager::Call : std::enable_shared_from_this<Call> {
     void send();
     void received(const HttpReply&, Json& decoded);
     bool reads(const Json&);
-    void next();
-    void passOver();
-    void answer(Json);
+    void tryAgain();
+    void useNextEndpoint();
+    void finish(Json);
 };
 
 apiManager::apiManager(Scope& owner) : call(std::make_shared<Call>(owner)) {}
@@ -90,8 +90,8 @@ void apiManager::callAgain(const apiManager& earlier, std::function<void(const J
 void apiManager::Call::start(std::function<void(const Json&)> then) {
     reply = std::move(then);
     scope.clock().after(seconds, [self = shared_from_this()] {
-        self->passOver();
-        self->answer(noAnswer);
+        self->useNextEndpoint();
+        self->finish(noAnswer);
     });
     if (playerWaits)
         scope.clock().after(longWait, [self = shared_from_this()] {
@@ -104,27 +104,27 @@ void apiManager::Call::start(std::function<void(const Json&)> then) {
 void apiManager::Call::send() {
     attempt.renew();
     if (global.apiPath.empty() || !retries) {
-        attempt.clock().after(0, [self = shared_from_this()] { self->answer(noAnswer); });
+        attempt.clock().after(0, [self = shared_from_this()] { self->finish(noAnswer); });
         return;
     }
     ++tries;
-    asked = global.serverNum;
+    askedEndpoint = global.serverNum;
     const auto decoded = std::make_shared<Json>();
     http(attempt,
-         {.url = global.apiPath[(asked - 1) % global.apiPath.size()],
+         {.url = global.apiPath[(askedEndpoint - 1) % global.apiPath.size()],
           .body = body,
           .headers = {{"Content-Type", "application/json"}, {"X-Signature", hmacSha256(global.privateKeyClient, body)}},
           .read = [decoded](const std::string& text) { *decoded = parsed(text); }},
          [self = shared_from_this(), decoded](const HttpReply& reply) { self->received(reply, *decoded); });
-    attempt.clock().after(oneTry, [self = shared_from_this()] { self->next(); });
+    attempt.clock().after(secondsPerTry, [self = shared_from_this()] { self->tryAgain(); });
 }
 
 void apiManager::Call::received(const HttpReply& reply, Json& decoded) {
     if (reply.outcome == HttpReply::answered && reply.code == 200) {
-        if (reads(decoded)) return answer(std::move(decoded));
+        if (reads(decoded)) return finish(std::move(decoded));
         logLine("An answer to " + name + " can't be read");
     }
-    next();
+    tryAgain();
 }
 
 bool apiManager::Call::reads(const Json& decoded) {
@@ -133,9 +133,9 @@ bool apiManager::Call::reads(const Json& decoded) {
     return !judge || judge(decoded);
 }
 
-void apiManager::Call::next() {
+void apiManager::Call::tryAgain() {
     attempt.renew();
-    passOver();
+    useNextEndpoint();
     if (tries < global.apiPath.size()) return send();
     // The pause is random, so that not all clients come back to a struggling server at once.
     attempt.clock().after(pause * (1 + randomUnit()) / 2, [self = shared_from_this()] { self->send(); });
@@ -143,11 +143,12 @@ void apiManager::Call::next() {
 }
 
 // Moves on to the next endpoint, unless another request has done so since this one was sent.
-void apiManager::Call::passOver() {
-    if (std::exchange(asked, 0) == global.serverNum) global.serverNum = global.serverNum % global.apiPath.size() + 1;
+void apiManager::Call::useNextEndpoint() {
+    if (std::exchange(askedEndpoint, 0) == global.serverNum)
+        global.serverNum = global.serverNum % global.apiPath.size() + 1;
 }
 
-void apiManager::Call::answer(Json decoded) {
+void apiManager::Call::finish(Json decoded) {
     const auto self = shared_from_this();  // the callback may destroy all other owners of this call
     complete = true;
     if (const std::string session = textOf(field(decoded, "session")); !session.empty()) global.sessionKey = session;

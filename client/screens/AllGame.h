@@ -38,5 +38,5 @@ private:
     void requestBalance(Scope& asking);
 
     const std::string initAction;
-    bool heedsCalls = false;  // whether the lobby may take the player out of the game; set by `letLeave`
+    bool lobbyMayInterrupt = false;  // whether the lobby may take the player out of the game; set by `letLeave`
 };

@@ -14,11 +14,11 @@ constexpr Colour track = 0xffffff, fill = 0x6e6e6e;
 
 }  // namespace
 
-FirstLoading::FirstLoading(std::string logoFile, bool seen)
-    : Group(Column{.gap = gap, .across = Align::centre}), logoFile(std::move(logoFile)), seen(seen) {}
+FirstLoading::FirstLoading(std::string logoFile, bool showsAnything)
+    : Group(Column{.gap = gap, .across = Align::centre}), logoFile(std::move(logoFile)), showsAnything(showsAnything) {}
 
 void FirstLoading::build() {
-    if (!seen) return;
+    if (!showsAnything) return;
     auto file = folders::find(logoFile + ".png");
     if (!file) file = folders::find(logoFile + ".webp");
     if (file) {

@@ -8,7 +8,7 @@
 
 class FirstLoading : public Group {
 public:
-    FirstLoading(std::string logoFile, bool seen);  // `logoFile` has no extension; `seen`: whether anything is shown
+    FirstLoading(std::string logoFile, bool showsAnything);  // `logoFile` has no extension
     void value(double);
 
 protected:
@@ -16,6 +16,6 @@ protected:
 
 private:
     std::string logoFile;
-    bool seen;
+    bool showsAnything;
     ProgressBar* bar = nullptr;
 };

@@ -74,16 +74,16 @@ private:
 Login::Login(const LoginSkin& skin) : skin(skin) {}
 
 void Login::build() {
-    const int row = restore();
+    const int row = restoreLanguage();
     // If another application is about to hand over a session, a login now would end that session.
     const bool handedOver = skin.launch != Launch::None && device::launchWaits();
     const bool pending = skin.autoLogin && !handedOver && autoLogin();
     buildForm(pending ? row : Enviroment::defaultFontHandler());
     if (skin.launch != Launch::None)
-        device::onLaunch(scope(), [this](const std::string& argument) { invoke(argument); });
+        device::onLaunch(scope(), [this](const std::string& argument) { openLaunchArgument(argument); });
 }
 
-int Login::restore() {
+int Login::restoreLanguage() {
     global.lang = localData().text("lang").value_or(std::string(skin.rows.empty() ? Enviroment::brand().lang : "eng"));
     global.FONT_NAME = localData().text("fontName").value_or(global.FONT_NAME);
     return int(localData().number("index").value_or(0));
@@ -139,7 +139,7 @@ void Login::buildPicker(int row) {
 }
 
 // An unknown language is replaced by the first in the list.
-void Login::choose(std::string_view code) {
+void Login::chooseLanguage(std::string_view code) {
     const auto known = std::ranges::find(skin.rows, code, [](const PickerRow& row) { return row.language->code; });
     languageList->select(known == skin.rows.end() ? 0 : int(known - skin.rows.begin()));
     languageChange();
@@ -167,7 +167,7 @@ bool Login::autoLogin() {
                    .username = *username,
                    .password = *password,
                    .mac = localData().text("mac").value_or(""),
-                   .append = localData().text("append").value_or(""),
+                   .suffix = localData().text("append").value_or(""),
                    .lang = global.lang,
                    .agency = agency.is_array() || agency.is_string() ? std::move(agency) : Json::array()});
     return true;
@@ -180,7 +180,7 @@ void Login::loginHandler() {
                    .username = usernameInput->text(),
                    .password = sha1(passwordInput->text()),
                    .mac = "",
-                   .append = std::string(Enviroment::appendhandler()),
+                   .suffix = std::string(Enviroment::appendhandler()),
                    .lang = global.lang,
                    .agency = skin.agency == Agency::Codes ? Json(global.topAgent) : Json("")});
 }
@@ -192,7 +192,7 @@ void Login::loginToServer(LoginInfo info) {
                  {{"user", info.username},
                   {"pass", info.password},
                   {"mac", info.mac},
-                  {"append", info.append},
+                  {"append", info.suffix},
                   {"agency", info.agency}}}};
     if (skin.agency == Agency::LeftOut) fields[info.type].erase("agency");
     ask("login", std::move(fields), [this, info = std::move(info)] { remember(info); });
@@ -210,14 +210,14 @@ void Login::ask(std::string_view action, Json fields, std::function<void()> acce
             global.loadingDisplay(false, "");
             if (status != "ok") return;
 
-            welcome(reply);
+            readPlayer(reply);
             accepted();
             changeTo(Enviroment::brand().lobbyId, PackKind::Lobby, "lobby");
         },
         std::move(fields));
 }
 
-void Login::welcome(const Json& reply) {
+void Login::readPlayer(const Json& reply) {
     if (skin.keepsReply) loginResultInfo.response = reply;
     const Money interval = numberOf(field(reply, "interval"));
     global.interval = int(interval > longestInterval ? usualInterval : interval);
@@ -241,7 +241,7 @@ void Login::remember(const LoginInfo& info) {
     store.set("type", info.type);
     store.set("username", info.username);
     store.set("mac", info.mac);
-    store.set("append", info.append);
+    store.set("append", info.suffix);
     if (skin.agency != Agency::LeftOut) store.set("agency", info.agency.dump());
     store.set("lang", global.lang);
     store.set("fontName", global.FONT_NAME);
@@ -251,21 +251,21 @@ void Login::remember(const LoginInfo& info) {
 
 // Another application hands over a session. If the player is logged in, he is logged out first, and the new login
 // screen takes over the session.
-void Login::invoke(const std::string& argument) {
+void Login::openLaunchArgument(const std::string& argument) {
     const bool playing = global.lobbyNav->has(Enviroment::brand().lobbyId) || global.lobbyNav->has("preloading");
     const auto query = skin.launch == Launch::Query ? std::optional<std::string_view>(argument) : afterScheme(argument);
     if (playing) backToLogin();
     auto* login = dynamic_cast<Login*>(global.lobbyNav->screen(Enviroment::brand().loginId));
-    if (login && query) login->takeOver(*query);
+    if (login && query) login->takeOverSession(*query);
 }
 
 // `query` is "key=value&key=value". A value ends at a further "=".
-void Login::takeOver(std::string_view query) {
+void Login::takeOverSession(std::string_view query) {
     for (const std::string_view pair : split(query, '&')) {
         const auto parts = split(pair, '=');
         const std::string_view value = parts.size() > 1 ? parts[1] : "";
         if (parts[0] == "sessionKey") global.sessionKey = value.size() <= longestSession ? value : "";
-        if (parts[0] == "lang") choose(value);
+        if (parts[0] == "lang") chooseLanguage(value);
     }
     ask("init", {{"lang", global.lang}}, [] {});
 }

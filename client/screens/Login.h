@@ -21,14 +21,14 @@ protected:
 private:
     // The data of a login. They are remembered once the login has succeeded.
     struct LoginInfo {
-        std::string type, username, password, mac, append, lang;  // password: its SHA-1
+        std::string type, username, password, mac, suffix, lang;  // password: its SHA-1
         Json agency = Json::array();
     };
 
-    int restore();  // returns the language picker's row
+    int restoreLanguage();  // returns the language picker's row
     void buildForm(int row);
     void buildPicker(int row);
-    void choose(std::string_view language);
+    void chooseLanguage(std::string_view language);
     void languageChange();
 
     bool autoLogin();
@@ -38,9 +38,9 @@ private:
 
     // Sends a login from the form, a remembered login, or a session that another application has handed over.
     void ask(std::string_view action, Json fields, std::function<void()> accepted);
-    void welcome(const Json& reply);
-    void invoke(const std::string& launchArgument);
-    void takeOver(std::string_view query);
+    void readPlayer(const Json& reply);
+    void openLaunchArgument(const std::string& launchArgument);
+    void takeOverSession(std::string_view query);
 
     const LoginSkin& skin;
     Scope attempt;

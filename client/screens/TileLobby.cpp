@@ -61,7 +61,7 @@ void TileLobby::lobbyDisplay(const Json& reply) {
     lobbyInfo.setPasswordPattern(first.passwordPattern);
     global.credit.updateFromPoll(first.balance);
     global.notice = first.bareNotice();
-    takeGames(reply);
+    readGames(reply);
     jackpot = RunningMeter(first.tilesJackpot.value_or(0), jackpotStep);
 
     lobbyJuggler.emplace(scope(), this);
@@ -129,7 +129,7 @@ void TileLobby::buildGameList() {
 
 // ---- staying current
 
-void TileLobby::takeGames(const Json& reply) {
+void TileLobby::readGames(const Json& reply) {
     for (const Category& category : skin.categories) {
         std::vector<GameEntry>& games = gamesObj[category.id];
         games.clear();
@@ -149,7 +149,7 @@ void TileLobby::getGameInfo(const Json& reply) {
     showNotice();
     jackpot.retarget(news.tilesJackpot);
 
-    takeGames(reply);
+    readGames(reply);
     if (!gameTypeSelect) return;
     const std::vector<GameEntry>& entries = gamesObj[gameTypeSelect->id];
     global.updateGameInfo(entries);

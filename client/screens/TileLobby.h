@@ -31,7 +31,7 @@ private:
     void buildGameList();
 
     void getGameInfo(const Json& reply);
-    void takeGames(const Json& reply);
+    void readGames(const Json& reply);
     void showNotice();
     void updateCredit();
     void animate();  // called in every tick while the lobby is visible

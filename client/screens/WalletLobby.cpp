@@ -15,7 +15,7 @@
 WalletLobby::WalletLobby(const LobbyRequests& requests)
     : requests(requests),
       refresh(
-          scope(), LobbyRefresh::Pace::AfterReply, [this] { return refreshLobby(); },
+          scope(), LobbyRefresh::Pace::AfterReply, [this] { return nextRequest(); },
           [this](const Json& reply) { lobbyUpdate(reply); }),
       totalBalance(scope()) {}
 
@@ -38,7 +38,7 @@ void WalletLobby::lobbyDisplay(const Json& reply) {
     lobbyInfo.setPasswordPattern(first.passwordPattern);
     lobbyInfo.updateLobbyCredit = scope().guard([this] { showBalance(); });
     lobbyInfo.askNow = scope().guard([this] { refresh.poll(); });
-    fill(first);
+    buildLobby(first);
     built = true;
     resume();
     requests.asksWhenBuilt ? refresh.now() : refresh.start();
@@ -68,7 +68,7 @@ void WalletLobby::choose(const GameEntry& game, std::string_view fourD) {
     enterGame(game, ways);
 }
 
-std::optional<LobbyCall> WalletLobby::refreshLobby() {
+std::optional<LobbyCall> WalletLobby::nextRequest() {
     totalBalance.closeTotalBalanceApi();
     if (page() == Page::Live && requests.liveAsksBalance) {
         totalBalance.loadTotalBalance([this] { refresh.start(); });
@@ -94,7 +94,7 @@ void WalletLobby::lobbyUpdate(const Json& reply) {
         global.updateGameInfo(*news.games);
     } else if (news.openGame && covered()) {
         global.updateGameInfo({*news.openGame});
-        if (requests.treasureBox && news.treasureBox) treasureWaits.start();
+        if (requests.treasureBox && news.treasureBox) treasureTimer.start();
     } else if (news.action == "wlobby") {
         showHome(news);
     }
@@ -107,7 +107,7 @@ void WalletLobby::callToTreasure() {
     const auto* game = dynamic_cast<const Screen*>(global.lobbyNav->shownScreen());
     const bool kept = game && game->keepsPlayer();
     if (kept || !global.lobbyNav->stage()) return;
-    treasureWaits.stop();
+    treasureTimer.stop();
     if (covered()) backToLobby();
     openBonus(treasureBoxBonus, scope());
 }

@@ -18,7 +18,7 @@ protected:
 
     explicit WalletLobby(const LobbyRequests&);
 
-    virtual void fill(const LobbyNews& first) = 0;  // builds everything that the lobby shows
+    virtual void buildLobby(const LobbyNews& first) = 0;  // builds everything that the lobby shows
     virtual Page page() const = 0;
     virtual void showList(const LobbyNews&) = 0;  // called with news that has `games`
     virtual void showHome(const LobbyNews&) = 0;
@@ -35,7 +35,7 @@ protected:
 private:
     void lobbyDisplay(const Json& first);
     void resume();
-    std::optional<LobbyCall> refreshLobby();
+    std::optional<LobbyCall> nextRequest();
     void lobbyUpdate(const Json& reply);
     void callToTreasure();
     bool covered() const { return !parent(); }
@@ -46,5 +46,5 @@ private:
     bool built = false;
     // Checks in every tick whether the player may be taken out of his game to a treasure box: between two automatic
     // spins that is possible for only one tick.
-    Timer treasureWaits{scope(), everyTick, 0, [this] { callToTreasure(); }};
+    Timer treasureTimer{scope(), everyTick, 0, [this] { callToTreasure(); }};
 };

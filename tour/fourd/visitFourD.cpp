@@ -337,7 +337,7 @@ private:
             visit.must(world.sees(translate("nottold")), "no message sends the player to his list of bets");
             visit.shot("never told");
             confirm("a bet that may have been placed");
-            visit.must(world.find<List<fourd::Record>>() && rows() > 0, "the list of bets doesn't open");
+            visit.must(world.find<List<fourd::BetRecord>>() && rows() > 0, "the list of bets doesn't open");
             judgeRecord(0, {{"numberofbetting", "4114"}});
             closeRecords();
             mustNotBet("a bet that may have been placed", translate("invalid_number"));
@@ -560,7 +560,7 @@ private:
 
     // A row of the list must show these words, each below the title of its column.
     void judgeRecord(int row, const std::vector<std::pair<std::string, std::string>>& cells) const {
-        const Node& record = *world.find<List<fourd::Record>>()->row(row);
+        const Node& record = *world.find<List<fourd::BetRecord>>()->row(row);
         for (const auto& [title, words] : cells) {
             const double column = middleOf(titled(translate(title))).x;
             const Where cell = [&record, column](const Node& node) {
@@ -650,7 +650,7 @@ private:
     void mustShowBalance() { visit.must(world.sees(written(balance())), "the header shows another balance"); }
 
     const BetPage::TypedLine& line(std::size_t place) const { return world.find<BetPage>()->lines().at(place); }
-    int rows() const { return world.find<List<fourd::Record>>()->count(); }
+    int rows() const { return world.find<List<fourd::BetRecord>>()->count(); }
     Money balance() const { return world.balance(fourd::gameId); }
 
     Visit& visit;

@@ -24,7 +24,7 @@ constexpr std::size_t yearAndDash = 5;  // dates are shown without the year, sin
 
 }  // namespace
 
-class BetHistoryWindow::RecordRow : public List<Record>::Row {
+class BetHistoryWindow::RecordRow : public List<BetRecord>::Row {
 public:
     explicit RecordRow(BetHistoryWindow& window) : window(window), parts(make<Node>()) {
         themed(false);
@@ -32,8 +32,8 @@ public:
     }
 
 private:
-    void show(const std::shared_ptr<Record>& item) override {
-        const Record& record = *item;
+    void show(const std::shared_ptr<BetRecord>& item) override {
+        const BetRecord& record = *item;
         const auto amount = [&](const char* key) { return moneyDisplay(record.amounts.at(key), true); };
         const bool open = record.status == "open", won = record.status == "won";
         const std::string orders = record.orders > 1 ? " ×" + std::to_string(record.orders) : "";
@@ -79,7 +79,7 @@ BetHistoryWindow::BetHistoryWindow(FourDData& data) : data(data) {
 
     for (double x = windowMargin; const auto [title, width] : recordColumns)
         make<Cell>(style::title, Area{std::exchange(x, x + width), recordsTop - 40, width, 40}, translate(title));
-    list = &make<List<Record>>([this] { return std::make_unique<RecordRow>(*this); });
+    list = &make<List<BetRecord>>([this] { return std::make_unique<RecordRow>(*this); });
     list->themed(false);
     list->elastic(false);
     list->at(windowMargin, recordsTop);
@@ -153,10 +153,10 @@ void BetHistoryWindow::turnTo(int page) {
 }
 
 void BetHistoryWindow::showPage() {
-    const std::vector<Record>* records = data.getRecord(query);
-    std::vector<std::shared_ptr<Record>> items;
+    const std::vector<BetRecord>* records = data.getRecord(query);
+    std::vector<std::shared_ptr<BetRecord>> items;
     for (std::size_t i = 0; records && i < std::min<std::size_t>(recordsAPage, records->size()); ++i)
-        items.push_back(std::make_shared<Record>((*records)[i]));
+        items.push_back(std::make_shared<BetRecord>((*records)[i]));
     notice->show(!records ? "…" : items.empty() ? translate("norecords") : "");
     list->items(std::move(items));
 
@@ -168,7 +168,7 @@ void BetHistoryWindow::showPage() {
     }
 }
 
-void BetHistoryWindow::askToCancel(const Record& record) {
+void BetHistoryWindow::askToCancel(const BetRecord& record) {
     const std::vector<Alert::Choice> choices{{translate("cancel_bet"), [this, record] { cancel(record, false); }},
                                              {translate("cancel_ticket"), [this, record] { cancel(record, true); }},
                                              {translate("cancel_none")}};
@@ -176,7 +176,7 @@ void BetHistoryWindow::askToCancel(const Record& record) {
                   int(choices.size()));
 }
 
-void BetHistoryWindow::cancel(const Record& record, bool wholeTicket) {
+void BetHistoryWindow::cancel(const BetRecord& record, bool wholeTicket) {
     const auto answered = scope().guard([this](const Json&) {
         removeLoadingMC(*this);
         list->touchable(true);

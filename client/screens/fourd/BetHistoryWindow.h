@@ -1,8 +1,8 @@
 // Shows the player's bets, page by page: all, open, cancelled, drawn or won. The player can cancel open bets here.
 #pragma once
 
+#include "client/screens/fourd/controls.h"
 #include "client/screens/fourd/FourDData.h"
-#include "client/screens/fourd/theme.h"
 
 namespace fourd {
 
@@ -20,13 +20,13 @@ private:
     void putPager();
     void turnTo(int page);
     void showPage();
-    void askToCancel(const Record&);  // asks whether to cancel this bet alone, or all bets of its ticket
-    void cancel(const Record&, bool wholeTicket);
+    void askToCancel(const BetRecord&);  // asks whether to cancel this bet alone, or all bets of its ticket
+    void cancel(const BetRecord&, bool wholeTicket);
 
     FourDData& data;
     RecordQuery query{recordKinds.front()};
     std::vector<ToggleButton*> tabs;
-    List<Record>* list = nullptr;
+    List<BetRecord>* list = nullptr;
     Cell *notice = nullptr, *pageNumber = nullptr;
     Button *previous = nullptr, *next = nullptr;
 };

@@ -178,7 +178,7 @@ std::string BetPage::faultOf(const Slip& slip) const {
 }
 
 void BetPage::bet() {
-    if (data.bets.sendAgain()) return;
+    if (data.cashier.sendAgain()) return;
     const Slip whole = slip();
     if (const std::string fault = faultOf(whole); !fault.empty()) return data.onlyTip(fault);
     std::string refusals;
@@ -195,7 +195,7 @@ void BetPage::bet() {
                   {.onSent = locks,
                    .onReply = [this](const Json& reply) { return showResult(reply), true; },
                    .onUnsure = locks,
-                   .onLost = [this](const Json&) { lost(); }});
+                   .onLost = [this](const Json&) { giveUpBet(); }});
 }
 
 void BetPage::showResult(const Json& reply) {
@@ -216,7 +216,7 @@ void BetPage::showResult(const Json& reply) {
 }
 
 // The bet may have been placed, so the form is cleared: otherwise the player might place it again.
-void BetPage::lost() {
+void BetPage::giveUpBet() {
     showLock();
     clear();
     showBets();
@@ -231,7 +231,7 @@ void BetPage::showBets() {
 }
 
 void BetPage::showLock() {
-    const bool waits = data.bets.waits(), open = !waits && !data.bets.unsure();
+    const bool waits = data.cashier.waits(), open = !waits && !data.cashier.unsure();
     allow(*betBtn, !waits);
     waits ? createLoadingMc(*this, Spot{pageSize.width / 2, pageSize.height / 2}) : removeLoadingMC(*this);
     if (open == form.touchable()) return;

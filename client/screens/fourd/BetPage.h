@@ -42,7 +42,7 @@ private:
     void clear();
     void bet();
     void showResult(const Json& reply);
-    void lost();
+    void giveUpBet();
     void showBets();
     void showLock();
     void showTip(const std::string&);

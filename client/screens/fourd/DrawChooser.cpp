@@ -69,7 +69,7 @@ void DrawChooser::markNextDraw() {
     bool found = false;
     for (const auto& [date, button] : dateButtons) {
         const auto takes = [&](const Provider& one) {
-            return !data.chosen(one.brand) || one.open(date, data.serverTime());
+            return !data.chosen(one.brand) || one.takesBetsOn(date, data.serverTime());
         };
         button->selected(!found && std::ranges::all_of(data.providers(), takes));
         found = found || button->selected();

@@ -1,8 +1,8 @@
 // The side of the bet form where the player chooses the draws, and the package by which wins are paid.
 #pragma once
 
+#include "client/screens/fourd/controls.h"
 #include "client/screens/fourd/FourDData.h"
-#include "client/screens/fourd/theme.h"
 
 namespace fourd {
 

@@ -33,13 +33,13 @@ void Package::read(const Fields& fields) {
     for (const char* kind : stakeKinds) fields(kind, pays[kind]);
 }
 
-void Record::read(const Fields& fields) {
+void BetRecord::read(const Fields& fields) {
     fields("ticketid", ticketid)("bettingid", bettingid)("orders", orders);
     fields("date", date)("provider", provider)("number", number)("status", status);
     for (const char* amount : {"B", "S", "SA", "cost", "win"}) fields(amount, amounts[amount]);
 }
 
-Json FourDData::common(Json fields) const {
+Json FourDData::withCommonFields(Json fields) const {
     fields["ptype"] = "pointa";
     fields["gameid"] = gameId;
     return fields;
@@ -47,7 +47,7 @@ Json FourDData::common(Json fields) const {
 
 void FourDData::ask(std::string_view action, Json fields, Reply reply, Failure failure) {
     apiManager request = failure == Failure::shown ? apiManager(scope) : apiManager2(scope);
-    request.callAPI("number", action, std::move(reply), common(std::move(fields)), timeoutMs);
+    request.callAPI("number", action, std::move(reply), withCommonFields(std::move(fields)), timeoutMs);
 }
 
 void FourDData::takeBalance(const Json& reply) {
@@ -137,10 +137,10 @@ void FourDData::placeBet(const Slip& slip, const Json& packageid, Cashier::Callb
     };
     // Earlier cancellations mustn't count for the new ticket, even if its reply names no ticket.
     cancelled.clear();
-    bets.ask("number", "placebet", common(fields), std::move(callbacks), timeoutMs);
+    cashier.ask("number", "placebet", withCommonFields(fields), std::move(callbacks), timeoutMs);
 }
 
-void FourDData::cancel(const Record& record, bool wholeTicket, Reply done) {
+void FourDData::cancel(const BetRecord& record, bool wholeTicket, Reply done) {
     Json fields{{"panel", "app"}};
     if (wholeTicket)
         fields["ticketid"] = record.ticketid;
@@ -180,7 +180,7 @@ void FourDData::loadRecord(const RecordQuery& query, Failure failure) {
         Fields{game}("method", listed.method)("page", listed.page, mostPages)("search", listed.search)("date",
                                                                                                        listed.date);
         listed.page = std::max(1, listed.page);
-        Fields{game}("records", records[listed])("totalpages", pages, mostPages);
+        Fields{game}("records", records[listed])("totalpages", pageCount, mostPages);
         global.credit.updateFromPoll(balanceIn(reply));
         balanceChanged();
         recordsLoaded(listed);
@@ -188,7 +188,7 @@ void FourDData::loadRecord(const RecordQuery& query, Failure failure) {
     ask("betrecord", std::move(fields), loaded, failure);
 }
 
-const std::vector<Record>* FourDData::getRecord(const RecordQuery& query) const {
+const std::vector<BetRecord>* FourDData::getRecord(const RecordQuery& query) const {
     const auto found = records.find(query);
     return found == records.end() ? nullptr : &found->second;
 }

@@ -21,7 +21,7 @@ struct Package {
     void read(const Fields&);
 };
 
-struct Record {  // a bet on one number, and how it has ended
+struct BetRecord {  // a bet on one number, and how it has ended
     Json ticketid, bettingid;
     std::string date, provider, number, status;
     Money orders = 0;
@@ -43,7 +43,7 @@ public:
     using Reply = std::function<void(const Json&)>;
     enum class Failure { shown, silent };  // whether a failed request brings up a message
 
-    explicit FourDData(Scope& screen) : bets(screen), scope(screen) {}
+    explicit FourDData(Scope& screen) : cashier(screen), scope(screen) {}
 
     Signal<> started, balanceChanged, brandsChanged, datesChanged;
     Signal<const std::string&> onlyTip;
@@ -74,17 +74,17 @@ public:
         std::optional<Money> cost;
         void read(const Fields& reply) { reply("ticketid", ticketid)("validate", validate).amount("cost", cost); }
     };
-    Cashier bets;  // the request that places a bet
-    void cancel(const Record&, bool wholeTicket, Reply);
+    Cashier cashier;  // the request that places a bet
+    void cancel(const BetRecord&, bool wholeTicket, Reply);
     // Whether the ticket still holds bets. The player may have cancelled all of them before the reply came.
     bool isStillPlaced(const Receipt&) const;
 
     void loadRecord(const RecordQuery&, Failure = Failure::shown);
-    const std::vector<Record>* getRecord(const RecordQuery&) const;  // null: not loaded yet
-    int totalPage() const { return pages; }
+    const std::vector<BetRecord>* getRecord(const RecordQuery&) const;  // null: not loaded yet
+    int totalPage() const { return pageCount; }
 
 private:
-    Json common(Json fields) const;  // adds the fields that every request has
+    Json withCommonFields(Json fields) const;  // adds the fields that every request has
     void ask(std::string_view action, Json fields, Reply, Failure = Failure::shown);
     void start(const Json& reply);
     void takeBalance(const Json& reply);
@@ -101,8 +101,8 @@ private:
     bool currentDate = false;
 
     std::map<std::string, Money> cancelled;  // the amount that was cancelled of each ticket, since the latest bet
-    std::map<RecordQuery, std::vector<Record>> records;
-    int pages = 0;
+    std::map<RecordQuery, std::vector<BetRecord>> records;
+    int pageCount = 0;
 };
 
 }  // namespace fourd

@@ -1,7 +1,7 @@
 #include "client/screens/fourd/HomePage.h"
 
 #include "client/screens/fourd/BetHistoryWindow.h"
-#include "client/screens/fourd/theme.h"
+#include "client/screens/fourd/controls.h"
 
 namespace fourd {
 

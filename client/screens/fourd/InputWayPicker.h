@@ -2,8 +2,8 @@
 // columns.
 #pragma once
 
+#include "client/screens/fourd/controls.h"
 #include "client/screens/fourd/FourDData.h"
-#include "client/screens/fourd/theme.h"
 
 namespace fourd {
 

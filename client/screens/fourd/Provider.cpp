@@ -1,7 +1,7 @@
 #include "client/screens/fourd/Provider.h"
 
 #include "client/global.h"
-#include "client/screens/fourd/theme.h"
+#include "client/screens/fourd/controls.h"
 #include "engine/device/Device.h"
 
 namespace fourd {
@@ -15,7 +15,7 @@ void Provider::read(const Fields& fields) {
     fields("brand", brand)("name", name)("placebet", placebet)("nomorebet", nomorebet)("result", result);
 }
 
-bool Provider::open(const std::string& date, std::int64_t serverTime) const {
+bool Provider::takesBetsOn(const std::string& date, std::int64_t serverTime) const {
     const auto closes = device::instantOf(date, nomorebet);
     return dates.contains(date) && closes && serverTime <= *closes;
 }
@@ -26,7 +26,7 @@ std::vector<std::string> checkDates(const Provider& provider, std::span<const st
     for (const std::string& date : dates) {
         if (!provider.dates.contains(date))
             messages.push_back(date + "," + provider.name + " " + translate("no_lottery"));
-        else if (!provider.open(date, serverTime))
+        else if (!provider.takesBetsOn(date, serverTime))
             messages.push_back(date + " " + provider.nomorebet + "," + provider.name + " " + langTranslate("stopBet"));
         if (!all && !messages.empty()) break;
     }

@@ -26,7 +26,7 @@ struct Provider {
     void read(const Fields&);  // all but the dates
 
     // Whether there is a draw on this day that still takes bets.
-    bool open(const std::string& date, std::int64_t serverTime) const;
+    bool takesBetsOn(const std::string& date, std::int64_t serverTime) const;
 };
 
 // Returns why bets on these dates aren't possible: only the first reason, or with `all` a reason for each such date.

@@ -10,14 +10,14 @@ BankTable::BankTable(const MultiplayerSpec& spec, std::span<const Spot> betsAt, 
       betsAt(betsAt),
       showdownSeconds(showdownSeconds) {
     secondsBeforeSettlement = 0;
-    topIncomesAt = {150, 0};
+    topIncomeOffset = {150, 0};
     bankerMark.visible(false);
 }
 
 double BankTable::secondsToShow(const Event& event) const { return event == news::showdown ? showdownSeconds : 0; }
 
 void BankTable::read(const Fields& match, const Fields& legal, const Fields&) {
-    match("players", bettors)("banker", banker)("open", open);
+    match("players", bettors)("banker", banker)("open", revealed);
     legal("maxbet", mostBet);
     mostBet = std::clamp(mostBet, table().stake, mostAgainstBank * table().stake);
 }
@@ -26,7 +26,7 @@ void BankTable::show(const Event& event) {
     moveBankerMark(event == news::placeBet);
     if (event == news::placeBet) playSound("banker");
     if (event == news::bet || event == news::showdown) playSound(sfx::chips);
-    if (open) return showOpen(event == news::showdown);
+    if (revealed) return showRevealed(event == news::showdown);
     for (const auto& [seatindex, bettor] : bettors)
         if (Node* bet = putBet(seatindex); bet && event == news::bet && event.seat == seatindex)
             flyIn(*bet, seats.middleOf(seatindex));

@@ -12,7 +12,8 @@ protected:
               double showdownSeconds);  // `betsAt`: one for each seat, the player's own first
 
     virtual std::string pictureOfBet(int seatindex) const = 0;
-    virtual void showOpen(bool fresh) = 0;  // shows the open cards or dice; `fresh`: they have just been opened
+    virtual void showRevealed(
+        bool justRevealed) = 0;  // shows the open cards or dice; `justRevealed`: they have just been opened
     void read(const Fields& match, const Fields& legal, const Fields& event) override;
     void show(const Event&) override;
 
@@ -27,7 +28,7 @@ protected:
     };
     BySeat<Bettor> bettors;
     int banker = 0;
-    bool open = false;
+    bool revealed = false;
     Money mostBet = 0;  // the most that the player may bet now
 
 private:

@@ -12,7 +12,7 @@ void BettingTable::Bettor::read(const Fields& fields) {
 
 void BettingTable::read(const Fields& match, const Fields& legal, const Fields&) {
     match("players", bettors)("pot", pot)("dseatindex", dealer);
-    legal("call", call)("minraise", leastRaise)("potraise", potRaise)("maxraise", mostRaise);
+    legal("call", callAmount)("minraise", leastRaise)("potraise", potRaise)("maxraise", mostRaise);
 }
 
 Node* BettingTable::putBet(const Bettor& bettor, Spot at) {
@@ -27,18 +27,18 @@ void BettingTable::offer() {
          [this] {
              makeMove({{"action", "fold"}});
          }},
-        {Hue::go, call == 0 ? translate("check") : translate("call") + " " + shownMoney(call), [this] {
+        {Hue::go, callAmount == 0 ? translate("check") : translate("call") + " " + shownMoney(callAmount), [this] {
              makeMove({{"action", "call"}});
          }}};
     const auto raiseTo = [this](Money to) { makeMove({{"action", "raise"}, {"to", to}}); };
-    if (std::exchange(chosenIn, table().turn.id) != table().turn.id) chosen = leastRaise;
+    if (std::exchange(chosenInTurn, table().turn.id) != table().turn.id) chosen = leastRaise;
     if (leastRaise > 0) choices.push_back({Hue::calm, nameOfRaise(chosen), [=, this] { raiseTo(chosen); }});
     for (Money before = leastRaise; const Money to : {potRaise, mostRaise})
         if (to > std::exchange(before, to)) choices.push_back({Hue::calm, nameOfRaise(to), [=] { raiseTo(to); }});
-    raise = putChoices(std::move(choices)).at(leastRaise > 0 ? 2 : 0);
+    raiseButton = putChoices(std::move(choices)).at(leastRaise > 0 ? 2 : 0);
 }
 
-void BettingTable::chooseRaise(Money to) { relabel(*raise, nameOfRaise(chosen = to)); }
+void BettingTable::chooseRaise(Money to) { relabel(*raiseButton, nameOfRaise(chosen = to)); }
 
 std::string BettingTable::nameOfRaise(Money to) const {
     if (to == mostRaise) return translate("allin");

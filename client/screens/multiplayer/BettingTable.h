@@ -29,14 +29,14 @@ protected:
     BySeat<Bettor> bettors;
     std::optional<Money> pot;
     int dealer = 0;
-    Money call = 0, leastRaise = 0, potRaise = 0, mostRaise = 0;  // what the player may bet; 0: no raise
+    Money callAmount = 0, leastRaise = 0, potRaise = 0, mostRaise = 0;  // what the player may bet; 0: no raise
 
 private:
     std::string nameOfRaise(Money to) const;
 
-    Button* raise = nullptr;  // the first button that raises
+    Button* raiseButton = nullptr;  // the first button that raises
     Money chosen = 0;
-    int chosenIn = 0;  // the turn to which `chosen` belongs
+    int chosenInTurn = 0;  // the turn to which `chosen` belongs
 };
 
 }  // namespace multiplayer

@@ -20,11 +20,11 @@ protected:
 
 private:
     void select(const Names&);
-    void allowPlay();
+    void updatePlayButton();
     void backgroundTouched() override { select({}); }
 
-    Button* play = nullptr;  // null while it isn't offered
-    std::size_t hinted = 0;  // how many hints the player has seen in this turn
+    Button* playButton = nullptr;  // null while it isn't offered
+    std::size_t hintsShown = 0;    // how many hints the player has seen in this turn
 };
 
 }  // namespace multiplayer

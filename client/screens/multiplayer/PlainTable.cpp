@@ -35,23 +35,23 @@ PlainTable::PlainTable(const MultiplayerSpec& spec)
 void PlainTable::showEvent(const Event& event) {
     middle.clear();
     bar.clear();
-    offered = false;
+    choicesOffered = false;
     // The player may move again if the server has refused the move, or if its reply to `ask::look` shows that the turn
     // is still his.
-    if (event == news::refused || (event == news::status && event.seat == mySeatIndex())) movedIn.reset();
+    if (event == news::refused || (event == news::status && event.seat == mySeatIndex())) lastMovedTurn.reset();
     seats.show(table(), firstSeat());
-    putTag(middle, stakeWords(), infoAt, 0xffffff, 18);
+    putTag(middle, stakeText(), infoAt, 0xffffff, 18);
     show(event);
 
     if (table().running) {
         clearSettlement();
-        feel(tables::Onlooker::calm);
+        setMood(tables::Onlooker::calm);
     }
     if (event == news::over)
         settlement.make<Node>().scope().clock().after(secondsBeforeSettlement, [this] { showSettlement(); });
     if (playedFor()) {
         offerReturn();
-    } else if (myTurn() && movedIn != table().turn.id) {
+    } else if (myTurn() && lastMovedTurn != table().turn.id) {
         offer();
         if (std::exchange(announcedTurn, table().turn.id) != table().turn.id) {
             playSound(sfx::turn);
@@ -60,7 +60,7 @@ void PlainTable::showEvent(const Event& event) {
     } else if (!table().playing && (table().running || table().incomes.empty())) {
         showWaiting();
     }
-    if (!offered) withdrawChoices();
+    if (!choicesOffered) withdrawChoices();
 }
 
 void PlainTable::offerReturn() {
@@ -73,7 +73,7 @@ void PlainTable::ownEventArrived(const Event&) {
 
 int PlainTable::firstSeat() const { return std::max(1, mySeatIndex()); }
 
-std::string PlainTable::stakeWords() const { return langTranslate("minbet") + ": " + shownMoney(table().stake); }
+std::string PlainTable::stakeText() const { return langTranslate("minbet") + ": " + shownMoney(table().stake); }
 
 void PlainTable::putPot(std::optional<Money> pot, Spot at) {
     if (pot) putTag(middle, translate("pot") + " " + shownMoney(pot), at, 0xffe45c, 24);
@@ -90,7 +90,7 @@ std::vector<Button*> PlainTable::putChoices(std::vector<Choice> wanted, double w
     for (std::size_t choice = 0; choice < choices.size(); ++choice) choices[choice].label = buttons[choice]->label();
     const auto looks = [](const Choice& choice) { return std::pair(choice.hue, std::string_view(choice.label)); };
     if (!std::ranges::equal(wanted, choices, {}, looks, looks)) withdrawChoices();
-    offered = true;
+    choicesOffered = true;
     choices = std::move(wanted);
     if (!buttons.empty()) return buttons;
     const double count = double(choices.size()), width = std::min(widest, (spec.extent().width - 40) / count - gap);
@@ -110,7 +110,7 @@ void PlainTable::withdrawChoices() {
 
 // Before the server confirms a move, the player may tap another tile, so only the first move in a turn is sent.
 void PlainTable::makeMove(Json move) {
-    if (std::exchange(movedIn, table().turn.id) == table().turn.id) return;
+    if (std::exchange(lastMovedTurn, table().turn.id) == table().turn.id) return;
     sendMove(std::move(move));
     bar.clear();
     withdrawChoices();
@@ -122,12 +122,12 @@ void PlainTable::showSettlement() {
     showPayment();
     for (const auto& [seatindex, income] : table().incomes) {
         const Spot seat = seats.middleOf(seatindex);
-        const Spot aside = seat.y < 90 ? topIncomesAt : Spot{0, incomesAt};
+        const Spot aside = seat.y < 90 ? topIncomeOffset : Spot{0, incomeBelowSeat};
         if (income != 0)
             flyIn(putTag(settlement, signedMoney(income), {seat.x + aside.x, seat.y + aside.y}, colourOfIncome(income)),
                   centre());
         if (seatindex != mySeatIndex()) continue;
-        feel(income > 0 ? tables::Onlooker::glad : income < 0 ? tables::Onlooker::sorry : tables::Onlooker::calm);
+        setMood(income > 0 ? tables::Onlooker::glad : income < 0 ? tables::Onlooker::sorry : tables::Onlooker::calm);
 
         auto& own = settlement.make<Node>();
         constexpr double margin = 6;
@@ -206,7 +206,7 @@ void PlainTable::showPayment() {
     }
 }
 
-void PlainTable::feel(tables::Onlooker::Mood mood) {
+void PlainTable::setMood(tables::Onlooker::Mood mood) {
     if (companion) companion->showMood(mood);
 }
 

@@ -24,7 +24,7 @@ protected:
     virtual void showPayment();  // shows coins that fly to the winner
     void clearSettlement();
     // Sets the mood of the figure that watches the table, until the next event of a hand.
-    void feel(tables::Onlooker::Mood);
+    void setMood(tables::Onlooker::Mood);
     // Puts a dialog that lists all incomes, with a button to go on.
     void putIncomes(Node& into, std::string_view onward, Fn goOn);
 
@@ -40,7 +40,7 @@ protected:
 
     virtual void offerReturn();  // puts a button with which the player takes over his hand again from the server
     void putPot(std::optional<Money>, Spot);
-    virtual std::string stakeWords() const;
+    virtual std::string stakeText() const;
 
     Node &beneath, &middle, &kept;
     SeatRing& seats;
@@ -49,8 +49,8 @@ protected:
     Spot barMiddle, infoAt{204, 39};
     Spot ownIncomeAt{centre()};  // where the player's result covers nothing of interest
     double secondsBeforeSettlement = 2;
-    double incomesAt = -50;       // how far below the middle of a seat its income is shown; negative: above it
-    Spot topIncomesAt = {0, 50};  // the same for a seat at the upper edge
+    double incomeBelowSeat = -50;    // how far below the middle of a seat its income is shown; negative: above it
+    Spot topIncomeOffset = {0, 50};  // the same for a seat at the upper edge
 
     void showEvent(const Event&) override;
     void ownEventArrived(const Event&) override;  // removes the button of `offerReturn` once it has worked
@@ -66,9 +66,9 @@ private:
     tables::Watcher* companion = nullptr;
     std::vector<Choice> choices;
     std::vector<Button*> buttons;  // one for each choice
-    bool offered = false;          // the event that is shown has offered `choices`
+    bool choicesOffered = false;   // the event that is shown has offered `choices`
     int announcedTurn = 0;
-    std::optional<int> movedIn;  // the last turn in which the player has moved, unless the server has refused
+    std::optional<int> lastMovedTurn;  // the last turn in which the player has moved, unless the server has refused
 };
 
 }  // namespace multiplayer

@@ -63,7 +63,7 @@ ServerTable::ServerTable(const MultiplayerSpec& spec)
     putMenu();
     connection.received.connect(visit, [this](const Message& message) { receive(message); });
     connection.on_error.connect(visit, [this](const std::string& reason) {
-        if (sentAway.empty()) cutOff(reason);
+        if (dismissedBy.empty()) cutOff(reason);
     });
 }
 
@@ -93,33 +93,35 @@ void ServerTable::noticeSleep() {
 void ServerTable::receive(const Message& message) {
     const Event& event = message.event;
     noticeSleep();
-    if (++unseen > mostUnseen) return cutOff({});
+    if (++unseenEvents > mostUnseen) return cutOff({});
     connecting.close();
     answering.renew();
     removeLoadingMC(*this);
     // A player who leaves now may lose his stake in the new hand.
-    if (message.table.playing && !newest.playing) withdrawQuestion();
-    newest = message.table;
-    if (event == news::mustQuit || event == news::unseated) sentAway = event.name;
-    if (buyIn && (!newest.offer || newest.offer->id != buyIn->offer.id)) std::exchange(buyIn, nullptr)->dispose();
-    if (buyIn) buyIn->endsAt(newest.offer->until);
+    if (message.table.playing && !newestTable.playing) withdrawQuestion();
+    newestTable = message.table;
+    if (event == news::mustQuit || event == news::unseated) dismissedBy = event.name;
+    if (buyIn && (!newestTable.offer || newestTable.offer->id != buyIn->offer.id))
+        std::exchange(buyIn, nullptr)->dispose();
+    if (buyIn) buyIn->endsAt(newestTable.offer->until);
     buying = buying && buyIn && event != news::refused;
     if (event == news::bought) playSound(sfx::chips);
-    if (event.seat == newest.seat) ownEventArrived(event);
+    if (event.seat == newestTable.seat) ownEventArrived(event);
     if (event == news::refused) {
         if (buyIn) removeLoadingMC(*buyIn);
-        if (buyIn && newest.seat == 0) std::exchange(buyIn, nullptr)->dispose();  // another player may have that seat
+        if (buyIn && newestTable.seat == 0)
+            std::exchange(buyIn, nullptr)->dispose();  // another player may have that seat
         refused(message.error);
     }
     events.then([this, message](const Done& done) {
-        --unseen;
+        --unseenEvents;
         const bool played = std::exchange(shown, message).table.playing;
         const Fields data(shown.data), state = data["table"];
         read(state["match"], state["legal"], data);
         present(message.event);
         if (visit.closed()) return;
         const double seconds = secondsToShow(message.event);
-        if (played && !table().playing) reading = visit.clock().after(seconds + secondsBeforeBuy, [] {});
+        if (played && !table().playing) readingResult = visit.clock().after(seconds + secondsBeforeBuy, [] {});
         seconds > 0 ? void(visit.clock().after(seconds, done)) : done();
     });
 }
@@ -161,8 +163,8 @@ void ServerTable::offerBuy(const Event& event) {
 }
 
 void ServerTable::showBuy(int seatindex) {
-    if (buyIn || !newest.offer) return;
-    buyIn = &make<BuyIn>(spec.extent(), *newest.offer, newest.stake, newest.balance);
+    if (buyIn || !newestTable.offer) return;
+    buyIn = &make<BuyIn>(spec.extent(), *newestTable.offer, newestTable.stake, newestTable.balance);
     stage()->treatAsNew(*buyIn);  // SIT DOWN may lie where the player has just tapped
     buyIn->bought.connect(visit, [this, seatindex](Money amount) {
         buying = true;
@@ -202,13 +204,14 @@ void ServerTable::showRules() {
 // ---- leaving
 
 void ServerTable::askToLeave() {
-    question = NodeLink(&Tip::confirmExit(*stage(), visit, translate(newest.playing ? "ask_leave_hand" : "ask_leave"),
-                                          translate("leave"), translate("stay"), visit.guard([this] { leave(); })));
+    leaveQuestion =
+        NodeLink(&Tip::confirmExit(*stage(), visit, translate(newestTable.playing ? "ask_leave_hand" : "ask_leave"),
+                                   translate("leave"), translate("stay"), visit.guard([this] { leave(); })));
 }
 
 // The player may be about to tap LEAVE. That tap must not reach the table beneath.
 void ServerTable::withdrawQuestion() {
-    Node* asked = question.get();
+    Node* asked = leaveQuestion.get();
     if (!asked) return;
     stage()->shield(*asked);
     asked->dispose();
@@ -217,7 +220,7 @@ void ServerTable::withdrawQuestion() {
 // If the connection breaks before the first message, the player may still have money on the table from an earlier
 // visit.
 void ServerTable::cutOff(const std::string& reason) {
-    const bool mayHaveMoney = newest.stake > 0 ? newest.deposit > 0 || buying : reason != news::full;
+    const bool mayHaveMoney = newestTable.stake > 0 ? newestTable.deposit > 0 || buying : reason != news::full;
     leave();
     showMessage(langTranslate("systemmsg"),
                 translateError(reason.empty() ? "game_disconnected" : reason) +

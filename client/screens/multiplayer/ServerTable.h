@@ -15,8 +15,8 @@ public:
     explicit ServerTable(const MultiplayerSpec&);
 
     const Json& shownTable() const { return field(shown.data, "table"); }  // as the server sent it
-    bool inHand() const { return newest.playing; }
-    bool keepsPlayer() const { return inHand() || table().playing || reading.pending(); }
+    bool inHand() const { return newestTable.playing; }
+    bool keepsPlayer() const { return inHand() || table().playing || readingResult.pending(); }
 
 protected:
     // Reads the game's own part of a message, once for each event: the match, the moves that the player may make, and
@@ -38,9 +38,9 @@ protected:
     bool myTurn() const { return table().myTurn; }
 
     // The player's own state according to the latest event, even if that isn't shown yet.
-    bool playedFor() const { return entryOf(newest.seats, newest.seat).status == Presence::playedFor; }
-    bool mustBuy() const { return newest.offer && newest.offer->until > 0; }
-    bool mustQuit() const { return sentAway == news::mustQuit; }
+    bool playedFor() const { return entryOf(newestTable.seats, newestTable.seat).status == Presence::playedFor; }
+    bool mustBuy() const { return newestTable.offer && newestTable.offer->until > 0; }
+    bool mustQuit() const { return dismissedBy == news::mustQuit; }
 
     void present(const Event&);  // a game may also pass an event that it has made itself
     void sendMove(Json move);    // sends a move for the turn that is shown
@@ -74,17 +74,17 @@ private:
     Scope connecting{visit}, offering{visit}, answering{visit};
     TableConnection connection{visit};
     Steps events{visit};
-    int unseen = 0;       // how many events wait in `events`
-    Clock::Call reading;  // runs while the player still reads the result of the hand
+    int unseenEvents = 0;       // how many events wait in `events`
+    Clock::Call readingResult;  // runs while the player still reads the result of the hand
     Moment sleptBefore;
     Message shown;
-    TableState newest;
+    TableState newestTable;
     std::string music;
     PictureButton* back = nullptr;
-    NodeLink question;  // the open dialog that asks whether the player wants to leave
+    NodeLink leaveQuestion;  // the open dialog that asks whether the player wants to leave
     BuyIn* buyIn = nullptr;
-    bool buying = false;   // the player has asked to buy in, and no reply has come yet
-    std::string sentAway;  // the event that sends the player away; empty: none
+    bool buying = false;      // the player has asked to buy in, and no reply has come yet
+    std::string dismissedBy;  // the event that sends the player away; empty: none
 };
 
 // Each file in games/ defines one of these, named after the game's id.

@@ -17,11 +17,11 @@ Connection::Address gameServer() {
 }  // namespace
 
 TableConnection::TableConnection(Scope& owner)
-    : connection(owner, gameServer()), watch(owner, Period{1000}, 0, [this] { keepAlive(); }) {
+    : connection(owner, gameServer()), secondTimer(owner, Period{1000}, 0, [this] { keepAlive(); }) {
     connection.received.connect(owner, [this](std::string_view text) { receive(text); });
     connection.broken.connect(owner, [this] { fail(); });
     send(ask::join, {{"ticket", std::exchange(gameInfo.ticket, {})}});
-    watch.start();
+    secondTimer.start();
 }
 
 void TableConnection::send(std::string_view event, Json data) {
@@ -38,17 +38,17 @@ void TableConnection::receive(std::string_view text) {
     silentSeconds = 0;
     if (message.event == news::pong) return;
     data("table", message.table)("error", message.error);
-    (data["user"].none() ? data : data["user"])("seatindex", message.event.seat);
+    (data["user"].missing() ? data : data["user"])("seatindex", message.event.seat);
     message.table.stake > 0 ? received(message) : fail(message.error);
 }
 
 void TableConnection::keepAlive() {
     if (++silentSeconds > longestSilence) return fail();
-    if (watch.count() % pingSeconds == 0) send(ask::ping);
+    if (secondTimer.count() % pingSeconds == 0) send(ask::ping);
 }
 
 void TableConnection::fail(const std::string& reason) {
-    watch.stop();
+    secondTimer.stop();
     connection.close();
     on_error(reason);
 }

@@ -38,7 +38,7 @@ private:
 
     Connection connection;
     int silentSeconds = 0;
-    Timer watch;
+    Timer secondTimer;
 };
 
 }  // namespace multiplayer

@@ -70,7 +70,7 @@ JoinPage::JoinPage(const JoinSkin& skin)
 }
 
 void JoinPage::open() {
-    turnToGame("public", "group");
+    openDirectory("public", "group");
     tables->listed.connect(scope(), [this](const auto& listed) { tablesLoaded(listed); });
     tables->unlisted.connect(scope(), [this](bool refused) {
         removeLoadingMC(*this);

@@ -19,7 +19,7 @@ void PwdJoinPage::press(int key) {
     if (entry.empty()) return;
     if (key == KeypadSkin::erase) return show(entry.substr(0, entry.size() - 1));
     if (!startEntering()) return;
-    turnToGame("private", "table");
+    openDirectory("private", "table");
     tables->enter(std::stoi(entry));
 }
 

@@ -12,7 +12,7 @@
 
 RoomLobby::RoomLobby(const RoomLobbySkin& skin) : WalletLobby(skin.requests), skin(skin) {}
 
-void RoomLobby::fill(const LobbyNews& first) {
+void RoomLobby::buildLobby(const LobbyNews& first) {
     lobbyInfo.gameCat = "multiplayer_p2p";
     auto& nav = make<PageStack>(PageStack::Covering{Stage::size.height, 0.3});
     homePage = &nav.page(RoomHomePage::NAME, std::make_unique<RoomHomePage>(skin.home));

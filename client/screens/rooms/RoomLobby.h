@@ -11,7 +11,7 @@ public:
     explicit RoomLobby(const RoomLobbySkin&);
 
 private:
-    void fill(const LobbyNews& first) override;
+    void buildLobby(const LobbyNews& first) override;
     // The lobby keeps requesting its list of games, whichever page is open.
     Page page() const override { return Page::List; }
     void showList(const LobbyNews&) override;

@@ -14,7 +14,7 @@ RoomPage::RoomPage(const RoomPageSkin& skin) {
     });
 }
 
-void RoomPage::turnToGame(std::string_view genre, std::string_view mode) {
+void RoomPage::openDirectory(std::string_view genre, std::string_view mode) {
     tables.emplace(scope(), gameInfo.gameid, "multiplayer", genre, mode);
     tables->left.connect(scope(), [this] { entering = false; });
     tables->noGameServer.connect(scope(), [this] { entering = false; });

@@ -15,7 +15,7 @@ public:
 protected:
     explicit RoomPage(const RoomPageSkin&);
 
-    void turnToGame(std::string_view genre, std::string_view mode);  // for the game in `gameInfo`
+    void openDirectory(std::string_view genre, std::string_view mode);  // for the game in `gameInfo`
     bool startEntering();  // false: the player is on his way to a table already
 
     std::optional<TableDirectory> tables;

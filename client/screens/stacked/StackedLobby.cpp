@@ -21,7 +21,7 @@ StackedLobby::StackedLobby(const StackedSkin& skin)
       frames(
           scope(), everyTick, 0, [this] { homePage->tick(); }, Fn{}, this) {}
 
-void StackedLobby::fill(const LobbyNews& first) {
+void StackedLobby::buildLobby(const LobbyNews& first) {
     background = &put(*this, skin.home.background, {0, 0, Stage::size.width, Stage::size.height});
     snav = &make<PageStack>(Stage::size.width);
     if (skin.personalBar)

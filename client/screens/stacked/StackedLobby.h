@@ -16,7 +16,7 @@ public:
     explicit StackedLobby(const StackedSkin&);
 
 private:
-    void fill(const LobbyNews& first) override;
+    void buildLobby(const LobbyNews& first) override;
     Page page() const override;
     void showList(const LobbyNews&) override;
     void showHome(const LobbyNews&) override;

@@ -23,7 +23,7 @@ constexpr char liveRoom[] = "liveroom";
 
 TabbedLobby::TabbedLobby(const TabbedSkin& skin) : WalletLobby(skin.requests), skin(skin), wallets(scope()) {}
 
-void TabbedLobby::fill(const LobbyNews& first) {
+void TabbedLobby::buildLobby(const LobbyNews& first) {
     put(*this, skin.background, {0, 0, Stage::size.width, Stage::size.height});
     for (const Placed& ornament : skin.ornaments) put(*this, ornament);
     putPages();
@@ -124,7 +124,7 @@ void TabbedLobby::shown() {
 // Takes the notice from the first accepted reply, and the jackpot from the first reply that states it.
 void TabbedLobby::takeFirstNews(const LobbyNews& news) {
     if (!news.accepted) return;
-    if (!std::exchange(noticed, true)) noticeBar->text(news.notice);
+    if (!std::exchange(noticeKnown, true)) noticeBar->text(news.notice);
     if (!jackpotKnown) jackPotPane->update(news.jackpot);
     jackpotKnown = jackpotKnown || news.jackpot;
 }

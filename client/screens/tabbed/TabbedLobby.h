@@ -17,7 +17,7 @@ public:
     explicit TabbedLobby(const TabbedSkin&);
 
 private:
-    void fill(const LobbyNews& first) override;
+    void buildLobby(const LobbyNews& first) override;
     Page page() const override;
     std::string listName() const override { return openList; }
     void showList(const LobbyNews&) override;
@@ -42,7 +42,7 @@ private:
     UserBar* userBar = nullptr;
     JackPotPane* jackPotPane = nullptr;
     Marquee* noticeBar = nullptr;
-    bool noticed = false;  // a reply has brought the notice
+    bool noticeKnown = false;  // a reply has brought the notice
     // A reply has brought the jackpot since the lobby was last shown. While a game is open, the shown jackpot stands
     // still.
     bool jackpotKnown = false;

@@ -42,7 +42,7 @@ void TableState::read(const Fields& fields) {
     // While `playing` is true, the player can't leave some games. So the server's value is ignored unless a hand is
     // running and somebody has a turn.
     playing = playing && running && turn.id > 0;
-    myTurn = !fields["legal"].none();
+    myTurn = !fields["legal"].missing();
     nextDeal = momentAfter(next);
     if (running)
         for (auto& [index, holder] : seats) holder.deposit -= entryOf(bets, index);

@@ -148,7 +148,7 @@ void MysterySymbol::forget() {
 // ---- during the free games
 
 // Returns the pitch of a sound that is played for each cell or line. It rises from step to step, up to one octave.
-static Take climbed(int step, int steps) {
+static SoundVariation climbed(int step, int steps) {
     constexpr double tones[] = {1, 9 / 8., 5 / 4., 3 / 2., 5 / 3., 2};
     return {.pitch = tones[5 * step / steps]};
 }

@@ -101,12 +101,12 @@ void SlotCues::cue(slots::Event event, int number) const {
             sounds.loopDiffSound(from, SoundKind::sfx, {{heard(name), heard(std::string(cue.then))}, {1, endless}},
                                  name);
         } else if (!name.empty()) {
-            sounds.playSfx(from, heard(name), {.force = besideJackpot()}, times);
+            sounds.playSfx(from, heard(name), {.loudness = besideJackpot()}, times);
         }
     }
 }
 
-void playEffect(std::string_view name, int times, Take take) {
+void playEffect(std::string_view name, int times, SoundVariation take) {
     if (!name.empty()) assets.soundManager.playSfx(assets.gameAssetsManager, name, take, times);
 }
 
@@ -121,9 +121,9 @@ void playWinSound(const slots::WinSound& sound, double bets) {
             bets >= from && assets.gameAssetsManager.hasSound(larger))
             name = larger;
     const bool littleBack = bets < 1 && !sound.growsFrom().empty();
-    const double force = littleBack ? .6 : besideJackpot();
-    playEffect(name, sound.times == slots::forever ? endless : sound.times, {.force = force});
-    if (sound.then.empty()) return playEffect(sound.also, 1, {.force = name.empty() ? force : .5 * force});
+    const double loudness = littleBack ? .6 : besideJackpot();
+    playEffect(name, sound.times == slots::forever ? endless : sound.times, {.loudness = loudness});
+    if (sound.then.empty()) return playEffect(sound.also, 1, {.loudness = name.empty() ? loudness : .5 * loudness});
     assets.soundManager.loopDiffSound(assets.gameAssetsManager, SoundKind::sfx,
                                       {{std::string(sound.also), std::string(sound.then)}, {1, 1}}, sound.also);
 }

@@ -23,6 +23,6 @@ private:
 };
 
 // Plays a sound from the game's pack; an empty name plays nothing.
-void playEffect(std::string_view name, int times = 1, Take = {});
+void playEffect(std::string_view name, int times = 1, SoundVariation = {});
 void addMusic(std::string_view name);  // plays music from the game's pack without end, beside the current music
 void playWinSound(const slots::WinSound&, double bets = 1);  // `bets`: how many times the bet the win is worth

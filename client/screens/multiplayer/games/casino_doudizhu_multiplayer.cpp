@@ -18,7 +18,7 @@ constexpr double cardWidth = 97, cardHeight = cardWidth * cardBack.height / card
                  handStep = 42;
 constexpr double stackScale = 0.8, stackStep = 8;
 constexpr Spot pile{480, 174};
-constexpr int dealt = 17;
+constexpr int handSize = 17;
 
 // `at` is the card's middle. An empty name puts the back of a card.
 static Image& putCard(Node& into, const std::string& name, Spot at, double scale = 1) {
@@ -30,7 +30,7 @@ static double stackX(Place side) { return side == left ? 182 : 780; }
 
 // Returns the y of the middle of a stack's first card, so that the stack is centred. `more`: how many cards lie on the
 // first.
-static double farTop(int more) {
+static double stackTop(int more) {
     constexpr double roomTop = 118, roomHeight = 150, card = 35.2;
     const double beyondRoom = std::trunc(stackStep * more + card - roomHeight);
     return roomTop - std::floor(beyondRoom / 2) + card / 2;
@@ -38,27 +38,27 @@ static double farTop(int more) {
 
 static Spot bottomCardAt(int i) { return {384. + 107 * i, 180}; }
 static Spot topCardAt(int i) { return {490. + 30 * i, 49}; }
-static void sound(const std::string& name) { playSound("doudizhu_" + name); }
-static void soundOfThree(const std::string& name) { sound(name + std::to_string(1 + randomBelow(3))); }
+static void playGameSound(const std::string& name) { playSound("doudizhu_" + name); }
+static void playOneOfThree(const std::string& name) { playGameSound(name + std::to_string(1 + randomBelow(3))); }
 
 // Shows how the cards are dealt. They fly from the pile to the seats, and then the player's hand is opened and sorted.
 class Dealing : public Node {
 public:
     static constexpr double seconds = 4.42;
 
-    struct Known {  // the card that is dealt face up
+    struct OpenCard {  // the card that is dealt face up
         Place place;
         int index;
         std::string card;
     };
 
-    Dealing(const Names& hand, const Known& known) {
+    Dealing(const Names& hand, const OpenCard& openCard) {
         touchable(false);
         Node& rest = putCard(*this, "", pile, stackScale);
         clock().after(2.9, [&rest] { rest.dispose(); });
-        dealSide(left, 0, known);
-        dealSide(right, 0.2, known);
-        dealHand(hand, known);
+        dealSide(left, 0, openCard);
+        dealSide(right, 0.2, openCard);
+        dealHand(hand, openCard);
         for (int i = 0; i < 3; ++i) fly(putCard(*this, "", pile), 0.36, 2.9, 0.3, bottomCardAt(i), {}, sineOut);
     }
 
@@ -84,11 +84,12 @@ private:
         });
     }
 
-    void dealSide(Place side, double start, const Known& known) {
-        const double open = farTop(dealt - 1), top = known.place == side ? open - 6 : open;
-        for (int i = 0; i < dealt; ++i) {
-            const bool shown = known.place == side && i == known.index, after = known.place == side && i > known.index;
-            Image& card = putCard(*this, shown ? known.card : "", pile, stackScale);
+    void dealSide(Place side, double start, const OpenCard& openCard) {
+        const double open = stackTop(handSize - 1), top = openCard.place == side ? open - 6 : open;
+        for (int i = 0; i < handSize; ++i) {
+            const bool shown = openCard.place == side && i == openCard.index,
+                       after = openCard.place == side && i > openCard.index;
+            Image& card = putCard(*this, shown ? openCard.card : "", pile, stackScale);
             fly(card, 1, start + step * i, flight, {stackX(side), top + stackStep * i + (after ? 12 : 0)},
                 Angle::turns(1.25));
             clock().tween(card, shift, {{Property::y, top}}, {.delay = closing});
@@ -99,13 +100,14 @@ private:
         }
     }
 
-    void dealHand(const Names& hand, const Known& known) {
+    void dealHand(const Names& hand, const OpenCard& openCard) {
         Names sorted = hand;
         rules::doudizhu::sort(sorted);
         const double last = double(hand.size()) - 1, first = 480 - handStep * last / 2;
         for (std::size_t i = 0; i < hand.size(); ++i) {
             const double x = first + handStep * double(i);
-            Image& card = putCard(*this, known.place == local && hand[i] == known.card ? known.card : "", pile);
+            Image& card =
+                putCard(*this, openCard.place == local && hand[i] == openCard.card ? openCard.card : "", pile);
             fly(card, 0.3, 0.1 + step * double(i), flight, {x, handTop + cardHeight / 2}, Angle::turns(1));
             clock().tween(card, shift, {{Property::x, first + handStep * last}}, {.delay = closing});
             clock().after(closing + 0.3, [=, &card, this, name = sorted[i]] {
@@ -238,10 +240,10 @@ public:
         barMiddle = {488, 436};
         secondsBeforeSettlement = 1.2;
         secondsBeforeBuy = 8;
-        incomesAt = -42;  // on the edge of the seat's plate, since another plate is close above
+        incomeBelowSeat = -42;  // on the edge of the seat's plate, since another plate is close above
         unopera_bg.visible(false);
         play_error.alpha(0);
-        hand.changed.connect(scope(), [] { sound("select_card"); });
+        hand.changed.connect(scope(), [] { playGameSound("select_card"); });
     }
 
 private:
@@ -272,14 +274,14 @@ private:
     std::optional<int> mostCall;  // the highest call so far, while the player may call
     Names playcards;              // the cards that the player must beat
     // Each event sets these values anew.
-    Dealing::Known known{};
+    Dealing::OpenCard openCard{};
     int called = 0;
     bool isfirst = false, spring = false;
 
     void read(const Fields& match, const Fields& legal, const Fields& event) override {
         match("players", players)("lordseat", lord)("lordcards", lordcards)("point", point)("boom", boom);
         legal("callpoint", mostCall)("playcards", playcards);
-        event("index", known.index)("card", known.card)("point", called, 3)("isfirst", isfirst)("spring", spring);
+        event("index", openCard.index)("card", openCard.card)("point", called, 3)("isfirst", isfirst)("spring", spring);
     }
 
     double secondsToShow(const Event& event) const override {
@@ -311,8 +313,8 @@ private:
         for (const int seatindex : table().turn.seats)
             if (const Place place = placeOf(seatindex); place != local)
                 middle.make<Countdown>(clockAt[place], table().turn.until);
-        if (event == news::call) sound("point_" + std::to_string(called));
-        if (event == news::pass) soundOfThree("pass_");
+        if (event == news::call) playGameSound("point_" + std::to_string(called));
+        if (event == news::pass) playOneOfThree("pass_");
         if ((event == news::pass || event == news::play) && isOwn) hand.select({});
     }
 
@@ -325,9 +327,9 @@ private:
         clear();
         hand.show({});
         showMultiple();
-        sound("deal_card");
-        known.place = first;
-        dealView.make<Dealing>(cards, known);
+        playGameSound("deal_card");
+        openCard.place = first;
+        dealView.make<Dealing>(cards, openCard);
     }
 
     void showMultiple() {
@@ -391,7 +393,7 @@ private:
     }
 
     void showStack(Place side, int count) {
-        const double top = farTop(count == dealt || count == dealt + 3 ? count - 1 : count);
+        const double top = stackTop(count == handSize || count == handSize + 3 ? count - 1 : count);
         for (int i = 0; i < count; ++i)
             putCard(middle, "", {stackX(side), top + stackStep * i}, stackScale).rotation(Angle::degrees(90));
         if (count > 0 && lord > 0)
@@ -401,23 +403,23 @@ private:
     void outCard(const Play& made, Place place, int leftCardCount) {
         constexpr const char* plain[] = {"single_", "double_", "three_"};
         constexpr const char* runs[] = {"single_line", "double_line", "airplane", "spaceship"};
-        if (made.cards.size() >= 6) sound(made.cards.size() == 6 ? "takeout_card_6" : "takeout_card_over6");
+        if (made.cards.size() >= 6) playGameSound(made.cards.size() == 6 ? "takeout_card_6" : "takeout_card_over6");
         if (made.isBomb() || made.isRocket())
-            sound(made.isBomb() ? "bomb" : "missile"), sound("takeout_card_bomb");
+            playGameSound(made.isBomb() ? "bomb" : "missile"), playGameSound("takeout_card_bomb");
         else if (made.length == 1 && made.attached == 0)
-            sound(plain[made.same - 1] + std::to_string(made.top + 1));
+            playGameSound(plain[made.same - 1] + std::to_string(made.top + 1));
         else if (!isfirst)
-            soundOfThree("hold_");
+            playOneOfThree("hold_");
         else if (made.length > 1)
-            sound(runs[made.same - 1]);
+            playGameSound(runs[made.same - 1]);
         else
-            sound(std::string(made.same == 3 ? "three_take_one_" : "four_take_two_") +
-                  (made.attached == 1 ? "single" : "pair"));
+            playGameSound(std::string(made.same == 3 ? "three_take_one_" : "four_take_two_") +
+                          (made.attached == 1 ? "single" : "pair"));
         effects.playFor(made, place);
         effects.make<Node>().scope().clock().after(0.6, [=, this, spring = spring] {
             if (spring) effects.burst("春天", {480, 130});
             if (leftCardCount != 1 && leftCardCount != 2) return;
-            sound("alarm_" + std::to_string(leftCardCount));
+            playGameSound("alarm_" + std::to_string(leftCardCount));
             playMusic("doudizhu_bgm_alarm");
         });
     }

@@ -111,7 +111,7 @@ private:
         putButton(furniture, Hue::calm, translate("record"), {800, 132, 150, 56}, [this] { showRecord(); });
         rebet = &putButton(furniture, Hue::calm, translate("rebet"), {808, 562, 146, 62}, [this] {
             sendMove({{"rebet", true}});
-            rebetIn = table().turn.id;
+            lastRebetTurn = table().turn.id;
             updateChips();
         });
         allow(*rebet, false);
@@ -226,7 +226,7 @@ private:
 
     // The chips' buttons stay, so that no event takes one from under a finger.
     void updateChips() {
-        allow(*rebet, phase == Phase::betting && mayRebet && rebetIn != table().turn.id);
+        allow(*rebet, phase == Phase::betting && mayRebet && lastRebetTurn != table().turn.id);
         if (chipViews.empty() && stakes[0] > 0) putChips();
         for (std::size_t chip = 0; chip < chipViews.size(); ++chip) {
             const bool usable = phase == Phase::betting && affords(chip);
@@ -348,7 +348,7 @@ private:
     };
     std::vector<ChipView> chipViews;
     std::size_t selected = 0;
-    int rebetIn = 0;  // the turn in which REBET was pressed; the server would refuse a second time
+    int lastRebetTurn = 0;  // the turn in which REBET was pressed; the server would refuse a second time
 };
 
 }  // namespace multiplayer::groupbull

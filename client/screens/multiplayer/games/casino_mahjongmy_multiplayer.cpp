@@ -195,7 +195,7 @@ private:
         for (const Move& one : moves) {
             if (one.what == claims::discard) continue;
             choices.push_back(
-                {one.what == claims::pass ? Hue::stop : Hue::go, translate(one.what), [this, one] { make(one); }});
+                {one.what == claims::pass ? Hue::stop : Hue::go, translate(one.what), [this, one] { playMove(one); }});
             tiles.push_back(one.tiles);
         }
         if (choices.empty()) return void(putTag(bar, translate("discard_hint"), barMiddle));
@@ -208,10 +208,10 @@ private:
 
     void discard(const std::string& tile) {
         const Move wanted{std::string(claims::discard), {tile}};
-        if (myTurn() && std::ranges::count(moves, wanted) > 0) make(wanted);
+        if (myTurn() && std::ranges::count(moves, wanted) > 0) playMove(wanted);
     }
 
-    void make(const Move& one) { makeMove({{"do", one.what}, {"tiles", one.tiles}}); }
+    void playMove(const Move& one) { makeMove({{"do", one.what}, {"tiles", one.tiles}}); }
 
     MahjongTiles& hand;
 };

@@ -31,7 +31,7 @@ private:
     void putOnEmptyTable(Node& into) override { putFanOfCards(into, {480, 286}, 0.7); }
     double putGuide(Node& panel, const Area& room) override { return putPokerHands(panel, room); }
 
-    std::string stakeWords() const override {
+    std::string stakeText() const override {
         return translate("stake") + " " + shownMoney(table().stake) + " / " + shownMoney(spec.mostBet * table().stake);
     }
 
@@ -39,7 +39,7 @@ private:
         const Money before = pot.value_or(0);
         BettingTable::read(match, legal, event);
         match("cards", board)("blinds", blinds);
-        grown = pot > before;
+        potGrew = pot > before;
         for (auto& [seatindex, bettor] : bettors) bettor.cards.resize(std::min<std::size_t>(bettor.cards.size(), 2));
         board.resize(std::min<std::size_t>(board.size(), 5));
         showdown = std::ranges::any_of(
@@ -55,11 +55,11 @@ private:
         putBoard(event == news::cards);
         for (const auto& [seatindex, bettor] : bettors) {
             putHand(bettor, seatindex, event == news::begin);
-            putStake(bettor, seatindex, event == news::bet && grown && event.seat == seatindex);
+            putStake(bettor, seatindex, event == news::bet && potGrew && event.seat == seatindex);
         }
         putMarks();
         if (event == news::begin || event == news::cards) playSound(sfx::deal);
-        if (event == news::bet) playSound(grown ? "bet" : "check");
+        if (event == news::bet) playSound(potGrew ? "bet" : "check");
         if (event == news::fold) playSound(sfx::play);
     }
 
@@ -148,9 +148,9 @@ private:
 
     void offer() override {
         BettingTable::offer();
-        if (leastRaise >= mostRaise || sizes.get()) return;
+        if (leastRaise >= mostRaise || raiseControls.get()) return;
         Node& into = choiceBar.make<Node>();
-        sizes = NodeLink(&into);
+        raiseControls = NodeLink(&into);
         const auto stake = double(table().stake);
         auto& slider = into.add(unthemed<Slider>(double(leastRaise), double(mostRaise), stake));
         slider.look() = {.before = skinOf(clockBar),
@@ -169,10 +169,10 @@ private:
         putButton(into, Hue::calm, "+", {880, 508, 58, 54}, step(stake));
     }
 
-    NodeLink sizes;  // the slider for the amount of a raise, with its buttons
+    NodeLink raiseControls;  // the slider for the amount of a raise, with its buttons
     Names board, winning;
     std::vector<int> blinds;
-    bool grown = false;  // the pot has grown with this event
+    bool potGrew = false;  // the pot has grown with this event
     bool showdown = false;
 };
 

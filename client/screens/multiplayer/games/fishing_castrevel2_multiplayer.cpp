@@ -30,23 +30,23 @@ private:
 
     // ---- what the server sends
 
-    struct End {
+    struct ShotEnd {
         int seat = 0, shot = 0, fish = 0;
         Money income = 0;
         void read(const Fields& fields) { fields("seatindex", seat)("shot", shot)("fish", fish)("income", income); }
     };
     // Each event sets these values anew.
-    std::optional<Money> now;  // the table's time
+    std::optional<Money> tableTime;  // the table's time
     std::vector<Sea::Fish> fish;
     std::vector<Shot> shotsOfOthers;
-    std::vector<End> ended;
+    std::vector<ShotEnd> ended;
 
     void read(const Fields&, const Fields&, const Fields& event) override {
-        event("now", now)("fish", fish)("shots", shotsOfOthers)("ended", ended);
+        event("now", tableTime)("fish", fish)("shots", shotsOfOthers)("ended", ended);
     }
 
     void showEvent(const Event& event) override {
-        if (now) sea.follow(*now);
+        if (tableTime) sea.follow(*tableTime);
         if (event == news::welcome) takeSeat();
         const bool cameAgain = event == news::status && event.seat != mySeatIndex();
         if (event == news::left || event == news::joined || cameAgain) sea.removeShots(event.seat);
@@ -55,7 +55,7 @@ private:
             if (event != news::welcome) announce(one);
         }
         for (const Shot& shot : shotsOfOthers) showShot(shot);
-        for (const End& end : ended) showEnd(end);
+        for (const ShotEnd& end : ended) showEnd(end);
         showSeats();
     }
 
@@ -105,7 +105,7 @@ private:
         one->shoot(sea.seen(shot.angle));
     }
 
-    void showEnd(const End& end) {
+    void showEnd(const ShotEnd& end) {
         const auto [seat, number, struck, income] = end;
         sea.removeShot(seat, number);
         Cannon* one = cannon(seat);
@@ -157,7 +157,7 @@ private:
     void touched(std::span<const Touch> touches) override {
         for (const Touch& touch : touches) {
             if (&touch.target != children().front().get()) continue;
-            if (touch.phase == Touch::began) wanted = true, finger = touch.id;
+            if (touch.phase == Touch::began) shotWanted = true, finger = touch.id;
             if (touch.id != finger) continue;
             target = toOwn(touch.at);
             if (touch.phase == Touch::ended || touch.phase == Touch::cancelled) finger = -1;
@@ -167,8 +167,8 @@ private:
     void fireIfDue() {
         const std::int64_t now = Ticker::current().now();
         Cannon* own = cannon(mySeatIndex());
-        if ((!wanted && finger < 0) || !own || now < nextShot) return;
-        wanted = false;
+        if ((!shotWanted && finger < 0) || !own || now < nextShot) return;
+        shotWanted = false;
         const Money left = table().deposit / stake() - sea.powerInFlight(mySeatIndex());
         if (left < 1 || sea.shotsInFlight(mySeatIndex()) >= rules::fishing::mostInFlight) return;
         if (left < power) choosePower(int(left));
@@ -207,8 +207,8 @@ private:
     Button *less = nullptr, *more = nullptr;
     NodeLink hint, triumph, entrance;
     Point target;
-    bool wanted = false;  // a tap has asked for a shot, which may be due after the finger has gone
-    int finger = -1;      // the finger that is held down
+    bool shotWanted = false;  // a tap has asked for a shot, which may be due after the finger has gone
+    int finger = -1;          // the finger that is held down
     int power = 1, shots = 0;
     std::int64_t nextShot = 0;
     Timer firing;

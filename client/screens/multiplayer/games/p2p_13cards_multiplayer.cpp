@@ -55,7 +55,7 @@ private:
     }
 
     void show(const Event& event) override {
-        lay = nullptr;
+        layButton = nullptr;
         showRacks(event == news::cards);
         for (const auto& [seatindex, player] : players)
             table().running ? putBacks(player.laid, seats.placeOf(seatindex))
@@ -87,17 +87,17 @@ private:
                 row + 1 < thirteen::rows && thirteen::strengthIn(cards, row) > thirteen::strengthIn(cards, row + 1);
             racks.setLabel(row, nameOfHand(thirteen::rowOf(cards, row)), beatsNext ? 0xffaea0 : 0xffe08a);
         }
-        if (lay) allow(*lay, thirteen::stands(cards));
+        if (layButton) allow(*layButton, thirteen::stands(cards));
     }
 
     void offer() override {
-        lay = putChoices({{Hue::calm, translate("hint"), [this] { suggest(); }},
-                          {Hue::go, translate("lay"), [this] { layRows(); }}})[1];
+        layButton = putChoices({{Hue::calm, translate("hint"), [this] { suggest(); }},
+                                {Hue::go, translate("lay"), [this] { layRows(); }}})[1];
         nameRows();
     }
 
     void layRows() {
-        lay = nullptr;
+        layButton = nullptr;
         racks.touchable(false);
         makeMove({{"cards", racks.cards()}});
     }
@@ -168,7 +168,7 @@ private:
     }
 
     Racks& racks;
-    Button* lay = nullptr;  // the button LAY; null while it isn't offered
+    Button* layButton = nullptr;  // the button LAY; null while it isn't offered
 };
 
 extern const TableMaker p2p_13cards_multiplayer = tableOf<p2p_13cards_Game>;

@@ -43,7 +43,7 @@ private:
 
     void show(const Event& event) override {
         BankTable::show(event);
-        if (!open) tilt({}, 0);
+        if (!revealed) tilt({}, 0);
         if (event == news::placeBet) stage()->treatAsNew(seesaw);
     }
 
@@ -55,8 +55,8 @@ private:
         });
     }
 
-    void showOpen(bool fresh) override {
-        if (!fresh) return putThrow(0);
+    void showRevealed(bool justRevealed) override {
+        if (!justRevealed) return putThrow(0);
         Node& cup = putCentred(middle, "cup", {130, 130}, {480, 168});
         cup.rotation(-slant);
         cup.scope().clock().tween(cup, 0.1, {{Tilt::rotation, slant}}, {.repeat = 13, .back = true});

@@ -31,15 +31,15 @@ private:
     std::optional<int> checked;
     std::vector<ReadMove> moves;  // what the player may do
 
-    static bool lies(int square) { return square >= 0 && square < chess::squares; }
-    static bool isMove(const Move& move) { return lies(move.from) && lies(move.to); }
+    static bool isSquare(int square) { return square >= 0 && square < chess::squares; }
+    static bool isMove(const Move& move) { return isSquare(move.from) && isSquare(move.to); }
 
     void read(const Fields& match, const Fields& legal, const Fields&) override {
         match("players", "side", sides)("pieces", pieces)("last", last)("check", checked)("end", end);
         legal("moves", moves);
-        if (match.none()) pieces = chess::Board().text();
+        if (match.missing()) pieces = chess::Board().text();
         if (last && !isMove(*last)) last.reset();
-        if (checked && !lies(*checked)) checked.reset();
+        if (checked && !isSquare(*checked)) checked.reset();
         std::erase_if(moves, std::not_fn(isMove));
     }
 

@@ -14,7 +14,7 @@ public:
           eyes(put(beneath, ClipArt{"eye/", Media::Game, 6}, {416, 57, 104, 38}, scope().clock())),
           marker(putCentred(kept, "player/banker", {44, 44}, markerRest)),
           addButton(putRoundPair("button/add/1", "button/add/2", {892, 572})),
-          rest(scene.make<Node>()) {
+          restDialog(scene.make<Node>()) {
         barMiddle = {480, 604};
         marker.visible(false);
         addButton.visible(false);
@@ -168,22 +168,22 @@ private:
 
     void offerReturn() override {
         // The dialog of `showRestWindow` has this button, too, so only one of the two is shown.
-        if (rest.children().empty()) PlainTable::offerReturn();
+        if (restDialog.children().empty()) PlainTable::offerReturn();
     }
 
     void showRestWindow() {
-        rest.clear();
-        Node& panel = putDialog(rest, spec.extent(), {560, 180}, translate("timeup"));
+        restDialog.clear();
+        Node& panel = putDialog(restDialog, spec.extent(), {560, 180}, translate("timeup"));
         putButton(panel, Hue::stop, translate("leave"), {50, 84, 220, 62}, [this] { leave(); });
         putButton(panel, Hue::go, translate("imback"), {290, 84, 220, 62}, [this] {
-            rest.clear();
+            restDialog.clear();
             send(ask::ready);
         });
         stage()->shield(panel);
     }
 
     Clip& eyes;
-    Node &marker, &addButton, &rest;
+    Node &marker, &addButton, &restDialog;
     Scope blinking{scope()};
 };
 

@@ -10,19 +10,19 @@ namespace multiplayer {
 
 // Computes where the tiles of the chain lie. The first tile lies in the middle of the mat. From there one arm of the
 // chain winds upwards and the other downwards, in rows.
-class ChainWay {
+class ChainLayout {
 public:
     using Chain = rules::domino::Chain;
 
     // The tiles get smaller when an arm has more than ten of them. So three rows are enough for nearly all games.
-    explicit ChainWay(std::ptrdiff_t longerArm = 0)
-        : half(longerArm > 13   ? 35
-               : longerArm > 10 ? 40
-                                : 46),
+    explicit ChainLayout(std::ptrdiff_t longerArm = 0)
+        : halfTile(longerArm > 13   ? 35
+                   : longerArm > 10 ? 40
+                                    : 46),
           toTheEdge(longerArm > 10 ? 4 : 3),
-          arms{{{middle.x - half / 2, middle.y}, 0}, {{middle.x + half / 2, middle.y}, 0}} {}
+          arms{{{middle.x - halfTile / 2, middle.y}, 0}, {{middle.x + halfTile / 2, middle.y}, 0}} {}
 
-    const double half;  // half the length of a tile
+    const double halfTile;  // half the length of a tile
 
     struct Place {
         Spot at;
@@ -31,13 +31,13 @@ public:
 
     Spot nextAt(Chain::End end) const { return along(end, 1.5); }
 
-    std::optional<Place> lay(rules::domino::Tile tile, Chain::End end) {
+    std::optional<Place> add(rules::domino::Tile tile, Chain::End end) {
         const int touches = chain.open(end);
         if (!chain.add(tile, end)) return std::nullopt;
         if (touches < 0) return Place{middle, Angle::degrees(-90)};
-        const Spot way = wayOf(end);
+        const Spot direction = directionOf(end);
         const double outwards = tile.low == touches ? 1 : -1;
-        const Place place{nextAt(end), Angle::radians(std::atan2(-way.x * outwards, way.y * outwards))};
+        const Place place{nextAt(end), Angle::radians(std::atan2(-direction.x * outwards, direction.y * outwards))};
         arms[end] = {along(end, 2), arms[end].tiles + 1};
         return place;
     }
@@ -46,7 +46,7 @@ private:
     static constexpr Spot middle{480, 316};
     const int toTheEdge;  // how many tiles lie on either side of the first tile, in its row
 
-    Spot wayOf(Chain::End end) const {
+    Spot directionOf(Chain::End end) const {
         const int row = 2 * toTheEdge + 1;  // including the tile that leads to the next row
         const int beyond = arms[end].tiles - toTheEdge;
         const double side = end == Chain::right ? 1 : -1;
@@ -54,7 +54,8 @@ private:
         return {beyond > 0 && beyond / row % 2 == 0 ? -side : side, 0};
     }
     Spot along(Chain::End end, double halves) const {
-        return {arms[end].tip.x + wayOf(end).x * halves * half, arms[end].tip.y + wayOf(end).y * halves * half};
+        return {arms[end].tip.x + directionOf(end).x * halves * halfTile,
+                arms[end].tip.y + directionOf(end).y * halves * halfTile};
     }
 
     Chain chain;
@@ -74,7 +75,7 @@ public:
     }
 
 private:
-    using Chain = ChainWay::Chain;
+    using Chain = ChainLayout::Chain;
     static constexpr double settleSeconds = 3;
     // One for each seat, the player's own first.
     static constexpr Spot signsAt[] = {{480, 480}, {780, 226}, {480, 132}, {180, 226}};
@@ -122,12 +123,12 @@ private:
 
     void showChain(const Event& event) {
         const auto atRight = std::ranges::count(chain, Chain::right, &Move::end);
-        way.emplace(std::max(atRight - 1, std::ssize(chain) - atRight));
-        const Extent size{way->half + 2, 2 * way->half + 2};
+        layout.emplace(std::max(atRight - 1, std::ssize(chain) - atRight));
+        const Extent size{layout->halfTile + 2, 2 * layout->halfTile + 2};
         Node* last = nullptr;
         for (const Move& move : chain) {
             const auto tile = rules::domino::tileNamed(move.card);
-            const auto place = tile ? way->lay(*tile, move.end()) : std::nullopt;
+            const auto place = tile ? layout->add(*tile, move.end()) : std::nullopt;
             if (!place) continue;
             last = &putCentred(middle, nameOf(*tile), size, place->at);
             last->rotation(place->turn);
@@ -181,11 +182,11 @@ private:
     }
 
     void askForEnd(const std::vector<Move>& fitting) {
-        if (Node* before = ends.get()) before->dispose();
-        ends = NodeLink(&choiceBar.make<Node>());
+        if (Node* before = endButtons.get()) before->dispose();
+        endButtons = NodeLink(&choiceBar.make<Node>());
         for (const Move& one : fitting) {
-            const Spot at = way->nextAt(one.end());
-            putButton(*ends.get(), Hue::go, one.end() == Chain::left ? "◀" : "▶", {at.x - 38, at.y - 28, 76, 58},
+            const Spot at = layout->nextAt(one.end());
+            putButton(*endButtons.get(), Hue::go, one.end() == Chain::left ? "◀" : "▶", {at.x - 38, at.y - 28, 76, 58},
                       [this, one] { play(one); });
         }
     }
@@ -274,9 +275,9 @@ private:
     }
 
     Node &coins, &incomesDialog;
-    std::optional<ChainWay> way;  // empty until the chain has been shown
+    std::optional<ChainLayout> layout;  // empty until the chain has been shown
     std::map<std::string, Image*> ownTiles;
-    NodeLink ends;
+    NodeLink endButtons;
     bool settling = false;
 };
 

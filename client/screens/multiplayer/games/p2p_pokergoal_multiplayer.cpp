@@ -108,7 +108,7 @@ private:
             playSound(result);
             showDragon(dragonsMood);
             if (shooter == mySeatIndex())
-                feel(result == goals::goal ? tables::Onlooker::glad : tables::Onlooker::sorry);
+                setMood(result == goals::goal ? tables::Onlooker::glad : tables::Onlooker::sorry);
         });
     }
 
@@ -121,10 +121,10 @@ private:
                         : ball == low  ? Spot{lowPost.x + 30, 226}
                         : ball == high ? Spot{highPost.x - 30, 226}
                                        : Spot{480, 262};
-        const bool off = ball == low || ball == high;  // the post sends the football back
-        const bool wide = ball < low || ball > high;   // the ball is gone behind the goal line
-        Image& football = putCentred(middle, "ball", {60, 60}, {to.x, off ? reboundY : 322.});
-        football.scale(off ? 0.85 : 0.66);
+        const bool hitsPost = ball == low || ball == high;  // the post sends the football back
+        const bool wide = ball < low || ball > high;        // the ball is gone behind the goal line
+        Image& football = putCentred(middle, "ball", {60, 60}, {to.x, hitsPost ? reboundY : 322.});
+        football.scale(hitsPost ? 0.85 : 0.66);
         football.visible(fresh || !wide);
         if (fresh) {
             football.at(penaltySpot.x, penaltySpot.y);
@@ -136,7 +136,7 @@ private:
                                             {Property::scaleY, 0.66},
                                             {Tilt::rotation, Angle::turns(2)}});
             if (wide) football.scope().clock().tween(football, 0.3, {{Property::alpha, 0}}, {.delay = flight});
-            if (off)
+            if (hitsPost)
                 football.scope().clock().tween(
                     football, 0.3, {{Property::y, reboundY}, {Property::scaleX, 0.85}, {Property::scaleY, 0.85}},
                     {.delay = flight});

@@ -41,35 +41,35 @@ private:
     }
 
     // The bank's hand is turned first, and then the players' hands, one after another.
-    void showOpen(bool fresh) override {
+    void showRevealed(bool justRevealed) override {
         std::vector<int> order;
         for (const auto& [seatindex, hand] : hands) order.push_back(seatindex);
         std::ranges::rotate(order, std::ranges::find(order, banker));
         for (double number = 0; const int seatindex : order) {
-            if (!fresh) {
+            if (!justRevealed) {
                 putHand(seatindex);
                 continue;
             }
             const double openedAfter = 1.2 + 0.65 * number;
-            const auto [at, scale, pitch] = rowOf(seatindex);
+            const auto [at, scale, pitch] = layoutOf(seatindex);
             dealCovered(middle, 5, at, scale, pitch, centre(), 0.12 * number++, openedAfter,
                         [this, seatindex] { putHand(seatindex); });
             moveChips(seatindex, openedAfter + 0.4);
         }
     }
 
-    struct Row {
+    struct HandLayout {
         Spot at;
         double scale, pitch;
     };
-    Row rowOf(int seatindex) const {
+    HandLayout layoutOf(int seatindex) const {
         const std::size_t place = seats.placeOf(seatindex);
         return {handsAt[place], place == 0 ? 0.9 : 0.64, place == 0 ? 54. : 26.};
     }
 
     // The two cards that decide the bull stand out of the row. A hand that has lost is dark.
     void putHand(int seatindex) {
-        const auto [at, scale, pitch] = rowOf(seatindex);
+        const auto [at, scale, pitch] = layoutOf(seatindex);
         const int bull = entryOf(bulls, seatindex);
         Node& cards = putCards(middle, entryOf(hands, seatindex), at, scale, pitch);
         for (std::size_t card = 3; bull > 0 && card < cards.children().size(); ++card)

@@ -157,7 +157,7 @@ void ReelBoard::sound(const Stop& stop, const Stop* next) const {
     if (rings && scatters >= (next ? sounds.scatterFrom : sounds.lastScatterFrom))
         return playEffect(numbered(sounds.scatterSound, scatters));
     // Each column lands with a slightly higher sound than the one before, and the last one with a loud one.
-    playEffect(sounds.landSound, 1, next ? Take{.8, 1 + .04 * (stop.column - 1)} : Take{1, .94});
+    playEffect(sounds.landSound, 1, next ? SoundVariation{.8, 1 + .04 * (stop.column - 1)} : SoundVariation{1, .94});
 }
 
 void ReelBoard::mark(Name code, std::optional<Texture> mark) {

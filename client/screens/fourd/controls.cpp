@@ -1,4 +1,4 @@
-#include "client/screens/fourd/theme.h"
+#include "client/screens/fourd/controls.h"
 
 #include "client/assets.h"
 #include "client/theme/theme.h"
