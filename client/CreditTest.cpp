@@ -7,7 +7,7 @@
 namespace {
 
 // Two requests are under way at once. The balance is 1 in the reply to the first, and 2 in the reply to the second.
-TEST(Credit, IsThatOfTheNewestAnswerInWhateverOrderTheyCome) {
+TEST(Credit, KeepsTheNewestBalanceEvenIfRepliesComeInAnotherOrder) {
     enum Kind { poll, bet };
     const struct {
         const char* name;

@@ -31,10 +31,10 @@ void logLine(std::string_view) {}  // replaces the engine's function: nobody wou
 
 namespace {
 
-constexpr char lastFed[] = "fuzz.txt";
+constexpr char latestMessageFile[] = "fuzz.txt";
 
-struct Said {
-    std::string by, text;
+struct Line {
+    std::string game, message;
 };
 
 void readLobby(const Json& reply) {
@@ -113,20 +113,20 @@ void showTable(BrandForTest& client, std::string_view game, const std::string& m
     client.stage.tick();
 }
 
-void feed(BrandForTest& client, Said said) {
-    std::ranges::replace(said.text, '\n', ' ');
-    std::ofstream(lastFed) << said.by << ' ' << said.text << '\n';
-    if (multiplayer::find(said.by)) return showTable(client, said.by, said.text);
-    const Json reply = parsed(said.text);
-    const GameRecord* game = findGame(said.by);
+void feed(BrandForTest& client, Line line) {
+    std::ranges::replace(line.message, '\n', ' ');
+    std::ofstream(latestMessageFile) << line.game << ' ' << line.message << '\n';
+    if (multiplayer::find(line.game)) return showTable(client, line.game, line.message);
+    const Json reply = parsed(line.message);
+    const GameRecord* game = findGame(line.game);
     game ? game->visit([&](const auto& spec) { read(spec, reply); }) : readLobby(reply);
 }
 
 // Most damage to single letters makes the whole message unreadable, which tests little. So four times out of five,
 // values in the message are damaged instead.
-std::string damaged(const Said& said, const Said& other, Damage& chance) {
-    if (chance.chance(0.2)) return chance.of(said.text, other.text);
-    Json message = Json::parse(said.text);
+std::string damaged(const Line& line, const Line& other, Damage& chance) {
+    if (chance.chance(0.2)) return chance.of(line.message, other.message);
+    Json message = Json::parse(line.message);
     for (int faults = 1 + chance.below(3); faults > 0 && !message.empty(); --faults) damage(message, chance);
     return message.dump();
 }
@@ -134,20 +134,20 @@ std::string damaged(const Said& said, const Said& other, Damage& chance) {
 }  // namespace
 
 int main(int count, char** arguments) {
-    std::vector<Said> all;
+    std::vector<Line> all;
     std::ifstream file(count == 3 ? arguments[2] : "");
-    for (Said one; std::getline(file >> one.by, one.text); all.push_back(one)) {}
+    for (Line one; std::getline(file >> one.game, one.message); all.push_back(one)) {}
     if (all.empty()) {
         std::cerr << "fuzz_replies SECONDS FILE\n";
         return 2;
     }
     BrandForTest client("tolvane_my_kiosk");
-    for (const Said& said : all) feed(client, said);
+    for (const Line& line : all) feed(client, line);
 
     const auto feedDamaged = [&](Damage& chance) {
-        const Said& said = chance.oneOf(all);
-        feed(client, {said.by, damaged(said, chance.oneOf(all), chance)});
+        const Line& line = chance.oneOf(all);
+        feed(client, {line.game, damaged(line, chance.oneOf(all), chance)});
     };
     if (!fuzzFor(std::atof(arguments[1]), feedDamaged)) return 1;
-    std::remove(lastFed);
+    std::remove(latestMessageFile);
 }

@@ -87,7 +87,7 @@ protected:
 
 constexpr auto bg = SoundKind::bg, sfx = SoundKind::sfx;
 
-TEST_F(SoundManagerTest, IsHeardAtTheVolumeOfItsKind) {
+TEST_F(SoundManagerTest, PlaysMusicAndEffectsAtTheirOwnVolumes) {
     EXPECT_EQ(sounds.volume(bg), 0.5);
     EXPECT_EQ(sounds.volume(sfx), 1);
     const struct {
@@ -146,7 +146,7 @@ TEST_F(SoundManagerTest, ForgetsAGameButNotTheLobby) {
     EXPECT_TRUE(sounds.isBgSndPlaying("a"));
 }
 
-TEST_F(SoundManagerTest, PlaysWhatALaterPackBrings) {
+TEST_F(SoundManagerTest, FindsASoundThatALaterPackBrings) {
     play(sfx, "late");
     run(2);
     EXPECT_FALSE(sounds.isSfxPlaying("late"));

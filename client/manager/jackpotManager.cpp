@@ -14,12 +14,12 @@ constexpr int countTicks = 90;
 
 jackpotManager::jackpotManager(const std::vector<slots::Meter>& specs, Node& into) {
     for (const slots::Meter& spec : specs) {
-        auto& whole = into.make<Node>();
-        if (!spec.plate.key.empty()) putArt(whole, spec.plate, spec.plateAt);
+        auto& node = into.make<Node>();
+        if (!spec.plate.key.empty()) putArt(node, spec.plate, spec.plateAt);
         const Caption amount{
             .at = spec.at, .size = {spec.fontSize}, .colour = 0xebebeb, .side = Side::Centre, .font = "bonusFont"};
-        auto& text = put(whole, amount, "");
-        meters.push_back({spec, &whole, &text, std::make_unique<Scope>(into.scope())});
+        auto& text = put(node, amount, "");
+        meters.push_back({spec, &node, &text, std::make_unique<Scope>(into.scope())});
     }
 }
 
@@ -28,27 +28,27 @@ void jackpotManager::setJackpotAmt(std::span<const Money> amounts) {
 }
 
 void jackpotManager::setGrandJackpot(std::optional<Money> amount) {
-    for (Shown& meter : meters)
+    for (MeterView& meter : meters)
         if (meter.spec.polled() && amount) countTo(meter, *amount);
 }
 
 void jackpotManager::hideAbove(double edge) {
-    for (const Shown& meter : meters) meter.whole->visible(meter.whole->bounds().y >= edge);
+    for (const MeterView& meter : meters) meter.node->visible(meter.node->bounds().y >= edge);
 }
 
 void jackpotManager::fadeIn(double seconds) {
-    for (const Shown& meter : meters) {
-        meter.whole->alpha(0);
-        meter.whole->scope().clock().tween(*meter.whole, seconds, {{Property::alpha, 1}});
+    for (const MeterView& meter : meters) {
+        meter.node->alpha(0);
+        meter.node->scope().clock().tween(*meter.node, seconds, {{Property::alpha, 1}});
     }
 }
 
-void jackpotManager::show(Shown& meter, Money amount) {
+void jackpotManager::show(MeterView& meter, Money amount) {
     meter.amount = amount;
     meter.text->text(shownMoney(amount));
 }
 
-void jackpotManager::countTo(Shown& meter, Money amount) {
+void jackpotManager::countTo(MeterView& meter, Money amount) {
     meter.counting->renew();
     const Money from = meter.amount;
     if (amount <= from) return show(meter, amount);

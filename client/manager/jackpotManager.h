@@ -19,15 +19,15 @@ public:
     void fadeIn(double seconds);                 // fades in plates and amounts
 
 private:
-    struct Shown {
+    struct MeterView {
         slots::Meter spec;
-        Node* whole;
+        Node* node;
         Text* text;
         std::unique_ptr<Scope> counting;
         Money amount = 0;
     };
-    void show(Shown&, Money);
-    void countTo(Shown&, Money);
+    void show(MeterView&, Money);
+    void countTo(MeterView&, Money);
 
-    std::vector<Shown> meters;
+    std::vector<MeterView> meters;
 };

@@ -82,7 +82,7 @@ const Situation situations[] = {
      [](Visitor& v) { v.remember(), v.open(), device::launched("sessionKey=new"); }, "init", taking("vi"), "vi", "new"},
 };
 
-TEST(Login, AsksTheServerByTheSituation) {
+TEST(Login, SendsTheTypedRememberedOrHandedOverLogin) {
     for (const Situation& situation : situations) {
         SCOPED_TRACE(situation.name);
         Visitor visitor("harnock");
@@ -99,7 +99,7 @@ TEST(Login, AsksTheServerByTheSituation) {
     }
 }
 
-TEST(Login, RemembersWhatSucceededAndOpensTheLobbyOfItsLanguage) {
+TEST(Login, RemembersASuccessfulLoginAndOpensTheLobbyInItsLanguage) {
     for (const bool accepted : {false, true}) {
         SCOPED_TRACE(accepted);
         Visitor visitor("trennic");
@@ -122,7 +122,7 @@ TEST(Login, RemembersWhatSucceededAndOpensTheLobbyOfItsLanguage) {
     }
 }
 
-TEST(Login, WithoutAPickerSpeaksChineseAndNamesWhatItsBrandDoes) {
+TEST(Login, UsesChineseAndTheBrandsSuffixWithoutALanguagePicker) {
     const struct {
         const char *brand, *append;
         bool agency;
@@ -147,7 +147,7 @@ TEST(Login, WithoutAPickerSpeaksChineseAndNamesWhatItsBrandDoes) {
     }
 }
 
-TEST(Login, TakesASessionFromBehindAScheme) {
+TEST(Login, TakesOverASessionFromAnAddressWithAScheme) {
     const struct {
         const char *argument, *session, *lang;  // no session: no request is sent
     } cases[] = {
@@ -170,7 +170,7 @@ TEST(Login, TakesASessionFromBehindAScheme) {
     }
 }
 
-TEST(Login, TakesFromTheReplyWhatItsRecordSays) {
+TEST(Login, KeepsTheFieldsOfTheReplyThatItsSkinNames) {
     const struct {
         const char *brand, *prefilled;
         Json agency;

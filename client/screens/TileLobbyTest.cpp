@@ -58,7 +58,7 @@ struct Player : BrandForTest {
     Node* lobby;
 };
 
-TEST(TileLobby, ListsWhatCanBePlayedFirstAndNothingWithoutItsPicture) {
+TEST(TileLobby, ListsPlayableGamesFirstAndNoGameWithoutAPicture) {
     Player player("tolvane_my_kiosk", {game("game0", "maintenance"), game("game1"), game("unheard"),
                                        game("game2", "comingsoon"), game("game3")});
     player.openSlots();
@@ -69,7 +69,7 @@ TEST(TileLobby, ListsWhatCanBePlayedFirstAndNothingWithoutItsPicture) {
 }
 
 // A tap on a kind of games brings up the list of these games, and the first game may lie beneath the same finger.
-TEST(TileLobby, EntersNoGameForFurtherTapsThatMeantItsKind) {
+TEST(TileLobby, EntersNoGameForFurtherTapsOnItsCategory) {
     Player player("tolvane_my_kiosk", fourteenGames());
     const Rect kind = all<Button>(*player.lobby).at(2)->bounds(player.stage.root());
     constexpr struct {
@@ -84,7 +84,7 @@ TEST(TileLobby, EntersNoGameForFurtherTapsThatMeantItsKind) {
     }
 }
 
-TEST(TileLobby, TurnsPagesByArrowsThatEndWithTheList) {
+TEST(TileLobby, HidesTheArrowThatLeadsBeyondTheList) {
     Player player("tolvane_my_kiosk", fourteenGames());
     player.openSlots();
 
@@ -153,7 +153,7 @@ TEST(TileLobby, EntersTheGameThatIsTouchedWhileThePageTurns) {
     }
 }
 
-TEST(TileLobby, EntersAGameByItsKind) {
+TEST(TileLobby, EntersAGameByItsType) {
     const struct {
         const char *status, *type, *opened;
         int choosers;
@@ -205,7 +205,7 @@ const PollSituation pollSituations[] = {
      1, 500},
 };
 
-TEST(TileLobby, StaysCurrentByTheSituation) {
+TEST(TileLobby, PollsExceptInTheLotteryOrAfterTheSessionsEnd) {
     for (const PollSituation& situation : pollSituations) {
         SCOPED_TRACE(situation.name);
         Player player(situation.brand);
@@ -229,7 +229,7 @@ TEST(TileLobby, PlaysItsMusicWhileItIsShown) {
     EXPECT_TRUE(plays("lobby_music1")) << "from the beginning";
 }
 
-TEST(TileLobby, BringsItsNoticeRoundOnceItHasPassedTheStagesEdge) {
+TEST(TileLobby, RepeatsItsNoticeOnceTheTextHasLeftTheStage) {
     Player player("tolvane_my_kiosk", Json::array(), 100'000);
     const Text& notice = *all<Text>(*all<Marquee>(*player.lobby).at(0)).at(0);
     const auto left = [&] { return notice.toStage({}).x; };
@@ -239,7 +239,7 @@ TEST(TileLobby, BringsItsNoticeRoundOnceItHasPassedTheStagesEdge) {
     EXPECT_EQ(left(), 960);
 }
 
-TEST(TileLobby, FramesItsNoticeOnlyWhileItRuns) {
+TEST(TileLobby, ShowsTheNoticesFrameOnlyWhileItsTextRuns) {
     for (const auto& [brand, goesEmpty] : {std::pair{"tolvane_my_kiosk", true}, {"morvath", false}}) {
         SCOPED_TRACE(brand);
         Player player(brand, Json::array(), 100'000);
@@ -256,13 +256,13 @@ TEST(TileLobby, FramesItsNoticeOnlyWhileItRuns) {
     }
 }
 
-TEST(TileLobby, AsksOnceASecondAtMost) {
+TEST(TileLobby, PollsAtMostOnceASecond) {
     Player player("tolvane_my_kiosk", Json::array(), 0);
     player.stage.runTicks(2 * second + 5);
     EXPECT_EQ(player.polls(), 2);
 }
 
-TEST(TileLobby, LeavesABalanceAloneThatIsNewerThanItsPoll) {
+TEST(TileLobby, KeepsABalanceThatIsNewerThanItsPoll) {
     Player player;
     player.server.answer("mlobby", reply(900));
     for (int i = 0; i < second + 5; ++i) {
@@ -274,7 +274,7 @@ TEST(TileLobby, LeavesABalanceAloneThatIsNewerThanItsPoll) {
     EXPECT_EQ(global.credit, 700);
 }
 
-TEST(TileLobby, ShowsEachCreditEvent) {
+TEST(TileLobby, AnnouncesEachTopUp) {
     Player player;
     for (int i = 0; i < 2; ++i) {
         Json news = reply();
@@ -287,7 +287,7 @@ TEST(TileLobby, ShowsEachCreditEvent) {
     EXPECT_EQ(alerts[0]->words().message, "123.45 topupsuccessful!");
 }
 
-TEST(TileLobby, AsksAtOnceForTheBalanceWhereAnOlderOneOvertookATopUp) {
+TEST(TileLobby, RequestsTheBalanceAtOnceIfATopUpMayBeMissing) {
     Player player;
     Json news = reply(900);
     news["transaction"] = {{"type", "topup"}, {"amount", 200}};

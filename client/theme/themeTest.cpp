@@ -49,7 +49,7 @@ TEST(Theme, WrapsALabelThatIsWiderThanItsButton) {
 }
 
 // A plain button is recognised by its padding.
-TEST(Theme, GivesThePlainLookWhereItHasNoneOfThatName) {
+TEST(Theme, UsesThePlainStyleForAnUnknownName) {
     const struct {
         const ThemeSkin& theme;
         const char* style;

@@ -10,13 +10,13 @@
 // Seconds; the longest wait after a game, until the limit doubles with each further wait.
 static constexpr double firstWait = 5;
 
-LobbyRefresh::LobbyRefresh(Scope& lobby, Pace pace, Ask ask, Apply apply)
-    : scope(lobby), pace(pace), ask(std::move(ask)), apply(std::move(apply)) {}
+LobbyRefresh::LobbyRefresh(Scope& lobby, Pace pace, NextRequest nextRequest, Apply apply)
+    : scope(lobby), pace(pace), nextRequest(std::move(nextRequest)), apply(std::move(apply)) {}
 
 void LobbyRefresh::start() {
-    wait.cancel();
-    wait = scope.clock().after(std::min(longest, global.pollInterval() / 1000.), [this] { poll(); });
-    longest *= 2;
+    nextPoll.cancel();
+    nextPoll = scope.clock().after(std::min(longestWait, global.pollInterval() / 1000.), [this] { poll(); });
+    longestWait *= 2;
 }
 
 void LobbyRefresh::now() {
@@ -25,26 +25,26 @@ void LobbyRefresh::now() {
 }
 
 void LobbyRefresh::resume() {
-    longest = firstWait;
+    longestWait = firstWait;
     now();
 }
 
 void LobbyRefresh::poll() {
-    wait.cancel();
+    nextPoll.cancel();
     if (latest) latest->stopRetrying();  // otherwise requests to a failing server would pile up
-    ++calls;
+    ++callCount;
     if (pace == Pace::Period || !lobbyInfo.needUpdateLobby) start();
     if (!lobbyInfo.needUpdateLobby) return;
 
-    auto call = ask();
+    auto call = nextRequest();
     if (!call) return;
     latest = call->quiet || failed ? apiManager2(scope) : apiManager(scope);
     latest->callAPI(
         "lobby", call->action,
-        [this, number = calls, hushed = failed && !call->quiet](const Json& reply) {
+        [this, number = callCount, hushed = failed && !call->quiet](const Json& reply) {
             // The lobby has sent a newer request, so this reply is ignored. But it may report a top-up, which the
             // server does only once.
-            if (pace == Pace::AfterReply && number < calls) return LobbyUtil::announce(LobbyNews(reply));
+            if (pace == Pace::AfterReply && number < callCount) return LobbyUtil::announce(LobbyNews(reply));
             // The end of the session is shown even if the player has seen the message of an earlier failure.
             if (hushed && field(reply, "status") == "critical") global.showError("unknown_session");
             answered(reply);
@@ -54,12 +54,12 @@ void LobbyRefresh::poll() {
 
 void LobbyRefresh::answered(const Json& reply) {
     const std::string status = textOf(field(reply, "status"));
-    const int before = calls;
+    const int before = callCount;
     failed = status != "ok";
     if (status == "ok") lobbyInfo.needUpdateLobby ? apply(reply) : LobbyUtil::announce(LobbyNews(reply));
 
     if (status == "critical")
-        wait.cancel();
-    else if (pace == Pace::AfterReply && calls == before)
+        nextPoll.cancel();
+    else if (pace == Pace::AfterReply && callCount == before)
         start();
 }

@@ -26,10 +26,10 @@ public:
 
     // Returns the next request. If it returns none, the lobby has sent a request of its own, and calls `start` after
     // the reply.
-    using Ask = std::function<std::optional<LobbyCall>()>;
+    using NextRequest = std::function<std::optional<LobbyCall>()>;
     using Apply = std::function<void(const Json& reply)>;  // takes an accepted reply
 
-    LobbyRefresh(Scope& lobby, Pace, Ask, Apply);
+    LobbyRefresh(Scope& lobby, Pace, NextRequest, Apply);
 
     void start();  // waits first, then asks
     void poll();   // asks without waiting
@@ -43,12 +43,12 @@ private:
 
     Scope scope;
     const Pace pace;
-    const Ask ask;
+    const NextRequest nextRequest;
     const Apply apply;
-    Clock::Call wait;
+    Clock::Call nextPoll;
     // No wait is longer than this, in seconds, even if the operator's interval is. The limit doubles with each wait.
-    double longest = std::numeric_limits<double>::infinity();
-    int calls = 0;
+    double longestWait = std::numeric_limits<double>::infinity();
+    int callCount = 0;
     bool failed = false;  // the latest request failed; the player has seen a message, and sees no second one
     std::optional<apiManager> latest;
 };

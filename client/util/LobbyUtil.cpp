@@ -48,8 +48,8 @@ void LobbyUtil::checkLobbyRefresh(const LobbyNews& news) {
 
 void LobbyUtil::loadTotalBalance(std::function<void()> refreshed) {
     closeTotalBalanceApi();
-    const auto answered = [this, number = calls, refreshed = std::move(refreshed)](const Json& reply) {
-        if (number < calls) return announce(LobbyNews(reply));  // the server reports a top-up only once
+    const auto answered = [this, number = callCount, refreshed = std::move(refreshed)](const Json& reply) {
+        if (number < callCount) return announce(LobbyNews(reply));  // the server reports a top-up only once
         const std::string status = textOf(field(reply, "status"));
         if (status == "ok") {
             checkLobbyRefresh(LobbyNews(reply));
@@ -64,6 +64,6 @@ void LobbyUtil::loadTotalBalance(std::function<void()> refreshed) {
 }
 
 void LobbyUtil::closeTotalBalanceApi() {
-    ++calls;
+    ++callCount;
     if (latest) latest->stopRetrying();
 }

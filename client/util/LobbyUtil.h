@@ -33,6 +33,6 @@ public:
 
 private:
     Scope scope;
-    int calls = 0;
+    int callCount = 0;
     std::optional<apiManager> latest;
 };

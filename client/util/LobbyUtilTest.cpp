@@ -11,7 +11,7 @@ namespace {
 
 const Json wallets{{"user", {{"pointa", 500}}}, {"response", {{"balance", 2000}}}, {"notice", "Hello"}};
 
-TEST(LobbyUtil, ShowsTheMoneyOfAllWalletsAndGoesOnUnlessRefused) {
+TEST(LobbyUtil, LoadsTheBalanceOfAllWalletsUntilTheSessionEnds) {
     const struct {
         const char* name;
         Json reply;
@@ -42,7 +42,7 @@ TEST(LobbyUtil, ShowsTheMoneyOfAllWalletsAndGoesOnUnlessRefused) {
     }
 }
 
-TEST(LobbyUtil, OnlyTheNewestRequestCountsAndNeverOverANewerBalance) {
+TEST(LobbyUtil, IgnoresLateRepliesAndKeepsANewerBalance) {
     BrandForTest player("tolvane_my_kiosk");
     for (int i = 0; i < 2; ++i) player.server.answer("thirdparty", wallets);
     std::string heard;

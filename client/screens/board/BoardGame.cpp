@@ -37,8 +37,8 @@ void BoardGame::gameStart(const Json& reply) {
     if (spec.panel.view.picture && !spec.panel.meter.seed.empty())
         view->make<JackpotMeter>(spec.panel.meter, terms->jackpot);
     for (Board* one : {board, static_cast<Board*>(lastResult)}) decorate(*one, *terms);
-    row = &(spec.row.onBoards ? static_cast<Node&>(*board) : *this).make<ResultRow>(spec.row);
-    if (spec.row.onBoards) lastRow = &lastResult->make<ResultRow>(spec.row);
+    historyRow = &(spec.row.onBoards ? static_cast<Node&>(*board) : *this).make<ResultRow>(spec.row);
+    if (spec.row.onBoards) lastHistoryRow = &lastResult->make<ResultRow>(spec.row);
     staking = std::make_unique<Staking>(spec, *terms, Staking::Views{*board, *bar, *header}, scope());
     if (spec.clock)
         rounds = std::make_unique<SharedRounds>(*this);
@@ -120,7 +120,7 @@ void BoardGame::movePanel(bool away, double seconds, Fn there) {
         show->covered(false);
     else if (spec.panel.view.picture)
         scope().clock().after(seconds, [this] { show->covered(panel->y() == 0); });
-    for (Node* node : {view, static_cast<Node*>(row)})
+    for (Node* node : {view, static_cast<Node*>(historyRow)})
         scope().clock().tween(*node, seconds, {{Property::alpha, away ? 0. : 1.}});
 }
 
@@ -136,7 +136,7 @@ void BoardGame::treatControlsAsNew() {
 
 void BoardGame::showLastResult(const Result& last) {
     lastResult->show(last);
-    if (lastRow) lastRow->show(last.history);
+    if (lastHistoryRow) lastHistoryRow->show(last.history);
     bar->win(last.won);
     bar->total(last.staked);
     slide(*lastResult, {}, spec.panel.seconds);
@@ -153,7 +153,7 @@ void BoardGame::present(const Result& result, Fn away, Done back) {
         away();
     });
     show->run(result, [this, history = result.history, back = std::move(back)] {
-        row->show(history);
+        historyRow->show(history);
         movePanel(false, spec.panel.awaySeconds);
         back();
     });

@@ -23,7 +23,7 @@ public:
     Board* board = nullptr;
     LastResult* lastResult = nullptr;
     BoardBar* bar = nullptr;
-    ResultRow* row = nullptr;
+    ResultRow* historyRow = nullptr;
     Show* show = nullptr;
     Node* coinLayer = nullptr;  // where coins rain, behind the panel
     std::unique_ptr<Staking> staking;
@@ -66,7 +66,7 @@ private:
     std::unique_ptr<Rounds> rounds;
     Node* view = nullptr;
     Node* panel = nullptr;
-    ResultRow* lastRow = nullptr;
+    ResultRow* lastHistoryRow = nullptr;
     tables::RulesGuide* guide = nullptr;
     Scope::Hold cashAward;  // removes the overlay of a cash jackpot
 };

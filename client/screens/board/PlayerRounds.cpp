@@ -45,7 +45,7 @@ void PlayerRounds::readFirstLastResult(const Json& reply) {
 
 void PlayerRounds::showOpened() {
     if (!offer || prepared) return;  // the history contains a result that the player hasn't seen yet
-    game.row->show(offer->history);
+    game.historyRow->show(offer->history);
     if (!game.spec.sounds.open.empty()) playEffect(game.spec.sounds.open);
 }
 
@@ -206,7 +206,7 @@ void PlayerRounds::newGame(bool byItself) {
     game.ask(game.spec.requests.init, game.initFields(), [this, byItself](const Json& reply) {
         offer = readOffer(game.spec, reply);
         if (offer) {
-            game.row->show(offer->history);
+            game.historyRow->show(offer->history);
             return openBoard(false, byItself);
         }
         showUnreadable(reply);

@@ -51,7 +51,7 @@ SharedRounds::SharedRounds(BoardGame& game)
     timer.opened.connect(scope, [this](const Json& reply) {
         offer = readOffer(this->game.spec, reply);
         join(reply);
-        if (offer) this->game.row->show(offer->history);
+        if (offer) this->game.historyRow->show(offer->history);
         openSoundDue = true;
     });
 }
@@ -78,7 +78,7 @@ void SharedRounds::join(const Json& init) {
 }
 
 void SharedRounds::showOpened() {
-    if (offer) game.row->show(offer->history);
+    if (offer) game.historyRow->show(offer->history);
     if (betsOpen()) playEffect(game.spec.sounds.open);
 }
 

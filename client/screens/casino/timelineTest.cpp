@@ -19,7 +19,7 @@ const TimelineCase timelineCases[] = {
     {"both", both, 4.7, 5.9, 7.1, 10.8, 12.0},
 };
 
-TEST(Timeline, SettlesARouletteRound) {
+TEST(Timeline, TimesTheStepsOfARouletteSettlement) {
     for (const auto& c : timelineCases) {
         SCOPED_TRACE(c.name);
         const auto line = timeline(find("roulette_12")->settlement, c.kind, [](const Step& step) {

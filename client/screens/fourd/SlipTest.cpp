@@ -6,7 +6,7 @@
 
 namespace fourd {
 
-TEST(FourDMoney, IsReadByItsDigits) {
+TEST(FourDMoney, IsReadWithoutRounding) {
     const std::pair<const char*, std::optional<Money>> cases[] = {
         {"0.29", 29}, {"12.5", 1250}, {"7", 700},   {".5", 50}, {"3.", 300},        {"", 0},
         {".", {}},    {"1.234", {}},  {"1.2.", {}}, {"-1", {}}, {"12345678901", {}}};
@@ -17,13 +17,13 @@ TEST(FourDMoney, IsReadByItsDigits) {
     EXPECT_EQ(moneyDisplay(0, true), "");
 }
 
-TEST(FourDSlip, CountsTheOrdersOfEveryNumber) {
+TEST(FourDSlip, CountsTheOrdersOfANumbersDigits) {
     std::map<int, int> numbers;
     for (int number = 10'000; number < 20'000; ++number) ++numbers[permutations(std::to_string(number).substr(1))];
     EXPECT_EQ(numbers, (std::map<int, int>{{24, 5040}, {12, 4320}, {6, 270}, {4, 360}, {1, 10}}));
 }
 
-TEST(FourDDates, CloseInTheDevicesZone) {
+TEST(FourDDates, CloseByTheDevicesTimeZone) {
     constexpr std::int64_t sevenPmAtGreenwich = 1'799'262'000'000, hour = 3'600'000;
     const Provider provider{"clover", "Clover", true, "19:00:00", {"2027-01-06", "2027-01-09"}};
     const std::string none = "2027-01-07,Clover no_lottery", closed = "2027-01-06 19:00:00,Clover stopBet";

@@ -254,14 +254,14 @@ void Poker::showResult(const Drawn& drawn) {
 
 void Poker::ringBells() {
     constexpr double wide = 0.3;  // a wider swing would cover the pay table
-    for (double way = wide; Image * bell : bells) {
+    for (double swing = wide; Image * bell : bells) {
         Clock& motion = bell->scope().clock();
         motion.purgeTweens(*bell);
-        bell->rotation(Angle::radians(way));
-        motion.tween(*bell, 0.45, {{Tilt::rotation, Angle::radians(-way)}},
+        bell->rotation(Angle::radians(swing));
+        motion.tween(*bell, 0.45, {{Tilt::rotation, Angle::radians(-swing)}},
                      {.ease = sineInOut, .repeat = 7, .back = true});
         motion.tween(*bell, 0.6, {{Tilt::rotation, Angle{}}}, {.delay = 3.6});
-        way = -way;
+        swing = -swing;
     }
 }
 

@@ -58,7 +58,7 @@ TEST(RoomLobby, ShowsTheListedGamesInItsOwnOrderWithoutGaps) {
     }
 }
 
-TEST(RoomLobby, AsksForItsGameBeneathItAndGoesOnAfterARefusal) {
+TEST(RoomLobby, PollsForTheOpenGameAndGoesOnAfterARefusal) {
     Sitter sitter;
     sitter.tapGame(0);
     sitter.cover();
@@ -103,7 +103,7 @@ TEST(JoinPage, RanksTheStakesAndKeepsThePlayerToHisTable) {
     }
 }
 
-TEST(JoinPage, PollsInOneChainWhileItIsSeen) {
+TEST(JoinPage, PollsOneAfterAnotherWhileItIsShown) {
     Sitter sitter;
     sitter.offer(Json::array({{{"tableid", 7}}}), 20);
     sitter.tapGame(0);

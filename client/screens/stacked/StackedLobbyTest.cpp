@@ -79,7 +79,7 @@ struct Guest : BrandForTest {
     Node* lobby;
 };
 
-TEST(StackedLobby, AsksByTheSituation) {
+TEST(StackedLobby, PollsForTheOpenPageOrGame) {
     const struct {
         const char* name;
         std::function<void(Guest&)> act;
@@ -149,7 +149,7 @@ TEST(StackedLobby, RefreshesAfterEachReplyAndShowsARefusalOnce) {
 }
 
 // While a promotion's wheel turns, the lobby shows no news but a top-up: the balance may already contain the prize.
-TEST(StackedLobby, HearsOnlyOfATopUpOnceItsNewsMustWait) {
+TEST(StackedLobby, AnnouncesOnlyTopUpsWhileItsNewsMustWait) {
     Guest guest("thessel");
     guest.cover("singleplayer");
     guest.server.answer("wlobby", homeReply({{"transaction", {{"type", "topup"}, {"amount", 100}}}}));
@@ -187,7 +187,7 @@ TEST(StackedLobby, GivesTheOpenGameItsNewsAndCallsToTheTreasureBoxWhereThereIsOn
     }
 }
 
-TEST(StackedLobby, EntersAGameByItsKind) {
+TEST(StackedLobby, EntersAGameByItsType) {
     const struct {
         const char* brand;
         Json entry;
@@ -288,7 +288,7 @@ TEST(StackedLobby, ListsTheLiveRoomsThatItCanShow) {
     }
 }
 
-TEST(StackedLobby, HidesAnEmptyNoticeWhereItsRecordSaysSo) {
+TEST(StackedLobby, HidesAnEmptyNoticeIfItsSkinSaysSo) {
     for (const auto& [brand, seen] : {std::pair{"pellory", true}, {"orlent", false}}) {
         Guest guest(brand, homeReply({{"notice", " |\"\" "}}));
         const noticePane& notice = *all<noticePane>(*guest.lobby).at(0);
@@ -300,7 +300,7 @@ TEST(StackedLobby, HidesAnEmptyNoticeWhereItsRecordSaysSo) {
     }
 }
 
-TEST(HomePage, CountsItsJackpotFromBelowTheServers) {
+TEST(HomePage, CountsTheJackpotUpFromBelowTheServersAmount) {
     const struct {
         Json jackpot;
         int steps;  // ticks of the jackpot
@@ -401,7 +401,7 @@ TEST(GameCats, MovesThePostersThatTheServerNamesAndShiftsTheOthers) {
     }
 }
 
-TEST(PersonalLobby, AsksAtOnceEvenAfterARefusalAndSortsItsList) {
+TEST(PersonalLobby, PollsAtOnceEvenAfterARefusalAndSortsItsGames) {
     Guest guest("lunvar_cn", {{"status", "error"}});
     guest.stage.runTicks(5);
     EXPECT_EQ(guest.asked(), 2);

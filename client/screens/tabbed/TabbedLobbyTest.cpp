@@ -95,7 +95,7 @@ struct TabbedGuest : BrandForTest {
     }
 };
 
-TEST(TabbedLobby, BeginsAsItsBrandDoes) {
+TEST(TabbedLobby, SendsItsFirstRequestsAsItsSkinSays) {
     const struct {
         const char* brand;
         Json calls;  // the fields of each request, without those that all requests have
@@ -115,7 +115,7 @@ TEST(TabbedLobby, BeginsAsItsBrandDoes) {
     }
 }
 
-TEST(TabbedLobby, AsksByTheSituation) {
+TEST(TabbedLobby, PollsForTheOpenTabOrGame) {
     using G = TabbedGuest&;
     const Json balance{{"action", "getwalletbalance"}};
     const struct {
@@ -154,7 +154,7 @@ TEST(TabbedLobby, AsksByTheSituation) {
     }
 }
 
-TEST(TabbedLobby, AsksAtOnceWhenAnotherTabIsChosenOrAGameIsLeft) {
+TEST(TabbedLobby, PollsAtOnceWhenAnotherTabIsChosenOrAGameIsLeft) {
     TabbedGuest guest("mirrane", tabbedReply(), 0);
     guest.stage.runTicks(5);
     EXPECT_EQ(guest.asked(), 2u) << "refused";
@@ -170,7 +170,7 @@ TEST(TabbedLobby, AsksAtOnceWhenAnotherTabIsChosenOrAGameIsLeft) {
     EXPECT_EQ(guest.asked(), 4u);
 }
 
-TEST(TabbedLobby, CountsItsJackpotEveryFourthTickWhileItIsSeen) {
+TEST(TabbedLobby, CountsItsJackpotEveryFourthTickWhileItIsShown) {
     const struct {
         const char *brand, *name;
         Json jackpot;
@@ -202,7 +202,7 @@ TEST(TabbedLobby, CountsItsJackpotEveryFourthTickWhileItIsSeen) {
     }
 }
 
-TEST(TabbedLobby, TakesNoticeAndJackpotFromTheRepliesThatItsBrandHeeds) {
+TEST(TabbedLobby, TakesNoticeAndJackpotFromTheRepliesThatItsBrandUses) {
     const Json first = tabbedReply({{"notice", "|old"}, {"jackpot", 102'400}});
     const Json list = tabbedReply({{"notice", "|new"}, {"jackpot", 702'400}, {"action", "wlobby"}});
     const struct {
