@@ -48,7 +48,7 @@ struct TabbedGuest : BrandForTest {
     }
 
     const TabbedSkin& skin() const { return *Enviroment::brand().skins->tabbedLobby; }
-    std::string action() const { return std::string(skin().calls.action); }
+    std::string action() const { return std::string(skin().requests.action); }
     void answer(Json reply) { server.answer(action(), std::move(reply)); }
     std::size_t asked() { return server.requests(action()).size(); }
 
