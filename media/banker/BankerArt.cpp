@@ -2,7 +2,7 @@
 
 #include "media/paint/Words.h"
 #include "media/parts/Buttons.h"
-#include "media/tables/Feast.h"
+#include "media/tables/PrizeHall.h"
 
 namespace art {
 
@@ -42,10 +42,10 @@ const Move& moveOf(banker::Do act) {
 
 void addShared(Gallery& gallery, const banker::BankerSpec& spec, const TableLook& look) {
     addChips(gallery);
-    addFeast(gallery, look.cloth, std::holds_alternative<banker::DominoSpec>(spec.game) ? dominoProps : cardProps);
+    addPrizeHall(gallery, look.cloth, std::holds_alternative<banker::DominoSpec>(spec.game) ? dominoProps : cardProps);
     addGuideButtons(gallery, spec.guide, look);
     gallery.add(banker::frame.key, [&look](cairo_t* c, const Wanted& wanted) {
-        panel(c, {.5, .5, wanted.size.w - 1, wanted.size.h - 1}, 7, look.glass(), look.rim(2));
+        panel(c, {.5, .5, wanted.size.w - 1, wanted.size.h - 1}, 7, look.panelHue(), look.rim(2));
     });
 }
 

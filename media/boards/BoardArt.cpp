@@ -26,7 +26,7 @@ void chipEdge(cairo_t* c, const Wanted& wanted) {
 
 }  // namespace
 
-void addBoardFurniture(Gallery& gallery, const boards::BoardSpec& spec, const TableLook& look) {
+void addCommonBoardPictures(Gallery& gallery, const boards::BoardSpec& spec, const TableLook& look) {
     gallery.add(boards::chipEdge.key, chipEdge);
     gallery.add(boards::boxLight.key, [&look](cairo_t* c, const Wanted& wanted) {
         const Area edge = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-8);
@@ -44,7 +44,7 @@ void addBoardFurniture(Gallery& gallery, const boards::BoardSpec& spec, const Ta
         }
     });
     gallery.add(spec.row.frame.key, [&look](cairo_t* c, const Wanted& wanted) {
-        panel(c, {1, 1, wanted.size.w - 2, wanted.size.h - 3}, 10, look.glass(), look.rim(2), .94);
+        panel(c, {1, 1, wanted.size.w - 2, wanted.size.h - 3}, 10, look.panelHue(), look.rim(2), .94);
     });
     addGuideButtons(gallery, spec.guide, look);
 }

@@ -14,7 +14,7 @@ Gallery boardGallery(const boards::BoardSpec&, std::size_t table);
 
 // Adds the light of the boxes, the frame of past results, and the buttons of the rules. The gallery keeps a reference
 // to the look, so the look must outlive the gallery.
-void addBoardFurniture(Gallery&, const boards::BoardSpec&, const TableLook&);
+void addCommonBoardPictures(Gallery&, const boards::BoardSpec&, const TableLook&);
 
 // The background of a box, with the field for the player's stake.
 void boxGround(cairo_t* c, const boards::Box&, const TableLook&, const Hue&);

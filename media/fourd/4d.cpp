@@ -155,7 +155,7 @@ static void studioLamps(cairo_t* c, const Line& path) {
 }
 
 FourDLook studioLook() {
-    return {.glass = {0xa4c4ff, 0x1c46b4, 0x0b246c},
+    return {.panelHue = {0xa4c4ff, 0x1c46b4, 0x0b246c},
             .button = {0x9ad0ff, 0x2a6ae0, 0x0c2f86},
             .accent = {0xffa8ec, 0xd428a4, 0x660a54},
             .metal = &metal::gold,

@@ -9,7 +9,7 @@ namespace fourd { struct FourDSkin; }
 namespace art {
 
 struct FourDLook {
-    Hue glass, button, accent;  // hues of panels, of buttons at rest, and of chosen or urgent buttons
+    Hue panelHue, button, accent;  // hues of panels, of buttons at rest, and of chosen or urgent buttons
     const Tones* metal;
     Drawing scene;                                        // drawn on a field of 960 x 640 units
     std::function<void(cairo_t*, const Area&)> band;      // ornament along the header's lower edge

@@ -54,10 +54,10 @@ void festiveGround(cairo_t* c, const FourDLook& look, const Area& area, bool lis
     const Area inner = area.grown(-3);
     const Point lamp{inner.x + inner.w / 2, inner.y - 40};
     Layer ground(c, area);
-    painted(plate(inner, 16), around(lamp, inner.h * 1.35, {{0, look.glass.body * 1.5}, {.5, look.glass.body}, {1, look.glass.deep}}), [&](cairo_t* c) {
+    painted(plate(inner, 16), around(lamp, inner.h * 1.35, {{0, look.panelHue.body * 1.5}, {.5, look.panelHue.body}, {1, look.panelHue.deep}}), [&](cairo_t* c) {
         for (int beam = -6; beam <= 6; ++beam)
             painted(facet({lamp, polar(lamp, pi / 2 + beam * .2 - .05, 1000), polar(lamp, pi / 2 + beam * .2 + .05, 1000)}),
-                    fading(lamp, inner.h * 1.2, alpha(look.glass.light, .22)))(c);
+                    fading(lamp, inner.h * 1.2, alpha(look.panelHue.light, .22)))(c);
     })(ground);
     if (list) look.show(ground, {inner.x + 14, 290, inner.w - 28, 262});
     if (look.finish) look.finish(ground);
@@ -87,12 +87,12 @@ void goldenSlip(cairo_t* c, const FourDLook& look, const Area& board) {
     look.border(c, board.grown(-8));
 }
 
-void addFurniture(Gallery& gallery, const FourDLook& look) {
+void addBoards(Gallery& gallery, const FourDLook& look) {
     const auto bar = [&look](cairo_t* c,
-                             const Area& area) { painted(plate(area), down(area.y, area.y + area.h, {{0, look.glass.body * 1.25}, {1, look.glass.deep}}))(c); };
+                             const Area& area) { painted(plate(area), down(area.y, area.y + area.h, {{0, look.panelHue.body * 1.25}, {1, look.panelHue.deep}}))(c); };
     const auto framed = [&](const Picture& picture, double corner, double rim, double opacity) {
         gallery.add(picture.key, [=, &look](cairo_t* c,
-                                            const Wanted& wanted) { panel(c, whole(wanted).grown(-3), corner, look.glass, {look.metal, rim}, opacity); });
+                                            const Wanted& wanted) { panel(c, whole(wanted).grown(-3), corner, look.panelHue, {look.metal, rim}, opacity); });
     };
     gallery.add(fourd::background.key, [&look](cairo_t* c, const Wanted&) {
         look.scene(c);
@@ -111,7 +111,7 @@ void addFurniture(Gallery& gallery, const FourDLook& look) {
     });
     gallery.add(fourd::board.key, [&look](cairo_t* c, const Wanted& wanted) {
         const Area all = whole(wanted), middle{all.x + 11, all.y + 4, all.w - 22, all.h - 8};
-        panel(c, middle, 20, {look.glass.light, mix(look.glass.body, look.glass.deep, .1), mix(look.glass.body, look.glass.deep, .7)}, {look.metal, 3}, .96);
+        panel(c, middle, 20, {look.panelHue.light, mix(look.panelHue.body, look.panelHue.deep, .1), mix(look.panelHue.body, look.panelHue.deep, .7)}, {look.metal, 3}, .96);
         clipped(plate(middle.grown(-6), 16), [&](cairo_t* c) {  // light from above falls on the three prizes
             const double x = all.w / 2;
             Layer cone(c);
@@ -141,7 +141,7 @@ void addFurniture(Gallery& gallery, const FourDLook& look) {
         painted(plate(whole(wanted).grown(-2), 14), look.paper.body)(c);
         drawn(plate(whole(wanted).grown(-2), 14), toneAt(*look.metal, .8), 3)(c);
     });
-    gallery.add(fourd::coinBar.key, [&look](cairo_t* c, const Wanted& wanted) { field(c, whole(wanted).grown(-1), 17, look.glass); });
+    gallery.add(fourd::coinBar.key, [&look](cairo_t* c, const Wanted& wanted) { field(c, whole(wanted).grown(-1), 17, look.panelHue); });
     gallery.add(fourd::coinIcon.key, [](cairo_t* c, const Wanted& wanted) { coin(c, whole(wanted).middle(), wanted.size.h / 2 - 3); });
 }
 
@@ -155,7 +155,7 @@ void ticket(cairo_t* c, const FourDLook& look, const Wanted& wanted, bool blank,
     std::vector<Shape> wells;
     for (int stake = 0; stake < 3; ++stake)
         wells.push_back(plate(fourd::numberWidth + fourd::permuteWidth + stake * fourd::stakeWidth + 5, 9, fourd::stakeWidth - 10, wanted.size.h - 18, 6));
-    const Colour ink = mix(look.glass.body, look.glass.deep, .4);
+    const Colour ink = mix(look.panelHue.body, look.panelHue.deep, .4);
 
     if (current) {
         Layer lit(c);
@@ -199,8 +199,8 @@ void addButtons(Gallery& gallery, const FourDLook& look) {
             });
     };
     for (const fourd::Style& style : {btn1, subBtn, mainType}) add(style, look.button, look.accent, 20);
-    add(match, look.glass, look.accent, 10);
-    add(brandCheck, look.glass, look.accent, 22);
+    add(match, look.panelHue, look.accent, 10);
+    add(brandCheck, look.panelHue, look.accent, 22);
     add(btn2, look.button, look.accent, 7);
     add(betBtn, hue::green, look.accent, 7);
     add(close, hue::red, look.accent, 24, &glyph::cross);
@@ -215,15 +215,15 @@ void addBoxes(Gallery& gallery, const FourDLook& look) {
             drawn(plate(whole(wanted).grown(-1), 3.5), edge, 1.2)(c);
         });
     };
-    const Hue& glass = look.glass;
-    const Colour line = mix(glass.body, glass.light, .5);
+    const Hue& panelHue = look.panelHue;
+    const Colour line = mix(panelHue.body, panelHue.light, .5);
     add(value.up.key, look.paper.body, look.paper.deep);
     add(valueInput.down, look.paper.light, look.accent.body);
-    const Colour heading = mix(glass.body, glass.deep, .3);
+    const Colour heading = mix(panelHue.body, panelHue.deep, .3);
     add(title.up.key, heading, heading);
     add(box.up.key, 0xffc43c, 0x8a4a08);  // golden, since the box shows money
-    add(blackTitle.up.key, glass.deep * .35, line);
-    add(blackValue.up.key, glass.deep * .9, line);
+    add(blackTitle.up.key, panelHue.deep * .35, line);
+    add(blackValue.up.key, panelHue.deep * .9, line);
     add(search.up.key, 0xe8eef4, line);
     add(search.down, white, look.accent.body);
     add(fourd::scrollBar.key, look.accent.light, look.accent.deep);
@@ -235,7 +235,7 @@ void addBoxes(Gallery& gallery, const FourDLook& look) {
 
 void addIcons(Gallery& gallery, const FourDLook& look) {
     const auto add = [&](const Picture& icon, Drawing draw) { gallery.add(icon.key, [draw](cairo_t* c, const Wanted&) { draw(c); }); };
-    const auto box = [&](Colour fill) { return all({painted(plate(3, 3, 26, 26, 6), fill), drawn(plate(3, 3, 26, 26, 6), mix(look.glass.body, look.glass.light, .3), 2)}); };
+    const auto box = [&](Colour fill) { return all({painted(plate(3, 3, 26, 26, 6), fill), drawn(plate(3, 3, 26, 26, 6), mix(look.panelHue.body, look.panelHue.light, .3), 2)}); };
     const auto lens = [](Colour colour) { return drawn(together({disc({11, 11}, 7.5), curve("17,17 23,23")}), colour, 3); };
     add(fourd::arrow, painted(facet("1,2 17,2 9,13"), white));
     add(fourd::arrowDown, painted(facet("1,12 17,12 9,1"), white));
@@ -252,7 +252,7 @@ Gallery fourDGallery(const fourd::FourDSkin& skin) {
     static const FourDLook studio = studioLook(), mosaic = mosaicLook();
     const FourDLook& look = &skin == &fourd::fourDSkin ? studio : mosaic;
     Gallery gallery;
-    for (const auto add : {addFurniture, addTickets, addButtons, addBoxes, addIcons, addEmblems}) add(gallery, look);
+    for (const auto add : {addBoards, addTickets, addButtons, addBoxes, addIcons, addEmblems}) add(gallery, look);
     gallery.addText(fourd::words, fourDWords());
     return gallery;
 }

@@ -131,7 +131,7 @@ static void sunriseSea(Layer& stage, const Area& area) {
 }
 
 FourDLook mosaicLook() {
-    return {.glass = {0x9af4ec, 0x12828e, 0x084a58},
+    return {.panelHue = {0x9af4ec, 0x12828e, 0x084a58},
             .button = {0x8afff0, 0x14a0a8, 0x064a5c},
             .accent = {0xe4b8ff, 0x9440e0, 0x3e1480},
             .metal = &metal::bronze,

@@ -14,17 +14,17 @@ namespace art {
 
 namespace banner {
 
-using Motif = void(Figure&, greeter::Hero& host);
+using Motif = void(Figure&, greeter::DrawHero& host);
 
 constexpr Size field{190, 190};  // the size of a banner's picture of figures, who stand on its lower edge
 
-void growingHeap(Figure& p, greeter::Hero& host) {
+void growingHeap(Figure& p, greeter::DrawHero& host) {
     p.stamp(closeUp(host, {96, 66}, 34, false));
     p.stamp([](cairo_t* c) { treasure(c, {{95, 132}, 112, 74, 11}); });
 }
 
 // The second figure waits at a table on which cards are dealt.
-void freeSeat(Figure& p, greeter::Hero& host) {
+void freeSeat(Figure& p, greeter::DrawHero& host) {
     p.stamp(closeUp(partnerOf(host), {96, 84}, 40, false, 176));
     p.add(matter::cloth, blob("-14,160 | 95,142 204,160 | 204,208 | -14,208 |"), glazed(140, 196, hue::green));
     p.add(matter::wood, strand("-14,160 95,142 204,160", 8, 8), 0xb86a2c);
@@ -36,7 +36,7 @@ void freeSeat(Figure& p, greeter::Hero& host) {
     });
 }
 
-void friends(Figure& p, greeter::Hero& host) {
+void friends(Figure& p, greeter::DrawHero& host) {
     constexpr std::uint32_t confetti[] = {0xff5a7a, 0xffe04a, 0x5ae0ff, 0x8aff7a};
     SeededRandom random(4);
     for (int i = 0; i < 40; ++i) p.mark(disc({random.between(-4, 196), random.between(2, 90)}, random.between(1.6, 3.4)), confetti[i % 4]);
@@ -61,8 +61,8 @@ void slogan(cairo_t* c, const BrandLook& brand, const Words& words, const Area& 
 }
 
 void draw(cairo_t* c, const BrandLook& brand, Motif& motif, const Words& words, Size size) {
-    const Hue glass = brand.glass();
-    const Colour dark = mix(glass.body, glass.deep, .5);
+    const Hue panelHue = brand.panelHue();
+    const Colour dark = mix(panelHue.body, panelHue.deep, .5);
     const bool upright = size.h > size.w;
     // In an upright banner, the lower part of the figures fades into the background of the words. In a wide one the
     // figures stand beside the words.
@@ -74,10 +74,10 @@ void draw(cairo_t* c, const BrandLook& brand, Motif& motif, const Words& words, 
     placed([&](cairo_t* c) {
         Figure p(c, Area{-12, -20, field.w + 92, field.h + 20});  // room for arms and hair that reach out at the sides
         motif(p, *brand.host.hero);
-        p.outline(alpha(glass.deep * .4, .9), 1);
+        p.outline(alpha(panelHue.deep * .4, .9), 1);
         place(c, p.canvas, 3);
     }, {people.x, people.y}, people.w / field.w)(c);
-    filled(upright ? down(186, size.h, {{0, alpha(dark, 0)}, {.2, dark}, {1, glass.deep}})
+    filled(upright ? down(186, size.h, {{0, alpha(dark, 0)}, {.2, dark}, {1, panelHue.deep}})
                    : along({people.w * .86, 0}, {people.w * 1.1, 0}, {{0, alpha(dark, 0)}, {1, alpha(dark, .88)}}))(c);
     slogan(c, brand, words, room);
 }

@@ -35,7 +35,7 @@ static void braid(Layer& body, const BrandLook& brand, const Line& line, double 
 
 // A bar that reaches from beyond the stage's edge to its metal line. The line runs from left to right.
 static void bar(cairo_t* c, const BrandLook& brand, Size size, const Line& line, double outside, const Drawing& woven = {}) {
-    const Hue glass = brand.glass();
+    const Hue panelHue = brand.panelHue();
     const double away = outside < line[0].y ? 4 : -4;  // from the bar's edge towards the stage
     Line border = line;
     border.push_back({size.w + 20, outside});
@@ -43,10 +43,10 @@ static void bar(cairo_t* c, const BrandLook& brand, Size size, const Line& line,
 
     Layer body(c, {-20, -20, size.w + 40, size.h + 40}), gold = body.blank();
     painted(facet(border), down(outside, line[0].y,
-                                {{0, glass.deep}, {.45, glass.body}, {1, mix(glass.body, brand.tint(), .35)}}), woven)(body);
+                                {{0, panelHue.deep}, {.45, panelHue.body}, {1, mix(panelHue.body, brand.tint(), .35)}}), woven)(body);
     shadow(c, body, {0x01020a, .8}, {0, away}, 5);
     braid(body, brand, line, away < 0 ? 1 : -1, bool(woven));
-    innerShadow(body, alpha(glass.light, .30), {0, -away}, 5);
+    innerShadow(body, alpha(panelHue.light, .30), {0, -away}, 5);
     body.put(c);
     drawn({[&](cairo_t* c) {
               for (const LinePoint& node : line) cairo_line_to(c, node.x, node.y);
@@ -113,7 +113,7 @@ void tableBar(cairo_t* c, const BrandLook& brand, Size size) {
 }
 
 void separator(cairo_t* c, const BrandLook& brand, Size size) {
-    const Colour light = brand.glass().light;
+    const Colour light = brand.panelHue().light;
     const double middle = size.w / 2;
     painted(plate(middle - 1.5, 2, 1.5, size.h - 4), {0x000008, .7})(c);
     painted(plate(middle, 2, 1.5, size.h - 4), alpha(light, .6))(c);
@@ -121,7 +121,7 @@ void separator(cairo_t* c, const BrandLook& brand, Size size) {
 
 void valueBox(cairo_t* c, const BrandLook& brand, double corner, Size size) {
     field(c, {1, 1, size.w - 2, size.h - 2}, corner, brand.well());
-    drawn(plate(1.5, 1.5, size.w - 3, size.h - 3, corner), alpha(brand.glass().light, .55), 1.2)(c);
+    drawn(plate(1.5, 1.5, size.w - 3, size.h - 3, corner), alpha(brand.panelHue().light, .55), 1.2)(c);
 }
 
 void jackpotPlate(cairo_t* c, const Words& title, const Area& at) {

@@ -36,7 +36,7 @@ static Colour enriched(Colour c) {
     return saturated(c, 1 + .9 * lowest / highest);
 }
 
-Hue BrandLook::glass() const {
+Hue BrandLook::panelHue() const {
     if (panels) return *panels;
     const Colour deep = panel, body = tint();
     const double share = lerp(.46, .18, brightness(body));  // white words must stand out on the glass

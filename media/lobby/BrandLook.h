@@ -68,7 +68,7 @@ struct BrandLook {
     void (*footer)(cairo_t* c, Size bar) = nullptr;  // if set, covers the glass of a tabbed lobby's lower bar
     Drawing login = behindLogin(place);  // the scenery behind the login, for pictures that show a part of it
 
-    Hue glass() const;   // for panels and bars
+    Hue panelHue() const;   // for panels and bars
     Hue ribbon() const;  // for titles and plates
     Hue well() const;    // for sunken fields
     Colour tint() const;  // the colour that panels are tinted with

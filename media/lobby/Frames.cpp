@@ -61,8 +61,8 @@ static void corners(cairo_t* c, Size size, double inset, const BrandLook& brand)
 // bands there.
 static void sheen(cairo_t* c, Size size, double edge, const BrandLook& brand) {
     const Shape face = plate(within(size, edge + 4), 18);
-    const Hue glass = brand.glass();
-    const Colour light = mix(glass.light, white, .2), dark = glass.deep * .35;
+    const Hue panelHue = brand.panelHue();
+    const Colour light = mix(panelHue.light, white, .2), dark = panelHue.deep * .35;
     if (size.w < 250) {
         const double high = size.h > 300 ? size.h * .45 : 50;
         painted(face, down(edge, high, {{0, alpha(light, .55)}, {.4, alpha(light, .22)}, {1, alpha(light, 0)}}))(c);
@@ -109,7 +109,7 @@ constexpr double hidden = 3;  // the part of a board's side that lies behind its
 
 // The side of a thick board below its face, made of the same material as the brand's machines. Its upper edge is lit.
 static void side(cairo_t* c, const BrandLook& brand, Size size, double edge, double corner) {
-    const Hue hue = brand.host.hero ? brand.host.colour : brand.glass();
+    const Hue hue = brand.host.hero ? brand.host.colour : brand.panelHue();
     Figure p(c, size);
     p.add(brand.host.shell, plate(edge + 1, size.h * .5, size.w - 2 * edge - 2, size.h * .5 - 1.5, corner),
           down(size.h - 14, size.h - 1, {{0, hue.body}, {.5, hue.body * .8}, {1, hue.deep}}));
@@ -118,12 +118,12 @@ static void side(cairo_t* c, const BrandLook& brand, Size size, double edge, dou
 }
 
 static void lightAbove(cairo_t* c, const BrandLook& brand, Size size, double edge, double corner) {
-    const Colour light = mix(brand.glass().light, white, .7);
+    const Colour light = mix(brand.panelHue().light, white, .7);
     drawn(curve({{edge + corner, edge + 1.4}, {size.w - edge - corner, edge + 1.4}}), alpha(light, .85), 1.8)(c);
 }
 
 static void boardFace(cairo_t* c, const BrandLook& brand, Size size) {
-    panel(c, within(size, room), 26, brand.glass(), {&brand.metal, 5.4}, .94);
+    panel(c, within(size, room), 26, brand.panelHue(), {&brand.metal, 5.4}, .94);
     sheen(c, size, room, brand);
     inlay(c, brand, size, room + 8, 20, 5);
     innerLine(c, brand, size, room + 14, 15);
@@ -138,8 +138,8 @@ void loginBoard(cairo_t* c, const BrandLook& brand, Size size) {
 
 void rimmedField(cairo_t* c, const BrandLook& brand, double corner, Size size) {
     const Area area = within(size, 2.4);
-    const Hue glass = brand.glass();
-    field(c, area, corner, {glass.light, mix(brand.well().body, glass.deep, .6) * .8, mix(brand.well().deep, glass.deep, .3) * .6});
+    const Hue panelHue = brand.panelHue();
+    field(c, area, corner, {panelHue.light, mix(brand.well().body, panelHue.deep, .6) * .8, mix(brand.well().deep, panelHue.deep, .3) * .6});
     castRim(c, area, corner, 2.4, brand.metal, .8);
 }
 
@@ -172,7 +172,7 @@ void titleLine(cairo_t* c, const BrandLook& brand, Size size) {
 // ---------------------------------------------------------------- languages
 
 void pickerBoard(cairo_t* c, const BrandLook& brand, Size size) {
-    panel(c, within(size, room), 18, brand.glass(), {&brand.metal, 3.6}, .97);
+    panel(c, within(size, room), 18, brand.panelHue(), {&brand.metal, 3.6}, .97);
 }
 
 void pickerRow(cairo_t* c, const BrandLook& brand, Size size) {
@@ -180,7 +180,7 @@ void pickerRow(cairo_t* c, const BrandLook& brand, Size size) {
 }
 
 void rowLine(cairo_t* c, const BrandLook& brand, Size size) {
-    painted(plate(0, size.h / 2, size.w, size.h / 2), alpha(brand.glass().light, .4))(c);
+    painted(plate(0, size.h / 2, size.w, size.h / 2), alpha(brand.panelHue().light, .4))(c);
 }
 
 void chosenRow(cairo_t* c, const BrandLook& brand, Size size) {
@@ -204,8 +204,8 @@ void pageDot(cairo_t* c, bool selected, Size size) {
 }
 
 void listHead(cairo_t* c, const BrandLook& brand, Size size) {
-    const Hue glass = brand.glass();
-    panel(c, within(size, 1), 8, {glass.light, mix(glass.body, brand.ground, .3), glass.body}, {&brand.metal, 1.6});
+    const Hue panelHue = brand.panelHue();
+    panel(c, within(size, 1), 8, {panelHue.light, mix(panelHue.body, brand.ground, .3), panelHue.body}, {&brand.metal, 1.6});
 }
 
 void listMark(cairo_t* c, const BrandLook& brand, Size size) {
@@ -225,7 +225,7 @@ void panelBoard(cairo_t* c, const BrandLook& brand, Size size) {
     constexpr double edge = 3;
     const Size face{size.w, size.h - 6};
     side(c, brand, size, edge, 22);
-    panel(c, within(face, edge), 22, brand.glass(), {&brand.metal, 5}, .97);
+    panel(c, within(face, edge), 22, brand.panelHue(), {&brand.metal, 5}, .97);
     sheen(c, face, edge, brand);
     inlay(c, brand, face, edge + 6.5, 17, 4);
     drawn(plate(within(face, edge + 10.4), 13), toneAt(brand.metal, .72), 1.6)(c);
@@ -236,7 +236,7 @@ void panelBoard(cairo_t* c, const BrandLook& brand, Size size) {
 void popupFrame(cairo_t* c, const BrandLook& brand, Size size) {
     // Leaves little room for a shadow, which would hardly be visible on the dark below a pop-up.
     constexpr double edge = 3;
-    panel(c, within(size, edge), 26, brand.glass(), {&brand.metal, 6}, .97);
+    panel(c, within(size, edge), 26, brand.panelHue(), {&brand.metal, 6}, .97);
     sheen(c, size, edge, brand);
     inlay(c, brand, size, edge + 7, 20, 4);
     drawn(plate(within(size, edge + 11.4), 16), toneAt(brand.metal, .72), 1.8)(c);
@@ -245,13 +245,13 @@ void popupFrame(cairo_t* c, const BrandLook& brand, Size size) {
 
 void amountBox(cairo_t* c, const BrandLook& brand, Size size) {
     const Area area = within(size, 1.5);
-    field(c, area, 7, brand.glass());
+    field(c, area, 7, brand.panelHue());
     castRim(c, area, 7, 1.8, metal::gold);
 }
 
 void volumeTrack(cairo_t* c, const BrandLook& brand, Size size) {
     field(c, within(size, 1), size.h / 2, brand.well());
-    drawn(plate(within(size, 1), size.h / 2), alpha(brand.glass().light, .6), 1.2)(c);
+    drawn(plate(within(size, 1), size.h / 2), alpha(brand.panelHue().light, .6), 1.2)(c);
 }
 
 void sliderTrack(cairo_t* c, const BrandLook& brand, bool filled, Size size) {
@@ -273,8 +273,8 @@ void volumeKnob(cairo_t* c, Size size) {
 // ---------------------------------------------------------------- room chooser
 
 void roomCard(cairo_t* c, const BrandLook& brand, Size size) {
-    const Hue glass = brand.glass();
-    panel(c, {4, 3, size.w - 8, size.h - 9}, 15, {glass.light, mix(glass.body, brand.ground, .45), glass.deep},
+    const Hue panelHue = brand.panelHue();
+    panel(c, {4, 3, size.w - 8, size.h - 9}, 15, {panelHue.light, mix(panelHue.body, brand.ground, .45), panelHue.deep},
           {&brand.metal, 2.4});
     const Area felt{12, 37, size.w - 24, size.h - 75};  // the felt lies between the room's number and its limits
     painted(plate(felt, 9), around(felt.middle(), felt.w * .6, {0x3ab064, 0x167a40, 0x0a3c24}), damask(felt, ornamentOf(brand), 40, .12))(c);
@@ -333,7 +333,7 @@ void roomTable(cairo_t* c, int rank, Size size) {
 void loadingBoard(cairo_t* c, const BrandLook& brand, Size size) {
     const Size face{size.w, size.h - hidden};
     side(c, brand, size, room, 24);
-    panel(c, within(face, room), 24, brand.glass(), {&brand.metal, 4});
+    panel(c, within(face, room), 24, brand.panelHue(), {&brand.metal, 4});
     inlay(c, brand, face, room + 6, 18, 4);
     innerLine(c, brand, face, room + 10, 9);
     placed([&](cairo_t* c) { corners(c, {face.w / .85, face.h / .85}, 20, brand); }, {}, .85)(c);
@@ -342,7 +342,7 @@ void loadingBoard(cairo_t* c, const BrandLook& brand, Size size) {
 
 void loadingPlate(cairo_t* c, const BrandLook& brand, Size size) {
     const Colour dark = Colour(brand.panel) * .3;  // the client shows this half transparent, even on bright pictures
-    panel(c, within(size, 3), 18, {brand.glass().light * .6, dark, dark * .4}, {&brand.metal, 4.4});
+    panel(c, within(size, 3), 18, {brand.panelHue().light * .6, dark, dark * .4}, {&brand.metal, 4.4});
     drawn(plate(within(size, 9.5), 12), toneAt(brand.metal, .6), 1.2)(c);
     for (const double x : {30., size.w - 30}) placed(ornamentOf(brand), {x, size.h / 2}, x < size.w / 2 ? .8 : -.8, .8)(c);
 }
@@ -362,7 +362,7 @@ void fadingBar(cairo_t* c, const BrandLook& brand, Size size) {
 }
 
 void progressTrack(cairo_t* c, const BrandLook& brand, Size size) {
-    panel(c, within(size, 1), size.h / 2, brand.glass(), {&brand.metal, 2.2});
+    panel(c, within(size, 1), size.h / 2, brand.panelHue(), {&brand.metal, 2.2});
     field(c, within(size, 3), size.h / 2, brand.well());
 }
 

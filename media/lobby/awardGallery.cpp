@@ -9,7 +9,7 @@ namespace art {
 void addAwards(Gallery& gallery) {
     gallery.add("jackpot_plate", [](cairo_t* c, const Wanted& wanted) { jackpotBoard(c, wanted.size); });
     gallery.add("verdict_plate", [](cairo_t* c, const Wanted& wanted) {
-        panel(c, {4, 4, wanted.size.w - 8, wanted.size.h - 11}, 24, nightGlass, {.width = 4});
+        panel(c, {4, 4, wanted.size.w - 8, wanted.size.h - 11}, 24, nightBlue, {.width = 4});
     });
     gallery.add("won_frame", [](cairo_t* c, const Wanted& wanted) {
         Figure frame(c, wanted.size);

@@ -59,7 +59,7 @@ void addHome(Gallery& gallery, const BrandLook& brand, const HomeSkin& home) {
 
 void addGameList(Gallery& gallery, const BrandLook& brand, const GameListSkin& games) {
     gallery.add("girl", [](cairo_t* c, const Wanted& wanted) {  // the lady who stands beside the list
-        fit(c, {265, 260}, wanted.size, starring(greeter::roofPoodle, {130, 254}, .58));
+        fit(c, {265, 260}, wanted.size, heroDrawing(greeter::roofPoodle, {130, 254}, .58));
     });
     for (const std::string_view key : {titlePlate.key, games.head.plate.picture.key})
         gallery.add(key, [&](cairo_t* c, const Wanted& wanted) { titleRibbon(c, brand, wanted.size); });

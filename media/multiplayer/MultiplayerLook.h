@@ -15,7 +15,7 @@ namespace art {
 
 struct MultiplayerLook {
     // The hue of plates, panels and card backs; `dress` may replace the usual one, which comes from the tile's colour.
-    Hue glass;
+    Hue panelHue;
     Drawing scene;  // the whole table with its surroundings
 
     // Draws a figure that watches the game, in stage coordinates.

@@ -73,8 +73,8 @@ std::string wordsAsJson(std::map<std::string_view, Texts> words) {
 }
 
 // The board with a hand's result. Its words stand on the ribbon.
-void resultBoard(Figure& figure, const Area& area, const Hue& glass, const Tones* metal) {
-    figure.stamp([&](cairo_t* c) { panel(c, {area.x + 3, area.y + 20, area.w - 6, area.h - 24}, 24, glass, {metal, 4}); });
+void resultBoard(Figure& figure, const Area& area, const Hue& panelHue, const Tones* metal) {
+    figure.stamp([&](cairo_t* c) { panel(c, {area.x + 3, area.y + 20, area.w - 6, area.h - 24}, 24, panelHue, {metal, 4}); });
     ribbon(figure, {area.x + 29, area.y + 3, area.w - 58, 42}, hue::red, *metal);
 }
 
@@ -130,30 +130,30 @@ void winnersLight(cairo_t* c, const Area& area) {
         painted(leaf({}, polar({}, ray * pi / 10 + .08, reach * (ray % 2 ? .86 : 1)), 5), around({}, reach, {{.5, {0xffffff, .95}}, {1, {0xffe070, 0}}}))(c);
 }
 
-void addTableFurniture(Gallery& gallery, const Hue& glass, const GameLook& game) {
+void addTableParts(Gallery& gallery, const Hue& panelHue, const GameLook& game) {
     const Tones* metal = &game.metal;
     const Colour accent = game.accent;
     using namespace multiplayer;
     const auto add = [&](const Picture& picture, std::function<void(cairo_t*, const Area&)> draw) {
         gallery.add(picture.key, [draw](cairo_t* c, const Wanted& wanted) { draw(c, {0, 0, wanted.size.w, wanted.size.h}); });
     };
-    add(seatPlate, [=](cairo_t* c, const Area& a) { panel(c, {a.x + 6, a.y + 4, a.w - 9, a.h - 9}, 26, glass, {metal, 2}, .95); });
+    add(seatPlate, [=](cairo_t* c, const Area& a) { panel(c, {a.x + 6, a.y + 4, a.w - 9, a.h - 9}, 26, panelHue, {metal, 2}, .95); });
     add(ownPlate, [=](cairo_t* c, const Area& a) {  // the player's own plate stands out, wherever the player sits
-        const Hue lit{accent, mix(glass.body, accent, .34), mix(glass.deep, accent, .2)};
+        const Hue lit{accent, mix(panelHue.body, accent, .34), mix(panelHue.deep, accent, .2)};
         const Area ground{a.x + 6, a.y + 4, a.w - 9, a.h - 9};
         panel(c, ground, 26, lit, {metal, 2});
         drawn(plate(ground.grown(-1.6), 25), mix(accent, white, .35), 3.6)(c);
     });
     add(tablePanel, [=](cairo_t* c, const Area& a) {
-        painted(plate(a.grown(-3), 24), down(0, a.h, {{0, mix(glass.body, glass.light, .16)}, {1, mix(glass.body, glass.deep, .45)}}))(c);
-        drawn(plate(a.grown(-10), 18), alpha(glass.light, .4), 2)(c);
+        painted(plate(a.grown(-3), 24), down(0, a.h, {{0, mix(panelHue.body, panelHue.light, .16)}, {1, mix(panelHue.body, panelHue.deep, .45)}}))(c);
+        drawn(plate(a.grown(-10), 18), alpha(panelHue.light, .4), 2)(c);
         Figure rim(c, a);
         rim.add(matter::cast(*metal), drawn(plate(a.grown(-4), 24), white, 5));
         rim.canvas.put(c);
     });
     add(tableTag, [=](cairo_t* c, const Area& a) {  // dark, since green and red sums must be readable on the tag
         const Area ground = a.grown(-1.5);
-        painted(plate(ground, 10), down(0, a.h, {{0, alpha(mix(glass.deep, glass.body, .55), .94)}, {1, alpha(glass.deep * .7, .94)}}))(c);
+        painted(plate(ground, 10), down(0, a.h, {{0, alpha(mix(panelHue.deep, panelHue.body, .55), .94)}, {1, alpha(panelHue.deep * .7, .94)}}))(c);
         drawn(plate(ground, 10), down(0, a.h, {{0, toneAt(*metal, .9)}, {1, toneAt(*metal, .45)}}), 1.5)(c);
     });
     add(emptySeat, [=](cairo_t* c, const Area& a) {
@@ -166,7 +166,7 @@ void addTableFurniture(Gallery& gallery, const Hue& glass, const GameLook& game)
     });
     add(incomeBoard, [=](cairo_t* c, const Area& a) {
         Figure board(c, a);
-        resultBoard(board, a, glass, metal);
+        resultBoard(board, a, panelHue, metal);
         place(c, board.canvas, 4);
     });
     add(glory, [=](cairo_t* c, const Area& a) { triumph(c, a, accent); });
@@ -203,9 +203,9 @@ void addTableButtons(Gallery& gallery, const Tones* metal) {
     add(multiplayer::settingButton, hue::blue, &glyph::gear);
 }
 
-void addTableCards(Gallery& gallery, const Hue& glass) {
+void addTableCards(Gallery& gallery, const Hue& panelHue) {
     const auto edged = [](cairo_t* c, Size size) { drawn(plate(.5, .5, size.w - 1, size.h - 1, size.w * .07), {0x302820, .6}, 1)(c); };
-    gallery.add(multiplayer::cardBack.key, [=](cairo_t* c, const Wanted& wanted) { dealtBack(c, wanted.size.w, glass), edged(c, wanted.size); });
+    gallery.add(multiplayer::cardBack.key, [=](cairo_t* c, const Wanted& wanted) { dealtBack(c, wanted.size.w, panelHue), edged(c, wanted.size); });
     for (const std::string& name : allCards())
         gallery.add(multiplayer::cardPicture(name),
                     [=](cairo_t* c, const Wanted& wanted) { heldCard(c, wanted.size.w, cardNamed(name)), edged(c, wanted.size); });
@@ -223,9 +223,9 @@ Gallery multiplayerGallery(const multiplayer::MultiplayerSpec& spec) {
 
     Gallery gallery;
     gallery.add(spec.background, [scene = look.scene](cairo_t* c, const Wanted&) { scene(c); });
-    addTableFurniture(gallery, look.glass, tile);
+    addTableParts(gallery, look.panelHue, tile);
     addTableButtons(gallery, &tile.metal);
-    addTableCards(gallery, look.glass);
+    addTableCards(gallery, look.panelHue);
     gallery.addText(multiplayer::tableWords, wordsAsJson(look.words));
     for (const auto mood : tables::Onlooker::moods)
         if (look.companion)

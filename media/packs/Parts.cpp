@@ -19,7 +19,7 @@ namespace fs = std::filesystem;
 
 namespace {
 
-void tellWhatLacks(const fs::path& part, const std::vector<std::string>& missing) {
+void printMissing(const fs::path& part, const std::vector<std::string>& missing) {
     if (missing.empty()) return;
     std::string line = part.string();
     for (const std::string& name : missing) line += (&name == &missing[0] ? " lacks " : ", ") + name;
@@ -83,7 +83,7 @@ std::vector<fs::path> Parts::files(const fs::path& store) const {
         tasks.push_back([&part = parts[i], &folder = folders[i], &store] {
             folder = cachedFile(store / part.name, part.digest, [&](const fs::path& fresh) {
                 create_directory(fresh);
-                tellWhatLacks(part.name, part.make(fresh));
+                printMissing(part.name, part.make(fresh));
             });
         });
     onAllCores(tasks);

@@ -11,14 +11,14 @@ struct Rim {
     double width = 3;
 };
 
-constexpr Hue nightGlass{0x8fa4f0, 0x141a40, 0x05071a};
+constexpr Hue nightBlue{0x8fa4f0, 0x141a40, 0x05071a};
 
 void panel(cairo_t* c, const Area& area, double corner, const Hue& hue, const Rim& rim = {}, double opacity = 1);
-void field(cairo_t* c, const Area& area, double corner, const Hue& glass = nightGlass);  // a sunken field for values
+void field(cairo_t* c, const Area& area, double corner, const Hue& fieldHue = nightBlue);  // a sunken field for values
 
 // A name on a coloured plate, and a field for its value to the right.
 void meter(cairo_t* c, const Area& area, const std::string& name, const Hue& hue, const Rim& rim = {},
-           const Hue& glass = nightGlass);
+           const Hue& fieldHue = nightBlue);
 
 // The width of the name's plate in a meter.
 double meterNameWidth(const Area& area, const std::string& name);

@@ -38,7 +38,7 @@ RulesPage::RulesPage(cairo_t* c, const TableLook& look, Drawing table, std::stri
     this->table(c);
     filled({0x000004, .62})(c);
     const Area board{34, 104, 892, 446}, inner = board.grown(-13);
-    panel(c, board, 26, look.glass(), look.rim(5), .97);
+    panel(c, board, 26, look.panelHue(), look.rim(5), .97);
     clipped(plate(inner, 16), filled(fading({480, 110}, 520, alpha(mix(look.cloth, white, .2), .34))))(c);
     drawn(plate(inner, 16), alpha(toneAt(*look.metal, .8), .5), 1.4)(c);
     for (const double x : {inner.x + 16, inner.x + inner.w - 16})
@@ -49,7 +49,7 @@ RulesPage::RulesPage(cairo_t* c, const TableLook& look, Drawing table, std::stri
 void RulesPage::headline(const std::string& words) const {
     const Font font = fitted(words, look.face.at(38, 2, language), 600);
     const double wide = widthOf(words, font) + 70;
-    panel(c, {480 - wide / 2, 80, wide, 54}, 22, look.glass(), look.rim(3.4));
+    panel(c, {480 - wide / 2, 80, wide, 54}, 22, look.panelHue(), look.rim(3.4));
     metalLabel(c, words, font, {480, 107},
               {.metal = look.metal, .line = look.shade * .1, .lineWidth = 2.4, .edge = 2.2});
 }
@@ -77,7 +77,7 @@ void RulesPage::disk(Point at, double radius, const std::string& words) const {
     shadow(c, metal, {0, .6}, {0, 2}, 3);
     lit(metal, matter::forged(*look.metal, radius * .2));
     metal.put(c);
-    painted(disc(at, radius * .78), glazed(at.y - radius, at.y + radius, look.glass()))(c);
+    painted(disc(at, radius * .78), glazed(at.y - radius, at.y + radius, look.panelHue()))(c);
     label(c, words, fitted(words, {typeface::heavy, radius * .95}, radius * 1.3), at,
           {.fill = {{0, white}, {1, 0xffe9a8}}});
 }

@@ -27,7 +27,7 @@ struct TableGame {
 
 // Adds the pictures that all betting tables need: chips, the lower edge, the light of winning fields, the buttons of
 // the rules, the bar's buttons that are pictures, and the notices of a shared table.
-void addFurniture(Gallery& gallery, const TableGame& game);
+void addCommonPictures(Gallery& gallery, const TableGame& game);
 void addChips(Gallery& gallery);
 void addCards(Gallery& gallery, const Hue& back);  // adds the pictures of all faces and of the back
 void addGuideButtons(Gallery& gallery, const tables::GuideSpec& guide, const TableLook& look);

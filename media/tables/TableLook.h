@@ -23,7 +23,7 @@ struct TableLook {
     Drawing motif;                        // a pattern of 120 x 120 units, which is woven into the cloth again and again
     Typeface face = typeface::history;    // the typeface of headings
 
-    Hue glass() const { return {mix(cloth, white, .3), shade * .55, shade * .22}; }  // colours of panels and boxes
+    Hue panelHue() const { return {mix(cloth, white, .3), shade * .55, shade * .22}; }  // colours of panels and boxes
     Rim rim(double width) const { return {metal, width}; }
 };
 

@@ -6,7 +6,7 @@
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/parts/Water.h"
-#include "media/tables/Together.h"
+#include "media/tables/SharedTables.h"
 
 namespace art::runlight_wessomar_syncres {
 
@@ -241,7 +241,7 @@ static void flag(cairo_t* c, int digit, Size size) {
 static void addNotice(Gallery& gallery, std::string_view name, const TableLook& look, Texts words) {
     gallery.add(name, [=, &look](cairo_t* c, const Wanted& wanted) {
         const auto [w, h] = wanted.size;
-        panel(c, {40, 14, w - 80, h - 30}, 30, look.glass(), look.rim(5));
+        panel(c, {40, 14, w - 80, h - 30}, 30, look.panelHue(), look.rim(5));
         for (const double x : {46., w - 46}) putSketch(c, anchor, {x, h / 2}, 80);
         const std::string text = in(words, wanted.language);
         const Font font = fitted(text, look.face.at(50, 1, wanted.language), Size{w - 200, 62});

@@ -68,7 +68,7 @@ void addSigns(Gallery& gallery, const boards::BoardSpec& spec, const boards::Lig
     }
     gallery.add(boards::resultPlate.key, [&look](cairo_t* c, const Wanted& wanted) {
         const Area edge = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-7);
-        const Hue lit{look.table.glass().light, mix(look.table.cloth, look.table.shade, .35), look.table.shade};
+        const Hue lit{look.table.panelHue().light, mix(look.table.cloth, look.table.shade, .35), look.table.shade};
         panel(c, edge, 24, lit, look.table.rim(7), .97);
         painted(plate(edge.x + 9, edge.y + 9, edge.w - 18, 24, 14), down(edge.y + 9, edge.y + 33, {{0, {0xffffff, .34}}, {1, {0xffffff, 0}}}))(c);
         drawn(plate(edge.grown(-12), 13), alpha(look.table.accent, .75), 1.6)(c);
@@ -158,16 +158,16 @@ void addBursts(Gallery& gallery, const LightLook& look) {
             const double lick = fractalNoise(30 + std::cos(angle) * 6 + r, 30 + std::sin(angle) * 6 - r, 3, seed);
             const double reach = lerp(inner, outer, std::clamp(1.9 * lick - .25, .15, 1.));
             const double heat = smooth(inner - .2, inner, r) * std::pow(1 - std::clamp((r - inner) / std::max(.01, reach - inner), 0., 1.), 1.3);
-            return alpha(toneAt(look.force.tones, .36 + heat * .6), std::pow(heat, .7) * strength);
+            return alpha(toneAt(look.burst.tones, .36 + heat * .6), std::pow(heat, .7) * strength);
         });
         fire.put(c);
         SeededRandom random(seed * 7 + 3);
         Layer bolts(c);
-        for (int i = 0; i < look.force.bolts; ++i) {
+        for (int i = 0; i < look.burst.bolts; ++i) {
             const double angle = random.between(0, 2 * pi), from = inner * middle.x, reach = outer * middle.x * 1.04;
             bolt(bolts, polar(middle, angle, from), polar(middle, angle + random.between(-.3, .3), reach), middle.x * .026, seed + i);
         }
-        shadow(c, bolts, toneAt(look.force.tones, .5), {0, 0}, middle.x * .04, 2);
+        shadow(c, bolts, toneAt(look.burst.tones, .5), {0, 0}, middle.x * .04, 2);
         bolts.put(c, strength);
     };
     gallery.addClip(boards::burst.key, 8, [=](cairo_t* c, const Wanted& wanted) {
@@ -210,7 +210,7 @@ static void vista(cairo_t* c, const LightLook& look, const boards::BoardSpec& sp
 Gallery lightGallery(const boards::BoardSpec& spec, const LightLook& look) {
     const auto& light = std::get<boards::LightSpec>(spec.show);
     Gallery gallery;
-    addBoardFurniture(gallery, spec, look.table);
+    addCommonBoardPictures(gallery, spec, look.table);
     for (const boards::Box& one : spec.boxes)
         gallery.add(one.picture(), [&look, &one](cairo_t* c, const Wanted& wanted) { box(c, look, one, wanted.language); });
     addLamps(gallery, spec, light, look);

@@ -9,7 +9,7 @@
 namespace art {
 
 // The burst of a special round, which comes out of the ring's middle: flames in these colours, and lightning.
-struct Force {
+struct Burst {
     Tones tones{0xc01c08, 0xff6a14, 0xffc040, 0xfff6d0};
     int   bolts = 0;
 };
@@ -20,7 +20,7 @@ struct LightLook {
     Sketch                housing;  // a lamp without its glass, on 100 x 100 units; the glass has a radius of 39
     std::function<void(Layer&)> scene;  // drawn on a field of 960 x 640 units
     std::function<void(Layer&)> vista;  // scenery above the boxes while players bet, on 960 x 640 units
-    Force                 force = {};
+    Burst                 burst = {};
     // The signs for banker, player and tie that Chinese players see; empty: discs with Chinese characters.
     Sketch                sideSigns[3] = {};
     std::function<void(Layer&, const Shape& path)> rail = {};  // draws the rail under the lamps; empty: a metal rail

@@ -65,7 +65,7 @@ void numberDisc(cairo_t* c, int number, const Hue& hue, Point middle, double rad
 
 Gallery raceGallery(const boards::BoardSpec& spec, const RaceLook& look) {
     Gallery gallery;
-    addBoardFurniture(gallery, spec, look.table);
+    addCommonBoardPictures(gallery, spec, look.table);
     addRaceRules(gallery, spec, look);
     gallery.add("logo", [&look](cairo_t* c, const Wanted& wanted) { logo(c, look.tile, wanted.size); });
     for (const std::string_view kind : boards::raceKinds)

@@ -62,7 +62,7 @@ void tote(cairo_t* c, const TrackLook& look) {
     Figure frame(c, Size{380, 170});
     for (const double x : {50., 318.}) frame.add(matter::forged(metal::iron, 3), plate(x, 100, 12, 70));
     place(c, frame.canvas, 2);
-    panel(c, {6, 8, 368, 112}, 14, table.glass(), table.rim(5));
+    panel(c, {6, 8, 368, 112}, 14, table.panelHue(), table.rim(5));
     gameTitle(c, look.race.tile, {380, 72});
     for (int racer = 1; racer <= track::racers; ++racer) numberCloth(c, racer, {-18. + 54 * racer, 66, 40, 42});
 }
@@ -82,7 +82,7 @@ void addSigns(Gallery& gallery, const boards::BoardSpec& spec, const TrackLook& 
             }, middleOf(wanted), wanted.size.w * .94);
         });
     gallery.add(track::panel.key, [&table](cairo_t* c, const Wanted&) {
-        panel(c, {5, 4, 590, 228}, 28, table.glass(), table.rim(6), .95);
+        panel(c, {5, 4, 590, 228}, 28, table.panelHue(), table.rim(6), .95);
         const Point light{210, 116};  // a light behind the winner
         clipped(plate(14, 13, 572, 210, 21), [&](cairo_t* c) {
             filled(around(light, 420, {{0, mix(table.cloth, white, .2)}, {.7, table.shade}}))(c);

@@ -1,6 +1,6 @@
 #include "media/lobby/BrandLook.h"
 #include "media/lobby/heroes/heroes.h"
-#include "media/lobby/marks/Devices.h"
+#include "media/lobby/marks/TileDevices.h"
 #include "media/lobby/Ornaments.h"
 #include "media/lobby/halls/halls.h"
 

@@ -51,14 +51,14 @@ void banner(cairo_t* c, const BrandLook& brand, Size size) {
         return facet({{30 + inset, 40 + inset}, {size.w - 30 - inset, 40 + inset}, {size.w - 30 - inset, 530 - inset * .6},
                       {x, 600 - inset}, {30 + inset, 530 - inset * .6}});
     };
-    const Hue glass = brand.glass();
+    const Hue panelHue = brand.panelHue();
     const Matter trim = matter::cast(brand.metal);
     Figure p(c, size);
     p.addPair(matter::silk, wire({{90, -4}, {70, 36}}, 3.4), 0xe8b040);
-    p.add(matter::lacquer(3), cloth(0), down(40, 600, {{0, mix(glass.body, brand.ground, .5)}, {.35, glass.body}, {1, glass.deep}}), [&](cairo_t* c) {
+    p.add(matter::lacquer(3), cloth(0), down(40, 600, {{0, mix(panelHue.body, brand.ground, .5)}, {.35, panelHue.body}, {1, panelHue.deep}}), [&](cairo_t* c) {
         for (int row = 0; row < 9; ++row)
             for (double left = row % 2 ? 40 : 90; left < size.w; left += 100)
-                painted(motif::cloudScroll({left, 80 + row * 62.}, 26), alpha(glass.light, .07))(c);
+                painted(motif::cloudScroll({left, 80 + row * 62.}, 26), alpha(panelHue.light, .07))(c);
     });
     p.add(trim, drawn(cloth(2), white, 5));
     p.add(trim, drawn(cloth(15), white, 1.8));

@@ -3,7 +3,7 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/parts/Shades.h"
 #include "media/lobby/places/Motifs.h"
-#include "media/lobby/stacked/Croupiers.h"
+#include "media/lobby/stacked/RoomDealers.h"
 #include "media/lobby/tiles/Board.h"
 #include "media/lobby/tiles/Category.h"
 #include "media/multiplayer/characters.h"
@@ -61,7 +61,7 @@ void categoryMotif(Figure& p, std::string_view key, Point at, double zoom) {
 void casinoPalace(Figure& p) {  // the palace seen from a seat at its table
     for (const double x : {14., 150.}) p.add(matter::lacquered, plate(x, 16, 20, 120), along({x, 0}, {x + 20, 0}, {0xff8a6a, 0xc81c24, 0x5a0810}));
     for (const double x : {50., 134.}) motif::silkLantern(p, {x, 32}, 13, 0xff3a2a);
-    p.stamp(placed([](cairo_t* c) { croupier(c, 0, hue::red); }, {22, -4}, 1.08));
+    p.stamp(placed([](cairo_t* c) { roomDealer(c, 0, hue::red); }, {22, -4}, 1.08));
     p.add(matter::cloth, blob("-2,124 | 92,104 186,124 | 186,168 | -2,168 |"), down(104, 168, {0x4ad070, 0x1c8a40, 0x0c4a28}));
     p.add(matter::wood, strand("-2,125 92,105 186,125", 8, 8), 0xc87a34);
     p.stamp([](cairo_t* c) {
@@ -141,7 +141,7 @@ void closedGate(Figure& p) {
     p.lamp({92, 84}, 80, {0xffe080, .6});
     p.stamp([](cairo_t* c) {  // the hero in the doorway is only a shadow
         Layer shadow(c, {0, 0, field.w, field.h});
-        starring(greeter::goldenLion, {90, 158}, .27, 0x3a0410)(shadow);
+        heroDrawing(greeter::goldenLion, {90, 158}, .27, 0x3a0410)(shadow);
         cairo_set_operator(shadow, CAIRO_OPERATOR_ATOP);
         filled(down(30, 160, {0x8a1c3c, 0x3a0620}))(shadow);
         shadow.put(c);
@@ -200,7 +200,7 @@ void dragonGate(Figure& p) {  // a ball flies between two cards, past their keep
     const double x = wideField.w / 2;
     p.add(matter::lacquer(2), plate(x - 110, 38, 220, 12), 0xd8202a);
     sweptRoof(p, 112, 40, 26, 0xffc038, x);
-    p.stamp(starring(greeter::goldenLion, {x - 2, 144}, .29, 0x3a0410));
+    p.stamp(heroDrawing(greeter::goldenLion, {x - 2, 144}, .29, 0x3a0410));
     p.stamp([x](cairo_t* c) {
         card(c, {x - 80, 94}, 68, {2, Suit::spade}, -.09);
         card(c, {x + 80, 94}, 68, {king, Suit::heart}, .09);

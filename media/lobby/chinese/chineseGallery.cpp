@@ -21,7 +21,7 @@ namespace art {
 namespace {
 
 // Functions that add the kinds of pictures that both lobbies need. Words are given as keys of the language file.
-struct Hanger {
+struct LobbyPictures {
     Gallery& gallery;
     const BrandLook& brand;
 
@@ -97,34 +97,34 @@ struct Hanger {
 
 // ---------------------------------------------------------------- both lobbies
 
-void hangAccount(const Hanger& hang, const PasswordSkin& form) {
+void addAccount(const LobbyPictures& pictures, const PasswordSkin& form) {
     for (int index = 0; const Picture& portrait : portraits)
-        hang.add(portrait.key, [index = index++](cairo_t* c, const BrandLook&, Size size) { animalPortrait(c, index, size); });
-    hang.add(portraitFrame.key, [](cairo_t* c, const BrandLook&, Size size) { portraitRing(c, size); });
-    for (std::size_t row = 0; const char* words : {"currentpw", "newpw", "retypepw"}) hang.caption(form.rows[row++].title, words, 26);
-    hang.well(form.field.key, 12);
-    hang.worded(form.confirm.up.key, "confirm", hue::green);
+        pictures.add(portrait.key, [index = index++](cairo_t* c, const BrandLook&, Size size) { animalPortrait(c, index, size); });
+    pictures.add(portraitFrame.key, [](cairo_t* c, const BrandLook&, Size size) { portraitRing(c, size); });
+    for (std::size_t row = 0; const char* words : {"currentpw", "newpw", "retypepw"}) pictures.caption(form.rows[row++].title, words, 26);
+    pictures.well(form.field.key, 12);
+    pictures.worded(form.confirm.up.key, "confirm", hue::green);
 }
 
 // ---------------------------------------------------------------- personal centre
 
-void hangTheme(const Hanger& hang) {
-    hang.bare("CommonBtn", {0xfffbd8, 0xffd860, 0xe8a020});
-    hang.worded("btn_login_nor", "login", act::start);
-    hang.worded("btn_login_sel", "login", act::start, nullptr, true);
-    hang.bare("button-up-skin", hang.brand.button());
-    hang.bare("button-down-skin", hang.brand.button(), true);
-    for (const char* key : {"Loing_Frame", "user_edit_box", "personal_center/user_edit_box", "idkuang"}) hang.well(key, 11);
+void addTheme(const LobbyPictures& pictures) {
+    pictures.bare("CommonBtn", {0xfffbd8, 0xffd860, 0xe8a020});
+    pictures.worded("btn_login_nor", "login", act::start);
+    pictures.worded("btn_login_sel", "login", act::start, nullptr, true);
+    pictures.bare("button-up-skin", pictures.brand.button());
+    pictures.bare("button-down-skin", pictures.brand.button(), true);
+    for (const char* key : {"Loing_Frame", "user_edit_box", "personal_center/user_edit_box", "idkuang"}) pictures.well(key, 11);
     constexpr BrandPicture pieces[] = {{"vscrollbar", scrollThumb}, {"list-item-up-skin", pickerRow}, {"list-item-selected-skin", chosenRow}};
-    addBrandPictures(hang.gallery, hang.brand, pieces);
+    addBrandPictures(pictures.gallery, pictures.brand, pieces);
 }
 
-void hangRow(const Hanger& hang, const PersonalBarSkin& bar) {
-    const auto roundOverWords = [&brand = hang.brand](cairo_t* c, const Wanted& wanted, std::string_view words, const Drawing& glyph, const Hue& hue) {
+void addRow(const LobbyPictures& pictures, const PersonalBarSkin& bar) {
+    const auto roundOverWords = [&brand = pictures.brand](cairo_t* c, const Wanted& wanted, std::string_view words, const Drawing& glyph, const Hue& hue) {
         fixture::overWords(c, wordsOf(words, wanted.language), wanted.size,
                            [&](cairo_t* c, Size size) { roundButton(c, brand, glyph, hue, false, size); });
     };
-    Gallery& gallery = hang.gallery;
+    Gallery& gallery = pictures.gallery;
     constexpr int resting = 12, steps = 8;
     gallery.addClip(bar.topUp.prefix, resting, [](cairo_t* c, const Wanted& wanted) {
         fixture::overWords(c, wordsOf("topup", wanted.language), wanted.size,
@@ -135,111 +135,111 @@ void hangRow(const Hanger& hang, const PersonalBarSkin& bar) {
     gallery.addClip(bar.kinds.prefix, steps, [=](cairo_t* c, const Wanted& wanted) {
         roundOverWords(c, wanted, "gamekinds", fixture::fourTiles(wanted.frame / double(steps)), hue::violet);
     });
-    gallery.addClip(bar.add.prefix, steps, [&brand = hang.brand](cairo_t* c, const Wanted& wanted) {
+    gallery.addClip(bar.add.prefix, steps, [&brand = pictures.brand](cairo_t* c, const Wanted& wanted) {
         roundButton(c, brand, placed(glyph::plus, {}, 1.1 + .1 * std::sin(2 * pi * wanted.frame / steps)), hue::green, false, wanted.size);
     });
 }
 
-void hangCentre(const Hanger& hang, const PersonalCenterSkin& centre) {
-    hang.round(centre.page.back.up.key, glyph::goBack, hue::blue);
-    hang.round(centre.page.back.down, glyph::goBack, hue::blue, true);
-    hang.box(centre.page.balance.plate.key, 20);
-    hang.heading(centre.personal.title, "personalcenter");
-    hang.heading(centre.password.title, "resetpw");
+void addCentre(const LobbyPictures& pictures, const PersonalCenterSkin& centre) {
+    pictures.round(centre.page.back.up.key, glyph::goBack, hue::blue);
+    pictures.round(centre.page.back.down, glyph::goBack, hue::blue, true);
+    pictures.box(centre.page.balance.plate.key, 20);
+    pictures.heading(centre.personal.title, "personalcenter");
+    pictures.heading(centre.password.title, "resetpw");
     for (const auto& [tab, words] : {std::pair{&centre.personal, "userinfo"}, {&centre.password, "resetpw"}}) {
-        hang.worded(tab->up.key, words, hue::blue);
-        hang.worded(tab->selected.key, words, hue::amber);
+        pictures.worded(tab->up.key, words, hue::blue);
+        pictures.worded(tab->selected.key, words, hue::amber);
     }
-    hang.worded(centre.edit.up.key, "edit", hue::blue, &fixture::pencil);
-    hang.worded(centre.save.up.key, "save", hue::green, &fixture::tick);
-    hang.well(centre.avatars.background.key, 22);
-    hang.add(centre.avatars.chosen.key, [](cairo_t* c, const BrandLook&, Size size) { fixture::chosenRing(c, size); });
-    hang.round(centre.avatars.tick.key, fixture::tick, hue::green);
+    pictures.worded(centre.edit.up.key, "edit", hue::blue, &fixture::pencil);
+    pictures.worded(centre.save.up.key, "save", hue::green, &fixture::tick);
+    pictures.well(centre.avatars.background.key, 22);
+    pictures.add(centre.avatars.chosen.key, [](cairo_t* c, const BrandLook&, Size size) { fixture::chosenRing(c, size); });
+    pictures.round(centre.avatars.tick.key, fixture::tick, hue::green);
 }
 
-void hangSettingsPage(const Hanger& hang, const SettingsPageSkin& settings) {
-    hang.heading(settings.title, "gamesetting");
-    hang.toggle(settings.music, "music");
-    hang.toggle(settings.effects, "soundeffect");
-    hang.well(settings.account.picture.key, 24);
-    hang.worded(settings.logOut.up.key, "logout", hue::red, &glyph::door);
+void addSettingsPage(const LobbyPictures& pictures, const SettingsPageSkin& settings) {
+    pictures.heading(settings.title, "gamesetting");
+    pictures.toggle(settings.music, "music");
+    pictures.toggle(settings.effects, "soundeffect");
+    pictures.well(settings.account.picture.key, 24);
+    pictures.worded(settings.logOut.up.key, "logout", hue::red, &glyph::door);
 }
 
-void hangHeader(const Hanger& hang, const HeaderSkin& header) {
-    hang.add(header.bar.key, gameBar);
-    hang.well(header.notice.frame.key, 7);
-    hang.round(header.back.up.key, glyph::goBack, hue::blue);
-    hang.round(header.info.up.key, glyph::info, hue::blue);
-    hang.round(header.settings.up.key, glyph::gear, hue::blue);
+void addHeader(const LobbyPictures& pictures, const HeaderSkin& header) {
+    pictures.add(header.bar.key, gameBar);
+    pictures.well(header.notice.frame.key, 7);
+    pictures.round(header.back.up.key, glyph::goBack, hue::blue);
+    pictures.round(header.info.up.key, glyph::info, hue::blue);
+    pictures.round(header.settings.up.key, glyph::gear, hue::blue);
 }
 
 // ---------------------------------------------------------------- room lobby
 
-void hangProfile(const Hanger& hang, const ProfileSettingsSkin& settings) {
+void addProfile(const LobbyPictures& pictures, const ProfileSettingsSkin& settings) {
     // The rows of settings, or the portraits to choose from, lie in a sunken field that reaches down to the window's
     // lower edge.
-    hang.add(settings.window.key, "gamesetting", [at = settings.avatars.at](cairo_t* c, const BrandLook& look, const Words& text, Size size) {
+    pictures.add(settings.window.key, "gamesetting", [at = settings.avatars.at](cairo_t* c, const BrandLook& look, const Words& text, Size size) {
         popupFrame(c, look, size);
         constexpr double left = 250, rim = 3;
         placed([&](cairo_t* c) { textField(c, look, false, 18, {size.w - left - 26, at.height + 2 * rim}); }, {left, at.y - rim})(c);
         fixture::heading(c, look, text, {size.w / 2 - 160, 16, 320, 60});
     });
-    hang.window(settings.password.window, "resetpw");
-    hang.round(settings.close.up.key, glyph::cross, hue::red);
-    hang.caption(settings.hint, "changeavatar", 19, .5);
-    hang.caption(settings.nicknameTitle, "nickname");
-    hang.caption(settings.accountTitle, "accountname");
-    hang.round(settings.rename.edit.key, fixture::pencil, hue::blue);
-    hang.round(settings.rename.save.key, fixture::tick, hue::green);
-    hang.toggle(settings.music, "music");
-    hang.toggle(settings.effects, "soundeffect");
-    hang.worded(settings.changePassword.up.key, "resetpw", hue::blue, &glyph::key);
-    hang.worded(settings.logOut.up.key, "logout", hue::red, &glyph::door);
+    pictures.window(settings.password.window, "resetpw");
+    pictures.round(settings.close.up.key, glyph::cross, hue::red);
+    pictures.caption(settings.hint, "changeavatar", 19, .5);
+    pictures.caption(settings.nicknameTitle, "nickname");
+    pictures.caption(settings.accountTitle, "accountname");
+    pictures.round(settings.rename.edit.key, fixture::pencil, hue::blue);
+    pictures.round(settings.rename.save.key, fixture::tick, hue::green);
+    pictures.toggle(settings.music, "music");
+    pictures.toggle(settings.effects, "soundeffect");
+    pictures.worded(settings.changePassword.up.key, "resetpw", hue::blue, &glyph::key);
+    pictures.worded(settings.logOut.up.key, "logout", hue::red, &glyph::door);
 }
 
-void hangRoomHome(const Hanger& hang, const RoomHomeSkin& home) {
-    hang.place(home.background.key, Scene::home);
-    hang.box(home.plate.picture.key, 25);
-    hang.add(home.coin.picture.key, [](cairo_t* c, const BrandLook&, Size size) { turningCoin(c, 0, 12, size); });
-    hang.round(home.add.picture.key, glyph::plus, hue::steel);
-    hang.round(home.settings.up.key, glyph::gear, hue::blue);
-    addGoldDigits(hang.gallery, home.digits);
+void addRoomHome(const LobbyPictures& pictures, const RoomHomeSkin& home) {
+    pictures.place(home.background.key, Scene::home);
+    pictures.box(home.plate.picture.key, 25);
+    pictures.add(home.coin.picture.key, [](cairo_t* c, const BrandLook&, Size size) { turningCoin(c, 0, 12, size); });
+    pictures.round(home.add.picture.key, glyph::plus, hue::steel);
+    pictures.round(home.settings.up.key, glyph::gear, hue::blue);
+    addGoldDigits(pictures.gallery, home.digits);
     for (const RoomColumn& column : home.columns)
         for (const RoomGame& game : column.games)
-            hang.gallery.add(game.button.key, [&brand = hang.brand, &game](cairo_t* c, const Wanted& wanted) {
+            pictures.gallery.add(game.button.key, [&brand = pictures.brand, &game](cairo_t* c, const Wanted& wanted) {
                 gamePlaque(c, brand, game.title, wanted.language, wanted.size);
             });
 }
 
-void hangJoin(const Hanger& hang, const JoinSkin& join) {
-    hang.round(join.page.back.up.key, glyph::goBack, hue::blue);
-    hang.add(join.page.frame.picture.key, stakesTable);
-    hang.heading(join.page.title.picture, "choosestake");
+void addJoin(const LobbyPictures& pictures, const JoinSkin& join) {
+    pictures.round(join.page.back.up.key, glyph::goBack, hue::blue);
+    pictures.add(join.page.frame.picture.key, stakesTable);
+    pictures.heading(join.page.title.picture, "choosestake");
     for (int rank = 0; const Picture& chip : join.chips)
-        hang.add(chip.key, [rank = rank++](cairo_t* c, const BrandLook&, Size size) {
+        pictures.add(chip.key, [rank = rank++](cairo_t* c, const BrandLook&, Size size) {
             roomChip(c, rank, size);
             const Point middle{size.w / 2, size.h * .46};  // a dark circle, since white figures stand on it
             painted(disc(middle, size.w * .225), around(middle, size.w * .225, {{0, {0x14102a, .6}}, {1, {0x14102a, .8}}}))(c);
         });
-    hang.add(join.reconnect.key, "reconnect",
+    pictures.add(join.reconnect.key, "reconnect",
              [](cairo_t* c, const BrandLook&, const Words& words, Size size) { fixture::reconnectTag(c, words, size); });
 }
 
-void hangKeypad(const Hanger& hang, const KeypadSkin& keypad) {
-    hang.add(keypad.page.frame.picture.key, [&keypad](cairo_t* c, const BrandLook& brand, Size size) {
+void addKeypad(const LobbyPictures& pictures, const KeypadSkin& keypad) {
+    pictures.add(keypad.page.frame.picture.key, [&keypad](cairo_t* c, const BrandLook& brand, Size size) {
         loginBoard(c, brand, size);
         const auto [x, y, width, height] = keypad.display;
         const Spot corner = keypad.page.frame.at;
         placed([&, well = Size{width, height}](cairo_t* c) { textField(c, brand, true, 14, well); }, {x - corner.x, y - corner.y})(c);
     });
-    hang.heading(keypad.page.title.picture, "entertableid");
-    addGoldDigits(hang.gallery, keypad.digits);
+    pictures.heading(keypad.page.title.picture, "entertableid");
+    addGoldDigits(pictures.gallery, keypad.digits);
     for (const KeypadSkin::Key& key : keypad.keys) {
         if (key.name == KeypadSkin::enter) {
-            hang.worded(key.picture.key, "join", hue::green);
+            pictures.worded(key.picture.key, "join", hue::green);
             continue;
         }
-        hang.add(key.picture.key, [&key](cairo_t* c, const BrandLook& brand, Size size) {
+        pictures.add(key.picture.key, [&key](cairo_t* c, const BrandLook& brand, Size size) {
             const bool erases = key.name == KeypadSkin::erase;
             bareButton(c, brand, erases ? hue::red : hue::blue, false, 26, size);
             const Point middle{size.w / 2, size.h * .47};
@@ -252,54 +252,54 @@ void hangKeypad(const Hanger& hang, const KeypadSkin& keypad) {
 }  // namespace
 
 void addPersonalLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& skins) {
-    const Hanger hang{gallery, brand};
+    const LobbyPictures pictures{gallery, brand};
     const StackedSkin& lobby = *skins.stackedLobby;
     const PersonalBarSkin& bar = *lobby.personalBar;
-    hangTheme(hang);
-    hang.place(skins.login->background.key, Scene::login);
-    hang.add(skins.login->box.key, fixture::banner);
-    hang.place(skins.wait->background.key, Scene::loading, true);
-    hang.add(skins.wait->track.key, progressTrack);
-    hang.add(skins.wait->fill.key, progressFill);
-    hang.add(skins.popUp->frame.key, popupFrame);
-    hang.round(skins.popUp->close.up.key, glyph::cross, hue::red);
+    addTheme(pictures);
+    pictures.place(skins.login->background.key, Scene::login);
+    pictures.add(skins.login->box.key, fixture::banner);
+    pictures.place(skins.wait->background.key, Scene::loading, true);
+    pictures.add(skins.wait->track.key, progressTrack);
+    pictures.add(skins.wait->fill.key, progressFill);
+    pictures.add(skins.popUp->frame.key, popupFrame);
+    pictures.round(skins.popUp->close.up.key, glyph::cross, hue::red);
 
-    hang.place(lobby.home.background.key, Scene::home);
-    hang.add(bar.top.picture.key, gameBar);
+    pictures.place(lobby.home.background.key, Scene::home);
+    pictures.add(bar.top.picture.key, gameBar);
     // The list of games disappears behind the upper edge of the lower bar, where the lobby's figures stand.
     const double shade = lobby.games.list.at.y + lobby.games.list.at.height - bar.bottom.at.y;
-    hang.add(bar.bottom.picture.key, [shade](cairo_t* c, const BrandLook& brand, Size size) {
+    pictures.add(bar.bottom.picture.key, [shade](cairo_t* c, const BrandLook& brand, Size size) {
         const Colour dark = Colour(brand.panel) * .4;
         painted(plate(0, shade - 9, size.w, 11), down(shade - 9, shade, {{0, alpha(dark, 0)}, {1, alpha(dark, .6)}}))(c);
         placed([&](cairo_t* c) { tableBar(c, brand, {size.w, size.h - shade}); }, {0, shade})(c);
     });
-    hang.box(bar.notice.frame.key, 15);  // the frame is opaque inside, since tiles move beneath the notice
-    hang.add(bar.loudspeaker.picture.key, [](cairo_t* c, const BrandLook&, Size size) { fixture::megaphone(c, size); });
-    hangRow(hang, bar);
+    pictures.box(bar.notice.frame.key, 15);  // the frame is opaque inside, since tiles move beneath the notice
+    pictures.add(bar.loudspeaker.picture.key, [](cairo_t* c, const BrandLook&, Size size) { fixture::megaphone(c, size); });
+    addRow(pictures, bar);
     for (const WalletCategory& kind : lobby.home.categories)
         gallery.addClip(kind.poster.prefix, kind.wallet.empty() ? 1 : posterFrames, [&](cairo_t* c, const Wanted& wanted) {
             kindPoster(c, brand, kind.wallet, wanted.language, wanted.frame, wanted.size);
         });
 
-    hangAccount(hang, bar.centre.form);
-    hangCentre(hang, bar.centre);
-    hangSettingsPage(hang, *skins.settingsPage);
-    hangHeader(hang, *skins.header);
+    addAccount(pictures, bar.centre.form);
+    addCentre(pictures, bar.centre);
+    addSettingsPage(pictures, *skins.settingsPage);
+    addHeader(pictures, *skins.header);
 }
 
 void addRoomLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& skins) {
-    const Hanger hang{gallery, brand};
-    hang.place(skins.login->background.key, Scene::login);
-    hang.add(skins.login->box.key, loginBoard);
-    hang.worded(skins.login->ownButton.key, "login", act::start);
-    hang.add(skins.popUp->frame.key, popupFrame);
-    hang.round(skins.popUp->close.up.key, glyph::cross, hue::red);
+    const LobbyPictures pictures{gallery, brand};
+    pictures.place(skins.login->background.key, Scene::login);
+    pictures.add(skins.login->box.key, loginBoard);
+    pictures.worded(skins.login->ownButton.key, "login", act::start);
+    pictures.add(skins.popUp->frame.key, popupFrame);
+    pictures.round(skins.popUp->close.up.key, glyph::cross, hue::red);
 
-    hangAccount(hang, skins.profileSettings->password);
-    hangProfile(hang, *skins.profileSettings);
-    hangRoomHome(hang, skins.roomLobby->home);
-    hangJoin(hang, skins.roomLobby->join);
-    hangKeypad(hang, skins.roomLobby->keypad);
+    addAccount(pictures, skins.profileSettings->password);
+    addProfile(pictures, *skins.profileSettings);
+    addRoomHome(pictures, skins.roomLobby->home);
+    addJoin(pictures, skins.roomLobby->join);
+    addKeypad(pictures, skins.roomLobby->keypad);
 }
 
 }  // namespace art

@@ -1,5 +1,5 @@
 #include "media/lobby/halls/halls.h"
-#include "media/lobby/halls/Setting.h"
+#include "media/lobby/halls/HallLight.h"
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"

@@ -1,5 +1,5 @@
 #include "media/lobby/halls/halls.h"
-#include "media/lobby/halls/Setting.h"
+#include "media/lobby/halls/HallLight.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/Skerries.h"
@@ -89,7 +89,7 @@ void snowyEdge(cairo_t* c, Size bar) {
     p.add(matter::wax, blob(snow), down(top - 12, top + 20, {0xffffff, 0xe8f6ff, 0xa8d0f0}));
     // The dark background of the player's name.
     p.mark(plate(60, 41, 220, 26, 13), along({60, 0}, {280, 0}, {{0, {0x06182c, .85}}, {.5, {0x06182c, .7}}, {1, {0x06182c, 0}}}));
-    p.stamp(starring(greeter::sealPup, {786, 102}, .6, 0x0a2448));  // a seal pup lies on the snow
+    p.stamp(heroDrawing(greeter::sealPup, {786, 102}, .6, 0x0a2448));  // a seal pup lies on the snow
     p.outline({0x0a2448, .85}, 1.1);
     p.canvas.put(c);
 }

@@ -1,5 +1,5 @@
 #include "media/lobby/halls/halls.h"
-#include "media/lobby/halls/Setting.h"
+#include "media/lobby/halls/HallLight.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
@@ -82,7 +82,7 @@ void lavaMountain(Layer& picture, Scene scene) {
     lake.put(picture);
     meadow(picture);
     putHero(picture, greeter::courtDancer, {62, 552}, .41, 0x2a0c1c, {0xffe0a0, .8});
-    greeter::joins(picture, greeter::monkey, {904, 556}, -.72, 0x2a0c1c, {0xffe0a0, .8});
+    greeter::putCritter(picture, greeter::monkey, {904, 556}, -.72, 0x2a0c1c, {0xffe0a0, .8});
     grade(picture, .06, 1.08, 0);
 }
 

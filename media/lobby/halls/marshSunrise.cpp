@@ -1,5 +1,5 @@
 #include "media/lobby/halls/halls.h"
-#include "media/lobby/halls/Setting.h"
+#include "media/lobby/halls/HallLight.h"
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/critters.h"
@@ -79,7 +79,7 @@ void marshSunrise(Layer& picture, Scene scene) {
     grade(picture, .1, 1.12, .1);
     constexpr Colour ink = 0x141c38, light{0xfff0b0, .9};
     putHero(picture, greeter::fishingHeron, {914, 548}, -.38, ink, light);
-    greeter::joins(picture, greeter::frogKing, {60, 546}, -.5, ink, light);
+    greeter::putCritter(picture, greeter::frogKing, {60, 546}, -.5, ink, light);
 }
 
 }  // namespace art::hall

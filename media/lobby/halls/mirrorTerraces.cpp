@@ -1,5 +1,5 @@
 #include "media/lobby/halls/halls.h"
-#include "media/lobby/halls/Setting.h"
+#include "media/lobby/halls/HallLight.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/Paddies.h"
@@ -60,7 +60,7 @@ void mirrorTerraces(Layer& picture, Scene scene) {
     const bool tiled = scene == Scene::lobby;
     if (tiled)
         for (const auto& [x, size] : {std::pair{560., .33}, {524., .27}, {496., .26}, {469., .25}})
-            greeter::joins(picture, greeter::duckling, {x, 531}, size, line, light);
+            greeter::putCritter(picture, greeter::duckling, {x, 531}, size, line, light);
     putHero(picture, greeter::waterBuffalo, {tiled ? 904. : 896., 550}, tiled ? -.37 : -.46, line, light);
     const Point foot{tiled ? 50. : 66., 548};
     const double size = tiled ? .4 : .52;

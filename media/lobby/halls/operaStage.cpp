@@ -1,5 +1,5 @@
 #include "media/lobby/halls/halls.h"
-#include "media/lobby/halls/Setting.h"
+#include "media/lobby/halls/HallLight.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Architecture.h"
@@ -59,7 +59,7 @@ void boards(Layer& picture) {
 
 struct Storey {
     double rail, top;
-    greeter::Hero* guest;
+    greeter::DrawHero* guest;
     bool lit;  // false: the box's curtain is drawn
 };
 
@@ -77,7 +77,7 @@ void balustrade(Figure& p, Point rail, bool lit) {
     p.add(matter::silk, strand(bow(2), 15, 15), lit ? 0xe0203cu : 0x6a1020u);
 }
 
-void boxes(Layer& picture, double x, greeter::Hero& host, greeter::Hero& above) {
+void boxes(Layer& picture, double x, greeter::DrawHero& host, greeter::DrawHero& above) {
     painted(plate(x - 56, 0, 112, 600), down(80, 600, {0x24060f, 0x4a1018, 0x5a1c1c}))(picture);
     // The middle boxes are dark, since the arrows of a list lie on them.
     for (const Storey& storey : {Storey{196, 92, &above, true}, {392, 236, nullptr, false}, {548, 412, &host, true}}) {

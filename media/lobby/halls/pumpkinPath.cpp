@@ -1,5 +1,5 @@
 #include "media/lobby/halls/halls.h"
-#include "media/lobby/halls/Setting.h"
+#include "media/lobby/halls/HallLight.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
@@ -120,8 +120,8 @@ void pumpkinPath(Layer& picture, Scene scene) {
     grass(picture, {.blades = 900, .y = 540, .rise = 0, .shortest = 7, .longest = 18, .tip = 0x7ac85a, .foot = 0x1c5230});
     for (const Pumpkin& of : {Pumpkin{{212, 614}, 38, 1}, {{914, 582}, 40, 2}, {{840, 606}, 66, 0}}) pumpkin(picture, of);
     // The kitten sits above the last card or, in a list, below the tiles.
-    greeter::joins(picture, greeter::blackKitten, {738, 632}, .54, 0x0c0818, {0xc8ffd0, .6});
-    greeter::joins(picture, greeter::ghost, {880, 274}, .62, 0x0c0818, {0xc8ffd0, .6});
+    greeter::putCritter(picture, greeter::blackKitten, {738, 632}, .54, 0x0c0818, {0xc8ffd0, .6});
+    greeter::putCritter(picture, greeter::ghost, {880, 274}, .62, 0x0c0818, {0xc8ffd0, .6});
     grade(picture, .06, 1.1, 0);
 }
 

@@ -1,5 +1,5 @@
 #include "media/lobby/halls/halls.h"
-#include "media/lobby/halls/Setting.h"
+#include "media/lobby/halls/HallLight.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/Heath.h"
@@ -68,7 +68,7 @@ void rainbowHeath(Layer& picture, Scene scene) {
     shadedEdges(picture, 0x0c0a24, .4);
     // A dark background for the line with the lobby's news.
     painted(plate(0, 0, 960, 84), down(0, 84, {{0, {0x0c1e60, .96}}, {.4, {0x0c1e60, .86}}, {1, {0x0c1e60, 0}}}))(picture);
-    greeter::joins(picture, greeter::lamb, {52, 534}, .72, 0x2a1c38, {0xffe8d0, .6});
+    greeter::putCritter(picture, greeter::lamb, {52, 534}, .72, 0x2a1c38, {0xffe8d0, .6});
     grade(picture, .08, 1.2, 0);
     // Below a list, the cow stands under the arrow that turns its pages.
     putHero(picture, greeter::highlandCow, {listed ? 905. : 888., listed ? 534. : 532.}, listed ? .33 : .44, 0x1c1020, {0xffc860, .9});

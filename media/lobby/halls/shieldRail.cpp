@@ -1,5 +1,5 @@
 #include "media/lobby/halls/halls.h"
-#include "media/lobby/halls/Setting.h"
+#include "media/lobby/halls/HallLight.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/Longship.h"
@@ -79,7 +79,7 @@ void shieldRail(Layer& picture, Scene scene) {
     ship.put(picture);
     jackpotLight(picture, 0x10040c, .35);
     // Behind the last card or, in a list, right of the tiles.
-    greeter::joins(picture, greeter::seaSerpent, {886, 508}, .54, 0x0c1830, {0xffc080, .7});
+    greeter::putCritter(picture, greeter::seaSerpent, {886, 508}, .54, 0x0c1830, {0xffc080, .7});
     rail::crowsNest(picture, {84, 250});  // above the first card or, in a list, left of the tiles
     rail::side(picture);
     grade(picture, .08, 1.1, 0);

@@ -1,5 +1,5 @@
 #include "media/lobby/halls/halls.h"
-#include "media/lobby/halls/Setting.h"
+#include "media/lobby/halls/HallLight.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
@@ -17,7 +17,7 @@ constexpr Point sun{480, 214};
 // A kestrel's nest. Its young look out in places that no button covers.
 void nest(Figure& p, Point at) {
     SeededRandom random(12);
-    for (const double side : {-1., 1.}) p.stamp(starring(greeter::nestling, at + Point{side * 36, 4}, side * .8, 0x3a2418));
+    for (const double side : {-1., 1.}) p.stamp(heroDrawing(greeter::nestling, at + Point{side * 36, 4}, side * .8, 0x3a2418));
     for (int i = 0; i < 90; ++i) {  // twigs
         const double x = random.between(-88, 88), y = random.between(0, 34) - x * x * .0016;
         p.add(matter::wood, strand({at + Point{x - 24, y}, at + Point{x, y + random.between(-5, 9)}, at + Point{x + 24, y + random.between(-9, 5)}}, 5, 2),

@@ -4,7 +4,7 @@
 
 namespace art {
 
-Drawing starring(greeter::Hero& who, Point foot, double zoom, Colour line) {
+Drawing heroDrawing(greeter::DrawHero& who, Point foot, double zoom, Colour line) {
     return placed([&who, zoom, line](cairo_t* c) {
         Figure one(c, Area{-230, -460, 460, 490});
         if (zoom < 0) one.light.x = -one.light.x, one.light.backX = -one.light.backX;
@@ -14,7 +14,7 @@ Drawing starring(greeter::Hero& who, Point foot, double zoom, Colour line) {
     }, foot, zoom, std::abs(zoom));
 }
 
-void putHero(Layer& picture, greeter::Hero& who, Point foot, double zoom, Colour line, Colour light) {
+void putHero(Layer& picture, greeter::DrawHero& who, Point foot, double zoom, Colour line, Colour light) {
     placed([&](cairo_t* c) {
         Figure p(c, Area{-230, -460, 460, 490});
         if (zoom < 0) p.light.x = -p.light.x, p.light.backX = -p.light.backX;
@@ -25,7 +25,7 @@ void putHero(Layer& picture, greeter::Hero& who, Point foot, double zoom, Colour
     }, foot, zoom, std::abs(zoom))(picture);
 }
 
-void wade(Layer& picture, greeter::Hero& who, Point foot, double zoom, Colour line, Colour light) {
+void wade(Layer& picture, greeter::DrawHero& who, Point foot, double zoom, Colour line, Colour light) {
     const double size = std::abs(zoom), surface = foot.y - 16 * size;
     Layer dry = picture.blank(), image = picture.blank();
     putHero(dry, who, foot, zoom, line, light);

@@ -8,7 +8,7 @@
 namespace art {
 
 struct Role {
-    greeter::Hero* who = nullptr;
+    greeter::DrawHero* who = nullptr;
     Point foot{};     // where the hero stands at the login
     double zoom = 1;  // the hero's size at the login; below 0: mirrored
 };
@@ -19,12 +19,12 @@ struct Cast {
 };
 
 // A hero as a part of another picture.
-Drawing starring(greeter::Hero& who, Point foot, double zoom, Colour line = 0x140a1c);
+Drawing heroDrawing(greeter::DrawHero& who, Point foot, double zoom, Colour line = 0x140a1c);
 
 // `foot` is the middle of the ground that the hero stands on. A zoom below 0 mirrors him.
-void putHero(Layer& picture, greeter::Hero& who, Point foot, double zoom, Colour line, Colour light = {0, 0});
+void putHero(Layer& picture, greeter::DrawHero& who, Point foot, double zoom, Colour line, Colour light = {0, 0});
 void putCast(Layer& picture, Scene scene, const Cast& cast);
 // A hero who stands in water up to the ankles, with rings in the water and a reflection below.
-void wade(Layer& picture, greeter::Hero& who, Point foot, double zoom, Colour line, Colour light);
+void wade(Layer& picture, greeter::DrawHero& who, Point foot, double zoom, Colour line, Colour light);
 
 }  // namespace art

@@ -264,7 +264,7 @@ void gull(Figure& p, Point breast, double span, double lean) {
     p.mark(laid(disc({-.3, -.05}, .03)), 0x14101c);
 }
 
-void joins(Layer& picture, Hero& who, Point foot, double zoom, Colour line, Colour light) {
+void putCritter(Layer& picture, DrawHero& who, Point foot, double zoom, Colour line, Colour light) {
     contactShade(foot, 46 * std::abs(zoom), 9 * std::abs(zoom), {0x060412, .6})(picture);
     putHero(picture, who, foot, zoom, line, light);
 }

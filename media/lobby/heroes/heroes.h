@@ -6,45 +6,45 @@
 
 namespace art::greeter {
 
-using Hero = void(Figure&);
+using DrawHero = void(Figure&);
 
-Hero kiteRunner;    // an orangutan; its kite's string goes through its fist at 92,-338
-Hero ringmaster;    // a lion on a circus drum
-Hero snowQueen;
-Hero nileQueen;
-Hero wokCook;       // an octopus that sits on its counter
-Hero operaLady, singingBear;  // from the hips up
-Hero courtDancer;
-Hero maskedLady, maskedFox;
-Hero dragon;       // looks to the left, with a crystal in the fist
-Hero moonRabbit;
-Hero highlandCow;  // trots to the left
-Hero coinTiger;
-Hero witchOwl;        // 300 high, her wings 330 wide
-Hero templeElephant;  // comes to meet the player
-Hero stridingPeacock;
-Hero palaceCat;  // 300 high
-Hero goldenLion, greenLion;
-Hero lightKeeper;   // a walrus
-Hero seaKing;       // a bear behind its shield
-Hero raiderWithAxe, raiderAtOar, raiderWithHorn;  // from the waist up
-Hero blueDriver, redDriver;                       // train drivers: very long dachshunds
-Hero scarletMacaw, goldenMacaw;  // on a branch that lies 208 above the ends of their tails
-Hero coinThief;  // 230 high, hangs from a branch above its feet
-Hero fishingHeron;
-Hero divingKestrel;
-Hero foxFalconer;
-Hero jugglingSeal, clappingSeal, sealPup;
-Hero lampGenie;
-Hero flamingo, bulldog;  // a singer and her saxophonist
-Hero carnivalLlama;
-Hero capybara;  // beats its drum
-Hero lanternOtter;
-Hero roofPoodle;
-Hero orangeHedgehog;
-Hero pearlTurtle;
+DrawHero kiteRunner;    // an orangutan; its kite's string goes through its fist at 92,-338
+DrawHero ringmaster;    // a lion on a circus drum
+DrawHero snowQueen;
+DrawHero nileQueen;
+DrawHero wokCook;       // an octopus that sits on its counter
+DrawHero operaLady, singingBear;  // from the hips up
+DrawHero courtDancer;
+DrawHero maskedLady, maskedFox;
+DrawHero dragon;       // looks to the left, with a crystal in the fist
+DrawHero moonRabbit;
+DrawHero highlandCow;  // trots to the left
+DrawHero coinTiger;
+DrawHero witchOwl;        // 300 high, her wings 330 wide
+DrawHero templeElephant;  // comes to meet the player
+DrawHero stridingPeacock;
+DrawHero palaceCat;  // 300 high
+DrawHero goldenLion, greenLion;
+DrawHero lightKeeper;   // a walrus
+DrawHero seaKing;       // a bear behind its shield
+DrawHero raiderWithAxe, raiderAtOar, raiderWithHorn;  // from the waist up
+DrawHero blueDriver, redDriver;                       // train drivers: very long dachshunds
+DrawHero scarletMacaw, goldenMacaw;  // on a branch that lies 208 above the ends of their tails
+DrawHero coinThief;  // 230 high, hangs from a branch above its feet
+DrawHero fishingHeron;
+DrawHero divingKestrel;
+DrawHero foxFalconer;
+DrawHero jugglingSeal, clappingSeal, sealPup;
+DrawHero lampGenie;
+DrawHero flamingo, bulldog;  // a singer and her saxophonist
+DrawHero carnivalLlama;
+DrawHero capybara;  // beats its drum
+DrawHero lanternOtter;
+DrawHero roofPoodle;
+DrawHero orangeHedgehog;
+DrawHero pearlTurtle;
 
 // Smaller heroes, about 200 high. Each faces the main hero of a lobby from the opposite side.
-Hero openGeode, carouselHorse, waterBuffalo, lanternHeap;
+DrawHero openGeode, carouselHorse, waterBuffalo, lanternHeap;
 
 }  // namespace art::greeter

@@ -86,7 +86,7 @@ void decoBallroom(Layer& picture, Scene scene) {
     reflect(picture, deco::floorLine, .7, 0);
     deco::floorInlay(picture);
     motes(picture, 70, {0, 0}, {960, 520}, {0xffe09a, 0xfff8e0}, 4);
-    settle(picture, scene, 0x0b0908);
+    finishPlace(picture, scene, 0x0b0908);
     treasure(picture, {{480, 566}, 236, 74, 5});
     // During loading, the musicians stand farther outside, beside the loading board.
     const bool waits = scene == Scene::loading;

@@ -160,7 +160,7 @@ void batikVolcano(Layer& picture, Scene scene) {
     shadowMountain(p, {waits ? 88. : 124., 572}, waits ? 270 : 366);
     place(picture, p.canvas, 8);
     motes(picture, 60, {0, 120}, {960, 600}, {0xffc060, 0xff7a2a}, 4);
-    settle(picture, scene, 0x2a1408);
+    finishPlace(picture, scene, 0x2a1408);
     if (scene == Scene::login)  // the mountain throws gold coins
         for (const Line& path : {Line{{716, 184}, {706, 96}, {704, 24}}, {{722, 182}, {734, 96}, {760, 20}}, {{726, 186}, {770, 108}, {824, 50}},
                                 {{730, 190}, {800, 124}, {870, 100}, {922, 118}}})

@@ -152,7 +152,7 @@ void beaconCliff(Layer& picture, Scene scene) {
     lighthouse(beacon, tower, high);
     beacon.outline({0x141428, .9}, 1.2);
     place(picture, beacon.canvas, 5);
-    settle(picture, scene, 0x1a2229);
+    finishPlace(picture, scene, 0x1a2229);
     placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {-12, 488}, .58)(picture);
     putHero(picture, greeter::sealPup, {218, 622}, -.66, 0x0c1830, {0xffc890, .6});
     if (scene == Scene::login) {

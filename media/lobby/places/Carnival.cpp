@@ -166,7 +166,7 @@ void carnival(Layer& picture, Scene scene) {
     tint(crowd, painted(plate(0, 420, 960, 220), down(430, 590, {{0, {0x3a0830, 0}}, {1, {0x3a0830, .55}}})));
     crowd.put(picture);
     confetti(picture);
-    settle(picture, scene, 0x5a0a3c);
+    finishPlace(picture, scene, 0x5a0a3c);
     if (scene == Scene::login) {
         treasure(picture, {{480, 598}, 220, 60, 5});
         putHero(picture, greeter::pinata, {474, 97}, .62, 0x3a0a2c, {0xffffff, .8});

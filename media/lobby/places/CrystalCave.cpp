@@ -81,7 +81,7 @@ void crystalCave(Layer& picture, Scene scene) {
     shore.addPair(matter::stone, rocks, down(556, 640, {0x14586a, 0x04161d}));
     shore.canvas.put(picture);
     motes(picture, 130, {0, 40}, {960, 600}, {0x8afff4, 0xc8b8ff}, 4.5);
-    settle(picture, scene, 0x04161d);
+    finishPlace(picture, scene, 0x04161d);
     if (scene == Scene::login) painted(plate(0, lake, 960, 200), down(lake, 640,
           {{0, {0x021820, 0}}, {.2, {0x021820, .6}}, {1, {0x021820, .5}}}))(picture);  // darker below the brand's name
     if (outside)  // a heap of treasure at each side
@@ -99,7 +99,7 @@ void crystalCave(Layer& picture, Scene scene) {
     if (outside) {
         const bool waits = scene == Scene::loading;  // during loading, the dragon stands beside the loading board
         putHero(picture, greeter::dragon, {waits ? 876. : 826., 630}, waits ? .62 : .95, line, light);
-        greeter::joins(picture, greeter::hatchling, {206, 624}, 1.1, 0x0c1438, {0xffe090, .8});
+        greeter::putCritter(picture, greeter::hatchling, {206, 624}, 1.1, 0x0c1438, {0xffe090, .8});
     } else if (scene == Scene::home) {
         putHero(picture, greeter::openGeode, {62, 545}, .5, line, light);
         putHero(picture, greeter::dragon, {897, 545}, .42, line, light);

@@ -116,7 +116,7 @@ void funfair(Layer& picture, Scene scene) {
     place(picture, near.canvas, 5);
     motif::bulbString(picture, motif::sagging({420, -12}, {980, 40}, 56), 38, 6);
     motif::bulbString(picture, motif::sagging({-20, 6}, {440, -12}, 30), 38, 6);
-    settle(picture, scene, 0x173a6b);
+    finishPlace(picture, scene, 0x173a6b);
     constexpr Colour line = 0x200820, light{0xfff0b0, .8};
     putHero(picture, greeter::carouselHorse, {72, 618}, .6, line, light);
     if (scene == Scene::loading) {

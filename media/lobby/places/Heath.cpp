@@ -149,18 +149,18 @@ void lilacHeath(Layer& picture, Scene scene) {
     moor::thistle(p, {930, 680}, {874, 310}, 44);
     p.outline({0x1c1038, .5}, .8);
     place(picture, p.canvas, 5);
-    settle(picture, scene, 0x372a57);
+    finishPlace(picture, scene, 0x372a57);
     Figure life(picture, {0, 0, 960, 640});
     for (const auto& [x, y, size, colour] : {std::tuple{270., 216., 17., 0xff8a1au}, {704., 176., 15., 0xff5ac8u}, {238., 380., 14., 0x3a9affu}})
         greeter::butterfly(life, {x, y}, size, colour);
     life.canvas.put(picture);
-    const auto joins = [&](greeter::Hero& who, Point foot, double zoom) { greeter::joins(picture, who, foot, zoom, 0x2a1c38, {0xffe8d0, .6}); };
+    const auto putCritter = [&](greeter::DrawHero& who, Point foot, double zoom) { greeter::putCritter(picture, who, foot, zoom, 0x2a1c38, {0xffe8d0, .6}); };
     if (scene == Scene::loading) {  // a flock comes up the path, below the loading board
-        joins(greeter::lamb, {508, 536}, .56);
-        joins(greeter::lamb, {590, 590}, -.78);
-        joins(greeter::lamb, {436, 622}, .98);
+        putCritter(greeter::lamb, {508, 536}, .56);
+        putCritter(greeter::lamb, {590, 590}, -.78);
+        putCritter(greeter::lamb, {436, 622}, .98);
     } else {
-        joins(greeter::lamb, {248, 628}, .88);
+        putCritter(greeter::lamb, {248, 628}, .88);
     }
     const bool waits = scene == Scene::loading;  // during loading, the cow stands beside the loading board
     putHero(picture, greeter::highlandCow, {waits ? 868. : 812., 626}, waits ? .59 : .93, 0x3a1408, {0xffe8d0, .5});

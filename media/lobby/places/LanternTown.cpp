@@ -155,7 +155,7 @@ void lanternTown(Layer& picture, Scene scene) {
         filled({0x0c1238, .3})(picture);
         grade(picture, .14, 1.12, .12);
     } else {
-        settle(picture, scene, 0x10183f);
+        finishPlace(picture, scene, 0x10183f);
     }
     const auto otter = [&](Point foot, double zoom) { putHero(picture, greeter::lanternOtter, foot, zoom, 0x140c28, {0xffb060, .6}); };
     if (scene == Scene::home) {

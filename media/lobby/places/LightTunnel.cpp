@@ -200,8 +200,8 @@ void lightTunnel(Layer& picture, Scene scene) {
     const bool tiled = scene == Scene::lobby;
     platforms(picture, tiled);
     if (!tiled) trails(picture, 60);
-    settle(picture, scene, 0x04204f);
-    const auto stands = [&](greeter::Hero& who, Point foot, double zoom) {
+    finishPlace(picture, scene, 0x04204f);
+    const auto stands = [&](greeter::DrawHero& who, Point foot, double zoom) {
         contactShade(foot + Point{0, 2}, 80 * std::abs(zoom), 10 * std::abs(zoom), {0x020620, .8})(picture);
         putHero(picture, who, foot, zoom, 0x04082c, {0xb8ecff, .8});
     };

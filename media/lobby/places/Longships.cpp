@@ -78,7 +78,7 @@ void longship(Layer& picture, Point foot, double size, bool toLeft, const Hue& s
     for (const char* rope : {"-118,-322 -100,-90", "118,-322 100,-90", "0,-366 -112,-326", "0,-366 112,-326"})
         p.mark(drawn(laid(curve(rope)), 0x4a2a1c, 1.6 * size));
 
-    const auto aboard = [&](greeter::Hero& who, Point at, double zoom) { p.stamp(starring(who, foot + at * size, zoom * size, 0x1c0810)); };
+    const auto aboard = [&](greeter::DrawHero& who, Point at, double zoom) { p.stamp(heroDrawing(who, foot + at * size, zoom * size, 0x1c0810)); };
     aboard(greeter::raiderAtOar, {-38, -92}, .4);
     aboard(greeter::raiderWithHorn, {-94, -78}, .44);
     aboard(greeter::raiderWithAxe, {47, -66}, .5);
@@ -153,13 +153,13 @@ void longships(Layer& picture, Scene scene) {
     const bool waits = scene == Scene::loading;  // the loading board is wider than the login's form
     longship(picture, {waits ? 864. : 826., 580}, waits ? .56 : .92, true, hue::red);
     motes(picture, 70, {0, 200}, {960, 620}, {0xffb060, 0xffe0a0}, 3.4);
-    settle(picture, scene, 0x1c090d);
+    finishPlace(picture, scene, 0x1c090d);
     Figure gulls(picture, {0, 0, 960, 640});
     for (const auto& [x, y, span, lean] : {std::tuple{250., 84., 62., .1}, {716., 96., -54., -.1}, {748., 134., 40., .1}, {52., 90., -46., 0.}})
         greeter::gull(gulls, {x, y}, span, lean);
     gulls.outline({0x2a1028, .8}, .9);
     place(picture, gulls.canvas, 4);
-    if (waits) greeter::joins(picture, greeter::seaSerpent, {474, 628}, .72, 0x0c1830, {0xffc080, .7});
+    if (waits) greeter::putCritter(picture, greeter::seaSerpent, {474, 628}, .72, 0x0c1830, {0xffc080, .7});
     jetty(picture);
     const Point foot{waits ? 98. : 150., 610};
     contactShade(foot, 110, 11, {0x14040c, .8})(picture);

@@ -93,9 +93,9 @@ void mirrorHall(Layer& picture, Scene scene) {
     mirrors::parquet(picture);
     drawn(curve({{0, floorLine}, {960, floorLine}}), 0xb8863a, 2.4)(picture);
     motes(picture, 80, {0, 0}, {960, 560}, {0xffffff, 0xfff0c8}, 4);
-    settle(picture, scene, 0x1c1a50);
+    finishPlace(picture, scene, 0x1c1a50);
     mirrors::confetti(picture);
-    const auto dances = [&](greeter::Hero& who, double x, double zoom) {
+    const auto dances = [&](greeter::DrawHero& who, double x, double zoom) {
         contactShade({x, 626}, 110 * zoom, 10, {0x0c0a2c, .7})(picture);
         putHero(picture, who, {x, 632}, zoom, 0x12103a, {0xffe8b0, .8});
     };

@@ -129,27 +129,27 @@ void moonGate(Layer& picture, Scene scene) {
     if (login) garden::feast(picture);
     garden::plumBranch(picture);
     motes(picture, 26, {120, 160}, {860, 600}, {0xffc8d8}, 3);
-    settle(picture, tiled ? Scene::lobby : scene, 0x080d22);
+    finishPlace(picture, tiled ? Scene::lobby : scene, 0x080d22);
     if (login) {  // another lantern, and a young rabbit that waits for the cakes
         glowSpot(picture, {60, 110}, 150, {0xffb050, .5});
         Figure p(picture, Area{0, -10, 130, 250});
         p.mark(drawn(curve({{60, -10}, {60, 80}}), 0xe8b040, 2));
         motif::silkLantern(p, {60, 108}, 31, 0xff5a2a);
         p.canvas.put(picture);
-        greeter::joins(picture, greeter::moonKit, {744, 635}, .94, 0x141a48, {0xfff0c8, .7});
+        greeter::putCritter(picture, greeter::moonKit, {744, 635}, .94, 0x141a48, {0xfff0c8, .7});
     }
     const auto rabbit = [&](Point foot, double zoom) { putHero(picture, greeter::moonRabbit, foot, zoom, 0x141a48, {0xfff0c8, .7}); };
     if (scene == Scene::login) return rabbit({142, 628}, .92);
     if (scene == Scene::loading) {  // the rabbits sit on the loading board
         painted(motif::cloudScroll({150, 520}, 150), down(440, 560, {0xe4ecff, 0x6a7cc0}), motif::cloudCurls({150, 520}, 150, {0x3a4a98, .7}))(picture);
-        greeter::joins(picture, greeter::moonKit, {790, 499}, .94, 0x141a48, {0xfff0c8, .7});
+        greeter::putCritter(picture, greeter::moonKit, {790, 499}, .94, 0x141a48, {0xfff0c8, .7});
         return rabbit({136, 496}, .9);
     }
     // In the lobby, this is the background of the player's own pages, whose board would hide the rest.
     if (scene == Scene::lobby) return;
     garden::lightsOnWater(picture);
     rabbit({56, 560}, .34);
-    greeter::joins(picture, greeter::moonKit, {910, 560}, -.64, 0x141a48, {0xfff0c8, .7});
+    greeter::putCritter(picture, greeter::moonKit, {910, 560}, -.64, 0x141a48, {0xfff0c8, .7});
 }
 
 }  // namespace art

@@ -50,7 +50,7 @@ void morningMarsh(Layer& picture, Scene scene) {
     }
     place(picture, near, 6);
     motes(picture, 50, {0, 260}, {960, 600}, {0xfff8d0, 0xffffff}, 3.4);
-    settle(picture, scene, 0x2a3316);
+    finishPlace(picture, scene, 0x2a3316);
     constexpr Colour ink = 0x0c2410, light{0xfff8d8, .8};
     Figure pads(picture, {0, 380, 960, 260});
     for (const auto& [x, y, size, blooms] : {std::tuple{420., 470., 26., true}, {560., 452., 20., false}, {622., 500., 32., true}, {356., 540., 38., false}, {470., 574., 46., true},
@@ -63,9 +63,9 @@ void morningMarsh(Layer& picture, Scene scene) {
     putHero(picture, greeter::fishingHeron, foot, 1.03, 0x141c38, light);
     for (const auto& [x, y, size] : {std::tuple{232., 560., .56}, {272., 596., .7}}) {
         for (double r : {34., 48.}) drawn(scaled(disc({x, y + 2}, r * size * 1.3), {x, y + 2}, 1, .2), {0xffffff, .5}, 1.4)(picture);
-        greeter::joins(picture, greeter::duckling, {x, y}, size, 0x2a2410, light);
+        greeter::putCritter(picture, greeter::duckling, {x, y}, size, 0x2a2410, light);
     }
-    greeter::joins(picture, greeter::frogKing, {800, 602}, 1.3, ink, light);
+    greeter::putCritter(picture, greeter::frogKing, {800, 602}, 1.3, ink, light);
 }
 
 }  // namespace art

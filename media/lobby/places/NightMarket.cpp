@@ -210,7 +210,7 @@ void nightMarket(Layer& picture, Scene scene) {
     for (const double left : {-10., 560.}) motif::bulbString(picture, motif::sagging({left, 110}, {left + 410, 110}, 30), 36, 3.6);
     market::steamers(picture, {480, 624}, scene == Scene::loading ? 2 : 1);
     market::nearStall(picture);
-    settle(picture, scene, 0x14161d);
+    finishPlace(picture, scene, 0x14161d);
     treasure(picture, {{842, 604}, 118, 56, 3});
     putHero(picture, greeter::luckyCat, {846, 622}, 1.2, 0x1c0c10, {0xffb060, .7});
     const bool waits = scene == Scene::loading;

@@ -73,7 +73,7 @@ void obeliskAvenue(Layer& picture, Scene scene) {
     for (const double x : {10., 950.}) avenue::lotusColumn(front, x);
     place(picture, front.canvas, 6);
     motes(picture, 50, {0, 200}, {960, 600}, {0xfff0c8, 0xffffff}, 3);
-    settle(picture, scene, 0x57300f);
+    finishPlace(picture, scene, 0x57300f);
     Figure birds(picture, {0, 0, 960, 320});
     for (const auto& [x, y, span, lean] : {std::tuple{222., 62., 58., .1}, {278., 34., 38., 0.}, {736., 58., -62., -.1}, {688., 30., -40., 0.}})
         greeter::gull(birds, {x, y}, span, lean);

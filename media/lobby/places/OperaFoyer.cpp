@@ -108,7 +108,7 @@ void tier(Layer& picture, Point rail, double half) {
     place(picture, p.canvas, 5);
 }
 
-void bringOn(Layer& picture, greeter::Hero& guest, Point rail, double zoom, double half) {
+void bringOn(Layer& picture, greeter::DrawHero& guest, Point rail, double zoom, double half) {
     putHero(picture, guest, rail + Point{0, 26 * zoom}, zoom, 0x1c0410, {0xffc880, .75});
     Figure p(picture, {-120, -60, 1200, 820});
     boxFront(p, rail, half * zoom, rail.y + 62 * zoom);
@@ -158,7 +158,7 @@ void operaFoyer(Layer& picture, Scene scene) {
     place(picture, p.canvas, 8);
     for (Point at : Line{"480,20"}) glowSpot(picture, at, 190, {0xffb060, .32});
     motes(picture, 70, {180, 40}, {780, 560}, {0xffe0a0, 0xffb890}, 3.6);
-    settle(picture, scene, 0x2a0614);
+    finishPlace(picture, scene, 0x2a0614);
     for (const double x : {108., 852.}) tier(picture, {x, 150}, 104);
     if (scene == Scene::login) bouquets(picture);
     // The singers stand far enough from the login's form, and from the loading board.

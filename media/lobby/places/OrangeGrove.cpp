@@ -101,7 +101,7 @@ void orangeGrove(Layer& picture, Scene scene) {
         greeter::butterfly(boughs, {x, y}, size, colour);
     place(picture, boughs.canvas, 6);
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
-    settle(picture, scene, 0x6e2a05);
+    finishPlace(picture, scene, 0x6e2a05);
     place(picture, p.canvas, 6);
     if (scene != Scene::login) return;  // in a lobby, the hedgehog appears in the banners
     const Point foot{142, 550};  // if login and lobby share this picture, the lobby's banner hides the hedgehog here

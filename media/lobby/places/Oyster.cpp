@@ -97,7 +97,7 @@ void oysterRoom(Layer& picture, Scene scene) {
     shadow(picture, light.canvas, {0xfffbe8, .9}, {0, 0}, 14);
     light.canvas.put(picture);
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
-    settle(picture, scene, 0x3b4a66);
+    finishPlace(picture, scene, 0x3b4a66);
     placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {676, 496}, .62)(picture);
     const bool waits = scene == Scene::loading;  // during loading, the turtle stands left of the loading board
     const Point foot{waits ? 90. : 136., waits ? 618. : 614.};

@@ -157,8 +157,8 @@ void palaceGate(Layer& picture, Scene scene) {
         }
     }
     motes(picture, 70, {0, 130}, {960, 620}, {0xffd060, 0xfff1ae}, 4);
-    settle(picture, tiled ? Scene::lobby : scene, 0x3a0608);
-    const auto lion = [&](greeter::Hero& who, Point foot, double zoom) { putHero(picture, who, foot, zoom, 0x3a0410, {0xffc84a, .8}); };
+    finishPlace(picture, tiled ? Scene::lobby : scene, 0x3a0608);
+    const auto lion = [&](greeter::DrawHero& who, Point foot, double zoom) { putHero(picture, who, foot, zoom, 0x3a0410, {0xffc84a, .8}); };
     // In the lobby, this is the background of the player's own pages, whose board would hide the rest.
     if (scene == Scene::lobby) return;
     if (scene != Scene::login) treasure(picture, {{480, 474}, 150, 92, 5});  // below the first page's cards

@@ -155,7 +155,7 @@ void peacockGarden(Layer& picture, Scene scene) {
         greeter::butterfly(p, {x, y}, size, colour);
     place(picture, p.canvas, 6);
     motes(picture, 50, {0, 200}, {960, 600}, {0xfff0a8, 0xb0ffe0}, 3.4);
-    settle(picture, scene, 0x05264a);
+    finishPlace(picture, scene, 0x05264a);
     const bool loading = scene == Scene::loading;  // during loading, the peacock stands below the loading board
     putHero(picture, greeter::stridingPeacock, loading ? Point{400, 630} : Point{138, 618}, loading ? .62 : -1, 0x04143c, {0xb0ffe0, .5});
 }

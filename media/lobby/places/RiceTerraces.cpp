@@ -85,10 +85,10 @@ void riceTerraces(Layer& picture, Scene scene) {
     paddy::bamboo(p, random, {950, 680}, -.1, 24);
     p.outline({0x123008, .4}, .7);
     p.canvas.put(picture);
-    settle(picture, scene, 0x23480f);
+    finishPlace(picture, scene, 0x23480f);
     constexpr Colour line = 0x123008, light{0xfffbd0, .7};
     for (const auto& [x, y, zoom] : {std::tuple{632., 630., .6}, {568., 632., .46}, {522., 631., .44}, {478., 632., .42}})
-        greeter::joins(picture, greeter::duckling, {x, y}, zoom, line, light);
+        greeter::putCritter(picture, greeter::duckling, {x, y}, zoom, line, light);
     contactShade({850, 620}, 110, 12, {0x0c2410, .6})(picture);
     putHero(picture, greeter::waterBuffalo, {waits ? 872. : 850., 618}, waits ? -.58 : -.86, line, light);
     paddy::dike(picture, random, foot.x + 20);

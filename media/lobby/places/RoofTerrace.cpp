@@ -118,7 +118,7 @@ void roofTerrace(Layer& picture, Scene scene) {
     roof::skyline(picture, random, 42, 250, 0x44104e);
     roof::skyline(picture, random, 62, 170, 0x1c0630);
     // Only the city is blurred. Everything in front of it stays sharp.
-    if (scene == Scene::lobby) settle(picture, scene, 0x3a0b33);
+    if (scene == Scene::lobby) finishPlace(picture, scene, 0x3a0b33);
     motes(picture, 90, {0, 400}, {960, 548}, {0xffe0a8, 0xffd060, 0x6af0ff}, 9);
 
     Figure rail(picture, {0, 400, 960, 240});
@@ -146,10 +146,10 @@ void roofTerrace(Layer& picture, Scene scene) {
     motif::bulbString(picture, motif::sagging({-10, 30}, {500, -8}, 54), 46, 6.5);
     motif::bulbString(picture, motif::sagging({460, -8}, {970, 30}, 54), 46, 6.5);
     if (scene == Scene::lobby) return;  // in the lobby, the lady has a picture of her own beside the list
-    settle(picture, scene, 0x3a0b33);
+    finishPlace(picture, scene, 0x3a0b33);
     const auto lady = [&](Point foot, double zoom) { putHero(picture, greeter::roofPoodle, foot, zoom, 0x26061c, {0xffb0e0, .6}); };
     if (!login) return lady({896, 560}, -.44);
-    greeter::joins(picture, greeter::whiteKitten, {694, 632}, -.9, 0x26061c, {0xffb0e0, .6});
+    greeter::putCritter(picture, greeter::whiteKitten, {694, 632}, -.9, 0x26061c, {0xffb0e0, .6});
     scene == Scene::loading ? lady({110, 630}, -.64) : lady({130, 630}, .92);
 }
 

@@ -168,7 +168,7 @@ void ruinedAbbey(Layer& picture, Scene scene) {
     night.outline({0x0c0820, .9}, 1.4);
     place(picture, night.canvas, 7);
     motes(picture, 90, {0, 240}, {960, 620}, {0x8dff4a, 0xd8ff8a}, 4);
-    settle(picture, scene, 0x070d09);
+    finishPlace(picture, scene, 0x070d09);
     putHero(picture, greeter::blackKitten, {842, 536}, waits ? .94 : 1.1, 0x0c0820, {0xffc060, .8});
     putHero(picture, greeter::ghost, {waits ? 866. : 826., 300}, waits ? 1.1 : 1.4, 0x0c2830, {0xb0ffd0, .8});
     // The owl flies where it doesn't cover the brand's name.

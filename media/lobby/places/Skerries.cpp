@@ -62,7 +62,7 @@ void moonlitSkerries(Layer& picture, Scene scene) {
     if (scene != Scene::login) rock(picture, {900, 412}, 90, 28, 3, .4);
     mist(picture, 330, 430, 0xc8e0ec, .35);
 
-    const auto seal = [&](greeter::Hero& who, Point foot, double zoom) { putHero(picture, who, foot, zoom, 0x122c60, {0x8affd0, .6}); };
+    const auto seal = [&](greeter::DrawHero& who, Point foot, double zoom) { putHero(picture, who, foot, zoom, 0x122c60, {0x8affd0, .6}); };
     if (scene == Scene::loading) {  // during loading, rocks and animals must lie below the loading board
         rock(picture, {90, 634}, 190, 96, 4, 0);
         seal(greeter::whale, {300, 474}, -.74);
@@ -71,7 +71,7 @@ void moonlitSkerries(Layer& picture, Scene scene) {
     }
     rock(picture, {846, 634}, 232, 84, 9, 0);
     motes(picture, 40, {0, 300}, {960, 620}, {0xffe9b0, 0xc8f0ff}, 3);
-    settle(picture, scene, 0x1b3140);
+    finishPlace(picture, scene, 0x1b3140);
     seal(greeter::clappingSeal, {852, 598}, .7);
     if (scene == Scene::loading) {
         seal(greeter::jugglingSeal, {480, 628}, .6);

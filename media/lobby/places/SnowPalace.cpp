@@ -238,12 +238,12 @@ void snowPalace(Layer& picture, Scene scene) {
         contactShade({x + height * .12, y + 2}, height * .42, height * .07, {0x3c68a8, .7})(picture), fir(firs, {x, y}, height);
     place(picture, firs.canvas, 5);
     motes(picture, 190, {0, 0}, {960, 640}, {0xffffff, 0xe0f4ff}, 4.6);
-    settle(picture, scene, 0x24344f);
+    finishPlace(picture, scene, 0x24344f);
     sleigh(picture);
     blizzard(picture, {{776, 272}, {734, 136}, {620, 60}, {440, 46}, {310, 88}, {262, 176}});  // around the word mark
     contactShade({834, 632}, 60, 10, {0x3c68a8, .8})(picture);
     putHero(picture, greeter::snowQueen, {846, 636}, .85, 0x14204c, {0xe8f8ff, .8});
-    greeter::joins(picture, greeter::bearCub, {712, 632}, 1, 0x14204c, {0xe8f8ff, .8});
+    greeter::putCritter(picture, greeter::bearCub, {712, 632}, 1, 0x14204c, {0xe8f8ff, .8});
 }
 
 }  // namespace art

@@ -68,7 +68,7 @@ void eyrie(Layer& picture, Point foot, double zoom) {
             const double x = -74 + std::fmod(i * 61.8, 148);
             p.add(matter::wood, wire({{x - 30, -50. + i % 5 * 6}, {x + 30, -44. + i * 3 % 7 * 5}}, 5), i % 2 ? 0xb8804a : 0x7a4c28);
         }
-        for (const double side : {-1., 1.}) p.stamp(starring(greeter::nestling, {side * 38, -48}, side * .86, 0x3a2418));
+        for (const double side : {-1., 1.}) p.stamp(heroDrawing(greeter::nestling, {side * 38, -48}, side * .86, 0x3a2418));
         p.add(matter::cast(metal::gold), oval({0, -58}, 17, 22));
         for (const double x : {-66., -30., 30., 64.}) p.stamp([x](cairo_t* c) { starCoin(c, {x, -50}, 13, {.5, x, x}); });
         for (int i = 0; i < 16; ++i)
@@ -136,7 +136,7 @@ void sunriseCrests(Layer& picture, Scene scene) {
     for (const Point top : Line{"70,216 900,236"}) crests::peak(picture, top, 330, 0x3c5080, 0xf7a880, random);
     mist(picture, 500, 600, 0xe8b8b4, .5, 33);
     painted(plate(0, 560, 960, 80), down(560, 640, {{0, {0x5a6a98, 0}}, {1, 0x4a5a88}}))(picture);
-    settle(picture, scene, 0x26324f);
+    finishPlace(picture, scene, 0x26324f);
     crests::firs(picture);
     crests::meadow(picture);
     crests::eyrie(picture, {832, 616}, .8);

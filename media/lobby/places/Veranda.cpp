@@ -85,7 +85,7 @@ void hibiscusVeranda(Layer& picture, Scene scene) {
             greenLeaf(p, at, at + dial(i * .9 + size, size * random.between(1.35, 1.75)), size * .34, {0x06401c, 0x5ac84a}, random.between(-9, 9));
     for (const auto& [at, size, colour] : blooms) porch::hibiscus(p, at, size, size, colour);
     place(picture, p.canvas, 6);
-    settle(picture, scene, 0x4a0f24);
+    finishPlace(picture, scene, 0x4a0f24);
 }
 
 }  // namespace art

@@ -138,7 +138,7 @@ void waterfall(Layer& picture, Scene scene) {
     for (const auto& [x, y, turn] : {std::tuple{50., 560., 0.}, {118., 620., .4}, {906., 566., .2}, {830., 616., .6}})
         blossom(p, {x, y}, 34, 0xff4326, 5, turn);
     place(picture, p.canvas, 6);
-    settle(picture, scene, 0x06403c);
+    finishPlace(picture, scene, 0x06403c);
     if (scene == Scene::login) {
         Layer booty = picture.blank();
         contactShade({232, 632}, 92, 13, {0x02201c, .8})(booty);

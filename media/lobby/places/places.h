@@ -43,6 +43,6 @@ Place sunriseCrests;  // a kestrel hovers over the mountains
 Place nightMarket;    // a row of stalls in steam and neon
 
 // The last step in drawing a place: adds the brand's panel colour at the bottom of the picture, where words stand.
-void settle(Layer& picture, Scene scene, Colour panel);
+void finishPlace(Layer& picture, Scene scene, Colour panel);
 
 }  // namespace art

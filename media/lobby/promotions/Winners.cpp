@@ -10,7 +10,7 @@ namespace art::promo {
 
 namespace {
 
-constexpr Point brow{276, 43};
+constexpr Point faceCentre{276, 43};
 constexpr double half = 22;
 // Returns the point of the picture that belongs to a place on the head. `x` and `y` are counted in half widths of the
 // face.
@@ -49,7 +49,7 @@ void rejoicing(Figure& p, Cheerer who, const std::function<void(const At&)>& wea
 }  // namespace
 
 void starlet(Figure& p) {
-    rejoicing(p, {.face = {.centre = brow, .size = half, .skin = 0xffcfa6, .lips = 0xe0204c, .iris = 0x2a9a7a, .lidColour = 0x8a4ad0, .eyeSize = .8,
+    rejoicing(p, {.face = {.centre = faceCentre, .size = half, .skin = 0xffcfa6, .lips = 0xe0204c, .iris = 0x2a9a7a, .lidColour = 0x8a4ad0, .eyeSize = .8,
             .turn = .3, .wing = 1.4},
                   .hair = {hairHue::auburn, Cut::waves, .3}, .cloth = {0xe8b8ff, 0x9a30e0, 0x3c0c7a}, .sleeve = .9, .cuff = 0xffd040, .weave = matter::silk},
               [&](const At& at) {
@@ -59,7 +59,7 @@ void starlet(Figure& p) {
 }
 
 void banker(Figure& p) {
-    rejoicing(p, {.face = {.centre = brow, .size = half, .skin = 0x9a6238, .iris = 0x3a1c0c, .eyeSize = .8, .man = true, .skull = Skull::square,
+    rejoicing(p, {.face = {.centre = faceCentre, .size = half, .skin = 0x9a6238, .iris = 0x3a1c0c, .eyeSize = .8, .man = true, .skull = Skull::square,
             .nose = Nose::broad, .turn = -.3},
                   .hair = {hairHue::black, Cut::cropped, .2}, .cloth = {0xffffff, 0xf0f4ff, 0x98a4c8}, .sleeve = .9, .cuff = 0xffd040,
                   .dress = painted(blob("262,70 | 276,100 | 290,70 | 310,84 306,340 | 246,340 | 242,84"), {0x0c8a4a, 1})},
@@ -70,7 +70,7 @@ void banker(Figure& p) {
 }
 
 void princess(Figure& p) {
-    rejoicing(p, {.face = {.centre = brow, .size = half, .skin = 0xffd8bc, .lips = 0xd82a5c, .iris = 0x2a7ae0, .lidColour = 0x5a6ad8, .eyeSize = .8,
+    rejoicing(p, {.face = {.centre = faceCentre, .size = half, .skin = 0xffd8bc, .lips = 0xd82a5c, .iris = 0x2a7ae0, .lidColour = 0x5a6ad8, .eyeSize = .8,
             .turn = .3, .wing = 1.4},
                   .hair = {hairHue::blonde, Cut::waves, -.2}, .cloth = {0xa8c0ff, 0x2c4ad8, 0x10187a}, .sleeve = .9, .cuff = white, .weave = matter::silk},
               [&](const At& at) {
@@ -80,7 +80,7 @@ void princess(Figure& p) {
 }
 
 void digger(Figure& p) {
-    rejoicing(p, {.face = {.centre = brow, .size = half, .skin = 0xe8a878, .iris = 0x3a7ac0, .eyeSize = .7, .man = true, .skull = Skull::square,
+    rejoicing(p, {.face = {.centre = faceCentre, .size = half, .skin = 0xe8a878, .iris = 0x3a7ac0, .eyeSize = .7, .man = true, .skull = Skull::square,
             .nose = Nose::broad, .turn = -.3},
                   .hair = {hairHue::brown, Cut::cropped, -.3}, .cloth = {0xa8e8ff, 0x2a88b8, 0x0c3c5c}, .sleeve = .9, .cuff = 0xd8ecf8,
                   .dress = all({painted(plate(251, 70, 8, 90), 0x7a3c14), painted(plate(293, 70, 8, 90), 0x7a3c14)})},
@@ -94,7 +94,7 @@ void digger(Figure& p) {
 }
 
 void ladyInRed(Figure& p) {
-    rejoicing(p, {.face = {.centre = brow, .size = half, .skin = 0xffd0a4, .lips = 0xe01c34, .iris = 0x4a2814, .lidColour = 0xd05a4a, .eyeSize = .8,
+    rejoicing(p, {.face = {.centre = faceCentre, .size = half, .skin = 0xffd0a4, .lips = 0xe01c34, .iris = 0x4a2814, .lidColour = 0xd05a4a, .eyeSize = .8,
             .skull = Skull::slender, .turn = .3, .wing = 1.3},
                   .hair = {hairHue::black, Cut::bob, .1}, .cloth = {0xff9a8a, 0xd81c2c, 0x6a0616}, .sleeve = .9, .cuff = 0xffd040, .weave = matter::silk},
               [&](const At& at) {
@@ -103,7 +103,7 @@ void ladyInRed(Figure& p) {
 }
 
 void singer(Figure& p) {
-    rejoicing(p, {.face = {.centre = brow, .size = half, .skin = 0xb87848, .lips = 0xe82a6a, .iris = 0x5a3014, .lidColour = 0xe05a9a, .eyeSize = .8,
+    rejoicing(p, {.face = {.centre = faceCentre, .size = half, .skin = 0xb87848, .lips = 0xe82a6a, .iris = 0x5a3014, .lidColour = 0xe05a9a, .eyeSize = .8,
             .turn = -.3, .wing = 1.4},
                   .hair = {hairHue::brown, Cut::bob, .2}, .cloth = {0xffc0e4, 0xf0409a, 0x7a0c50}, .sleeve = .9, .cuff = white, .weave = matter::silk},
               [&](const At& at) { p.add(matter::cast(metal::gold), strand({at(-1.06, -.62), at(0, -1.06), at(1.06, -.62)}, 5, 5)); });

@@ -92,7 +92,7 @@ void addWheel(Gallery& gallery, const Look& look) {
     addBoard(gallery, bonusArt::tryAgainBox, noticeBoard, hue::blue, "tryagain");
     addBoard(gallery, bonusArt::freeSpinBox, noticeBoard, hue::red, "freespin");
     gallery.add(bonusArt::checkBack.key, [&look](cairo_t* c, const Wanted& wanted) { darkPlate(c, look.hue, wanted.size); });
-    gallery.add(bonusArt::checkBox.key, [](cairo_t* c, const Wanted&) { panel(c, {3, 1, 24, 24}, 6, nightGlass, {.width = 2}); });
+    gallery.add(bonusArt::checkBox.key, [](cairo_t* c, const Wanted&) { panel(c, {3, 1, 24, 24}, 6, nightBlue, {.width = 2}); });
     gallery.add(bonusArt::tick.key, [](cairo_t* c, const Wanted&) {
         for (const auto& [colour, width] : {std::pair{0x06300c, 7.5}, {0x7aff4a, 4.5}})
             drawn(curve("8,13 14,20 | 26,4"), Colour(colour), width)(c);

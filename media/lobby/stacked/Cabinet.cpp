@@ -2,7 +2,7 @@
 
 #include "media/lobby/Bars.h"
 #include "media/lobby/places/Treasure.h"
-#include "media/lobby/stacked/Croupiers.h"
+#include "media/lobby/stacked/RoomDealers.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Panels.h"
@@ -66,11 +66,11 @@ void putOrnament(Figure& p, const BrandLook& brand, Point at, double facing, dou
 }
 
 void jackpotCabinet(cairo_t* c, const BrandLook& brand, const JackpotPanel& look, const Words& title, Size size) {
-    const Hue glass = brand.glass();
+    const Hue panelHue = brand.panelHue();
     Figure body(c, size);
     body.add(matter::forged(brand.metal, 7), facet(cabinetEdge(look, size, 0)));
     body.mark(facet(cabinetEdge(look, size, 3.5)), glazed(0, size.h, brand.button()));
-    body.mark(facet(cabinetEdge(look, size, 14)), down(0, size.h, {{0, glass.body}, {1, glass.deep}}));
+    body.mark(facet(cabinetEdge(look, size, 14)), down(0, size.h, {{0, panelHue.body}, {1, panelHue.deep}}));
     place(c, body.canvas, 3);
     for (const Point at : bulbPlaces(look, size)) showBulb(c, at, 3.4, false);
     metalLine(c, brand, facet(cabinetEdge(look, size, 14)), 2.2, size);
@@ -87,7 +87,7 @@ void jackpotCabinet(cairo_t* c, const BrandLook& brand, const JackpotPanel& look
 
     // The background that players see until the banner has been loaded.
     const Area screen{look.banner.x, look.banner.y, look.banner.width, look.banner.height};
-    painted(plate(screen), around(screen.middle(), screen.w * .6, {{0, Colour(brand.ground) * .7}, {1, glass.deep}}))(c);
+    painted(plate(screen), around(screen.middle(), screen.w * .6, {{0, Colour(brand.ground) * .7}, {1, panelHue.deep}}))(c);
     metalLine(c, brand, plate(screen.grown(1.5), 3), 3, size);
 
     Figure ornaments(c, size);
@@ -107,7 +107,7 @@ void mainAttraction(cairo_t* c, const BrandLook& brand, Size size) {
     const Point middle{size.w / 2, standHeart};
     const Area door = Area{middle.x, middle.y, 0, 0}.grown(103);
     const Colour light = mix(brand.accent, white, .5);
-    const Hue glass = brand.glass();
+    const Hue panelHue = brand.panelHue();
     for (int i = 0; i < 18; ++i) {
         const double angle = (i + .5) * pi / 9;
         added(painted(facet({middle, polar(middle, angle - .08, 200), polar(middle, angle + .08, 200)}), fading(middle, 200, alpha(light, .8))))(c);
@@ -122,12 +122,12 @@ void mainAttraction(cairo_t* c, const BrandLook& brand, Size size) {
     for (const Step& step : {Step{foot + 72, 196, 50}, {foot + 32, 160, 44}, {foot - 6, 126, 42}}) {
         const Area front{middle.x - step.half, step.top, 2 * step.half, step.height};
         stand.add(matter::forged(brand.metal, 3), plate(front, 7));
-        stand.mark(plate(front.grown(-4), 5), glazed(front.y, front.y + front.h, glass));
+        stand.mark(plate(front.grown(-4), 5), glazed(front.y, front.y + front.h, panelHue));
         for (const double side : {-1., 1.}) putOrnament(stand, brand, front.middle() + Point{side * (step.half - 24), 0}, -side, .9);
     }
     stand.add(matter::forged(brand.metal, 5), plate(door, 26));
-    stand.mark(plate(door.grown(-5), 22), glazed(door.y, foot, glass));
-    stand.mark(plate(door.grown(-20), 14), glass.deep * .6);
+    stand.mark(plate(door.grown(-5), 22), glazed(door.y, foot, panelHue));
+    stand.mark(plate(door.grown(-20), 14), panelHue.deep * .6);
     place(c, stand.canvas, 4);
     const Area bulbLine = door.grown(-12.5);
     for (const double y : {bulbLine.y, bulbLine.y + bulbLine.h})
@@ -144,21 +144,21 @@ void titleRibbon(cairo_t* c, const BrandLook& brand, Size size) {
         return facet({{tip, middle}, {end, top + inset}, {size.w - end, top + inset}, {size.w - tip, middle},
                       {size.w - end, bottom - inset}, {end, bottom - inset}});
     };
-    const Hue glass = brand.glass();
+    const Hue panelHue = brand.panelHue();
     Figure p(c, size);
     p.add(matter::forged(brand.metal, 3.4), pointed(0));
-    p.mark(pointed(3.4), down(top, bottom, {{0, mix(glass.body, glass.light, .3)}, {.3, glass.body}, {1, glass.deep}}));
+    p.mark(pointed(3.4), down(top, bottom, {{0, mix(panelHue.body, panelHue.light, .3)}, {.3, panelHue.body}, {1, panelHue.deep}}));
     putOrnament(p, brand, {29, middle}, 1, .85);
     putOrnament(p, brand, {size.w - 29, middle}, -1, .85);
     place(c, p.canvas, 2.4);
 }
 
 void tabbedFrame(cairo_t* c, const BrandLook& brand, const TablePickerSkin& look, int openTab, Size size) {
-    const Hue glass = brand.glass();
+    const Hue panelHue = brand.panelHue();
     const double top = look.tabHeight - 2, inset = 3;
     const auto tabAt = [&](int tab) { return tab * (look.tabWidth + look.gap) + inset; };
     // The closed tab stands a little farther back, but mustn't look disabled.
-    panel(c, {tabAt(1 - openTab), 8, look.tabWidth - 2 * inset, top + 20}, 16, {glass.light, mix(glass.body, glass.deep, .35), glass.deep}, {&brand.metal, 3});
+    panel(c, {tabAt(1 - openTab), 8, look.tabWidth - 2 * inset, top + 20}, 16, {panelHue.light, mix(panelHue.body, panelHue.deep, .35), panelHue.deep}, {&brand.metal, 3});
 
     const Shape whole = together({plate(inset, top, size.w - 2 * inset, size.h - top - 6, 18),
                                   plate(tabAt(openTab), inset, look.tabWidth - 2 * inset, top + 40, 18)});
@@ -166,7 +166,7 @@ void tabbedFrame(cairo_t* c, const BrandLook& brand, const TablePickerSkin& look
     painted(whole, white)(sheet);
     Layer inner = art::inset(sheet, 4.6);
     lit(sheet, matter::forged(brand.metal, 4.6));
-    tint(inner, filled(down(0, size.h, {{0, mix(glass.body, brand.ground, .4)}, {.2, glass.body}, {1, glass.deep}})));
+    tint(inner, filled(down(0, size.h, {{0, mix(panelHue.body, brand.ground, .4)}, {.2, panelHue.body}, {1, panelHue.deep}})));
     innerShadow(inner, {0x02020c, .75}, {0, 2}, 3.4);
     place(c, sheet, 3);
     inner.put(c);
@@ -179,7 +179,7 @@ void stageCurtain(cairo_t* c, int which, const std::string& name, const Hue& hue
     clipped(plate(area.grown(-4.4), 14), [&](cairo_t* c) {
         painted(facet({{middle - 14, 20}, {middle + 14, 20}, {middle + 74, floor}, {middle - 74, floor}}),
                 down(20, floor, {{0, {0xfff4d0, .7}}, {1, alpha(hue.light, .16)}}))(c);
-        placed([&](cairo_t* c) { croupier(c, which, hue); }, {middle - 81, floor - 157}, 1.25)(c);
+        placed([&](cairo_t* c) { roomDealer(c, which, hue); }, {middle - 81, floor - 157}, 1.25)(c);
         Figure p(c, size);
         const Line table{{30, floor + 10, corner}, {30, floor - 1}, {middle, floor - 11}, {size.w - 30, floor - 1}, {size.w - 30, floor + 10, corner}};
         p.add(matter::cloth, blob(table), down(floor - 12, floor + 10, {0x2f9a50, 0x0c4a28}), drawn(curve(table), 0x9c5424, 7));

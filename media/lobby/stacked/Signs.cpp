@@ -1,7 +1,7 @@
 #include "media/lobby/stacked/Signs.h"
 
 #include "media/lobby/Bars.h"
-#include "media/lobby/stacked/Croupiers.h"
+#include "media/lobby/stacked/RoomDealers.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Panels.h"
 #include "media/tables/Cards.h"
@@ -103,7 +103,7 @@ void liveLens(cairo_t* c, const Words& words, bool pressed, Size size) {
         const Point middle{42, 38};
         p.add(matter::forged(metal::gold, 4), disc(middle, 35));
         p.add(matter::glass, disc(middle, 30), around({36, 28}, 42, {0x8ad8ff, 0x1f5ac0, 0x0a1648}));
-        p.mark(clipped(disc(middle, 30), placed([](cairo_t* c) { croupier(c, 0, hue::red); }, {-3, 4}, .69)));
+        p.mark(clipped(disc(middle, 30), placed([](cairo_t* c) { roomDealer(c, 0, hue::red); }, {-3, 4}, .69)));
         p.add(matter::forged(metal::gold, 2), plate(6, 57, 72, 22, 10));
         p.mark(plate(8, 59, 68, 18, 8), glazed(58, 78, hue::red));
         const Font font = fitted(words.text, {words.heavy, 15, 1}, {60, 15});
@@ -147,7 +147,7 @@ void scallopedSeal(cairo_t* c, const Words& words, const Hue& hue, bool flame, S
 }
 
 void playersPill(cairo_t* c, Size size) {
-    panel(c, {1, 1, size.w - 2, size.h - 2}, 11, nightGlass, {.width = 1.4}, .9);
+    panel(c, {1, 1, size.w - 2, size.h - 2}, 11, nightBlue, {.width = 1.4}, .9);
     placed([](cairo_t* c) { playerFigure(c, hue::green, {16, 18}); }, {6, 5})(c);
 }
 

@@ -94,8 +94,8 @@ void tabFlash(cairo_t* c, int frame, Size size) {
 }
 
 void menuBand(cairo_t* c, const BrandLook& brand, Size size) {
-    const Hue glass = brand.glass();
-    painted(plate(0, 1, size.w, size.h - 2), down(0, size.h, {{0, mix(glass.body, glass.light, .25)}, {.4, glass.body * .9}, {1, glass.deep * .8}}))(c);
+    const Hue panelHue = brand.panelHue();
+    painted(plate(0, 1, size.w, size.h - 2), down(0, size.h, {{0, mix(panelHue.body, panelHue.light, .25)}, {.4, panelHue.body * .9}, {1, panelHue.deep * .8}}))(c);
     Figure p(c, {-10, 0, size.w + 20, size.h});
     for (const double y : {.2, size.h - 3.4}) p.add(matter::cast(brand.metal), plate(-10, y, size.w + 20, 3.2));
     p.canvas.put(c);

@@ -10,11 +10,11 @@ namespace art {
 namespace {
 
 struct Head {
-    greeter::Hero* of;
+    greeter::DrawHero* of;
     Point middle;
     double half;
     bool left;  // whether the head looks to the left
-    greeter::Hero* partner = nullptr;
+    greeter::DrawHero* partner = nullptr;
 };
 
 using namespace greeter;
@@ -45,10 +45,10 @@ constexpr Head heads[] = {
     {sealPup, {-42, -68}, 36, true},        {raiderWithHorn, {6, -168}, 40, true}, {redDriver, {16, -268}, 56, false},
     {goldenMacaw, {36, -368}, 44, false},   {frogKing, {6, -106}, 40, true},     {clappingSeal, {-86, -86}, 46, true}};
 
-const Head& headOf(greeter::Hero& who) { return *std::ranges::find(heads, &who, &Head::of); }
+const Head& headOf(greeter::DrawHero& who) { return *std::ranges::find(heads, &who, &Head::of); }
 
 // The area that the hero covers above the height `floor`.
-Area reachOf(greeter::Hero& who, double floor) {
+Area reachOf(greeter::DrawHero& who, double floor) {
     const Layer sheet({-230, -460, 460, 490}, .25);
     Figure one(sheet);
     who(one);
@@ -66,22 +66,22 @@ Area reachOf(greeter::Hero& who, double floor) {
 
 }  // namespace
 
-Drawing closeUp(greeter::Hero& who, Point middle, double half, bool left, double floor) {
+Drawing closeUp(greeter::DrawHero& who, Point middle, double half, bool left, double floor) {
     const Head& head = headOf(who);
     const double zoom = half / head.half, side = head.left == left ? 1 : -1;
     const Point foot = middle - Point{side * head.middle.x, head.middle.y} * zoom;
-    return starring(who, {foot.x, std::max(foot.y, floor)}, side * zoom);
+    return heroDrawing(who, {foot.x, std::max(foot.y, floor)}, side * zoom);
 }
 
-greeter::Hero& partnerOf(greeter::Hero& host) { return *headOf(host).partner; }
+greeter::DrawHero& partnerOf(greeter::DrawHero& host) { return *headOf(host).partner; }
 
-Drawing lookingOver(greeter::Hero& host, Point middle, double half, double chin, const Area& room) {
+Drawing lookingOver(greeter::DrawHero& host, Point middle, double half, double chin, const Area& room) {
     struct Pose {
-        greeter::Hero& who;
+        greeter::DrawHero& who;
         Point foot;
         double zoom, size;  // `size` is the head's size, as a share of its full size
     };
-    const auto within = [&](greeter::Hero& who) -> Pose {
+    const auto within = [&](greeter::DrawHero& who) -> Pose {
         const Head& head = headOf(who);
         const double side = head.left ? -1 : 1, full = half / head.half;
         const Area reach = reachOf(who, head.middle.y + (chin - middle.y) / full);
@@ -92,7 +92,7 @@ Drawing lookingOver(greeter::Hero& host, Point middle, double half, double chin,
     };
     const Pose own = within(host), other = within(partnerOf(host));
     const Pose& seen = own.size > .7 * other.size ? own : other;
-    return starring(seen.who, seen.foot, seen.zoom);
+    return heroDrawing(seen.who, seen.foot, seen.zoom);
 }
 
 }  // namespace art

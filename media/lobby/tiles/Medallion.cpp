@@ -57,7 +57,7 @@ void reef(cairo_t* c, const Category& category) {
 }
 
 // The stage of a lottery, with confetti in the air.
-void drawNight(cairo_t* c, const Category& category) {
+void lotteryStage(cairo_t* c, const Category& category) {
     cones(c, category.hue, .8);
     painted(oval({centre.x, 146}, 92, 40), down(106, 140, {{0, mix(category.hue.light, white, .3)}, {1, category.hue.body}}))(c);
     constexpr std::uint32_t paper[] = {0xffd23c, 0x5ae0ff, 0x8aff8a, 0xffffff, 0xffa0e8};
@@ -77,8 +77,8 @@ struct View {
 };
 
 constexpr View views[] = {{"slot", hallOfMachines, {56, 2}, 112, true}, {"casino", feltTable, {49, 1}, 122, false},
-                          {"online", reef, {43, 0}, 134, false},          {"number", drawNight, {46, 1}, 128, false},
-                          {"", drawNight, {48, 0}, 124, true}};
+                          {"online", reef, {43, 0}, 134, false},          {"number", lotteryStage, {46, 1}, 128, false},
+                          {"", lotteryStage, {48, 0}, 124, true}};
 
 }  // namespace medallion
 

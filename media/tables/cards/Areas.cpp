@@ -2,7 +2,7 @@
 #include "media/tables/Cards.h"
 #include "media/tables/cards/CardArt.h"
 #include "media/tables/cards/Crests.h"
-#include "media/tables/Together.h"
+#include "media/tables/SharedTables.h"
 #include "rules/cards/baccarat.h"
 #include "rules/cards/dragonTiger.h"
 

@@ -5,7 +5,7 @@
 #include "media/parts/Fur.h"
 #include "media/parts/Jaws.h"
 #include "media/parts/Scales.h"
-#include "media/tables/cards/Props.h"
+#include "media/tables/cards/CardScenery.h"
 
 namespace art {
 

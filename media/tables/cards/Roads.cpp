@@ -37,7 +37,7 @@ void paperSheet(Layer& sheet, const Game& game, const Area& area) {
 void board(cairo_t* c, const Game& game, const Wanted& wanted) {
     const Size size = wanted.size;
     const TableLook& look = game.look.table;
-    panel(c, {cardsReach, 0, size.w + 30, size.h}, 16, look.glass(), look.rim(4));
+    panel(c, {cardsReach, 0, size.w + 30, size.h}, 16, look.panelHue(), look.rim(4));
     const Area sheet{43, 8, size.w - 53, size.h - 14};
     const ::Area &beads = game.roads.beads.window, &big = game.roads.big.window;
     Layer ground(c, sheet.grown(2));

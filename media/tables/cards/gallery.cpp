@@ -32,7 +32,7 @@ void addDeck(Gallery& gallery, const Game& game) {
         gallery.add(sign.key, [&look, texts = texts](cairo_t* c, const Wanted& wanted) {
             const std::string words = in(*texts, wanted.language);
             const Area board = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-5);
-            panel(c, board, board.h / 2, look.table.glass(), look.table.rim(3));
+            panel(c, board, board.h / 2, look.table.panelHue(), look.table.rim(3));
             const Font font = fitted(words, look.table.face.at(27, 1, wanted.language), Size{board.w - 50, 36});
             label(c, words, font, centred(words, font, board.middle()), {});
         });
@@ -65,13 +65,13 @@ Gallery tableGallery(const tables::TableSpec& spec, const tables::CardSpec& card
     const CardLook* look = lookAt(table, cardLook(spec.id));
     if (!look) return gallery;
     const cardTable::Game game{spec, cards, std::get<tables::RoadSpec>(spec.history), *look, cachedDrawing(look->scene)};
-    addFurniture(gallery, {spec, look->table});
+    addCommonPictures(gallery, {spec, look->table});
     addBelowHeader(gallery, spec.background.key, [game](cairo_t* c, std::string_view language) {
         game.stage(c);
         printFields(c, game, language);
         if (game.cards.ruleLine.key.empty()) return;
         const bool pale = game.look.ground.body.r > .8;  // white words can't be read on a pale background
-        const Hue ground = pale ? game.look.table.glass() : game.look.ground;
+        const Hue ground = pale ? game.look.table.panelHue() : game.look.ground;
         const Point line = areaOf(game.cards.ruleLine.at).middle();
         Layer plaque(c);
         game.look.surface(plaque, {14, line.y - 23, 932, 45}, 12, {ground.body, ground.deep, ground.deep * .6});

@@ -33,7 +33,7 @@ std::vector<Rule> sedieRules() {
 // A frame for an amount. The word at the left says what the amount is.
 static void amountFrame(cairo_t* c, const Wanted& wanted, const Look& look, bool won) {
     const Size size = wanted.size;
-    panel(c, {1, 1, size.w - 2, size.h - 3}, 9, look.glass(), look.rim(2));
+    panel(c, {1, 1, size.w - 2, size.h - 3}, 9, look.panelHue(), look.rim(2));
     const std::string word = wordsOf(won ? "win" : "bets", wanted.language).text;
     const Font font = fitted(word, {typeface::heavy, 20}, Size{size.w * .4, 24});
     const Point middle = centred(word, font, {0, size.h / 2 - 1});

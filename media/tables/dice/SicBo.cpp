@@ -1,5 +1,5 @@
 // The layout of sic bo, and the words of all games with three dice.
-#include "media/tables/dice/Ware.h"
+#include "media/tables/dice/Tableware.h"
 
 namespace art::dice {
 

@@ -2,7 +2,7 @@
 #include "media/paint/cachedDrawing.h"
 #include "media/parts/Glyphs.h"
 #include "media/tables/dice/DiceArt.h"
-#include "media/tables/Together.h"
+#include "media/tables/SharedTables.h"
 
 namespace art {
 
@@ -72,7 +72,7 @@ void grip(cairo_t* c, const Look& look, Point at, double turn) {
 void tray(cairo_t* c, const Game& game, const tables::HistoryTraySpec& spec, Size size) {
     const bool fromAbove = spec.open.y != spec.closed.y, offStage = spec.closed.x >= 960;
     const Area whole = fromAbove ? Area{3, -20, size.w - 6, size.h + 16} : Area{2, 2, size.w + (offStage ? -4 : 20), size.h - 6};
-    panel(c, whole, 16, game.look.glass(), game.look.rim(3));
+    panel(c, whole, 16, game.look.panelHue(), game.look.rim(3));
     const double more = game.dice.pieces - 1;
     const Area newest = Area{spec.first.x, spec.first.y, spec.entry.width + spec.nextFace.x * more,
                              spec.entry.height + spec.nextFace.y * more}.grown(5);
@@ -91,7 +91,7 @@ void addEntries(Gallery& gallery, const Game& game, const Art& entry, const std:
 void addHistory(Gallery& gallery, const Game& game, const tables::HistoryTraySpec& spec) {
     gallery.add(spec.background.key, [game, &spec](cairo_t* c, const Wanted& wanted) { tray(c, game, spec, wanted.size); });
     gallery.add(spec.button.up.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
-        panel(c, {2, 2, wanted.size.w + 20, wanted.size.h - 6}, 14, look.glass(), look.rim(3));
+        panel(c, {2, 2, wanted.size.w + 20, wanted.size.h - 6}, 14, look.panelHue(), look.rim(3));
         grip(c, look, {wanted.size.w / 2 + 2, wanted.size.h / 2 - 1}, 0);
     });
     addEntries(gallery, game, spec.entry, [&look = game.look](cairo_t* c, Size size, int face) {
@@ -102,7 +102,7 @@ void addHistory(Gallery& gallery, const Game& game, const tables::HistoryTraySpe
 void addHistory(Gallery& gallery, const Game& game, const tables::ParityRoadSpec& road) {
     const tables::HistoryTraySpec& spec = road.tray;
     gallery.add(spec.background.key, [&look = game.look, &spec, rows = road.rows](cairo_t* c, const Wanted& wanted) {
-        panel(c, {2, 1, wanted.size.w + 20, wanted.size.h - 3}, 16, look.glass(), look.rim(3));
+        panel(c, {2, 1, wanted.size.w + 20, wanted.size.h - 3}, 16, look.panelHue(), look.rim(3));
         const double left = spec.first.x - 8, right = spec.first.x + spec.most * spec.nextThrow.x + 6;
         const Area sheet{left, 9, right - left, wanted.size.h - 19};
         const Colour ground = saturated(look.shade, 1.2);
@@ -153,7 +153,7 @@ Gallery tableGallery(const tables::TableSpec& spec, const tables::DiceSpec& thro
     if (!look) return gallery;
     dice::Game game{spec, thrown, *look};
     game.table = cachedDrawing([game](cairo_t* c, std::string_view language) { drawTable(c, game, language); });
-    addFurniture(gallery, {spec, *look});
+    addCommonPictures(gallery, {spec, *look});
     addBelowHeader(gallery, spec.background.key, game.table);
     spec.clock ? addPlainPanels(gallery, {spec, *look}, 10) : dice::addPanels(gallery, game);
     if (const auto* tray = std::get_if<tables::HistoryTraySpec>(&spec.history)) dice::addHistory(gallery, game, *tray);

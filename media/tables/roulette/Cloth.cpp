@@ -4,7 +4,7 @@
 #include "media/paint/Texts.h"
 #include "media/tables/Felt.h"
 #include "media/tables/roulette/RouletteArt.h"
-#include "media/tables/roulette/Wheel.h"
+#include "media/tables/roulette/TiltedWheel.h"
 
 namespace art::roulette {
 
@@ -180,11 +180,11 @@ void emblems(cairo_t* c, const Game& game) {
     const Point who{from / 2 + 1, 494}, wheel{(to + last) / 2, 490};
     const auto rgb = [](Colour colour) { return std::uint32_t(colour.r * 255) << 16 | std::uint32_t(colour.g * 255) << 8 | std::uint32_t(colour.b * 255); };
     const Numbers& numbers = look.numbers;
-    const WheelLook small{.pockets = 13, .metal = *look.metal, .rim = look.wood, .cone = look.wood, .red = rgb(numbers.red.body),
+    const TiltedWheelLook small{.pockets = 13, .metal = *look.metal, .rim = look.wood, .cone = look.wood, .red = rgb(numbers.red.body),
         .black = rgb(numbers.black.body),
         .zero = rgb(numbers.green.body)};
     Figure resting(c, Area{wheel.x - 54, 430, 108, 110});
-    wheelAtRest(resting, small, wheel, std::min(45., (last - to) / 2 - 4), 9);
+    tiltedWheel(resting, small, wheel, std::min(45., (last - to) / 2 - 4), 9);
     resting.outline({0x0c0408, .9}, 1);
     place(c, resting.canvas, 4);
     Layer companion(c, Area{who.x - 64, 350, 128, 210});

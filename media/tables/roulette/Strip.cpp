@@ -13,7 +13,7 @@ Area tabletOf(const tables::StripSpec& spec, int slot) {
 
 void strip(cairo_t* c, const TableLook& look, const tables::StripSpec& spec, Size size) {
     const Area whole{2, 1, size.w - 4, size.h - 5};
-    panel(c, whole, 14, look.glass(), look.rim(2.6));
+    panel(c, whole, 14, look.panelHue(), look.rim(2.6));
     const Tones fresh{0xfffbe8, 0xffe898, 0xffc83c}, aged{0xffffff, 0xf4f0e8, 0xd0ccd0};
     const auto tablet = [&](const Area& area, const Tones& porcelain) {
         Figure token(c, area.grown(4));
@@ -36,7 +36,7 @@ void newest(cairo_t* c, const TableLook& look, const tables::StripSpec& spec) {
 
 void addPocketRow(Gallery& gallery, const TableLook& look, const tables::PocketRowSpec& row) {
     gallery.add(row.background.key, [&look](cairo_t* c, const Wanted& wanted) {
-        panel(c, {1, 1, wanted.size.w - 2, wanted.size.h - 2}, 12, look.glass(), look.rim(2.6));
+        panel(c, {1, 1, wanted.size.w - 2, wanted.size.h - 2}, 12, look.panelHue(), look.rim(2.6));
     });
     constexpr Hue hues[] = {{0x58d888, 0x119a48, 0x064a24}, {0xff7a78, 0xd41c34, 0x6a0818}, {0x6a6e88, 0x22222e, 0x08080e}};
     for (int colour = 0; const Art& art : row.panels)

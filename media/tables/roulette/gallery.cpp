@@ -9,7 +9,7 @@ Gallery tableGallery(const tables::TableSpec& spec, const tables::WheelSpec& whe
     if (!look) return gallery;
     roulette::Game game{spec, wheel, *look};
     game.cloth = cachedDrawing([game](cairo_t* c, std::string_view language) { drawCloth(c, game, language); });
-    addFurniture(gallery, {spec, *look});
+    addCommonPictures(gallery, {spec, *look});
     addBelowHeader(gallery, spec.background.key,
                    [game](cairo_t* c, std::string_view language) {
                        game.cloth(c, language);

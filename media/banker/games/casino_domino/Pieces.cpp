@@ -114,7 +114,7 @@ void addOwn(Gallery& gallery, const banker::BankerSpec& spec) {
         });
     }
     gallery.add(game.setValue.key, [](cairo_t* c, const Wanted& wanted) {
-        panel(c, Area{0, 0, wanted.size.w, wanted.size.h}.grown(-4), wanted.size.h / 2 - 4, look().glass(), look().rim(2.8));
+        panel(c, Area{0, 0, wanted.size.w, wanted.size.h}.grown(-4), wanted.size.h / 2 - 4, look().panelHue(), look().rim(2.8));
     });
     gallery.add(game.won.key, [](cairo_t* c, const Wanted& wanted) { banner(c, wanted, in(wonWord, wanted.language), hue::amber); });
     gallery.add(game.lost.key, [](cairo_t* c, const Wanted& wanted) { banner(c, wanted, in(lostWord, wanted.language), hue::red); });

@@ -147,7 +147,7 @@ static void addBoard(Gallery& gallery, const boards::BoardSpec& spec, const Race
     });
     gallery.add("bonusBg", [&look](cairo_t* c, const Wanted& wanted) {
         putSketch(c, [](Figure& figure) { lilyPad(figure, {80, 60}, 75, -.9, .6); }, middleOf(wanted), wanted.size.w, 0, wanted.size);
-        field(c, {20, 78, 140, 34}, 12, look.table.glass());
+        field(c, {20, 78, 140, 34}, 12, look.table.panelHue());
         const Words words = wordsOf("lobbyjackpot", wanted.language);
         const Font font = fitted(words.text, words.in(typeface::sweet, 32, 1), Size{134, 34});
         metalLabel(c, words.text, font, words.place(font, {81, 56}), {.lineWidth = 2.6, .edge = 1.6});
@@ -184,7 +184,7 @@ static void jetty(Figure& figure) {
 
 static void addBar(Gallery& gallery, const boards::BarSpec& bar, const RaceLook& look) {
     addSketch(gallery, bar.ground.picture.key, jetty);
-    gallery.add(bar.win.frame.picture.key, [&look](cairo_t* c, const Wanted&) { panel(c, {2, 3, 198, 76}, 18, look.table.glass(), look.table.rim(3)); });
+    gallery.add(bar.win.frame.picture.key, [&look](cairo_t* c, const Wanted&) { panel(c, {2, 3, 198, 76}, 18, look.table.panelHue(), look.table.rim(3)); });
     for (const boards::BoardButton& one : bar.buttons) {
         using enum boards::Do;
         const Hue& hue = one.act == start || one.act == newGame ? act::start : one.act == clear ? act::clear : act::again;

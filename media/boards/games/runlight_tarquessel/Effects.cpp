@@ -1,6 +1,6 @@
 // The effects that fly through a battle. Each is drawn in the size in which the client shows it. `t` runs from 0 to 1
 // during a clip.
-#include "media/boards/games/runlight_tarquessel/Cast.h"
+#include "media/boards/games/runlight_tarquessel/Drawings.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Smoke.h"

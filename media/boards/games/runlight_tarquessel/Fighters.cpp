@@ -1,5 +1,5 @@
 // One body in eight poses, drawn from the waist up. A costume turns it into the hero or a foe.
-#include "media/boards/games/runlight_tarquessel/Cast.h"
+#include "media/boards/games/runlight_tarquessel/Drawings.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Garments.h"
 #include "media/parts/Gems.h"

@@ -1,4 +1,4 @@
-#include "media/boards/games/runlight_tarquessel/Cast.h"
+#include "media/boards/games/runlight_tarquessel/Drawings.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"

@@ -1,5 +1,5 @@
 // The cloud road past mountains, palaces and the sea, and the grounds on which the four foes wait.
-#include "media/boards/games/runlight_tarquessel/Cast.h"
+#include "media/boards/games/runlight_tarquessel/Drawings.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Flames.h"

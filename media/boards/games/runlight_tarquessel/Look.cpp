@@ -1,6 +1,6 @@
 // Four Foes of the Monkey King: the game's lamps, banners, captions and tile.
 #include "media/boards/Award.h"
-#include "media/boards/games/runlight_tarquessel/Cast.h"
+#include "media/boards/games/runlight_tarquessel/Drawings.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Words.h"
 
@@ -30,7 +30,7 @@ const LightLook& look() {
     static const LightLook one{.table = {"runlight_tarquessel", 0xc8461c, 0x6a1c10, 0xffd63c, &metal::gold, {}, {}, typeface::history},
                                .figures = {onLamp(peach), onLamp(fireWheel), onLamp(lotus), onLamp(gourd)},
                                .housing = housing, .scene = cloudRoad, .vista = mountainPalace,
-                               .lastStep = &fightTells, .kinds = kinds, .specials = specialsPage};
+                               .lastStep = &fightExplained, .kinds = kinds, .specials = specialsPage};
     return one;
 }
 
@@ -106,7 +106,7 @@ void addBonusShow(Gallery& gallery, const boards::JourneySpec& journey) {
             kindTitle(c, look(), one.kind, wanted.language, {0, 1, 480, 127});
         });
     gallery.add(named::jackpot.key, [](cairo_t* c, const Wanted& wanted) {
-        panel(c, {1, 12, 198, 76}, 16, nightGlass);
+        panel(c, {1, 12, 198, 76}, 16, nightBlue);
         lettered(c, kindName(look(), "jackpot", wanted.language), wanted.language, 34, {100, 19}, {170, 32});
     });
     gallery.add(named::ball.key, [](cairo_t* c, const Wanted&) {

@@ -1,4 +1,4 @@
-#include "media/boards/games/runlight_tarquessel/Cast.h"
+#include "media/boards/games/runlight_tarquessel/Drawings.h"
 #include "media/parts/Gems.h"
 
 namespace art::runlight_tarquessel {

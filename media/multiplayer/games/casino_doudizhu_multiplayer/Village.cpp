@@ -293,7 +293,7 @@ static void joker(cairo_t* c, Size size, Colour colour) {
     jester.canvas.put(c);
 }
 
-static void addPictures(Gallery& gallery, const Hue& glass) {
+static void addPictures(Gallery& gallery, const Hue& panelHue) {
     addPlays(gallery);
     for (const auto& [name, draw] : {Motif{"landlord", landlord}, {"landlady", landlady}, {"farmer", farmer}, {"farmerswife", farmersWife},
                                      {"neighbour", neighbour}, {"neighbourswife", neighboursWife}})
@@ -314,15 +314,15 @@ static void addPictures(Gallery& gallery, const Hue& glass) {
     addPlate("passCall", {"No call", "不叫", "Không gọi", "Lewat", "ไม่ขาน"}, hue::steel);
     addPlate("passCard", {"Pass", "不出", "Bỏ lượt", "Lewat", "ผ่าน"}, hue::steel);
     addPlate("no_large_card_msg", {"You have nothing higher", "没有牌能大过上家", "Bạn không có bài lớn hơn", "Tidak ada kartu yang lebih tinggi",
-                                   "คุณไม่มีไพ่ที่สูงกว่า"}, glass);
+                                   "คุณไม่มีไพ่ที่สูงกว่า"}, panelHue);
     addPlate("play_error", {"These cards can't be played", "出牌不符合规则", "Không thể đánh các lá này", "Kartu ini tidak bisa dimainkan",
                             "ลงไพ่ชุดนี้ไม่ได้"}, hue::red);
 }
 
 void dress(MultiplayerLook& look) {
     look.scene = village;
-    look.glass = {0xf0a060, 0x8a2c1c, 0x34100a};
-    look.more = [glass = look.glass](Gallery& gallery) { addPictures(gallery, glass); };
+    look.panelHue = {0xf0a060, 0x8a2c1c, 0x34100a};
+    look.more = [panelHue = look.panelHue](Gallery& gallery) { addPictures(gallery, panelHue); };
     look.words = {
         {"multiple", {"Stake ×", "倍数", "Cược ×", "Taruhan ×", "เดิมพัน ×"}},
         {"continue", {"CONTINUE", "继续", "TIẾP TỤC", "LANJUT", "เล่นต่อ"}},

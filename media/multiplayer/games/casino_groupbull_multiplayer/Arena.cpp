@@ -154,7 +154,7 @@ static void barrier(cairo_t* c, Size size, bool top) {
     braid.canvas.put(c);
 }
 
-static void addFurniture(Gallery& gallery, const Hue& glass) {
+static void addTableParts(Gallery& gallery, const Hue& panelHue) {
     const auto addPanel = [&](const char* name, Hue hue, double corner, double below = 0) {
         gallery.add(name, [=](cairo_t* c, const Wanted& wanted) {
             panel(c, {3, 3, wanted.size.w - 6, wanted.size.h - 7 + below}, corner, hue, {&metal::gold, 2}, .92);
@@ -166,10 +166,10 @@ static void addFurniture(Gallery& gallery, const Hue& glass) {
         cairo_translate(c, -207, -370);
         duel(c);
     });
-    addPanel("main/total_bet_bg", glass, 22);
+    addPanel("main/total_bet_bg", panelHue, 22);
     addPanel("chip/bg_back", {0xa06a38, 0x4a2810, 0x1c0c04}, 24, 20);
     addPanel("chip/bg_front", {0xe0a060, 0x9a5824, 0x4a2810}, 8, 20);
-    gallery.add("main/coin_bar", [=](cairo_t* c, const Wanted& wanted) { field(c, {2, 2, wanted.size.w - 4, wanted.size.h - 4}, 14, glass); });
+    gallery.add("main/coin_bar", [=](cairo_t* c, const Wanted& wanted) { field(c, {2, 2, wanted.size.w - 4, wanted.size.h - 4}, 14, panelHue); });
     gallery.add("main/coin", [](cairo_t* c, const Wanted&) { coin(c, {16, 16}, 14); });
     for (const auto& [name, draw] : {Motif{"main/banker", crownedBull}, {"main/player", torera}})
         gallery.add(name, [draw = draw](cairo_t* c, const Wanted& wanted) { portrait(draw, {}, wanted.size.w)(c); });
@@ -192,14 +192,14 @@ static void addFurniture(Gallery& gallery, const Hue& glass) {
             const Hue hue = red ? Hue{0xff9a6c, 0xe43a3c, 0x941428} : Hue{0x70d0ff, 0x2478d0, 0x103c88};
             panel(c, area, 20, hue, {&metal::gold, 4.5});
             woven(c, area.grown(-5), hue);
-            Figure brand(c, wanted.size);
+            Figure badge(c, wanted.size);
             const Point middle{area.middle().x, 116};
-            brand.add(matter::cloth, disc(middle, 66), around(middle, 66, {{0, mix(hue.body, hue.light, .3)}, {1, hue.deep}}), drawn(disc(middle, 60), {0xffd070, .8}, 3));
-            brand.add(matter::forged(metal::gold, 5), suitShape(suitOf(suit), middle, 84), 0xf0d0a0);
+            badge.add(matter::cloth, disc(middle, 66), around(middle, 66, {{0, mix(hue.body, hue.light, .3)}, {1, hue.deep}}), drawn(disc(middle, 60), {0xffd070, .8}, 3));
+            badge.add(matter::forged(metal::gold, 5), suitShape(suitOf(suit), middle, 84), 0xf0d0a0);
             // Small suit signs beside the sum, in a place without chips
             for (const double x : {area.x + 23, area.x + area.w - 23})
-                brand.add(matter::cast(metal::gold), suitShape(suitOf(suit), {x, 23}, 22), red ? 0xffc8a0 : 0xfff0c8);
-            place(c, brand.canvas, 2);
+                badge.add(matter::cast(metal::gold), suitShape(suitOf(suit), {x, 23}, 22), red ? 0xffc8a0 : 0xfff0c8);
+            place(c, badge.canvas, 2);
         });
 }
 
@@ -243,7 +243,7 @@ static void addRecord(Gallery& gallery) {
     });
 }
 
-static void addNotices(Gallery& gallery, const Hue& glass) {
+static void addNotices(Gallery& gallery, const Hue& panelHue) {
     const auto addWritten = [&](const std::string& name, Texts texts, double size, double margin, std::function<void(cairo_t*, Size)> ground) {
         gallery.add(name, [=](cairo_t* c, const Wanted& wanted) {
             const std::string text = in(texts, wanted.language);
@@ -268,7 +268,7 @@ static void addNotices(Gallery& gallery, const Hue& glass) {
 
     const auto addToast = [&](const std::string& name, Texts texts, double margin = 40) {
         addWritten("main/notice/" + name, texts, 22, margin,
-                   [=](cairo_t* c, Size size) { panel(c, {4, 3, size.w - 8, size.h - 8}, 22, glass, {&metal::gold, 2}, .95); });
+                   [=](cairo_t* c, Size size) { panel(c, {4, 3, size.w - 8, size.h - 8}, 22, panelHue, {&metal::gold, 2}, .95); });
     };
     addToast("player_banker_up", {"A new banker", "玩家上庄", "Nhà cái mới", "Bandar baru", "เจ้ามือคนใหม่"});
     addToast("banker_up_times", {"The banker's match number", "连庄局数", "Số ván làm cái", "Ronde bandar ke", "เป็นเจ้ามือตาที่"}, 150);
@@ -284,8 +284,8 @@ static void addNotices(Gallery& gallery, const Hue& glass) {
 
 void dress(MultiplayerLook& look) {
     look.scene = arena;
-    look.glass = {0xf0a060, 0x8c2a1a, 0x360c0a};  // the red boards of the ring
-    look.more = [glass = look.glass](Gallery& gallery) { addFurniture(gallery, glass), addRecord(gallery), addVerdicts(gallery), addNotices(gallery, glass), addBullRibbons(gallery); };
+    look.panelHue = {0xf0a060, 0x8c2a1a, 0x360c0a};  // the red boards of the ring
+    look.more = [panelHue = look.panelHue](Gallery& gallery) { addTableParts(gallery, panelHue), addRecord(gallery), addVerdicts(gallery), addNotices(gallery, panelHue), addBullRibbons(gallery); };
     look.words = {
         {"apply", {"BE BANKER", "申请上庄", "LÀM CÁI", "JADI BANDAR", "เป็นเจ้ามือ"}},
         {"record", {"RECORD", "走势", "LỊCH SỬ", "RIWAYAT", "สถิติ"}},

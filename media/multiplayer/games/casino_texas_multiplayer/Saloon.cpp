@@ -236,12 +236,12 @@ static void dollar(cairo_t* c, const Tones& metal, const char* sign) {
 
 void dress(MultiplayerLook& look) {
     look.scene = saloon;
-    look.more = [glass = look.glass](Gallery& gallery) {
+    look.more = [panelHue = look.panelHue](Gallery& gallery) {
         gallery.add("dealer", sheriffStar);
         gallery.add("blind/1", [](cairo_t* c, const Wanted&) { dollar(c, metal::copper, "1"); });
         gallery.add("blind/2", [](cairo_t* c, const Wanted&) { dollar(c, metal::silver, "2"); });
         gallery.add("chip", [](cairo_t* c, const Wanted&) { blankChip(c, {24, 22}, 20, teal, .14); });
-        gallery.add("track", [glass](cairo_t* c, const Wanted& wanted) { field(c, {0, 0, wanted.size.w, wanted.size.h}, 7, glass); });
+        gallery.add("track", [panelHue](cairo_t* c, const Wanted& wanted) { field(c, {0, 0, wanted.size.w, wanted.size.h}, 7, panelHue); });
     };
     look.words = pokerWords();
     look.words["stake"] = {"Blinds", "盲注", "Tiền mù", "Blind", "บลายด์"};

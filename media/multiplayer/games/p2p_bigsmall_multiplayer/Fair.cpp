@@ -255,7 +255,7 @@ static void topHat(cairo_t* c, const Wanted& wanted) {
 
 void dress(MultiplayerLook& look) {
     look.scene = fair;
-    look.glass = {0xa8b8f8, 0x2c3c8c, 0x141c48};
+    look.panelHue = {0xa8b8f8, 0x2c3c8c, 0x141c48};
     look.more = [](Gallery& gallery) {
         for (const auto& [side, draw, ring, head] : toys()) {
             gallery.addButton(side, [draw = draw](cairo_t* c, const Wanted&, bool pressed) {

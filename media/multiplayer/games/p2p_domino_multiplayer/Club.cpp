@@ -202,7 +202,7 @@ static void bowTie(cairo_t* c, const Wanted& wanted) {
     place(c, tie.canvas, 1);
 }
 
-static void addPictures(Gallery& gallery, const Hue& glass) {
+static void addPictures(Gallery& gallery, const Hue& panelHue) {
     constexpr Texts waiting{"Waiting for the next hand", "等待牌局开始", "Chờ ván mới bắt đầu", "Menunggu ronde dimulai", "รอเริ่มตาใหม่"};
     addDominoes(gallery, {0xff9a80, 0xc82c3c, 0x5c0c24});
     gallery.add("player/banker", bowTie);
@@ -219,7 +219,7 @@ static void addPictures(Gallery& gallery, const Hue& glass) {
         });
     gallery.add("notice/wait_match_start_notice", [=](cairo_t* c, const Wanted& wanted) {
         const std::string text = in(waiting, wanted.language);
-        panel(c, {4, 4, wanted.size.w - 8, wanted.size.h - 10}, 23, glass, {&metal::silver, 2}, .9);
+        panel(c, {4, 4, wanted.size.w - 8, wanted.size.h - 10}, 23, panelHue, {&metal::silver, 2}, .9);
         label(c, text, fitted(text, {typeface::heavy, 24}, wanted.size.w - 50), {wanted.size.w / 2, 27}, {.fill = {{0, white}, {1, neon}}});
     });
     gallery.add("chip", [](cairo_t* c, const Wanted& wanted) {
@@ -232,7 +232,7 @@ static void addPictures(Gallery& gallery, const Hue& glass) {
 void dress(MultiplayerLook& look) {
     look.scene = club;
     look.companion = hostess;
-    look.more = [glass = look.glass](Gallery& gallery) { addPictures(gallery, glass); };
+    look.more = [panelHue = look.panelHue](Gallery& gallery) { addPictures(gallery, panelHue); };
     look.words = {
         {"timeup", {"Your time ran out", "操作超时，已弃牌", "Bạn đã hết giờ", "Waktu Anda habis", "หมดเวลาแล้ว"}},
         {"sixes", {"Four sixes", "六点神", "Bốn sáu", "Enam dewa", "หกสี่ตัว"}},

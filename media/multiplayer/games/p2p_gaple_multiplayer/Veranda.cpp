@@ -220,8 +220,8 @@ static void leaderMark(cairo_t* c, const Wanted& wanted) {
 void dress(MultiplayerLook& look) {
     look.scene = veranda;
     look.companion = uncle;
-    look.more = [glass = look.glass](Gallery& gallery) {
-        addDominoes(gallery, glass);
+    look.more = [panelHue = look.panelHue](Gallery& gallery) {
+        addDominoes(gallery, panelHue);
         gallery.add("pass", knockingFist);
         gallery.add("dealer", leaderMark);
         // Two tumbling coins in one picture, since a row of single coins would look like a string of beads.

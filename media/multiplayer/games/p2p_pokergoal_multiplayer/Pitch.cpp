@@ -329,7 +329,7 @@ static void addResult(Gallery& gallery, const char* name, Texts texts, Hue hue) 
 void dress(MultiplayerLook& look) {
     look.scene = ground;
     look.companion = striker;
-    look.glass = {0x8ad0a8, 0x14583c, 0x062418};
+    look.panelHue = {0x8ad0a8, 0x14583c, 0x062418};
     look.more = [](Gallery& gallery) {
         addResult(gallery, "goal", {"GOAL!", "进球！", "VÀO!", "GOL!", "เข้าประตู!"}, hue::green);
         addResult(gallery, "wide", {"WIDE", "射偏", "RA NGOÀI", "MELESET", "หลุดกรอบ"}, hue::blue);

@@ -288,7 +288,7 @@ static void cowBell(cairo_t* c, const Wanted& wanted) {
 void dress(MultiplayerLook& look) {
     look.scene = lake;
     look.companion = bather;
-    look.glass = {0xc8a070, 0x4a3420, 0x1e140c};
+    look.panelHue = {0xc8a070, 0x4a3420, 0x1e140c};
     look.more = [](Gallery& gallery) {
         addBullRibbons(gallery);
         gallery.add("banker", cowBell);

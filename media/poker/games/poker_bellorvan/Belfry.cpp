@@ -10,8 +10,8 @@
 #include "media/poker/PokerArt.h"
 #include "media/tables/Cards.h"
 #include "media/tables/Croupier.h"
-#include "media/tables/Feast.h"
-#include "media/tables/cards/Props.h"
+#include "media/tables/PrizeHall.h"
+#include "media/tables/cards/CardScenery.h"
 
 namespace art::poker_bellorvan {
 
@@ -251,7 +251,7 @@ static void wonSign(cairo_t* c, Size size) {
 
 void addOwn(Gallery& gallery, const poker::PokerSpec& spec) {
     gallery.add(poker::winBoard.key, [](cairo_t* c, const Wanted& wanted) { wonSign(c, wanted.size); });
-    addFeast(gallery, ribbonRed.body, cardProps);
+    addPrizeHall(gallery, ribbonRed.body, cardProps);
     addBelowHeader(gallery, spec.background.key, [&spec](cairo_t* c, std::string_view) { scene(c, spec); });
     gallery.add("bell", [](cairo_t* c, const Wanted& wanted) { bellAt({wanted.size.w / 2, 5}, .84, 0)(c); });
     gallery.add(poker::holdMark.key, holdRibbon);

@@ -1,5 +1,5 @@
 // The grown dragon, and Tarquessel, the host of the yard.
-#include "media/boards/games/runlight_tarquessel/Cast.h"
+#include "media/boards/games/runlight_tarquessel/Drawings.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Folk.h"
 #include "media/slots/games/cslot_tarquessel/Symbols.h"

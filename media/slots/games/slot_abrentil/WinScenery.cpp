@@ -3,7 +3,7 @@
 #include "media/parts/Ground.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Reef.h"
-#include "media/parts/Revels.h"
+#include "media/parts/CelebrationParts.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_abrentil/Symbols.h"

@@ -1,5 +1,5 @@
 // The scenery of the win celebrations: flooded rice terraces at sunrise. Each of them reflects the sun.
-#include "media/parts/Revels.h"
+#include "media/parts/CelebrationParts.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_balvessor/Symbols.h"
 #include "media/slots/WinSceneryParts.h"

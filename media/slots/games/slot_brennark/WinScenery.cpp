@@ -2,7 +2,7 @@
 #include "media/parts/Fittings.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Masonry.h"
-#include "media/parts/Revels.h"
+#include "media/parts/CelebrationParts.h"
 #include "media/parts/Rock.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_brennark/Symbols.h"

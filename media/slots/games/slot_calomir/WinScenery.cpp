@@ -1,7 +1,7 @@
 // The scenery of the win celebrations: the moon behind a garden's gate, with bats flying around it.
 #include "media/parts/Eaves.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Revels.h"
+#include "media/parts/CelebrationParts.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Treasure.h"
 #include "media/slots/games/slot_calomir/Symbols.h"

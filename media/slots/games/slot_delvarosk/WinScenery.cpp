@@ -1,6 +1,6 @@
 // The scenery of the win celebrations: a sunbeam breaks through the storm and falls on a boat, between the arms of a
 // squid.
-#include "media/parts/Revels.h"
+#include "media/parts/CelebrationParts.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_delvarosk/Symbols.h"

@@ -1,6 +1,6 @@
 // The scenery of the win celebrations: a huge red moon over a town, with two ninjas on its roofs.
 #include "media/parts/Maple.h"
-#include "media/parts/Revels.h"
+#include "media/parts/CelebrationParts.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_emberlund/Symbols.h"
 #include "media/slots/WinSceneryParts.h"

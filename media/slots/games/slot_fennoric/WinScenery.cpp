@@ -2,7 +2,7 @@
 #include "media/parts/Bulbs.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Revels.h"
+#include "media/parts/CelebrationParts.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_fennoric/Symbols.h"

@@ -1,7 +1,7 @@
 // The scenery of the win celebrations: telegraph poles that lead out of a canyon into the sunset.
 #include "media/parts/Fittings.h"
 #include "media/parts/Ground.h"
-#include "media/parts/Revels.h"
+#include "media/parts/CelebrationParts.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_fravoskel/Symbols.h"

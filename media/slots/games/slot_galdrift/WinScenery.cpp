@@ -1,6 +1,6 @@
 // The scenery of the win celebrations: a lighthouse whose beam falls on a ghost ship in the fog.
 #include "media/parts/Fittings.h"
-#include "media/parts/Revels.h"
+#include "media/parts/CelebrationParts.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/slots/games/slot_galdrift/Symbols.h"

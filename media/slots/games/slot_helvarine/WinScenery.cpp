@@ -1,7 +1,7 @@
 // The scenery of the win celebrations: the first sunlight on the highest peak, above a valley that is still dark.
 #include "media/parts/Cheering.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Revels.h"
+#include "media/parts/CelebrationParts.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_helvarine/Symbols.h"
 

@@ -1,6 +1,6 @@
 // The scenery of the win celebrations: the inside of a hive, with full honeycombs.
 #include "media/parts/Plants.h"
-#include "media/parts/Revels.h"
+#include "media/parts/CelebrationParts.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_hollomere/Symbols.h"
 

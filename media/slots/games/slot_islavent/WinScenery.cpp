@@ -1,6 +1,6 @@
 // The scenery of the win celebrations: the sunset behind palms.
 #include "media/parts/Reef.h"
-#include "media/parts/Revels.h"
+#include "media/parts/CelebrationParts.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_islavent/Symbols.h"

@@ -1,6 +1,6 @@
 // The scenery of the win celebrations: the sunset between the towers of a river gate.
 #include "media/parts/Masonry.h"
-#include "media/parts/Revels.h"
+#include "media/parts/CelebrationParts.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_istrevan/Symbols.h"

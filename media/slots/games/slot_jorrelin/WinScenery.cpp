@@ -1,6 +1,6 @@
 // The scenery of the win celebrations: an enemy ship that blows up by night.
 #include "media/paint/Noise.h"
-#include "media/parts/Revels.h"
+#include "media/parts/CelebrationParts.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_jorrelin/Symbols.h"
 

@@ -1,7 +1,7 @@
 // The scenery of the win celebrations: the winter market by night, under the domes of an old town.
 #include "media/parts/Bulbs.h"
 #include "media/parts/Masonry.h"
-#include "media/parts/Revels.h"
+#include "media/parts/CelebrationParts.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_kolvenna/Symbols.h"
 

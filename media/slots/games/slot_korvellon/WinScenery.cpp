@@ -1,6 +1,6 @@
 // The scenery of the win celebrations: a royal barge on a river full of candles.
 #include "media/parts/Flames.h"
-#include "media/parts/Revels.h"
+#include "media/parts/CelebrationParts.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_korvellon/Symbols.h"
 

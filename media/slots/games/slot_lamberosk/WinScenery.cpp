@@ -1,6 +1,6 @@
 // The scenery of the win celebrations: an erupting volcano, and two large dinosaurs that look on.
 #include "media/parts/Ground.h"
-#include "media/parts/Revels.h"
+#include "media/parts/CelebrationParts.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Shades.h"
 #include "media/parts/Scenery.h"

@@ -1,7 +1,7 @@
 // The scenery of the win celebrations: a ballroom at midnight, where one couple still dances on the gallery.
 #include "media/parts/Architecture.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Revels.h"
+#include "media/parts/CelebrationParts.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_lissoma/Palette.h"

@@ -1,6 +1,6 @@
 // The scenery of the win celebrations: a palace under an eclipsed sun, of which only the corona shines.
 #include "media/paint/Noise.h"
-#include "media/parts/Revels.h"
+#include "media/parts/CelebrationParts.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 #include "media/parts/Wings.h"

@@ -1,7 +1,7 @@
 // The scenery of the win celebrations: after the storm, the sun shines on ripe corn.
 #include "media/paint/Noise.h"
 #include "media/parts/Ground.h"
-#include "media/parts/Revels.h"
+#include "media/parts/CelebrationParts.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/WinSceneryParts.h"
 #include "media/slots/games/slot_nellovar/Symbols.h"

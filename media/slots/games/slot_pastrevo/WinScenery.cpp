@@ -1,7 +1,7 @@
 // The scenery of the win celebrations: a camp fire among dunes, under the milky way.
 #include "media/parts/Flames.h"
 #include "media/parts/Ground.h"
-#include "media/parts/Revels.h"
+#include "media/parts/CelebrationParts.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/WinSceneryParts.h"
 #include "media/slots/games/slot_pastrevo/Symbols.h"

@@ -1,6 +1,6 @@
 // The scenery of the win celebrations: junks in a harbour at sunrise, under a compass that fills the sky.
 #include "media/parts/Masonry.h"
-#include "media/parts/Revels.h"
+#include "media/parts/CelebrationParts.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Treasure.h"
 #include "media/parts/Water.h"

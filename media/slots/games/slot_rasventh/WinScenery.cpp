@@ -1,6 +1,6 @@
 // The scenery of the win celebrations: dawn behind the school among bamboo, with white mist in the yard.
 #include "media/parts/Eaves.h"
-#include "media/parts/Revels.h"
+#include "media/parts/CelebrationParts.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/WinSceneryParts.h"
 #include "media/slots/games/slot_rasventh/Symbols.h"

@@ -6,7 +6,7 @@
 #include "media/tables/Cards.h"
 #include "media/tables/cards/CardLook.h"
 #include "media/tables/Hosts.h"
-#include "media/tables/cards/Props.h"
+#include "media/tables/cards/CardScenery.h"
 #include "records/skins/Picture.h"
 
 namespace art::casino_baccarat_syncres {

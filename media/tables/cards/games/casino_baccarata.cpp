@@ -5,7 +5,7 @@
 #include "media/tables/Cards.h"
 #include "media/tables/cards/CardLook.h"
 #include "media/tables/Hosts.h"
-#include "media/tables/cards/Props.h"
+#include "media/tables/cards/CardScenery.h"
 
 namespace art::casino_baccarata {
 

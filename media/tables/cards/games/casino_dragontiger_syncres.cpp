@@ -3,9 +3,9 @@
 #include "media/parts/Scenery.h"
 #include "media/tables/cards/Beasts.h"
 #include "media/tables/cards/CardLook.h"
-#include "media/tables/cards/Props.h"
+#include "media/tables/cards/CardScenery.h"
 #include "media/tables/Felt.h"
-#include "media/tables/Together.h"
+#include "media/tables/SharedTables.h"
 
 namespace art::casino_dragontiger_syncres {
 

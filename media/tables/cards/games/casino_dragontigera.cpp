@@ -4,7 +4,7 @@
 #include "media/tables/cards/Beasts.h"
 #include "media/tables/cards/CardLook.h"
 #include "media/tables/cards/GreatEye.h"
-#include "media/tables/cards/Props.h"
+#include "media/tables/cards/CardScenery.h"
 
 namespace art::casino_dragontigera {
 

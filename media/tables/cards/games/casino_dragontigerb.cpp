@@ -6,7 +6,7 @@
 #include "media/parts/Scenery.h"
 #include "media/tables/cards/Beasts.h"
 #include "media/tables/cards/CardLook.h"
-#include "media/tables/cards/Props.h"
+#include "media/tables/cards/CardScenery.h"
 
 namespace art::casino_dragontigerb {
 

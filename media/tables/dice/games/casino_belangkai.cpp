@@ -2,7 +2,7 @@
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Scenery.h"
-#include "media/tables/dice/Ware.h"
+#include "media/tables/dice/Tableware.h"
 
 namespace art::casino_belangkai {
 

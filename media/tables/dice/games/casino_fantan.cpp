@@ -2,7 +2,7 @@
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
-#include "media/tables/dice/Ware.h"
+#include "media/tables/dice/Tableware.h"
 #include "media/tables/Felt.h"
 #include "media/tables/Hosts.h"
 

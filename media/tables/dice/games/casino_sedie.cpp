@@ -5,7 +5,7 @@
 #include "media/parts/Water.h"
 #include "media/tables/Croupier.h"
 #include "media/tables/dice/Sedie.h"
-#include "media/tables/dice/Ware.h"
+#include "media/tables/dice/Tableware.h"
 
 #include <utility>
 
@@ -188,7 +188,7 @@ static void courtyard(Layer& scene) {
 }
 
 // Chips lie in the ring. The chips won lie to its left, on the bet's name and odds.
-static void mats(const Board& board) {
+static void betFields(const Board& board) {
     for (const std::string& area : board.areas("")) {
         const SedieBet& bet = sedieBet(area);
         const Area box = board.box(area);
@@ -235,10 +235,10 @@ Look look() {
                       "Nhấn BẮT ĐẦU. Bát được mở, bốn đồng xu ngửa mặt trắng hoặc đỏ.",
                       "Tekan MULAI. Mangkuk diangkat dari empat koin, masing-masing putih atau merah.", "กด “เริ่ม” เพื่อเปิดถ้วย เหรียญสี่อัน ออกขาวหรือแดง"};
     return {{"casino_sedie", 0x5a8a34, 0x1c4424, 0xffe07a, &metal::gold, wooden({0xa8a04c, 0x78742c, 0x484818}), {}, typeface::history},
-            courtyard, {0x2c8c50, 0x0f5430}, mats, lotusCoin, {}, pieces, {howToPlay(round), {paysTitle, sedieRules()}}};
+            courtyard, {0x2c8c50, 0x0f5430}, betFields, lotusCoin, {}, pieces, {howToPlay(round), {paysTitle, sedieRules()}}};
 }
 
-static void tipping(Figure& figure) {
+static void tiltedBowl(Figure& figure) {
     figure.view({-4, -7}, 192);
     figure.mark([](cairo_t* c) {
         cairo_translate(c, 72, 58);
@@ -252,6 +252,6 @@ static void tipping(Figure& figure) {
         figure.stamp(placed([face = 1 + face++ % 2](cairo_t* c) { lotusCoin(c, face); }, at, .42));
 }
 
-GameLook tile() { return {"casino_sedie", "Sedie", 0xa4b84c, 0xe8303a, metal::gold, tipping, typeface::poster, "色碟", "Xóc Đĩa"}; }
+GameLook tile() { return {"casino_sedie", "Sedie", 0xa4b84c, 0xe8303a, metal::gold, tiltedBowl, typeface::poster, "色碟", "Xóc Đĩa"}; }
 
 }  // namespace art::casino_sedie

@@ -3,10 +3,10 @@
 #include "media/parts/Bulbs.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/dice/Sedie.h"
-#include "media/tables/dice/Ware.h"
+#include "media/tables/dice/Tableware.h"
 #include "media/tables/Felt.h"
 #include "media/tables/Hosts.h"
-#include "media/tables/Together.h"
+#include "media/tables/SharedTables.h"
 
 namespace art::casino_sedie_syncres {
 
@@ -170,7 +170,7 @@ void wovenDrum(cairo_t* c, Point middle, double size) {
     for (const double share : {.29, .93, 1.}) drawn(disc(middle, size * share), alpha(leafGold, .5), 2)(c);
 }
 
-void mats(const Board& board) {
+void betFields(const Board& board) {
     for (const tables::AreaRow& row : board.game.spec.areas) {
         const std::string& area = row.ids.front();
         const Area box = board.box(area);
@@ -247,7 +247,7 @@ Look look() {
                       {{"Two coins are red and two are white.", "两枚红面、两枚白面。", "Hai đồng đỏ và hai đồng trắng.",
                         "Dua koin merah dan dua koin putih.", "แดงสอง ขาวสอง"}, {"double_double"}, {2, 1, 2, 1}});
     Look first{{"casino_sedie_syncres", 0x8a54b8, 0x38205c, 0xffd890, &metal::gold, wooden({0xa86a34, 0x6a3818, 0x381a08}), {}, typeface::history},
-               stiltParty(0x7a4aa4, 0x38205c), {0x7440b0, 0x40206c}, mats, drumCoin, {}, pieces, {together, pays}};
+               stiltParty(0x7a4aa4, 0x38205c), {0x7440b0, 0x40206c}, betFields, drumCoin, {}, pieces, {together, pays}};
     first.otherTables = {copyWith(first, [](Look& second) {
         second.cloth = 0x3a946c, second.shade = 0x123c30;
         second.scene = stiltParty(0x2f7a5c, 0x123c30);

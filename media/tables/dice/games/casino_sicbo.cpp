@@ -3,8 +3,8 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/cards/Beasts.h"
-#include "media/tables/cards/Props.h"
-#include "media/tables/dice/Ware.h"
+#include "media/tables/cards/CardScenery.h"
+#include "media/tables/dice/Tableware.h"
 
 namespace art::casino_sicbo {
 

@@ -3,8 +3,8 @@
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Buttons.h"
 #include "media/parts/Scenery.h"
-#include "media/tables/cards/Props.h"
-#include "media/tables/dice/Ware.h"
+#include "media/tables/cards/CardScenery.h"
+#include "media/tables/dice/Tableware.h"
 
 namespace art::casino_sicbo_gong_ji_bao {
 
@@ -44,7 +44,7 @@ static void straw(Layer& scene) {
     placed(rosette(114, cutPaper), {152, 278})(sun);  // the plate hides this ornament while it lies there
     place(scene, sun, 2);
     // The kitten looks over the bowl until the bowl is lifted.
-    greeter::joins(scene, greeter::blackKitten, {152, 190}, .7, 0x140818);
+    greeter::putCritter(scene, greeter::blackKitten, {152, 190}, .7, 0x140818);
     Figure board(scene, Area{310, 70, 650, 500});
     board.add(matter::lacquer(5), plate(326, 80, 624, 470, 14), down(80, 550, {0x7a1410, 0x500a0a}));
     place(scene, board.canvas, 4);

@@ -3,7 +3,7 @@
 #include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
 #include "media/tables/roulette/RouletteArt.h"
-#include "media/tables/roulette/Wheel.h"
+#include "media/tables/roulette/TiltedWheel.h"
 
 namespace art::roulette_24 {
 
@@ -154,14 +154,14 @@ void silverMoon(Figure& p, Point at) {
 void hero(Figure& p) {
     goldenSun(p, {42, 40});
     silverMoon(p, {138, 36});
-    const WheelLook dusk{.pockets = 25,
+    const TiltedWheelLook dusk{.pockets = 25,
                          .metal = metal::gold,
                          .rim = {0xb088ff, 0x5a3fb4, 0x241258},
                          .cone = {0xffe0a0, 0xc07ad0, 0x3a2488},
                          .red = 0xf0902a,
                          .black = 0x2a2070,
                          .zero = 0xf4ecff};
-    wheelAtRest(p, dusk, {90, 76}, 66, 13);
+    tiltedWheel(p, dusk, {90, 76}, 66, 13);
 }
 
 }  // namespace

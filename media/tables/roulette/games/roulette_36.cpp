@@ -2,7 +2,7 @@
 #include "media/lobby/tiles/GameTile.h"
 #include "media/tables/roulette/Companions.h"
 #include "media/tables/roulette/RouletteArt.h"
-#include "media/tables/roulette/Wheel.h"
+#include "media/tables/roulette/TiltedWheel.h"
 
 namespace art::roulette_36 {
 
@@ -71,14 +71,14 @@ void goldenLaurel(Layer& cloth) {
 
 // The tile's picture: the whole wheel, with the ball on a red number.
 void hero(Figure& p) {
-    const WheelLook walnut{.pockets = 37,
+    const TiltedWheelLook walnut{.pockets = 37,
                            .metal = metal::gold,
                            .rim = {0xe0904a, 0x9a4a1a, 0x4a1a08},
                            .cone = {0xf0a860, 0xa85020, 0x5a2008},
                            .red = 0xe01c34,
                            .black = 0x1a1a26,
                            .zero = 0x119a48};
-    wheelAtRest(p, walnut, {90, 60}, 80, 21);
+    tiltedWheel(p, walnut, {90, 60}, 80, 21);
 }
 
 }  // namespace

@@ -5,7 +5,7 @@
 #include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
 #include "media/tables/RouletteWheel.h"
-#include "media/tables/Together.h"
+#include "media/tables/SharedTables.h"
 
 namespace art::roulette_36_syncres {
 

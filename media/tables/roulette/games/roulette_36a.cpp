@@ -3,7 +3,7 @@
 #include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
 #include "media/tables/roulette/RouletteArt.h"
-#include "media/tables/roulette/Wheel.h"
+#include "media/tables/roulette/TiltedWheel.h"
 
 namespace art::roulette_36a {
 
@@ -122,14 +122,14 @@ void hero(Figure& p) {
     p.add(matter::cloth, mainsail, along({94, 10}, {146, 78}, {0xffffff, 0xf4f8ff, 0xa8c4e8}));
     p.add(matter::cloth, foresail, along({90, 10}, {42, 78}, {0xffffff, 0xdce8fa, 0x88a8d8}));
     p.add(matter::cloth, blob("92,2 | 104,6 116,4 | 104,12 92,12 |"), 0xe83a3a);
-    const WheelLook marble{.pockets = 37,
+    const TiltedWheelLook marble{.pockets = 37,
                            .metal = metal::seaSilver,
                            .rim = {0xffffff, 0xc8d6e6, 0x7a8ea8},
                            .cone = {0x8ad0ff, 0x2a6ac8, 0x0c2a6a},
                            .red = 0x2a8af0,
                            .black = 0x0e2a5a,
                            .zero = 0xe8ecf4};
-    wheelAtRest(p, marble, {90, 76}, 66, 21);
+    tiltedWheel(p, marble, {90, 76}, 66, 21);
 }
 
 }  // namespace

@@ -4,7 +4,7 @@
 #include "media/parts/Plants.h"
 #include "media/tables/roulette/Companions.h"
 #include "media/tables/roulette/RouletteArt.h"
-#include "media/tables/roulette/Wheel.h"
+#include "media/tables/roulette/TiltedWheel.h"
 
 namespace art::roulette_36b {
 
@@ -124,14 +124,14 @@ void candle(Figure& p) {
 // The tile's picture: a wheel of inlaid rosewood between a candle and a rose.
 void hero(Figure& p) {
     candle(p);
-    const WheelLook rosewood{.pockets = 37,
+    const TiltedWheelLook rosewood{.pockets = 37,
                              .metal = metal::roseGold,
                              .rim = {0xd8707a, 0x8a2c3a, 0x3c0e18},
                              .cone = {0xffc0b8, 0xb04a5c, 0x5a1a2a},
                              .red = 0xe84a78,
                              .black = 0x3a1420,
                              .zero = 0x3a9a5a};
-    wheelAtRest(p, rosewood, {96, 76}, 66, 21);
+    tiltedWheel(p, rosewood, {96, 76}, 66, 21);
     rose(p, {146, 100}, 19);
 }
 

@@ -1,4 +1,4 @@
-#include "media/lobby/halls/Setting.h"
+#include "media/lobby/halls/HallLight.h"
 
 #include "media/lobby/heroes/Cast.h"
 #include "media/parts/Scenery.h"
@@ -44,7 +44,7 @@ void jackpotLight(Layer& picture, Colour dark, double strength) {
     beam(picture, {480, 130}, 420, {480, 600}, 900, {0xffc878, .3 * strength}, 26);
 }
 
-void lowHost(Layer& picture, greeter::Hero& who, double zoom, Colour line, Colour light) {
+void lowHost(Layer& picture, greeter::DrawHero& who, double zoom, Colour line, Colour light) {
     const Point foot{904, 556};
     glowSpot(picture, foot - Point{0, 60}, 120, alpha(light, .3));
     putHero(picture, who, foot, zoom, line, light);

@@ -13,6 +13,6 @@ void cardProps(cairo_t* c, double side);
 void diceProps(cairo_t* c, double side);
 void dominoProps(cairo_t* c, double side);
 
-void addFeast(Gallery&, Colour cloth, Props);
+void addPrizeHall(Gallery&, Colour cloth, Props);
 
 }  // namespace art

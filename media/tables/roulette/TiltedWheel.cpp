@@ -1,4 +1,4 @@
-#include "media/tables/roulette/Wheel.h"
+#include "media/tables/roulette/TiltedWheel.h"
 
 #include "media/paint/Noise.h"
 #include "media/paint/Text.h"
@@ -16,7 +16,7 @@ const int order[] = {0, 32, 15, 19, 4, 21, 2,  25, 17, 34, 6,  27, 13, 36, 11, 3
 
 }  // namespace
 
-Wheel::Wheel(Figure& picture, const WheelLook& look, Point centre, double radius)
+TiltedWheel::TiltedWheel(Figure& picture, const TiltedWheelLook& look, Point centre, double radius)
     : p(picture),
       look(look),
       centre(centre),
@@ -24,26 +24,26 @@ Wheel::Wheel(Figure& picture, const WheelLook& look, Point centre, double radius
       step(2 * pi / look.pockets),
       metal(matter::cast(look.metal)) {}
 
-Point Wheel::at(double angle, double distance, double sink) const {
+Point TiltedWheel::at(double angle, double distance, double sink) const {
     Point flat = dial(angle, distance);
     return centre + Point{flat.x, flat.y * tilt + sink} * radius;
 }
 
-Shape Wheel::disc(double distance, double sink) const {
+Shape TiltedWheel::disc(double distance, double sink) const {
     return oval(at(0, 0, sink), distance * radius, distance * radius * tilt);
 }
 
-Shape Wheel::band(double distance, double width, double sink) const {
+Shape TiltedWheel::band(double distance, double width, double sink) const {
     const Shape round = ring({0, 0}, distance + width / 2, distance - width / 2);
     return moved(scaled(round, {0, 0}, radius, radius * tilt), at(0, 0, sink));
 }
 
-Shape Wheel::wedge(double from, double to, double outer, double inner) const {
+Shape TiltedWheel::wedge(double from, double to, double outer, double inner) const {
     return facet({at(from, outer, depth), at((from + to) / 2, outer * 1.003, depth), at(to, outer, depth),
                   at(to, inner, depth), at(from, inner, depth)});
 }
 
-void Wheel::bowl() {
+void TiltedWheel::bowl() {
     rim();
     track();
     pockets();
@@ -51,7 +51,7 @@ void Wheel::bowl() {
     cone();
 }
 
-void Wheel::rim() {
+void TiltedWheel::rim() {
     const double foot = .20;
     const Colour middle = look.rim[look.rim.size() / 2].colour, dark = look.rim.back().colour;
     Shape side = together({disc(1, foot), plate(centre.x - radius, centre.y, 2 * radius, foot * radius, 0), disc(1)});
@@ -69,7 +69,7 @@ void Wheel::rim() {
     p.add(metal, band(trackFrom, .04, 0));
 }
 
-void Wheel::track() {
+void TiltedWheel::track() {
     const Colour light = look.rim.front().colour, middle = look.rim[look.rim.size() / 2].colour,
                  dark = look.rim.back().colour;
     p.mark(disc(trackFrom - .01), along(at(0, 1), at(pi, 1), {{0, dark}, {.5, middle}, {1, light}}));
@@ -78,7 +78,7 @@ void Wheel::track() {
         p.add(matter::chased(look.metal, 1.4), oval(at((i + .5) * pi / 4, .80, depth / 2), 3.2, 1.8, i % 2 ? 0 : .6));
 }
 
-void Wheel::pockets() {
+void TiltedWheel::pockets() {
     p.mark([&](cairo_t* c) {
         for (int i = 0; i < look.pockets; i++) {
             Colour colour = i == 0 ? look.zero : i % 2 ? look.red : look.black;
@@ -89,7 +89,7 @@ void Wheel::pockets() {
     });
 }
 
-void Wheel::numbers() {
+void TiltedWheel::numbers() {
     const Font font{typeface::heavy, std::min(11., radius * 2.9 / look.pockets)};
     p.mark([&](cairo_t* c) {
         for (int i = 0; i < look.pockets; i++) {
@@ -105,7 +105,7 @@ void Wheel::numbers() {
     });
 }
 
-void Wheel::cone() {
+void TiltedWheel::cone() {
     const Matter turned{.depth = .5, .ambient = .74, .diffuse = .56, .gloss = .7, .focus = 20, .rim = .5};
     std::vector<Shape> walls;
     for (int i = 0; i < look.pockets; i++) {
@@ -119,14 +119,14 @@ void Wheel::cone() {
     });
 }
 
-void Wheel::ball(int pocket) {
+void TiltedWheel::ball(int pocket) {
     Point place = at(pocket * step, (numbersTo + pocketsTo) / 2, depth - .02);
     const Paint ivory = around(place + Point{-1, -1}, radius * .08, {0xffffff, 0xf4f4fa, 0xa8a8c0});
     p.add(matter::porcelain, art::disc(place, radius * .052), ivory);
     p.lamp(place, radius * .12, {0xffffff, .5});
 }
 
-void Wheel::cross() {
+void TiltedWheel::cross() {
     const Point top = at(0, 0, -.2);
     for (int arm = 0; arm < 4; arm++) {
         Point end = at(.6 + arm * pi / 2, .32, -.04);
@@ -139,8 +139,8 @@ void Wheel::cross() {
     p.add(metal, art::disc(top + Point{0, -.02} * radius, radius * .075));
 }
 
-void wheelAtRest(Figure& p, const WheelLook& look, Point centre, double radius, int pocketOfBall) {
-    Wheel wheel(p, look, centre, radius);
+void tiltedWheel(Figure& p, const TiltedWheelLook& look, Point centre, double radius, int pocketOfBall) {
+    TiltedWheel wheel(p, look, centre, radius);
     wheel.bowl();
     wheel.ball(pocketOfBall);
     wheel.cross();

@@ -1,4 +1,4 @@
-#include "media/lobby/stacked/Croupiers.h"
+#include "media/lobby/stacked/RoomDealers.h"
 
 #include "media/parts/Actor.h"
 #include "media/parts/Beards.h"
@@ -97,13 +97,13 @@ const Croupier team[] = {
 
 }  // namespace crew
 
-void croupier(cairo_t* c, int which, const Hue& waistcoat) {
+void roomDealer(cairo_t* c, int which, const Hue& waistcoat) {
     using namespace crew;
     auto [face, hair, lean, hands] = team[std::size_t(which) % std::size(team)];
     face.eyeSize = .7;
     face.lashes = hair.hue.body;
     face.chin += .14;
-    Figure p(c, Area{0, -24, croupierField.w, croupierField.h + 24});  // room for hair that is pinned up
+    Figure p(c, Area{0, -24, dealerField.w, dealerField.h + 24});  // room for hair that is pinned up
     {
         const Leaning head(p, face, lean);
         hairBehind(p, face, hair);

@@ -1,4 +1,4 @@
-#include "media/lobby/marks/Devices.h"
+#include "media/lobby/marks/TileDevices.h"
 #include "media/parts/Plants.h"
 
 namespace art::device {

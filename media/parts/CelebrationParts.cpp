@@ -1,4 +1,4 @@
-#include "media/parts/Revels.h"
+#include "media/parts/CelebrationParts.h"
 
 namespace art {
 

@@ -5,16 +5,16 @@
 
 namespace art {
 
-struct WheelLook {
+struct TiltedWheelLook {
     int pockets;  // the number of pockets, including the zero
     const Tones& metal;
     Tones rim, cone;  // colours from the light to the dark side
     uint32_t red, black, zero;
 };
 
-class Wheel {
+class TiltedWheel {
 public:
-    Wheel(Figure& picture, const WheelLook& look, Point centre, double radius);
+    TiltedWheel(Figure& picture, const TiltedWheelLook& look, Point centre, double radius);
 
     void bowl();  // rim, track and pockets
     void ball(int pocket);
@@ -34,13 +34,13 @@ private:
     void cone();
 
     Figure& p;
-    const WheelLook& look;
+    const TiltedWheelLook& look;
     const Point centre;
     const double radius;
     const double step;  // the angle from one pocket to the next
     const Matter metal;
 };
 
-void wheelAtRest(Figure&, const WheelLook&, Point centre, double radius, int pocketOfBall);
+void tiltedWheel(Figure&, const TiltedWheelLook&, Point centre, double radius, int pocketOfBall);
 
 }  // namespace art

@@ -1,6 +1,6 @@
 // The pages of rules about the fight, and about special rounds that no other running light has.
 #include "media/boards/boardWords.h"
-#include "media/boards/games/runlight_tarquessel/Cast.h"
+#include "media/boards/games/runlight_tarquessel/Drawings.h"
 
 #include <utility>
 
@@ -21,7 +21,7 @@ const std::map<std::string_view, Texts> kinds{
     {"all_4",        {"ALL GOURDS", "葫芦全中", "TOÀN HỒ LÔ", "SEMUA LABU", "น้ำเต้าทั้งหมด"}},
 };
 
-const Texts fightTells{"Three equal faces bring a foe. If the hero beats him, it is a special round.", "三个头像相同即遇敌，打赢便是特别奖。",
+const Texts fightExplained{"Three equal faces bring a foe. If the hero beats him, it is a special round.", "三个头像相同即遇敌，打赢便是特别奖。",
     "Ba mặt giống nhau là gặp đối thủ. Đánh thắng là vào ván đặc biệt.",
     "Tiga wajah sama memunculkan lawan. Jika jagoan menang, dapat putaran khusus.",
     "สามหน้าเหมือนกัน จะเจอคู่ต่อสู้ ถ้าพระเอกชนะ ได้รอบพิเศษ"};

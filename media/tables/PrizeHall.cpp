@@ -1,4 +1,4 @@
-#include "media/tables/Feast.h"
+#include "media/tables/PrizeHall.h"
 
 #include "media/dominoes/Tiles.h"
 #include "media/parts/Architecture.h"
@@ -99,8 +99,8 @@ void dominoProps(cairo_t* c, double side) {
     }
 }
 
-void addFeast(Gallery& gallery, Colour cloth, Props props) {
-    gallery.add(tables::prizePlace.night.key, [=](cairo_t* c, const Wanted& wanted) {
+void addPrizeHall(Gallery& gallery, Colour cloth, Props props) {
+    gallery.add(tables::prizePlace.backdrop.key, [=](cairo_t* c, const Wanted& wanted) {
         fit(c, {960, 640}, wanted.size, [&](cairo_t* c) {
             Layer scene(c);
             hall(scene, festive(cloth));

@@ -1,4 +1,4 @@
-#include "media/tables/cards/Props.h"
+#include "media/tables/cards/CardScenery.h"
 
 #include "media/tables/Felt.h"
 

@@ -3,11 +3,11 @@
 
 #include "media/lobby/marks/Lettering.h"
 
-namespace art::trinket {
+namespace art::device {
 
 using Device = void(Figure&, const Word&);
 
 Device bulbs, pearlForO, thistleOnT, steppedFan, lantern, fullBrush, kiteTails, facets, ribbonBelow, satinBow;
 Device mirror, leafOnC, waveThrough, obeliskForI, crestOnQ;
 
-}  // namespace art::trinket
+}  // namespace art::device

@@ -5,8 +5,8 @@
 #include "media/parts/Glyphs.h"
 #include "media/tables/Cards.h"
 #include "media/tables/Chips.h"
-#include "media/tables/Feast.h"
-#include "media/tables/Together.h"
+#include "media/tables/PrizeHall.h"
+#include "media/tables/SharedTables.h"
 #include "records/Cards.h"
 
 #include <map>
@@ -166,10 +166,10 @@ static Props propsOf(const tables::WheelSpec&) { return wheelProps; }
 static Props propsOf(const tables::CardSpec&) { return cardProps; }
 static Props propsOf(const tables::DiceSpec&) { return diceProps; }
 
-void addFurniture(Gallery& gallery, const TableGame& game) {
+void addCommonPictures(Gallery& gallery, const TableGame& game) {
     const TableLook& look = game.look;
     addChips(gallery);
-    addFeast(gallery, look.cloth, std::visit([](const auto& family) { return propsOf(family); }, game.spec.show));
+    addPrizeHall(gallery, look.cloth, std::visit([](const auto& family) { return propsOf(family); }, game.spec.show));
     gallery.add(tables::border.key, [&](cairo_t* c, const Wanted& wanted) { rail(c, look, wanted.size); });
     gallery.add(tables::areaLight.key, [](cairo_t* c, const Wanted& wanted) {
         goldLight(c, Area{0, 0, wanted.size.w, wanted.size.h}.grown(-tables::areaGlow), 6);

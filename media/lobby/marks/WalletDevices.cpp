@@ -1,4 +1,4 @@
-#include "media/lobby/marks/Trinkets.h"
+#include "media/lobby/marks/WalletDevices.h"
 
 #include "media/lobby/places/Motifs.h"
 #include "media/parts/Cloth.h"
@@ -6,7 +6,7 @@
 
 #include <algorithm>
 
-namespace art::trinket {
+namespace art::device {
 
 namespace {
 
@@ -149,4 +149,4 @@ void crestOnQ(Figure& p, const Word& word) {
     for (const double angle : {-.72, .72, -.36, .36, 0.}) motif::eyedFeather(p, root, angle, 64 - std::abs(angle) * 10, 9.5);
 }
 
-}  // namespace art::trinket
+}  // namespace art::device

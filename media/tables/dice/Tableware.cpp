@@ -1,4 +1,4 @@
-#include "media/tables/dice/Ware.h"
+#include "media/tables/dice/Tableware.h"
 
 #include "media/parts/Limbs.h"
 

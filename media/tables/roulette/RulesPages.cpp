@@ -3,7 +3,7 @@
 #include "media/tables/Chips.h"
 #include "media/tables/RulesPage.h"
 #include "media/tables/roulette/RouletteArt.h"
-#include "media/tables/Together.h"
+#include "media/tables/SharedTables.h"
 
 namespace art::roulette {
 

@@ -3,7 +3,7 @@
 #include "media/tables/Cards.h"
 #include "media/tables/cards/CardArt.h"
 #include "media/tables/RulesPage.h"
-#include "media/tables/Together.h"
+#include "media/tables/SharedTables.h"
 #include "rules/cards/baccarat.h"
 #include "rules/cards/roads.h"
 

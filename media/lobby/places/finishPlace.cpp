@@ -13,7 +13,7 @@ static void quieten(Layer& picture, Scene scene, Colour panel) {
     soft.put(picture);
 }
 
-void settle(Layer& picture, Scene scene, Colour panel) {
+void finishPlace(Layer& picture, Scene scene, Colour panel) {
     if (scene == Scene::lobby || scene == Scene::home) quieten(picture, scene, panel);
     const double top = scene == Scene::lobby ? 540 : 440;  // a lobby has words only at the bottom
     painted(plate(0, top, 960, 640 - top), down(top, 640, {{0, alpha(panel, 0)}, {1, alpha(panel, scene == Scene::login ? .14 : .5)}}))(picture);

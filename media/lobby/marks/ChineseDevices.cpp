@@ -1,8 +1,8 @@
-#include "media/lobby/marks/Crests.h"
+#include "media/lobby/marks/ChineseDevices.h"
 
 #include "media/lobby/places/Motifs.h"
 
-namespace art::crest {
+namespace art::device {
 
 void drum(Figure& p, const Word&) {
     constexpr Point heart{240, 86};
@@ -45,4 +45,4 @@ void neonTubes(Figure& p, const Word& word) {
     p.mark(drawn(letters, 0xf0fff8, 1.8));
 }
 
-}  // namespace art::crest
+}  // namespace art::device

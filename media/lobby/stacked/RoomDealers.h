@@ -5,9 +5,9 @@
 
 namespace art {
 
-constexpr Size croupierField{130, 132};  // a table hides everything below this field
+constexpr Size dealerField{130, 132};  // a table hides everything below this field
 
 // `which` counts from 0. After the last dealer, the first one is used again.
-void croupier(cairo_t* c, int which, const Hue& waistcoat);
+void roomDealer(cairo_t* c, int which, const Hue& waistcoat);
 
 }  // namespace art

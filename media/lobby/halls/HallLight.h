@@ -23,6 +23,6 @@ void calmed(Layer& picture, double horizon, double soft, Colour deep);
 void shadedEdges(Layer& picture, Colour dark, double strength, Point middle = {480, 320});
 
 // Draws one of the brand's figures beside a list of games, below the arrow that turns its pages.
-void lowHost(Layer& picture, greeter::Hero& who, double zoom, Colour line, Colour light);
+void lowHost(Layer& picture, greeter::DrawHero& who, double zoom, Colour line, Colour light);
 
 }  // namespace art::hall

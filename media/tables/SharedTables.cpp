@@ -1,4 +1,4 @@
-#include "media/tables/Together.h"
+#include "media/tables/SharedTables.h"
 
 #include "media/parts/Limbs.h"
 #include "media/tables/RulesPage.h"

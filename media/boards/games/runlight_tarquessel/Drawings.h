@@ -46,7 +46,7 @@ void mountainPalace(Layer&);  // the scenery above the betting boxes, while play
 void addEffects(Gallery&);
 
 extern const std::map<std::string_view, Texts> kinds;  // the names of special rounds that only this game has
-extern const Texts fightTells;
+extern const Texts fightExplained;
 void specialsPage(const RulesPage&, const LightLook&, const boards::BoardSpec&, int number);
 
 }  // namespace art::runlight_tarquessel
