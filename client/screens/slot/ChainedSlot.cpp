@@ -52,7 +52,7 @@ void PacedSlot::showLine(std::size_t turn, Done passed) {
     }
     const slots::Win& win = paced[turn % paced.size()];
     field.wins.showOnly(win);
-    for (int line = 1; line <= spec.lines.count; ++line) field.lines.won(line, line == win.line);
+    for (int line = 1; line <= spec.lines.count; ++line) field.lines.showWon(line, line == win.line);
     if (win.amount == 0) field.wins.halt();  // also hides the box that would name the line
     lineShown(turn);
     field.wins.scope().clock().after(turn < paced.size() ? pace.first : pace.later,

@@ -73,7 +73,7 @@ void FeverSlot::playFever(Done done) {
 void FeverSlot::showLines(Done done) {
     const auto also = [this](const slots::Win& win) {
         playfield().lines.clear();
-        playfield().lines.won(win.line);
+        playfield().lines.showWon(win.line);
         feverLine(win);
     };
     showEach(playfield(), award()->wins, fever.line, also, [this, done = std::move(done)] {

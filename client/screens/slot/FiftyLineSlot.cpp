@@ -50,7 +50,7 @@ void FiftyLineSlot::beforeWins(Done done) {
         if (wilds.twisters.clip && !result.wins.empty() && result.wins.size() <= wilds.twisters.fewWins)
             wait = wilds.twisters.winsAfter;
     } else {
-        paidReels->join(slots::middleReel);
+        paidReels->coverAlso(slots::middleReel);
         playEffect(wilds.paidSound);
     }
     if (wait == 0) return done();
@@ -59,7 +59,7 @@ void FiftyLineSlot::beforeWins(Done done) {
 
 double FiftyLineSlot::turnWildInFree(const std::vector<int>& columns) {
     const auto coverAll = [this, columns] {
-        for (const int column : columns) freeReels->join(column);
+        for (const int column : columns) freeReels->coverAlso(column);
     };
     if (columns.empty()) return 0;
     playEffect(wilds.freeSound);
@@ -67,7 +67,7 @@ double FiftyLineSlot::turnWildInFree(const std::vector<int>& columns) {
         coverAll();
         return 0;
     }
-    freeReels->join(slots::middleReel);
+    freeReels->coverAlso(slots::middleReel);
     Node* below = wilds.twisters.overAll ? nullptr : &playfield().frames;
     twisters = &add(std::make_unique<Twisters>(wilds.twisters, columns, coverAll), below);
     return twisters->seconds();
@@ -95,13 +95,13 @@ void FiftyLineSlot::adornScatter(slots::Cell cell) {
     WinFrames& frames = playfield().frames;
     const slots::Symbol& scatter = spec.symbols.front();
     if (art.key.empty() || frames.covers(cell.column)) return;
-    Node* frame = frames.turnInto(cell, scatter.clip, scatter.rate);
+    Node* frame = frames.replaceClip(cell, scatter.clip, scatter.rate);
     if (!frame) return;
     pulseFrame(putCentred(*frame, art, {art.width / 2.0, art.height / 2.0}));
     if (wilds.scatter.then.empty()) return;
     const double opening = double(assets.gameAssetsManager.frames(scatter.clip).size()) / scatter.rate;
     frame->scope().clock().after(
-        opening, [this, &frames, cell] { frames.turnInto(cell, wilds.scatter.then, wilds.scatter.rate); });
+        opening, [this, &frames, cell] { frames.replaceClip(cell, wilds.scatter.then, wilds.scatter.rate); });
 }
 
 void FiftyLineSlot::openFree(Done done) {
@@ -112,5 +112,5 @@ void FiftyLineSlot::openFree(Done done) {
 void FiftyLineSlot::closeFree(Done done) {
     const auto& [x, y, width, height] = wilds.end.figure;
     const ClipArt hero{wilds.free.cell.key, Media::Game, wilds.free.rate, {width, height}};
-    freeGames->endAmount(wilds.end, hero, [this, done = std::move(done)] { Slot::closeFree(done); });
+    freeGames->countEndAmount(wilds.end, hero, [this, done = std::move(done)] { Slot::closeFree(done); });
 }

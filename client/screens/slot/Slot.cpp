@@ -134,7 +134,7 @@ void Slot::updateGameInfo(const GameEntry& news) {
 
 void Slot::changeLines(int step) {
     opened.lines = (opened.lines - 1 + step + spec.lines.count) % spec.lines.count + 1;
-    lines->pick(opened.lines);
+    lines->showPlayed(opened.lines);
     showStake();
     cues.cue(step > 0 ? Event::lineUp : Event::lineDown, opened.lines);
 }
@@ -149,7 +149,7 @@ void Slot::changeStake(int step) {
 void Slot::chooseBet(int lineCount, std::size_t stakeIndex) {
     opened.lines = lineCount;
     opened.stakeIndex = stakeIndex;
-    lines->plays(lineCount);
+    lines->setPlayed(lineCount);
     showStake();
 }
 
@@ -208,7 +208,7 @@ void Slot::collectBtnHandler() {
 void Slot::spinHandler(bool byItself) {
     if (state.phase != Phase::idle && state.phase != Phase::showingLines && state.phase != Phase::pausing) return;
     round.begin(stake(), totalBet());
-    freeGames->begin();
+    freeGames->reset();
     bar->win(0);
     state.offered = state.failed = state.stopSpent = state.autoSpent = false;
     if (!headerBalance->deduct(round.bet)) {
@@ -278,7 +278,7 @@ void Slot::drawLost(const Json& reply) {
 }
 
 void Slot::drawFailed() {
-    reels->stopReels();
+    reels->abandonSpin();
     cues.cue(Event::drawFailed);
     state.mode = Mode::manual;
     restartGame();

@@ -66,7 +66,7 @@ void Slot::beforeWins(Done done) { done(); }
 
 void Slot::wins(Done done) {
     const slots::DrawResult& result = *round.shown;
-    round.winsGoToTotal ? freeGames->won(result.amount) : bar->win(result.amount);
+    round.winsGoToTotal ? freeGames->addWin(result.amount) : bar->win(result.amount);
     if (result.wins.empty()) return done();
 
     winShow->showAll();
@@ -162,7 +162,7 @@ void Slot::bonus(Done done) { done(); }
 void Slot::payBonus(Done done) {
     const Money amount = round.shown->bonusAmount;
     if (!round.winsGoToTotal) return payFromWinField(amount, std::move(done));
-    freeGames->won(amount);
+    freeGames->addWin(amount);
     done();
 }
 

@@ -62,7 +62,7 @@ void WildCellSlot::bonus(Done done) {
     awardMarked(own.awarded);
     round.queue.clock().after(award.marked, [=, this, &marks, &own, done = std::move(done)] {
         awardShown(own.awarded);
-        inFree() ? freeGames->won(amount + lines) : playfield().bar.win(amount);
+        inFree() ? freeGames->addWin(amount + lines) : playfield().bar.win(amount);
         make<AwardSign>(playfield(), *freeGames, award, own.awarded, amount).pay([&marks, done] {
             marks.dispose();
             done();

@@ -1,7 +1,7 @@
 #include "client/widget/slot/CellShow.h"
 
 CellShow& CellShow::over(WinFrames& frames, slots::Cell cell) {
-    Node& frame = *frames.turnInto(cell, {}, 1);
+    Node& frame = *frames.replaceClip(cell, {}, 1);
     for (const auto& child : frame.children())
         if (dynamic_cast<CellShow*>(child.get())) {
             child->dispose();

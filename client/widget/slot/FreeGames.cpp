@@ -65,10 +65,10 @@ void FreeGames::open(Done done) {
     if (scenery.meters) scenery.meters->hideAbove(playArea.y + free.bar.picture.height);
 }
 
-void FreeGames::won(Money amount) {
+void FreeGames::addWin(Money amount) {
     Round& round = field.round;
     round.total += amount;
-    if (!inWinField()) field.bar.win(round.total - gathered);
+    if (!inWinField()) field.bar.win(round.total - countedAmount);
     if (field.spec.free.showsFirstWin && !round.showsFollowUp()) showOwed();
     if (!view || round.bonusOwed) return;
     if (field.spec.free.moreAtOnce) showRemaining();
@@ -85,8 +85,8 @@ void FreeGames::showRemaining(int more) {
     if (view) view->setRemainingSpin(field.round.awarded - field.round.played + more);
 }
 
-void FreeGames::showGathered(Money amount) {
-    gathered = amount;
+void FreeGames::showTotal(Money amount) {
+    countedAmount = amount;
     inWinField() ? field.bar.win(amount) : view->setWinAmt(amount);
 }
 
@@ -99,9 +99,9 @@ void FreeGames::fillTotalBy(const CountRule& rule, Done done) { fillInSteps(rule
 void FreeGames::fillInSteps(Money step, Done done) {
     const Money amount = owed();
     if (amount <= 0 || (!view && !inWinField())) return done();
-    const auto show = [this, amount, before = gathered](Money moved) {
+    const auto show = [this, amount, before = countedAmount](Money moved) {
         field.bar.win(amount - moved);
-        showGathered(before + moved);
+        showTotal(before + moved);
     };
     field.headerBalance.count(amount, step, show, std::move(done));
 }
@@ -136,7 +136,7 @@ void FreeGames::fadeScenery(bool free, double seconds) {
                                {.done = [this, free] { showScenery(free); }});
 }
 
-void FreeGames::endAmount(const slots::EndAmountSpec& spec, const ClipArt& hero, Done done) {
+void FreeGames::countEndAmount(const slots::EndAmountSpec& spec, const ClipArt& hero, Done done) {
     Round& round = field.round;
     if (!view || round.showsFollowUp() || round.draw.bonus.empty()) return done();
     removeSign();
@@ -163,7 +163,7 @@ void FreeGames::endAmount(const slots::EndAmountSpec& spec, const ClipArt& hero,
     round.scope.clock().after(spec.before, [this, &round, counted] {
         const Money amount = round.draw.bonusAmount;
         round.total += amount;
-        const auto show = [this, before = gathered](Money moved) { showGathered(before + moved); };
+        const auto show = [this, before = countedAmount](Money moved) { showTotal(before + moved); };
         field.headerBalance.count(amount, field.spec.counts.total.step(amount), show, counted);
     });
 }
@@ -188,7 +188,7 @@ void FreeGames::close(Done done, std::optional<Money> onTop) {
 
 void FreeGames::addOnTop(Money amount, TotalWin& shown, Done done) {
     Round& round = field.round;
-    const auto show = [this, before = round.total](Money moved) { showGathered(before + moved); };
+    const auto show = [this, before = round.total](Money moved) { showTotal(before + moved); };
     const slots::TotalWinSpec& box = field.spec.total;
     const Caption below{.at = {box.middle.x - 200, box.middle.y + box.frame.height / 2.0 - 8, 400, 52},
                         .size = {38},
@@ -207,7 +207,7 @@ void FreeGames::addOnTop(Money amount, TotalWin& shown, Done done) {
 
 void FreeGames::payTotal(TotalWin* shown, Done done) {
     const auto show = [this, shown](Money left) {
-        showGathered(left);
+        showTotal(left);
         if (shown) shown->minusTotalWinAmt(left);
     };
     const auto gone = [this, done = std::move(done)] {

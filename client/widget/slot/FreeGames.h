@@ -24,7 +24,7 @@ public:
     // been counted.
     std::function<void(Done)> leadIn = [](Done done) { done(); }, beforeOver = leadIn;
 
-    void begin() { gathered = 0; }  // call this at each paid spin
+    void reset() { countedAmount = 0; }  // call this at each paid spin
     // Announces the free games; a banner stays beneath `below` until the first game starts.
     void intro(Node* below, Done);
     void open(Done);
@@ -32,12 +32,12 @@ public:
     // Counts the wins that aren't counted yet into the shown total. The size of the steps depends on `stepsOf` or, if
     // that is missing, on the amount to count.
     void fillTotal(Done, std::optional<Money> stepsOf = {});
-    void fillTotalBy(const CountRule&, Done);                    // like `fillTotal`, with other steps than the record's
-    Money owed() const { return field.round.total - gathered; }  // what has been won but not counted yet
-    Money counted() const { return gathered; }
+    void fillTotalBy(const CountRule&, Done);  // like `fillTotal`, with other steps than the record's
+    Money owed() const { return field.round.total - countedAmount; }  // what has been won but not counted yet
+    Money counted() const { return countedAmount; }
     // If the paid draw has won a bonus, shows its multiplier on a box, and counts its amount into the total. Call this
     // before `close`. `hero` is a clip that celebrates beside the multiplier.
-    void endAmount(const slots::EndAmountSpec&, const ClipArt& hero, Done);
+    void countEndAmount(const slots::EndAmountSpec&, const ClipArt& hero, Done);
     // Shows the total on a panel, and counts it into the balance. If the record has no panel, the total is counted
     // directly from the bar of free games. `onTop` is an amount that is first added to the total on the panel.
     void close(Done, std::optional<Money> onTop = {});
@@ -50,14 +50,14 @@ public:
     void showScenery(bool free);
     void fadeScenery(bool free, double seconds);  // like `showScenery`, but fades from one to the other
     void gameStarts();
-    void gameDrawn(const slots::DrawResult&);             // call this when the reels of a free game begin to land
-    void won(Money);                                      // adds a win that is counted later
-    void showOwed() { showGathered(field.round.total); }  // shows the whole total at once, without counting it
+    void gameDrawn(const slots::DrawResult&);          // call this when the reels of a free game begin to land
+    void addWin(Money);                                // adds a win that is counted later
+    void showOwed() { showTotal(field.round.total); }  // shows the whole total at once, without counting it
 
 private:
     bool inWinField() const { return field.spec.free.bar.win.at.width <= 0; }
     void fillInSteps(Money step, Done);
-    void showGathered(Money);
+    void showTotal(Money);
     void showSign(const Art&, Node* below);
     void removeSign();
     void addOnTop(Money, TotalWin&, Done);
@@ -68,5 +68,5 @@ private:
     const Scenery scenery;
     FreeView* view = nullptr;
     Node* sign = nullptr;
-    Money gathered = 0;  // how much of the round's total has been counted
+    Money countedAmount = 0;  // how much of the round's total has been counted
 };

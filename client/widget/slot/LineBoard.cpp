@@ -18,7 +18,7 @@ static double footAbove(const slots::SlotSpec& slot, double columnX) {
 
 // Moves overlapping boxes apart. Of two neighbours, each moves by half of the overlap. If there isn't enough space
 // above the upper one, the lower one moves farther. No box reaches over the controls.
-static void partTags(const std::vector<Clip*>& tags, double top, double foot) {
+static void separateTags(const std::vector<Clip*>& tags, double top, double foot) {
     if (!tags.empty()) tags.front()->y(std::max(top, tags.front()->y()));
     for (std::size_t round = 0; round < tags.size() * tags.size(); ++round)
         for (std::size_t i = 1; i < tags.size(); ++i) {
@@ -66,7 +66,7 @@ LineBoard::LineBoard(const slots::SlotSpec& slot, int played, Node& pictureLayer
     }
 }
 
-void LineBoard::pick(int lines) {
+void LineBoard::showPlayed(int lines) {
     played = lines;
     dimFor(lines);
     for (int line = 1; line <= spec.count; ++line)
@@ -89,14 +89,14 @@ void LineBoard::light(Clip& box, int frame) {
     box.size(width, height);
 }
 
-void LineBoard::won(int line, bool lit) {
+void LineBoard::showWon(int line, bool lit) {
     if (line <= 0) return;
     show(line, lit, lit ? spec.frames.won : spec.frames.between);
     dimFor(int(std::ranges::count_if(pictures, [](const Node* picture) { return picture->visible(); })));
     for (Clip* box : boxes[std::size_t(line - 1)]) box->raise();
 }
 
-void LineBoard::only(int line) {
+void LineBoard::showOnly(int line) {
     dimFor(1);
     for (int each = 1; each <= spec.count; ++each)
         show(each, each == line, each == line ? spec.frames.won : spec.frames.beside);
@@ -104,7 +104,7 @@ void LineBoard::only(int line) {
         for (Clip* box : boxes[std::size_t(line - 1)]) box->raise();
 }
 
-void LineBoard::boxesOf(int line, bool lit) {
+void LineBoard::lightBoxes(int line, bool lit) {
     if (line > 0) show(line, false, lit ? spec.frames.won : spec.frames.between);
 }
 
@@ -130,7 +130,7 @@ void LineBoard::arrange(const Rect& cover) {
                 if (box->height() > spec.boxSize.height) lit.push_back(box);
             }
         }
-        partTags(lit, tops[side], foot);
+        separateTags(lit, tops[side], foot);
     }
 }
 

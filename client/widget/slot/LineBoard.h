@@ -10,13 +10,13 @@ class LineBoard {
 public:
     LineBoard(const slots::SlotSpec&, int played, Node& pictures, Node& boxes);  // at first all lines are shown
 
-    void pick(int lines);                      // the player has chosen how many lines to play; shows them
-    void plays(int lines) { played = lines; }  // sets how many lines the next spin plays, without showing them yet
-    void clear(bool inFree = false);           // hides all line pictures; the boxes show which lines are played
-    void won(int line, bool lit = true);       // shows a won line; `lit`: false in the dark moments of a blinking line
-    void only(int line);                       // shows only this line and its boxes
-    void boxesOf(int line, bool lit);          // lights or dims the line's boxes, without its picture
-    void hideBoxes();                          // hides the boxes, but not the line pictures
+    void showPlayed(int lines);                    // the player has chosen how many lines to play; shows them
+    void setPlayed(int lines) { played = lines; }  // sets how many lines the next spin plays, without showing them yet
+    void clear(bool inFree = false);               // hides all line pictures; the boxes show which lines are played
+    void showWon(int line, bool lit = true);  // shows a won line; `lit`: false in the dark moments of a blinking line
+    void showOnly(int line);                  // shows only this line and its boxes
+    void lightBoxes(int line, bool lit);      // lights or dims the line's boxes, without its picture
+    void hideBoxes();                         // hides the boxes, but not the line pictures
     // Moves the boxes so that none is hidden by `cover`, and lit boxes, which are larger, don't hide each other.
     void arrange(const Rect& cover = {});
 

@@ -9,7 +9,7 @@ constexpr double litAtFirst = 0.5;  // seconds for which the boxes are lit befor
 void tallyLines(const Playfield& field, const slots::TallySpec& spec, Done done) {
     const slots::DrawResult& result = *field.round.shown;
     const auto add = [field, &spec, &result, sum = Money{0}](const slots::Win& win) mutable {
-        field.lines.only(win.line);
+        field.lines.showOnly(win.line);
         field.bar.win(sum += win.amount);
         if (spec.dims) field.reels.dimAllBut(win.cells);
         if (!spec.framesEach) return;
@@ -35,7 +35,7 @@ void showEach(const Playfield& field, const std::vector<slots::Win>& wins, doubl
 void blinkLines(const Playfield& field, const std::vector<slots::Win>& wins, double seconds) {
     if (wins.empty()) return;
     const auto light = [=](bool lit) {
-        for (const slots::Win& win : wins) field.lines.boxesOf(win.line, lit);
+        for (const slots::Win& win : wins) field.lines.lightBoxes(win.line, lit);
     };
     light(true);
     if (seconds == 0) return;

@@ -51,7 +51,7 @@ void MysterySymbol::trigger() {
     if (look.clip.empty()) return;
     const Area size{0, 0, field.spec.reel.cell.width, field.spec.reel.cell.height};
     for (const slots::Cell cell : field.frames.markedCells()) {
-        Node* frame = result.at(cell) == field.spec.scatterCode ? field.frames.turnInto(cell, {}, 1) : nullptr;
+        Node* frame = result.at(cell) == field.spec.scatterCode ? field.frames.replaceClip(cell, {}, 1) : nullptr;
         if (!frame) continue;
         Clip& clip = put(*frame, ClipArt{look.clip, Media::Game, look.rate}, size, frame->scope().clock());
         clip.loops(false);
@@ -177,7 +177,7 @@ void MysterySymbol::expand(const slots::Win& win, Done done) {
     for (int line = 1; line <= field.spec.lines.count; ++line, due += mysteryLineSeconds)
         clock.after(due, [this, line] {
             field.lines.clear();
-            field.lines.won(line);
+            field.lines.showWon(line);
             playEffect(spec.lineSound, 1, climbed(line, field.spec.lines.count));
         });
     clock.after(due, std::move(done));

@@ -79,16 +79,16 @@ PayLineBox::PayLineBox(const slots::SlotSpec& spec, Node* title) : show(spec.sho
     visible(false);
 }
 
-void PayLineBox::name(const slots::Win& win) {
+void PayLineBox::showWin(const slots::Win& win) {
     const Name key = win.line > 0 ? "lines" : win.line == 0 ? show.scatters : show.others;
     visible((win.line >= 0 || !key.empty()) && (win.amount > 0 || show.unpaid));
     const std::string words = key.empty() ? "" : langTranslate(key);
     showFitted(*line, layoutFor(global.lang).line, win.line > 0 ? words + " " + std::to_string(win.line) : words);
     amount->text(win.amount != 0 ? shownMoney(win.amount) : "");
-    visible() ? makeRoom() : nameNone();
+    visible() ? makeRoom() : hide();
 }
 
-void PayLineBox::nameNone() {
+void PayLineBox::hide() {
     visible(false);
     for (Aside& each : std::exchange(aside, {})) {
         each.step.cancel();

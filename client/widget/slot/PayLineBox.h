@@ -9,8 +9,8 @@ class PayLineBox : public Node {
 public:
     PayLineBox(const slots::SlotSpec&, Node* title);  // the box is hidden at first; `title` may be null
 
-    void name(const slots::Win&);
-    void nameNone();
+    void showWin(const slots::Win&);
+    void hide();
 
 private:
     struct Aside {
@@ -19,7 +19,7 @@ private:
         Clock::Tween step;
     };
     // Moves up the meters and bars whose amounts the box would hide, and makes the game's title smaller, so that it
-    // ends at the left of the box. `nameNone` moves all of them back.
+    // ends at the left of the box. `hide` moves all of them back.
     void makeRoom();
     void moveAside(Node&, Point by, double smaller = 1);
 

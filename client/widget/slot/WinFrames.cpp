@@ -74,7 +74,7 @@ WinFrames::Frame& WinFrames::add(slots::Cell cell, const slots::Symbol* kind, bo
         symbol.size(size.width, size.height + rise);
         symbol.y(-rise);
     }
-    adds(node);
+    frameAdded(node);
     auto& line = node.make<Clip>(std::vector<Texture>{}, look.lineRate);
     clock.add(symbol);
     clock.add(line);
@@ -145,7 +145,7 @@ Node& WinFrames::replace(slots::Cell cell, const slots::Symbol& kind) {
     return *frame.node;
 }
 
-Node* WinFrames::turnInto(slots::Cell cell, Name clip, double rate) {
+Node* WinFrames::replaceClip(slots::Cell cell, Name clip, double rate) {
     Frame* frame = at(cell);
     if (!frame) return nullptr;
     frame->symbol->visible(!clip.empty());
@@ -156,7 +156,7 @@ Node* WinFrames::turnInto(slots::Cell cell, Name clip, double rate) {
 
 Node* WinFrames::frameOf(slots::Cell cell) { return at(cell) ? at(cell)->node : nullptr; }
 
-void WinFrames::turnTo(const slots::Win& win, bool lit) {
+void WinFrames::showOnly(const slots::Win& win, bool lit) {
     for (Frame& frame : frames) {
         const auto isIts = [&](slots::Cell cell) { return at(cell) == &frame; };
         const bool tall = frame.cell.row == 0;

@@ -11,7 +11,7 @@ class WinFrames : public Node {
 public:
     WinFrames(const slots::SlotSpec&, ReelBoard&);
 
-    Signal<Node&> adds;  // sent for each new frame, when it has its symbol but not yet the colour of its line
+    Signal<Node&> frameAdded;  // sent for each new frame, when it has its symbol but not yet the colour of its line
 
     // ---- for one result
     // Adds the frames of a win; those that are there already stay.
@@ -21,11 +21,11 @@ public:
     Node& replace(slots::Cell, const slots::Symbol&);
     // Lets the cell's frame play another clip, or hides its symbol if `clip` is empty. Returns the frame, or null if
     // the cell has none. Nodes that are added to the frame disappear with it.
-    Node* turnInto(slots::Cell, Name clip, double rate);
+    Node* replaceClip(slots::Cell, Name clip, double rate);
     Node* frameOf(slots::Cell);  // null: the cell has no frame
     // Shows only the frames of this win, and those of symbols that are always shown. `lit`: false in the dark moments
     // of a blinking line, in which the won symbols on the reels are brighter.
-    void turnTo(const slots::Win&, bool lit);
+    void showOnly(const slots::Win&, bool lit);
     void clearColours();
     void stopBlinking();
     void sweep();

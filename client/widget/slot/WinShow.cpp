@@ -2,17 +2,17 @@
 
 WinShow::WinShow(Scope& screen, const slots::LineShow& rule, const Round& round, LineBoard& lines, WinFrames& frames,
                  PayLineBox& payLineBox, const SlotCues& cues)
-    : rule(rule), round(round), lines(lines), frames(frames), payLineBox(payLineBox), cues(cues), showing(screen) {}
+    : rule(rule), round(round), lines(lines), frames(frames), payLineBox(payLineBox), cues(cues), showScope(screen) {}
 
 void WinShow::showAll() {
     std::vector<slots::Cell> cells;
     for (const slots::Win& win : round.shown->wins) {
         cells.insert(cells.end(), win.cells.begin(), win.cells.end());
-        lines.won(win.line);
+        lines.showWon(win.line);
         frames.show(win, *round.shown, round.inFree);
     }
     lines.arrange();
-    marks(cells);
+    shownCellsChanged(cells);
 }
 
 void WinShow::cycle(Done passed, bool again) {
@@ -22,7 +22,7 @@ void WinShow::cycle(Done passed, bool again) {
         int tick = 0;  // the ticks for which this win has been shown
         bool firstPass = true;
     };
-    const auto next = [this, passed, wins = round.shown->wins, life = showing.lifeline(),
+    const auto next = [this, passed, wins = round.shown->wins, life = showScope.lifeline(),
                        now = Now{.firstPass = !again}]() mutable {
         if (now.win == wins.size()) {
             now.win = 0;
@@ -30,23 +30,23 @@ void WinShow::cycle(Done passed, bool again) {
             if (!life->open) return;
         }
         const int ticks = now.firstPass ? rule.firstTicks : rule.ticks;
-        turn(wins[now.win], (rule.lit >> now.tick & 1) != 0, now.firstPass && now.tick + 1 == ticks);
+        showWin(wins[now.win], (rule.lit >> now.tick & 1) != 0, now.firstPass && now.tick + 1 == ticks);
         if (++now.tick < ticks) return;
         now.tick = 0;
         ++now.win;
         if (!now.firstPass) cues.cue(slots::Event::nextWin);
     };
-    showing.clock().after(rule.period, next, 0);
+    showScope.clock().after(rule.period, next, 0);
 }
 
-void WinShow::turn(const slots::Win& win, bool lit, bool passed) {
+void WinShow::showWin(const slots::Win& win, bool lit, bool passed) {
     lines.clear();
-    lines.won(win.line, lit);
-    frames.turnTo(win, lit);
-    marks(win.cells);
-    payLineBox.name(win);
+    lines.showWon(win.line, lit);
+    frames.showOnly(win, lit);
+    shownCellsChanged(win.cells);
+    payLineBox.showWin(win);
     lines.arrange(payLineBox.visible() ? payLineBox.bounds() : Rect{});
-    if (passed) hadTurn(win);
+    if (passed) winShown(win);
     const bool ofLine = win.line > 0;
     if (lit) cues.cue(ofLine ? slots::Event::lineLit : slots::Event::scatterLit);
     if (passed && ofLine) cues.cue(slots::Event::lineOver);
@@ -57,8 +57,8 @@ void WinShow::showFirst() {
 }
 
 void WinShow::halt() {
-    showing.renew();
-    payLineBox.nameNone();
+    showScope.renew();
+    payLineBox.hide();
     lines.arrange();
     frames.stopBlinking();
 }
@@ -66,6 +66,6 @@ void WinShow::halt() {
 void WinShow::sweep(bool inFree) {
     halt();
     frames.sweep();
-    marks({});
+    shownCellsChanged({});
     lines.clear(inFree);
 }

@@ -10,24 +10,25 @@ class WinShow {
 public:
     WinShow(Scope& screen, const slots::LineShow&, const Round&, LineBoard&, WinFrames&, PayLineBox&, const SlotCues&);
 
-    Signal<const std::vector<slots::Cell>&> marks;  // sent with the cells of the wins that are shown from now on
-    Signal<const slots::Win&> hadTurn;              // sent when a win has been shown for the first time
+    Signal<const std::vector<slots::Cell>&>
+        shownCellsChanged;               // sent with the cells of the wins that are shown from now on
+    Signal<const slots::Win&> winShown;  // sent when a win has been shown for the first time
 
     void showAll();
     // Shows the wins one after another, again and again. `passed` is called once, when each win has been shown for the
     // first time. `again`: that has happened before, so `passed` isn't called.
     void cycle(Done passed, bool again = false);
     void halt();  // ends the cycle; lines and frames stay as they are
-    void showOnly(const slots::Win& win) { turn(win, true, false); }
+    void showOnly(const slots::Win& win) { showWin(win, true, false); }
     void showFirst();         // shows only the first win, if there is one
     void sweep(bool inFree);  // ends the cycle, and removes lines and frames
 
-    Scope& scope() { return showing; }  // a scope that ends with `halt`, or at the latest with the next spin
+    Scope& scope() { return showScope; }  // a scope that ends with `halt`, or at the latest with the next spin
 
 private:
     // Shows one win. `lit`: false in the dark moments of a blinking line. `passed`: true when the win has been shown
     // for the first time, to the end.
-    void turn(const slots::Win&, bool lit, bool passed);
+    void showWin(const slots::Win&, bool lit, bool passed);
 
     const slots::LineShow& rule;
     const Round& round;
@@ -35,5 +36,5 @@ private:
     WinFrames& frames;
     PayLineBox& payLineBox;
     const SlotCues& cues;
-    Scope showing;
+    Scope showScope;
 };

@@ -40,7 +40,7 @@ TEST_F(Chained, ShowsEachLineForItsSeconds) {
         open(c.game);
         std::vector<double> at;
         Scope listening(stage.scope());
-        field().wins.marks.connect(listening, [&](const auto& cells) {
+        field().wins.shownCellsChanged.connect(listening, [&](const auto& cells) {
             if (!cells.empty()) at.push_back(double(Ticker::current().now()) / ticksPerSecond);
         });
         play(draw(balance, coded(spin(40))));
@@ -91,7 +91,7 @@ TEST_F(Chained, KeepsShowingTheLinesWhenTheNextSpinIsTooDear) {
     confirm();
     int shown = 0;
     Scope listening(stage.scope());
-    field().wins.marks.connect(listening, [&](const auto& cells) { shown += cells.size() == 3; });
+    field().wins.shownCellsChanged.connect(listening, [&](const auto& cells) { shown += cells.size() == 3; });
     stage.runTicks(4 * ticksPerSecond);
     EXPECT_EQ(shown, 2);
     EXPECT_EQ(header->getCredit(), 40);

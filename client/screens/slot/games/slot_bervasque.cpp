@@ -32,7 +32,7 @@ private:
         const Area around{(spec.reel.cell.width - width) / 2, (spec.reel.cell.height - height) / 2, width, height};
         for (const slots::Cell cell : playfield().frames.markedCells())
             if (round.shown->at(cell) == scatter.code)
-                if (Node* frame = playfield().frames.turnInto(cell, scatter.clip, scatter.rate))
+                if (Node* frame = playfield().frames.replaceClip(cell, scatter.clip, scatter.rate))
                     put(*frame, slots::bervasque::goldFrame, around, frame->scope().clock());
     }
 

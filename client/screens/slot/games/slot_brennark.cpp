@@ -24,7 +24,7 @@ private:
         march(false);
         show(*above, brennark::logo);
         fires = &add(std::make_unique<Node>(), &playfield().reels);
-        playfield().frames.adds.connect(scope(), [](Node& frame) { putArt(frame, brennark::shade, {}); });
+        playfield().frames.frameAdded.connect(scope(), [](Node& frame) { putArt(frame, brennark::shade, {}); });
     }
 
     void march(bool running) {

@@ -26,7 +26,8 @@ private:
         for (const Role role : {Role::betMinus, Role::betPlus})
             field.bar.button(role).tapped.connect(scope(), clickSound);
         field.reels.rests.connect(scope(), [this](slots::Cell at) { releaseBats(at.column); });
-        field.wins.marks.connect(scope(), [this](const std::vector<slots::Cell>& cells) { layPlates(cells); });
+        field.wins.shownCellsChanged.connect(scope(),
+                                             [this](const std::vector<slots::Cell>& cells) { layPlates(cells); });
     }
 
     // ---- levels
@@ -112,7 +113,7 @@ private:
     void flourish(slots::Cell cell) {
         for (const auto& [code, clip, rate, at] : slots::calomir::flourishes)
             if (round.shown->at(cell) == code)
-                if (Node* frame = playfield().frames.turnInto(cell, {}, rate))
+                if (Node* frame = playfield().frames.replaceClip(cell, {}, rate))
                     put(*frame, ClipArt{clip, Media::Game, rate}, at, frame->scope().clock());
     }
 

@@ -43,7 +43,7 @@ private:
 
     // No cell beneath the giant has a frame.
     void furnish() override {
-        playfield().wins.marks.connect(scope(), [this](const std::vector<slots::Cell>&) {
+        playfield().wins.shownCellsChanged.connect(scope(), [this](const std::vector<slots::Cell>&) {
             WinFrames& frames = playfield().frames;
             for (const slots::Cell cell : frames.markedCells())
                 if (Node* frame = frames.covers(cell.column) ? frames.frameOf(cell) : nullptr) frame->visible(false);

@@ -23,7 +23,7 @@ private:
     const PreyAndEggs& preyAndEggs() const { return round.shown->own.as<PreyAndEggs>(); }
 
     void furnish() override {
-        playfield().wins.marks.connect(scope(), [this](const std::vector<slots::Cell>&) { stackFrames(); });
+        playfield().wins.shownCellsChanged.connect(scope(), [this](const std::vector<slots::Cell>&) { stackFrames(); });
     }
 
     // The dinosaurs' jaws reach out of their cells. So lower cells lie over those above them, whichever line is shown.

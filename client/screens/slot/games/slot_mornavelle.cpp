@@ -31,7 +31,8 @@ private:
     void unmask(slots::Cell cell, Name code) {
         const auto face = std::ranges::find(spec.symbols, code, &slots::Symbol::code);
         const bool plain = face != spec.symbols.end() && !slots::isWild(code) && !slots::liesAnywhere(spec, code);
-        plain ? playfield().frames.turnInto(cell, face->clip, face->rate) : playfield().frames.turnInto(cell, {}, 1);
+        plain ? playfield().frames.replaceClip(cell, face->clip, face->rate)
+              : playfield().frames.replaceClip(cell, {}, 1);
     }
 
     // A bonus without free games is played before any money is counted, even that of a jackpot.

@@ -29,7 +29,7 @@ private:
             cues.cue(slots::Event::click);
             chooseBet(spec.lines.count, setup().stakes.size() - 1);
         });
-        playfield().wins.hadTurn.connect(scope(), [](const slots::Win&) { playEffect(ostrevik::lineWin); });
+        playfield().wins.winShown.connect(scope(), [](const slots::Win&) { playEffect(ostrevik::lineWin); });
         addMusic(ostrevik::music);
     }
 
@@ -53,7 +53,8 @@ private:
     // ---- won lines
     void firstPass(Done done) override {
         WinShow& show = playfield().wins;
-        show.marks.connect(show.scope(), [this](const std::vector<slots::Cell>& cells) { enlargeSecondOf(cells); });
+        show.shownCellsChanged.connect(show.scope(),
+                                       [this](const std::vector<slots::Cell>& cells) { enlargeSecondOf(cells); });
         Slot::firstPass(std::move(done));
     }
 

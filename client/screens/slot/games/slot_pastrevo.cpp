@@ -72,7 +72,7 @@ private:
     // Only the boxes of won lines are lit.
     void beforeWins(Done done) override {
         for (int line = 1; line <= spec.lines.count && !round.shown->wins.empty(); ++line)
-            playfield().lines.boxesOf(line, false);
+            playfield().lines.lightBoxes(line, false);
         done();
     }
 
@@ -117,7 +117,7 @@ private:
             playBaseMusic();
             return done();
         }
-        freeGames->won(round.shown->bonusAmount);
+        freeGames->addWin(round.shown->bonusAmount);
         fillTotal([this, done = std::move(done)] {
             cues.cue(slots::Event::freeMusic);
             after(0.4, done);

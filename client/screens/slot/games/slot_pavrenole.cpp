@@ -13,7 +13,7 @@ private:
     // If the player spins by hand, a won line's sound is played after the line has been shown for the first time.
     void furnish() override {
         FiftyLineSlot::furnish();
-        playfield().wins.hadTurn.connect(scope(), [this](const slots::Win& win) {
+        playfield().wins.winShown.connect(scope(), [this](const slots::Win& win) {
             const bool byHand = mode() == Mode::manual && !round.winsGoToTotal && phase() != Phase::doubling;
             if (byHand && win.line > 0) playEffect("slot_pavrenole_smallWin");
         });

@@ -33,7 +33,7 @@ private:
         sky.emplace(playfield());
         storm.emplace(playfield(), *sky);
         for (const slots::Cell cell : cells())
-            playfield().reels.turnInto(cell, ownColumn(setup().window[std::size_t(cell.column - 1)], cell.column));
+            playfield().reels.replaceSymbol(cell, ownColumn(setup().window[std::size_t(cell.column - 1)], cell.column));
         playfield().lines.clear();  // no line is seen before it wins
         addMusic(tavrenic::music);
     }

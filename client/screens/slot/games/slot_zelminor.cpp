@@ -121,7 +121,7 @@ private:
             effects->clear();
             for (const slots::Cell cell : cells()) {
                 if (landing->at(cell) == round.shown->at(cell)) continue;
-                playfield().reels.turnInto(cell, round.shown->column(cell.column));
+                playfield().reels.replaceSymbol(cell, round.shown->column(cell.column));
                 putOnce(*effects, zelminor::explosion, playfield().reels.cell(cell), scope().clock());
             }
             done();

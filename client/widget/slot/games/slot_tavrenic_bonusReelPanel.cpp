@@ -89,7 +89,7 @@ void slot_tavrenic_bonusReelPanel::wildChange(std::string_view from, const std::
         const auto [width, height] = tavrenic::smoke.size;
         const Area cloud{tavrenic::rolled.width * double(i) - 22, -50, width, height};
         putOnce(*this, tavrenic::smoke, cloud, scope().clock(), once);
-        reels[i]->stand(columnOf(to));
+        reels[i]->showAtOnce(columnOf(to));
         smokes = true;
     }
     if (!smokes) once();

@@ -139,7 +139,7 @@ void slot_tavrenic_storm::play(const Draw& drawn, Done done) {
             stage->scope().guard([this] { stage->scope().clock().after(firstRoll, [this] { nextRoll(); }); }));
     });
     motion.after(lightningStrikes, [this] {
-        field.lines.only(0);
+        field.lines.showOnly(0);
         sky.flash(*stage);
     });
 }

@@ -27,20 +27,20 @@ void ClipReel::spinning() {
 
 void ClipReel::instanceSpinStop() {
     if (!turns() || !result.ring) return;
-    held = result;
+    symbolsAtRest = result;
     spin.visible(false);
-    std::exchange(heard, {})();
-    std::exchange(rested, {})();
+    std::exchange(onLandingSound, {})();
+    std::exchange(onRest, {})();
 }
 
 void ClipReel::stopReel() { spin.visible(false); }
 
 void ClipReel::draw(Canvas& canvas) const {
     for (int row = 1; row <= rows && !turns(); ++row) {
-        const auto picture = pictures.find(held.at(row));
+        const auto picture = pictures.find(symbolsAtRest.at(row));
         if (picture == pictures.end() || hides(row)) continue;
-        const Twins& twins = picture->second;
-        drawCell(canvas, twins.still, width, (row - 1) * height, row * height, flares(row));
-        if (twins.mark) drawCell(canvas, *twins.mark, width, (row - 1) * height, row * height);
+        const SymbolTextures& textures = picture->second;
+        drawCell(canvas, textures.still, width, (row - 1) * height, row * height, flares(row));
+        if (textures.mark) drawCell(canvas, *textures.mark, width, (row - 1) * height, row * height);
     }
 }

@@ -14,8 +14,8 @@ public:
     void instanceSpinStop() override;
     void stopReel() override;
     void spinning() override;
-    void stand(const slots::Column& column) override { held = column; }
-    const std::string& shownAt(int row) const override { return held.at(row); }
+    void showAtOnce(const slots::Column& column) override { symbolsAtRest = column; }
+    const std::string& shownAt(int row) const override { return symbolsAtRest.at(row); }
 
 protected:
     Rect contents() const override { return {0, 0, width, rows * height}; }

@@ -1,10 +1,10 @@
 #include "client/widget/slot/reels/Reel.h"
 
-void Reel::spinStop(slots::Column to, double seconds, Done heard, Done rested) {
+void Reel::spinStop(slots::Column to, double seconds, Done onLandingSound, Done onRest) {
     result = std::move(to);
     due = Ticker::current().now() + ticksOf(seconds);
-    this->heard = std::move(heard);
-    this->rested = std::move(rested);
+    this->onLandingSound = std::move(onLandingSound);
+    this->onRest = std::move(onRest);
 }
 
 bool Reel::isDue() const { return result.ring && Ticker::current().now() >= due; }

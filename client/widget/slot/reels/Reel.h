@@ -11,23 +11,23 @@
 
 class Reel : public Node {
 public:
-    struct Twins {
+    struct SymbolTextures {
         Texture still, turning;
         std::optional<Texture> mark = {};  // a picture over the symbol
     };
-    using Pictures = std::map<std::string, Twins, std::less<>>;  // by the code of the symbol
+    using Pictures = std::map<std::string, SymbolTextures, std::less<>>;  // by the code of the symbol
 
-    explicit Reel(slots::Column first) : held(std::move(first)) {}
+    explicit Reel(slots::Column first) : symbolsAtRest(std::move(first)) {}
 
     virtual void spinReel() = 0;
-    // Ends the spin with this result. The reel begins to land after `seconds` at the earliest. `heard` is called when
-    // the sound of the landing is due, and `rested` when the reel has stopped.
-    void spinStop(slots::Column result, double seconds, Done heard, Done rested);
+    // Ends the spin with this result. The reel begins to land after `seconds` at the earliest. `onLandingSound` is
+    // called when the sound of the landing is due, and `onRest` when the reel has stopped.
+    void spinStop(slots::Column result, double seconds, Done onLandingSound, Done onRest);
     virtual void landBy(const slots::RunIn&) {}  // sets how the reel lands, even if it is turning already
     virtual void instanceSpinStop() = 0;         // lands at once
     virtual void stopReel() = 0;  // no result has come: the reel shows the symbols from before the spin again
     virtual void spinning() = 0;  // called every tick while the reel turns
-    virtual void stand(const slots::Column&) = 0;  // shows these symbols at once, without turning
+    virtual void showAtOnce(const slots::Column&) = 0;  // shows these symbols at once, without turning
 
     virtual const std::string& shownAt(int row) const = 0;  // the code of the symbol that is drawn in this row now
 
@@ -45,9 +45,9 @@ protected:
     void drawCell(Canvas&, const Texture&, double width, double top, double bottom, bool bright = false) const;
     bool isDue() const;
 
-    slots::Column held;    // the symbols at rest, now or before this spin
-    slots::Column result;  // without a ring until the result has come
-    Done heard, rested;
+    slots::Column symbolsAtRest;  // the symbols at rest, now or before this spin
+    slots::Column result;         // without a ring until the result has come
+    Done onLandingSound, onRest;
 
 private:
     std::int64_t due = 0;            // the tick from which the reel may land

@@ -71,9 +71,9 @@ std::vector<std::vector<std::string>> ReelBoard::window() const {
 
 void ReelBoard::updatePicture(const slots::Symbol& symbol) {
     const AssetManager& pack = assets.gameAssetsManager;
-    Reel::Twins& twins = pictures[std::string(symbol.code)];
-    twins.still = pack.texture(symbol.picture);
-    if (!spec.reel.spin) twins.turning = pack.texture(symbol.turning());
+    Reel::SymbolTextures& textures = pictures[std::string(symbol.code)];
+    textures.still = pack.texture(symbol.picture);
+    if (!spec.reel.spin) textures.turning = pack.texture(symbol.turning());
 }
 
 void ReelBoard::showFreeBacks(bool free) {
@@ -123,7 +123,8 @@ void ReelBoard::spinStop(std::vector<Stop> stops, Done done) {
         Reel& each = reel(stop.cell());
         each.landBy(stop.runIn ? *stop.runIn : spec.reel.runIn);
         each.spinStop(
-            stop.result, stop.due, [this, &stop, next] { sound(stop, next); }, [rested, &stop] { rested(&stop); });
+            stop.result, stop.due, [this, &stop, next] { playLandingSound(stop, next); },
+            [rested, &stop] { rested(&stop); });
     }
 }
 
@@ -137,16 +138,16 @@ void ReelBoard::instanceSpinStop() {
     for (Reel* reel : reels) reel->instanceSpinStop();
 }
 
-void ReelBoard::stopReels() {
+void ReelBoard::abandonSpin() {
     turning.stop();
     for (Reel* reel : reels) reel->stopReel();
 }
 
-void ReelBoard::sound(const Stop& stop, const Stop* next) const {
+void ReelBoard::playLandingSound(const Stop& stop, const Stop* next) const {
     if (stop.covered) return;
     const slots::ReelSpec& sounds = spec.reel;
     if (next && next->suspense) {
-        slows();
+        suspenseBegins();
         if (!sounds.slowSound.empty()) assets.soundManager.playLoopSfx(assets.gameAssetsManager, sounds.slowSound);
     }
 
@@ -161,5 +162,5 @@ void ReelBoard::sound(const Stop& stop, const Stop* next) const {
 }
 
 void ReelBoard::mark(Name code, std::optional<Texture> mark) {
-    for (auto& [own, twins] : pictures) twins.mark = own == code ? mark : std::nullopt;
+    for (auto& [own, textures] : pictures) textures.mark = own == code ? mark : std::nullopt;
 }

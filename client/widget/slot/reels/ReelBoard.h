@@ -28,7 +28,7 @@ public:
     };
 
     Signal<slots::Cell> rests;  // sent when a reel rests on its result; row 0: a whole column
-    Signal<> slows;             // sent when the next reel to land turns longer than the others
+    Signal<> suspenseBegins;    // sent when the next reel to land turns longer than the others
 
     // Starts the reels of these columns, except in cells that are held.
     void spinReels(const std::vector<int>& columns);
@@ -38,9 +38,9 @@ public:
     void spinStop(std::vector<Stop>, Done rested);  // `rested` is called a moment after the last reel has stopped
     void instanceSpinStop();
     bool turns() const { return turning.running(); }
-    void stopReels();  // ends a spin for which no result has come
+    void abandonSpin();  // ends a spin for which no result has come
     // Shows another symbol in one cell, which must have a reel of its own.
-    void turnInto(slots::Cell cell, const slots::Column& column) { reel(cell).stand(column.from(cell.row)); }
+    void replaceSymbol(slots::Cell cell, const slots::Column& column) { reel(cell).showAtOnce(column.from(cell.row)); }
     void mark(Name code, std::optional<Texture>);  // marks this symbol in all cells, and no other symbol
     const Reel::Pictures& symbols() const { return pictures; }
     void updatePicture(const slots::Symbol&);  // gives a new picture to the symbol with this code
@@ -64,8 +64,8 @@ private:
     Reel& reel(slots::Cell) const;  // returns the reel to which this cell belongs
     int rowOn(slots::Cell cell) const { return spec.grid.cells ? 1 : cell.row; }  // the row of the cell on its reel
     void addReel(slots::Cell, const slots::Column&);
-    void sound(const Stop&, const Stop* next) const;  // `next`: the next reel to land; null: there is none
-    void glowOn(const Stop*);                         // null: no reel glows
+    void playLandingSound(const Stop&, const Stop* next) const;  // `next`: the next reel to land; null: there is none
+    void glowOn(const Stop*);                                    // null: no reel glows
 
     const slots::SlotSpec& spec;
     Reel::Pictures pictures;

@@ -31,7 +31,7 @@ void ReelPick::pick(slots::Cell cell, PictureButton& button) {
     button.visible(false);
     playEffect(spec.sound);
     const int prize = prizes[made++];
-    Node* frame = field.frames.turnInto(cell, spec.opened, spec.rate);
+    Node* frame = field.frames.replaceClip(cell, spec.opened, spec.rate);
     if (frame && std::ranges::count(spec.values, prize) > 0)
         putArt(*frame, {numbered(spec.prize.key, prize), spec.prize.width, spec.prize.height}, spec.prizeAt);
     picked(cell, prize);

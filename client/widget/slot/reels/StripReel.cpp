@@ -22,8 +22,8 @@ StripReel::StripReel(const slots::ReelSpec& spec, int rows, const Pictures& pict
       ahead(ahead),
       width(spec.cell.width),
       height(rows == 1 ? spec.cell.height : spec.pitch.y),  // a cell with a reel of its own has an edge around it
-      shown(held.ring),
-      y(restOf(held.top)) {
+      shown(symbolsAtRest.ring),
+      y(yAtRest(symbolsAtRest.top)) {
     clipRect(contents());
 }
 
@@ -40,7 +40,7 @@ void StripReel::instanceSpinStop() {
     land(int(ticksOf(runIn->seconds)));
 }
 
-void StripReel::stopReel() { stand(slots::Column(held)); }
+void StripReel::stopReel() { showAtOnce(slots::Column(symbolsAtRest)); }
 
 void StripReel::spinning() {
     if (state == landing) return land(landed + 1);
@@ -63,19 +63,19 @@ void StripReel::land(int ticks) {
     const auto landingTicks = ticksOf(runIn->seconds);
     const Ease eases[] = {backOut, quadOut, linear};
     const Ease ease = eases[int(runIn->landing)];
-    y = restOf(result.top) - runIn->cells * height * (1 - ease(double(landed) / double(landingTicks)));
+    y = yAtRest(result.top) - runIn->cells * height * (1 - ease(double(landed) / double(landingTicks)));
     if (landed > 0) step = y - before;
-    if (landed >= ticksOf(runIn->soundAfter) && heard) std::exchange(heard, {})();
+    if (landed >= ticksOf(runIn->soundAfter) && onLandingSound) std::exchange(onLandingSound, {})();
     if (landed < landingTicks) return;
-    stand(result);
-    std::exchange(rested, {})();
+    showAtOnce(result);
+    std::exchange(onRest, {})();
 }
 
-void StripReel::stand(const slots::Column& column) {
+void StripReel::showAtOnce(const slots::Column& column) {
     state = resting;
-    held = column;
-    shown = held.ring;
-    y = restOf(held.top);
+    symbolsAtRest = column;
+    shown = symbolsAtRest.ring;
+    y = yAtRest(symbolsAtRest.top);
     step = 0;
 }
 
@@ -92,7 +92,7 @@ void StripReel::draw(Canvas& canvas) const {
     const double beyond = fast ? slots::smear / 2 : 0;
 
     for (int cell = int(std::floor((-y - beyond) / height)); y + cell * height - beyond < rows * height; ++cell) {
-        const int row = cell - held.top + 1;
+        const int row = cell - symbolsAtRest.top + 1;
         if (state == resting && hides(row)) continue;
         const auto picture = pictures.find(onRing(cell));
         if (picture == pictures.end()) continue;

@@ -15,7 +15,7 @@ public:
     void instanceSpinStop() override;
     void stopReel() override;
     void spinning() override;
-    void stand(const slots::Column&) override;
+    void showAtOnce(const slots::Column&) override;
     const std::string& shownAt(int row) const override;
 
 protected:
@@ -23,7 +23,7 @@ protected:
     void draw(Canvas&) const override;
 
 private:
-    double restOf(int top) const { return -top * height; }
+    double yAtRest(int top) const { return -top * height; }
     const std::string& onRing(int cell) const;
     void land(int ticks);  // draws the landing, of which this many ticks are over
 

@@ -68,9 +68,9 @@ void WildReels::grow(Node& over, int column) {
     });
 }
 
-void WildReels::join(int column) {
+void WildReels::coverAlso(int column) {
     if (field.frames.covers(column)) return;
-    for (int row = 1; row <= field.spec.grid.rows; ++row) field.frames.turnInto({column, row}, {}, 1);
+    for (int row = 1; row <= field.spec.grid.rows; ++row) field.frames.replaceClip({column, row}, {}, 1);
     grow(field.frames.cover(column, spec.turn), column);
 }
 
@@ -84,7 +84,8 @@ void WildReels::fanOut(Node& over, int column) {
     int from = field.spec.grid.rows;
     while (from > 1 && field.round.shown->at({column, from}) != slots::wild) --from;
     for (int row = 1; row <= field.spec.grid.rows; ++row) {
-        field.frames.turnInto({column, row}, {}, 1);  // hides the won symbol, which would be visible through the wild
+        field.frames.replaceClip({column, row}, {},
+                                 1);  // hides the won symbol, which would be visible through the wild
         Node& cell = addCell(over, {column, row});
         clips[{column, row}]->play();  // the clips play until the first free game starts
         const double own = cell.y();

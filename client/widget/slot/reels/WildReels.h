@@ -14,9 +14,9 @@ public:
     // Covers these columns, and uncovers all others. `Done` is called when the last row of wilds begins to appear.
     void cover(
         const std::vector<int>& columns, Done = [] {});
-    void join(int column);  // extends a tall wild over one more column
-    void gameStarts();      // covers the columns that the record names for this free game
-    void showWon();         // plays the clips of the covered cells that have won in the shown result
+    void coverAlso(int column);  // extends a tall wild over one more column
+    void gameStarts();           // covers the columns that the record names for this free game
+    void showWon();              // plays the clips of the covered cells that have won in the shown result
 
 private:
     void grow(Node& over, int column);
