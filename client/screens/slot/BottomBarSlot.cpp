@@ -33,7 +33,7 @@ void BottomBarSlot::firstPass(Done done) {
                            : std::ranges::any_of(spec.symbols, wildWon) ? pauses.afterWild
                                                                         : 0;
     if (seconds == 0) return Slot::firstPass(std::move(done));
-    round.queue.clock().after(seconds, [this, done = std::move(done)] { Slot::firstPass(done); });
+    round.stepScope.clock().after(seconds, [this, done = std::move(done)] { Slot::firstPass(done); });
 }
 
 void BottomBarSlot::closeFree(Done done) { closeFreeWith(round.draw.bonusAmount, std::move(done)); }

@@ -36,7 +36,7 @@ void CellSlot::stopCells(Stops& plan, const slots::DrawResult& result, const std
 void CellSlot::firstPass(Done done) {
     tallyLines(playfield(), tally, [this, done = std::move(done)] {
         const bool settles = tally.settles > 0 && !round.shown->wins.empty();
-        settles ? void(round.queue.clock().after(tally.settles, done)) : done();
+        settles ? void(round.stepScope.clock().after(tally.settles, done)) : done();
     });
 }
 
@@ -48,7 +48,7 @@ void CellSlot::wins(Done done) {
         const double rest = !round.winsGoToTotal ? goesOn ? tally.rest : 0
                             : inFree()           ? tally.beforeCount
                                                  : tally.beforeFree;
-        rest > 0 ? void(round.queue.clock().after(rest, done)) : done();
+        rest > 0 ? void(round.stepScope.clock().after(rest, done)) : done();
     });
 }
 
@@ -59,6 +59,6 @@ const slots::WinSound* CellSlot::winSound() const {
 void CellSlot::closeFree(Done done) {
     const bool opened = !round.showsFollowUp() && freeGames->opened();
     Slot::closeFree([this, opened, done = std::move(done)] {
-        opened ? void(round.queue.clock().after(tally.afterFree, done)) : done();
+        opened ? void(round.stepScope.clock().after(tally.afterFree, done)) : done();
     });
 }

@@ -38,27 +38,27 @@ void PacedSlot::barGone() {
 
 void PacedSlot::firstPass(Done done) {
     if (round.shown->wins.empty()) return done();
-    paced = round.shown->wins;
+    winsToShow = round.shown->wins;
     playfield().wins.scope().clock().after(winSeconds() + pace.first,
                                            [this, done = std::move(done)] { showLine(0, done); });
 }
 
 void PacedSlot::showLine(std::size_t turn, Done passed) {
     const Playfield& field = playfield();
-    if (turn == paced.size()) {
+    if (turn == winsToShow.size()) {
         const auto life = field.wins.scope().lifeline();
         passed();
         if (!life->open) return;
     }
-    const slots::Win& win = paced[turn % paced.size()];
+    const slots::Win& win = winsToShow[turn % winsToShow.size()];
     field.wins.showOnly(win);
     for (int line = 1; line <= spec.lines.count; ++line) field.lines.showWon(line, line == win.line);
     if (win.amount == 0) field.wins.halt();  // also hides the box that would name the line
     lineShown(turn);
-    field.wins.scope().clock().after(turn < paced.size() ? pace.first : pace.later,
+    field.wins.scope().clock().after(turn < winsToShow.size() ? pace.first : pace.later,
                                      [this, turn, passed] { showLine(turn + 1, passed); });
 }
 
 void PacedSlot::lineShown(std::size_t turn) {
-    if (turn < paced.size() && !round.inFree) cues.cue(slots::Event::lineOver);
+    if (turn < winsToShow.size() && !round.inFree) cues.cue(slots::Event::lineOver);
 }

@@ -42,5 +42,5 @@ private:
 
     const slots::LinePace pace;
     // A copy of the wins. If the player can't pay the next spin, the lines are still shown, but `round` is empty.
-    std::vector<slots::Win> paced;
+    std::vector<slots::Win> winsToShow;
 };

@@ -34,7 +34,7 @@ CellSlot::Stops FeverSlot::stopPlan(const slots::DrawResult& result) const {
 }
 
 void FeverSlot::markSymbol(slots::Cell cell) {
-    const std::string& symbol = award()->symbol;
+    const std::string& symbol = feverAward()->symbol;
     if (playfield().reels.shownAt(cell) != symbol) return;
     const bool fresh = !awardMarks->markOf(cell);
     Node& mark = awardMarks->mark(cell, symbol);
@@ -43,14 +43,14 @@ void FeverSlot::markSymbol(slots::Cell cell) {
 }
 
 void FeverSlot::markAward() {
-    for (const slots::Cell cell : award()->cells) markSymbol(cell);
+    for (const slots::Cell cell : feverAward()->cells) markSymbol(cell);
 }
 
 void FeverSlot::beforeWins(Done done) {
     if (!round.showsFollowUp()) return CellSlot::beforeWins(std::move(done));
     if (!fever.holds)
         for (const slots::Cell cell : cells()) markSymbol(cell);
-    round.queue.clock().after(fever.after, std::move(done));
+    round.stepScope.clock().after(fever.after, std::move(done));
 }
 
 void FeverSlot::collect(Done done) {
@@ -58,7 +58,7 @@ void FeverSlot::collect(Done done) {
     announce([this, done = std::move(done)] { CellSlot::collect(done); });
 }
 
-void FeverSlot::bonus(Done done) { award() ? playFever(std::move(done)) : otherBonus(std::move(done)); }
+void FeverSlot::bonus(Done done) { feverAward() ? playFever(std::move(done)) : otherBonus(std::move(done)); }
 
 void FeverSlot::playFever(Done done) {
     const auto starts = [this](int number) {
@@ -66,7 +66,7 @@ void FeverSlot::playFever(Done done) {
         return true;
     };
     feverBegins([this, starts, done = std::move(done)] {
-        play(award()->spins, fever.turns, starts, [this, done] { showLines(done); });
+        play(feverAward()->spins, fever.turns, starts, [this, done] { showLines(done); });
     });
 }
 
@@ -76,8 +76,8 @@ void FeverSlot::showLines(Done done) {
         playfield().lines.showWon(win.line);
         feverLine(win);
     };
-    showEach(playfield(), award()->wins, fever.line, also, [this, done = std::move(done)] {
-        blinkLines(playfield(), award()->wins, tally.blink);
+    showEach(playfield(), feverAward()->wins, fever.line, also, [this, done = std::move(done)] {
+        blinkLines(playfield(), feverAward()->wins, tally.blink);
         feverLinesOver([this, done] { payFever(done); });
     });
 }
@@ -88,7 +88,7 @@ void FeverSlot::payFever(Done done) {
 }
 
 void FeverSlot::payBonus(Done done) {
-    if (!award()) return CellSlot::payBonus(std::move(done));
+    if (!feverAward()) return CellSlot::payBonus(std::move(done));
     feverOver();
     done();
 }

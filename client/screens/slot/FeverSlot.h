@@ -20,7 +20,7 @@ protected:
     virtual const Bonus& bonusOf(const slots::DrawResult& result) const { return result.own.as<Bonus>(); }
 
     // The award of the paid spin, or that of the current fever in a game with several fevers. Null if there is none.
-    virtual const slots::AllSameAward* award() const {
+    virtual const slots::AllSameAward* feverAward() const {
         const auto& won = bonusOf(round.draw).award;
         return won ? &*won : nullptr;
     }

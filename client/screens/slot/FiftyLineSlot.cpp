@@ -54,7 +54,7 @@ void FiftyLineSlot::beforeWins(Done done) {
         playEffect(wilds.paidSound);
     }
     if (wait == 0) return done();
-    round.queue.clock().after(wait, std::move(done));
+    round.stepScope.clock().after(wait, std::move(done));
 }
 
 double FiftyLineSlot::turnWildInFree(const std::vector<int>& columns) {
@@ -106,7 +106,7 @@ void FiftyLineSlot::adornScatter(slots::Cell cell) {
 
 void FiftyLineSlot::openFree(Done done) {
     if (wilds.barAfter == 0 || !round.winsGoToTotal || freeGames->opened()) return Slot::openFree(std::move(done));
-    round.queue.clock().after(wilds.barAfter, [this, done = std::move(done)] { Slot::openFree(done); });
+    round.stepScope.clock().after(wilds.barAfter, [this, done = std::move(done)] { Slot::openFree(done); });
 }
 
 void FiftyLineSlot::closeFree(Done done) {

@@ -1,11 +1,11 @@
 // A slot whose bonus wins free games and no money. A bonus that is won within free games isn't played.
 #pragma once
 
-#include "client/screens/slot/NamedWinSlot.h"
+#include "client/screens/slot/StayingLineSlot.h"
 
-class FreeGamesBonusSlot : public NamedWinSlot {
+class FreeGamesBonusSlot : public StayingLineSlot {
 public:
-    using NamedWinSlot::NamedWinSlot;
+    using StayingLineSlot::StayingLineSlot;
 
 private:
     void awards(Done done) override {

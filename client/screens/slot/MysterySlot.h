@@ -36,7 +36,7 @@ private:
 
     void wins(Done done) override {
         Slot::wins([this, done = std::move(done)] {
-            if (round.shown->freeSpins > 0) mystery->trigger();
+            if (round.shown->freeSpins > 0) mystery->playScatterClips();
             const bool onlyExpands = round.shown->wins.empty() && shownMystery().expansion;
             if (const slots::WinSound* sound = onlyExpands ? winSound() : nullptr) playWinSound(*sound);
             done();
@@ -57,11 +57,12 @@ private:
     void openFree(Done done) override {
         const bool drawn = round.shown->freeSpins > 0;
         if (drawn && freeGames->opened()) {
-            if (Image* pays = mystery->name(shownMystery().symbol, freeGames->plate())) drawnAgain(*pays);
+            if (Image* pays = mystery->showOnBar(shownMystery().symbol, freeGames->plate())) drawnAgain(*pays);
             return done();
         }
         Slot::openFree(std::move(done));
-        if (drawn) mystery->name(shownMystery().symbol, freeGames->plate());  // while the bar of free games slides in
+        if (drawn)
+            mystery->showOnBar(shownMystery().symbol, freeGames->plate());  // while the bar of free games slides in
     }
 
     void closeFree(Done done) override {

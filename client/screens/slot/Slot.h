@@ -51,8 +51,8 @@ protected:
     // Reads the game's own fields into the result's `own`. False: the draw can't be read.
     virtual bool decodeOwn(const Json& entry, slots::DrawResult&);
     virtual bool decodeOwnSetup(const Json& /*game*/) { return true; }  // false: the game can't open
-    virtual Money totalBet() const { return stake() * opened.lines; }
-    virtual Json chosenBet() const { return {{"betline", opened.lines}}; }  // is sent with stake and total
+    virtual Money totalBet() const { return stake() * currentSetup.lines; }
+    virtual Json chosenBet() const { return {{"betline", currentSetup.lines}}; }  // is sent with stake and total
     virtual std::vector<ReelBoard::Stop> stopPlan(const slots::DrawResult&) const;
     virtual bool mayStop(const slots::DrawResult&) const { return true; }  // whether the player may hurry the reels
     virtual std::unique_ptr<DoubleUpPanel> doubleUpPanel(DoubleUpPanel::Host) const;
@@ -70,7 +70,7 @@ protected:
     using Starts = std::function<bool(int number)>;
     void play(std::span<const slots::DrawResult> entries, double pause, Starts starts, Done);
 
-    void after(double seconds, Done done) { round.queue.clock().after(seconds, std::move(done)); }
+    void after(double seconds, Done done) { round.stepScope.clock().after(seconds, std::move(done)); }
     // For games that show the result later than usual: cues the event `landed` already half a second after the last
     // reel has come to rest.
     void cueLandedEarly();
@@ -79,7 +79,7 @@ protected:
     void chooseBet(int lineCount, std::size_t stakeIndex);  // doesn't change the lines' pictures
     // Like `closeFree`, with an amount that is first added to the total.
     void closeFreeWith(std::optional<Money> onTop, Done);
-    Money stake() const { return opened.stakes[opened.stakeIndex]; }
+    Money stake() const { return currentSetup.stakes[currentSetup.stakeIndex]; }
 
     GuidePager& guide() { return *gameGuide; }
     bool toggleGuide();  // shows or hides the rules; returns whether they are shown
@@ -87,7 +87,7 @@ protected:
     Mode mode() const { return state.mode; }
     void mode(Mode next) { state.mode = next; }  // called during a feature, this sets how play goes on afterwards
     bool inFree() const { return round.inFree; }
-    const slots::Setup& setup() const { return opened; }
+    const slots::Setup& setup() const { return currentSetup; }
 
     const slots::SlotSpec& spec;
     Round round{scope()};
@@ -132,9 +132,9 @@ private:
     void gambleCallBack(Money collected);
     void gambleOver();
 
-    slots::Setup opened;  // `stakeIndex` and `lines` are the player's current choice
+    slots::Setup currentSetup;  // `stakeIndex` and `lines` are the player's current choice
     SlotState state;
-    Scope waiting{scope()};  // for the next automatic spin; ends with the phase
+    Scope pauseScope{scope()};  // for the next automatic spin; ends with the phase
 
     ReelBoard* reels = nullptr;
     Node* coins = nullptr;  // coins fall here, above the reels and beneath all that the player reads

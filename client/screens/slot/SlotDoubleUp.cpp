@@ -6,7 +6,7 @@ using slots::Event;
 void Slot::gambleBtnHandler() {
     headerBalance->followPolls(false);
     cues.cue(Event::doubleUp);
-    round.queue.renew();  // cancels the steps that would follow the win
+    round.stepScope.renew();  // cancels the steps that would follow the win
     enter(Phase::asking);
     doubleUp.initbonus(gameID, round.draw.matchId, round.draw.bonusId, [this](DoubleUp::Answer answer) {
         if (answer == DoubleUp::Answer::agreed) return gambleStart();
@@ -53,7 +53,7 @@ void Slot::gambleCallBack(Money collected) {
         gambleOver();
     };
     headerBalance->pay(
-        collected, step, [this](Money left) { gambleGame->setWinAmt(left); }, counted);
+        collected, step, [this](Money remaining) { gambleGame->setWinAmt(remaining); }, counted);
     cues.cue(Event::takenCount);
 }
 

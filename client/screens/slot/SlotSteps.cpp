@@ -28,7 +28,7 @@ void Slot::present(const slots::DrawResult& result, Done done) {
 
 void Slot::runFrom(std::size_t step, Done done) {
     if (step == spec.steps.size()) return done();
-    run(spec.steps[step], round.queue.once([this, step, done = std::move(done)] { runFrom(step + 1, done); }));
+    run(spec.steps[step], round.stepScope.once([this, step, done = std::move(done)] { runFrom(step + 1, done); }));
 }
 
 void Slot::run(Step step, Done done) {
@@ -114,7 +114,7 @@ void Slot::payFromWinField(Money amount, Done done) {
     };
     if (amount == 0) return counted();
     headerBalance->pay(
-        amount, spec.counts.win.step(amount), [this](Money left) { bar->win(left); }, counted);
+        amount, spec.counts.win.step(amount), [this](Money remaining) { bar->win(remaining); }, counted);
 }
 
 void Slot::collect(Done done) {
@@ -149,7 +149,7 @@ void Slot::playBonus(Done done) {
     if (!round.bonusOwed) return done();
     if (round.winsGoToTotal) winShow->halt();
     cues.cue(Event::bonus);
-    bonus(round.queue.once([this, done = std::move(done)] {
+    bonus(round.stepScope.once([this, done = std::move(done)] {
         cues.cue(Event::bonusOver);
         round.bonusOwed = false;
         state.mode = Mode::manual;
@@ -204,7 +204,7 @@ void Slot::playFrom(std::size_t entry, std::span<const slots::DrawResult> entrie
     const slots::DrawResult& result = entries[entry];
     const auto next = [=, this] { playFrom(entry + 1, entries, pause, starts, done); };
     startReels(Event::freeSpin);
-    round.queue.clock().after(pause, [this, next, &result] {
+    round.stepScope.clock().after(pause, [this, next, &result] {
         freeGames->gameDrawn(result);
         land(result, [this, next, &result] { present(result, next); });
     });

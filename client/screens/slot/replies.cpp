@@ -65,7 +65,7 @@ std::vector<Column> windowOfCodes(const Json& reels, const SlotSpec& spec, const
     return window;
 }
 
-Json turned(const Json& rows, const Grid& grid) {
+Json transposed(const Json& rows, const Grid& grid) {
     Json columns;
     for (int row = 1; row <= grid.rows; ++row) {
         const Json& codes = listOf(field(rows, std::to_string(row)));
@@ -77,7 +77,7 @@ Json turned(const Json& rows, const Grid& grid) {
 
 std::vector<Column> windowOf(const Json& entry, const SlotSpec& spec, const Setup& setup, std::string_view set) {
     if (spec.grid.window == WindowFormat::codesByRow)
-        return windowOfCodes(turned(field(entry, "reels"), spec.grid), spec, setup, set);
+        return windowOfCodes(transposed(field(entry, "reels"), spec.grid), spec, setup, set);
     if (spec.grid.window != WindowFormat::indexes)
         return windowOfCodes(field(entry, windowField(spec.grid)), spec, setup, set);
     const auto rings = setup.reels.find(set);
@@ -163,7 +163,7 @@ std::optional<Award> awardOf(const Json& jackpot, bool cash) {
     return Award{kind == ItemAwardSkin::kind ? Award::item : Award::cash, *amount, int(std::min(kind, largestCount))};
 }
 
-std::optional<DrawResult> drawOf(const Json& reply, const SlotSpec& spec, const Setup& setup, const OwnReading& own) {
+std::optional<DrawResult> drawOf(const Json& reply, const SlotSpec& spec, const Setup& setup, const OwnReaders& own) {
     const auto read = [&](const Json& entry, bool free) {
         auto result = decodeEntry(entry, spec, setup, own.reelSet ? own.reelSet(entry, free) : usualSet(spec, free));
         if (!result) return result;
@@ -304,7 +304,7 @@ std::optional<Setup> decodeSetup(const Json& reply, const SlotSpec& spec) {
 }
 
 std::optional<DrawResult> decodeDraw(const Json& reply, const SlotSpec& spec, const Setup& setup,
-                                     const OwnReading& own) {
+                                     const OwnReaders& own) {
     return succeeded(reply) && balanceIn(reply) ? drawOf(reply, spec, setup, own) : std::nullopt;
 }
 

@@ -22,7 +22,7 @@ struct Setup {  // the contents of the reply that opens the game
     std::vector<Money> jackpots;  // the amount of each meter
 };
 
-struct OwnReading {  // how a game reads its own fields of each entry: of the paid spin, and of every free game
+struct OwnReaders {  // how a game reads its own fields of each entry: of the paid spin, and of every free game
     std::function<std::string(const Json& entry, bool free)> reelSet = {};
     std::function<bool(const Json& entry, DrawResult&)> decodeOwn = {};
 };
@@ -32,7 +32,7 @@ std::string namedSet(const Json& entry, const SlotSpec&, bool free);  // the usu
 
 std::optional<Setup> decodeSetup(const Json& reply, const SlotSpec&);
 // Returns nothing if the draw was refused or can't be read.
-std::optional<DrawResult> decodeDraw(const Json& reply, const SlotSpec&, const Setup&, const OwnReading& = {});
+std::optional<DrawResult> decodeDraw(const Json& reply, const SlotSpec&, const Setup&, const OwnReaders& = {});
 
 // Reads the fields that paid spins and free games have in common. Games whose replies contain further entries, such as
 // respins, call this themselves.

@@ -41,6 +41,6 @@ void payFromPanel(const Playfield& field, const slots::TotalWinSpec& spec, Money
     };
     panel.goesOn.connect(field.round.scope, [field, &panel, amount, step, counted] {
         field.headerBalance.pay(
-            amount, step, [&panel](Money left) { panel.minusTotalWinAmt(left); }, counted);
+            amount, step, [&panel](Money remaining) { panel.minusTotalWinAmt(remaining); }, counted);
     });
 }

@@ -58,9 +58,9 @@ void AwardSign::count(Done counted) {
         total.start();
         return freeGames.fillTotal(std::move(counted));
     }
-    const auto show = [this](Money left) {
-        field.bar.win(left);
-        text.text(shownMoney(left));
+    const auto show = [this](Money remaining) {
+        field.bar.win(remaining);
+        text.text(shownMoney(remaining));
     };
     field.headerBalance.pay(amount, field.spec.counts.win.step(amount), show, [this, counted = std::move(counted)] {
         if (!field.round.winsGoToTotal)

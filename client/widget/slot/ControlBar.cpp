@@ -108,7 +108,7 @@ void ControlBar::win(Money amount) { showIn(*winTxt, shownMoney(amount), spec.wi
 void ControlBar::celebrate() {
     // The win shines instead of getting larger, since its field has no room to spare.
     constexpr int blinks = 3;
-    const auto shine = [this, left = blinks]() mutable { winTxt->halo({0xc85a00, --left % 2 ? 2. : 0}); };
+    const auto shine = [this, remaining = blinks]() mutable { winTxt->halo({0xc85a00, --remaining % 2 ? 2. : 0}); };
     winTxt->halo({0xc85a00, 2});
     scope().clock().after(0.12, shine, blinks);
 }

@@ -54,10 +54,10 @@ struct Prize {
 
 // Holds data that only one game reads from a reply, in a type of that game's own. `as` returns an empty object of that
 // type if the game has read nothing.
-class Own {
+class OwnData {
 public:
     template <class Data>
-    requires(!std::is_same_v<Data, Own>) void operator=(Data read) { data = std::move(read); }
+    requires(!std::is_same_v<Data, OwnData>) void operator=(Data read) { data = std::move(read); }
     template <class Data>
     const Data& as() const {
         static const Data none{};
@@ -80,7 +80,7 @@ struct DrawResult {  // the result of a paid spin, of a free game, or of a spin 
     std::string bonus = {};  // the name of the bonus that was won; empty: none
     Money bonusAmount = 0;
     std::vector<Prize> prizes = {};  // in the order in which they are revealed
-    Own own = {};                    // what the game's `decodeOwn` has read from the reply
+    OwnData own = {};                // what the game's `decodeOwn` has read from the reply
 
     const Column& column(int number) const { return window[std::size_t(number - 1)]; }
     const std::string& at(Cell cell) const { return column(cell.column).at(cell.row); }

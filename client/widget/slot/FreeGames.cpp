@@ -206,9 +206,9 @@ void FreeGames::addOnTop(Money amount, TotalWin& shown, Done done) {
 }
 
 void FreeGames::payTotal(TotalWin* shown, Done done) {
-    const auto show = [this, shown](Money left) {
-        showTotal(left);
-        if (shown) shown->minusTotalWinAmt(left);
+    const auto show = [this, shown](Money remaining) {
+        showTotal(remaining);
+        if (shown) shown->minusTotalWinAmt(remaining);
     };
     const auto gone = [this, done = std::move(done)] {
         remove();

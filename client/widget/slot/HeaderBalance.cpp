@@ -31,9 +31,9 @@ void HeaderBalance::count(Money amount, Money step, std::function<void(Money)> s
     });
 }
 
-void HeaderBalance::pay(Money amount, Money step, std::function<void(Money)> source, Done done) {
-    const auto show = [amount, source = std::move(source), gained = headerAdder()](Money moved) {
-        source(amount - moved);
+void HeaderBalance::pay(Money amount, Money step, std::function<void(Money)> showRemainder, Done done) {
+    const auto show = [amount, showRemainder = std::move(showRemainder), gained = headerAdder()](Money moved) {
+        showRemainder(amount - moved);
         gained(moved);
     };
     count(amount, step, show, std::move(done));

@@ -38,14 +38,14 @@ Mystery decodeMystery(const Json& entry, slots::DrawResult& result) {
     return mystery;
 }
 
-const slots::Symbol* MysterySymbol::kindOf(Name code) const {
+const slots::Symbol* MysterySymbol::findSymbol(Name code) const {
     const auto found = std::ranges::find(field.spec.symbols, code, &slots::Symbol::code);
     return found == field.spec.symbols.end() ? nullptr : &*found;
 }
 
 // ---- before the free games
 
-void MysterySymbol::trigger() {
+void MysterySymbol::playScatterClips() {
     const slots::DrawResult& result = *field.round.shown;
     const auto& look = spec.trigger;
     if (look.clip.empty()) return;
@@ -129,10 +129,10 @@ void MysterySymbol::scroll(slots::Column chosen, Node& into, Done done) {
         1.0 / ticksPerSecond, [&reel] { reel.spinning(); }, 0);
 }
 
-Image* MysterySymbol::name(const std::string& symbol, Node& bar) {
+Image* MysterySymbol::showOnBar(const std::string& symbol, Node& bar) {
     if (named) named->dispose();
     named = &bar.make<Node>();
-    drawn = kindOf(symbol);
+    drawn = findSymbol(symbol);
     field.reels.mark(symbol, assets.gameAssetsManager.texture(spec.mark));
     if (!drawn) return nullptr;
     Image& pays = putArt(*named, {spec.paysOf(symbol), spec.pays.width, spec.pays.height}, spec.paysAt);
@@ -154,13 +154,13 @@ static SoundVariation climbed(int step, int steps) {
 }
 
 void MysterySymbol::expand(const slots::Win& win, Done done) {
-    const slots::Symbol* kind = kindOf(win.symbol);
+    const slots::Symbol* kind = findSymbol(win.symbol);
     if (!kind) kind = drawn;
     if (!kind) return done();
     field.wins.halt();
     field.wins.showOnly({.line = win.line, .amount = win.amount});
 
-    Clock& clock = field.round.queue.clock();
+    Clock& clock = field.round.stepScope.clock();
     double due = 0;
     const int cells = int(win.cells.size()) * field.spec.grid.rows;
     int opened = 0;

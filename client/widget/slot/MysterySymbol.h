@@ -23,18 +23,18 @@ class MysterySymbol {
 public:
     MysterySymbol(const Playfield& field, const slots::MysterySpec& spec) : field(field), spec(spec) {}
 
-    void trigger();                                    // plays the clips of the scatters that have won the free games
+    void playScatterClips();                           // plays the clips of the scatters that have won the free games
     void announce(const Mystery&, Node* below, Done);  // shows the announcement beneath `below`; null: above everything
     // Shows on the bar of free games what the symbol pays, and marks the symbol on the reels. Returns the picture on
     // the bar, or null if the game doesn't have that symbol.
-    Image* name(const std::string& symbol, Node& bar);
+    Image* showOnBar(const std::string& symbol, Node& bar);
     void forget();
     void expand(const slots::Win&, Done);  // expands the symbol cell by cell; then every line flashes
 
 private:
     void show(const slots::MysteryAct&, Node& scene);
     void scroll(slots::Column, Node& into, Done);
-    const slots::Symbol* kindOf(Name code) const;
+    const slots::Symbol* findSymbol(Name code) const;
 
     const Playfield field;
     const slots::MysterySpec& spec;

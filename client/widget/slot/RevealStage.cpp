@@ -47,7 +47,7 @@ RevealStage::RevealStage(const slots::RevealSpec& spec, Picks picks, Done done)
     for (const slots::PrizeKind& prize : spec.prizes) {
         tallies.push_back(prize.from);
         const bool shown = prize.tally.at.width > 0;
-        tallyTexts.push_back(shown ? &put(*this, prize.tally, written(prize, prize.tallyForm, prize.from)) : nullptr);
+        tallyTexts.push_back(shown ? &put(*this, prize.tally, textFor(prize, prize.tallyForm, prize.from)) : nullptr);
     }
     hint = &make<Node>();
 }
@@ -178,11 +178,11 @@ void RevealStage::tally(const slots::Prize& prize) {
     const auto index = std::size_t(kind - spec.prizes.data());
     tallies[index] += prize.value;
     if (!tallyTexts[index]) return;
-    tallyTexts[index]->text(written(*kind, kind->tallyForm, tallies[index]));
+    tallyTexts[index]->text(textFor(*kind, kind->tallyForm, tallies[index]));
     shrinkToBox(*tallyTexts[index]);
 }
 
-std::string RevealStage::written(const slots::PrizeKind& kind, Name form, Money value) const {
+std::string RevealStage::textFor(const slots::PrizeKind& kind, Name form, Money value) const {
     if (kind.kind == slots::winsMoney) return shownMoney(value);
     return numbered(form, int(std::min<Money>(value, 9'999)));
 }
@@ -202,7 +202,7 @@ void RevealStage::showPrize(int cover, const slots::Prize& prize, bool won) {
         putArt(sign, {numbered(art.key, int(prize.value)), art.width, art.height},
                {-art.width / 2.0, -art.height / 2.0});
     if (!(ofValue && drawn) && !kind->form.empty())
-        shrinkToBox(put(sign, spec.number, written(*kind, kind->form, prize.value)));
+        shrinkToBox(put(sign, spec.number, textFor(*kind, kind->form, prize.value)));
 
     sign.alpha(won ? 1 : spec.rest.prizeAlpha);
     springUp(sign, won ? 0.2 : 0.7 * place.prizeScale, place.prizeScale);
@@ -250,6 +250,6 @@ void RevealStage::showResult(Done over) {
 void RevealStage::putResults(Node& panel) const {
     for (std::size_t i = 0; i < tallies.size(); ++i) {
         const slots::PrizeKind& kind = spec.prizes[i];
-        if (kind.result.at.width > 0) shrinkToBox(put(panel, kind.result, written(kind, kind.resultForm, tallies[i])));
+        if (kind.result.at.width > 0) shrinkToBox(put(panel, kind.result, textFor(kind, kind.resultForm, tallies[i])));
     }
 }

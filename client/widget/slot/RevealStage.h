@@ -35,7 +35,7 @@ protected:
     Clip& pictureOf(int cover) { return *covers[std::size_t(cover)].picture; }
     Point middleOf(int cover) const;
     void putResults(Node& panel) const;
-    std::string written(const slots::PrizeKind&, Name form, Money) const;
+    std::string textFor(const slots::PrizeKind&, Name form, Money) const;
 
     const slots::RevealSpec& spec;
     std::vector<int> closed;     // the numbers of the covers that are still closed, ascending
@@ -44,7 +44,7 @@ protected:
     void build() override;
 
 private:
-    struct Shown {
+    struct CoverView {
         PictureButton* button;
         Clip* picture;
     };
@@ -57,7 +57,7 @@ private:
 
     const Picks picks;
     const Done done;
-    std::vector<Shown> covers;
+    std::vector<CoverView> covers;
     std::vector<Text*> tallyTexts;
     Node* hint = nullptr;      // the hints that stay visible during the picks
     int picked = 0, next = 0;  // `next`: the index of the next prize in the list

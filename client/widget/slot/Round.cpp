@@ -2,7 +2,7 @@
 
 void Round::begin(Money stake, Money bet) {
     scope.renew();
-    queue.renew();
+    stepScope.renew();
     this->stake = stake;
     this->bet = bet;
     draw = {};

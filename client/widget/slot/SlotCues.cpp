@@ -16,7 +16,7 @@ void silence(slots::Stop what) {
 }
 
 // Returns how loud other sounds are: they are quieter while a jackpot's fanfare plays.
-double besideJackpot() { return assets.soundManager.isSfxPlaying(slots::jackpotFanfare.sound) ? .6 : 1; }
+double loudnessBesideFanfare() { return assets.soundManager.isSfxPlaying(slots::jackpotFanfare.sound) ? .6 : 1; }
 
 bool hasItsTime(const slots::WinSound& sound, const Round& round) {
     using slots::Heard;
@@ -86,7 +86,7 @@ void SlotCues::cue(slots::Event event, int number) const {
         silence(cue.stop);
 
         const AssetManager& from = assets.of(cue.from);
-        const auto heard = [&](const std::string& named) {
+        const auto variantOf = [&](const std::string& named) {
             const std::string plain = slots::withoutTune(named);
             return cue.turnsReels() && underMusic && from.hasSound(plain) ? plain : named;
         };
@@ -98,10 +98,10 @@ void SlotCues::cue(slots::Event event, int number) const {
         } else if (cue.music) {
             sounds.playBgMusic(from, name, SoundOf::game, 0, 0, times);
         } else if (!cue.then.empty()) {
-            sounds.loopDiffSound(from, SoundKind::sfx, {{heard(name), heard(std::string(cue.then))}, {1, endless}},
-                                 name);
+            sounds.loopDiffSound(from, SoundKind::sfx,
+                                 {{variantOf(name), variantOf(std::string(cue.then))}, {1, endless}}, name);
         } else if (!name.empty()) {
-            sounds.playSfx(from, heard(name), {.loudness = besideJackpot()}, times);
+            sounds.playSfx(from, variantOf(name), {.loudness = loudnessBesideFanfare()}, times);
         }
     }
 }
@@ -121,7 +121,7 @@ void playWinSound(const slots::WinSound& sound, double bets) {
             bets >= from && assets.gameAssetsManager.hasSound(larger))
             name = larger;
     const bool littleBack = bets < 1 && !sound.growsFrom().empty();
-    const double loudness = littleBack ? .6 : besideJackpot();
+    const double loudness = littleBack ? .6 : loudnessBesideFanfare();
     playEffect(name, sound.times == slots::forever ? endless : sound.times, {.loudness = loudness});
     if (sound.then.empty()) return playEffect(sound.also, 1, {.loudness = name.empty() ? loudness : .5 * loudness});
     assets.soundManager.loopDiffSound(assets.gameAssetsManager, SoundKind::sfx,

@@ -67,4 +67,4 @@ void TotalWin::leave(Done gone) {
     scope().clock().tween(*this, fades, {{Property::alpha, 0}}, {.done = go});
 }
 
-void TotalWin::minusTotalWinAmt(Money left) { total->text(shownMoney(left)); }
+void TotalWin::minusTotalWinAmt(Money remaining) { total->text(shownMoney(remaining)); }

@@ -17,10 +17,10 @@ public:
 
     Signal<> goesOn;  // sent once, when the player goes on or the time is up
 
-    void minusTotalWinAmt(Money left);  // shows how much is still to be counted
-    void leave(Done gone);              // the panel disappears and disposes itself
-    PictureButton* button = nullptr;    // null: the panel has no button
-    Node* behind = nullptr;             // the layer behind the panel, where a game may add pictures
+    void minusTotalWinAmt(Money remaining);  // shows how much is still to be counted
+    void leave(Done gone);                   // the panel disappears and disposes itself
+    PictureButton* button = nullptr;         // null: the panel has no button
+    Node* behind = nullptr;                  // the layer behind the panel, where a game may add pictures
 
 private:
     const double fades;

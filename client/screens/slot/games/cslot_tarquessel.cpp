@@ -50,14 +50,14 @@ private:
         const std::string& symbol = round.shown->wins.front().symbol;
         const tarquessel::Cheer& cheer = *std::ranges::find_if(
             tarquessel::cheers, [&](const auto& each) { return each.symbol == symbol || each.symbol.empty(); });
-        playedOn = mode();
+        modeBefore = mode();
         playfield().lines.clear(inFree());
         playEffect(cheer.alert);
-        round.queue.clock().after(5, [this, &cheer, symbol, done = std::move(done)] {
+        round.stepScope.clock().after(5, [this, &cheer, symbol, done = std::move(done)] {
             playEffect(tarquessel::dragonComes);
             const auto [width, height] = tarquessel::dragon.size;
             const Area middle{(Stage::size.width - width) / 2, (Stage::size.height - height) / 2, width, height};
-            putOnce(*this, tarquessel::dragon, middle, round.queue.clock(), [this, &cheer, symbol, done] {
+            putOnce(*this, tarquessel::dragon, middle, round.stepScope.clock(), [this, &cheer, symbol, done] {
                 assets.soundManager.stopAllSfx();
                 playEffect(cheer.voice);
                 make<AwardSign>(playfield(), *freeGames, tarquessel::award, symbol, round.shown->amount).pay(done);
@@ -66,8 +66,8 @@ private:
     }
 
     void payBonus(Done done) override {
-        mode(playedOn);  // an award doesn't end automatic play
-        inFree() ? void(round.queue.clock().after(afterAward, std::move(done))) : done();
+        mode(modeBefore);  // an award doesn't end automatic play
+        inFree() ? void(round.stepScope.clock().after(afterAward, std::move(done))) : done();
     }
 
     double pause() const override { return round.draw.bonus.empty() ? CellSlot::pause() : afterAward; }
@@ -101,7 +101,7 @@ private:
     }
 
     Quad* veil = nullptr;
-    Mode playedOn = Mode::manual;
+    Mode modeBefore = Mode::manual;
 };
 
 extern const SlotMaker cslot_tarquessel = slotOf<cslot_tarquesselScreen>;

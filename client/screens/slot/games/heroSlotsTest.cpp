@@ -118,8 +118,8 @@ TEST_F(HeroSlots, MarrovexLetsThePlayerChooseHisStakeWhileTheLinesTakeTurns) {
 TEST_F(HeroSlots, MarrovexSetsWildsForOneRespin) {
     constexpr Money won = balance - 25 * 10 + 160;
     open("slot_marrovex");
-    const auto& movies = *firstIn<slot_marrovex_WildMovieList>(*screen);
-    const auto wilds = [&] { return movies.has({4, 1}) + movies.has({3, 2}) + movies.has({3, 3}); };
+    const auto& wildCovers = *firstIn<slot_marrovex_WildMovieList>(*screen);
+    const auto wilds = [&] { return wildCovers.has({4, 1}) + wildCovers.has({3, 2}) + wildCovers.has({3, 3}); };
     for (int round = 1; round <= 2; ++round) {
         SCOPED_TRACE(round);
         play(draw(won, with(spin(60), {{"bonus", "respin"},

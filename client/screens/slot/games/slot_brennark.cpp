@@ -93,15 +93,15 @@ private:
         const auto& runs = bonusOf(round.draw).light;
         if (runs.empty()) return done();
         auto& light = make<RunningLight>(playfield(), brennark::runningLight, runs);
-        light.over.connect(round.queue, [&light, done = std::move(done)] { light.leave(done); });
+        light.over.connect(round.stepScope, [&light, done = std::move(done)] { light.leave(done); });
     }
 
     void payBonus(Done done) override {
-        if (award()) return FeverSlot::payBonus(std::move(done));
+        if (feverAward()) return FeverSlot::payBonus(std::move(done));
         const Money amount = round.draw.bonusAmount;
         playfield().bar.win(amount);
         after(brennark::bonusStays, [this, amount, done = std::move(done)] {
-            const auto show = [this](Money left) { playfield().bar.win(left); };
+            const auto show = [this](Money remaining) { playfield().bar.win(remaining); };
             playfield().headerBalance.pay(amount, brennark::bonusCount.step(amount), show, [this, done] {
                 playfield().headerBalance.showServerBalance();
                 done();
@@ -112,29 +112,29 @@ private:
     // ---- the fever
 
     const brennark::Voice& voice() const {
-        return *std::ranges::find(brennark::voices, award()->symbol, &brennark::Voice::code);
+        return *std::ranges::find(brennark::voices, feverAward()->symbol, &brennark::Voice::code);
     }
 
-    void call() {
+    void playCall() {
         assets.soundManager.stopAllSfx();
         playEffect(voice().call, endless);
     }
 
     void announce(Done done) override {
-        if (!award()) return soundScatters(std::move(done));
+        if (!feverAward()) return soundScatters(std::move(done));
         const double lines = round.draw.wins.empty() ? 0 : brennark::feverAfterLines;
         after(lines, [this, done = std::move(done)] { nightFalls(done); });
     }
 
     void nightFalls(Done done) {
         markAward();
-        putOnce(*above, brennark::logoFire.clip, placeOf(brennark::logoFire), round.queue.clock(),
-                [this] { fall(true); });
-        call();
+        putOnce(*above, brennark::logoFire.clip, placeOf(brennark::logoFire), round.stepScope.clock(),
+                [this] { setNight(true); });
+        playCall();
         after(brennark::boardAfter, [this, done = std::move(done)] { showBoard(done); });
     }
 
-    void fall(bool toNight) {
+    void setNight(bool toNight) {
         night = toNight;
         freeGames->showScenery(night);
         march(false);
@@ -144,7 +144,7 @@ private:
     }
 
     void showBoard(Done done) {
-        Clock& motion = round.queue.clock();
+        Clock& motion = round.stepScope.clock();
         const auto board = [this, &motion](Name move) -> Clip& {
             const std::string clip = brennark::boardOf(move, voice().name);
             const auto [x, y] = brennark::boardAt;
@@ -181,7 +181,7 @@ private:
 
     void beforeWins(Done done) override {
         FeverSlot::beforeWins(std::move(done));
-        if (round.showsFollowUp()) call();
+        if (round.showsFollowUp()) playCall();
     }
 
     static void removeFrom(std::vector<Node*>& marks) {
@@ -203,15 +203,15 @@ private:
     void feverLine(const slots::Win& win) override { frameMarks(win.cells); }
 
     void feverLinesOver(Done done) override {
-        if (!award()->wins.empty()) frameMarks(cells());
-        call();
+        if (!feverAward()->wins.empty()) frameMarks(cells());
+        playCall();
         march(false);
         done();
     }
 
     void feverOver() override {
         assets.soundManager.stopAllBgMusic();
-        fall(false);
+        setNight(false);
     }
 
     std::vector<Clip*> marchers;

@@ -100,7 +100,7 @@ private:
             if (round.shown->freeSpins > 0) announceFreeGames();
             if (phase() == Phase::showingLines) holdSpin();
             if (!inFree() || !batsFlew || !round.shown->wins.empty()) return done();
-            round.queue.clock().after(1, done);
+            round.stepScope.clock().after(1, done);
         });
     }
 
@@ -176,7 +176,7 @@ private:
         wildCount = 0;
         Slot::awards([this, done = std::move(done)] {
             if (round.shown->wins.empty()) return done();  // without won lines the count has a pause of its own
-            round.queue.clock().after(1, done);
+            round.stepScope.clock().after(1, done);
         });
     }
 

@@ -11,11 +11,11 @@ public:
     using Slot::Slot;
 
 private:
-    struct Joust {
+    struct Extras {
         bool onScatterSet;
         int revealed;  // the number that a pick reveals
     };
-    static const Joust& joustOf(const slots::DrawResult& result) { return result.own.as<Joust>(); }
+    static const Extras& extrasOf(const slots::DrawResult& result) { return result.own.as<Extras>(); }
 
     // ---- reading a draw, entry after entry
 
@@ -28,7 +28,7 @@ private:
     bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         const bool byWilds = std::ranges::count(slots::dervanth::wildPick.values, result.freeSpins) > 0;
         const Money games = numberOf(field(entry, "bonusdata", "freespin"));
-        result.own = Joust{scattersHaveWon, games > 0 && games < 1000 ? int(games) : result.freeSpins};
+        result.own = Extras{scattersHaveWon, games > 0 && games < 1000 ? int(games) : result.freeSpins};
         result.bonus = byWilds && !scattersHaveWon ? "pick" : "";
         result.bonusAmount = 0;
         scattersHaveWon = scattersHaveWon || (result.freeSpins > 0 && !byWilds);
@@ -41,7 +41,7 @@ private:
         Slot::wins([this, done = std::move(done)] {
             if (round.bonusOwed) {
                 auto made = std::make_unique<ReelPick>(playfield(), slots::dervanth::wildPick,
-                                                       std::vector{joustOf(*round.shown).revealed});
+                                                       std::vector{extrasOf(*round.shown).revealed});
                 pick = &add(std::move(made), &playfield().bar);
                 pick->picked.connect(scope(), [this](slots::Cell, int) { freeGames->showRemaining(); });
             }
@@ -76,7 +76,7 @@ private:
     }
 
     void freeGameStarts() override {
-        scatterBack->visible(joustOf(round.draw.freeGames[std::size_t(round.played - 1)]).onScatterSet);
+        scatterBack->visible(extrasOf(round.draw.freeGames[std::size_t(round.played - 1)]).onScatterSet);
     }
 
     void closeFree(Done done) override {

@@ -4,7 +4,7 @@
 
 #include "client/screens/slot/screenOf.h"
 #include "client/screens/slot/Slot.h"
-#include "client/widget/slot/growBonusOntoWin.h"
+#include "client/widget/slot/addBonusToWinField.h"
 #include "client/widget/slot/RevealStage.h"
 
 #include <ranges>
@@ -37,7 +37,7 @@ private:
         const bool collected =
             !round.winsGoToTotal && round.shown->award.kind == slots::Award::cash;  // counted before the jackpot
         const Money win = collected ? 0 : round.shown->amount, amount = round.shown->bonusAmount;
-        growBonusOntoWin(playfield(), win, [=, this] {
+        addBonusToWinField(playfield(), win, [=, this] {
             round.winsGoToTotal ? Slot::payBonus(done) : payFromWinField(win + amount, done);
         });
     }

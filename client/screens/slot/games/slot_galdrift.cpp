@@ -32,8 +32,8 @@ private:
     // ---- reading a draw, entry after entry. The strips are those of the hero who was found last.
 
     std::string reelSet(const Json& entry, bool free) override {
-        if (!free) read = nullptr;
-        return read ? std::string(read->id) : Slot::reelSet(entry, false);
+        if (!free) stripHero = nullptr;
+        return stripHero ? std::string(stripHero->id) : Slot::reelSet(entry, false);
     }
 
     bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
@@ -41,7 +41,7 @@ private:
         Extras extras{turnOf(data), {}};
         if (!result.bonus.empty()) {
             extras.pick = pickOf(data);
-            if (extras.pick.next) read = extras.pick.next;
+            if (extras.pick.next) stripHero = extras.pick.next;
         }
         result.own = std::move(extras);
         result.bonusAmount = 0;
@@ -50,7 +50,8 @@ private:
 
     HeroTurn turnOf(const Json& data) const {
         HeroTurn turn{slots::countOf(field(data, "multiplier")), flagOf(field(data, "multiplier_changed"))};
-        if (read && read->power == galdrift::Power::star) turn.wilds = {{galdrift::flyingColumn, galdrift::flyingRow}};
+        if (stripHero && stripHero->power == galdrift::Power::star)
+            turn.wilds = {{galdrift::flyingColumn, galdrift::flyingRow}};
         if (!flagOf(field(data, "wild_boolean"))) return turn;
         for (int column = 1; column <= spec.grid.columns; ++column) {
             const Json& flags = listOf(field(data, "wildposition", std::to_string(column)));
@@ -165,8 +166,8 @@ private:
 
     void turnTiles(Done done) {
         make<slot_galdrift_bonusGame>(extras().pick, [this, done = std::move(done)] {
-            next = extras().pick.next;
-            found = next != nullptr;
+            nextHero = extras().pick.next;
+            heroFound = nextHero != nullptr;
             done();
         });
     }
@@ -182,28 +183,28 @@ private:
     }
 
     void welcome() {
-        if (std::exchange(found, false) && freeGames->opened()) heroes->arrives(*next, freeGames->plate());
+        if (std::exchange(heroFound, false) && freeGames->opened()) heroes->bringIn(*nextHero, freeGames->plate());
     }
 
     // If nothing was won, nothing is counted, since the sound of a count would end the sound of the hero's entrance.
     // Instead there is a pause before the hero's first game.
     void fillTotal(Done done) override {
         heroes->whenThere([this, done = std::move(done)] {
-            const bool first = next && !round.shown->bonus.empty();
+            const bool first = nextHero && !round.shown->bonus.empty();
             if (freeGames->opened() && freeGames->owed() > 0) return freeGames->fillTotalBy(galdrift::intoBar, done);
             first ? after(1, done) : done();
         });
     }
 
     void reelsStart() override {
-        if (!round.winsGoToTotal) next = nullptr;
+        if (!round.winsGoToTotal) nextHero = nullptr;
     }
 
     // Free games go on until the thief is found, whatever number of games is shown.
-    bool freeGameFollows() const override { return next; }
+    bool freeGameFollows() const override { return nextHero; }
 
     void freeGameStarts() override {
-        heroes->plays(round.draw.freeGames[std::size_t(round.played - 1)].own.as<Extras>().turn);
+        heroes->playTurn(round.draw.freeGames[std::size_t(round.played - 1)].own.as<Extras>().turn);
     }
 
     void closeFree(Done done) override {
@@ -217,9 +218,9 @@ private:
 
     static void playInTurn(Name first, Name then) { playWinSound({.also = first, .then = then}); }
 
-    const galdrift::Hero* read = nullptr;  // the hero whose strips belong to the entry that is being read
-    const galdrift::Hero* next = nullptr;  // the hero of the free games to come
-    bool found = false;                    // the next hero was found in the bonus stage that has just ended
+    const galdrift::Hero* stripHero = nullptr;  // the hero whose strips belong to the entry that is being read
+    const galdrift::Hero* nextHero = nullptr;   // the hero of the free games to come
+    bool heroFound = false;                     // the next hero was found in the bonus stage that has just ended
     std::optional<slot_galdrift_heroes> heroes;
 };
 

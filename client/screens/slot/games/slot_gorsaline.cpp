@@ -1,12 +1,12 @@
 #include "records/slots/games/slot_gorsaline.h"
 
-#include "client/screens/slot/NamedWinSlot.h"
 #include "client/screens/slot/screenOf.h"
+#include "client/screens/slot/StayingLineSlot.h"
 #include "client/widget/slot/RevealStage.h"
 
-class slot_gorsalineScreen : public NamedWinSlot {
+class slot_gorsalineScreen : public StayingLineSlot {
 public:
-    using NamedWinSlot::NamedWinSlot;
+    using StayingLineSlot::StayingLineSlot;
 
 private:
     void bonus(Done done) override {

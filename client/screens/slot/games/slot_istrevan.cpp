@@ -31,7 +31,7 @@ private:
 
     void bonus(Done done) override {
         const bool afterJackpot = round.shown->award.kind == slots::Award::cash;
-        round.queue.clock().after(afterJackpot ? 1 : 2, [this, done = std::move(done)] {
+        round.stepScope.clock().after(afterJackpot ? 1 : 2, [this, done = std::move(done)] {
             reveal(playfield(), slots::istrevan::bonusGame, done);
             switchBgSnd(slots::istrevan::bonusMusic);
         });

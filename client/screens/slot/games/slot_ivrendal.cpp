@@ -116,9 +116,9 @@ private:
     }
 
     void announceMore(bool follow) {
-        if (more) std::exchange(more, nullptr)->dispose();
+        if (moreSign) std::exchange(moreSign, nullptr)->dispose();
         const Art& art = slots::ivrendal::moreRespins;
-        if (follow) more = &putArt(*this, art, {480 - art.width / 2., 160 - art.height / 2.});
+        if (follow) moreSign = &putArt(*this, art, {480 - art.width / 2., 160 - art.height / 2.});
     }
 
     void payRespins(Money won, Done done) {
@@ -139,7 +139,7 @@ private:
             round.scope.clock().after(spec.total.stays, close);
         };
         panel.goesOn.connect(round.scope, [this, &panel, counted] {
-            const auto show = [&panel](Money left) { panel.minusTotalWinAmt(left); };
+            const auto show = [&panel](Money remaining) { panel.minusTotalWinAmt(remaining); };
             playfield().headerBalance.pay(round.total, spec.counts.total.step(round.total), show, counted);
         });
     }
@@ -171,7 +171,7 @@ private:
     void fillTotal(Done done) override { freeGames->fillTotalBy(slots::ivrendal::intoPanel, std::move(done)); }
 
     bool respinning = false;
-    Node* more = nullptr;  // the sign that another respin follows
+    Node* moreSign = nullptr;  // the sign that another respin follows
 };
 
 extern const SlotMaker slot_ivrendal = slotOf<slot_ivrendalScreen>;

@@ -95,10 +95,10 @@ private:
         lamps = addLamps(marrovex::lamps);
         wonLamps = addLamps(marrovex::wonLamps);
         wonLamps->visible(false);
-        movies = &add(std::make_unique<slot_marrovex_WildMovieList>(playfield().reels), &playfield().bar);
+        wildCovers = &add(std::make_unique<slot_marrovex_WildMovieList>(playfield().reels), &playfield().bar);
         for (const Caption& caption : {marrovex::linesLeft, marrovex::linesRight})
             lineCounts.push_back(&put(*this, caption, ""));
-        label = &put(*this, marrovex::multiplier, "");
+        multiplierText = &put(*this, marrovex::multiplier, "");
         guide().raise();
     }
 
@@ -114,7 +114,7 @@ private:
     void reelsStart() override {
         lightUp(false);
         if (respinning) return;
-        inFree() && leads("brastel") ? movies->freeGameOver() : movies->remove();
+        inFree() && leads("brastel") ? wildCovers->freeGameOver() : wildCovers->remove();
     }
 
     void wins(Done done) override {
@@ -138,7 +138,7 @@ private:
     void handOver() override {
         Slot::handOver();
         if (mode() == Mode::automatic) return;
-        round.queue.clock().after(1, [this] {
+        round.stepScope.clock().after(1, [this] {
             lightUp(false);
             restartGame();
         });
@@ -160,17 +160,17 @@ private:
         const Area& at = marrovex::multiplier.at;
         if (inFree() && leads("dessavell"))
             shoot({{{at.x + at.width / 2, at.y + at.height / 2},
-                    [this] { label->text("x" + std::to_string(round.shown->multiplier)); }}});
+                    [this] { multiplierText->text("x" + std::to_string(round.shown->multiplier)); }}});
         done();
     }
 
     void shootWilds(const std::vector<Wild>& wilds) {
         std::vector<slot_marrovex_Man::Shot> shots;
         for (const Wild& wild : wilds) {
-            if (movies->has(wild.cell)) continue;
+            if (wildCovers->has(wild.cell)) continue;
             const Area at = playfield().reels.cell(wild.cell);
             shots.push_back({{at.x + at.width / 2, at.y + at.height / 2},
-                             [this, wild] { movies->addManMovie(wild.cell, pilot->wild, wild.games); }});
+                             [this, wild] { wildCovers->addManMovie(wild.cell, pilot->wild, wild.games); }});
         }
         shoot(std::move(shots));
     }
@@ -201,7 +201,7 @@ private:
         const bool nothing = round.showsFollowUp() && round.shown->wins.empty();
         if (!chooses() && !nothing) return Slot::firstPass(std::move(done));
         playfield().wins.cycle([] {});
-        round.queue.clock().after(stepSeconds, std::move(done));
+        round.stepScope.clock().after(stepSeconds, std::move(done));
     }
 
     // The win that came with a respin is first counted into the win field.
@@ -214,7 +214,7 @@ private:
     // After a respin the sum stays in the win field for a moment.
     void fillTotal(Done done) override {
         freeGames->fillTotalBy(marrovex::intoWinField, [this, done = std::move(done)] {
-            respinning ? void(round.queue.clock().after(sumSeconds, done)) : whenShot(done);
+            respinning ? void(round.stepScope.clock().after(sumSeconds, done)) : whenShot(done);
         });
     }
 
@@ -235,11 +235,12 @@ private:
     void announceRespin() {
         const auto& wilds = extras().wilds;
         for (std::size_t i = 0; i < std::min(wilds.size(), std::size(marrovex::pilots)); ++i)
-            movies->addManMovie(wilds[i].cell, marrovex::pilots[i].wild, 1);
+            wildCovers->addManMovie(wilds[i].cell, marrovex::pilots[i].wild, 1);
         const slots::FreeCounterSpec::Sign& sign = spec.free.counter.games;
         const Art& art = marrovex::respinBanner;
         const Spot middle{sign.at.x + art.width / 2., sign.at.y + art.height / 2.};
-        banner = &add(std::make_unique<Node>(), label);  // beneath the overlay of a prize that came with the respin
+        banner =
+            &add(std::make_unique<Node>(), multiplierText);  // beneath the overlay of a prize that came with the respin
         banner->touchable(false);
         banner->pivot(middle.x, middle.y);
         banner->at(middle.x, middle.y);
@@ -363,16 +364,16 @@ private:
 
     void freeGameStarts() override {
         if (inFree()) freeGames->showRemaining(1);  // the number includes the game that starts
-        if (leads("dessavell")) label->text("x1");
+        if (leads("dessavell")) multiplierText->text("x1");
     }
 
     void closeFree(Done done) override {
         if (round.showsFollowUp() || !man) return Slot::closeFree(std::move(done));
         man->playFlyOut([this, done = std::move(done)] {
-            label->text("");
+            multiplierText->text("");
             shutGate([this, done](Gate& gate) {
                 showBack(nullptr);
-                movies->remove();
+                wildCovers->remove();
                 std::exchange(man, nullptr)->dispose();
                 pilot = nullptr;
                 Slot::closeFree([this, &gate, done] {
@@ -387,8 +388,8 @@ private:
     std::vector<Node*> backs;
     std::vector<Text*> lineCounts;
     Node *lamps = nullptr, *wonLamps = nullptr, *banner = nullptr;
-    Text* label = nullptr;                          // shows the multiplier
-    slot_marrovex_WildMovieList* movies = nullptr;  // the wilds that stay on their cells for some games
+    Text* multiplierText = nullptr;                     // shows the multiplier
+    slot_marrovex_WildMovieList* wildCovers = nullptr;  // the wilds that stay on their cells for some games
     slot_marrovex_FreeChoise* choice = nullptr;
     slot_marrovex_Man* man = nullptr;
     bool respinning = false, shooting = false;

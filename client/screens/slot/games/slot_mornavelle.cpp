@@ -2,7 +2,7 @@
 
 #include "client/screens/slot/screenOf.h"
 #include "client/screens/slot/Slot.h"
-#include "client/widget/slot/growBonusOntoWin.h"
+#include "client/widget/slot/addBonusToWinField.h"
 #include "client/widget/slot/RevealStage.h"
 #include "client/widget/slot/TotalWin.h"
 #include "records/slots/payTable.h"
@@ -47,7 +47,7 @@ private:
 
     void payBonus(Done done) override {
         const Money win = round.shown->amount, both = win + round.shown->bonusAmount;
-        growBonusOntoWin(playfield(), win, [=, this] {
+        addBonusToWinField(playfield(), win, [=, this] {
             const bool countsAtOnce = both > 0 && (!round.winsGoToTotal || freeGames->opened());
             round.winsGoToTotal ? Slot::payBonus(done) : payFromWinField(both, done);
             if (countsAtOnce) cues.cue(slots::Event::bonusCount);

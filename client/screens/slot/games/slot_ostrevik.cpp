@@ -78,7 +78,7 @@ private:
         const auto [width, height] = title.clip.size;
         const Area place{title.middle.x - width / 2, title.middle.y - height / 2, width, height};
         put(whole, title.clip, place, whole.scope().clock()).loops(false);
-        round.queue.clock().after(title.seconds, [&whole, done = std::move(done)] {
+        round.stepScope.clock().after(title.seconds, [&whole, done = std::move(done)] {
             whole.dispose();
             done();
         });

@@ -35,7 +35,7 @@ private:
             field.bar.win(amount);
             return done();
         }
-        const auto show = [&panel](Money left) { panel.minusTotalWinAmt(left); };
+        const auto show = [&panel](Money remaining) { panel.minusTotalWinAmt(remaining); };
         assets.soundManager.stopAllSfx();
         field.headerBalance.pay(amount, field.spec.counts.win.step(amount), show, [this, done = std::move(done)] {
             field.headerBalance.showServerBalance();

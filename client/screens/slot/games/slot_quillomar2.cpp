@@ -88,18 +88,18 @@ private:
     }
 
     void land(const slots::DrawResult& result, Done done) override {
-        if (&result == &round.draw && award()) {
+        if (&result == &round.draw && feverAward()) {
             playEffect(quillomar2::feverStart);
             if (result.wins.empty()) callSharks();
         }
-        const double late = awaited(result);
+        const double late = secondsToWait(result);
         FeverSlot::land(result,
                         [this, late, done = std::move(done)] { late > 0 && !hurried ? after(late, done) : done(); });
     }
 
     // The last cells of a near miss may have landed early, with the first ones. The result still waits until the time
     // of their usual turn.
-    double awaited(const slots::DrawResult& result) const {
+    double secondsToWait(const slots::DrawResult& result) const {
         int landed = 0;
         for (const slots::Cell cell : cells()) landed = std::ranges::count(missedIn(result), cell) > 0 ? landed + 1 : 0;
         return landed * spec.reel.step;
@@ -126,7 +126,7 @@ private:
     void showTitle(Done done) {
         const auto [width, height] = quillomar2::youWin.size;
         putOnce(*this, quillomar2::youWin, {quillomar2::youWinAt.x, playArea.y + quillomar2::youWinAt.y, width, height},
-                round.queue.clock(), std::move(done));
+                round.stepScope.clock(), std::move(done));
     }
 
     void payBonus(Done done) override {  // the bonus's own panel has paid it
@@ -149,7 +149,7 @@ private:
 
     void openLight(Done done) {
         auto& light = make<RunningLight>(playfield(), quillomar2::runningLight, bonusOf(round.draw).light);
-        light.over.connect(round.queue, [this, &light, done = std::move(done)] {
+        light.over.connect(round.stepScope, [this, &light, done = std::move(done)] {
             addMusic(quillomar2::bonusWin);
             const auto leave = [&light, done] { light.leave(done); };
             showTitle([this, leave] {
@@ -168,7 +168,7 @@ private:
     void callSharks() { sharks = &make<slot_quillomar2_sharks>(); }
 
     void announce(Done done) override {
-        if (!award()) return done();
+        if (!feverAward()) return done();
         const bool counted = !round.draw.wins.empty();
         if (counted) after(quillomar2::sharksAfterLines, [this] { callSharks(); });
         after(counted ? quillomar2::readyAfterLines : quillomar2::readyAfterStop, [this, done = std::move(done)] {
@@ -206,12 +206,12 @@ private:
     }
 
     void feverSpinStarts(int number) override {
-        if (number < std::ssize(award()->spins)) return;
+        if (number < std::ssize(feverAward()->spins)) return;
         changeMusic(quillomar2::lastSpinMusic);
     }
 
     void feverSpinRests(Done done) {
-        const bool last = round.shown == &award()->spins.back();
+        const bool last = round.shown == &feverAward()->spins.back();
         assets.soundManager.stopAllSfx();
         if (last) assets.soundManager.stopAllBgMusic();
         FeverSlot::beforeWins([this, last, done = std::move(done)] {
@@ -224,7 +224,7 @@ private:
     void marked(slots::Cell cell, Node& mark) override {
         const auto [width, height] = quillomar2::feverShine.size;
         shines.push_back(&put(mark, quillomar2::feverShine, {0, 0, width, height}, mark.scope().clock()));
-        if (shines.size() <= award()->cells.size()) return;
+        if (shines.size() <= feverAward()->cells.size()) return;
         playEffect(quillomar2::feverHeld);
         for (Clip* shine : shines) shine->frame(0);
         addNumber(cell);

@@ -12,12 +12,12 @@ public:
 private:
     void wins(Done done) override {
         Slot::wins([this, done = std::move(done)] {
-            if (!round.shown->wins.empty()) sing(winSound()->sound);
+            if (!round.shown->wins.empty()) playChorus(winSound()->sound);
             done();
         });
     }
 
-    static void sing(Name after) {
+    static void playChorus(Name after) {
         for (const slots::sarvenith::Chorus& chorus : slots::sarvenith::choruses) {
             if (std::ranges::count(chorus.after, after) == 0) continue;
             SoundManager::Playlist list{

@@ -79,10 +79,10 @@ private:
                 playfield().wins.halt();
                 playfield().lines.clear();
                 WinFrames& frames = playfield().frames;
-                round.queue.clock().tween(frames, framesFade, {{Property::alpha, 0}}, {.done = [this, &frames] {
-                                              playfield().wins.sweep(false);
-                                              frames.alpha(1);
-                                          }});
+                round.stepScope.clock().tween(frames, framesFade, {{Property::alpha, 0}}, {.done = [this, &frames] {
+                                                  playfield().wins.sweep(false);
+                                                  frames.alpha(1);
+                                              }});
                 after(beforeStorm, done);
             });
         });
@@ -114,7 +114,7 @@ private:
 
     // ---- the fevers of a storm
 
-    const slots::AllSameAward* award() const override { return fever ? &fever->award : nullptr; }
+    const slots::AllSameAward* feverAward() const override { return fever ? &fever->award : nullptr; }
 
     void playFevers(std::size_t number, Done done) {
         if (number == drawn().fevers.size()) return clearSky(std::move(done));
@@ -164,7 +164,7 @@ private:
             std::exchange(lightning, nullptr)->dispose();
             assets.soundManager.stopAllSfx();
             playEffect(tavrenic::electricSound);
-            putOnce(playfield().screen, tavrenic::lightningBack, tavrenic::lightningAt, round.queue.clock(), over);
+            putOnce(playfield().screen, tavrenic::lightningBack, tavrenic::lightningAt, round.stepScope.clock(), over);
         });
     }
 
@@ -196,7 +196,7 @@ private:
         };
         panel.goesOn.connect(round.scope, [this, &panel, counted] {
             storm->countIntoWin(
-                fever->amount, [&panel](Money left) { panel.minusTotalWinAmt(left); }, counted);
+                fever->amount, [&panel](Money remaining) { panel.minusTotalWinAmt(remaining); }, counted);
         });
     }
 

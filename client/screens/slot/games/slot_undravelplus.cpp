@@ -30,7 +30,7 @@ private:
         freeGames->leadIn = [this](Done done) { openCurtain(std::move(done)); };
         freeGames->beforeOver = [this](Done over) {
             over();
-            paint(false);
+            hangCurtain(false);
             gate->open(1, [] {});
             if (round.played > 0)  // the last game's wilds stay in sight
                 wildReels->cover(drawn(round.draw.freeGames[std::size_t(round.played - 1)]).covered);
@@ -40,7 +40,7 @@ private:
     // ---- the dancer, who wears another costume in free games
 
     void dance(bool feature) {
-        const undravelplus::Dance& now = undravelplus::dances[painted];
+        const undravelplus::Dance& now = undravelplus::dances[curtainHangs];
         dancer->frames(assets.gameAssetsManager.frames(feature ? now.feature : now.idle));
         dancer->rate(feature ? now.featureRate : now.idleRate);
         if (!feature) return;
@@ -49,8 +49,8 @@ private:
         light->visible(true);
     }
 
-    void paint(bool curtain) {
-        painted = curtain;
+    void hangCurtain(bool curtain) {
+        curtainHangs = curtain;
         freeGames->showScenery(curtain);
         light->visible(false);
         dance(false);
@@ -87,11 +87,11 @@ private:
         if (!columns.empty()) {
             dance(true);
             if (inFree()) playEffect(undravelplus::opens);
-            round.queue.clock().after(undravelplus::coverAfter, [this, &columns] {
+            round.stepScope.clock().after(undravelplus::coverAfter, [this, &columns] {
                 wildReels->cover(columns, [this] { dance(false); });
                 for (int row = 1; row <= spec.grid.rows; ++row)
-                    round.queue.clock().after((row - 1) * undravelplus::wildReels.rowAfter,
-                                              [this, &columns, row] { flowersOpen(columns, row); });
+                    round.stepScope.clock().after((row - 1) * undravelplus::wildReels.rowAfter,
+                                                  [this, &columns, row] { flowersOpen(columns, row); });
             });
         }
         WildCellSlot::land(result, [this, done = std::move(done)] {
@@ -158,9 +158,9 @@ private:
             Clock& motion = title.scope().clock();
             motion.tween(title, 0.5, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
             motion.tween(title, 0.5, {{Property::alpha, 1}});
-            round.queue.clock().after(2, [this, &title, done] {
+            round.stepScope.clock().after(2, [this, &title, done] {
                 title.dispose();
-                paint(true);
+                hangCurtain(true);
                 gate->open(1, done);
             });
         });
@@ -176,7 +176,7 @@ private:
         {undravelplus::curtains[0], {-520, playArea.y}, {0, playArea.y}, 1},
         {undravelplus::curtains[1], {960, playArea.y}, {440, playArea.y}, 1}};
     Clip *dancer = nullptr, *light = nullptr;
-    bool painted = false;  // the painted curtain hangs behind the dancer, as in free games
+    bool curtainHangs = false;  // the painted curtain hangs behind the dancer, as in free games
 };
 
 extern const SlotMaker slot_undravelplus = slotOf<slot_undravelplusScreen>;

@@ -34,12 +34,12 @@ private:
 
     std::string reelSet(const Json& entry, bool free) override {
         readsFree = free;
-        if (!free) read = kindNamed(textOf(field(entry, "bonus")));
-        return free && read ? std::string(read->set) : Slot::reelSet(entry, free);
+        if (!free) wonKind = kindNamed(textOf(field(entry, "bonus")));
+        return free && wonKind ? std::string(wonKind->set) : Slot::reelSet(entry, free);
     }
 
     bool decodeOwn(const Json&, slots::DrawResult& result) override {
-        if (readsFree || !read || result.freeSpins == 0) result.bonus.clear();
+        if (readsFree || !wonKind || result.freeSpins == 0) result.bonus.clear();
         result.bonusAmount = 0;
         std::erase_if(result.prizes, [this](const slots::Prize& prize) { return !hasSymbol(spec, prize.word); });
         return true;
@@ -109,7 +109,7 @@ private:
         if (plays(slots::wystravel::goldFever)) wildReels->gameStarts();
     }
 
-    const Kind* read = nullptr;  // the kind that the paid spin has won, while its draw is read
+    const Kind* wonKind = nullptr;  // the kind that the paid spin has won, while its draw is read
     bool readsFree = false;
     std::optional<WildReels> wildReels;
 };

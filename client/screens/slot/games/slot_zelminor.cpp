@@ -69,7 +69,7 @@ private:
                 scope().clock())
                 .loops(false);
         }
-        round.queue.clock().after(1, [this, columns] { wildReels->cover(columns); });
+        round.stepScope.clock().after(1, [this, columns] { wildReels->cover(columns); });
     }
 
     void cellRests(slots::Cell cell) {
@@ -90,8 +90,8 @@ private:
         if (!landing->spreads) return done();
         const double before = landing->awarded == slots::wild ? 2 : 0;
         const double after = !landing->awarded.empty() ? 3 : round.shown->wins.empty() ? 2.5 : 2;
-        const auto shown = [this, after, done = std::move(done)] { round.queue.clock().after(after, done); };
-        round.queue.clock().after(before, [this, shown] { explode(shown); });
+        const auto shown = [this, after, done = std::move(done)] { round.stepScope.clock().after(after, done); };
+        round.stepScope.clock().after(before, [this, shown] { explode(shown); });
     }
 
     std::vector<slots::Cell> signs() const {
@@ -105,7 +105,7 @@ private:
     void explode(Done done) {
         if (signs().empty()) return rainGold(std::move(done));  // all signs lie on covered columns
         playEffect(zelminor::explodes);
-        const auto rain = round.queue.once([this, done = std::move(done)] { rainGold(done); });
+        const auto rain = round.stepScope.once([this, done = std::move(done)] { rainGold(done); });
         for (const slots::Cell cell : signs())
             putOnce(*effects, zelminor::explosion, playfield().reels.cell(cell), scope().clock(), rain);
     }
@@ -117,7 +117,7 @@ private:
             put(*effects, zelminor::goldRain, {at.x + zelminor::rainFrom.x, at.y + zelminor::rainFrom.y, width, height},
                 scope().clock());
         }
-        round.queue.clock().after(3.5, [this, done = std::move(done)] {
+        round.stepScope.clock().after(3.5, [this, done = std::move(done)] {
             effects->clear();
             for (const slots::Cell cell : cells()) {
                 if (landing->at(cell) == round.shown->at(cell)) continue;
@@ -168,7 +168,7 @@ private:
             bat.loops(false);
             bat.scope().clock().tween(bat, seconds, {{Property::y, foot}}, {.ease = quadOut});
         }
-        round.queue.clock().after(seconds, std::move(done));
+        round.stepScope.clock().after(seconds, std::move(done));
     }
 
     // A drum stands behind the total.

@@ -68,7 +68,7 @@ private:
     // A jackpot ends automatic play for good.
     void payJackpot(Done done) override {
         Slot::payJackpot([this, done = std::move(done)] {
-            if (!round.showsFollowUp()) before = mode();
+            if (!round.showsFollowUp()) modeBefore = mode();
             done();
         });
     }
@@ -95,10 +95,10 @@ private:
 
     void barLeaves() override {
         freeGames->fadeScenery(false, spec.free.bar.leavesIn);
-        mode(before);
+        mode(modeBefore);
     }
 
-    Mode before = Mode::manual;  // how the game was played before the feature
+    Mode modeBefore = Mode::manual;  // how the game was played before the feature
 };
 
 extern const SlotMaker slot_zorvandel = slotOf<slot_zorvandelScreen>;

@@ -11,7 +11,7 @@ void take(Json& id, const Json& named) {
 
 }  // namespace
 
-void DoubleUp::Shown::read(const Fields& game) {
+void DoubleUp::ReplyData::read(const Fields& game) {
     game("initial", dealt)("lastresult", past)("card", first);
     game["result"]("cards", picked)("card", card)("card", upper)("fight_card", lower)("value", side)("multiplier",
                                                                                                      multiplier);
@@ -66,7 +66,7 @@ bool DoubleUp::readDeal(const Json& reply) {
     const Json& game = field(reply, "game");
     const Money staked = amountOf(field(game, "bettotal")).value_or(0);
     if (staked == 0) return false;
-    latest.read(Fields(game));
+    latestData.read(Fields(game));
     take(gameId, field(game, "id"));
     takeMatch(game);
     amount = staked;
@@ -77,7 +77,7 @@ bool DoubleUp::readGuess(const Json& reply) {
     const Json& game = field(reply, "game");
     const auto worth = amountOf(field(game, "result", "winamt"));
     if (!worth) return false;
-    latest.read(Fields(game));
+    latestData.read(Fields(game));
     takeMatch(game);
     amount = *worth;
     return true;
@@ -86,7 +86,7 @@ bool DoubleUp::readGuess(const Json& reply) {
 bool DoubleUp::readRound(const Json& reply) {
     const auto worth = amountOf(field(reply, "game", "result", "winamt"));
     if (!worth) return false;
-    latest.read(Fields(field(reply, "game")));
+    latestData.read(Fields(field(reply, "game")));
     amount = *worth;
     return true;
 }

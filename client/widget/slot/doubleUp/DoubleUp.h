@@ -16,7 +16,7 @@ public:
     using Answered = std::function<void(Answer)>;
 
     using Cards = std::vector<std::string>;
-    struct Shown {  // what the latest reply says about cards; fields that the game doesn't use are empty
+    struct ReplyData {  // what the latest reply says about cards; fields that the game doesn't use are empty
         // `dealt`: the cards before the player picks; `picked`: all cards after the pick; `past`: the cards of earlier
         // rounds.
         Cards dealt, picked, past;
@@ -37,8 +37,8 @@ public:
     void playbonus(Answered);  // plays a round in which the player guesses nothing
     void collectmatch(Answered);
 
-    Money held() const { return amount; }          // the amount that the player holds; 0 after a guess: lost
-    const Shown& shown() const { return latest; }  // from the latest reply that has cards
+    Money held() const { return amount; }                   // the amount that the player holds; 0 after a guess: lost
+    const ReplyData& latest() const { return latestData; }  // from the latest reply that has cards
 
 private:
     // Returns false if the reply can't be read; then nothing has changed.
@@ -55,6 +55,6 @@ private:
     Cashier& cashier;
     Answered watcher;
     Json gameId, matchId, bonusId;
-    Shown latest;
+    ReplyData latestData;
     Money amount = 0;
 };

@@ -156,9 +156,9 @@ void DoubleUpPanel::showStake() {
         amounts[i]->text(shownMoney(parts.amounts[i].staked ? host.session.held() : 0));
 }
 
-void DoubleUpPanel::setWinAmt(Money left) {
+void DoubleUpPanel::setWinAmt(Money remaining) {
     for (std::size_t i = 0; i < amounts.size(); ++i)
-        if (parts.amounts[i].counted) amounts[i]->text(shownMoney(left));
+        if (parts.amounts[i].counted) amounts[i]->text(shownMoney(remaining));
 }
 
 void DoubleUpPanel::click() const { assets.soundManager.playSfx(assets.of(parts.clickFrom), parts.click); }

@@ -33,7 +33,7 @@ GuessPanel::GuessPanel(Host host, const slots::GuessTable& table)
 }
 
 void GuessPanel::guess(std::size_t number) {
-    soundPick();
+    playPickSound();
     const auto answered = await(*choices[number], [this] {
         wins += won();
         showOutcome([this] { goOn(); });
@@ -82,7 +82,7 @@ void GuessPanel::showOutcome(Done shown) {
     host.cue(slots::Event::cardTurns);
     auto& face = make<Node>();
     face.at(table.card.x, table.card.y);
-    putCard(face, host.session.shown().card, table.faces, aroundOrigin(table.faces.size));
+    putCard(face, host.session.latest().card, table.faces, aroundOrigin(table.faces.size));
     turn(*back, face, [this, &face, shown = std::move(shown)] {
         reveal([this, &face, shown] {
             if (won()) turnBack(face);
@@ -113,7 +113,7 @@ void GuessPanel::tremble() {
 void GuessPanel::showHistory() {
     history->clear();
     Area place = table.history.first;
-    for (const std::string& result : host.session.shown().past | std::views::take(table.history.length)) {
+    for (const std::string& result : host.session.latest().past | std::views::take(table.history.length)) {
         const std::string_view side = table.pastOf(result);
         side.empty() ? putCard(*history, result, table.history.pictures, place)
                      : put(*history, {side, Media::Game}, place);

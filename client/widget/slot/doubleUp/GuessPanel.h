@@ -17,7 +17,7 @@ protected:
     // Shows amounts, history and verdict, and calls `shown` when the player has had time to read them.
     void reveal(Done shown);
     void showHistory();
-    virtual void soundPick() const { click(); }
+    virtual void playPickSound() const { click(); }
     virtual void picked(std::size_t /*choice*/) {}  // called when the player's choice is sent to the server
     // Called when the player can guess again: after a right guess, or if the server didn't accept the last one.
     virtual void offeredAgain() {}

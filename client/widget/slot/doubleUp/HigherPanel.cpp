@@ -18,10 +18,10 @@ HigherPanel::HigherPanel(Host host, const slots::HigherTable& table)
         choices.back()->tapped.connect(scope(), [this, card] { pick(card); });
     }
     faces = &make<Node>();
-    picking = &putLabels(table.picking);
-    choosing = &putLabels(table.choosing);
-    stake = &putDecision(table.again);
-    stake->tapped.connect(scope(), [this] { again(); });
+    pickLabels = &putLabels(table.picking);
+    decisionLabels = &putLabels(table.choosing);
+    againButton = &putDecision(table.again);
+    againButton->tapped.connect(scope(), [this] { again(); });
     deal();
 }
 
@@ -31,14 +31,14 @@ Area HigherPanel::placeOf(int place) const {
 }
 
 void HigherPanel::prompt(bool toPick) {
-    picking->visible(toPick);
-    choosing->visible(!toPick);
-    offer(toPick ? choices : std::vector{&takeButton(), stake});
+    pickLabels->visible(toPick);
+    decisionLabels->visible(!toPick);
+    offer(toPick ? choices : std::vector{&takeButton(), againButton});
 }
 
 void HigherPanel::deal() {
     faces->clear();
-    putCard(*faces, cardAt(host.session.shown().dealt, 0), table.faces, placeOf(0));
+    putCard(*faces, cardAt(host.session.latest().dealt, 0), table.faces, placeOf(0));
     for (PictureButton* card : choices) card->visible(true);
     prompt(true);
 }
@@ -50,7 +50,7 @@ void HigherPanel::pick(int card) {
 void HigherPanel::showResult(int picked) {
     for (int card = 1; card <= hiddenCards; ++card) {
         choice(card - 1).visible(false);
-        auto& face = putCard(*faces, cardAt(host.session.shown().picked, card), table.faces, placeOf(card));
+        auto& face = putCard(*faces, cardAt(host.session.latest().picked, card), table.faces, placeOf(card));
         if (card != picked) face.colour(unpicked);
     }
     verdict = &putVerdict(*faces, middleOf(picked));
@@ -62,5 +62,5 @@ void HigherPanel::showResult(int picked) {
 void HigherPanel::again() {
     click();
     verdict->visible(false);
-    host.session.initbonus(await(*stake, [this] { deal(); }));
+    host.session.initbonus(await(*againButton, [this] { deal(); }));
 }

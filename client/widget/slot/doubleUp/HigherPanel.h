@@ -20,7 +20,7 @@ private:
     Area placeOf(int place) const;
 
     const slots::HigherTable& table;
-    Node *faces = nullptr, *picking = nullptr, *choosing = nullptr;
-    PictureButton* stake = nullptr;
+    Node *faces = nullptr, *pickLabels = nullptr, *decisionLabels = nullptr;
+    PictureButton* againButton = nullptr;
     Node* verdict = nullptr;
 };

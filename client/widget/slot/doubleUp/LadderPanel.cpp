@@ -22,7 +22,7 @@ LadderPanel::LadderPanel(Host host, const slots::LadderTable& table)
         lay(ladder.card, step, ladder.back);
         lay(ladder.upper, step, ladder.steps[std::size_t(step - 1)]);
     }
-    deal(ladder.upper, 0, this->host.session.shown().first);
+    deal(ladder.upper, 0, this->host.session.latest().first);
     next = &put(*this, ladder.next, "");
     showNext();
 }
@@ -48,13 +48,13 @@ void LadderPanel::showNext() {
 // Shows the lower card. After a wrong guess, the amounts of this and the next step don't change.
 void LadderPanel::showOutcome(Done shown) {
     const int step = wins - won();
-    deal(ladder.card, step, cardAt(host.session.shown().lower, step));
+    deal(ladder.card, step, cardAt(host.session.latest().lower, step));
     Node& verdict = putVerdict(*this, {ladder.card.x + step * ladder.pitch, ladder.card.y});
     if (won()) {
         showAmounts();
         showNext();
     }
-    scope().clock().after(stepSeconds, [this, &verdict, upper = host.session.shown().upper, shown = std::move(shown)] {
+    scope().clock().after(stepSeconds, [this, &verdict, upper = host.session.latest().upper, shown = std::move(shown)] {
         if (won()) verdict.dispose();
         if (won() && wins < ladder.mostWins) deal(ladder.upper, wins, cardAt(upper, wins));
         shown();

@@ -16,15 +16,15 @@ Spectators::Spectators(const slots::DoubleUpSpec& table) {
     for (const Side side : {Side::Left, Side::Right}) {
         const Area corner = slots::freeCorner(table, side);
         if (corner.height <= 0) continue;
-        const Picture& guest = (side == Side::Left ? slots::celebration.hero : slots::celebration.companion).picture;
+        const Picture& figure = (side == Side::Left ? slots::celebration.hero : slots::celebration.companion).picture;
         Image& image =
-            put(*this, guest, {corner.x, corner.y + (1 - watching) * corner.height, corner.width, corner.height});
-        guests.push_back({&image, corner});
+            put(*this, figure, {corner.x, corner.y + (1 - watching) * corner.height, corner.width, corner.height});
+        figures.push_back({&image, corner});
     }
 }
 
 void Spectators::show(double share, const TweenOptions& how) {
-    for (const auto& [image, corner] : guests)
+    for (const auto& [image, corner] : figures)
         scope().clock().tween(*image, moveSeconds, {{Property::y, corner.y + (1 - share) * corner.height}}, how);
 }
 

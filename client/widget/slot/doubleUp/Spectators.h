@@ -16,11 +16,11 @@ public:
     void grieve();  // they sink out of sight
 
 private:
-    struct Guest {
+    struct Figure {
         Image* image;
         Area corner;
     };
     void show(double share, const TweenOptions&);  // `share`: how much of the two can be seen, from 0 to 1
 
-    std::vector<Guest> guests;
+    std::vector<Figure> figures;
 };

@@ -32,7 +32,7 @@ TossPanel::TossPanel(Host host, const slots::TossTable& table) : GuessPanel(std:
     before = &put(*this, toss.before, "");
     showLadder();
 
-    const DoubleUp::Cards& last = this->host.session.shown().past;
+    const DoubleUp::Cards& last = this->host.session.latest().past;
     layCoin(last.empty() ? "T" : last.front());
 }
 
@@ -40,7 +40,7 @@ void TossPanel::showOutcome(Done shown) {
     host.cue(slots::Event::cardTurns);
     if (coin) coin->play();
     const auto landed = [this, shown = std::move(shown)] {
-        layCoin(host.session.shown().side);
+        layCoin(host.session.latest().side);
         showLadder();
         reveal(shown);
     };

@@ -35,15 +35,15 @@ slot_brennark_gamble::slot_brennark_gamble(Host host)
 
 void slot_brennark_gamble::addFighter(const brennark::Fighter& who, Node& stage) {
     Clip& clip = put(stage, ClipArt{who.clips[brennark::standsBy], Media::Game}, who.at, scope().clock());
-    Shown& shown =
-        fighters.emplace_back(Shown{who, clip, {&putArt(*this, who.plates[0], {}), &putArt(*this, who.plates[1], {})}});
+    FighterView& shown = fighters.emplace_back(
+        FighterView{who, clip, {&putArt(*this, who.plates[0], {}), &putArt(*this, who.plates[1], {})}});
     clip.complete.connect(scope(), [&shown] {
         if (const Done next = std::exchange(shown.next, {})) next();
     });
     act(shown, brennark::standsBy, [this, &shown] { act(shown, brennark::isReady); });
 }
 
-void slot_brennark_gamble::act(Shown& fighter, brennark::Deed deed, Done next) {
+void slot_brennark_gamble::act(FighterView& fighter, brennark::Deed deed, Done next) {
     const auto [rate, loops] = brennark::deeds[deed];
     fighter.clip.frames(assets.gameAssetsManager.frames(fighter.who.clips[deed]));
     fighter.clip.rate(rate);
@@ -53,7 +53,7 @@ void slot_brennark_gamble::act(Shown& fighter, brennark::Deed deed, Done next) {
     fighter.next = std::move(next);
 }
 
-void slot_brennark_gamble::placePlates(const Shown& fighter, const Spot (&at)[2]) {
+void slot_brennark_gamble::placePlates(const FighterView& fighter, const Spot (&at)[2]) {
     for (int half = 0; half < 2; ++half) {
         fighter.plates[half]->at(at[half].x, at[half].y);
         fighter.plates[half]->visible(true);
@@ -64,7 +64,7 @@ void slot_brennark_gamble::placePlates(const Shown& fighter, const Spot (&at)[2]
 void slot_brennark_gamble::showChoices(bool offered) {
     versus->visible(offered);
     for (PictureButton* choice : choices) choice->visible(offered);
-    for (const Shown& fighter : fighters) {
+    for (const FighterView& fighter : fighters) {
         placePlates(fighter, fighter.who.platesAt);
         for (Image* plate : fighter.plates) plate->visible(offered);
     }
@@ -87,7 +87,7 @@ void slot_brennark_gamble::showBanner(const Art& word) {
 
 void slot_brennark_gamble::showOutcome(Done shown) {
     playEffect(brennark::fightSound);
-    for (Shown& fighter : fighters) {
+    for (FighterView& fighter : fighters) {
         act(fighter, brennark::fights);
         const double home = fighter.who.at.x, met = home < 200 ? brennark::lunge : -brennark::lunge;
         scope().clock().tween(fighter.clip, lungeSeconds, {{Property::x, home + met}}, {.repeat = 1, .back = true});
@@ -96,14 +96,14 @@ void slot_brennark_gamble::showOutcome(Done shown) {
     Clock& motion = scope().clock();
     motion.tween(*banner, bannerPops, {{Property::scaleX, 2}, {Property::scaleY, 2}, {Property::alpha, 0}},
                  {.delay = fightWordStays});
-    motion.after(fightSeconds, [this, shown = std::move(shown)] { finish(host.session.shown().side, shown); });
+    motion.after(fightSeconds, [this, shown = std::move(shown)] { finish(host.session.latest().side, shown); });
 }
 
 // Shows the end of the duel. If `side` belongs to neither fighter, the duel is a draw.
 void slot_brennark_gamble::finish(std::string_view side, Done shown) {
-    const auto winner = std::ranges::find(fighters, side, [](const Shown& fighter) { return fighter.who.side; });
+    const auto winner = std::ranges::find(fighters, side, [](const FighterView& fighter) { return fighter.who.side; });
     if (winner == fighters.end()) {
-        for (Shown& fighter : fighters)
+        for (FighterView& fighter : fighters)
             act(fighter, brennark::draws, [this, &fighter] { act(fighter, brennark::isReady); });
         scope().clock().after(verdictStays, [this, shown = std::move(shown)] {
             showBanner(brennark::drawWord);
@@ -112,7 +112,7 @@ void slot_brennark_gamble::finish(std::string_view side, Done shown) {
         });
         return;
     }
-    for (Shown& fighter : fighters)
+    for (FighterView& fighter : fighters)
         if (&fighter != &*winner) act(fighter, brennark::loses);
     act(*winner, brennark::wins, [this, &champion = *winner, shown = std::move(shown)] {
         act(champion, brennark::laughs);

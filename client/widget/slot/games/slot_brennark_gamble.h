@@ -11,15 +11,15 @@ public:
     explicit slot_brennark_gamble(Host);
 
 private:
-    struct Shown {
+    struct FighterView {
         const slots::brennark::Fighter& who;
         Clip& clip;
         Image* plates[2];
         Done next = {};  // called when the fighter has finished the present move
     };
     void addFighter(const slots::brennark::Fighter&, Node& stage);
-    void act(Shown&, slots::brennark::Deed, Done next = {});
-    void placePlates(const Shown&, const Spot (&at)[2]);
+    void act(FighterView&, slots::brennark::Deed, Done next = {});
+    void placePlates(const FighterView&, const Spot (&at)[2]);
     void showChoices(bool);  // shows or hides the names and the choices
     void showBanner(const Art& word);
 
@@ -29,7 +29,7 @@ private:
     void finish(std::string_view side, Done);
     void settle(Done);
 
-    std::vector<Shown> fighters;
+    std::vector<FighterView> fighters;
     Image* versus;
     Node* banner = nullptr;
     std::size_t lit = 0;  // the index of the choice that is lit

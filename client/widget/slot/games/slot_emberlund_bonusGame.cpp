@@ -115,7 +115,7 @@ void slot_emberlund_bonusGame::revealed(const slots::Prize& prize, Done over) {
     scope().clock().after(1, [this, over = std::move(over)] { randomMagic(record::conjured, over); });
 }
 
-void slot_emberlund_bonusGame::randomMagic(int left, Done over) {
+void slot_emberlund_bonusGame::randomMagic(int remaining, Done over) {
     if (closed.empty()) return over();
     const int ninja = closed[std::size_t(randomBelow(int(closed.size())))];
     ninjaDisappear(ninja, [] {});
@@ -123,8 +123,8 @@ void slot_emberlund_bonusGame::randomMagic(int left, Done over) {
         conjuring = true;
         reveal(ninja);
         conjuring = false;
-        if (left == 1) return over();
-        scope().clock().after(0.5, [=, this] { randomMagic(left - 1, over); });
+        if (remaining == 1) return over();
+        scope().clock().after(0.5, [=, this] { randomMagic(remaining - 1, over); });
     });
 }
 
@@ -140,7 +140,7 @@ void slot_emberlund_bonusGame::showPrize(int ninja, const slots::Prize& prize, b
     Caption number = spec.number;
     if (!won) number.colour = record::missedColour;
     Node& tag = putCentred(*this, won ? kind->picture : kind->missed, middleOf(ninja));
-    shrinkToBox(put(tag, number, written(*kind, kind->form, prize.value)));
+    shrinkToBox(put(tag, number, textFor(*kind, kind->form, prize.value)));
 }
 
 void slot_emberlund_bonusGame::showResult(Done over) {

@@ -18,7 +18,7 @@ private:
     void crossSwords();
     void guideDisplay(Done);
     void ninjaDisappear(int ninja, Done exploded);
-    void randomMagic(int left, Done);
+    void randomMagic(int remaining, Done);
     Node& dropPanel(Node& into, const Art&, Done pressed);
 
     bool conjuring = false;  // true while a magic ninja uncovers others

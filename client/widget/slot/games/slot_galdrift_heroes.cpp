@@ -40,7 +40,7 @@ slot_galdrift_heroes::slot_galdrift_heroes(const Playfield& field)
       onReels(layer(field, &field.frames)),
       above(layer(field, nullptr)) {}
 
-void slot_galdrift_heroes::arrives(const Hero& next, Node& bar) {
+void slot_galdrift_heroes::bringIn(const Hero& next, Node& bar) {
     hero = &next;
     field.frames.uncover();
     for (Node* each : {&onReels, &above}) each->clear();
@@ -72,7 +72,7 @@ void slot_galdrift_heroes::showTimes(int multiplier) {
     times->text(numbered("x#", multiplier));
 }
 
-void slot_galdrift_heroes::plays(const HeroTurn& turn) {
+void slot_galdrift_heroes::playTurn(const HeroTurn& turn) {
     addMusic(hero->music);
     showHome();
     if (hero->power == galdrift::Power::giant) return;

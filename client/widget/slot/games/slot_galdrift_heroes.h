@@ -15,9 +15,9 @@ public:
     explicit slot_galdrift_heroes(const Playfield&);
 
     // Shows the hero; `bar`: the bar of free games, which gets the hero's emblem.
-    void arrives(const slots::galdrift::Hero&, Node& bar);
+    void bringIn(const slots::galdrift::Hero&, Node& bar);
     void whenThere(Done);              // calls `Done` when the hero has arrived; the giant first breaks through a wall
-    void plays(const HeroTurn&);       // shows the hero's turn; call this when a free game starts
+    void playTurn(const HeroTurn&);    // shows the hero's turn; call this when a free game starts
     void frameWilds(const HeroTurn&);  // puts frames around the wilds of the hero that have won in the shown result
     void leave();
 

@@ -5,7 +5,7 @@
 slot_marrovex_WildMovieList::slot_marrovex_WildMovieList(const ReelBoard& reels) : reels(reels) { touchable(false); }
 
 void slot_marrovex_WildMovieList::addManMovie(slots::Cell cell, const ClipArt& clip, int games) {
-    if (const auto old = movies.find(cell); old != movies.end()) {
+    if (const auto old = wilds.find(cell); old != wilds.end()) {
         old->second.games = games;
         return;
     }
@@ -16,19 +16,19 @@ void slot_marrovex_WildMovieList::addManMovie(slots::Cell cell, const ClipArt& c
     node.pivot(at.width / 2, at.height / 2);
     node.at(at.x + at.width / 2, at.y + at.height / 2);
     popIn(node, seconds);
-    movies[cell] = {&node, games};
+    wilds[cell] = {&node, games};
 }
 
 void slot_marrovex_WildMovieList::freeGameOver() {
-    for (auto entry = movies.begin(); entry != movies.end();) {
-        const auto movie = entry++;
-        if (--movie->second.games > 0) continue;
-        movie->second.node->dispose();
-        movies.erase(movie);
+    for (auto entry = wilds.begin(); entry != wilds.end();) {
+        const auto wild = entry++;
+        if (--wild->second.games > 0) continue;
+        wild->second.node->dispose();
+        wilds.erase(wild);
     }
 }
 
 void slot_marrovex_WildMovieList::remove() {
-    movies.clear();
+    wilds.clear();
     clear();
 }

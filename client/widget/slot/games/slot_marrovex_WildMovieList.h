@@ -11,16 +11,16 @@ public:
     explicit slot_marrovex_WildMovieList(const ReelBoard&);
 
     void addManMovie(slots::Cell, const ClipArt&, int games);  // adds a wild that stays for this many free games
-    bool has(slots::Cell cell) const { return movies.contains(cell); }
+    bool has(slots::Cell cell) const { return wilds.contains(cell); }
     void freeGameOver();  // call this after each free game
     void remove();
 
 private:
-    struct Movie {
+    struct Wild {
         Node* node;
         int games;
     };
 
     const ReelBoard& reels;
-    std::map<slots::Cell, Movie> movies;
+    std::map<slots::Cell, Wild> wilds;
 };

@@ -23,11 +23,12 @@ void GardenStage::showResult(Done over) {
     Text& total = put(*this, spec.prizes.front().result, shownMoney(amount));
     scope().clock().after(gardenPanelSeconds, [this, amount, &total, over = std::move(over)] {
         if (field.round.winsGoToTotal) return over();
-        const auto left = scope().guard([&total](Money rest) { total.text(shownMoney(rest)); });
-        field.headerBalance.pay(amount, field.spec.counts.total.step(amount), left, scope().guard([this, over] {
-            field.headerBalance.showServerBalance();
-            scope().clock().after(gardenPanelSeconds, over);
-        }));
+        const auto showRemainder = scope().guard([&total](Money remaining) { total.text(shownMoney(remaining)); });
+        field.headerBalance.pay(amount, field.spec.counts.total.step(amount), showRemainder,
+                                scope().guard([this, over] {
+                                    field.headerBalance.showServerBalance();
+                                    scope().clock().after(gardenPanelSeconds, over);
+                                }));
     });
 }
 

@@ -50,7 +50,7 @@ void slot_quillomar2_gamble::offeredAgain() {
     pulse();
 }
 
-void slot_quillomar2_gamble::soundPick() const { playEffect(quillomar2::chooseSound); }
+void slot_quillomar2_gamble::playPickSound() const { playEffect(quillomar2::chooseSound); }
 
 void slot_quillomar2_gamble::picked(std::size_t choice) {
     side = choice;

@@ -9,7 +9,7 @@ public:
     explicit slot_quillomar2_gamble(Host);
 
 private:
-    void soundPick() const override;
+    void playPickSound() const override;
     void picked(std::size_t choice) override;
     void offeredAgain() override;
     void showOutcome(Done) override;

@@ -98,8 +98,8 @@ std::string slot_tavrenic_gamble::anyIcon() const {
     return std::string(table.prizes[std::size_t(randomBelow(int(table.prizes.size())))].icon);
 }
 
-int slot_tavrenic_gamble::prize() const {
-    const Money factor = host.session.shown().multiplier;
+int slot_tavrenic_gamble::wonPrize() const {
+    const Money factor = host.session.latest().multiplier;
     const auto found = std::ranges::find(table.prizes, factor, &slots::MultiplierTable::Prize::factor);
     return won() && found != table.prizes.end() ? int(found - table.prizes.begin()) : -1;
 }
@@ -121,18 +121,18 @@ void slot_tavrenic_gamble::stopRoll() {
     playEffect(tavrenic::rollStops);
     offer({});
     slot_tavrenic_scrollIcon::Icons upper = anyIcons(), lower = anyIcons();
-    if (prize() >= 0)
-        upper[1] = lower[1] = table.prizes[std::size_t(prize())].icon;
+    if (wonPrize() >= 0)
+        upper[1] = lower[1] = table.prizes[std::size_t(wonPrize())].icon;
     else
         while (lower[1] == upper[1]) lower[1] = anyIcon();
-    strips[0].icons->setResult(tavrenic::strips[0].delay, upper, [this] { rest(strips[0]); });
+    strips[0].icons->setResult(tavrenic::strips[0].delay, upper, [this] { stopRollers(strips[0]); });
     strips[1].icons->setResult(tavrenic::strips[1].delay, lower, [this] {
-        rest(strips[1]);
+        stopRollers(strips[1]);
         showResult();
     });
 }
 
-void slot_tavrenic_gamble::rest(const Strip& strip) {
+void slot_tavrenic_gamble::stopRollers(const Strip& strip) {
     for (Clip* roller : strip.rollers) roller->pause();
 }
 
@@ -152,9 +152,9 @@ void slot_tavrenic_gamble::showResult() {
                                 }));
     showAmounts();
     offerRound({&takeButton(), again});
-    if (prize() < 0) return;
-    multipliers[std::size_t(prize())]->frame(1);
-    const std::string clip = std::string(tavrenic::wonIcon.prefix).append(table.prizes[std::size_t(prize())].icon);
+    if (wonPrize() < 0) return;
+    multipliers[std::size_t(wonPrize())]->frame(1);
+    const std::string clip = std::string(tavrenic::wonIcon.prefix).append(table.prizes[std::size_t(wonPrize())].icon);
     const auto [width, height] = tavrenic::wonIcon.size;
     winClip = &put(*this, ClipArt{clip, Media::Game, tavrenic::wonIcon.rate},
                    {tavrenic::wonIconAt.x, tavrenic::wonIconAt.y, width, height}, scope().clock());

@@ -22,13 +22,13 @@ private:
     void playGamble();
     void startRoll();
     void stopRoll();
-    void rest(const Strip&);
+    void stopRollers(const Strip&);
     void showResult();
     void showVerdict();
     void clearWin();
     std::string anyIcon() const;
     slot_tavrenic_scrollIcon::Icons anyIcons() const { return {anyIcon(), anyIcon(), anyIcon()}; }
-    int prize() const;  // returns the number of the won prize in the record; -1: lost
+    int wonPrize() const;  // returns the number of the won prize in the record; -1: lost
 
     const slots::MultiplierTable& table;
     Text& staked;

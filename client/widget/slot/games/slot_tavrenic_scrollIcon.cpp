@@ -22,7 +22,7 @@ slot_tavrenic_scrollIcon::slot_tavrenic_scrollIcon(const slots::tavrenic::Strip&
         for (auto* row : {&leaving, &coming})
             (*row)[place] = &put(*this, Picture{shown[place], Media::Game},
                                  {wide * (double(place) + 0.5) - icon.width / 2, 0, icon.width, icon.height});
-    lay();
+    placeIcons();
 }
 
 void slot_tavrenic_scrollIcon::show(const std::array<Image*, 3>& row, const Icons& icons) {
@@ -30,7 +30,7 @@ void slot_tavrenic_scrollIcon::show(const std::array<Image*, 3>& row, const Icon
         row[place]->texture(assets.gameAssetsManager.texture(icons[place]));
 }
 
-void slot_tavrenic_scrollIcon::lay() {
+void slot_tavrenic_scrollIcon::placeIcons() {
     const double way = strip.step < 0 ? -1 : 1, top = (strip.at.height - icon.height) / 2 + way * rolled;
     for (Image* image : leaving) image->y(top);
     for (Image* image : coming) image->y(top - way * strip.at.height);
@@ -50,10 +50,10 @@ void slot_tavrenic_scrollIcon::setResult(double delay, const Icons& icons, Done 
 
 void slot_tavrenic_scrollIcon::roll() {
     rolled += std::abs(strip.step);
-    if (rolled < strip.at.height) return lay();
+    if (rolled < strip.at.height) return placeIcons();
     rolled = 0;
     show(leaving, next);
-    lay();
+    placeIcons();
     if (last) {
         rolling.stop();
         return std::exchange(rested, {})();

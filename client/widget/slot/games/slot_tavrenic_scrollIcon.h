@@ -22,7 +22,7 @@ public:
 private:
     void roll();
     void show(const std::array<Image*, 3>&, const Icons&);
-    void lay();
+    void placeIcons();
 
     const slots::tavrenic::Strip& strip;
     std::array<Image*, 3> leaving, coming;

@@ -32,7 +32,7 @@ slot_tavrenic_sky::slot_tavrenic_sky(const Playfield& field) {
     shade->visible(false);
 }
 
-slot_tavrenic_sky::Shown slot_tavrenic_sky::put(Node& into, const tavrenic::Drummer& drummer) {
+slot_tavrenic_sky::DrummerClips slot_tavrenic_sky::put(Node& into, const tavrenic::Drummer& drummer) {
     const auto [width, height] = drummer.acts.size;
     const auto add = [&](const ClipArt& art) -> Clip* {
         Clip& clip = ::put(into, art, {drummer.at.x, drummer.at.y, width, height}, into.scope().clock());
@@ -40,7 +40,7 @@ slot_tavrenic_sky::Shown slot_tavrenic_sky::put(Node& into, const tavrenic::Drum
         clip.stop();
         return &clip;
     };
-    const Shown shown{add(drummer.acts), add(drummer.returns ? drummer.returns : drummer.acts)};
+    const DrummerClips shown{add(drummer.acts), add(drummer.returns ? drummer.returns : drummer.acts)};
     if (!drummer.returns) {
         auto back = assets.gameAssetsManager.frames(drummer.acts.prefix);
         std::ranges::reverse(back);
@@ -50,7 +50,7 @@ slot_tavrenic_sky::Shown slot_tavrenic_sky::put(Node& into, const tavrenic::Drum
     return shown;
 }
 
-void slot_tavrenic_sky::drum(const Shown& who, Done back) {
+void slot_tavrenic_sky::drum(const DrummerClips& who, Done back) {
     const auto turn = [](Clip& from, Clip& to) {
         hide(from);
         to.visible(true);

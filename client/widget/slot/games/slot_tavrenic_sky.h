@@ -17,14 +17,14 @@ public:
     void flash(Node& into);
 
 private:
-    struct Shown {
+    struct DrummerClips {
         Clip *acts, *returns;
     };
-    Shown put(Node& into, const slots::tavrenic::Drummer&);
-    void drum(const Shown&, Done back);
+    DrummerClips put(Node& into, const slots::tavrenic::Drummer&);
+    void drum(const DrummerClips&, Done back);
     void fade(Node&);
 
     Clip* clouds;
-    Shown left, right;
+    DrummerClips left, right;
     Quad* shade;
 };

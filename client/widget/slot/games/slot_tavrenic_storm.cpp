@@ -235,7 +235,8 @@ void slot_tavrenic_storm::rollAgain() {
 
 void slot_tavrenic_storm::openPanels() {
     const tavrenic::Stall& stall = tavrenic::stallOf(roll->sign);
-    reels = &stage->make<slot_tavrenic_bonusReelPanel>(roll->sign, roll->codes, roll->result, [this] { decide(); });
+    reels =
+        &stage->make<slot_tavrenic_bonusReelPanel>(roll->sign, roll->codes, roll->result, [this] { showRollResult(); });
     reels->at(stall.reels.x, stall.reels.y);
     const std::string table = tavrenic::ofSign(tavrenic::rewardTable.key, roll->sign);
     rewards = &stage->make<Node>();
@@ -244,7 +245,7 @@ void slot_tavrenic_storm::openPanels() {
     stage->scope().clock().tween(*rewards, tableSlides, {{Property::y, tableTop}});
 }
 
-void slot_tavrenic_storm::decide() {
+void slot_tavrenic_storm::showRollResult() {
     if (roll->won == 0) return roll->feverSymbol.empty() ? closePanels() : winSymbol();
     if (roll->wildChange.empty()) return showMoney();
     reels->wildChange(tavrenic::signs[roll->sign].wild, roll->wildChange, [this] { showMoney(); });
@@ -264,7 +265,7 @@ void slot_tavrenic_storm::showMoney() {
     Text& won = ::put(*stage, place, shownMoney(roll->won));
     markRow();
     stage->scope().clock().after(moneyStays, [this, &won] {
-        const auto show = [&won](Money left) { won.text(shownMoney(left)); };
+        const auto show = [&won](Money remaining) { won.text(shownMoney(remaining)); };
         countIntoWin(roll->won, show, [this, &won] {
             stage->scope().clock().after(moneyCounted, [this, &won] {
                 won.dispose();
@@ -274,9 +275,9 @@ void slot_tavrenic_storm::showMoney() {
     });
 }
 
-void slot_tavrenic_storm::countIntoWin(Money amount, std::function<void(Money)> source, Done done) {
-    const auto show = [this, amount, source = std::move(source), before = sum](Money moved) {
-        source(amount - moved);
+void slot_tavrenic_storm::countIntoWin(Money amount, std::function<void(Money)> showRemainder, Done done) {
+    const auto show = [this, amount, showRemainder = std::move(showRemainder), before = sum](Money moved) {
+        showRemainder(amount - moved);
         field.bar.win(before + moved);
     };
     sum += amount;
@@ -333,9 +334,9 @@ void slot_tavrenic_storm::light(std::string_view symbol, Done done) {
     lit = won->second.back();
     won->second.pop_back();
     const auto grown = [this, done = std::move(done)] {
-        turning = &putCentred(signLayer, tavrenic::turningLight, {lit->x(), lit->y()});
-        turning->scope().clock().tween(*turning, lightTurns, {{Tilt::rotation, Angle::turns(1)}},
-                                       {.ease = linear, .repeat = -1});
+        turningLight = &putCentred(signLayer, tavrenic::turningLight, {lit->x(), lit->y()});
+        turningLight->scope().clock().tween(*turningLight, lightTurns, {{Tilt::rotation, Angle::turns(1)}},
+                                            {.ease = linear, .repeat = -1});
         done();
     };
     lit->scope().clock().tween(*lit, symbolGrows,
@@ -344,7 +345,7 @@ void slot_tavrenic_storm::light(std::string_view symbol, Done done) {
 }
 
 void slot_tavrenic_storm::dropSymbol() {
-    for (Node* node : {std::exchange(lit, nullptr), std::exchange(turning, nullptr)})
+    for (Node* node : {std::exchange(lit, nullptr), std::exchange(turningLight, nullptr)})
         if (node)
             node->scope().clock().tween(*node, symbolFades, {{Property::alpha, 0}},
                                         {.done = [node] { node->dispose(); }});

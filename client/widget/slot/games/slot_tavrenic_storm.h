@@ -38,8 +38,8 @@ public:
     slot_tavrenic_storm(const Playfield&, slot_tavrenic_sky&);
 
     void play(const Draw&, Done over);  // plays the storm until the last roll is over
-    // Adds an amount to the win field, counting up. `source` shows what is left of the amount.
-    void countIntoWin(Money, std::function<void(Money left)> source, Done);
+    // Adds an amount to the win field, counting up. `showRemainder` shows what is left of the amount.
+    void countIntoWin(Money, std::function<void(Money remaining)> showRemainder, Done);
 
     void light(std::string_view feverSymbol, Done lit);  // lights the latest won symbol with this name
     void dropSymbol();
@@ -60,7 +60,7 @@ private:
     void nextRoll();
     void rollAgain();
     void openPanels();
-    void decide();
+    void showRollResult();
     void showMoney();
     void winSymbol();
     void markRow();
@@ -72,7 +72,7 @@ private:
     std::array<Sign, slots::tavrenic::signCount> signs;
     // The symbols that were won for fevers and aren't used yet.
     std::map<std::string, std::vector<Node*>, std::less<>> symbols;
-    Node *lit = nullptr, *turning = nullptr;
+    Node *lit = nullptr, *turningLight = nullptr;
 
     // ---- of the storm that is played
     const Draw* draw = nullptr;

@@ -4,4 +4,4 @@
 
 // Adds the bonus amount of the shown result to the amount in the win field, counting up, and calls `Done` a second
 // later.
-void growBonusOntoWin(const Playfield&, Money win, Done);
+void addBonusToWinField(const Playfield&, Money win, Done);

@@ -1,6 +1,6 @@
-#include "client/widget/slot/growBonusOntoWin.h"
+#include "client/widget/slot/addBonusToWinField.h"
 
-void growBonusOntoWin(const Playfield& field, Money win, Done done) {
+void addBonusToWinField(const Playfield& field, Money win, Done done) {
     const Money amount = field.round.shown->bonusAmount;
     const auto afterbonusGame = [&field, done = std::move(done)] {
         field.lines.clear(field.round.inFree);

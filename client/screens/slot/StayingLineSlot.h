@@ -3,7 +3,7 @@
 
 #include "client/screens/slot/Slot.h"
 
-class NamedWinSlot : public Slot {
+class StayingLineSlot : public Slot {
 public:
     using Slot::Slot;
 
