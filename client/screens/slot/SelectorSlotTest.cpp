@@ -17,7 +17,7 @@ protected:
     }
 };
 
-TEST_F(SelectorSlotTest, KeepsReelsTurningByEachGamesOwnRule) {
+TEST_F(SelectorSlotTest, LetsReelsTurnLongerByEachGamesOwnRule) {
     const struct {
         const char *game, *columns;
         double lastDelay;  // seconds until the fifth reel lands

@@ -68,7 +68,7 @@ const Case cases[] = {
     {"refused", drawn("/status", "error"), -1},
 };
 
-TEST(SlotReplies, ShowWhatIsSettledAndRefuseWhatCantBeShown) {
+TEST(SlotReplies, AreRefusedOnlyIfTheDrawCantBeShown) {
     const auto setup = decodeSetup(opened, spec());
     ASSERT_TRUE(setup);
     for (const Case& c : cases) {
@@ -78,7 +78,7 @@ TEST(SlotReplies, ShowWhatIsSettledAndRefuseWhatCantBeShown) {
     }
 }
 
-TEST(SlotReplies, OpenAGameWithWhatItOffers) {
+TEST(SlotReplies, SetUpAGameWithItsStakesAndLines) {
     const auto setup = decodeSetup(opened, spec());
     ASSERT_TRUE(setup);
     EXPECT_EQ(setup->stakes[setup->stakeIndex], 5);  // the reply's usual stake isn't in its list of stakes
@@ -92,7 +92,7 @@ TEST(SlotReplies, OpenAGameWithWhatItOffers) {
     }
 }
 
-TEST(SlotReplies, LetTheStripsFollowAWindowOfCodes) {
+TEST(SlotReplies, ContinueAWindowOfCodesWithTheStrips) {
     const SlotSpec& yarrowen = *find("slot_yarrowen");
     const Json codes = columns({"S1", "S1", "S1"});
     Json setup = opened;

@@ -10,7 +10,7 @@ namespace {
 
 // The gate counts as shut only when all parts have arrived, whatever their order. Before that, players can still see
 // the scene behind.
-TEST(GateTest, IsShutOnceItsLastPartIs) {
+TEST(GateTest, IsShutWhenItsLastPartHasArrived) {
     constexpr Art door{"door", 100, 200};
     const struct {
         const char* name;

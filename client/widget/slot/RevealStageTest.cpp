@@ -9,7 +9,7 @@
 
 namespace {
 
-class SlotBonusTest : public SlotForTest {
+class RevealStageTest : public SlotForTest {
 protected:
     using Words = std::vector<std::string>;
 
@@ -38,7 +38,7 @@ protected:
     }
 };
 
-TEST_F(SlotBonusTest, RevealsTheServersListWhateverIsPicked) {
+TEST_F(RevealStageTest, RevealsTheServersListWhateverIsPicked) {
     struct {
         const char* name;
         Words list;
@@ -85,7 +85,7 @@ TEST(Picks, ShowNoOtherMoneyThanIsPaid) {
     }
 }
 
-TEST_F(SlotBonusTest, CountsTheWinBeforeAStageAndItsAmountAfterIt) {
+TEST_F(RevealStageTest, CountsTheWinBeforeAStageAndItsAmountAfterIt) {
     open("slot_cassiven");
     server.answer("drawslot", draw(balance + 470,
                                    bonus(spin(120), {"win_100", "win_250", "win_50", "win_999"}, Json::array({400}))));
@@ -105,7 +105,7 @@ TEST_F(SlotBonusTest, CountsTheWinBeforeAStageAndItsAmountAfterIt) {
     EXPECT_EQ(draws(), 1) << "a bonus ends automatic play";
 }
 
-TEST_F(SlotBonusTest, GathersWinsAndBonusesInTheWinFieldBesideACounter) {
+TEST_F(RevealStageTest, AddsUpWinsAndBonusesInTheWinFieldIfFreeGamesHaveACounter) {
     const Words list{"win_100", "win_100", "win_100"};
     const Json inFree = with(bonus(spin(30, 1), list, 300), {{"bonus_multiplier", 5}});
     struct {

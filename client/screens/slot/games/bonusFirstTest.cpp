@@ -28,7 +28,7 @@ protected:
     }
 };
 
-TEST_F(BonusFirstTest, NinjasArePickedUpToTheServersNumber) {
+TEST_F(BonusFirstTest, ThePlayerPicksAsManyNinjasAsTheServerSays) {
     struct {
         const char* name;
         Words first;  // the first prizes; the others are one free game each
@@ -78,7 +78,7 @@ TEST_F(BonusFirstTest, NinjasArePickedUpToTheServersNumber) {
     }
 }
 
-TEST_F(BonusFirstTest, RulesThatTheStageHasCoveredComeUpAtTheFirstPress) {
+TEST_F(BonusFirstTest, TheFirstPressShowsRulesThatTheStageHasCovered) {
     open("slot_mornavelle");
     Node& rules = *firstIn<GuidePager>(*screen);
     play(draw(balance, staged(spin(20), 50, {"x1"}, 1)));
@@ -91,7 +91,7 @@ TEST_F(BonusFirstTest, RulesThatTheStageHasCoveredComeUpAtTheFirstPress) {
     }
 }
 
-TEST_F(BonusFirstTest, MasksComeBeforeAJackpotUnlessFreeGamesFollow) {
+TEST_F(BonusFirstTest, TheBonusIsPlayedBeforeAJackpotUnlessFreeGamesFollow) {
     open("slot_mornavelle");
     play(draw(balance - 90 + 340 + 5'000, staged(spin(40), 300), cashAward, 5'000));
     playStage();
@@ -163,7 +163,7 @@ TEST_F(BonusFirstTest, AStageWithABrokenListStillLeadsToTheServersBalance) {
     }
 }
 
-TEST_F(BonusFirstTest, TheTotalHoldsABonusAmountOnlyWhereTheGamePaysOne) {
+TEST_F(BonusFirstTest, TheTotalIncludesABonusAmountOnlyInGamesThatPayOne) {
     struct {
         const char* game;
         int stages;
@@ -204,7 +204,7 @@ TEST_F(BonusFirstTest, SomeWinSoundsNeedAnExactCount) {
     }
 }
 
-TEST_F(BonusFirstTest, ThreeScattersSoundLikeTwoWhereTheyBringNoBonus) {
+TEST_F(BonusFirstTest, ThreeScattersWithoutABonusSoundLikeTwo) {
     for (const auto& [bonus, sound] : {std::pair{"1", "scatterTrigger"}, {"", "scatterWin"}}) {
         Round round(stage.scope());
         round.draw.window.assign(5, {std::make_shared<const Words>(Words{"S1", "C", "D"})});

@@ -52,7 +52,7 @@ protected:
     }
 };
 
-TEST_F(BottomBar, AResultWithoutALineLingersOnlyForItsWilds) {
+TEST_F(BottomBar, AResultWithoutAWonLineStaysOnlyForItsWilds) {
     const struct {
         const char* game;
         Json drawn;
@@ -76,7 +76,7 @@ TEST_F(BottomBar, AResultWithoutALineLingersOnlyForItsWilds) {
     }
 }
 
-TEST_F(BottomBar, FreeGamesWaitForTheLastPickThatCanBeMade) {
+TEST_F(BottomBar, FreeGamesWaitForTheLastPossiblePick) {
     const struct {
         int wilds;
         Json picks;
@@ -103,7 +103,7 @@ TEST_F(BottomBar, FreeGamesWaitForTheLastPickThatCanBeMade) {
     }
 }
 
-TEST_F(BottomBar, TheTotalIsWhatReachesTheBalance) {
+TEST_F(BottomBar, TheShownTotalIsCountedIntoTheBalance) {
     const struct {
         const char* game;
         int bonus;
@@ -132,7 +132,7 @@ TEST_F(BottomBar, TheTotalIsWhatReachesTheBalance) {
     }
 }
 
-TEST_F(BottomBar, TheWinThatBringsFreeGamesIsNamedUntilTheyStart) {
+TEST_F(BottomBar, TheBoxNamesTheWinThatBringsFreeGamesUntilTheyStart) {
     open("slot_talmerosk");
     play(draw(balance, spin(400, 1, {spin(0)})));
     ASSERT_TRUE(awaited<freeGameContainer>());
@@ -170,7 +170,7 @@ TEST_F(BottomBar, IstrevanCountsTheLinesBeforeItsBonusGameAndTheRestAfterIt) {
     EXPECT_EQ(header->getCredit(), balance - 250 + 800);
 }
 
-TEST_F(BottomBar, TheTrainSnakesOverTheCellsAndLeavesWhatItKnows) {
+TEST_F(BottomBar, TheTrainLeavesEachKnownPrizeOnItsCell) {
     using Cells = std::vector<slots::Cell>;
     const Json coin = "win_1";
     const struct {
@@ -206,7 +206,7 @@ TEST_F(BottomBar, TheTrainSnakesOverTheCellsAndLeavesWhatItKnows) {
     }
 }
 
-TEST_F(BottomBar, OstrevikOpensAsManyBoxesAsThereAreAndCountsTheServersAmount) {
+TEST_F(BottomBar, OstrevikOpensABoxForEachPrizeAndCountsTheServersAmount) {
     const struct { int picks, amounts, opened; } boxCases[] = {{2, 3, 2}, {3, 2, 2}, {0, 3, 0}, {9, 9, 7}};
     for (const auto& [picks, amounts, opened] : boxCases) {
         SCOPED_TRACE(testing::Message() << picks << " picks of " << amounts);

@@ -30,7 +30,7 @@ protected:
     bool idle() const { return screen->phase() == Phase::idle; }
 };
 
-TEST_F(Chained, ShowsEachLineForItsSeconds) {
+TEST_F(Chained, ShowsEachWonLineAsLongAsItsRecordSays) {
     const struct {
         const char* game;
         double toFirst, first, later;
@@ -52,7 +52,7 @@ TEST_F(Chained, ShowsEachLineForItsSeconds) {
     }
 }
 
-TEST_F(Chained, GivesSpinBackOnceTheWinWasHeard) {
+TEST_F(Chained, EnablesSpinAMomentAfterTheWinIsShown) {
     for (const auto& [game, heard] : {std::pair{"slot_yarrowen", 0.2}, {"slot_pastrevo", 0.6}}) {
         SCOPED_TRACE(game);
         open(game);
@@ -64,7 +64,7 @@ TEST_F(Chained, GivesSpinBackOnceTheWinWasHeard) {
     }
 }
 
-TEST_F(Chained, ReturnsToItsOwnMusicWhenTheFreeGamesBarHasGone) {
+TEST_F(Chained, PlaysTheUsualMusicAgainWhenTheFreeGamesBarHasGone) {
     for (const auto& [game, own, ofFreeGames] :
          {std::tuple{"slot_yarrowen", "slot_yarrowen_bgm", "slot_yarrowen_free_bgm"},
           {"slot_pastrevo", "slot_pastrevo_environment_bgm", "slot_pastrevo_freespin_bgm"}}) {
@@ -83,7 +83,7 @@ TEST_F(Chained, ReturnsToItsOwnMusicWhenTheFreeGamesBarHasGone) {
     }
 }
 
-TEST_F(Chained, KeepsShowingTheLinesWhenTheNextSpinIsTooDear) {
+TEST_F(Chained, KeepsShowingTheLinesWhenThePlayerCantPayTheNextSpin) {
     open("slot_pastrevo");
     play(draw(40, spin(40)));
     playToIdle();
@@ -120,7 +120,7 @@ TEST_F(Chained, ZorvandelReturnsToAutomaticPlayUnlessAJackpotEndedIt) {
     }
 }
 
-TEST_F(Chained, PastrevoPlaysFreeGamesInPlaceOfTheSameSpinsBonus) {
+TEST_F(Chained, PastrevoSkipsABonusThatComesWithFreeGames) {
     open("slot_pastrevo");
     play(draw(balance + 340, with(spin(40, 1, {spin(0)}), {{"bonus", 1}, {"bonusamt", 500}})));
     EXPECT_EQ(playUntil([this] { return idle(); }), 0);

@@ -27,7 +27,7 @@ protected:
     bool writes(Node& node, Money amount) const { return std::ranges::count(textsIn(node), shownMoney(amount)) > 0; }
 };
 
-TEST_F(FiftyLines, TwistersLandBeforeTheGameGoesOn) {
+TEST_F(FiftyLines, TheNextFreeGameWaitsForTheTwisters) {
     const struct {
         const char *name, *game;
         Json flags;
@@ -98,7 +98,7 @@ TEST_F(FiftyLines, InFreeGamesScattersAreFramedAndHeardOnlyBesideWildReels) {
     }
 }
 
-TEST_F(FiftyLines, PavrenoleCallsTheLinesOfWinsThatBringNoFreeGames) {
+TEST_F(FiftyLines, PavrenolePlaysTheSoundOfALineOnlyWithoutFreeGames) {
     for (const int freeSpins : {0, 1}) {
         SCOPED_TRACE(freeSpins);
         open("slot_pavrenole");
@@ -110,13 +110,13 @@ TEST_F(FiftyLines, PavrenoleCallsTheLinesOfWinsThatBringNoFreeGames) {
     }
 }
 
-TEST_F(FiftyLines, ASmallLineStandsForTheJackpotWhoseFanfareItEnds) {
+TEST_F(FiftyLines, TheSoundOfALineIsAsGrandAsTheJackpotBesideIt) {
     open("slot_esquavar");
     play(draw(balance + 50'000, spin(90), cashAward, 50'000));  // lines without a wild, which has a sound of its own
     EXPECT_TRUE(until([] { return assets.soundManager.isSfxPlaying("slot_esquavar_smallWin_x50"); }, 10));
 }
 
-TEST_F(FiftyLines, TheEndAmountJoinsTheBarBeforeTheTotalIsPaid) {
+TEST_F(FiftyLines, TheEndAmountIsCountedIntoTheBarBeforeTheTotalIsPaid) {
     constexpr Money bet = 500, total = 100 + 200 + 7 * bet;
     open("slot_esquavar");
     const Json end{{"bonus", "multiplier"}, {"bonusamt", 7 * bet}, {"bonusdata", {{"multiplier", 7}}}};
@@ -130,7 +130,7 @@ TEST_F(FiftyLines, TheEndAmountJoinsTheBarBeforeTheTotalIsPaid) {
     EXPECT_EQ(header->getCredit(), balance - bet + total);
 }
 
-TEST_F(FiftyLines, TheLadderPromisesEachStepAndKeepsItsAmountsAfterALoss) {
+TEST_F(FiftyLines, TheLadderShowsTheNextAmountAndKeepsBothAfterALoss) {
     open("slot_jastrevin");
     play(draw(balance, spin(100)));
     playToIdle();

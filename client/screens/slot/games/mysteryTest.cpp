@@ -69,7 +69,7 @@ TEST_F(MysteryGames, DrawTheirSymbolAndFillItsColumns) {
     EXPECT_TRUE(until([&] { return field().frames.markedCells() == filled; }));
 }
 
-TEST_F(MysteryGames, SoundTheLouderTheMoreColumnsTheirSymbolFills) {
+TEST_F(MysteryGames, PlayASoundForTheNumberOfColumnsThatTheirSymbolFills) {
     const struct {
         Json columns;
         const char *symbol, *sound;
@@ -84,7 +84,7 @@ TEST_F(MysteryGames, SoundTheLouderTheMoreColumnsTheirSymbolFills) {
     }
 }
 
-TEST_F(MysteryGames, AreWonByScattersWithAClipOfTheirOwn) {
+TEST_F(MysteryGames, PlayAClipOnTheScattersThatWinThem) {
     const struct {
         const char* game;
         int games;
@@ -105,7 +105,7 @@ TEST_F(MysteryGames, AreWonByScattersWithAClipOfTheirOwn) {
     }
 }
 
-TEST_F(MysteryGames, SoundEachChangeOfLineOnlyAfterTheFirstPass) {
+TEST_F(MysteryGames, PlayTheSoundOfALineOnlyAfterTheFirstPass) {
     open("slot_jorrelin");
     play(draw(balance, spin(100)));
     ASSERT_TRUE(until([&] { return !field().frames.markedCells().empty(); }, 30));

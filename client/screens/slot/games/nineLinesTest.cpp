@@ -43,7 +43,7 @@ protected:
     DoubleUpPanel* panel = nullptr;
 };
 
-TEST_F(NineLinesTest, GiveTheControlsBackOnTheirSchedule) {
+TEST_F(NineLinesTest, EnableTheControlsAfterTheirOwnTimes) {
     const struct {
         const char* game;
         Money win;
@@ -60,7 +60,7 @@ TEST_F(NineLinesTest, GiveTheControlsBackOnTheirSchedule) {
     }
 }
 
-TEST_F(NineLinesTest, ClipReelsKeepTheirResultUntilTheirStopOrTheButton) {
+TEST_F(NineLinesTest, ClipReelsShowTheirResultWhenTheyLandOrStopIsTapped) {
     open("slot_fravoskel");
     const Window before = field().reels.window();
     const Json drawn = spin(50);
@@ -82,7 +82,7 @@ TEST_F(NineLinesTest, ClipReelsKeepTheirResultUntilTheirStopOrTheButton) {
     EXPECT_EQ(field().reels.window(), after) << "a failed draw leaves what was there";
 }
 
-TEST_F(NineLinesTest, ShowOrCountTheWinThatBringsFreeGamesUnderACounterThatShrinks) {
+TEST_F(NineLinesTest, ShowTheWinThatBringsFreeGamesAtOnceOrCountIt) {
     for (const auto& [game, atOnce] : {std::pair{"slot_fravoskel", 300}, {"slot_fennoric", 0}}) {
         SCOPED_TRACE(game);
         open(game);
@@ -101,7 +101,7 @@ TEST_F(NineLinesTest, ShowOrCountTheWinThatBringsFreeGamesUnderACounterThatShrin
     }
 }
 
-TEST_F(NineLinesTest, TheCoinsAmountsClimbItsLadderAsItLands) {
+TEST_F(NineLinesTest, TheTossChangesItsAmountsWhenTheCoinLands) {
     openToss(100);
     expectAmounts(100, 200, 0);
     toss(1, 200, "H");
@@ -122,7 +122,7 @@ TEST_F(NineLinesTest, TheCoinsAmountsClimbItsLadderAsItLands) {
     EXPECT_EQ(header->getCredit(), afterBet);
 }
 
-TEST_F(NineLinesTest, TheLastTossLeavesInSightWhatWasWonBefore) {
+TEST_F(NineLinesTest, TheLastTossKeepsShowingTheAmountBefore) {
     const auto climb = [this](const char* game) {
         openToss(100, game);
         for (Money bank = 200; bank <= 6400; bank *= 2) {

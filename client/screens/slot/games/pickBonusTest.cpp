@@ -72,7 +72,7 @@ TEST_F(PickBonus, TheWheelRestsOnTheFieldThatWasDrawn) {
     }
 }
 
-TEST_F(PickBonus, ThePenaltyWinsTheFirstOfEachListWhateverIsTouched) {
+TEST_F(PickBonus, ThePenaltyWinsTheFirstPrizeOfEachListWhateverIsTouched) {
     const Json lists = {{"freespin", {10, 5, 6, 8, 12, 15}}, {"multiplier", {4, 2, 2, 3, 3, 5}}};
     const struct {
         std::size_t touched;  // index of the target; the targets at the top come first
@@ -111,7 +111,7 @@ TEST_F(PickBonus, NoFreeGameOpensTheWheelOrThePenaltyAgain) {
     }
 }
 
-TEST_F(PickBonus, FreeGamesSoundAloneAfterTheRulesWereRead) {
+TEST_F(PickBonus, TheMusicOfTheRulesEndsWithTheNextFreeGame) {
     const struct {
         const char *game, *ofRules, *ofFreeGames;
     } cases[] = {{"slot_ulvarine", "slot_ulvarine_bgMusic", "slot_ulvarine_freeGameMusic"},
@@ -130,7 +130,7 @@ TEST_F(PickBonus, FreeGamesSoundAloneAfterTheRulesWereRead) {
     }
 }
 
-TEST_F(PickBonus, TheWinThatBringsFreeGamesIsNamedUntilTheyStart) {
+TEST_F(PickBonus, TheBoxNamesTheWinThatBringsFreeGamesUntilTheyStart) {
     for (const char* game : {"slot_rostavel", "slot_gorsaline", "slot_dormelin"}) {
         SCOPED_TRACE(game);
         open(game);
@@ -143,7 +143,7 @@ TEST_F(PickBonus, TheWinThatBringsFreeGamesIsNamedUntilTheyStart) {
     }
 }
 
-TEST_F(PickBonus, AStageEndsOnWhatTheDrawWonWhereItsListIsOfNoUse) {
+TEST_F(PickBonus, AStageShowsWhatTheDrawWonIfItsListCantBeUsed) {
     const struct {
         const char* game;
         Json list;
@@ -195,7 +195,7 @@ TEST_F(PickBonus, AJackpotBesideABonusIsCountedOnceAndTheBonusPlayed) {
     }
 }
 
-TEST_F(PickBonus, WildGamesWaitForATouchAndScatterGamesDont) {
+TEST_F(PickBonus, FreeGamesWonByWildsWaitForATouchAndThoseWonByScattersDont) {
     const struct {
         const char* name;
         Money amount;  // with 50 a wild is among the won cells
@@ -222,7 +222,7 @@ TEST_F(PickBonus, WildGamesWaitForATouchAndScatterGamesDont) {
     }
 }
 
-TEST_F(PickBonus, ABonusAmountGrowsOntoTheWinBeforeBothReachTheHeader) {
+TEST_F(PickBonus, ABonusAmountIsAddedToTheWinBeforeBothAreCountedIntoTheBalance) {
     open("slot_elmaquin");
     const Money afterBet = balance - 200;
     play(draw(afterBet + 440, with(spin(40), {{"bonus", 1}, {"bonusamt", 400}})));

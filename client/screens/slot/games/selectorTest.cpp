@@ -47,7 +47,7 @@ protected:
     }
 };
 
-TEST_F(Selector, GreetsAWinWithItsSound) {
+TEST_F(Selector, PlaysTheSoundThatFitsAWin) {
     const std::vector threeScatters{paidScatter, paidScatter, paidScatter, plain, plain};
     const std::vector bothEnds{paidScatter, plain, plain, plain, paidWild};
     const struct {
@@ -161,7 +161,7 @@ TEST_F(Selector, SendsTheLevelAndTheTotalThatItShows) {
     }
 }
 
-TEST_F(Selector, MarksTheLeadingCellsOfAList) {
+TEST_F(Selector, FramesOnlyTheFirstCellsOfAWinsList) {
     const auto listing = [](Json cells, int count) {
         const Json win{{"paylineposition", cells}, {"totalsymbols", count}, {"paylineamt", 30}};
         return draw(balance, with(showing(spin(30), {freeIngot, plain, plain, plain, plain}),

@@ -56,7 +56,7 @@ protected:
     }
 };
 
-TEST_F(StormTest, AddsUpItsRollsAndCountsThemAtOnce) {
+TEST_F(StormTest, AddsUpItsRollsAndCountsTheSumAtTheEnd) {
     const Json changes = roll({"B5", "B1", "B5"}, {{"winamt", 300}, {"wildchg", "B1"}});
     const Json symbol = roll({"A3", "A3", "A3"}, {{"winamt", 0}, {"allsame", 1}, {"winunit", "A3"}, {"payrow", 6}});
     const Json odd = roll({"B1"}, {{"winamt", 50}});
@@ -126,7 +126,7 @@ TEST_F(StormTest, AFeverKeepsItsSymbolUntilItIsPaid) {
     EXPECT_EQ(header->getCredit(), balance + 610);
 }
 
-TEST_F(StormTest, ItsMusicWaitsUntilADoubledWinIsCounted) {
+TEST_F(StormTest, TheMusicStartsAgainWhenADoubledWinIsCounted) {
     constexpr Money after = balance - 90;
     const Json user{{"pointa", after}}, ids{{"matchid", "match"}, {"bonusid", "1"}};
     const auto music = [] { return assets.soundManager.isBgSndPlaying(slots::tavrenic::music); };

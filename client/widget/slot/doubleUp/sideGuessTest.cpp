@@ -4,7 +4,7 @@
 
 namespace {
 
-class Sides : public SlotForTest {
+class SideGuessTest : public SlotForTest {
 protected:
     void openPanel(std::string_view game) {
         open(game);
@@ -26,7 +26,7 @@ protected:
     DoubleUpPanel* panel = nullptr;
 };
 
-TEST_F(Sides, ShowWhatIsStakedUntilTheOutcomeIsSeen) {
+TEST_F(SideGuessTest, ShowsTheStakeUntilTheOutcomeIsSeen) {
     const auto shown = [](Money staked, Money won) { return std::vector{shownMoney(staked), shownMoney(won)}; };
     const struct {
         const char *game, *side;  // `side`: the name of the second choice
@@ -52,7 +52,7 @@ TEST_F(Sides, ShowWhatIsStakedUntilTheOutcomeIsSeen) {
     }
 }
 
-TEST_F(Sides, AreOfferedAgainAfterARefusal) {
+TEST_F(SideGuessTest, OffersEachSideAgainAfterARefusal) {
     openPanel("slot_brennark");
     tap(panel->choice(2));  // the server refuses, since this test has prepared no reply
     confirm();

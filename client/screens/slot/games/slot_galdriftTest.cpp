@@ -9,7 +9,7 @@
 
 namespace {
 
-class Heroes : public SlotForTest {
+class GaldriftTest : public SlotForTest {
 protected:
     using Words = std::vector<std::string>;
 
@@ -41,7 +41,7 @@ protected:
     bool idle() const { return screen->phase() == Phase::idle; }
 };
 
-TEST_F(Heroes, FollowEachOtherUntilTheThiefIsFound) {
+TEST_F(GaldriftTest, HeroesFollowEachOtherUntilTheThiefIsFound) {
     open("slot_galdrift");
     const Json second = finds(spin(30, 1), {"marrovex", "brandeval", "marrovex", "marrovex"}, "marrovex");
     const Json first = finds(spin(40, 2, {spin(0), spin(0), second, thief(20), spin(1'000)}),
@@ -55,7 +55,7 @@ TEST_F(Heroes, FollowEachOtherUntilTheThiefIsFound) {
 }
 
 // The player finds the giant first, or after another hero. In the second case the bar of free games is still open.
-TEST_F(Heroes, TheGiantStandsInHisColumnBeforeHisFirstGame) {
+TEST_F(GaldriftTest, TheGiantStandsInHisColumnBeforeHisFirstGame) {
     const Words tiles{"ivrendal", "ivrendal", "ivrendal"};
     const Json after = finds(spin(40, 1, {finds(spin(30, 1), tiles, "ivrendal"), thief(20)}),
                              {"jorrelin", "jorrelin", "jorrelin"}, "jorrelin");
@@ -68,7 +68,7 @@ TEST_F(Heroes, TheGiantStandsInHisColumnBeforeHisFirstGame) {
     }
 }
 
-TEST_F(Heroes, TheLastReelRingsForTheThirdKeyAtMost) {
+TEST_F(GaldriftTest, TheLastReelHasAScatterSoundOnlyForTheThirdScatter) {
     const std::pair<std::vector<int>, const char*> cases[] = {{{1, 2, 5}, "slot_galdrift_scatter3"},
                                                               {{1, 2, 3, 5}, "slot_galdrift_StopSpin"},
                                                               {{1, 2, 3}, "slot_galdrift_StopSpin1"}};
@@ -90,7 +90,7 @@ TEST_F(Heroes, TheLastReelRingsForTheThirdKeyAtMost) {
 }
 
 // Fields that are missing or damaged are skipped, and the player can always go on.
-TEST_F(Heroes, SurviveBrokenEntries) {
+TEST_F(GaldriftTest, SkipsFieldsThatCantBeRead) {
     const struct {
         const char* name;
         Json draw;

@@ -9,7 +9,7 @@
 
 namespace {
 
-class HeroSlots : public SlotForTest {
+class RespinGamesTest : public SlotForTest {
 protected:
     using Amounts = std::vector<Money>;
     static constexpr Money afterBet = balance - 50 * 10;
@@ -28,7 +28,7 @@ protected:
     }
 };
 
-TEST_F(HeroSlots, IvrendalCountsEachWinOnce) {
+TEST_F(RespinGamesTest, IvrendalCountsEachWinOnce) {
     const Json free = inItsFormat(spin(100)), freeWithRespins = inItsFormat(spin(100), respins({200, 0}));
     const struct {
         const char* name;
@@ -60,7 +60,7 @@ TEST_F(HeroSlots, IvrendalCountsEachWinOnce) {
     }
 }
 
-TEST_F(HeroSlots, IvrendalStandsOnHisReelsUntilTheNextSpin) {
+TEST_F(RespinGamesTest, IvrendalCoversHisReelsUntilTheNextSpin) {
     for (const auto& [set, columns] :
          {std::pair{"respin2", std::vector{3}}, {"respin1", {2, 3, 4}}, {"freespin", {}}}) {
         SCOPED_TRACE(set);
@@ -79,7 +79,7 @@ TEST_F(HeroSlots, IvrendalStandsOnHisReelsUntilTheNextSpin) {
     }
 }
 
-TEST_F(HeroSlots, IvrendalsAutomaticPlayIsLeftWhileTheReelsTurn) {
+TEST_F(RespinGamesTest, IvrendalEnablesAutoOnlyWhileTheReelsTurn) {
     open("slot_ivrendal");
     for (int i = 0; i < 2; ++i) server.answer("drawslot", draw(balance, inItsFormat(spin(60))));
     EXPECT_TRUE(tap(slots::Role::automatic));
@@ -90,7 +90,7 @@ TEST_F(HeroSlots, IvrendalsAutomaticPlayIsLeftWhileTheReelsTurn) {
     EXPECT_TRUE(live(slots::Role::automatic));
 }
 
-TEST_F(HeroSlots, IvrendalReportsRespinsThatCantBeRead) {
+TEST_F(RespinGamesTest, IvrendalReportsRespinsThatCantBeRead) {
     open("slot_ivrendal");
     play(draw(afterBet + 60, inItsFormat(spin(60), {{"respin", 1}, {"respindata", {{{"reelset", "respin2"}}}}})));
     EXPECT_NE(firstIn<Alert>(stage.root()), nullptr);
@@ -99,7 +99,7 @@ TEST_F(HeroSlots, IvrendalReportsRespinsThatCantBeRead) {
     EXPECT_TRUE(live(slots::Role::spin));
 }
 
-TEST_F(HeroSlots, MarrovexLetsThePlayerChooseHisStakeWhileTheLinesTakeTurns) {
+TEST_F(RespinGamesTest, MarrovexLetsThePlayerChangeTheStakeWhileLinesAreShown) {
     constexpr Money afterWin = balance - 25 * 10 + 60;
     open("slot_marrovex");
     Json drawn = spin(60);
@@ -115,7 +115,7 @@ TEST_F(HeroSlots, MarrovexLetsThePlayerChooseHisStakeWhileTheLinesTakeTurns) {
     EXPECT_EQ(header->getCredit(), afterWin);
 }
 
-TEST_F(HeroSlots, MarrovexSetsWildsForOneRespin) {
+TEST_F(RespinGamesTest, MarrovexSetsWildsForOneRespin) {
     constexpr Money won = balance - 25 * 10 + 160;
     open("slot_marrovex");
     const auto& wildCovers = *firstIn<slot_marrovex_WildMovieList>(*screen);
@@ -140,7 +140,7 @@ TEST_F(HeroSlots, MarrovexSetsWildsForOneRespin) {
     EXPECT_EQ(wilds(), 0);
 }
 
-TEST_F(HeroSlots, MarrovexPlaysWhatTheServerRepliesToAChoice) {
+TEST_F(RespinGamesTest, MarrovexPlaysWhatTheServerRepliesToAChoice) {
     constexpr Money triggered = balance - 25 * 10 + 50;
     const Json games{{"bonus", "dessavell"},
                      {"freespin", 2},

@@ -8,7 +8,7 @@
 
 namespace {
 
-class AddOns : public SlotForTest {
+class GameFeaturesTest : public SlotForTest {
 protected:
     using Texts = std::vector<std::string>;
     using Cells = std::vector<slots::Cell>;
@@ -46,7 +46,7 @@ protected:
     static bool sounds(const char* name) { return assets.soundManager.isSfxPlaying(name); }
 };
 
-TEST_F(AddOns, TheLastReelWaitsAsItsGameSays) {
+TEST_F(GameFeaturesTest, TheLastReelTurnsAsLongAsItsGameSays) {
     const struct {
         const char *name, *game;
         std::vector<int> tops;
@@ -70,7 +70,7 @@ TEST_F(AddOns, TheLastReelWaitsAsItsGameSays) {
     }
 }
 
-TEST_F(AddOns, OnlyRespinsHoldTheMiddleReel) {
+TEST_F(GameFeaturesTest, OnlyRespinsHoldTheMiddleReel) {
     for (const Json& data : {Json{{"gametype", "respin"}}, Json{{"gametype", "freespin"}}, Json()}) {
         SCOPED_TRACE(data.dump());
         const bool respin = data.dump().find("respin") != std::string::npos;
@@ -84,7 +84,7 @@ TEST_F(AddOns, OnlyRespinsHoldTheMiddleReel) {
     }
 }
 
-TEST_F(AddOns, TheTriggerOfBalvessorNeedsAWildBeforeTheLastReel) {
+TEST_F(GameFeaturesTest, TheTriggerOfBalvessorNeedsAWildBeforeTheLastReel) {
     for (const auto& [tops, heard] :
          {std::pair{std::vector<int>{lord, lord, plain, wild, plain}, "slot_balvessor_scatterTrigger"},
           {{lord, lord, plain, plain, wild}, "slot_balvessor_scatterWin"}}) {
@@ -95,7 +95,7 @@ TEST_F(AddOns, TheTriggerOfBalvessorNeedsAWildBeforeTheLastReel) {
     }
 }
 
-TEST_F(AddOns, CaptionsTakeTheirTurns) {
+TEST_F(GameFeaturesTest, TheCounterAlternatesBetweenItsCaptions) {
     const struct {
         const char* game;
         Json more;
@@ -118,7 +118,7 @@ TEST_F(AddOns, CaptionsTakeTheirTurns) {
     }
 }
 
-TEST_F(AddOns, WonWildsShowTheMultiplierOfFreeGamesOnly) {
+TEST_F(GameFeaturesTest, WonWildsShowTheMultiplierOfFreeGamesOnly) {
     open("slot_nistrell");
     const Json times{{"bonusdata", {{"multiplier", 3}}}};
     play(trigger({on({freeWild, freePlain, freeWild, freePlain, freeWild}, with(spin(30), times))}, times));
@@ -128,7 +128,7 @@ TEST_F(AddOns, WonWildsShowTheMultiplierOfFreeGamesOnly) {
     EXPECT_EQ(textsIn(field().frames), (Texts{"x3", "x3"})) << "the last wild hasn't won";
 }
 
-TEST_F(AddOns, DelvaroskShowsGamesWonAgainAndWaitsOverScatters) {
+TEST_F(GameFeaturesTest, DelvaroskShowsFurtherFreeGamesAndPausesForScatters) {
     open("slot_delvarosk");
     const std::vector<int> none(5, freePlain);
     play(draw(balance, spin(40, 2,
@@ -143,7 +143,7 @@ TEST_F(AddOns, DelvaroskShowsGamesWonAgainAndWaitsOverScatters) {
     EXPECT_GT(secondsUntil([&] { return firstIn<TotalWin>(*screen); }), 3) << "the net comes first";
 }
 
-TEST_F(AddOns, AnyPickEndsInTheFreeGames) {
+TEST_F(GameFeaturesTest, FreeGamesFollowWhateverThePlayerCanPick) {
     const auto eggs = [](int picks, const Json& list) {
         return Json{{"bonus", 1}, {"bonusdata", {{"freespin", 1}, {"number_of_pick", picks}, {"display_pick", list}}}};
     };
@@ -185,7 +185,7 @@ TEST_F(AddOns, AnyPickEndsInTheFreeGames) {
     }
 }
 
-TEST_F(AddOns, OnlyGrazersAreEaten) {
+TEST_F(GameFeaturesTest, OnlyGrazersAreEaten) {
     open("slot_lamberosk");
     const Json hunt{{"bonus", 1}, {"bonusdata", {{"change_position", {0, 1, 7, 14, 15, -1}}}}};
     // The first four of these cells show B, J, A and C. Only J isn't eaten.
