@@ -2,7 +2,7 @@
 
 #include "records/slots/selector.h"
 
-std::vector<slots::Cell> MarkingSlot::marked(const slots::DrawResult& freeGame) const {
+std::vector<slots::Cell> MarkingSlot::cellsToMark(const slots::DrawResult& freeGame) const {
     std::vector<slots::Cell> cells;
     for (const slots::Win& win : freeGame.wins)
         std::ranges::copy_if(win.cells, std::back_inserter(cells),
@@ -13,7 +13,7 @@ std::vector<slots::Cell> MarkingSlot::marked(const slots::DrawResult& freeGame) 
 void MarkingSlot::furnish() { marks = &add(std::make_unique<Node>(), &playfield().bar); }
 
 void MarkingSlot::wins(Done done) {
-    for (const slots::Cell cell : inFree() ? marked(*round.shown) : std::vector<slots::Cell>{}) {
+    for (const slots::Cell cell : inFree() ? cellsToMark(*round.shown) : std::vector<slots::Cell>{}) {
         const Area place = playfield().reels.cell(cell);
         putArt(*marks, slots::extraMark, {place.x, place.y});
     }

@@ -9,7 +9,7 @@ public:
     using Slot::Slot;
 
 protected:
-    virtual std::vector<slots::Cell> marked(const slots::DrawResult& freeGame) const;  // by default won scatters
+    virtual std::vector<slots::Cell> cellsToMark(const slots::DrawResult& freeGame) const;  // by default won scatters
 
     void furnish() override;
     void closeFree(Done) override;

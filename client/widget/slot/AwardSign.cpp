@@ -55,7 +55,7 @@ void AwardSign::pay(Done done) {
 
 void AwardSign::count(Done counted) {
     if (field.round.inFree) {
-        total.start();
+        textTimer.start();
         return freeGames.fillTotal(std::move(counted));
     }
     const auto show = [this](Money remaining) {

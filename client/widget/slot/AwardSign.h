@@ -23,5 +23,5 @@ private:
     const Money amount;
     Text& text;
     Node* title;  // the game's title, hidden as long as the sign is shown; null if it was hidden before
-    Timer total{scope(), everyTick, 0, [this] { text.text(shownMoney(freeGames.counted())); }};
+    Timer textTimer{scope(), everyTick, 0, [this] { text.text(shownMoney(freeGames.counted())); }};
 };

@@ -9,7 +9,7 @@ constexpr double growSeconds = 0.5;
 
 }  // namespace
 
-TotalWin::TotalWin(const slots::TotalWinSpec& spec, Amounts amounts) : fades(spec.fades) {
+TotalWin::TotalWin(const slots::TotalWinSpec& spec, Amounts amounts) : fadeSeconds(spec.fades) {
     Quad& veil = putVeil(*this);
     veil.alpha(spec.veil);
     veil.touchable(false);
@@ -63,8 +63,8 @@ void TotalWin::leave(Done gone) {
         dispose();
         gone();
     };
-    if (fades <= 0) return go();
-    scope().clock().tween(*this, fades, {{Property::alpha, 0}}, {.done = go});
+    if (fadeSeconds <= 0) return go();
+    scope().clock().tween(*this, fadeSeconds, {{Property::alpha, 0}}, {.done = go});
 }
 
 void TotalWin::minusTotalWinAmt(Money remaining) { total->text(shownMoney(remaining)); }

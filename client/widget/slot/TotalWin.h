@@ -23,6 +23,6 @@ public:
     Node* behind = nullptr;                  // the layer behind the panel, where a game may add pictures
 
 private:
-    const double fades;
+    const double fadeSeconds;
     Text* total;
 };

@@ -16,7 +16,7 @@ private:
         return cells;
     }
 
-    std::vector<slots::Cell> marked(const slots::DrawResult& freeGame) const override {
+    std::vector<slots::Cell> cellsToMark(const slots::DrawResult& freeGame) const override {
         if (freeGame.freeSpins < slots::wendrasil::fewestButterflies) return {};
         return butterfliesOf(freeGame);
     }

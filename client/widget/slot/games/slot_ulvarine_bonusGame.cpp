@@ -76,25 +76,25 @@ private:
         Node& cry = putCentred(*this, record::goalCry, {middle, 195});
         cry.scale(0.01);
         scope().clock().tween(cry, 0.5, {{Property::scaleX, 1}, {Property::scaleY, 1}});
-        passing.push_back(&cry);
+        removedForResult.push_back(&cry);
     }
 
     void showPrize(int target, const slots::Prize& prize, bool won) override {
         pictureOf(target).visible(true);
         RevealStage::showPrize(target, prize, won);
-        passing.push_back(children().back().get());
+        removedForResult.push_back(children().back().get());
     }
 
     void showResult(Done over) override {
         showTargets(true);
         PictureButton& first = putContinue(*this, spec.result.button, spec.result.buttonAt);
-        passing.push_back(&first);
+        removedForResult.push_back(&first);
         first.tapped.connect(scope(), scope().once([this, over = std::move(over)] { resultDisplay(over); }));
     }
 
     void resultDisplay(Done over) {
         showTargets(false);
-        for (Node* node : std::exchange(passing, {})) node->dispose();
+        for (Node* node : std::exchange(removedForResult, {})) node->dispose();
         keeper.visible(false);  // otherwise, the panel would cover half of the keeper
         playEffect(record::resultSound);
         putArt(*this, record::resultBox, record::resultAt);
@@ -113,7 +113,7 @@ private:
     Node& ball;
     Timer swaying;
     int sways = 0;
-    std::vector<Node*> passing;  // what disappears when the panel with the result is shown
+    std::vector<Node*> removedForResult;  // what disappears when the panel with the result is shown
 };
 
 }  // namespace penalty
